@@ -1,0 +1,49 @@
+const expo = require('eslint-config-expo/flat');
+
+// Imports run down the floors only: app → features → ui → core → platform.
+const features = [
+  'auth', 'orders', 'order_form', 'bidding', 'writers', 'chat',
+  'files', 'deposits', 'balance', 'account', 'draft_wizard',
+];
+const above = {
+  platform: ['core', 'ui', 'app', ...features],
+  core: ['ui', 'app', ...features],
+  ui: ['app', ...features],
+};
+const zones = [
+  ...Object.entries(above).map(([floor, upper]) => ({
+    target: `./src/${floor}`,
+    from: upper.map((name) => `./src/${name}`),
+    message: 'An import that climbs a floor: hand it in as a parameter or an event.',
+  })),
+  ...features.map((room) => ({
+    target: `./src/${room}`,
+    from: './src/app',
+    message: 'Features do not know the roof: use a route name or an app event.',
+  })),
+  // Features meet through each other's services and widgets, never through screens.
+  ...features.map((room) => ({
+    target: `./src/${room}`,
+    from: features.filter((other) => other !== room).flatMap((other) => [
+      `./src/${other}/**/*Screen.tsx`,
+      `./src/${other}/routes.tsx`,
+    ]),
+    message: "Another feature's screen is opened by its route name.",
+  })),
+  { target: './src', from: ['./backend', './e2e'], message: 'The app never contains its test backend.' },
+];
+
+module.exports = [
+  { ignores: ['dist/', 'android/', 'ios/', 'node_modules/', '.expo/'] },
+  ...expo,
+  {
+    files: ['**/*.{ts,tsx}'],
+    rules: {
+      'import/no-restricted-paths': ['error', { zones }],
+      'import/no-cycle': ['error', { maxDepth: 6 }],
+      '@typescript-eslint/no-explicit-any': 'error',
+      '@typescript-eslint/consistent-type-imports': 'error',
+      eqeqeq: 'error',
+    },
+  },
+];

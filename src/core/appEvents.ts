@@ -1,0 +1,27 @@
+import { Subject } from './stream';
+
+/** App-wide events and what each carries. A feature adds its own where it sends them. */
+export interface AppEvents {
+  userUpdate: [fields: Record<string, unknown>];
+}
+
+const events = new Map<keyof AppEvents, Subject<unknown[]>>();
+
+/** The register through which screens signal each other. */
+export const appEvents = {
+  /** Returns the way to stop listening. */
+  on<Name extends keyof AppEvents>(name: Name, listener: (...args: AppEvents[Name]) => void) {
+    const event = events.get(name) ?? new Subject<unknown[]>();
+    events.set(name, event);
+    return event.subscribe((args) => listener(...(args as AppEvents[Name])));
+  },
+
+  emit<Name extends keyof AppEvents>(name: Name, ...args: AppEvents[Name]) {
+    events.get(name)?.next(args);
+  },
+
+  /** Ends every listener, as signing out does. */
+  clear() {
+    events.clear();
+  },
+};

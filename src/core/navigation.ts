@@ -1,0 +1,29 @@
+import { CommonActions, createNavigationContainerRef } from '@react-navigation/native';
+
+/** Every route with its params. Each feature adds its own where it defines its screens. */
+// eslint-disable-next-line @typescript-eslint/no-empty-object-type
+export interface Routes {}
+
+export type RouteName = keyof Routes & string;
+
+type Params<Name extends RouteName> = undefined extends Routes[Name]
+  ? [params?: Routes[Name]]
+  : [params: Routes[Name]];
+
+/** The root navigation container; empty until the container is ready. */
+export const navigationRef = createNavigationContainerRef();
+
+/** Opens a route from any code. Does nothing before the container is ready. */
+export function navigate<Name extends RouteName>(name: Name, ...[params]: Params<Name>) {
+  if (!navigationRef.isReady()) return;
+  navigationRef.dispatch(CommonActions.navigate(name, params as object | undefined));
+}
+
+/**
+ * Replaces the root's whole history with one route. The navigator inside it opens on its own
+ * first screen; `screen` names the one the caller expects there.
+ */
+export function resetRoute(name: RouteName, _screen?: RouteName) {
+  if (!navigationRef.isReady()) return;
+  navigationRef.dispatch(CommonActions.reset({ index: 0, routes: [{ name }] }));
+}
