@@ -1,0 +1,44 @@
+import { DarkTheme, DefaultTheme, NavigationContainer } from '@react-navigation/native';
+import { BottomSheetModalProvider } from '@gorhom/bottom-sheet';
+import type { ComponentType } from 'react';
+import { ScrollView, StyleSheet, Text } from 'react-native';
+import { GestureHandlerRootView } from 'react-native-gesture-handler';
+import { SafeAreaProvider } from 'react-native-safe-area-context';
+import { pages } from './pages';
+
+const query = new URLSearchParams(globalThis.location?.search);
+const dark = query.get('theme') === 'dark';
+const page = query.get('page') ?? '';
+
+/** Every widget in each of its states. The address chooses the page and the theme. */
+export function App() {
+  const Page: ComponentType | undefined = pages[page as keyof typeof pages];
+  return (
+    <GestureHandlerRootView style={styles.fill}>
+      <SafeAreaProvider>
+        <NavigationContainer theme={dark ? DarkTheme : DefaultTheme}>
+          <BottomSheetModalProvider>
+            <ScrollView
+              testID="gallery"
+              style={[styles.fill, dark ? styles.dark : styles.light]}
+              contentContainerStyle={styles.content}
+            >
+              {Page ? <Page /> : <Index />}
+            </ScrollView>
+          </BottomSheetModalProvider>
+        </NavigationContainer>
+      </SafeAreaProvider>
+    </GestureHandlerRootView>
+  );
+}
+
+function Index() {
+  return Object.keys(pages).map((name) => <Text key={name}>{name}</Text>);
+}
+
+const styles = StyleSheet.create({
+  fill: { flex: 1 },
+  light: { backgroundColor: '#EEF0F6' },
+  dark: { backgroundColor: '#161719' },
+  content: { padding: 16, gap: 20 },
+});
