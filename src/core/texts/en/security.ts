@@ -1,0 +1,105 @@
+export const WEB_SESSION = {
+  SESSIONS: 'Web sessions',
+  DEVICES: 'Devices',
+  LOG_OUT_ALL_DEVICESS: 'Log out all devicess',
+} as const;
+
+export const CHANGE_PASSWORD = {
+  NEW_PASSWORD: 'New password',
+  NEW_PASSWORD_2: 'New password 2',
+  FORGOT: 'Forgot password?',
+  NEW: 'New',
+  RETYPE: 'Retype',
+  INSTR_RESET: 'Instr reset',
+  CHANGED: 'Changed',
+  CHANGE: 'Change',
+  SEND_MAIL: 'Send mail',
+  PASS_CHANGED: 'Pass changed',
+  CURRENT: 'Current',
+  REQUIRED: 'Required',
+  INSTR_SET: 'Check your {{mail}} inbox for instructions from us on how to set your password.',
+  SET_PASS: 'Set pass',
+} as const;
+
+export const DEACTIVATE_ACC = {
+  DEACTIVATE_ACC_TITLE: 'Deactivate acc title',
+  DEACTIVATE_ACC_TEXT: 'Deactivate acc text',
+  DEACTIVATE: 'Deactivate',
+  DEACTIVATE_MY_ACC: 'Deactivate my acc',
+  PASS_CHANGED: 'Pass changed',
+  ENTER_PASS: 'Enter pass',
+  PASS_REQ: 'Pass req',
+} as const;
+
+export const UNLINK_ACC = {
+  UNLINK_SOCIAL: 'Unlink social',
+  UNLINK_MSG_2: 'Unlink msg 2',
+  SET_PASS: 'Set pass',
+  UNLINK_MSG: 'Unlink msg',
+} as const;
+
+export const SECURITY = {
+  PASSWORD: 'Password',
+  DEACTIVATE: 'Deactivate',
+  IP: 'Ip',
+  LAST_ACTIVE: 'Last active',
+  CURRENT: 'Current',
+  LOG_OUT: 'Log out',
+  SOCIAL_TITLE: 'Social title',
+  ACCOUNT: 'Account',
+  LOGIN: 'Login',
+  CHANGE: 'Change',
+  SET: 'Set',
+  FACEBOOK: 'Facebook',
+  GOOGLE: 'Google',
+  APPLE: 'Apple',
+  UNLINK: 'Unlink',
+  SESSIONS: 'Sessions',
+  LOG_OUT_DEVICES: 'Log out devices',
+  DEVICE: 'Device',
+  ACTIVATE_TWOFA: 'Activate twofa',
+  MANAGE_TWOFA: 'Manage twofa',
+  ENTER_PASS: 'Enter pass',
+  ENTER_PASS_MODAL_TITLE: 'Enter pass modal title',
+  ENTER_PASS_OK_BTN: 'Enter pass ok btn',
+} as const;
+
+export const TWO_FACTOR = {
+  TITLE: 'Two-Factor Authentication',
+  ADD_DEVICE: 'Add device',
+  DISABLE_DEVICE: 'Disable device',
+  CONFIRM_BACKUP: 'Confirm backup',
+  CONFIRM_BACKUP_2: 'Confirm backup 2',
+  ENTER_COFIRM_CODE: 'Enter cofirm code',
+  ASK_FOR_VC_TITLE: 'Ask for vc title',
+  AUTH_APP_TITLE: 'Auth app title',
+  PHONE_VERIFICATION: 'Phone verification',
+  GO_PHONE_VERIFICATION: 'Go phone verification',
+  AUTH_APP_DESC: 'Auth app desc',
+  SET_VIA_TPA_TITLE: 'Set via tpa title',
+  SET_UP_CURRENT: 'Set up current',
+  SET_VIA_TPA_DESC: 'Set via tpa desc',
+  OR_ENTER_IN_APP: 'Or enter in app',
+  SECURITY_METHOD: 'Security method',
+  SUCCESS_TITLE: 'Success title',
+  SUCCESS_DESC: 'Success desc',
+  OTP_REQ: 'Otp req',
+  PLS_COFIRM_CODE: 'Pls cofirm code',
+  YOU_SC_METHOD: 'You sc method',
+  TURN_OFF: 'Turn off',
+  SET_VIA_TPA_DESC_2: 'Set via tpa desc 2',
+  SET_VIA_TPA_DESC2_2: 'Set via tpa desc2 2',
+  SET_VIA_TPA_DESC2_3: 'Set via tpa desc2 3',
+  LOGIN_DESK: 'Login desk',
+  SEND_SMS_NUMBER: 'Send SMS to your number {{ phone }}',
+  RESEND_MESSAGE: 'Resend the message after {{ time }} seconds',
+} as const;
+
+export const NOT_ALLOWED = {
+  FAILED: 'Failed',
+  TRANSACTION_FAILED: 'Transaction failed',
+  SUSPENDED: 'Suspended',
+  SUSPENDED_MSG: 'Suspended msg',
+  PROBATION: 'Probation',
+  PROBATION_MSG: 'Probation msg',
+} as const;

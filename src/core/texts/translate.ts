@@ -1,0 +1,37 @@
+import { translationsEn } from './en';
+import type { TextKey, TextValues, ValuesFor } from './keys';
+
+interface Level {
+  readonly [name: string]: string | Level;
+}
+
+const PLACEHOLDER = /\{\{\s*([^{}]*?)\s*\}\}/g;
+
+let dictionary: Level = translationsEn;
+
+/** Chooses the dictionary for the phone's locale; English serves them all. */
+export function setI18nConfig() {
+  dictionary = translationsEn;
+}
+
+function findText(key: string) {
+  let found: string | Level | undefined = dictionary;
+  for (const name of key.split('.')) {
+    if (typeof found !== 'object' || !Object.hasOwn(found, name)) return undefined;
+    found = found[name];
+  }
+  return typeof found === 'string' ? found : undefined;
+}
+
+/** The text of a key that is only known at run time, such as one that the server names. */
+export function translateAny(key: string, values: TextValues = {}): string {
+  const text = findText(key) ?? values.defaultValue ?? key;
+  return text.replace(PLACEHOLDER, (_, name: string) =>
+    Object.hasOwn(values, name) ? String(values[name] ?? '') : '',
+  );
+}
+
+/** The text of a key, with its placeholders filled in. */
+export function translate<Key extends TextKey>(key: Key, ...[values]: ValuesFor<Key>): string {
+  return translateAny(key, values);
+}
