@@ -1,0 +1,2 @@
+export { SvgComponent } from './SvgComponent';
+export { type IconRecord, svgList } from './svgList';
