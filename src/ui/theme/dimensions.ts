@@ -1,0 +1,14 @@
+import { Dimensions, Platform } from 'react-native';
+
+const { height, width } = Dimensions.get('window');
+
+/** The window's size when the app started; turning the phone does not change it. */
+export const dimensions = { fullHeight: height, fullWidth: width } as const;
+
+const NOTCH_PHONE_LENGTHS = [780, 812, 844, 896, 926];
+
+export function isIphoneWithNotch(): boolean {
+  if (Platform.OS !== 'ios' || Platform.isPad || Platform.isTV) return false;
+  const window = Dimensions.get('window');
+  return NOTCH_PHONE_LENGTHS.some((length) => length === window.height || length === window.width);
+}
