@@ -1,0 +1,72 @@
+import { settings, type SettingName } from '@/platform/settings';
+
+export type Mode = 'prod' | 'dev' | 'local';
+
+const MODE = /^(prod|dev|local)$/;
+const WEB_ADDRESS = /^https?:\/\/[^\s/]+\S*$/;
+const HOST = /^[^\s/:]+(:\d+)?(\/\S*)?$/;
+const CLIENT_ID = /^\S{40}$/;
+const SECRET = /^[A-Za-z0-9]{16}$/;
+
+function required(name: SettingName, form: RegExp) {
+  const value = settings[name];
+  if (!value) throw new Error(`The setting EXPO_PUBLIC_${name} is missing.`);
+  if (!form.test(value)) throw new Error(`The setting EXPO_PUBLIC_${name} is malformed.`);
+  return value;
+}
+
+function optional(name: SettingName) {
+  return settings[name] ?? '';
+}
+
+/** A base address to which paths beginning with "/" are added. */
+function base(name: SettingName) {
+  return required(name, WEB_ADDRESS).replace(/\/+$/, '');
+}
+
+const product = {
+  reCaptchaSiteKey: optional('RECAPTCHA_SITE_KEY'),
+  projectName: 'Quorvel',
+  google: optional('GOOGLE_CLIENT_ID'),
+  /** Dollars. */
+  maxAmount: 3000,
+  /** Seconds. */
+  depositTimer: 15,
+  playMarket: `market://details?id=${optional('ANDROID_APP_ID')}&referrer=utm_source%3Dupdate_link%26utm_medium%3Dapk`,
+  iosMarket: optional('IOS_MARKET'),
+  sentry: optional('SENTRY'),
+  appFlyers: { devKey: optional('APPSFLYER_DEV_KEY'), appId: optional('APPSFLYER_APP_ID') },
+  growthbook: { dev: optional('GROWTHBOOK_DEV'), prod: optional('GROWTHBOOK_PROD') },
+  growthbookHost: optional('GROWTHBOOK_HOST'),
+  sleekplan: { dev: optional('SLEEKPLAN_DEV'), prod: optional('SLEEKPLAN_PROD') },
+  datadog: {
+    clientToken: optional('DATADOG_CLIENT_TOKEN'),
+    applicationId: optional('DATADOG_APPLICATION_ID'),
+    firstPartyHost: optional('DATADOG_HOST'),
+  },
+  staffDomains: optional('STAFF_DOMAINS').split(/[\s,]+/).filter(Boolean),
+  supportEmail: optional('SUPPORT_EMAIL'),
+  paymentEmail: optional('PAYMENT_EMAIL'),
+};
+
+const deployment = {
+  mode: required('MODE', MODE) as Mode,
+  API_URL: base('API_URL'),
+  /** Host and path, without a scheme. */
+  SOCKET: required('SOCKET', HOST).replace(/\/+$/, ''),
+  REFERER: base('REFERER'),
+  /** Ends in "/". */
+  FILES_URL: `${base('FILES_URL')}/`,
+  SocketChat: required('SOCKET_CHAT', /^wss?:\/\/[^\s/]+\/\S*$/),
+  BILLING: base('BILLING'),
+  domain: base('DOMAIN'),
+  /** The domain whose links open the app. */
+  webDomain: optional('WEB_DOMAIN'),
+  API_CLIENT_ID_ANDROID: required('API_CLIENT_ID_ANDROID', CLIENT_ID),
+  API_CLIENT_ID_IOS: required('API_CLIENT_ID_IOS', CLIENT_ID),
+  /** The values of the header `x-secret`. */
+  secret: { android: required('SECRET_ANDROID', SECRET), ios: required('SECRET_IOS', SECRET) },
+};
+
+/** The one configuration record. */
+export const AppConfig = Object.freeze({ ...product, ...deployment });

@@ -1,0 +1,3 @@
+import { platformName } from '@/platform/device';
+
+export const isIOS = platformName === 'ios';

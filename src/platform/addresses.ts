@@ -1,0 +1,23 @@
+import type { Settings } from './builtSettings';
+
+/** Where everything stands when one server gives it all, as the local backend does. */
+function addressesBeside(apiUrl: string): Settings {
+  const [, secure, host, path] = /^http(s?):\/\/([^/\s]+)(\S*?)\/?$/.exec(apiUrl) ?? [];
+  if (!host) return {};
+  const origin = `http${secure}://${host}`;
+  return {
+    SOCKET: `${host}${path}`,
+    SOCKET_CHAT: `ws${secure}://${host}${path}/stream/chat/`,
+    REFERER: origin,
+    FILES_URL: `${origin}/files/`,
+    BILLING: `${origin}/billing`,
+    DOMAIN: origin,
+    GROWTHBOOK_HOST: `${origin}/dev/flags`,
+  };
+}
+
+/** Fills in the addresses that the settings leave out. */
+export function withAddresses(settings: Settings): Settings {
+  const given = Object.fromEntries(Object.entries(settings).filter(([, value]) => value));
+  return { ...addressesBeside(settings.API_URL ?? ''), ...given };
+}

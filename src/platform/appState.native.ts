@@ -1,0 +1,29 @@
+import { AppState, Appearance, type AppStateStatus } from 'react-native';
+
+export type ColorScheme = 'light' | 'dark';
+
+export function appState(): AppStateStatus {
+  return AppState.currentState;
+}
+
+/** Returns the way to stop listening. */
+export function onAppStateChange(listener: (state: AppStateStatus) => void) {
+  const subscription = AppState.addEventListener('change', listener);
+  return () => subscription.remove();
+}
+
+/** The scheme that the system draws in, the app's own choice included. */
+export function colorScheme(): ColorScheme {
+  return Appearance.getColorScheme() === 'dark' ? 'dark' : 'light';
+}
+
+/** Makes everything that the system draws follow the app's theme. */
+export function setColorScheme(scheme: ColorScheme) {
+  Appearance.setColorScheme(scheme);
+}
+
+/** Returns the way to stop listening. */
+export function onColorSchemeChange(listener: (scheme: ColorScheme) => void) {
+  const subscription = Appearance.addChangeListener(() => listener(colorScheme()));
+  return () => subscription.remove();
+}

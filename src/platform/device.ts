@@ -1,0 +1,32 @@
+import Constants from 'expo-constants';
+import { plainStore } from './storage';
+import { SERVICE_PREFIX } from './textStore';
+
+export type PlatformName = 'ios' | 'android';
+
+/** A browser counts as Android. */
+export const platformName: PlatformName = 'android';
+
+export const isTablet = false;
+
+export const appVersion = Constants.expoConfig?.version ?? '';
+
+export const buildNumber = '1';
+
+/** Version and build. */
+export const readableVersion = `${appVersion}.${buildNumber}`;
+
+export async function userAgent() {
+  return globalThis.navigator?.userAgent ?? '';
+}
+
+const DEVICE_ID = `${SERVICE_PREFIX}device`;
+
+/** The same for every start on this device. */
+export async function uniqueId() {
+  const stored = await plainStore.get(DEVICE_ID);
+  if (stored) return stored;
+  const id = crypto.randomUUID();
+  await plainStore.set(DEVICE_ID, id);
+  return id;
+}

@@ -1,0 +1,32 @@
+import { onOutside } from './outside';
+
+const OPENABLE = /^(https?|mailto|tel):/;
+const STORE = /^market:\/\//;
+
+/** The address that opened the app. */
+export async function initialLink(): Promise<string | null> {
+  return globalThis.location?.href ?? null;
+}
+
+/** Follows links that reach the running app; returns the way to stop. */
+export function onLink(listener: (url: string) => void) {
+  return onOutside('link', listener);
+}
+
+/** Whether anything here can open the address. */
+export async function canOpenUrl(url: string) {
+  return OPENABLE.test(url) || STORE.test(url);
+}
+
+/** Rejects when nothing can open the address. */
+export async function openUrl(url: string) {
+  if (!(await canOpenUrl(url))) throw new Error(`Nothing opens ${url}`);
+  window.open(url.replace(STORE, 'https://play.google.com/store/apps/'), '_blank', 'noopener');
+}
+
+export async function openMailInbox() {
+  await openUrl('mailto:');
+}
+
+/** A browser has no settings page for one app. */
+export async function openSettings() {}

@@ -1,0 +1,28 @@
+import { SERVICE_PREFIX, type TextStore } from './textStore';
+
+const memory = new Map<string, string>();
+
+// Tests in Node have no storage of a browser.
+const area =
+  typeof window === 'undefined'
+    ? {
+        getItem: (key: string) => memory.get(key) ?? null,
+        setItem: (key: string, value: string) => void memory.set(key, value),
+        removeItem: (key: string) => void memory.delete(key),
+      }
+    : window.localStorage;
+
+const keys = () => (area === globalThis.localStorage ? Object.keys(area) : [...memory.keys()]);
+
+/** Texts that outlive the app's run. */
+export const plainStore: TextStore & { clear(): Promise<void> } = {
+  get: async (key) => area.getItem(key),
+  set: async (key, value) => area.setItem(key, value),
+  remove: async (key) => area.removeItem(key),
+  async clear() {
+    for (const key of keys()) if (!key.startsWith(SERVICE_PREFIX)) area.removeItem(key);
+  },
+};
+
+/** The phone's protected store; a browser has none, so here it is the same one. */
+export const secureStore: TextStore = plainStore;
