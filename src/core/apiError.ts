@@ -1,0 +1,39 @@
+interface ErrorEntry {
+  message?: string;
+  code?: string;
+}
+
+/** What a failed call rejects with: the server's error body, or a message of the app's own. */
+export interface ApiError extends ErrorEntry {
+  /** One general error, or the errors of each field. */
+  error_map?: ErrorEntry | Record<string, ErrorEntry | ErrorEntry[]>;
+  description?: string;
+  status?: string | number;
+  error?: string;
+  /** Details of a refusal, such as `reason_code`. */
+  extra_data?: Record<string, unknown>;
+}
+
+export const timeoutError: ApiError = {
+  message: 'Timeout error. Check your internet connection',
+};
+
+export const connectionError: ApiError = {
+  message: 'Connection error. Check your internet connection',
+};
+
+/** The call was refused and there is no session that could be renewed. */
+export const unauthorized = 'Unauthorized';
+
+/** A change was refused to a suspended account, and the user has been told. */
+export const suspendedAccount: ApiError = { code: 'ACCOUNT_SUSPENDED' };
+
+/** The fields of any caught failure; none when it is not an error record. */
+export function asApiError(failure: unknown): ApiError {
+  if (typeof failure !== 'object' || failure === null || isProgramError(failure)) return {};
+  return failure;
+}
+
+// `instanceof` misses errors that were made in another realm.
+export const isProgramError = (failure: unknown) =>
+  failure instanceof Error || Object.prototype.toString.call(failure) === '[object Error]';

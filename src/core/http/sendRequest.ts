@@ -1,0 +1,70 @@
+import { platformName } from '@/platform/device';
+import { deviceHeaders } from '@/platform/requestHeaders';
+import { connectionError, timeoutError } from '../apiError';
+import { AppConfig } from '../config';
+import { addressOf, type QueryParams } from './address';
+import { readSession, storeSessionCookies } from './sessionStore';
+
+const requestTimeout = 30_000;
+
+export interface RestRequest {
+  method: 'GET' | 'POST' | 'PUT' | 'PATCH' | 'DELETE';
+  path: string;
+  params?: QueryParams;
+  /** JSON text, so that a replay sends the very same body. */
+  body?: string;
+}
+
+export interface RestReply {
+  /** The server accepted the request and its answer could be read. */
+  ok: boolean;
+  status: number;
+  /** A record or list, or the text when it is not JSON. */
+  body: unknown;
+  /** The token that the request carried. */
+  accessToken: string | null;
+}
+
+/** One attempt, with the session that is stored now. Rejects when there is no whole reply. */
+export async function sendRequest(request: RestRequest): Promise<RestReply> {
+  const address = addressOf(AppConfig.API_URL, request.path, request.params);
+  const device = await deviceHeaders(AppConfig.REFERER);
+  const session = await readSession();
+  const timer = new AbortController();
+  const timeout = setTimeout(() => timer.abort(), requestTimeout);
+  try {
+    const response = await fetch(address, {
+      method: request.method,
+      credentials: 'include',
+      signal: timer.signal,
+      headers: {
+        Accept: 'application/json, text/plain',
+        ...(request.body !== undefined && { 'Content-Type': 'application/json' }),
+        'x-secret': AppConfig.secret[platformName],
+        ...(await deviceHeaders(AppConfig.REFERER)),
+        ...headers,
+      },
+      body: request.body,
+    });
+    const body = parse(await response.text());
+    if (response.ok) await storeSessionCookies(response.headers.get('set-cookie'));
+    const ok = response.ok && !isBroken(body, response.headers.get('content-type'));
+    return { ok, status: response.status, body, accessToken: session.accessToken };
+  } catch {
+    throw timer.signal.aborted ? timeoutError : connectionError;
+  } finally {
+    clearTimeout(timeout);
+  }
+}
+
+function parse(text: string): unknown {
+  try {
+    return JSON.parse(text);
+  } catch {
+    return text;
+  }
+}
+
+/** Half a record, or the page of something that stands between the app and the server. */
+const isBroken = (body: unknown, contentType: string | null) =>
+  typeof body === 'string' && body !== '' && /html|json/.test(contentType ?? '');
