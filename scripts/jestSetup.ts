@@ -1,4 +1,11 @@
+import { readFileSync } from 'node:fs';
+import { parseEnv } from 'node:util';
 import { WebSocket } from 'ws';
 
 // Node 20 has no WebSocket of its own.
 globalThis.WebSocket ??= WebSocket as unknown as typeof globalThis.WebSocket;
+
+Object.assign(process.env, parseEnv(readFileSync('.env', 'utf8')));
+
+// A test that talks to the backend names its address here before it loads the services.
+globalThis.__SETTINGS__ = { API_URL: 'http://127.0.0.1:9/api' };
