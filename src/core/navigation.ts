@@ -1,8 +1,13 @@
 import { CommonActions, createNavigationContainerRef } from '@react-navigation/native';
 
 /** Every route with its params. Each feature adds its own where it defines its screens. */
-// eslint-disable-next-line @typescript-eslint/no-empty-object-type
-export interface Routes {}
+export interface Routes {
+  /** The sign-in stack, which opens on Welcome. */
+  Auth: undefined;
+  Welcome: undefined;
+  /** The signed-in shell. */
+  App: undefined;
+}
 
 export type RouteName = keyof Routes & string;
 
