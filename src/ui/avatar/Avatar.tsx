@@ -1,0 +1,103 @@
+import { Image } from 'expo-image';
+import { type Ref, useEffect, useImperativeHandle, useState } from 'react';
+import { Pressable, View } from 'react-native';
+import { SvgComponent, svgList } from '@/ui/icons';
+import { themeColors, useThemeStyles } from '@/ui/theme';
+import { findAvatar, forgetAvatar } from './avatarPicture';
+import { changePicture, type UploadPhoto } from './changePicture';
+import { InitialsDisc } from './InitialsDisc';
+
+export interface AvatarHandle {
+  /** Shows a picture that lies on the phone, or the initials. */
+  loadLocalFile: (address?: string | null) => void;
+}
+
+interface AvatarProps {
+  ref?: Ref<AvatarHandle>;
+  /** The picture's path at the file host, or a local address. */
+  source?: string | null;
+  size: number;
+  /** Where the initials come from. */
+  name?: string | null;
+  online?: boolean | null;
+  /** Shows the camera badge, through which the signed-in user changes the picture. */
+  editable?: boolean;
+  uploadPhoto?: UploadPhoto;
+  /** Follows later changes of `source`. */
+  updateSrc?: boolean;
+  /** The purple initials of new bidders. */
+  bidsAvatars?: boolean;
+}
+
+/** The round picture of a user, or the initials. */
+export function Avatar({
+  ref,
+  source,
+  size,
+  name,
+  online = false,
+  editable = false,
+  uploadPhoto,
+  updateSrc = false,
+  bidsAvatars = false,
+}: AvatarProps) {
+  const { baseStyles } = useThemeStyles();
+  const [firstSource] = useState(source);
+  const wanted = (updateSrc ? source : firstSource) ?? '';
+  const [picture, setPicture] = useState<{ of: string; uri: string | null }>();
+  const uri = picture?.of === wanted ? picture.uri : null;
+
+  const show = (address: string | null) => setPicture({ of: wanted, uri: address });
+
+  useImperativeHandle(ref, () => ({ loadLocalFile: (address) => show(address ?? null) }));
+
+  useEffect(() => {
+    let current = true;
+    findAvatar(wanted)
+      .then((address) => {
+        if (current && address) setPicture({ of: wanted, uri: address });
+      })
+      .catch((failure: unknown) => console.log('Avatar', failure));
+    return () => {
+      current = false;
+    };
+  }, [wanted]);
+
+  return (
+    <View style={[baseStyles.avatar, { width: size, height: size }]}>
+      {uri ? (
+        <Image
+          source={{ uri }}
+          // The file is the cache, and its content may change under the same name.
+          cachePolicy="none"
+          priority="high"
+          contentFit="cover"
+          accessible={false}
+          onError={() => {
+            forgetAvatar(wanted);
+            show(null);
+          }}
+          style={[baseStyles.avatar, { width: size, height: size }]}
+        />
+      ) : (
+        <InitialsDisc name={name} size={size} bids={bidsAvatars} />
+      )}
+      {editable && (
+        <Pressable
+          accessibilityRole="button"
+          accessibilityLabel="Change photo"
+          hitSlop={12}
+          style={baseStyles.editAvatar}
+          onPress={() => changePicture({ source: wanted, uri, show, uploadPhoto })}
+        >
+          <SvgComponent url={svgList.camera} size={13} color={themeColors.darkUI1} />
+        </Pressable>
+      )}
+      {online && (
+        <View
+          style={[baseStyles.onlineStatus, uri !== null && size === 24 && { width: 12, height: 12 }]}
+        />
+      )}
+    </View>
+  );
+}

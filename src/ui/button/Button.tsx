@@ -1,0 +1,153 @@
+import { useState } from 'react';
+import {
+  ActivityIndicator,
+  Pressable,
+  type StyleProp,
+  StyleSheet,
+  Text,
+  type TextStyle,
+  View,
+  type ViewStyle,
+} from 'react-native';
+import Animated from 'react-native-reanimated';
+import { useThemeStyles } from '@/ui/theme';
+import { BidAvatars, type BidAvatar } from './BidAvatars';
+import { ButtonIcon, type ButtonIconKey } from './ButtonIcon';
+import { type ButtonColor, type ButtonSize, buttonStyles, colorLook, sizeLook } from './buttonLook';
+
+const animated = { transitionProperty: ['opacity', 'transform'], transitionDuration: 200 } as const;
+
+const AnimatedPressable = Animated.createAnimatedComponent(Pressable);
+
+interface ButtonProps {
+  size?: ButtonSize;
+  color?: ButtonColor;
+  txt?: string;
+  icon?: ButtonIconKey;
+  /** When it returns a promise, the button shows that it works until the promise settles. */
+  pressed?: () => unknown;
+  disabled?: boolean;
+  /** The work behind the button is under way: it shows a spinner and takes no press. */
+  loading?: boolean;
+  extraStyles?: StyleProp<ViewStyle>;
+  extraTxtStyles?: StyleProp<TextStyle>;
+  onlyIcon?: boolean;
+  badge?: number | null;
+  /** Shows who has sent new bids, with a fixed label. */
+  newBidsFlow?: boolean;
+  chatBidsAvatars?: BidAvatar[];
+  /** The name of a button that shows no text. */
+  accessibilityLabel?: string;
+}
+
+/** The standard action button. */
+export function Button({
+  size,
+  color,
+  txt,
+  icon,
+  pressed,
+  disabled = false,
+  loading = false,
+  extraStyles,
+  extraTxtStyles,
+  onlyIcon = false,
+  badge,
+  newBidsFlow = false,
+  chatBidsAvatars = [],
+  accessibilityLabel,
+}: ButtonProps) {
+  const theme = useThemeStyles();
+  const { baseStyles, txtStyles } = theme;
+  const [held, setHeld] = useState(false);
+  const [working, setWorking] = useState(false);
+
+  const sized = sizeLook(size, theme);
+  const colored = colorLook(color, theme);
+  const busy = loading || working;
+  const label = [
+    txtStyles.fs16Regular,
+    colored.label,
+    sized.label,
+    extraTxtStyles,
+    disabled && txtStyles.txtUI4,
+  ];
+
+  const press = () => {
+    const result = pressed?.();
+    if (!(result instanceof Promise)) return;
+    setWorking(true);
+    void result.finally(() => setWorking(false));
+  };
+
+  return (
+    <AnimatedPressable
+      testID="button-container"
+      accessibilityRole="button"
+      accessibilityLabel={accessibilityLabel ?? (onlyIcon ? txt : undefined)}
+      accessibilityState={{ disabled: disabled || busy, busy }}
+      disabled={disabled || busy}
+      onPress={press}
+      onPressIn={() => setHeld(true)}
+      onPressOut={() => setHeld(false)}
+      style={[
+        buttonStyles.buttonContainer,
+        sized.body,
+        colored.body,
+        animated,
+        { opacity: disabled ? 0.5 : 1 },
+        disabled && baseStyles.btnDisabled,
+        extraStyles,
+        { transform: [{ scale: held && !disabled ? 0.9 : 1 }] },
+      ]}
+    >
+      {newBidsFlow ? (
+        <View style={styles.row}>
+          <BidAvatars bids={chatBidsAvatars} />
+          <Text
+            allowFontScaling={false}
+            numberOfLines={1}
+            style={[txtStyles.fs16Regular, colored.label, sized.label, baseStyles.ms4, styles.label]}
+          >
+            Show more bids
+          </Text>
+        </View>
+      ) : (
+        !onlyIcon && (
+          <View style={[styles.row, icon && styles.besideIcon, busy && styles.hidden]}>
+            <Text allowFontScaling={false} numberOfLines={1} style={[label, styles.label]}>
+              {txt}
+            </Text>
+            {badge != null && badge > 0 && (
+              <View
+                style={[baseStyles.badge, baseStyles.badgePurple, baseStyles.badger16, baseStyles.ms8]}
+              >
+                <Text allowFontScaling={false} style={[txtStyles.fs14Regular, txtStyles.txtUIWhite]}>
+                  {badge}
+                </Text>
+              </View>
+            )}
+          </View>
+        )
+      )}
+      {icon && (
+        <View style={[buttonStyles.iconContainer, sized.box, colored.box]}>
+          <ButtonIcon icon={icon} size={sized.glyph} color={colored.glyph} />
+        </View>
+      )}
+      {busy && (
+        <View style={styles.spinner}>
+          <ActivityIndicator size="small" color={colored.glyph} />
+        </View>
+      )}
+    </AnimatedPressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', flexShrink: 1 },
+  label: { flexShrink: 1 },
+  besideIcon: { marginHorizontal: 28 },
+  hidden: { opacity: 0 },
+  spinner: { position: 'absolute', inset: 0, alignItems: 'center', justifyContent: 'center' },
+});

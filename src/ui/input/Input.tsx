@@ -1,0 +1,27 @@
+import { EmailInput } from './EmailInput';
+import type { InputProps } from './inputProps';
+import { LongTextInput } from './LongTextInput';
+import { MoneyInput } from './MoneyInput';
+import { PasswordInput } from './PasswordInput';
+import { PhoneInput } from './PhoneInput';
+import { PlainInput } from './PlainInput';
+
+/** The one labelled text field. It keeps no value: the caller owns it and hears every change. */
+export function Input(props: InputProps) {
+  switch (props.type) {
+    case 'email':
+    case 'changeEmail':
+      return <EmailInput {...props} />;
+    case 'password':
+      return <PasswordInput {...props} />;
+    case 'phone':
+      return <PhoneInput {...props} />;
+    case 'money':
+      return <MoneyInput {...props} />;
+    case 'multi':
+    case 'comment':
+      return <LongTextInput {...props} />;
+    default:
+      return <PlainInput {...props} />;
+  }
+}

@@ -1,0 +1,96 @@
+import { Pressable, StyleSheet, View } from 'react-native';
+import { isIOS } from '@/core/isIOS';
+import { SvgComponent, svgList } from '@/ui/icons';
+import { themeColors, useThemeStyles } from '@/ui/theme';
+import type { InputProps } from './inputProps';
+import { TextField } from './TextField';
+import { useFocus } from './useFocus';
+
+/** A multi-line field whose press or expand button opens the caller's full-screen editor. */
+export function LongTextInput({
+  type,
+  value = '',
+  placeholder,
+  changeInput,
+  isInvalid = false,
+  autoFocus,
+  keyboardType,
+  autoCapitalize,
+  multiOpen,
+  multiOpenFlag = false,
+  newComment = false,
+  sizeChange,
+}: InputProps) {
+  const { baseStyles, dark } = useThemeStyles();
+  const { focused, focusHandlers } = useFocus();
+
+  const comment = type === 'comment';
+  const onlyOpens = comment && multiOpenFlag;
+  const muted = dark ? themeColors.darkUI2 : themeColors.lightUI2;
+  const shape = comment
+    ? [
+        newComment && multiOpenFlag
+          ? baseStyles.newFormInstruction
+          : [baseStyles.newInput, baseStyles.mt16],
+        baseStyles.commentMainInput,
+      ]
+    : [baseStyles.newInput, baseStyles.multiInput];
+
+  const control = (
+    <TextField
+      accessibilityLabel={placeholder}
+      value={value}
+      onChangeText={changeInput}
+      placeholder={placeholder}
+      placeholderTextColor={muted}
+      multiline
+      editable={!onlyOpens && !isIOS}
+      autoFocus={autoFocus}
+      keyboardType={keyboardType}
+      autoCapitalize={autoCapitalize}
+      onContentSizeChange={comment ? sizeChange : undefined}
+      onPressIn={onlyOpens ? undefined : multiOpen}
+      invalid={isInvalid}
+      {...focusHandlers}
+      style={[
+        shape,
+        styles.fromTop,
+        focused && baseStyles.inputFocus,
+        isInvalid && baseStyles.invalidInput,
+      ]}
+    />
+  );
+
+  return (
+    <View>
+      {onlyOpens ? (
+        <Pressable accessibilityRole="button" accessibilityLabel={placeholder} onPress={multiOpen}>
+          <View style={styles.inert}>{control}</View>
+        </Pressable>
+      ) : (
+        control
+      )}
+      {!(comment && newComment) && (
+        <Pressable
+          accessibilityRole="button"
+          accessibilityLabel="Open the editor"
+          hitSlop={12}
+          onPress={multiOpen}
+          style={[
+            baseStyles.InputImgMulti,
+            baseStyles.badge,
+            baseStyles.badgeh24,
+            baseStyles.badgeUI8,
+          ]}
+        >
+          <SvgComponent url={svgList.arrowsalt} color={muted} />
+        </Pressable>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  fromTop: { textAlignVertical: 'top' },
+  inert: { pointerEvents: 'none' },
+});

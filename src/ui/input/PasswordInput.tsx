@@ -1,0 +1,46 @@
+import Eye from 'lucide-react-native/icons/eye';
+import EyeOff from 'lucide-react-native/icons/eye-off';
+import Lock from 'lucide-react-native/icons/lock';
+import { useState } from 'react';
+import { Pressable } from 'react-native';
+import { translate } from '@/core/texts';
+import { themeColors, useThemeStyles } from '@/ui/theme';
+import { IconField } from './IconField';
+import type { InputProps } from './inputProps';
+
+export function PasswordInput({ placeholder, authColor, ...field }: InputProps) {
+  const { baseStyles, dark } = useThemeStyles();
+  const [hidden, setHidden] = useState(true);
+
+  const color = dark && !authColor ? themeColors.darkUI2 : themeColors.lightUI2;
+  const label = placeholder ?? translate('SECURITY.PASSWORD');
+  const Glyph = hidden ? EyeOff : Eye;
+  return (
+    <IconField
+      {...field}
+      label={label}
+      icon={Lock}
+      iconColor={color}
+      control={{
+        placeholder: label,
+        placeholderTextColor: color,
+        keyboardType: 'default',
+        textContentType: 'password',
+        autoComplete: 'current-password',
+        autoCapitalize: 'none',
+        secureTextEntry: hidden,
+      }}
+      end={
+        <Pressable
+          accessibilityRole="button"
+          accessibilityLabel={hidden ? 'Show password' : 'Hide password'}
+          hitSlop={12}
+          style={baseStyles.InputImgPassEnd}
+          onPress={() => setHidden(!hidden)}
+        >
+          <Glyph size={20} strokeWidth={2.5} color={color} />
+        </Pressable>
+      }
+    />
+  );
+}

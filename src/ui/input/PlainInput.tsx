@@ -1,0 +1,91 @@
+import { useEffect, useRef } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { themeColors, useThemeStyles } from '@/ui/theme';
+import { CountryFlag } from './CountryFlag';
+import { InputLabel } from './InputLabel';
+import type { InputProps } from './inputProps';
+import { TextField, type TextFieldHandle } from './TextField';
+import { useFocus } from './useFocus';
+
+const FOCUS_DELAY_MS = 500;
+
+/** The field without a kind of its own, and the dial code with its country's flag. */
+export function PlainInput({
+  type,
+  value = '',
+  placeholder = '',
+  changeInput,
+  isInvalid = false,
+  topOffset,
+  formInput = false,
+  focuse = false,
+  countryCode,
+  multiline,
+  extraStyle,
+  autoFocus,
+  keyboardType,
+  autoCapitalize,
+  editable,
+  selectTextOnFocus,
+  onSubmitEditing,
+  returnKeyType,
+}: InputProps) {
+  const { baseStyles, dark } = useThemeStyles();
+  const { focused, focusHandlers } = useFocus();
+  const control = useRef<TextFieldHandle>(null);
+  const country = type === 'country';
+
+  useEffect(() => {
+    if (!focuse) return;
+    const timer = setTimeout(() => control.current?.focus(), FOCUS_DELAY_MS);
+    return () => clearTimeout(timer);
+  }, [focuse]);
+
+  return (
+    <View>
+      {!multiline && <InputLabel text={placeholder} shown={value !== ''} topOffset={topOffset} />}
+      <View>
+        {country && (
+          <View style={[baseStyles.countryInputIcon, styles.flag]}>
+            <CountryFlag code={countryCode || 'us'} size={16} />
+          </View>
+        )}
+        <TextField
+          ref={control}
+          accessibilityLabel={placeholder || undefined}
+          value={value}
+          onChangeText={changeInput}
+          placeholder={placeholder}
+          placeholderTextColor={dark ? themeColors.darkUI2 : themeColors.lightUI2}
+          autoFocus={autoFocus}
+          keyboardType={keyboardType}
+          autoCapitalize={autoCapitalize}
+          editable={editable}
+          multiline={multiline}
+          selectTextOnFocus={selectTextOnFocus}
+          onSubmitEditing={onSubmitEditing}
+          returnKeyType={returnKeyType}
+          invalid={isInvalid}
+          {...focusHandlers}
+          style={[
+            baseStyles.newInput,
+            styles.centred,
+            isInvalid && baseStyles.invalidInput,
+            focused && baseStyles.inputFocus,
+            country && styles.afterFlag,
+            formInput && styles.noMargins,
+            value !== '' && baseStyles.bgUI8,
+            extraStyle,
+          ]}
+        />
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  centred: { textAlignVertical: 'center' },
+  flag: { pointerEvents: 'none' },
+  afterFlag: { paddingStart: 45 },
+  noMargins: { marginStart: 0, marginEnd: 0 },
+});

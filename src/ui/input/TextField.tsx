@@ -1,0 +1,29 @@
+import { BottomSheetTextInput, useBottomSheetInternal } from '@gorhom/bottom-sheet';
+import type { ComponentType, Ref } from 'react';
+import { StyleSheet, TextInput, type TextInputProps } from 'react-native';
+
+export type TextFieldHandle = Pick<TextInput, 'focus' | 'blur'>;
+
+interface TextFieldProps extends TextInputProps {
+  ref?: Ref<TextFieldHandle>;
+  invalid?: boolean;
+}
+
+/** The bare text control. Inside a bottom sheet it makes the sheet leave room for the keyboard. */
+export function TextField({ invalid, style, ...props }: TextFieldProps) {
+  const inSheet = useBottomSheetInternal(true) !== null;
+  const Control = (inSheet ? BottomSheetTextInput : TextInput) as ComponentType<TextFieldProps>;
+  return (
+    <Control
+      allowFontScaling={false}
+      aria-invalid={invalid}
+      style={[styles.plain, style]}
+      {...props}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  // A browser's own focus ring would double the field's border.
+  plain: { outlineWidth: 0 },
+});

@@ -1,0 +1,42 @@
+import type { StyleProp, TextInputProps, TextStyle } from 'react-native';
+
+export type InputType =
+  'email' | 'changeEmail' | 'password' | 'phone' | 'money' | 'multi' | 'comment' | 'country';
+
+export interface InputProps {
+  /** The kind of field; a plain one without it. */
+  type?: InputType;
+  value?: string;
+  /** The hint, and for most kinds the label too. */
+  placeholder?: string;
+  changeInput?: (text: string) => void;
+  isInvalid?: boolean;
+  /** Leaves more room above the label. */
+  topOffset?: boolean;
+  /** Plain field: no side margins. */
+  formInput?: boolean;
+  /** E-mail and password: the fixed light look of the sign-in screens. */
+  signUp?: boolean;
+  /** E-mail and password: light icons in both themes. */
+  authColor?: boolean;
+  /** Plain field: takes the focus shortly after it has appeared. */
+  focuse?: boolean;
+  autoFocus?: boolean;
+  keyboardType?: TextInputProps['keyboardType'];
+  autoCapitalize?: TextInputProps['autoCapitalize'];
+  editable?: boolean;
+  multiline?: boolean;
+  selectTextOnFocus?: boolean;
+  extraStyle?: StyleProp<TextStyle>;
+  /** Dial code: the country whose flag is shown. */
+  countryCode?: string;
+  /** Long texts: opens the full-screen editor. */
+  multiOpen?: () => void;
+  /** Comment: the field only opens the editor. */
+  multiOpenFlag?: boolean;
+  /** Comment: no expand button. */
+  newComment?: boolean;
+  sizeChange?: TextInputProps['onContentSizeChange'];
+  onSubmitEditing?: TextInputProps['onSubmitEditing'];
+  returnKeyType?: TextInputProps['returnKeyType'];
+}

@@ -1,0 +1,32 @@
+const GROUP = /\[9+\]|[^[\]]/g;
+
+/**
+ * Fits a text into a mask such as "[9999999].[99]": brackets hold up to so many digits, everything
+ * else stands for itself and is written as soon as a digit follows, or when it is typed.
+ */
+export function fitMask(text: string, mask: string) {
+  const places = mask.match(GROUP) ?? [];
+  let rest = text.replace(/^\D+/, '');
+  let fitted = '';
+  for (const place of places) {
+    if (!rest) break;
+    if (place.startsWith('[')) {
+      const digits = rest.match(/^\d*/)?.[0].slice(0, place.length - 2) ?? '';
+      fitted += digits;
+      rest = rest.slice(digits.length);
+    } else {
+      rest = rest.replace(/^\D+/, '');
+      fitted += place;
+    }
+  }
+  return fitted;
+}
+
+/** Reads an amount as people write it, with either separator, before it goes into its mask. */
+export function readAmount(text: string) {
+  const decimal = Math.max(text.lastIndexOf('.'), text.lastIndexOf(','));
+  const thousands = /,\d{3}$/.test(text) && !text.includes('.');
+  if (decimal < 0 || thousands) return text.replace(/,/g, '');
+  const whole = text.slice(0, decimal).replace(/[.,]/g, '') || '0';
+  return `${whole}.${text.slice(decimal + 1)}`;
+}

@@ -1,0 +1,24 @@
+import Search from 'lucide-react-native/icons/search';
+import { PressableScale } from '@/ui/button/PressableScale';
+import { themeColors, useThemeStyles } from '@/ui/theme';
+
+interface SearchIconProps {
+  goTo?: () => void;
+  /** The last button at the end of the header. */
+  isEnd?: boolean;
+}
+
+/** The magnifier that opens the search screen from a header. */
+export function SearchIcon({ goTo, isEnd = true }: SearchIconProps) {
+  const { dark } = useThemeStyles();
+  return (
+    <PressableScale
+      accessibilityLabel="Search"
+      hitSlop={10}
+      style={{ marginEnd: isEnd ? 18 : 0 }}
+      handlePress={() => goTo?.()}
+    >
+      <Search size={24} color={dark ? themeColors.darkUI1 : themeColors.lightUI1} />
+    </PressableScale>
+  );
+}

@@ -1,0 +1,21 @@
+import { View } from 'react-native';
+import { themeColors, useThemeStyles } from '@/ui/theme';
+import { PulseAnimation } from './PulseAnimation';
+
+/** The pulsing dot that marks new items. */
+export function BadgePulse() {
+  const { baseStyles, dark } = useThemeStyles();
+  return (
+    <View style={baseStyles.me8}>
+      <View style={baseStyles.badgeOrderCard} />
+      <PulseAnimation
+        color={dark ? themeColors.purpleDark : themeColors.purpleLight}
+        numPulses={3}
+        diameter={16}
+        speed={1500}
+        duration={1e17}
+        style={baseStyles.pulseAnimationComp}
+      />
+    </View>
+  );
+}

@@ -1,0 +1,42 @@
+import Star from 'lucide-react-native/icons/star';
+import { Text, View, type ViewStyle } from 'react-native';
+import { themeColors, useThemeStyles } from '@/ui/theme';
+import { StarRating } from './StarRating';
+
+interface RatingComponentProps {
+  rate?: number | null;
+  starSize?: number;
+  showTxt?: boolean;
+  singleStar?: boolean;
+  justifyContent?: ViewStyle['justifyContent'];
+  alignItems?: ViewStyle['alignItems'];
+}
+
+/** The compact rating of cards: the number, then one star or a row of five. */
+export function RatingComponent({
+  rate,
+  starSize = 12,
+  showTxt = true,
+  singleStar = false,
+  justifyContent,
+  alignItems,
+}: RatingComponentProps) {
+  const { baseStyles, txtStyles, dark } = useThemeStyles();
+  const yellow = dark ? themeColors.yellowDark : themeColors.yellowLight;
+  return (
+    <View style={{ flexDirection: 'row', justifyContent, alignItems }}>
+      {showTxt && (
+        <Text
+          style={[txtStyles.fs12SemiBold, txtStyles.txtUI1, txtStyles.uppercase, baseStyles.me4]}
+        >
+          {rate ? rate.toFixed(1) : rate}
+        </Text>
+      )}
+      {singleStar ? (
+        <Star size={starSize} strokeWidth={2.5} color={yellow} fill={yellow} />
+      ) : (
+        <StarRating disabled rating={rate} starSize={starSize} />
+      )}
+    </View>
+  );
+}

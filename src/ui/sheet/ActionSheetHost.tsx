@@ -1,0 +1,65 @@
+import { useEffect, useState } from 'react';
+import { Modal, Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
+import Animated, { SlideInDown } from 'react-native-reanimated';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { colorScheme } from '@/platform/appState';
+import { baseStyle, txtStyle } from '@/ui/theme';
+import { type ActionSheetRequest, actionSheets } from './actionSheet';
+
+const SLIDE_MS = 200;
+
+/** Draws the sheets that `actionSheet` asks for; the root of the app holds one. */
+export function ActionSheetHost() {
+  const [request, setRequest] = useState<ActionSheetRequest | null>(null);
+  useEffect(() => actionSheets.subscribe(setRequest), []);
+  return request && <OptionSheet {...request} />;
+}
+
+function OptionSheet({ options, cancelIndex, choose }: ActionSheetRequest) {
+  const dark = colorScheme() === 'dark';
+  const { bottom } = useSafeAreaInsets();
+  const base = baseStyle(dark);
+  const text = txtStyle(dark);
+
+  const close = (index: number) => {
+    actionSheets.next(null);
+    if (index >= 0) choose(index);
+  };
+  const leave = () => close(cancelIndex);
+
+  return (
+    <Modal transparent animationType="fade" statusBarTranslucent onRequestClose={leave}>
+      <View style={styles.screen}>
+        <Pressable style={styles.backdrop} onPress={leave} accessible={false} tabIndex={-1} />
+        <Animated.View
+          entering={SlideInDown.duration(SLIDE_MS)}
+          style={[styles.sheet, base.bgUI7, { paddingBottom: bottom + 8 }]}
+        >
+          <ScrollView bounces={false} accessibilityRole="menu">
+            {options.map((option, index) => (
+              <Pressable
+                key={index}
+                accessibilityRole="menuitem"
+                onPress={() => close(index)}
+                style={({ pressed }) => [styles.option, pressed && base.bgUI8]}
+              >
+                <Text
+                  style={[text.fs16Regular, index === cancelIndex ? text.txtUI2 : text.txtUI1]}
+                >
+                  {option}
+                </Text>
+              </Pressable>
+            ))}
+          </ScrollView>
+        </Animated.View>
+      </View>
+    </Modal>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, justifyContent: 'flex-end' },
+  backdrop: { position: 'absolute', inset: 0, backgroundColor: 'rgba(0, 0, 0, 0.5)' },
+  sheet: { maxHeight: '80%', borderTopLeftRadius: 12, borderTopRightRadius: 12, paddingTop: 8 },
+  option: { minHeight: 48, paddingHorizontal: 20, paddingVertical: 12, justifyContent: 'center' },
+});

@@ -1,0 +1,75 @@
+import { BottomSheetModal, type BottomSheetModalProps, BottomSheetView } from '@gorhom/bottom-sheet';
+import type { ReactNode, Ref } from 'react';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { isIOS } from '@/core/isIOS';
+import { useThemeStyles } from '@/ui/theme';
+import { SheetBackdrop } from './SheetBackdrop';
+
+/** What a sheet's reference offers: `present`, `dismiss`, `close`, `snapToPosition`. */
+export type SheetHandle = BottomSheetModal;
+
+interface AppBottomSheetProps extends Omit<
+  BottomSheetModalProps,
+  'children' | 'snapPoints' | 'onChange'
+> {
+  /** Opens and closes the sheet: `useRef<SheetHandle>(null)`. */
+  bottomSheetRef: Ref<SheetHandle>;
+  /** The height in points, or a percentage of the screen such as "93%". */
+  snap?: number | string;
+  /** Takes the height of the content. */
+  enableDynamicSizing?: boolean;
+  /** Runs when the sheet has opened and again when it has closed. */
+  onClose?: () => void;
+  extraBackgroundStyle?: StyleProp<ViewStyle>;
+  children?: ReactNode;
+}
+
+/** The app's modal bottom sheet. */
+export function AppBottomSheet({
+  bottomSheetRef,
+  snap,
+  enableDynamicSizing = snap === undefined,
+  onClose,
+  extraBackgroundStyle,
+  children,
+  ...rest
+}: AppBottomSheetProps) {
+  const { baseStyles } = useThemeStyles();
+  const { top, bottom } = useSafeAreaInsets();
+  const content = [styles.contentContainer, baseStyles.bgUI7, extraBackgroundStyle];
+
+  return (
+    <BottomSheetModal
+      ref={bottomSheetRef}
+      index={0}
+      snapPoints={snap === undefined ? undefined : [snap]}
+      enableDynamicSizing={enableDynamicSizing}
+      topInset={top}
+      backdropComponent={SheetBackdrop}
+      backgroundStyle={[baseStyles.bgUI7, extraBackgroundStyle]}
+      handleStyle={[baseStyles.bgUI7, styles.handleStyleContainer, extraBackgroundStyle]}
+      handleIndicatorStyle={[baseStyles.bgUI3, styles.handleIndicator]}
+      onChange={(index) => {
+        if (index <= 0) onClose?.();
+      }}
+      {...rest}
+    >
+      {enableDynamicSizing ? (
+        <BottomSheetView style={[content, styles.sizedByContent]}>
+          {children}
+          <View style={{ height: bottom }} />
+        </BottomSheetView>
+      ) : (
+        <View style={content}>{children}</View>
+      )}
+    </BottomSheetModal>
+  );
+}
+
+const styles = StyleSheet.create({
+  contentContainer: { flex: 1 },
+  sizedByContent: { flex: 0, minHeight: 100, paddingBottom: isIOS ? 0 : 25 },
+  handleStyleContainer: { borderTopLeftRadius: 12, borderTopRightRadius: 12 },
+  handleIndicator: { width: 56, height: 4 },
+});

@@ -1,0 +1,61 @@
+import { BottomSheetModal, BottomSheetView } from '@gorhom/bottom-sheet';
+import type { ReactNode, Ref } from 'react';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { useThemeStyles } from '@/ui/theme';
+import type { SheetHandle } from './AppBottomSheet';
+import { SheetBackdrop } from './SheetBackdrop';
+
+const BOTTOM_INSET = 40;
+
+interface DetachModalProps {
+  /** Opens and closes the card: `useRef<SheetHandle>(null)`. */
+  detachModalRef: Ref<SheetHandle>;
+  /** The height in points, or a percentage of the screen such as "29%". */
+  snap?: number | string;
+  /** Takes the height of the content. */
+  enableDynamicSizing?: boolean;
+  extraBackgroundStyle?: StyleProp<ViewStyle>;
+  children?: ReactNode;
+}
+
+/** A card that rises from the bottom and stays clear of the screen's edges. */
+export function DetachModal({
+  detachModalRef,
+  snap,
+  enableDynamicSizing = snap === undefined,
+  extraBackgroundStyle,
+  children,
+}: DetachModalProps) {
+  const { baseStyles } = useThemeStyles();
+  const { top } = useSafeAreaInsets();
+
+  return (
+    <BottomSheetModal
+      ref={detachModalRef}
+      index={0}
+      snapPoints={snap === undefined ? undefined : [snap]}
+      enableDynamicSizing={enableDynamicSizing}
+      enablePanDownToClose
+      topInset={top}
+      bottomInset={BOTTOM_INSET}
+      style={styles.inset}
+      backdropComponent={SheetBackdrop}
+      backgroundStyle={[baseStyles.bgUI7, baseStyles.borderUI6, extraBackgroundStyle]}
+      handleIndicatorStyle={[baseStyles.bgUI3, styles.handleIndicator]}
+    >
+      {enableDynamicSizing ? (
+        <BottomSheetView style={[baseStyles.bgUI7, styles.sizedByContent]}>{children}</BottomSheetView>
+      ) : (
+        <View style={[baseStyles.bgUI7, styles.fill]}>{children}</View>
+      )}
+    </BottomSheetModal>
+  );
+}
+
+const styles = StyleSheet.create({
+  inset: { marginHorizontal: 16 },
+  handleIndicator: { width: 56, height: 4 },
+  fill: { flex: 1 },
+  sizedByContent: { minHeight: 100 },
+});
