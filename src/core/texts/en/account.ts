@@ -2,10 +2,10 @@ export const PROFILE_EDIT = {
   UPLOAD_PHOTO: 'Upload photo',
   DELETE_PHOTO: 'Delete photo',
   NICKNAME: 'Nickname',
-  NICKNAME_SHORT_ERROR: 'Nickname short error',
-  NICKNAME_LONG_ERROR: 'Nickname long error',
-  NICKNAME_UNAVAILABLE: 'Nickname unavailable',
-  'PROFILE.EDIT': 'Profile.edit',
+  NICKNAME_SHORT_ERROR: 'Min 4 symbols',
+  NICKNAME_LONG_ERROR: 'Max 25 symbols',
+  NICKNAME_UNAVAILABLE: 'This nickname is not available',
+  'PROFILE.EDIT': 'Edit profile',
 } as const;
 
 export const PROFILE_VIEW = {
@@ -26,11 +26,11 @@ export const PROFILE_VIEW = {
   STATE: 'State',
   WRITER: 'Writer',
   EDITOR: 'Editor',
-  RATE: 'Rate',
+  RATE: 'Rating',
   BIDS_AVAILABLE: 'Bids available',
-  NOTHING: 'Nothing',
-  APPEARS_FIRST_ORDER: 'Appears first order',
-  MY: 'My',
+  NOTHING: 'Nothing here',
+  APPEARS_FIRST_ORDER: 'Your orders will appear here after you place the first one.',
+  MY: 'My profile',
 } as const;
 
 export const EDIT_PUBLIC_PROFILE = {
@@ -50,24 +50,24 @@ export const CONTACTS = {
   PHONE: 'Phone number',
   '12_HOURS': '12 hours',
   '24_HOURS': '24 hours',
-  TITLE: 'Title',
+  TITLE: 'Contact information',
   FIRST_NAME: 'First name',
-  NAME_IVALID: 'Name ivalid',
+  NAME_IVALID: 'Name is invalid',
   LAST_NAME: 'Last name',
-  BIRTH_DATE: 'Birth date',
-  BIRTH_DATE_REQ: 'Birth date req',
+  BIRTH_DATE: 'Date of birth',
+  BIRTH_DATE_REQ: 'Date of birth is required',
   TIME_FORMAT: 'Time format',
-  HOURS: 'Hours',
+  HOURS: 'hours',
   NO_DATA: 'No data',
   VERIFY: 'Verify',
   CHANGE: 'Change',
-  ADD_PHONE: 'Add phone',
-  NO_PHONES: 'No phones',
-  ADD_ANY_PHONE: 'Add any phone',
+  ADD_PHONE: 'Add phone number',
+  NO_PHONES: 'You have no phone numbers',
+  ADD_ANY_PHONE: 'Add a phone number to receive SMS notifications about your orders.',
 } as const;
 
 export const SETTINGS = {
-  TITLE: 'Title',
+  TITLE: 'Settings',
   GENERAL: 'General',
   SECURITY: 'Security',
   NOTIFICATIONS: 'Notifications',
@@ -75,16 +75,16 @@ export const SETTINGS = {
 
 export const QUESTIONNAIRE = {
   HOW_HEAR: 'How did you hear about us?',
-  DEFAULT: 'Default',
+  DEFAULT: 'Select an option',
   NEXT: 'Next',
-  SEARCH: 'Search',
-  SOCIAL: 'Social',
-  TIKTOK: 'Tiktok',
+  SEARCH: 'Search engine',
+  SOCIAL: 'Social network',
+  TIKTOK: 'TikTok',
   INSTAGRAM: 'Instagram',
   FACEBOOK: 'Facebook',
-  FACEBOOK_INSTAGRAM: 'Facebook instagram',
-  YOUTUBE: 'Youtube',
-  FRIEND: 'Friend',
+  FACEBOOK_INSTAGRAM: 'Facebook / Instagram',
+  YOUTUBE: 'YouTube',
+  FRIEND: 'From a friend',
   OTHER: 'Other',
   DONE: 'Done',
   SKIP: 'Skip',
@@ -95,18 +95,19 @@ export const STORAGE_SETTINGS = {
   APP_CACHE: 'App cache',
   OTHER_APPS: 'Other apps',
   FREE: 'Free',
-  WILL_STAY_IN_CLOUD_SERVER: 'Will stay in cloud server',
+  WILL_STAY_IN_CLOUD_SERVER:
+    'All media will stay in cloud server of our service and will be accessible for download and review',
   CLEAR_CACHE: 'Clear cache',
 } as const;
 
 export const NOTIFICATION_SETS = {
-  TITLE: 'Title',
+  TITLE: 'Notification settings',
   NOTIFICATION: 'Notification',
-  IN_APP: 'In app',
-  IN_APP_SOUND: 'In app sound',
-  EMAIL_NOT_VERIFIED: 'Email not verified',
-  PHONE_TO_SMS: 'Phone to sms',
-  TURN_ON: 'Turn on',
+  IN_APP: 'In-app',
+  IN_APP_SOUND: 'In-app sound',
+  EMAIL_NOT_VERIFIED: 'Verify your email to receive email notifications.',
+  PHONE_TO_SMS: 'Verify your phone number to receive SMS notifications.',
+  TURN_ON: 'Turn on notifications',
 } as const;
 
 export const NOTIFICATIONS_SETTINGS = {

@@ -1,58 +1,58 @@
 export const MESSAGE_BODY = {
-  HIDDEN: 'Hidden',
-  REMOVED: 'Removed',
+  HIDDEN: 'This message was hidden',
+  REMOVED: 'This message was removed',
 } as const;
 
 export const MESSAGE_FOOTER = {
-  REMOVED_ADM: 'Removed adm',
-  HIDDEN_ADM: 'Hidden adm',
+  REMOVED_ADM: 'Removed by admin',
+  HIDDEN_ADM: 'Hidden by admin',
   DELIVERED: 'Delivered',
 } as const;
 
 export const CHAT_CHANGE = {
-  SAVE: 'Save',
+  SAVE: 'Save changes',
   UNDO: 'Undo',
 } as const;
 
 export const DETAILS_BUTTONS = {
-  FRAUD: 'Fraud',
+  FRAUD: 'Mark as fraud',
   APPROVE: 'Approve',
   DELETE: 'Delete',
   UNDO_DELETE: 'Undo delete',
   SEND_ALERT: 'Send alert',
-  CONFIRM_ALERT: 'Confirm alert',
+  CONFIRM_ALERT: 'Confirm that you want to send this alert',
 } as const;
 
 export const CHAT_BODY = {
   CHAT_BOX_EMPTY: 'Your chat box is empty',
   SEND_MESSAGE: 'Send a message',
   DRAFT: 'Draft',
-  CHAT_CLOSED: 'Chat closed',
-  SEND_MSG: 'Send msg',
-  HISTORY: 'History',
-  UNREAD: 'Unread',
-  GO_END: 'Go end',
-  LAST_BID: 'Last bid',
-  YOU: 'You',
+  CHAT_CLOSED: 'Chat was closed on ',
+  SEND_MSG: 'Send a message to start conversation',
+  HISTORY: 'Chat history',
+  UNREAD: 'Unread messages',
+  GO_END: 'Go to the latest message',
+  LAST_BID: 'Last bid: ',
+  YOU: 'You: ',
 } as const;
 
 export const CHAT_FOOTER = {
-  JOIN: 'Join',
-  UNLOCK_TIP: 'Unlock tip',
-  LOCKED: 'Locked',
-  UNLOCK: 'Unlock',
+  JOIN: 'Join chat',
+  UNLOCK_TIP: 'Unlock the chat to send messages',
+  LOCKED: 'Chat is locked',
+  UNLOCK: 'Unlock chat',
 } as const;
 
 export const CHAT_DROPDOWN = {
-  JOIN: 'Join',
-  LEAVE: 'Leave',
-  LOCK: 'Lock',
-  UNLOCK: 'Unlock',
+  JOIN: 'Join chat',
+  LEAVE: 'Leave chat',
+  LOCK: 'Lock chat',
+  UNLOCK: 'Unlock chat',
 } as const;
 
 export const CHAT_HEADER = {
   ORDER: 'Order ',
-  UNLOCK: 'Unlock',
+  UNLOCK: 'Unlock chat',
   CHAT: 'Chat',
 } as const;
 
@@ -77,24 +77,24 @@ export const CHAT_GENERAL = {
 
 export const LIST_COMP = {
   ORDERS: 'Orders',
-  APPS: 'Apps',
+  APPS: 'Applications',
   SEND: 'Send',
-  NO_CHATS: 'No chats',
+  NO_CHATS: 'You have no chats yet',
   LOAD_MORE: 'Load more',
 } as const;
 
 export const CHAT_BUTTON = {
-  LOCKED: 'Locked',
-  START: 'Start',
+  LOCKED: 'Chat is locked',
+  START: 'Start chat',
 } as const;
 
 export const CHAT_ICON = {
-  CANCEL_REASON: 'Cancel reason',
-  NO_REASON: 'No reason',
-  CHAT: 'Chat',
-  CHATS: 'Chats',
-  MESSAGE: 'Message',
-  MESSAGES: 'Messages',
-  LOCKED: 'Locked',
-  TYPE: 'Type',
+  CANCEL_REASON: 'Cancel reason: ',
+  NO_REASON: 'Reason not provided',
+  CHAT: 'chat',
+  CHATS: 'chats',
+  MESSAGE: 'new message',
+  MESSAGES: 'new messages',
+  LOCKED: 'Chat is locked',
+  TYPE: 'Type a message...',
 } as const;

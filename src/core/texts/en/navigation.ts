@@ -41,8 +41,8 @@ export const TOOLBAR = {
   SIGN_IN_SETTINGS: 'Sign-In & Security',
   STORAGE: 'Storage settings',
   DARK_MODE: 'Dark mode',
-  MY_PROMO: 'My promo',
-  APP: 'App',
+  MY_PROMO: 'My promo codes',
+  APP: 'Mobile app',
   LOGOUT: 'Logout',
 } as const;
 
@@ -59,14 +59,14 @@ export const WORKS_SCREEN = {
 } as const;
 
 export const SWITCH_MOBILE = {
-  WOULD_YOU: 'Would you',
-  SWITCH: 'Switch',
-  CONTINUE: 'Continue',
+  WOULD_YOU: 'Would you like to continue in the mobile app?',
+  SWITCH: 'Switch to the app',
+  CONTINUE: 'Continue in the browser',
 } as const;
 
 export const NO_CONNECTION = {
-  LOST: 'Lost',
-  CHECK_MSG: 'Check msg',
-  CHECK_MSG_: 'Check msg',
+  LOST: 'Connection is lost',
+  CHECK_MSG: 'Check your internet connection ',
+  CHECK_MSG_: 'and try again.',
   RETRY: 'Retry',
 } as const;

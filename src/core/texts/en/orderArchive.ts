@@ -1,29 +1,29 @@
 export const ORDER_ARCHIVED = {
-  IS_ARCHIVED: 'Is archived',
-  TO_UNARCHIVE: 'To unarchive',
-  PASS_PLACEHOLDER: 'Pass placeholder',
-  ERROR_PASS_REQUIRED: 'Error pass required',
-  UNARCHIVE_BUTTON: 'Unarchive button',
+  IS_ARCHIVED: 'This order is archived',
+  TO_UNARCHIVE: 'To unarchive, enter your account password',
+  PASS_PLACEHOLDER: 'Password',
+  ERROR_PASS_REQUIRED: 'Password is required',
+  UNARCHIVE_BUTTON: 'Unarchive',
 } as const;
 
 export const UNARCHIVE = {
-  ENTER_PASS: 'Enter pass',
-  PASSWORD_REQ: 'Password req',
+  ENTER_PASS: 'Enter your account password',
+  PASSWORD_REQ: 'Password is required',
 } as const;
 
 export const ARCHIVE_ORDER = {
-  TITLE: 'Title',
-  CONFIRM_MSG: 'Confirm msg',
-  YES: 'Yes',
-  YES_: 'Yes',
+  TITLE: 'Archive order',
+  CONFIRM_MSG: 'After archiving, the order details will not be available for you',
+  YES: 'Yes, archive ',
+  YES_: 'order',
 } as const;
 
 export const UNARCHIVE_ORDER = {
-  TITLE: 'Title',
-  ENTER_PASS: 'Enter pass',
+  TITLE: 'Unarchive order',
+  ENTER_PASS: 'To unarchive, enter your account password',
   PASSWORD: 'Password',
-  PASSWORD_REQ: 'Password req',
-  CONFIRM_UNARCHIVE: 'Confirm unarchive',
+  PASSWORD_REQ: 'Password is required',
+  CONFIRM_UNARCHIVE: 'Unarchive',
 } as const;
 
 export const ARCHIVED_ORDER = {

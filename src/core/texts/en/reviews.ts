@@ -2,7 +2,7 @@ export const REVIEW = {
   YOUR_REVIEW: 'Your review',
   EDIT_REVIEW: 'Edit review',
   DELETE_REVIEW: 'Delete review',
-  NO_FEEDBACK: 'No feedback',
+  NO_FEEDBACK: 'No feedback yet',
   POST_REVIEW: 'Post review',
   BLOCK_WRITER: 'Block writer',
 } as const;
@@ -15,28 +15,28 @@ export const REVIEWS = {
 export const ORDER_REVIEW = {
   CANCEL: 'Cancel',
   CONFIRM: 'Delete review',
-  CONFIRM_YOU_WANT_DELETE: 'Confirm that you want to delete this review.',
+  CONFIRM_YOU_WANT_DELETE: 'Confirm that you want to delete this review',
   NO: 'Cancel',
   DELETE: 'Delete review',
   YOUR_REVIEW: 'Your review',
-  EDIT: 'Edit',
+  EDIT: 'Edit review',
   DELETE_REVIEW: 'Delete review',
 } as const;
 
 export const DELETE_REVIEW = {
-  TITLE: 'Title',
-  CONFIRM: 'Confirm',
+  TITLE: 'Delete review',
+  CONFIRM: 'Confirm that you want to delete this review',
 } as const;
 
 export const POST_REVIEW = {
-  TITLE: 'Title',
-  RATE: 'Rate',
-  RATING_REQ: 'Rating req',
-  LEAVE_REV: 'Leave rev',
-  POST_REV: 'Post rev',
-  MAX_SYMB: 'Max symb',
-  DELETE_REV: 'Delete rev',
-  CONFIRM_DELETE: 'Confirm delete',
+  TITLE: 'Leave a review',
+  RATE: 'Rate writer',
+  RATING_REQ: 'Rating is required',
+  LEAVE_REV: 'Please share your experience working with this writer.',
+  POST_REV: 'Post review',
+  MAX_SYMB: 'Max 1000 symbols',
+  DELETE_REV: 'Delete review',
+  CONFIRM_DELETE: 'Confirm that you want to delete this review',
 } as const;
 
 export const REVIEW_CREATE = {
