@@ -41,8 +41,8 @@ export async function sendRequest(request: RestRequest): Promise<RestReply> {
         Accept: 'application/json, text/plain',
         ...(request.body !== undefined && { 'Content-Type': 'application/json' }),
         'x-secret': AppConfig.secret[platformName],
-        ...(await deviceHeaders(AppConfig.REFERER)),
-        ...headers,
+        ...device,
+        ...session.headers,
       },
       body: request.body,
     });
