@@ -1,4 +1,9 @@
 import type { ComponentType } from 'react';
+import { Icons } from './icons';
+import { Illustrations } from './illustrations';
 
 /** The gallery's pages, by the name that `npm run gallery -- NAME` takes. */
-export const pages: Record<string, ComponentType> = {};
+export const pages: Record<string, ComponentType> = {
+  icons: Icons,
+  illustrations: Illustrations,
+};

@@ -1,0 +1,43 @@
+import { StyleSheet, Text, View } from 'react-native';
+import { SvgComponent, svgList } from '@/ui/icons';
+import { useThemeStyles } from '@/ui/theme';
+import { Sample } from '../Sample';
+
+const icons = Object.entries(svgList);
+
+export function Icons() {
+  const { colors, txtStyles } = useThemeStyles();
+  return (
+    <>
+      <Sample title="svgList, each in its own box, at 14 and at 24">
+        <View style={styles.grid}>
+          {icons.map(([name, icon]) => (
+            <View key={name} style={styles.cell}>
+              <View style={styles.sizes}>
+                <SvgComponent url={icon} color={colors.ui1} />
+                <SvgComponent url={icon} color={colors.ui1} size={14} />
+                <SvgComponent url={icon} color={colors.ui1} size={24} />
+              </View>
+              <Text style={[styles.name, txtStyles.txtUI3]}>{name}</Text>
+            </View>
+          ))}
+        </View>
+      </Sample>
+      <Sample title="In their own colours, on a dark ground">
+        <View style={[styles.grid, styles.night]}>
+          {icons.map(([name, icon]) => (
+            <SvgComponent key={name} url={icon} />
+          ))}
+        </View>
+      </Sample>
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  grid: { flexDirection: 'row', flexWrap: 'wrap', gap: 12 },
+  cell: { width: 111, gap: 6 },
+  sizes: { flexDirection: 'row', alignItems: 'center', height: 26, gap: 12 },
+  name: { fontSize: 10 },
+  night: { padding: 16, borderRadius: 12, backgroundColor: '#42445A', alignItems: 'center' },
+});

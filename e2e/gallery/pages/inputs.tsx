@@ -1,0 +1,48 @@
+import { useState } from 'react';
+import { View } from 'react-native';
+import { Input } from '@/ui/input/Input';
+import type { InputProps } from '@/ui/input/inputProps';
+import { Sample } from '../Sample';
+
+function Field({ value: first = '', ...props }: InputProps) {
+  const [value, setValue] = useState(first);
+  return <Input {...props} value={value} changeInput={setValue} />;
+}
+
+export function Inputs() {
+  return (
+    <View style={{ marginHorizontal: -16, gap: 20 }}>
+      <Sample title="Empty">
+        <Field type="email" />
+        <Field type="changeEmail" />
+        <Field type="password" />
+        <Field type="phone" placeholder="Phone number" />
+        <Field type="money" />
+        <Field type="country" placeholder="Code" />
+        <Field placeholder="Topic" />
+      </Sample>
+      <Sample title="Filled">
+        <Field type="email" value="ann.lee@example.com" />
+        <Field type="password" value="secret words" />
+        <Field type="phone" placeholder="Phone number" value="5550100200" />
+        <Field type="money" value="1250.50" />
+        <Field type="country" placeholder="Code" countryCode="de" value="+49" />
+        <Field placeholder="Topic" value="Donaudampfschifffahrtsgesellschaftskapitänsmütze im Wandel" />
+        <Field placeholder="Topic" value="تحليل الأدب العربي الحديث 🎓" />
+      </Sample>
+      <Sample title="Focused and invalid">
+        <Field placeholder="First name" value="Ann" focuse />
+        <Field type="password" value="short" isInvalid />
+        <Field placeholder="Last name" isInvalid />
+      </Sample>
+      <Sample title="Sign-in">
+        <Field type="email" signUp authColor value="ann.lee@example.com" />
+        <Field type="password" signUp authColor />
+      </Sample>
+      <Sample title="Long texts">
+        <Field type="multi" placeholder="About me" value="I have been writing for ten years." />
+        <Field type="comment" placeholder="Tell us more" />
+      </Sample>
+    </View>
+  );
+}

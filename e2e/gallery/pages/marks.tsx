@@ -1,0 +1,72 @@
+import { useState } from 'react';
+import { Text, View } from 'react-native';
+import { CustomCheckbox } from '@/ui/checkbox/CustomCheckbox';
+import { FooterLoader } from '@/ui/lists/FooterLoader';
+import { BadgePulse } from '@/ui/motion/BadgePulse';
+import { SwipeableRow } from '@/ui/motion/SwipeableRow';
+import { ProgressBarNew } from '@/ui/progress/ProgressBarNew';
+import { RatingComponent } from '@/ui/rating/RatingComponent';
+import { StarRating } from '@/ui/rating/StarRating';
+import { useThemeStyles } from '@/ui/theme';
+import { Sample } from '../Sample';
+
+const row = { flexDirection: 'row', gap: 16, alignItems: 'center' } as const;
+
+export function Marks() {
+  const { baseStyles, txtStyles } = useThemeStyles();
+  const [stars, setStars] = useState(3);
+  const [agreed, setAgreed] = useState(false);
+  return (
+    <>
+      <Sample title="Checkboxes">
+        <View style={row}>
+          <CustomCheckbox boxType="square" isSelected={agreed} onToggle={setAgreed} />
+          <CustomCheckbox boxType="square" isSelected />
+          <CustomCheckbox />
+          <CustomCheckbox isSelected />
+          <CustomCheckbox isSelected iconFillColorSame />
+          <CustomCheckbox radioBtn iconFillColorSame />
+          <CustomCheckbox radioBtn isSelected iconFillColorSame />
+          <CustomCheckbox radioBtn isSelected disabled />
+        </View>
+      </Sample>
+      <Sample title="Ratings">
+        <View style={row}>
+          <RatingComponent rate={4.7} singleStar alignItems="center" />
+          <RatingComponent rate={4.25} starSize={13} alignItems="center" />
+          <RatingComponent rate={3.5} starSize={13} showTxt={false} />
+          <RatingComponent rate={null} starSize={13} />
+        </View>
+        <StarRating disabled rating={2.5} starSize={36} />
+        <StarRating rating={stars} starSize={36} selectedStar={setStars} />
+      </Sample>
+      <Sample title="Progress">
+        <ProgressBarNew width={0} />
+        <ProgressBarNew width={45} height={4} />
+        <ProgressBarNew width={99.5} />
+        <ProgressBarNew width={100} />
+      </Sample>
+      <Sample title="New item">
+        <View style={row}>
+          <BadgePulse />
+          <Text style={[txtStyles.fs14Regular, txtStyles.txtUI1]}>essay_final.docx</Text>
+        </View>
+      </Sample>
+      <Sample title="Swiped rows">
+        <SwipeableRow isSwipeRight swipe={() => {}}>
+          <View style={[baseStyles.bgUI7, baseStyles.p16]}>
+            <Text style={[txtStyles.fs14Regular, txtStyles.txtUI1]}>Swipe left to delete</Text>
+          </View>
+        </SwipeableRow>
+        <SwipeableRow type="notifications" isSwipeLeft swipe={() => {}}>
+          <View style={[baseStyles.bgUI7, baseStyles.p16]}>
+            <Text style={[txtStyles.fs14Regular, txtStyles.txtUI1]}>Swipe right to read</Text>
+          </View>
+        </SwipeableRow>
+      </Sample>
+      <Sample title="List footer">
+        <FooterLoader />
+      </Sample>
+    </>
+  );
+}

@@ -1,0 +1,67 @@
+import { useEffect, useRef } from 'react';
+import { Text, View } from 'react-native';
+import { Button } from '@/ui/button/Button';
+import { Input } from '@/ui/input/Input';
+import { ActionSheetHost } from '@/ui/sheet/ActionSheetHost';
+import { actionSheet } from '@/ui/sheet/actionSheet';
+import { AppBottomSheet, type SheetHandle } from '@/ui/sheet/AppBottomSheet';
+import { DetachModal } from '@/ui/sheet/DetachModal';
+import { useThemeStyles } from '@/ui/theme';
+
+function useOpenedSheet() {
+  const sheet = useRef<SheetHandle>(null);
+  useEffect(() => sheet.current?.present(), []);
+  return sheet;
+}
+
+function Question() {
+  const { baseStyles, txtStyles } = useThemeStyles();
+  return (
+    <View style={[baseStyles.ph16, baseStyles.pb16, { gap: 12 }]}>
+      <Text style={[txtStyles.fs18SemiBold, txtStyles.txtUI1, txtStyles.txtCenter]}>
+        Keep the draft?
+      </Text>
+      <Text style={[txtStyles.fs14Regular, txtStyles.txtUI2, txtStyles.txtCenter]}>
+        You can finish it whenever you like.
+      </Text>
+      <Button size={48} color="primary" txt="Keep it" />
+      <Button size={48} color="neutral9" txt="Delete" />
+    </View>
+  );
+}
+
+export function SheetBySnap() {
+  const sheet = useOpenedSheet();
+  return (
+    <>
+      <Button size={48} color="primary" txt="Open" pressed={() => sheet.current?.present()} />
+      <AppBottomSheet bottomSheetRef={sheet} snap={450}>
+        <Input placeholder="Promo code" />
+        <Question />
+      </AppBottomSheet>
+    </>
+  );
+}
+
+export function SheetByContent() {
+  const sheet = useOpenedSheet();
+  return (
+    <AppBottomSheet bottomSheetRef={sheet} enableDynamicSizing>
+      <Question />
+    </AppBottomSheet>
+  );
+}
+
+export function SheetDetached() {
+  const sheet = useOpenedSheet();
+  return (
+    <DetachModal detachModalRef={sheet} enableDynamicSizing>
+      <Question />
+    </DetachModal>
+  );
+}
+
+export function SheetOfOptions() {
+  useEffect(() => actionSheet(['New order form', 'Old order form', 'Cancel'], () => {}), []);
+  return <ActionSheetHost />;
+}

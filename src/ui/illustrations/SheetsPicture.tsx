@@ -1,0 +1,68 @@
+import { G, Path, Rect } from 'react-native-svg';
+import { fillWith, type Ink, paints, Picture } from './Picture';
+
+// Marks 28 wide around the origin.
+const STAR =
+  'M-1.2-13.3Q0-15.6 1.2-13.3L4.2-7.3Q4.6-6.4 5.6-6.2L12.3-5.2Q14.8-4.8 13-3L8.2 1.7Q7.5 2.4 7.7 3.4L8.8 10.1Q9.2 12.6 6.9 11.4L.9 8.4Q0 7.9-.9 8.4L-6.9 11.4Q-9.2 12.6-8.8 10.1L-7.7 3.4Q-7.5 2.4-8.2 1.7L-13-3Q-14.8-4.8-12.3-5.2L-5.6-6.2Q-4.6-6.4-4.2-7.3z';
+const CROSS =
+  'M-14 0a14 14 0 1 0 28 0a14 14 0 1 0-28 0zM-5.3-3.5a1.25 1.25 0 0 1 1.8-1.8L0-1.8l3.5-3.5a1.25 1.25 0 0 1 1.8 1.8L1.8 0l3.5 3.5a1.25 1.25 0 0 1-1.8 1.8L0 1.8l-3.5 3.5a1.25 1.25 0 0 1-1.8-1.8L-1.8 0z';
+
+const marks = {
+  star: { path: STAR, paint: 'card', top: 33 },
+  cross: { path: CROSS, paint: 'mark', top: 32 },
+} as const;
+
+// The outer sheets end where the one in front begins, so that nothing shines through it.
+const LEFT_SHEET = 'M22 72.2H63v72H22a8 8 0 0 1-8-8v-56a8 8 0 0 1 8-8z';
+const RIGHT_SHEET = 'M178 72.2H137v72H178a8 8 0 0 0 8-8v-56a8 8 0 0 0-8-8z';
+
+interface SheetsPictureProps {
+  ink: Ink;
+  width?: 200 | 201;
+  mark: keyof typeof marks;
+}
+
+/** Three written sheets under an arc of three marks. */
+export function SheetsPicture({ ink, width, mark }: SheetsPictureProps) {
+  const ids = paints(ink);
+  const { path, paint, top } = marks[mark];
+  const markFill = fillWith(ids[paint]);
+  return (
+    <Picture ink={ink} width={width}>
+      <G opacity={0.3}>
+        <Path d={LEFT_SHEET} fill={fillWith(ids.card)} />
+        <Lines ink={ink} x={23.1} y={82.9} width={35.8} height={4.4} />
+        <Path d={RIGHT_SHEET} fill={fillWith(ids.card)} />
+        <Lines ink={ink} x={141.1} y={82.9} width={35.8} height={4.4} />
+      </G>
+      <Rect x={63} y={60} width={74} height={100} rx={8} fill={fillWith(ids.card)} />
+      <Lines ink={ink} x={75.5} y={74.9} width={49} height={6} />
+      <Path d={path} fill={markFill} opacity={0.2} transform={`translate(55 ${top + 10}) scale(.714)`} />
+      <Path d={path} fill={markFill} opacity={0.6} transform="translate(100 30)" />
+      <Path d={path} fill={markFill} opacity={0.2} transform={`translate(145 ${top + 10}) scale(.714)`} />
+    </Picture>
+  );
+}
+
+interface LinesProps {
+  ink: Ink;
+  x: number;
+  y: number;
+  width: number;
+  height: number;
+}
+
+function Lines({ ink, x, y, width, height }: LinesProps) {
+  return [0, 1, 2, 3].map((row) => (
+    <Rect
+      key={row}
+      x={x}
+      y={y + row * height * 2.85}
+      width={row < 3 ? width : width * 0.508}
+      height={height}
+      rx={height / 2}
+      fill={ink}
+      opacity={0.4}
+    />
+  ));
+}

@@ -1,0 +1,2 @@
+export * from './emptyPictures';
+export { ListNoItems } from './ListNoItems';
