@@ -25,6 +25,12 @@ export interface Language extends DirectoryEntry {
   country?: string;
 }
 
+/** Double spacing comes first, single spacing second. */
+export interface Spacing extends DirectoryEntry {
+  /** The words of one page. */
+  words_count: number;
+}
+
 /** Titles of document types by their ids. */
 export type FileTypes = Record<string, string>;
 
@@ -36,7 +42,7 @@ export interface ServerDirectory {
   languages: Language[];
   levels: DirectoryEntry[];
   services: DirectoryEntry[];
-  spaces: DirectoryEntry[];
+  spaces: Spacing[];
   styles: DirectoryEntry[];
   academic_degree: DirectoryEntry[];
   order_file_types: { general: FileTypes; addons: FileTypes };
