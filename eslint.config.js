@@ -30,8 +30,10 @@ const zones = [
     ]),
     message: "Another feature's screen is opened by its route name.",
   })),
-  { target: './src', from: ['./backend', './e2e'], message: 'The app never contains its test backend.' },
 ];
+const noBackend = {
+  target: './src', from: ['./backend', './e2e'], message: 'The app never contains its test backend.',
+};
 
 module.exports = [
   { ignores: ['dist/', 'android/', 'ios/', 'node_modules/', '.expo/'] },
@@ -39,11 +41,15 @@ module.exports = [
   {
     files: ['**/*.{ts,tsx}'],
     rules: {
-      'import/no-restricted-paths': ['error', { zones }],
+      'import/no-restricted-paths': ['error', { zones: [...zones, noBackend] }],
       'import/no-cycle': ['error', { maxDepth: 6 }],
       '@typescript-eslint/no-explicit-any': 'error',
       '@typescript-eslint/consistent-type-imports': 'error',
       eqeqeq: 'error',
     },
+  },
+  {
+    files: ['src/**/*.test.{ts,tsx}'],
+    rules: { 'import/no-restricted-paths': ['error', { zones }] },
   },
 ];
