@@ -1,17 +1,13 @@
 import { StyleSheet } from 'react-native';
 import { themeColors } from './colors';
-import { fonts } from './fonts';
 import type { Palette } from './palette';
+import { centred, edge } from './shapes';
 import { themedSheet } from './themedSheet';
 
-const centred = { alignItems: 'center', justifyContent: 'center' } as const;
-
 const build = ({ pick, ...colors }: Palette) => {
-  /** The border shows as soon as a later style gives it a width. */
   const bordered = (backgroundColor: string, borderColor = colors.ui5) => ({
+    ...edge(borderColor),
     backgroundColor,
-    borderColor,
-    borderWidth: 0,
   });
 
   return StyleSheet.create({

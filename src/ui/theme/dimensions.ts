@@ -1,4 +1,6 @@
-import { Dimensions, Platform } from 'react-native';
+import { Dimensions } from 'react-native';
+import { isIOS } from '@/core/isIOS';
+import { isTablet } from '@/platform/device';
 
 const { height, width } = Dimensions.get('window');
 
@@ -8,7 +10,7 @@ export const dimensions = { fullHeight: height, fullWidth: width } as const;
 const NOTCH_PHONE_LENGTHS = [780, 812, 844, 896, 926];
 
 export function isIphoneWithNotch(): boolean {
-  if (Platform.OS !== 'ios' || Platform.isPad || Platform.isTV) return false;
+  if (!isIOS || isTablet) return false;
   const window = Dimensions.get('window');
   return NOTCH_PHONE_LENGTHS.some((length) => length === window.height || length === window.width);
 }

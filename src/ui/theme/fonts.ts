@@ -1,4 +1,4 @@
-import { Platform } from 'react-native';
+import { isIOS } from '@/core/isIOS';
 
 /**
  * Each face is a family of its own. Only iOS may be told its weight as well: Android would leave the
@@ -6,7 +6,7 @@ import { Platform } from 'react-native';
  */
 const face = (fontFamily: string, fontWeight: '400' | '600' | '700') => ({
   fontFamily,
-  fontWeight: Platform.OS === 'ios' ? fontWeight : ('400' as const),
+  fontWeight: isIOS ? fontWeight : ('400' as const),
 });
 
 export const fonts = {
