@@ -86,8 +86,7 @@ export const CREATED = {
 
 export const SWITCH_TO_PUBLIC = {
   TITLE: 'Switch this order to public?',
-  TEXT:
-    'After switching, all writers from our database will be able to see the order details and place bids.',
+  TEXT: 'After switching, all writers from our database will be able to see the order details and place bids.',
   TEXT_: 'Are you sure you want to switch this order to public?',
   BTN_CANCEL: 'Stay private',
   BTN_CONFIRM: 'Switch to public',

@@ -107,8 +107,7 @@ export const NOTIFICATIONS = {
   INSTRUCTIONS: {
     p1: 'Notifications screen shows you all important updates.',
     p2: 'e.g. Order status, writer’s activity, account and system updates, transactions, etc.',
-    p3:
-      'In order to close them, you can swipe the updates one by one or simply mark all of them as “read”. ',
+    p3: 'In order to close them, you can swipe the updates one by one or simply mark all of them as “read”. ',
   },
   FINE_WRITER_APPROVE_USER_NOTIFICATION_WITH_ORDER:
     '# You were fined. Amount: **{{fine_amount}}**!',
