@@ -43,5 +43,5 @@ export const dividers = ({ pick, ...colors }: Palette) =>
     borderStyle: { borderTopWidth: 0, borderBottomWidth: 0, borderColor: colors.ui6 },
     borderTop: { borderTopWidth: 0, borderColor: colors.ui6 },
     borderBottom: { borderBottomWidth: 0, borderColor: colors.ui6 },
-    radioBorder: { ...bottomLine },
+    radioBorder: bottomLine,
   });
