@@ -2,6 +2,17 @@ import { StyleSheet, View } from 'react-native';
 import { ListNoItems } from '@/ui/illustrations';
 import { Sample } from '../Sample';
 
+const lists = [
+  ['orders', 'closed'],
+  ['orders', 'draft'],
+  ['notifs'],
+  ['search'],
+  ['reviews'],
+  ['transactions'],
+  ['writers', 'my'],
+  ['writers', 'blocked'],
+] as const;
+
 export function Illustrations() {
   return (
     <>
@@ -24,13 +35,11 @@ export function Illustrations() {
       </Sample>
       <Sample title="closed and draft orders, notifications, search, reviews, favourite and blocked writers">
         <View style={styles.grid}>
-          <ListNoItems type="orders" status="closed" />
-          <ListNoItems type="orders" status="draft" />
-          <ListNoItems type="notifs" />
-          <ListNoItems type="search" />
-          <ListNoItems type="reviews" />
-          <ListNoItems type="writers" status="my" />
-          <ListNoItems type="writers" status="blocked" />
+          {lists.map(([type, status]) => (
+            <View key={`${type} ${status}`} style={styles.cell}>
+              <ListNoItems type={type} status={status} />
+            </View>
+          ))}
         </View>
       </Sample>
       <Sample title="all writers">
@@ -41,5 +50,6 @@ export function Illustrations() {
 }
 
 const styles = StyleSheet.create({
-  grid: { flexDirection: 'row', flexWrap: 'wrap', marginHorizontal: -16, justifyContent: 'center' },
+  grid: { flexDirection: 'row', flexWrap: 'wrap', marginHorizontal: -16 },
+  cell: { width: 195 },
 });
