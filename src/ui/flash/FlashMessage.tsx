@@ -1,0 +1,67 @@
+import { useEffect, useEffectEvent } from 'react';
+import { AccessibilityInfo, Pressable, StyleSheet, Text } from 'react-native';
+import Animated, { FadeInUp, FadeOutUp, LinearTransition } from 'react-native-reanimated';
+import type { Flash } from '@/core/flash';
+import { isIOS } from '@/core/isIOS';
+import { useThemeStyles } from '../theme';
+import { fonts } from '../theme/fonts';
+import { flashLook } from './flashLook';
+
+const shortestStay = 4000;
+const readingTimePerLetter = 70;
+
+interface FlashMessageProps {
+  flash: Flash;
+  onEnd: () => void;
+}
+
+/** One message. It goes by itself once it could be read, or when it is pressed. */
+export function FlashMessage({ flash, onEnd }: FlashMessageProps) {
+  const { dark } = useThemeStyles();
+  const { Icon, text, background } = flashLook(flash.kind, dark);
+  const stay = flash.duration ?? Math.max(shortestStay, flash.text.length * readingTimePerLetter);
+  const end = useEffectEvent(onEnd);
+
+  useEffect(() => {
+    const timer = setTimeout(end, stay);
+    return () => clearTimeout(timer);
+  }, [stay]);
+
+  // Elsewhere the live region is read out by itself.
+  useEffect(() => {
+    if (isIOS) AccessibilityInfo.announceForAccessibility(flash.text);
+  }, [flash.text]);
+
+  return (
+    <Animated.View
+      entering={FadeInUp}
+      exiting={FadeOutUp}
+      layout={LinearTransition}
+      style={styles.place}
+    >
+      <Pressable
+        accessibilityRole="alert"
+        accessibilityLiveRegion="assertive"
+        accessibilityHint="Double tap to dismiss"
+        onPress={onEnd}
+        style={[styles.box, { backgroundColor: background }]}
+      >
+        <Icon size={20} strokeWidth={1.5} color={text} />
+        <Text style={[styles.text, { color: text }]}>{flash.text}</Text>
+      </Pressable>
+    </Animated.View>
+  );
+}
+
+const styles = StyleSheet.create({
+  place: { width: '100%', maxWidth: 480 },
+  box: {
+    flexDirection: 'row',
+    gap: 4,
+    paddingVertical: 14,
+    paddingHorizontal: 16,
+    borderRadius: 12,
+    boxShadow: '0 6px 20px rgba(10, 16, 30, 0.18)',
+  },
+  text: { ...fonts.Regular, flex: 1, fontSize: 14, lineHeight: 20 },
+});

@@ -1,0 +1,31 @@
+import { CircleCheck, CircleX, Info, TriangleAlert } from 'lucide-react-native';
+import type { Flash } from '@/core/flash';
+import { isIOS } from '@/core/isIOS';
+import { themeColors } from '../theme';
+
+/** The icon and colours of each kind of message. */
+export function flashLook(kind: Flash['kind'], dark: boolean) {
+  const text = dark ? themeColors.btnTextDark : themeColors.btnTextLight;
+  switch (kind) {
+    case 'danger':
+      return {
+        Icon: CircleX,
+        text: themeColors.black,
+        background: dark || isIOS ? themeColors.btnDangerDark : themeColors.btnDangerLight,
+      };
+    case 'success':
+      return {
+        Icon: CircleCheck,
+        text,
+        background: dark ? themeColors.btnSuccessDark : themeColors.btnSuccessLight,
+      };
+    case 'warning':
+      return { Icon: TriangleAlert, text: themeColors.black, background: themeColors.btnWarningDark };
+    case 'info':
+      return {
+        Icon: Info,
+        text,
+        background: dark ? themeColors.btnPrimaryDark : themeColors.btnPrimaryLight,
+      };
+  }
+}
