@@ -2,7 +2,7 @@ import { BottomSheetTextInput, useBottomSheetInternal } from '@gorhom/bottom-she
 import type { ComponentType, Ref } from 'react';
 import { StyleSheet, TextInput, type TextInputProps } from 'react-native';
 
-export type TextFieldHandle = Pick<TextInput, 'focus' | 'blur'>;
+export type TextFieldHandle = Pick<TextInput, 'focus' | 'blur' | 'clear'>;
 
 interface TextFieldProps extends TextInputProps {
   ref?: Ref<TextFieldHandle>;
