@@ -1,0 +1,35 @@
+export type ConfigRecord = Readonly<Record<string, unknown>>;
+
+const ON = /^(1|true|t|yes|y|on)$/i;
+
+/** Every value travels as text: a list or an object as its JSON. */
+export function configTexts(values: ConfigRecord): Record<string, string> {
+  const texts = Object.entries(values).map(([key, value]) => [
+    key,
+    typeof value === 'string' ? value : JSON.stringify(value),
+  ]);
+  return Object.fromEntries(texts);
+}
+
+/** Remote values over defaults, read by key. A key that neither has reads as off and as "". */
+export class ConfigValues {
+  private defaults: Record<string, string> = {};
+
+  constructor(private active: Record<string, string> = {}) {}
+
+  setDefaults(values: ConfigRecord) {
+    this.defaults = configTexts(values);
+  }
+
+  activate(values: Record<string, string>) {
+    this.active = values;
+  }
+
+  getString(key: string) {
+    return this.active[key] ?? this.defaults[key] ?? '';
+  }
+
+  getBoolean(key: string) {
+    return ON.test(this.getString(key));
+  }
+}

@@ -1,0 +1,18 @@
+import { AccessToken, LoginManager } from 'react-native-fbsdk-next';
+import { settings } from './settings';
+import type { SocialAccount } from './socialAccount';
+
+const available = Boolean(settings.FACEBOOK_APP_ID);
+
+/** Resolves to nothing when the user cancels. */
+export async function signInWithFacebook(): Promise<SocialAccount | undefined> {
+  if (!available) throw new Error('This build knows no Facebook app.');
+  const { isCancelled } = await LoginManager.logInWithPermissions(['public_profile', 'email']);
+  if (isCancelled) return undefined;
+  const token = await AccessToken.getCurrentAccessToken();
+  return token ? { accessToken: token.accessToken } : undefined;
+}
+
+export async function signOutFromFacebook() {
+  if (available) LoginManager.logOut();
+}

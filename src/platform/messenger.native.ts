@@ -1,0 +1,61 @@
+import Intercom, { IntercomEvents, Space } from '@intercom/intercom-react-native';
+import { NativeEventEmitter, NativeModules } from 'react-native';
+import { settings } from './settings';
+
+export interface MessengerUser {
+  id: string;
+  email: string;
+  /** Proves the user to the messenger. */
+  hash: string;
+}
+
+export type MessengerView = 'home' | 'conversations';
+
+const available = Boolean(settings.INTERCOM_APP_ID);
+
+export async function identifyMessengerUser({ id, email, hash }: MessengerUser) {
+  if (!available) return;
+  await Intercom.setUserHash(hash);
+  await Intercom.loginUserWithUserAttributes({ userId: id, email });
+}
+
+/** Lets somebody write to support who is not signed in. */
+export async function enterMessengerAsVisitor() {
+  if (available) await Intercom.loginUnidentifiedUser();
+}
+
+export async function signOutFromMessenger() {
+  if (available) await Intercom.logout();
+}
+
+export async function openMessenger(view?: MessengerView) {
+  if (!available) return;
+  await Intercom.presentSpace(view === 'conversations' ? Space.messages : Space.home);
+}
+
+export async function hideMessenger() {
+  if (available) await Intercom.hideIntercom();
+}
+
+/** Lets the messenger reach this phone with pushes of its own. */
+export async function sendMessengerToken(token: string) {
+  if (available) await Intercom.sendTokenToIntercom(token);
+}
+
+export async function messengerUnreadCount() {
+  return available ? Intercom.getUnreadConversationCount() : 0;
+}
+
+/** Returns the way to stop listening. */
+export function onMessengerUnreadCount(listener: (count: number) => void) {
+  if (!available) return () => {};
+  const stopEvents = Intercom.bootstrapEventListeners();
+  const subscription = new NativeEventEmitter(NativeModules.IntercomEventEmitter).addListener(
+    IntercomEvents.IntercomUnreadCountDidChange,
+    ({ count }: { count: number }) => listener(count),
+  );
+  return () => {
+    subscription.remove();
+    stopEvents();
+  };
+}

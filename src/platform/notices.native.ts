@@ -1,0 +1,71 @@
+import * as Notifications from 'expo-notifications';
+import type { LocalNotice, TappedNotice } from './localNotice';
+
+const CHANNEL = 'default';
+
+const isPush = ({ request }: Notifications.Notification) =>
+  request.trigger !== null && 'type' in request.trigger && request.trigger.type === 'push';
+
+// The app's own notices show while it is open; pushes do not.
+Notifications.setNotificationHandler({
+  handleNotification: async (notification) => ({
+    shouldShowBanner: !isPush(notification),
+    shouldShowList: !isPush(notification),
+    shouldPlaySound: !isPush(notification),
+    shouldSetBadge: false,
+  }),
+});
+
+/** Notices with the same buttons share a category. */
+async function categoryOf(actions: string[]) {
+  const category = actions.join('-');
+  await Notifications.setNotificationCategoryAsync(
+    category,
+    actions.map((action) => ({ identifier: action, buttonTitle: action })),
+  );
+  return category;
+}
+
+/** Posts a notice if the user allows them. */
+export async function postNotice(notice: LocalNotice) {
+  const { title, text, subText, group, data, image, actions = [] } = notice;
+  await Notifications.setNotificationChannelAsync(CHANNEL, {
+    name: 'Notifications',
+    importance: Notifications.AndroidImportance.HIGH,
+  });
+  await Notifications.scheduleNotificationAsync({
+    content: {
+      title,
+      subtitle: subText,
+      body: text,
+      data: { notice: data, group },
+      attachments: image ? [{ identifier: image, url: image, type: null }] : undefined,
+      categoryIdentifier: actions.length > 0 ? await categoryOf(actions) : undefined,
+    },
+    trigger: { channelId: CHANNEL },
+  });
+}
+
+/** Returns the way to stop listening. */
+export function onNoticeTap(listener: (notice: TappedNotice) => void) {
+  const subscription = Notifications.addNotificationResponseReceivedListener((response) => {
+    const { notification, actionIdentifier } = response;
+    if (isPush(notification)) return;
+    const isButton = actionIdentifier !== Notifications.DEFAULT_ACTION_IDENTIFIER;
+    listener({
+      data: notification.request.content.data?.notice as TappedNotice['data'],
+      action: isButton ? actionIdentifier : undefined,
+    });
+  });
+  return () => subscription.remove();
+}
+
+/** Removes the delivered notices of a group. */
+export async function removeNotices(group: string) {
+  const delivered = await Notifications.getPresentedNotificationsAsync();
+  await Promise.all(
+    delivered
+      .filter(({ request }) => request.content.data?.group === group)
+      .map(({ request }) => Notifications.dismissNotificationAsync(request.identifier)),
+  );
+}

@@ -1,0 +1,30 @@
+import type { LocalNotice, TappedNotice } from './localNotice';
+
+const shown = new Map<Notification, string>();
+const listeners = new Set<(notice: TappedNotice) => void>();
+
+/** Posts a notice if the user allows them. A browser's notices have no buttons. */
+export async function postNotice({ title, text, subText, group, data, image }: LocalNotice) {
+  if (typeof Notification === 'undefined' || Notification.permission !== 'granted') return;
+  const notice = new Notification(title, { body: `${subText}\n${text}`, icon: image });
+  shown.set(notice, group);
+  notice.onclose = () => shown.delete(notice);
+  notice.onclick = () => {
+    window.focus();
+    notice.close();
+    for (const listener of listeners) listener({ data });
+  };
+}
+
+/** Returns the way to stop listening. */
+export function onNoticeTap(listener: (notice: TappedNotice) => void) {
+  listeners.add(listener);
+  return () => {
+    listeners.delete(listener);
+  };
+}
+
+/** Removes the delivered notices of a group. */
+export async function removeNotices(group: string) {
+  for (const [notice, of] of shown) if (of === group) notice.close();
+}

@@ -1,0 +1,43 @@
+import {
+  getInitialNotification,
+  getMessaging,
+  getToken,
+  onNotificationOpenedApp,
+  onTokenRefresh,
+} from '@react-native-firebase/messaging';
+import { IosAuthorizationStatus, requestPermissionsAsync } from 'expo-notifications';
+import { hasFirebase } from './firebaseApp';
+
+/** The data of a push message: all values are texts. */
+export type PushData = Record<string, string>;
+
+/** Asks the user; true when the app may notify. */
+export async function requestPushPermission() {
+  const { granted, ios } = await requestPermissionsAsync();
+  return granted || ios?.status === IosAuthorizationStatus.PROVISIONAL;
+}
+
+/** Nothing when the build knows no push service. */
+export async function pushToken(): Promise<string | undefined> {
+  return hasFirebase ? getToken(getMessaging()) : undefined;
+}
+
+/** Returns the way to stop listening. */
+export function onPushToken(listener: (token: string) => void) {
+  return hasFirebase ? onTokenRefresh(getMessaging(), listener) : () => {};
+}
+
+/** Taps on pushes that bring the app back from the background; returns the way to stop. */
+export function onPushOpened(listener: (data: PushData) => void) {
+  if (!hasFirebase) return () => {};
+  return onNotificationOpenedApp(getMessaging(), ({ data }) => {
+    if (data) listener(data as PushData);
+  });
+}
+
+/** The data of the push whose tap launched the app. */
+export async function launchPush(): Promise<PushData | undefined> {
+  if (!hasFirebase) return undefined;
+  const message = await getInitialNotification(getMessaging());
+  return message?.data as PushData | undefined;
+}
