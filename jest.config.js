@@ -1,4 +1,5 @@
 module.exports = {
+  reporters: ['default', '<rootDir>/scripts/countReporter.js'],
   projects: [
     {
       displayName: 'logic',
@@ -12,6 +13,9 @@ module.exports = {
       preset: 'jest-expo/web',
       testEnvironment: 'node',
       testMatch: ['<rootDir>/e2e/**/*.journey.ts'],
+      globalSetup: '<rootDir>/e2e/support/build.ts',
+      setupFiles: ['<rootDir>/scripts/jestSetup.ts'],
+      setupFilesAfterEnv: ['<rootDir>/e2e/support/patience.ts'],
     },
   ],
 };

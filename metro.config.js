@@ -3,12 +3,13 @@ const { getDefaultConfig } = require('expo/metro-config');
 
 const config = getDefaultConfig(__dirname);
 
-// `npm run gallery` builds the same bundle with the widget gallery in the place of the app.
-if (process.env.GALLERY) {
-  const gallery = path.join(__dirname, 'e2e/gallery/Gallery.tsx');
+// The widget gallery and the bench are built as the app is, with their own root component.
+if (process.env.APP_ROOT) {
+  const entry = path.join(__dirname, 'src/app/index.ts');
+  const root = path.join(__dirname, process.env.APP_ROOT);
   config.resolver.resolveRequest = (context, name, platform) =>
-    name === './App' && context.originModulePath === path.join(__dirname, 'src/app/index.ts')
-      ? { type: 'sourceFile', filePath: gallery }
+    name === './App' && context.originModulePath === entry
+      ? { type: 'sourceFile', filePath: root }
       : context.resolveRequest(context, name, platform);
 }
 

@@ -15,7 +15,7 @@ const PHONE = { width: 390, height: 844 };
 async function shoot(wanted: string) {
   execFileSync('npx', ['expo', 'export', '-p', 'web', '--output-dir', build], {
     cwd: root,
-    env: { ...process.env, GALLERY: '1' },
+    env: { ...process.env, APP_ROOT: 'e2e/gallery/Gallery.tsx' },
     stdio: ['ignore', 'ignore', 'inherit'],
   });
   const server = fastify();
