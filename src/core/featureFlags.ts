@@ -1,0 +1,29 @@
+import { GrowthBook, type TrackingCallback } from '@growthbook/growthbook-react';
+import { sessionId } from '@/platform/analytics';
+import { push } from './analytics';
+import { session } from './auth/session';
+import { AppConfig } from './config';
+
+const isDev = AppConfig.mode === 'dev';
+
+/** Reports which variation of an experiment the user sees. */
+const trackExposure: TrackingCallback = async (experiment, { key: variation }) => {
+  const userId = session.user?.id;
+  const gaClientId = await sessionId().catch(() => undefined);
+  push('experiment_id', {
+    experiment_id: `${experiment.key}:${variation}`,
+    ...(gaClientId !== undefined && { ga_client_id: gaClientId }),
+    ...(userId !== undefined && { customer_id: String(userId) }),
+  }).catch((failure: unknown) => console.log('Experiment', failure));
+  console.log('Experiment Viewed', experiment.key, variation, userId);
+};
+
+/** The one feature-flag client. */
+export const gb = new GrowthBook({
+  apiHost: AppConfig.growthbookHost,
+  clientKey: isDev ? AppConfig.growthbook.dev : AppConfig.growthbook.prod,
+  enableDevMode: isDev,
+  // A switch of the local backend counts from the next start.
+  disableCache: AppConfig.mode === 'local',
+  trackingCallback: trackExposure,
+});
