@@ -1,11 +1,30 @@
 import type { ComponentType } from 'react';
+import { Avatars } from './avatars';
+import { Buttons } from './buttons';
+import { Colors } from './colors';
 import { FlashMessages } from './flashMessages';
 import { Icons } from './icons';
 import { Illustrations } from './illustrations';
+import { Inputs } from './inputs';
+import { Marks } from './marks';
+import { Navigation } from './navigation';
+import { SearchPage } from './search';
+import { SheetByContent, SheetBySnap, SheetDetached, SheetOfOptions } from './sheets';
 
 /** The gallery's pages, by the name that `npm run gallery -- NAME` takes. */
 export const pages: Record<string, ComponentType> = {
+  avatars: Avatars,
+  buttons: Buttons,
+  colors: Colors,
   flashMessages: FlashMessages,
   icons: Icons,
   illustrations: Illustrations,
+  inputs: Inputs,
+  marks: Marks,
+  navigation: Navigation,
+  search: SearchPage,
+  sheetByContent: SheetByContent,
+  sheetBySnap: SheetBySnap,
+  sheetDetached: SheetDetached,
+  sheetOfOptions: SheetOfOptions,
 };
