@@ -1,9 +1,10 @@
-import { DarkTheme, DefaultTheme, NavigationContainer } from '@react-navigation/native';
+import { NavigationContainer } from '@react-navigation/native';
 import { BottomSheetModalProvider } from '@gorhom/bottom-sheet';
 import type { ComponentType } from 'react';
 import { ScrollView, StyleSheet, Text } from 'react-native';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
+import { baseStyle, myDark, myDefault, useAppFonts } from '@/ui/theme';
 import { pages } from './pages';
 
 const query = new URLSearchParams(globalThis.location?.search);
@@ -13,14 +14,15 @@ const page = query.get('page') ?? '';
 /** Every widget in each of its states. The address chooses the page and the theme. */
 export function App() {
   const Page: ComponentType | undefined = pages[page as keyof typeof pages];
+  if (!useAppFonts()) return null;
   return (
     <GestureHandlerRootView style={styles.fill}>
       <SafeAreaProvider>
-        <NavigationContainer theme={dark ? DarkTheme : DefaultTheme}>
+        <NavigationContainer theme={dark ? myDark : myDefault}>
           <BottomSheetModalProvider>
             <ScrollView
               testID="gallery"
-              style={[styles.fill, dark ? styles.dark : styles.light]}
+              style={[styles.fill, baseStyle(dark).background]}
               contentContainerStyle={styles.content}
             >
               {Page ? <Page /> : <Index />}
@@ -38,7 +40,5 @@ function Index() {
 
 const styles = StyleSheet.create({
   fill: { flex: 1 },
-  light: { backgroundColor: '#EEF0F6' },
-  dark: { backgroundColor: '#161719' },
   content: { padding: 16, gap: 20 },
 });
