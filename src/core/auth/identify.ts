@@ -1,0 +1,39 @@
+import * as analytics from '@/platform/analytics';
+import { setCustomerUserId } from '@/platform/attribution';
+import { setCrashUser } from '@/platform/crashReporting';
+import { appVersion, platformName } from '@/platform/device';
+import { gb } from '../featureFlags';
+import { DataDog, isStaff } from '../monitoring';
+import type { User } from '../records/user';
+import { Storage } from '../storage';
+
+const logFailure = (failure: unknown) => console.log('Analytics user', failure);
+
+/** Keeps the user for the next start and tells the outside services who it is. Waits for none. */
+export function identifyUser(user: User) {
+  const id = String(user.id);
+  const { role } = user;
+  void Storage.storeData('user', JSON.stringify(user));
+  analytics.setUserId(id).catch(logFailure);
+  analytics.setUserProperty('role', role).catch(logFailure);
+  setCrashUser({ id, role });
+  setCustomerUserId(id);
+  void DataDog.setDogUser({ id, role, is_staff: isStaff(user.email) });
+  void gb.setAttributes({
+    ...gb.getAttributes(),
+    user_id: user.id,
+    role,
+    device: platformName,
+    exist_verify_email: user.allow_unverified_user,
+    app_version: appVersion,
+  });
+}
+
+/** Takes the user's name off everything that is sent from now on. */
+export function forgetUser() {
+  analytics.setUserId(null).catch(logFailure);
+  analytics.setUserProperty('role', null).catch(logFailure);
+  setCrashUser(undefined);
+  void DataDog.setDogUser({});
+  void gb.setAttributes({});
+}

@@ -1,0 +1,26 @@
+import { showAlert } from '@/platform/alert';
+import { handleError } from '../errorHandler';
+import { showFlash } from '../flash';
+import { sessionRequests } from './requests';
+import { session } from './session';
+
+async function sendLink() {
+  try {
+    await sessionRequests.sendResetLink({ email: session.user?.email ?? '' });
+    showFlash('The link was successfully sent to the mail', 'success');
+  } catch (failure) {
+    handleError(failure);
+  }
+}
+
+/** Offers the signed-in user a link that resets the password. */
+export function forgotPass() {
+  showAlert(
+    'Forgot password?',
+    'You will receive email with instructions from us on how to reset your password.',
+    [
+      { text: 'Cancel', style: 'cancel' },
+      { text: 'Send email', onPress: sendLink },
+    ],
+  );
+}

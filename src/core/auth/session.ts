@@ -1,0 +1,21 @@
+import type { User, UserRole } from '../records/user';
+
+/** Who is signed in, and the role that a new account is created with. */
+export const session = {
+  user: null as User | null,
+  role: 'customer' as UserRole,
+  /** How many sessions have ended since the start. */
+  ended: 0,
+};
+
+/** The user's id for the paths of the own account. */
+export function ownId() {
+  if (!session.user) throw new Error('Nobody is signed in');
+  return session.user.id;
+}
+
+/** Tells later whether this session is still on: a reply may outlive it. */
+export function sameSessionLater() {
+  const asked = session.ended;
+  return () => session.ended === asked;
+}

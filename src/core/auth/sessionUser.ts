@@ -1,0 +1,52 @@
+import type { User, UserRole } from '../records/user';
+import { identifyUser } from './identify';
+import { session } from './session';
+
+/** The signed-in user and the tests of the role. */
+export class SessionUser {
+  get user() {
+    return session.user;
+  }
+
+  get role() {
+    return session.role;
+  }
+
+  get currentUserValue() {
+    return session.user;
+  }
+
+  get isCustomer() {
+    return session.user?.role === 'customer';
+  }
+
+  get isWriter() {
+    return session.user?.role === 'writer';
+  }
+
+  get isApplicant() {
+    return session.user?.role === 'applicant';
+  }
+
+  get isExecutor() {
+    return this.isApplicant || this.isWriter;
+  }
+
+  /** Chooses the role that a new account is created with. */
+  setRole(role: UserRole) {
+    session.role = role;
+    return role;
+  }
+
+  setCurrentUserValue(user: User | null) {
+    session.user = user;
+    if (user) identifyUser(user);
+    else session.ended += 1;
+  }
+
+  /** Merges live changes into the user. Some still arrive after signing out; they make no user. */
+  update(fields: Partial<User>) {
+    if (!session.user && fields.id === undefined) return;
+    this.setCurrentUserValue({ ...session.user, ...fields } as User);
+  }
+}

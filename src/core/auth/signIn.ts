@@ -1,0 +1,62 @@
+import { remoteConfig } from '@/platform/remoteConfig';
+import { AppConfig } from '../config';
+import { HttpClient } from '../httpClient';
+import { isIOS } from '../isIOS';
+import type {
+  SignInReply,
+  SignUpReply,
+  SocialProvider,
+  SocialSignInReply,
+} from '../records/session';
+import { Storage } from '../storage';
+import { session } from './session';
+import { storeTokens } from './tokens';
+
+interface SignInOptions {
+  remember_me?: boolean;
+  /** Takes a deactivated account into use again. */
+  activate?: boolean;
+}
+
+export interface Credentials extends SignInOptions {
+  email: string;
+  password: string;
+  g_recaptcha_response?: string;
+}
+
+export interface NewAccount extends Credentials {
+  /** A guest's draft order that is placed with the new account. */
+  front_order_id?: string;
+}
+
+export interface SocialCredentials extends SignInOptions {
+  /** The provider's token. */
+  access_token: string;
+  first_name?: string;
+  last_name?: string;
+  front_order_id?: string;
+}
+
+async function signIn<Reply extends SignInReply>(address: string, fields: object) {
+  const reply = await HttpClient.post<Reply>(address, {
+    ...fields,
+    device_token: await Storage.getData('device_token'),
+    client_id: isIOS ? AppConfig.API_CLIENT_ID_IOS : AppConfig.API_CLIENT_ID_ANDROID,
+  });
+  await storeTokens(reply);
+  return reply;
+}
+
+/** Each keeps the tokens of the new session; who is signed in stays for the caller to set. */
+export const signInRequests = {
+  login: (credentials: Credentials) => signIn<SignInReply>('/auth/signin/', credentials),
+
+  registration: (data: NewAccount) =>
+    signIn<SignUpReply>('/auth/signup/', { ...data, role: session.role }),
+
+  socAuth: (data: SocialCredentials, provider: SocialProvider) =>
+    signIn<SocialSignInReply>(`/social/auth/signin/${provider}/`, {
+      ...data,
+      role: remoteConfig.getBoolean('app_cut') ? 'applicant' : session.role,
+    }),
+};

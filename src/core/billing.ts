@@ -1,0 +1,58 @@
+import { cardRequests } from './billing/cards';
+import { depositRequests } from './billing/deposits';
+import { money } from './billing/money';
+import { payoutAccountRequests } from './billing/payouts';
+import { transferRequests } from './billing/transfers';
+import { InfiniteList } from './infiniteList';
+import type {
+  PaymentAccount,
+  RefundRequest,
+  Transaction,
+  WithdrawRequest,
+} from './records/billing';
+import { Ws } from './socket';
+import type { Stream } from './stream';
+import { translate } from './texts';
+
+/** The money lists and their rows. */
+export interface BillingItems {
+  transactions: Transaction;
+  'refund/customer': RefundRequest;
+  'withdraw/executor': WithdrawRequest;
+  'payment-accounts': PaymentAccount;
+}
+
+/** Money: its forms, and everything that the server does with it. */
+export const Billing = {
+  ...money,
+  ...depositRequests,
+  ...cardRequests,
+  ...payoutAccountRequests,
+  ...transferRequests,
+
+  getItems: <Kind extends keyof BillingItems>(kind: Kind, filter?: Record<string, unknown>) =>
+    new InfiniteList<BillingItems[Kind]>(`/billing/${kind}/`, filter),
+
+  /** The label of a transaction's state; a state without one has nothing. */
+  transactionsState(state: string) {
+    switch (state) {
+      case 'success':
+        return translate('TRANSACTION.STATUS_SUCCESSFUL');
+      case 'pending':
+        return translate('TRANSACTION.STATUS_PENDING');
+      case 'failed':
+      case 'error':
+        return translate('TRANSACTION.STATUS_FAILED');
+      default:
+        return undefined;
+    }
+  },
+
+  /** The payloads of one stream of the websocket, such as "deposit_request". */
+  wsCallback: <Payload>(streamName: string): Stream<Payload> => ({
+    subscribe: (listener) =>
+      Ws.message.subscribe((frame) => {
+        if (frame.stream === streamName) listener(frame.payload as Payload);
+      }),
+  }),
+};

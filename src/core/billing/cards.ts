@@ -1,0 +1,28 @@
+import { HttpClient } from '../httpClient';
+import { path } from '../path';
+import type { DepositGateway, SavedCard } from '../records/billing';
+
+export interface NewCard {
+  request_id: string;
+  card_type?: string;
+  card_hash: string;
+  /** The masked number. */
+  card: string;
+}
+
+/** The cards that the deposit gateways remember. */
+export const cardRequests = {
+  getAccounts: async (system: DepositGateway) =>
+    HttpClient.get<SavedCard[]>(path`/billing/payment/${system}/accounts/`),
+
+  deleteCard: async (cardId: number, system: DepositGateway) =>
+    HttpClient.delete(path`/billing/payment/${system}/accounts/${cardId}/`),
+
+  /** The answer comes on the stream. */
+  addNmiAccount: async (body: NewCard, gateway: DepositGateway) =>
+    HttpClient.post(path`/billing/payment/${gateway}/add-account/`, body),
+
+  /** Hands on the query of the gateway's page after a card was added. */
+  billingNmiCallback: async (query: string, gateway: DepositGateway) =>
+    HttpClient.get(`${path`/billing/payment/${gateway}/add-account/callback/`}?${query}`),
+};

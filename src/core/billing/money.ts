@@ -1,0 +1,25 @@
+import { isIOS } from '../isIOS';
+
+const CENTS = 100;
+
+/** To two decimals, which also drops what counting in binary adds. */
+const rounded = (value: number) => Number(value.toFixed(2));
+
+/** Money is whole cents on the wire and dollars on the screen. */
+export const money = {
+  /** Seven digits, a point and two digits. */
+  amountInputMask: '[9999999].[99]',
+  amountKeyboardType: isIOS ? ('decimal-pad' as const) : ('number-pad' as const),
+
+  /** Cents to dollars. */
+  unAmount: (cents: number | undefined) => rounded((cents ?? NaN) / CENTS),
+
+  /** Dollars, also as typed, to whole cents. */
+  toAmount: (dollars: number | string) => Math.round(rounded(Number(dollars) * CENTS)),
+
+  /** Dollars as text, such as "$1,234.50"; never with a sign. */
+  toMask(dollars: number | string) {
+    const [whole = '', cents = ''] = Math.abs(Number(dollars) || 0).toFixed(2).split('.');
+    return `$${whole.replace(/\B(?=(\d{3})+$)/g, ',')}.${cents}`;
+  },
+};

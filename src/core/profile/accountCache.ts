@@ -1,0 +1,84 @@
+import { timeZone } from '@/platform/locale';
+import { sameSessionLater } from '../auth/session';
+import { HttpClient } from '../httpClient';
+import type { AccountInfo, Contact, PublicProfile, UserBlock } from '../records/account';
+import { identifyBlock } from './identify';
+
+const anyConfirmed = (contacts: Contact[] | undefined) =>
+  (contacts ?? []).some((contact) => contact.confirmed);
+
+/** What is known of the signed-in user. */
+export class AccountCache {
+  userBlock: UserBlock | null = null;
+  account: AccountInfo | null = null;
+  profile: PublicProfile | null = null;
+
+  get currentUserBlock() {
+    return this.userBlock;
+  }
+
+  get currentAccountValue() {
+    return this.account;
+  }
+
+  get currentProfileValue() {
+    return this.profile;
+  }
+
+  /** Nothing until the account is loaded. */
+  get isConfirmPhone() {
+    return this.account ? anyConfirmed(this.account.phone) : undefined;
+  }
+
+  /** Nothing until the account is loaded. */
+  get isConfirmEmail() {
+    return this.account ? anyConfirmed(this.account.email) : undefined;
+  }
+
+  setCurrentUserBlock(block: UserBlock | null) {
+    this.userBlock = block;
+    if (block) identifyBlock(block);
+  }
+
+  setCurrentAccount(account: AccountInfo | null) {
+    this.account = account;
+    return account;
+  }
+
+  setCurrentProfile(profile: PublicProfile | null) {
+    this.profile = profile;
+    return profile;
+  }
+
+  /** Cents. */
+  setUserBalance(balance: number) {
+    this.userBlock = { ...this.userBlock, balance } as UserBlock;
+    return this.userBlock;
+  }
+
+  /** Reads the block into `currentUserBlock`. */
+  async getUserBlock() {
+    const isSameSession = sameSessionLater();
+    const block = await HttpClient.get<UserBlock>('/user/block-info/', { timezone: timeZone() });
+    if (isSameSession()) this.setCurrentUserBlock(block ?? null);
+  }
+
+  /** Reads the account and keeps it; `getAccount` only reads it. */
+  async getUserAccount() {
+    const isSameSession = sameSessionLater();
+    const account = await this.getAccount();
+    if (isSameSession()) this.setCurrentAccount(account ?? null);
+    return account;
+  }
+
+  getAccount() {
+    return HttpClient.get<AccountInfo>('/user/account/');
+  }
+
+  /** Forgets the user who signs out. */
+  clear() {
+    this.userBlock = null;
+    this.account = null;
+    this.profile = null;
+  }
+}

@@ -1,0 +1,42 @@
+import { ownId } from '../auth/session';
+import { HttpClient } from '../httpClient';
+import { path } from '../path';
+import type { AccountInfo } from '../records/account';
+
+export interface NewEmail {
+  email: string;
+  action: 'add';
+  check_password_token: string;
+}
+
+/** The user's e-mail addresses and phone numbers. */
+export const contactRequests = {
+  addEmail: async (data: NewEmail) => HttpClient.put(path`/user/${ownId()}/change_email/`, data),
+
+  /** Completes with the account as it is without the address. */
+  removeEmail: async (email: string) => {
+    await HttpClient.put(path`/user/${ownId()}/change_email/`, { email, action: 'delete' });
+    return HttpClient.get<AccountInfo>('/user/account/');
+  },
+
+  resendLinkEmail: (email: string) => HttpClient.post('/auth/verify-email/resend/', { email }),
+
+  addPhone: async (phone: string, check_password_token: string, g_recaptcha_response?: string) =>
+    HttpClient.put(path`/user/${ownId()}/phone/add/`, {
+      phone,
+      check_password_token,
+      g_recaptcha_response,
+    }),
+
+  removePhone: async (phone: string) =>
+    HttpClient.put(path`/user/${ownId()}/phone/delete/`, { phone }),
+
+  resendCodePhone: async (phone: string, g_recaptcha_response?: string) =>
+    HttpClient.put<{ seconds_to_next_sending: number }>(path`/user/${ownId()}/phone/resend/`, {
+      phone,
+      g_recaptcha_response,
+    }),
+
+  verifyPhone: async (data: { key: string; phone: string }) =>
+    HttpClient.put(path`/user/${ownId()}/phone/verify/`, data),
+};

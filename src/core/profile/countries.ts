@@ -1,0 +1,26 @@
+import { allCountries } from 'country-telephone-data';
+
+export interface Country {
+  /** The English name, some with the country's own name in parentheses. */
+  name: string;
+  /** Two lower-case letters. */
+  iso2: string;
+  dialCode: string;
+  priority: number;
+  format?: string;
+}
+
+const countries: readonly Readonly<Country>[] = allCountries;
+
+/** The countries of the phone inputs, with "+" before their dial codes unless told otherwise. */
+export function getCountries(withPlus = true): Country[] {
+  return countries.map((country) => ({
+    ...country,
+    dialCode:
+      withPlus && !country.dialCode.includes('+') ? `+${country.dialCode}` : country.dialCode,
+  }));
+}
+
+export function getCountry(code: string) {
+  return countries.find((country) => country.iso2 === code);
+}

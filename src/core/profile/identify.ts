@@ -1,0 +1,17 @@
+import { identifyMessengerUser } from '@/platform/messenger';
+import { AppConfig } from '../config';
+import { gb } from '../featureFlags';
+import type { UserBlock } from '../records/account';
+
+/** Tells the support messenger and the feature flags whose block this is. */
+export function identifyBlock(block: UserBlock) {
+  if (AppConfig.mode === 'prod') {
+    identifyMessengerUser({
+      id: String(block.id),
+      email: block.email,
+      hash: block.user_hash ?? '',
+    }).catch((failure: unknown) => console.log('Messenger user', failure));
+  }
+  const { country, is_experience_bidding } = block;
+  void gb.setAttributes({ ...gb.getAttributes(), country, is_experience_bidding });
+}
