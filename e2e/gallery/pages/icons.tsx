@@ -1,5 +1,6 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { SvgComponent, svgList } from '@/ui/icons';
+import * as marks from '@/ui/icons/markIcons';
 import { useThemeStyles } from '@/ui/theme';
 import { Sample } from '../Sample';
 
@@ -23,6 +24,14 @@ export function Icons() {
           ))}
         </View>
       </Sample>
+      <Sample title="Marks">
+        <View style={[styles.grid, styles.marks]}>
+          {Object.entries(marks).map(([name, Mark]) => (
+            <Mark key={name} color={colors.primary} />
+          ))}
+          <marks.CheckCircleIcon size={70} color={colors.success} />
+        </View>
+      </Sample>
       <Sample title="In their own colours, on a dark ground">
         <View style={[styles.grid, styles.night]}>
           {icons.map(([name, icon]) => (
@@ -39,5 +48,6 @@ const styles = StyleSheet.create({
   cell: { width: 111, gap: 6 },
   sizes: { flexDirection: 'row', alignItems: 'center', height: 26, gap: 12 },
   name: { fontSize: 10 },
+  marks: { alignItems: 'center' },
   night: { padding: 16, borderRadius: 12, backgroundColor: '#42445A', alignItems: 'center' },
 });

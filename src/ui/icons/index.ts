@@ -1,2 +1,3 @@
+export * from './markIcons';
 export { SvgComponent } from './SvgComponent';
 export { type IconRecord, svgList } from './svgList';

@@ -10,7 +10,7 @@ export interface IconRecord {
   fillPath: string;
 }
 
-function icon(width: number, height: number, fillPath: string, d: string, s?: string): IconRecord {
+export function icon(width: number, height: number, fillPath: string, d: string, s?: string): IconRecord {
   return {
     width: String(width),
     height: String(height),
