@@ -6,11 +6,13 @@ import { themedSheet } from './themedSheet';
 
 const SIZES = [10, 12, 14, 16, 18, 20, 24, 26, 30] as const;
 const LINE_SPACE = 8;
-/** A large system text size may add this much at most, so that lines keep their height. */
+/** What a large system text size may add at most, so that lines keep their height. */
 const MAX_GROWTH = 2;
 
-const fontScale = PixelRatio.getFontScale();
-const scaled = (size: number) => Math.min(fontScale * size, size + MAX_GROWTH);
+const systemScale = PixelRatio.getFontScale();
+
+export const scaled = (size: number, fontScale = systemScale) =>
+  Math.min(fontScale * size, size + MAX_GROWTH);
 
 type Face = keyof typeof fonts;
 type TypeStyle = (typeof fonts)[Face] & { fontSize: number; lineHeight: number };
