@@ -62,3 +62,13 @@ export function attachAccess(server: FastifyInstance, world: World): void {
 export function me(request: FastifyRequest): Account {
   return request.account ?? notSignedIn();
 }
+
+/** The person named by the path, who must be the one who asks. */
+export function self(request: FastifyRequest): Account {
+  const account = me(request);
+  const { id } = request.params as { id?: string };
+  if (id !== String(account.user.id)) {
+    refuse('permission_denied', 'You do not have permission to perform this action.');
+  }
+  return account;
+}

@@ -1,12 +1,21 @@
+import { createHash } from 'node:crypto';
 import type {
   AccountInfo,
   NotificationGroup,
   PublicProfile,
-  SocialAccounts,
+  SocialAccount,
   UserBlock,
 } from '@/core/records/account';
 import type { BadgeCounts } from '@/core/records/badges';
+import type {
+  PaymentAccount,
+  RefundRequest,
+  SavedCard,
+  Transaction,
+  WithdrawRequest,
+} from '@/core/records/billing';
 import type { CustomerSettings } from '@/core/records/directory';
+import type { SocialProvider } from '@/core/records/session';
 import type { User } from '@/core/records/user';
 
 /** Why an account may not sign in. */
@@ -15,24 +24,36 @@ export type Lock =
   | { code: 'DEACTIVATED_USER_ERROR' }
   | { code: 'permission_denied' };
 
+export interface LinkedAccount extends SocialAccount {
+  email: string;
+}
+
 /** Everything that the server knows about one person; the replies are views of it. */
 export interface Account {
   /** None while the account was only used through a social provider. */
   password: string | null;
   lock: Lock | null;
-  twoFactor: { secret: string; smsAllowed: boolean } | null;
+  twoFactor: { key: string; smsAllowed: boolean } | null;
   user: User;
   info: Omit<AccountInfo, 'set_password' | 'night_mode'>;
   profile: PublicProfile;
   /** Cents. */
   balance: number;
   unreadNotifications: number;
-  country: string;
+  country: string | null;
   settings: CustomerSettings;
   badges: BadgeCounts;
-  socials: SocialAccounts;
+  socials: Partial<Record<SocialProvider, LinkedAccount>>;
   notificationGroups: NotificationGroup[];
-  deviceTokens: string[];
+  agreementConfirmed: boolean;
+  /** Ids of subjects that the person ordered lately. */
+  recentSubjects: number[];
+  /** Newest first, like the requests below. */
+  transactions: Transaction[];
+  refunds: RefundRequest[];
+  withdrawals: WithdrawRequest[];
+  payoutAccounts: PaymentAccount[];
+  cards: (SavedCard & { gateway: string })[];
 }
 
 export function blockOf(account: Account): UserBlock {
@@ -45,9 +66,9 @@ export function blockOf(account: Account): UserBlock {
     balance: account.balance,
     notifications: account.unreadNotifications,
     country: account.country,
-    is_experience_bidding: user.role === 'writer',
+    is_experience_bidding: user.role === 'writer' && !user.probation?.is_probation,
     is_2fa_enabled: account.twoFactor !== null,
-    user_hash: '',
+    user_hash: createHash('sha256').update(`messenger ${user.id}`).digest('hex'),
     time_format: info.time_format,
     position_in_rating: profile.stats?.position ?? null,
     is_online: true,
@@ -56,10 +77,10 @@ export function blockOf(account: Account): UserBlock {
   };
 }
 
-export function infoOf(account: Account): AccountInfo {
-  return {
-    ...account.info,
-    set_password: account.password === null,
-    night_mode: account.user.night_mode,
-  };
+export function infoOf({ info, password, user }: Account): AccountInfo {
+  return { ...info, set_password: password === null, night_mode: user.night_mode };
+}
+
+export function profileOf({ profile, user }: Account): PublicProfile {
+  return { ...profile, id: user.id, role: user.role, state: user.state };
 }

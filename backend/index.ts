@@ -1,11 +1,14 @@
 import cors from '@fastify/cors';
 import websocket from '@fastify/websocket';
-import fastify from 'fastify';
+import fastify, { type FastifyInstance } from 'fastify';
 import { attachAccess } from './access';
 import { Faults } from './faults';
+import { FileStore } from './fileStore';
+import { LOOPBACK } from './loopback';
 import { Refusal } from './refusal';
 import { attachRequestLog, type LoggedRequest } from './requestLog';
 import { families } from './routes';
+import { fileRoutes } from './routes/files';
 import { seedAccounts, type SeedName } from './seed/accounts';
 import { Sessions } from './sessions';
 import { createState, type State } from './state';
@@ -33,7 +36,6 @@ export interface Backend extends World {
 }
 
 const TOKEN_LIFETIME_MS = 5 * 60_000;
-const LOOPBACK = /^https?:\/\/(localhost|127\.0\.0\.1|\[::1\])(:\d+)?$/;
 
 export async function startBackend(options: BackendOptions = {}): Promise<Backend> {
   const { port = 0, tokenLifetimeMs = TOKEN_LIFETIME_MS, log = false } = options;
@@ -54,6 +56,7 @@ export async function startBackend(options: BackendOptions = {}): Promise<Backen
     stream: new StreamHub(),
     faults: new Faults(),
     mails,
+    files: new FileStore(),
   };
 
   await server.register(cors, {
@@ -62,6 +65,7 @@ export async function startBackend(options: BackendOptions = {}): Promise<Backen
     methods: ['GET', 'POST', 'PUT', 'PATCH', 'DELETE'],
   });
   await server.register(websocket);
+  acceptEmptyBodies(server);
   attachRequestLog(server, requests);
   world.faults.attach(server);
   attachAccess(server, world);
@@ -75,6 +79,7 @@ export async function startBackend(options: BackendOptions = {}): Promise<Backen
     return reply.code(500).send({ error: 'Server error' });
   });
 
+  await fileRoutes(server, world);
   for (const family of families) {
     await server.register(async (api) => family(api, world), { prefix: '/api' });
   }
@@ -106,4 +111,13 @@ function signInData(): Backend['accounts'] {
     { id: user.id, email: user.email, password: password ?? '' },
   ]);
   return Object.fromEntries(entries) as Backend['accounts'];
+}
+
+/** Clients name the type of a body even when they send none. */
+function acceptEmptyBodies(server: FastifyInstance): void {
+  const parse = server.getDefaultJsonParser('error', 'error');
+  server.removeContentTypeParser('application/json');
+  server.addContentTypeParser('application/json', { parseAs: 'string' }, (request, body, done) =>
+    body === '' ? done(null, undefined) : parse(request, String(body), done),
+  );
 }

@@ -2,7 +2,8 @@ import type { z } from 'zod';
 
 export interface ErrorBody {
   code?: string;
-  message?: string;
+  /** Some forms look here for their faulty fields. */
+  message?: string | Record<string, unknown>;
   error_map?: Record<string, unknown>;
   extra_data?: Record<string, unknown>;
 }
@@ -13,7 +14,7 @@ export class Refusal extends Error {
     readonly status: number,
     readonly body: ErrorBody,
   ) {
-    super(body.message ?? body.code ?? 'Refused');
+    super(body.code ?? 'Refused');
   }
 }
 

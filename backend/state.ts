@@ -1,13 +1,48 @@
+import type { ConfirmedAction } from '@/core/records/account';
+import type { SavedCard } from '@/core/records/billing';
+import type { ServerDirectory } from '@/core/records/directory';
 import type { Account } from './account';
-import { seedAccounts, type SeedName } from './seed/accounts';
+import type { Deposit } from './deposit';
+import { seedAccounts } from './seed/accounts';
+import { directory } from './seed/directory';
+import { Tickets } from './tickets';
 
-/** The living records. Each family of endpoints keeps its own here. */
+const MINUTE_MS = 60_000;
+const DAY_MS = 24 * 60 * MINUTE_MS;
+const FIRST_NEW_ID = 500_001;
+
+type AnnouncedCard = Pick<SavedCard, 'card'> & Partial<Pick<SavedCard, 'card_type'>>;
+
+/** The living records. */
 export interface State {
   accounts: Account[];
+  directory: ServerDirectory;
+  deposits: Deposit[];
+  /** Codes that were sent and not used yet, by phone number or e-mail address. */
+  sentCodes: Map<string, string>;
+  /** Cards on their way through a gateway's page, by user. */
+  announcedCards: Map<number, AnnouncedCard>;
+  emailLinks: Tickets<{ userId: number; email: string }>;
+  passwordLinks: Tickets<{ userId: number }>;
+  /** Proofs that the user gave the password or an e-mailed code for one kind of change. */
+  checks: Tickets<{ userId: number; action: ConfirmedAction }>;
+  /** Sign-ins that wait for their second factor. */
+  challenges: Tickets<{ userId: number }>;
+  newId(): number;
 }
 
 export function createState(): State {
-  return { accounts: Object.values(seedAccounts()) };
+  let lastId = FIRST_NEW_ID;
+  return {
+    accounts: Object.values(seedAccounts()),
+    directory: structuredClone(directory),
+    deposits: [],
+    sentCodes: new Map(),
+    announcedCards: new Map(),
+    emailLinks: new Tickets(3 * DAY_MS),
+    passwordLinks: new Tickets(DAY_MS),
+    checks: new Tickets(15 * MINUTE_MS),
+    challenges: new Tickets(10 * MINUTE_MS),
+    newId: () => lastId++,
+  };
 }
-
-export type { SeedName };

@@ -1,5 +1,7 @@
 import type { Account } from './account';
 import type { Faults } from './faults';
+import type { FileStore } from './fileStore';
+import { notFound } from './refusal';
 import type { Sessions } from './sessions';
 import type { State } from './state';
 import type { StreamHub } from './streamHub';
@@ -20,6 +22,7 @@ export interface World {
   stream: StreamHub;
   faults: Faults;
   mails: Mail[];
+  files: FileStore;
 }
 
 export function accountById(world: World, id: number): Account | undefined {
@@ -29,4 +32,16 @@ export function accountById(world: World, id: number): Account | undefined {
 export function accountByEmail(world: World, email: string): Account | undefined {
   const wanted = email.trim().toLowerCase();
   return world.state.accounts.find(({ user }) => user.email.toLowerCase() === wanted);
+}
+
+/** Signs the person out everywhere. */
+export function endSessions(world: World, { user }: Account): void {
+  for (const { key } of world.sessions.of(user.id)) world.sessions.end(key);
+  world.stream.drop(user.id);
+}
+
+/** The record that the id in a path names. */
+export function byId<Row extends { id: number }>(rows: Row[], params: unknown, what: string): Row {
+  const { id } = params as { id?: string };
+  return rows.find((row) => String(row.id) === id) ?? notFound(what);
 }

@@ -1,10 +1,42 @@
 import type { FastifyInstance } from 'fastify';
 import type { World } from '../world';
+import { accountRoutes } from './account';
+import { badgeRoutes } from './badges';
+import { cardRoutes } from './cards';
+import { contactRoutes } from './contacts';
+import { deactivationRoutes } from './deactivation';
+import { depositRoutes } from './deposits';
+import { directoryRoutes } from './directory';
+import { passwordRoutes } from './password';
+import { payoutAccountRoutes } from './payoutAccounts';
+import { profileRoutes } from './profile';
+import { secondFactorRoutes } from './secondFactor';
 import { sessionRoutes } from './session';
 import { signInRoutes } from './signIn';
+import { socialSignInRoutes } from './socialSignIn';
 import { streamRoutes } from './stream';
+import { transactionRoutes } from './transactions';
+import { transferRoutes } from './transfers';
 
 /** One family of endpoints, with paths below the API's base. */
 export type Family = (api: FastifyInstance, world: World) => void;
 
-export const families: Family[] = [signInRoutes, sessionRoutes, streamRoutes];
+export const families: Family[] = [
+  signInRoutes,
+  socialSignInRoutes,
+  secondFactorRoutes,
+  passwordRoutes,
+  sessionRoutes,
+  deactivationRoutes,
+  streamRoutes,
+  accountRoutes,
+  contactRoutes,
+  profileRoutes,
+  directoryRoutes,
+  badgeRoutes,
+  transactionRoutes,
+  transferRoutes,
+  payoutAccountRoutes,
+  depositRoutes,
+  cardRoutes,
+];

@@ -1,58 +1,64 @@
-import type { FastifyReply, FastifyRequest } from 'fastify';
 import { z } from 'zod';
-import type { TokenPair } from '@/core/records/session';
-import type { Account } from '../account';
+import { email, newPassword, text } from '../fields';
+import { mailVerification } from '../mail';
+import { newAccount } from '../newAccount';
 import { notSignedIn, read, refuse } from '../refusal';
-import { setSessionCookies } from '../sessionCookies';
-import { accountByEmail, type World } from '../world';
+import { enter, passLock } from '../signInSteps';
+import { accountByEmail } from '../world';
 import type { Family } from '.';
 
-const text = z.string().min(1, 'This field may not be blank.');
 const credentials = z.object({
-  email: z.email('Enter a valid email address.'),
+  email,
   password: text,
   client_id: text,
+  device_token: z.string().nullish(),
+  g_recaptcha_response: text.optional(),
   activate: z.boolean().optional(),
 });
+const signUp = credentials.extend({
+  password: newPassword,
+  role: z.enum(['customer', 'applicant']),
+  front_order_id: text.nullish(),
+});
+const refresh = z.object({ refresh_token: text, client_id: text });
+
+const guest = { config: { guest: true } };
 
 export const signInRoutes: Family = (api, world) => {
-  api.post('/auth/signin/', { config: { guest: true } }, async (request, reply) => {
+  api.post('/auth/signin/', guest, async (request, reply) => {
     const { email, password, activate } = read(credentials, request.body);
     const account = accountByEmail(world, email);
     if (!account) refuse('invalid_credentials', 'No account was found with this email address.');
+    // A browser that lost its tokens still has the session of this account.
+    const isSignedIn = request.session?.userId === account.user.id;
+    if (isSignedIn && !request.headers.authorization) {
+      refuse('permission_denied', 'You are already signed in.');
+    }
     if (account.password !== password) {
       refuse('INCORRECT_PASSWORD_IF_EMAIL_EXIST', 'The password is incorrect. Please try again.');
     }
     passLock(account, activate);
-    return signIn(world, account, request, reply);
+    return enter(world, account, request, reply);
   });
 
-  api.post('/auth/token-refresh/', { config: { guest: true } }, async (request) => {
-    const { refresh_token } = read(z.object({ refresh_token: text, client_id: text }), request.body);
-    const session = world.sessions.byRefreshToken(refresh_token);
+  api.post('/auth/signup/', guest, async (request, reply) => {
+    const { email, password, role, activate } = read(signUp, request.body);
+    const known = accountByEmail(world, email);
+    if (known) {
+      if (known.password !== password) {
+        refuse('INCORRECT_PASSWORD_IF_EMAIL_EXIST', 'An account with this email already exists.');
+      }
+      passLock(known, activate);
+      return { ...enter(world, known, request, reply), new_user: false };
+    }
+    const account = newAccount({ id: world.state.newId(), role, email, password });
+    world.state.accounts.push(account);
+    mailVerification(world, request, account, email);
+    return { ...enter(world, account, request, reply), new_user: true };
+  });
+
+  api.post('/auth/token-refresh/', guest, async (request) => {
+    const session = world.sessions.byRefreshToken(read(refresh, request.body).refresh_token);
     return session ? world.sessions.issueTokens(session) : notSignedIn();
   });
 };
-
-function passLock(account: Account, activate = false): void {
-  const { lock } = account;
-  if (lock?.code === 'LOCKED_USER_ERROR') {
-    refuse(lock.code, 'Your account has been locked.', { reason_code: lock.reason });
-  }
-  if (lock?.code === 'permission_denied') refuse(lock.code, 'You are already signed in.');
-  if (lock && !activate) refuse(lock.code, 'Your account has been deactivated.');
-  account.lock = null;
-}
-
-/** Opens a session that the phone carries as tokens and a browser as cookies as well. */
-export function signIn(
-  world: World,
-  account: Account,
-  request: FastifyRequest,
-  reply: FastifyReply,
-): TokenPair {
-  const device = request.headers['user-agent'] ?? 'Unknown device';
-  const session = world.sessions.start(account.user.id, device, request.ip);
-  setSessionCookies(reply, session);
-  return world.sessions.issueTokens(session);
-}

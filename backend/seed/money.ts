@@ -1,0 +1,165 @@
+import type {
+  PaymentAccount,
+  RefundRequest,
+  SavedCard,
+  Transaction,
+  WithdrawRequest,
+} from '@/core/records/billing';
+import { daysAgo } from './time';
+
+type Entry = Omit<Transaction, 'id' | 'balance' | 'state' | 'date' | 'can_get_receipt'> &
+  Partial<Transaction> & { daysAgo: number };
+
+/** Books the entries, oldest first, so that every balance follows from the one before. */
+function ledger(firstId: number, entries: Entry[]): Transaction[] {
+  let balance = 0;
+  const rows = entries.map(({ daysAgo: days, ...entry }, index): Transaction => {
+    const state = entry.state ?? 'success';
+    if (state === 'success') balance += entry.amount;
+    const can_get_receipt = state === 'success' && entry.transaction_type === 'deposit';
+    return { ...entry, id: firstId + index, date: daysAgo(days), state, balance, can_get_receipt };
+  });
+  return rows.reverse();
+}
+
+export const balanceOf = (transactions: Transaction[]) => transactions[0]?.balance ?? 0;
+
+const deposit = (amount: number, days: number): Entry => ({
+  amount,
+  daysAgo: days,
+  description: 'Deposit to your balance',
+  transaction_type: 'deposit',
+  descriptor: 'QUORVEL',
+});
+const order = (amount: number, days: number, order_id: number): Entry => ({
+  amount,
+  daysAgo: days,
+  description: `Payment for order #${order_id}`,
+  transaction_type: amount < 0 ? 'debit' : 'credit',
+  order: { order_id },
+});
+
+export const customerTransactions = () => {
+  const past = Array.from({ length: 11 }, (_, index) => {
+    const days = 150 - index * 11;
+    const price = 4200 + ((index * 1730) % 9000);
+    return [deposit(price, days), order(-price, days - 1, 40210 + index * 7)];
+  });
+  return ledger(70_100, [
+    ...past.flat(),
+    deposit(15_000, 21),
+    order(-8_250, 20, 40318),
+    {
+      ...deposit(25_00, 9),
+      state: 'error',
+      reason: 'Insufficient funds',
+      tips: 'Try another card or contact your bank.',
+    },
+    deposit(12_000, 9),
+    order(-6_100, 8, 40331),
+    {
+      amount: 1_500,
+      daysAgo: 3,
+      description: 'Compensation for a late order',
+      transaction_type: 'credit',
+      order: { order_id: 40331 },
+    },
+  ]);
+};
+
+export const writerTransactions = () => {
+  const past = Array.from({ length: 14 }, (_, index) =>
+    order(3_150 + ((index * 2310) % 8000), 160 - index * 10, 40140 + index * 9),
+  );
+  return ledger(80_100, [
+    ...past,
+    {
+      amount: -51_350,
+      daysAgo: 18,
+      description: 'Withdrawal to PayPal',
+      transaction_type: 'withdraw',
+    },
+    order(7_480, 12, 40302),
+    {
+      amount: -500,
+      daysAgo: 6,
+      description: 'Fine for a missed deadline',
+      transaction_type: 'debit',
+      order: { order_id: 40302 },
+    },
+    order(5_265, 2, 40331),
+  ]);
+};
+
+export const customerRefunds = (): RefundRequest[] => [
+  {
+    id: 7_302,
+    state: 'done',
+    request_amount: 4_000,
+    paid_amount: 4_000,
+    modified: daysAgo(64),
+  },
+];
+
+export const writerWithdrawals = (): WithdrawRequest[] => [
+  {
+    id: 8_412,
+    state: 'Done',
+    created: daysAgo(19),
+    request_amount: 50_000,
+    fees: 1_350,
+    amount: -50_000,
+    user_payment_method: { title: 'PayPal', info: 'daniel.osei@example.com' },
+  },
+];
+
+export const customerCards = (): (SavedCard & { gateway: string })[] => [
+  {
+    id: 9_101,
+    billing_id: 'card-9101',
+    gateway: 'solid',
+    card: '4111******1111',
+    card_type: 'visa',
+    exp: '08/29',
+  },
+  {
+    id: 9_102,
+    billing_id: 'card-9102',
+    gateway: 'solid',
+    card: '5555******4444',
+    card_type: 'mastercard',
+    exp: '02/28',
+  },
+];
+
+export const writerPayoutAccounts = (): PaymentAccount[] => [
+  {
+    id: 9_501,
+    system_name: 'paypal',
+    system_title: 'PayPal',
+    payment_info: 'daniel.osei@example.com',
+    state: 'verified',
+    state_title: 'Verified',
+    primary: true,
+    actions: { can_delete: false, can_edit: false },
+    billing_info: { payment_info: 'daniel.osei@example.com' },
+  },
+  {
+    id: 9_502,
+    system_name: 'bank_card',
+    system_title: 'Bank card',
+    payment_info: '4444',
+    state: 'pending',
+    state_title: 'Pending',
+    primary: false,
+    actions: { can_delete: true, can_edit: true },
+    billing_info: {
+      payment_info: '5555 5555 5555 4444',
+      holder_name: 'Daniel Osei',
+      exp_date: '11/29',
+      country_code: 'gh',
+      billing_city: 'Accra',
+      billing_address: '14 Liberation Road',
+    },
+  },
+];
