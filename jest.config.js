@@ -7,6 +7,12 @@ module.exports = {
       testEnvironment: 'node',
       testMatch: ['<rootDir>/{src,backend}/**/*.test.{ts,tsx}'],
       setupFiles: ['<rootDir>/scripts/jestSetup.ts'],
+      moduleNameMapper: {
+        // Libraries that come compiled ask for these by their phone's or their browser's name.
+        '^react-native$': 'react-native-web',
+        '^lucide-react-native/icons/(.*)$':
+          '<rootDir>/node_modules/lucide-react-native/dist/cjs/icons/$1.js',
+      },
     },
     {
       displayName: 'journeys',

@@ -9,3 +9,15 @@ Object.assign(process.env, parseEnv(readFileSync('.env', 'utf8')));
 
 // A test that talks to the backend names its address here before it loads the services.
 globalThis.__SETTINGS__ = { API_URL: 'http://127.0.0.1:9/api' };
+
+// The browser of component tests knows no media queries.
+if (typeof window !== 'undefined') {
+  window.matchMedia ??= (media) =>
+    Object.assign(new EventTarget(), {
+      media,
+      matches: false,
+      onchange: null,
+      addListener() {},
+      removeListener() {},
+    });
+}
