@@ -1,0 +1,49 @@
+import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { CustomCheckbox } from '@/ui/checkbox/CustomCheckbox';
+import { useThemeStyles } from '@/ui/theme';
+
+interface SimpleSelectCardProps<Item> {
+  item: Item;
+  select: (item: Item) => void;
+  isSelected?: boolean;
+  /** The look of the order form: a card with a radio mark. */
+  newForm?: boolean;
+}
+
+/** A row of a list from which one entry is picked. */
+export function SimpleSelectCard<Item extends { title: string }>({
+  item,
+  select,
+  isSelected = false,
+  newForm = false,
+}: SimpleSelectCardProps<Item>) {
+  const { baseStyles, txtStyles } = useThemeStyles();
+  return (
+    <Pressable
+      accessibilityRole="radio"
+      accessibilityState={{ checked: isSelected }}
+      onPress={() => select(item)}
+      style={({ pressed }) => [
+        baseStyles.simpleSelectCardContainer,
+        newForm && [baseStyles.selectorCard, styles.card],
+        baseStyles.bgUI8,
+        newForm && isSelected && baseStyles.brUIPrimary,
+        pressed && styles.pressed,
+      ]}
+    >
+      <Text style={[styles.title, txtStyles.fs14Regular, txtStyles.txtUI1]}>{item.title}</Text>
+      {(newForm || isSelected) && (
+        <View style={styles.mark} aria-hidden>
+          <CustomCheckbox radioBtn={newForm} iconFillColorSame isSelected={isSelected} disabled />
+        </View>
+      )}
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { marginHorizontal: 16, marginBottom: 4, borderWidth: 1, borderRadius: 8 },
+  pressed: { opacity: 0.6 },
+  title: { flex: 1 },
+  mark: { marginStart: 12, pointerEvents: 'none' },
+});
