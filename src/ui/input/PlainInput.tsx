@@ -1,7 +1,7 @@
 import { useEffect, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { themeColors, useThemeStyles } from '@/ui/theme';
-import { CountryFlag } from './CountryFlag';
+import { CountryFlag } from '@/ui/flag/CountryFlag';
 import { InputLabel } from './InputLabel';
 import type { InputProps } from './inputProps';
 import { TextField, type TextFieldHandle } from './TextField';

@@ -25,5 +25,5 @@ export function TextField({ invalid, style, ...props }: TextFieldProps) {
 
 const styles = StyleSheet.create({
   // A browser's own focus ring would double the field's border.
-  plain: { outlineWidth: 0 },
+  plain: { outlineWidth: 0, outlineStyle: 'solid' },
 });
