@@ -58,14 +58,14 @@ export function Colors() {
             key={status}
             style={[baseStyles.orderCardStatus, baseStyles.ph8, baseStyles[status]]}
           >
-            <Text style={[txtStyles.fs12Regular, txtStyles.txtWhite]}>{status}</Text>
+            <Text style={[txtStyles.fs12Regular, txtStyles.txtUIWhite]}>{status}</Text>
           </View>
         ))}
       </View>
       <View style={styles.wrap}>
         {BADGES.map((name, index) => (
           <View key={name} style={[baseStyles.badge, baseStyles.badgeh24, baseStyles[name]]}>
-            <Text style={[txtStyles.fs12SemiBold, txtStyles.txtWhite]}>{index * 17 + 1}</Text>
+            <Text style={[txtStyles.fs12SemiBold, txtStyles.txtUIWhite]}>{index * 17 + 1}</Text>
           </View>
         ))}
       </View>
