@@ -105,9 +105,7 @@ export function DropSearchInput({
               styles.field,
               txtStyles.fs14Regular,
               txtStyles.txtUI1,
-              focused
-                ? [styles.focused, baseStyles.brUIPrimary, baseStyles.bgUI9]
-                : baseStyles.bgInput,
+              focused ? [baseStyles.brUIPrimary, baseStyles.bgUI9] : baseStyles.bgInput,
             ]}
           />
           <View style={styles.icon}>
@@ -149,8 +147,15 @@ const styles = StyleSheet.create({
     pointerEvents: 'box-none',
   },
   box: { height: HEIGHT, paddingVertical: 8, paddingHorizontal: 16 },
-  field: { width: '100%', height: 40, paddingStart: 32, paddingEnd: 12, borderRadius: 12 },
-  focused: { borderWidth: 1 },
+  field: {
+    width: '100%',
+    height: 40,
+    paddingStart: 31,
+    paddingEnd: 11,
+    borderWidth: 1,
+    borderColor: 'transparent',
+    borderRadius: 12,
+  },
   icon: { position: 'absolute', top: 20, left: 25, pointerEvents: 'none' },
   button: { marginEnd: 19 },
 });
