@@ -55,7 +55,7 @@ export const RELEASE_PAYMENT = {
   UNDO_COMPLETE: 'Undo complete',
   UNDO_CANCEL: 'Undo cancel',
   ARCHIVE_ORDER: 'Archive order',
-  RETURN_ORDER_BACK: 'You’re about to return the order back to In Progress state.',
+  RETURN_ORDER_BACK: 'You’re about to return the order back to In Progress state',
   AMOUNT_RETAINED:
     'The amount retained from this order to your account balance should be debited from your balance back to the order Escrow',
   NO: 'No',
