@@ -1,4 +1,94 @@
+import { existsSync } from 'node:fs';
 import type { ExpoConfig } from 'expo/config';
+import { type ConfigPlugin, withAndroidManifest } from 'expo/config-plugins';
+
+type Plugin = string | [string, unknown];
+
+const setting = (name: string) => process.env[name] || undefined;
+
+const appId = setting('EXPO_PUBLIC_ANDROID_APP_ID') ?? 'com.quorvel.app';
+const webDomain = setting('EXPO_PUBLIC_WEB_DOMAIN');
+
+const texts = {
+  camera: 'Take pictures for your profile and your orders.',
+  photos: 'Choose pictures for your profile and your orders.',
+  microphone: 'Record voice messages to our support.',
+  tracking: 'This tells us which of our ads brought you here.',
+};
+
+/** The path of a file that a setting names. A name without its file stops the build. */
+function fileOf(name: string) {
+  const path = setting(name);
+  if (path && !existsSync(path)) throw new Error(`The setting ${name} names no file: ${path}`);
+  return path;
+}
+
+const firebaseFiles = {
+  android: fileOf('GOOGLE_SERVICES_JSON'),
+  ios: fileOf('GOOGLE_SERVICE_INFO_PLIST'),
+};
+
+/** Firebase and Google sign-in read the same two files; without them both stay off. */
+function firebasePlugins(): Plugin[] {
+  if (!firebaseFiles.android || !firebaseFiles.ios) return [];
+  return [
+    '@react-native-firebase/app',
+    '@react-native-firebase/messaging',
+    '@react-native-google-signin/google-signin',
+  ];
+}
+
+function messengerPlugins(): Plugin[] {
+  const id = setting('EXPO_PUBLIC_INTERCOM_APP_ID');
+  const androidApiKey = setting('INTERCOM_ANDROID_KEY');
+  const iosApiKey = setting('INTERCOM_IOS_KEY');
+  if (!id) return [];
+  return [['@intercom/intercom-react-native', { appId: id, androidApiKey, iosApiKey }]];
+}
+
+function facebookPlugins(): Plugin[] {
+  const appID = setting('EXPO_PUBLIC_FACEBOOK_APP_ID');
+  if (!appID) return [];
+  const clientToken = setting('FACEBOOK_CLIENT_TOKEN');
+  const options = { appID, clientToken, displayName: 'Quorvel', isAutoInitEnabled: true };
+  return [['react-native-fbsdk-next', options]];
+}
+
+/** Links that the app opens itself; the web site keeps its other pages. */
+function appLinks() {
+  if (!webDomain) return [];
+  const hosts = [webDomain, `*.${webDomain}`];
+  const paths = ['/auth/', '/customer/order', '/order'];
+  return [
+    {
+      action: 'VIEW',
+      autoVerify: true,
+      category: ['BROWSABLE', 'DEFAULT'],
+      data: hosts.flatMap((host) =>
+        paths.map((pathPrefix) => ({ scheme: 'https', host, pathPrefix })),
+      ),
+    },
+  ];
+}
+
+const view = (scheme: string) => ({
+  action: [{ $: { 'android:name': 'android.intent.action.VIEW' } }],
+  data: [{ $: { 'android:scheme': scheme } }],
+});
+
+const withManifest: ConfigPlugin = (config) =>
+  withAndroidManifest(config, (mod) => {
+    const { manifest } = mod.modResults;
+    // Android answers whether another app is there only for what is named here.
+    manifest.queries.push({ intent: [view('market'), view('otpauth')] });
+    // The attribution SDK brings backup rules too; those of the protected store hold.
+    for (const { $ } of manifest.application ?? []) {
+      Object.assign($, {
+        'tools:replace': 'android:dataExtractionRules,android:fullBackupContent',
+      });
+    }
+    return mod;
+  });
 
 const config: ExpoConfig = {
   name: 'quorvel',
@@ -8,10 +98,58 @@ const config: ExpoConfig = {
   scheme: ['qvl', 'quorvel'],
   userInterfaceStyle: 'automatic',
   platforms: ['ios', 'android', 'web'],
-  ios: { bundleIdentifier: 'com.quorvel.app', supportsTablet: true },
-  android: { package: 'com.quorvel.app' },
+  ios: {
+    bundleIdentifier: setting('IOS_APP_ID') ?? appId,
+    supportsTablet: true,
+    usesAppleSignIn: true,
+    googleServicesFile: firebaseFiles.ios,
+    associatedDomains: webDomain ? [`applinks:${webDomain}`, `applinks:*.${webDomain}`] : [],
+    infoPlist: {
+      // Apps that the client asks about before it opens them.
+      LSApplicationQueriesSchemes: ['googlegmail', 'ymail', 'message', 'otpauth'],
+      NSMicrophoneUsageDescription: texts.microphone,
+    },
+  },
+  android: {
+    package: appId,
+    googleServicesFile: firebaseFiles.android,
+    intentFilters: appLinks(),
+  },
   web: { bundler: 'metro', output: 'single' },
   experiments: { reactCompiler: true },
+  plugins: [
+    // Firebase's iOS libraries are Swift frameworks.
+    [
+      'expo-build-properties',
+      {
+        ios: {
+          useFrameworks: 'static',
+          forceStaticLinking: ['RNFBApp', 'RNFBAnalytics', 'RNFBMessaging', 'RNFBRemoteConfig'],
+        },
+      },
+    ],
+    [
+      'expo-splash-screen',
+      { backgroundColor: '#EEF0F6', dark: { backgroundColor: '#161719' } },
+    ],
+    ['expo-secure-store', { faceIDPermission: false }],
+    [
+      'expo-image-picker',
+      {
+        cameraPermission: texts.camera,
+        photosPermission: texts.photos,
+        microphonePermission: texts.microphone,
+      },
+    ],
+    'expo-notifications',
+    ['expo-tracking-transparency', { userTrackingPermission: texts.tracking }],
+    'expo-apple-authentication',
+    'expo-localization',
+    ...firebasePlugins(),
+    'react-native-appsflyer',
+    ...messengerPlugins(),
+    ...facebookPlugins(),
+  ],
 };
 
-export default config;
+export default withManifest(config);

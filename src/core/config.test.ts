@@ -1,13 +1,10 @@
 import type { Settings } from '@/platform/settings';
+import type * as Config from './config';
 
 function configWith(settings: Settings) {
-  let config: typeof import('./config') | undefined;
+  jest.resetModules();
   globalThis.__SETTINGS__ = { API_URL: 'http://127.0.0.1:9/api', ...settings };
-  jest.isolateModules(() => {
-    config = require('./config');
-  });
-  if (!config) throw new Error('not loaded');
-  return config.AppConfig;
+  return jest.requireActual<typeof Config>('./config').AppConfig;
 }
 
 it('finds everything beside the API unless a setting says otherwise', () => {

@@ -1,12 +1,15 @@
-import { AccessToken, LoginManager } from 'react-native-fbsdk-next';
 import { settings } from './settings';
 import type { SocialAccount } from './socialAccount';
 
 const available = Boolean(settings.FACEBOOK_APP_ID);
 
+// The SDK stops an app that has no Facebook id as soon as it loads.
+const loadSdk = () => import('react-native-fbsdk-next');
+
 /** Resolves to nothing when the user cancels. */
 export async function signInWithFacebook(): Promise<SocialAccount | undefined> {
   if (!available) throw new Error('This build knows no Facebook app.');
+  const { AccessToken, LoginManager } = await loadSdk();
   const { isCancelled } = await LoginManager.logInWithPermissions(['public_profile', 'email']);
   if (isCancelled) return undefined;
   const token = await AccessToken.getCurrentAccessToken();
@@ -14,5 +17,5 @@ export async function signInWithFacebook(): Promise<SocialAccount | undefined> {
 }
 
 export async function signOutFromFacebook() {
-  if (available) LoginManager.logOut();
+  if (available) (await loadSdk()).LoginManager.logOut();
 }

@@ -1,5 +1,6 @@
 import Intercom, { IntercomEvents, Space } from '@intercom/intercom-react-native';
-import { NativeEventEmitter, NativeModules } from 'react-native';
+import { getAPNSToken, getMessaging } from '@react-native-firebase/messaging';
+import { NativeEventEmitter, NativeModules, Platform } from 'react-native';
 import { settings } from './settings';
 
 export interface MessengerUser {
@@ -39,7 +40,10 @@ export async function hideMessenger() {
 
 /** Lets the messenger reach this phone with pushes of its own. */
 export async function sendMessengerToken(token: string) {
-  if (available) await Intercom.sendTokenToIntercom(token);
+  if (!available) return;
+  // On iOS it reaches the phone through Apple and not through Firebase.
+  const own = Platform.OS === 'ios' ? await getAPNSToken(getMessaging()) : token;
+  if (own) await Intercom.sendTokenToIntercom(own);
 }
 
 export async function messengerUnreadCount() {

@@ -5,7 +5,12 @@ import {
   onNotificationOpenedApp,
   onTokenRefresh,
 } from '@react-native-firebase/messaging';
-import { IosAuthorizationStatus, requestPermissionsAsync } from 'expo-notifications';
+import {
+  addPushTokenListener,
+  IosAuthorizationStatus,
+  requestPermissionsAsync,
+} from 'expo-notifications';
+import { Platform } from 'react-native';
 import { hasFirebase } from './firebaseApp';
 
 /** The data of a push message: all values are texts. */
@@ -24,7 +29,15 @@ export async function pushToken(): Promise<string | undefined> {
 
 /** Returns the way to stop listening. */
 export function onPushToken(listener: (token: string) => void) {
-  return hasFirebase ? onTokenRefresh(getMessaging(), listener) : () => {};
+  if (!hasFirebase) return () => {};
+  const stop = onTokenRefresh(getMessaging(), listener);
+  if (Platform.OS !== 'android') return stop;
+  // With the messenger built in, Android tells its new token to the other of the two.
+  const subscription = addPushTokenListener(({ data }) => listener(data));
+  return () => {
+    stop();
+    subscription.remove();
+  };
 }
 
 /** Taps on pushes that bring the app back from the background; returns the way to stop. */

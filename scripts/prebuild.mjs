@@ -1,0 +1,78 @@
+// Generates both native projects in a copy of this folder and fails when that fails: once as the
+// repository stands, once with every outside service switched on.
+import { spawnSync } from 'node:child_process';
+import { cpSync, mkdtempSync, readdirSync, rmSync, symlinkSync, writeFileSync } from 'node:fs';
+import { tmpdir } from 'node:os';
+import path from 'node:path';
+import { fileURLToPath } from 'node:url';
+
+const root = path.dirname(path.dirname(fileURLToPath(import.meta.url)));
+const LEFT_OUT = ['node_modules', '.git', '.expo', 'dist', 'android', 'ios'];
+const TEMPLATE = path.join(root, 'node_modules/expo-template-bare-minimum');
+
+const firebaseAndroid = {
+  project_info: { project_number: '1', project_id: 'sample', storage_bucket: 'sample' },
+  client: [
+    {
+      client_info: {
+        mobilesdk_app_id: '1:1:android:1',
+        android_client_info: { package_name: 'com.quorvel.app' },
+      },
+      oauth_client: [],
+      api_key: [{ current_key: 'sample' }],
+      services: {},
+    },
+  ],
+  configuration_version: '1',
+};
+
+const firebaseIos = `<?xml version="1.0" encoding="UTF-8"?>
+<plist version="1.0"><dict>
+<key>REVERSED_CLIENT_ID</key><string>com.googleusercontent.apps.sample</string>
+<key>BUNDLE_ID</key><string>com.quorvel.app</string>
+</dict></plist>
+`;
+
+const everyService = {
+  GOOGLE_SERVICES_JSON: './google-services.json',
+  GOOGLE_SERVICE_INFO_PLIST: './GoogleService-Info.plist',
+  EXPO_PUBLIC_WEB_DOMAIN: 'example.com',
+  EXPO_PUBLIC_INTERCOM_APP_ID: 'sample',
+  INTERCOM_ANDROID_KEY: 'sample',
+  INTERCOM_IOS_KEY: 'sample',
+  EXPO_PUBLIC_FACEBOOK_APP_ID: '1',
+  FACEBOOK_CLIENT_TOKEN: 'sample',
+};
+
+function run(command, args, options) {
+  const { status } = spawnSync(command, args, { stdio: 'inherit', ...options });
+  if (status !== 0) throw new Error(`${command} ${args[0]} failed`);
+}
+
+function generate(folder, settings) {
+  const project = path.join(folder, 'project');
+  cpSync(root, project, {
+    recursive: true,
+    filter: (source) => !LEFT_OUT.includes(path.relative(root, source)),
+  });
+  symlinkSync(path.join(root, 'node_modules'), path.join(project, 'node_modules'));
+  writeFileSync(path.join(project, 'google-services.json'), JSON.stringify(firebaseAndroid));
+  writeFileSync(path.join(project, 'GoogleService-Info.plist'), firebaseIos);
+  const template = path.join(folder, readdirSync(folder).find((name) => name.endsWith('.tgz')));
+  run('npx', ['expo', 'prebuild', '--no-install', '--template', template], {
+    cwd: project,
+    env: { ...process.env, ...settings, CI: '1' },
+  });
+  rmSync(project, { recursive: true });
+}
+
+const folder = mkdtempSync(path.join(tmpdir(), 'prebuild-'));
+try {
+  run('npm', ['pack', TEMPLATE, '--pack-destination', folder, '--silent']);
+  for (const settings of [{}, everyService]) generate(folder, settings);
+} catch (error) {
+  console.error(error.message);
+  process.exitCode = 1;
+} finally {
+  rmSync(folder, { recursive: true, force: true });
+}

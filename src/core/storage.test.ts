@@ -1,0 +1,33 @@
+import { plainStore } from '@/platform/storage';
+import { Storage } from './storage';
+
+const keys = ['user', 'access_token', 'sessionid', 'order_draft_12'];
+
+it('keeps texts until they are removed or the store is emptied', async () => {
+  expect(await Storage.getData('user')).toBeNull();
+  for (const key of keys) await Storage.storeData(key, `text of ${key}`);
+  await Storage.removeData('order_draft_12');
+  expect(await Promise.all(keys.map(Storage.getData))).toEqual([
+    'text of user',
+    'text of access_token',
+    'text of sessionid',
+    null,
+  ]);
+  await Storage.clear();
+  expect(await Promise.all(keys.map(Storage.getData))).toEqual([null, null, null, null]);
+});
+
+it('never rejects when the store fails', async () => {
+  const full = new Error('disk is full');
+  const log = jest.spyOn(console, 'log').mockImplementation(() => {});
+  jest.spyOn(plainStore, 'set').mockRejectedValue(full);
+  jest.spyOn(plainStore, 'get').mockRejectedValue(full);
+  jest.spyOn(plainStore, 'remove').mockRejectedValue(full);
+  jest.spyOn(plainStore, 'clear').mockRejectedValue(full);
+
+  await Storage.storeData('user', 'text');
+  expect(log).toHaveBeenCalledWith('Saving storage err', full);
+  expect(await Storage.getData('user')).toBeUndefined();
+  await Storage.removeData('user');
+  await Storage.clear();
+});
