@@ -1,4 +1,5 @@
 import { ownId } from '../auth/session';
+import { AppConfig } from '../config';
 import { HttpClient } from '../httpClient';
 import { path } from '../path';
 import type { AccountInfo } from '../records/account';
@@ -39,4 +40,10 @@ export const contactRequests = {
 
   verifyPhone: async (data: { key: string; phone: string }) =>
     HttpClient.put(path`/user/${ownId()}/phone/verify/`, data),
+
+  /** For development builds, which show the code that was just sent; others get none. */
+  getPhoneCode: async (phone: string) =>
+    AppConfig.mode === 'dev'
+      ? HttpClient.get<{ code: string }>('/check-phone-code/', { phone })
+      : undefined,
 };

@@ -1,4 +1,5 @@
 import { HttpClient } from '../httpClient';
+import { InfiniteList } from '../infiniteList';
 import { path } from '../path';
 import type { ProfileChanges, PublicProfile } from '../records/account';
 import type { BidProfile } from '../records/bid';
@@ -27,6 +28,10 @@ export const profileRequests = {
   /** A writer's profile together with the bid on that order. */
   getBidProfile: async (orderId: number, writerId: number) =>
     HttpClient.get<BidProfile>(path`/order/writer/${orderId}/profile/${writerId}/`),
+
+  /** The orders that a customer's profile shows. */
+  getProfileOrders: <Order extends object>(customerId: number) =>
+    new InfiniteList<Order>('/order/customer/list/profile/', { customer__id: customerId }),
 
   readBid: async (bidId: number) =>
     HttpClient.put<{ read: boolean }>(path`/order/bid/${bidId}/read/`),
