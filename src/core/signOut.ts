@@ -37,15 +37,17 @@ export function signOut() {
 async function endSession() {
   const isEnded = await endServerSession();
   Ws.close();
+  await Storage.clear();
+  if (!isEnded) await Storage.storeData(LEFT_OPEN, 'true');
+
+  // In one go, so that no signed-in screen is drawn without its user.
+  resetRoute('Auth', 'Welcome');
   appEvents.clear();
   Auth.setCurrentUserValue(null);
   Profile.clear();
   Constants.clearSettings();
   forgetUser();
   signedOut.next();
-  await Storage.clear();
-  if (!isEnded) await Storage.storeData(LEFT_OPEN, 'true');
-  resetRoute('Auth', 'Welcome');
 
   const departures = [signOutFromMessenger(), signOutFromGoogle(), signOutFromFacebook()];
   for (const result of await Promise.allSettled(departures)) {
