@@ -25,7 +25,7 @@ const STYLE = `
 .dialog button[data-style=cancel] { color: var(--muted); }
 .dialog button[data-style=destructive] { color: var(--danger); }
 .dialog button:hover { background: color-mix(in srgb, var(--text) 5%, transparent); }
-.dialog button:focus-visible { outline: 2px solid var(--accent); outline-offset: -5px; border-radius: 12px; }
+.dialog button:focus-visible { outline: 2px solid var(--accent); outline-offset: -5px; border-radius: 18px; }
 @keyframes dialog-in { from { opacity: 0; transform: scale(.96); } }
 @keyframes dialog-dim { from { opacity: 0; } }
 @media (prefers-reduced-motion: reduce) { .dialog, .dialog::backdrop { animation: none; } }`;
@@ -58,6 +58,7 @@ export function openDialog(title: string, message: string, buttons: DialogButton
   dialog.dataset.theme = colorScheme();
   dialog.setAttribute('role', 'alertdialog');
   dialog.setAttribute('aria-label', title || message);
+  if (title) dialog.setAttribute('aria-description', message);
   if (title) dialog.append(element('h2', title));
   if (message) dialog.append(element('p', message));
 
