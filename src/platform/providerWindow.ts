@@ -33,10 +33,14 @@ export function askProvider(provider: Provider): Promise<SocialAccount | undefin
       if (error) reject(new Error(error));
       else resolve(accessToken ? { accessToken, firstName, lastName } : undefined);
     };
+    // An answer that was sent just before the page closed may still be under way.
+    let wasClosed = false;
     const closedCheck = setInterval(() => {
-      if (!page.closed) return;
-      end();
-      resolve(undefined);
+      if (wasClosed) {
+        end();
+        resolve(undefined);
+      }
+      wasClosed = page.closed;
     }, CLOSED_CHECK_MS);
     window.addEventListener('message', receive);
   });
