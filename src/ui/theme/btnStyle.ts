@@ -1,8 +1,7 @@
-import { StyleSheet } from 'react-native';
 import { themeColors } from './colors';
 import type { Palette } from './palette';
 import { centred, edge } from './shapes';
-import { themedSheet } from './themedSheet';
+import { type Styles, themedSheet } from './themedSheet';
 
 const build = ({ pick, ...colors }: Palette) => {
   const bordered = (backgroundColor: string, borderColor = colors.ui5) => ({
@@ -10,7 +9,7 @@ const build = ({ pick, ...colors }: Palette) => {
     backgroundColor,
   });
 
-  return StyleSheet.create({
+  return {
     btn: { ...centred, borderRadius: 12 },
     btn48: { height: 48, paddingVertical: 12, paddingHorizontal: 16 },
     btn40: { height: 40, paddingVertical: 8, paddingHorizontal: 16 },
@@ -88,7 +87,7 @@ const build = ({ pick, ...colors }: Palette) => {
       width: 32,
     },
     thumbSecondCircle: { backgroundColor: colors.ui7, borderRadius: 50, height: 20, width: 20 },
-  });
+  } satisfies Styles;
 };
 
 export const btnStyle = themedSheet(build);

@@ -1,4 +1,4 @@
-export { baseStyle } from './base';
+export { baseStyle, type BaseStyles } from './base';
 export { btnStyle } from './btnStyle';
 export { themeColors } from './colors';
 export { dimensions, isIphoneWithNotch } from './dimensions';

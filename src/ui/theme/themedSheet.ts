@@ -1,8 +1,31 @@
+import { StyleSheet, type TextStyle } from 'react-native';
 import { darkPalette, lightPalette, type Palette } from './palette';
 
-/** Builds a style sheet once for each theme; what it returns chooses one by the dark flag. */
-export function themedSheet<Sheet>(build: (colors: Palette) => Sheet): (dark: boolean) => Sheet {
-  const light = build(lightPalette);
-  const dark = build(darkPalette);
+export type Styles = Record<string, TextStyle>;
+
+/** Builds a sheet once for each theme; what it returns chooses one of them by the dark flag. */
+export function themedSheet<Sheet extends Styles>(
+  build: (colors: Palette) => Sheet,
+): (dark: boolean) => Sheet {
+  const light = registerOnUse(build(lightPalette));
+  const dark = registerOnUse(build(darkPalette));
   return (isDark) => (isDark ? dark : light);
+}
+
+const registered = new WeakSet<TextStyle>();
+
+/** A browser writes rules for each style that it registers, and for all of them that delays the start. */
+function registerOnUse<Sheet extends Styles>(styles: Sheet): Sheet {
+  return new Proxy(styles, {
+    get(_sheet, name) {
+      // Status words of the server are looked up too, so that "constructor" is no style either.
+      if (!Object.hasOwn(styles, name)) return undefined;
+      const style: TextStyle = Reflect.get(styles, name);
+      if (!registered.has(style)) {
+        StyleSheet.create({ style });
+        registered.add(style);
+      }
+      return style;
+    },
+  });
 }

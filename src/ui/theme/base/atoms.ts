@@ -1,6 +1,7 @@
-import { StyleSheet, type ViewStyle } from 'react-native';
+import { type ViewStyle } from 'react-native';
 import { themeColors } from '../colors';
 import type { Palette } from '../palette';
+import type { Styles } from '../themedSheet';
 
 /** One style for each step, called by the prefix and the step: `mt8`. */
 function steps<Prefix extends string, const Step extends number, Style extends ViewStyle>(
@@ -137,12 +138,11 @@ const borders = ({ ui2, ui3, ui4, ui5, ui6, ui7, primary }: Palette) => ({
 });
 
 /** Styles that set one thing, or a small fixed set, and say so by their name. */
-export const atoms = (colors: Palette) =>
-  StyleSheet.create({
-    ...spacing,
-    ...sizes,
-    ...corners,
-    ...placement,
-    ...fills(colors),
-    ...borders(colors),
-  });
+export const atoms = (colors: Palette) => ({
+  ...spacing,
+  ...sizes,
+  ...corners,
+  ...placement,
+  ...fills(colors),
+  ...borders(colors),
+}) satisfies Styles;

@@ -1,6 +1,6 @@
-import { StyleSheet } from 'react-native';
 import type { Palette } from '../palette';
 import { centred, edge, rowApart } from '../shapes';
+import type { Styles } from '../themedSheet';
 
 export const chat = (colors: Palette) => {
   const notice = {
@@ -12,7 +12,7 @@ export const chat = (colors: Palette) => {
     backgroundColor: colors.ui6,
   };
 
-  return StyleSheet.create({
+  return {
     headerChatButton: {
       ...rowApart,
       position: 'absolute',
@@ -67,5 +67,5 @@ export const chat = (colors: Palette) => {
     },
     chatFilesContainer: { ...centred, backgroundColor: colors.ui8 },
     sendContainer: { ...centred, alignSelf: 'center' },
-  });
+  } satisfies Styles;
 };

@@ -1,8 +1,8 @@
-import { StyleSheet } from 'react-native';
 import { themeColors as named } from '../colors';
 import { fonts } from '../fonts';
 import type { Palette } from '../palette';
 import { edge, panel } from '../shapes';
+import type { Styles } from '../themedSheet';
 
 export const inputs = ({ pick, ...colors }: Palette) => {
   const field = {
@@ -19,7 +19,7 @@ export const inputs = ({ pick, ...colors }: Palette) => {
   // A softer mark than `danger`: the reds of the two themes change places.
   const wrong = pick(named.btnDangerDark, named.btnDangerLight);
 
-  return StyleSheet.create({
+  return {
     newInput: { ...field, marginStart: 16, marginEnd: 16, backgroundColor: colors.translucent },
     newFormInstruction: { ...field, backgroundColor: colors.translucent },
     birthPicker: {
@@ -132,5 +132,5 @@ export const inputs = ({ pick, ...colors }: Palette) => {
     invalidInput: { borderWidth: 1, borderColor: wrong },
     invalidInputRich: { borderWidth: 0.5, borderColor: wrong, borderBottomWidth: 0 },
     promoErrorInput: edge(colors.danger),
-  });
+  } satisfies Styles;
 };
