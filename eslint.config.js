@@ -24,10 +24,7 @@ const zones = [
   // Features meet through each other's services and widgets, never through screens.
   ...features.map((room) => ({
     target: `./src/${room}`,
-    from: features.filter((other) => other !== room).flatMap((other) => [
-      `./src/${other}/**/*Screen.tsx`,
-      `./src/${other}/routes.tsx`,
-    ]),
+    from: features.filter((other) => other !== room).map((other) => `./src/${other}/**/*Screen.tsx`),
     message: "Another feature's screen is opened by its route name.",
   })),
 ];

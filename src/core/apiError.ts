@@ -28,6 +28,20 @@ export const unauthorized = 'Unauthorized';
 /** A change was refused to a suspended account, and the user has been told. */
 export const suspendedAccount: ApiError = { code: 'ACCOUNT_SUSPENDED' };
 
+const refusals = new WeakSet<object>();
+
+/** Remembers that the server turned a call down, as against not having managed to answer it. */
+export function refusal(body: object) {
+  refusals.add(body);
+  return body;
+}
+
+/** Whether the server itself said no; time-outs, lost connections and its own faults may pass. */
+export function isRefusal(failure: unknown) {
+  const isRecord = typeof failure === 'object' && failure !== null;
+  return failure === unauthorized || (isRecord && refusals.has(failure));
+}
+
 /** The fields of any caught failure; none when it is not an error record. */
 export function asApiError(failure: unknown): ApiError {
   if (typeof failure !== 'object' || failure === null || isProgramError(failure)) return {};

@@ -2,6 +2,7 @@ import {
   type ApiError,
   asApiError,
   isProgramError,
+  refusal,
   suspendedAccount,
   unauthorized,
 } from './apiError';
@@ -14,6 +15,7 @@ import { isIOS } from './isIOS';
 import type { TokenPair } from './records/session';
 
 const forbidden = 403;
+const tooManyRequests = 429;
 /** With these the server refuses a refresh token; any other failure may pass. */
 const refreshRefusals = [400, 401, forbidden];
 
@@ -113,13 +115,15 @@ class RestClient {
 }
 
 /** The body of a good reply; a refusal is thrown. */
-function bodyOf({ ok, body }: RestReply): unknown {
+function bodyOf({ ok, status, body }: RestReply): unknown {
   if (ok) return body;
   if (asApiError(body).code === 'ACCOUNT_SUSPENDED') {
     ErrorHandler.showSuspendAlert();
     throw suspendedAccount;
   }
-  throw body || {};
+  const failure = body || {};
+  const isRefused = status >= 400 && status < 500 && status !== tooManyRequests;
+  throw isRefused && typeof failure === 'object' ? refusal(failure) : failure;
 }
 
 export const HttpClient = new RestClient();
