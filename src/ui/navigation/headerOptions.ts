@@ -1,5 +1,5 @@
 import type { NativeStackNavigationOptions } from '@react-navigation/native-stack';
-import { fonts } from '@/ui/theme/fonts';
+import { fonts } from '@/ui/theme';
 
 /** The look of a header, the same in every stack. */
 export const headerOptions: NativeStackNavigationOptions = {

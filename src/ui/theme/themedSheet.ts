@@ -14,7 +14,7 @@ export function themedSheet<Sheet extends Styles>(
 
 const registered = new WeakSet<TextStyle>();
 
-/** A browser writes rules for each style that it registers, and for all of them that delays the start. */
+/** A browser writes rules for a style that is registered; for all of them that delays the start. */
 function registerOnUse<Sheet extends Styles>(styles: Sheet): Sheet {
   return new Proxy(styles, {
     get(_sheet, name) {

@@ -3,7 +3,7 @@ import { Poppins_600SemiBold } from '@expo-google-fonts/poppins/600SemiBold';
 import { Poppins_700Bold } from '@expo-google-fonts/poppins/700Bold';
 import { useFonts } from 'expo-font';
 
-/** Loads the app's typeface; true once it can be drawn, or has failed and the system's stands in. */
+/** Loads the app's typeface. True once it is there, or has failed and the system's stands in. */
 export function useAppFonts(): boolean {
   const [loaded, error] = useFonts({
     'Poppins-Regular': Poppins_400Regular,

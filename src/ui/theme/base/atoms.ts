@@ -1,4 +1,4 @@
-import { type ViewStyle } from 'react-native';
+import type { ViewStyle } from 'react-native';
 import { themeColors } from '../colors';
 import type { Palette } from '../palette';
 import type { Styles } from '../themedSheet';
@@ -138,11 +138,12 @@ const borders = ({ ui2, ui3, ui4, ui5, ui6, ui7, primary }: Palette) => ({
 });
 
 /** Styles that set one thing, or a small fixed set, and say so by their name. */
-export const atoms = (colors: Palette) => ({
-  ...spacing,
-  ...sizes,
-  ...corners,
-  ...placement,
-  ...fills(colors),
-  ...borders(colors),
-}) satisfies Styles;
+export const atoms = (colors: Palette) =>
+  ({
+    ...spacing,
+    ...sizes,
+    ...corners,
+    ...placement,
+    ...fills(colors),
+    ...borders(colors),
+  }) satisfies Styles;
