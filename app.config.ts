@@ -97,6 +97,7 @@ const config: ExpoConfig = {
   orientation: 'portrait',
   scheme: ['qvl', 'quorvel'],
   userInterfaceStyle: 'automatic',
+  icon: './assets/app/icon.png',
   platforms: ['ios', 'android', 'web'],
   ios: {
     bundleIdentifier: setting('IOS_APP_ID') ?? appId,
@@ -112,10 +113,14 @@ const config: ExpoConfig = {
   },
   android: {
     package: appId,
+    adaptiveIcon: {
+      foregroundImage: './assets/app/icon-foreground.png',
+      backgroundColor: '#4763D1',
+    },
     googleServicesFile: firebaseFiles.android,
     intentFilters: appLinks(),
   },
-  web: { bundler: 'metro', output: 'single' },
+  web: { bundler: 'metro', output: 'single', favicon: './assets/app/favicon.png' },
   experiments: { reactCompiler: true },
   plugins: [
     // Firebase's iOS libraries are Swift frameworks.
@@ -130,7 +135,12 @@ const config: ExpoConfig = {
     ],
     [
       'expo-splash-screen',
-      { backgroundColor: '#EEF0F6', dark: { backgroundColor: '#161719' } },
+      {
+        image: './assets/app/splash.png',
+        imageWidth: 120,
+        backgroundColor: '#EEF0F6',
+        dark: { image: './assets/app/splash-dark.png', backgroundColor: '#161719' },
+      },
     ],
     ['expo-secure-store', { faceIDPermission: false }],
     [
@@ -141,7 +151,7 @@ const config: ExpoConfig = {
         microphonePermission: texts.microphone,
       },
     ],
-    'expo-notifications',
+    ['expo-notifications', { icon: './assets/app/notice.png' }],
     ['expo-tracking-transparency', { userTrackingPermission: texts.tracking }],
     'expo-apple-authentication',
     'expo-localization',
