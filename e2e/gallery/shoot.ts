@@ -31,7 +31,7 @@ async function shoot(wanted: string) {
     const names = (await page.getByTestId('gallery').innerText()).split(/\s+/).filter(Boolean);
     for (const name of names.filter((each) => each.includes(wanted))) {
       for (const theme of ['light', 'dark'] as const) {
-        await page.emulateMedia({ colorScheme: theme });
+        await page.emulateMedia({ colorScheme: theme, reducedMotion: 'reduce' });
         await page.setViewportSize(PHONE);
         await page.goto(`${origin}/?page=${name}&theme=${theme}`);
         await page.waitForLoadState('networkidle');

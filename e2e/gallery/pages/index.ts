@@ -1,8 +1,10 @@
 import type { ComponentType } from 'react';
+import { Animations } from './animations';
 import { Avatars } from './avatars';
 import { Buttons } from './buttons';
 import { Colors } from './colors';
 import { FlashMessages } from './flashMessages';
+import { Gates } from './gates';
 import { Icons } from './icons';
 import { Illustrations } from './illustrations';
 import { Inputs } from './inputs';
@@ -13,10 +15,12 @@ import { SheetByContent, SheetBySnap, SheetDetached, SheetOfOptions } from './sh
 
 /** The gallery's pages, by the name that `npm run gallery -- NAME` takes. */
 export const pages: Record<string, ComponentType> = {
+  animations: Animations,
   avatars: Avatars,
   buttons: Buttons,
   colors: Colors,
   flashMessages: FlashMessages,
+  gates: Gates,
   icons: Icons,
   illustrations: Illustrations,
   inputs: Inputs,

@@ -1,10 +1,10 @@
 import { Circle, G, Path, Rect } from 'react-native-svg';
 import { fillWith, type Ink, paints, Picture } from './Picture';
+import { BELL } from './shapes';
 
 // Holes in a disc of radius 12 around the origin.
 const holes = {
-  bell:
-    'M0-6.4c-2.6 0-4.5 2-4.5 4.6v1.6c0 .9-.3 1.7-.9 2.4l-.5.6c-.5.7-.1 1.5.7 1.5H5.2c.8 0 1.2-.8.7-1.5l-.5-.6c-.6-.7-.9-1.5-.9-2.4v-1.6c0-2.6-1.9-4.6-4.5-4.6zM-2.3 5.4a2.4 2.4 0 0 0 4.6 0z',
+  bell: BELL,
   magnifier:
     'M-1.2-6.2a5 5 0 1 0 2.7 9.2l2.7 2.7a1.05 1.05 0 0 0 1.5-1.5L3 1.5a5 5 0 0 0-4.2-7.7zM-1.2-4.2a3 3 0 1 1 0 6 3 3 0 0 1 0-6z',
 };

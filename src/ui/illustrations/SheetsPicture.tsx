@@ -1,9 +1,8 @@
 import { G, Path, Rect } from 'react-native-svg';
+import { STAR } from './shapes';
 import { fillWith, type Ink, paints, Picture } from './Picture';
 
-// Marks 28 wide around the origin.
-const STAR =
-  'M-1.2-13.3Q0-15.6 1.2-13.3L4.2-7.3Q4.6-6.4 5.6-6.2L12.3-5.2Q14.8-4.8 13-3L8.2 1.7Q7.5 2.4 7.7 3.4L8.8 10.1Q9.2 12.6 6.9 11.4L.9 8.4Q0 7.9-.9 8.4L-6.9 11.4Q-9.2 12.6-8.8 10.1L-7.7 3.4Q-7.5 2.4-8.2 1.7L-13-3Q-14.8-4.8-12.3-5.2L-5.6-6.2Q-4.6-6.4-4.2-7.3z';
+// A disc 28 wide with a cross cut out of it.
 const CROSS =
   'M-14 0a14 14 0 1 0 28 0a14 14 0 1 0-28 0zM-5.3-3.5a1.25 1.25 0 0 1 1.8-1.8L0-1.8l3.5-3.5a1.25 1.25 0 0 1 1.8 1.8L1.8 0l3.5 3.5a1.25 1.25 0 0 1-1.8 1.8L0 1.8l-3.5 3.5a1.25 1.25 0 0 1-1.8-1.8L-1.8 0z';
 

@@ -1,11 +1,7 @@
 import { G, Path, Rect } from 'react-native-svg';
 import { fillWith, type Ink, paints, Picture } from './Picture';
+import { TRAY_FRONT, TRAY_WALL } from './shapes';
 
-// The dip in the front's top edge, from left to right.
-const NOTCH =
-  'H70.7c2.6 0 4.2 1.3 5 3.7l1.7 5.8c1.1 3.6 3.2 5.2 6.8 5.2h31.6c3.6 0 5.7-1.6 6.8-5.2l1.7-5.8c.8-2.4 2.4-3.7 5-3.7';
-const FRONT = `M50.5 87${NOTCH}h20.2a7 7 0 0 1 7 7v46a7 7 0 0 1-7 7h-99a7 7 0 0 1-7-7V94a7 7 0 0 1 7-7z`;
-const WALL = `M51.7 87${NOTCH}h19L127.2 52.4c-2-3-4.6-4.6-8.2-4.6H81c-3.6 0-6.2 1.6-8.2 4.6z`;
 // A ring, two eyes and a mouth, cut out of the front.
 const FACE =
   'M85.5 125a14.5 14.5 0 1 0 29 0a14.5 14.5 0 1 0-29 0zM87.7 125a12.3 12.3 0 1 1 24.6 0a12.3 12.3 0 1 1-24.6 0zM93.5 122a1.9 1.9 0 1 0 3.8 0a1.9 1.9 0 1 0-3.8 0zM102.7 122a1.9 1.9 0 1 0 3.8 0a1.9 1.9 0 1 0-3.8 0zM94.3 127.6a1.1 1.1 0 0 0-1.9 1.1a8.8 8.8 0 0 0 15.2 0a1.1 1.1 0 0 0-1.9-1.1a6.6 6.6 0 0 1-11.4 0z';
@@ -35,8 +31,8 @@ export function TrayPicture({ ink, width, sheets = false, face = false }: TrayPi
   return (
     <Picture ink={ink} width={width}>
       <G transform={sheets ? 'translate(0 10)' : undefined}>
-        <Path d={WALL} fill={fillWith(ids.wall)} />
-        <Path d={face ? FRONT + FACE : FRONT} fill={paper} fillRule="evenodd" />
+        <Path d={TRAY_WALL} fill={fillWith(ids.wall)} />
+        <Path d={face ? TRAY_FRONT + FACE : TRAY_FRONT} fill={paper} fillRule="evenodd" />
       </G>
       {sheets && (
         <>
