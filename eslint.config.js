@@ -42,6 +42,14 @@ module.exports = [
       'import/no-cycle': ['error', { maxDepth: 6 }],
       '@typescript-eslint/no-explicit-any': 'error',
       '@typescript-eslint/consistent-type-imports': 'error',
+      '@typescript-eslint/no-restricted-imports': [
+        'error',
+        {
+          name: 'lucide-react-native',
+          allowTypeImports: true,
+          message: 'That bundles 1,800 icons: import the one from lucide-react-native/icons/NAME.',
+        },
+      ],
       eqeqeq: 'error',
     },
   },
