@@ -1,4 +1,8 @@
-import { CommonActions, createNavigationContainerRef } from '@react-navigation/native';
+import {
+  CommonActions,
+  createNavigationContainerRef,
+  type ParamListBase,
+} from '@react-navigation/native';
 
 /** Every route with its params. Each feature adds its own where it defines its screens. */
 export interface Routes {
@@ -16,7 +20,7 @@ type Params<Name extends RouteName> = undefined extends Routes[Name]
   : [params: Routes[Name]];
 
 /** The root navigation container; empty until the container is ready. */
-export const navigationRef = createNavigationContainerRef();
+export const navigationRef = createNavigationContainerRef<ParamListBase>();
 
 /** Opens a route from any code. Does nothing before the container is ready. */
 export function navigate<Name extends RouteName>(name: Name, ...[params]: Params<Name>) {

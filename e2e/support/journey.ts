@@ -1,0 +1,97 @@
+import path from 'node:path';
+import type { Browser, BrowserContext } from 'playwright-core';
+import { type Backend, type BackendOptions, startBackend } from '../../backend';
+import { launchBrowser } from './browser';
+
+const PHONE = { width: 390, height: 844 };
+const PICTURES = path.join(__dirname, '../../dist/journeys');
+const CLIENT_ID = 'journey-client'.padEnd(40, '0');
+
+type Person = keyof Backend['accounts'];
+
+interface OpenOptions {
+  /** Somebody whose session is stored on the phone already. */
+  as?: Person;
+  path?: string;
+  theme?: 'light' | 'dark';
+  /** Further texts in the phone's store. */
+  stored?: Record<string, string>;
+}
+
+/**
+ * The app in a browser of its own with a backend of its own, for the tests of one file. Each test
+ * starts on a fresh phone and with the seeded records; an error in the page fails it.
+ */
+export function useJourney(options: BackendOptions = {}) {
+  let browser: Browser;
+  let backend: Backend;
+  const contexts: BrowserContext[] = [];
+  const errors: string[] = [];
+
+  beforeAll(async () => {
+    backend = await startBackend({ webRoot: process.env.WEB_ROOT, ...options });
+    browser = await launchBrowser();
+  });
+  beforeEach(() => {
+    backend.reset();
+    errors.length = 0;
+  });
+  afterEach(async () => {
+    const { currentTestName = 'journey' } = expect.getState();
+    await Promise.all(
+      contexts.splice(0).map((context, phone) => close(context, currentTestName, phone)),
+    );
+    expect(errors).toEqual([]);
+  });
+  afterAll(async () => {
+    await browser?.close();
+    await backend?.close();
+  });
+
+  /** The session that a sign-in leaves on the phone. */
+  async function sessionOf(person: Person, context: BrowserContext) {
+    const { email, password, id } = backend.accounts[person];
+    const reply = await context.request.post(`${backend.origin}/api/auth/signin/`, {
+      data: { email, password, client_id: CLIENT_ID, device_token: null, remember_me: true },
+    });
+    const { access_token, refresh_token } = (await reply.json()) as Record<string, string>;
+    const account = backend.state.accounts.find(({ user }) => user.id === id);
+    return { access_token, refresh_token, user: JSON.stringify(account?.user) };
+  }
+
+  async function open({ as, path: start = '/', theme = 'light', stored = {} }: OpenOptions = {}) {
+    const context = await browser.newContext({
+      viewport: PHONE,
+      colorScheme: theme,
+      ignoreHTTPSErrors: options.https,
+      reducedMotion: 'reduce',
+    });
+    contexts.push(context);
+    const texts = { ...(as && (await sessionOf(as, context))), ...stored };
+    await context.addInitScript((entries) => {
+      // Only the first page of the phone brings them; later ones find what the app has left.
+      if (sessionStorage.getItem('prepared')) return;
+      sessionStorage.setItem('prepared', 'yes');
+      for (const [key, value] of entries) localStorage.setItem(key, value);
+    }, Object.entries(texts));
+    const page = await context.newPage();
+    page.setDefaultTimeout(20_000);
+    page.on('pageerror', (error) => errors.push(error.message));
+    await page.goto(backend.origin + start);
+    return page;
+  }
+
+  return {
+    open,
+    get backend() {
+      return backend;
+    },
+  };
+}
+
+/** Leaves a picture of how the test ended, to look at when it failed or to judge the screen. */
+async function close(context: BrowserContext, test: string, phone: number) {
+  const name = `${test.replace(/\W+/g, '-')}${phone ? `-${phone + 1}` : ''}.png`;
+  await context.pages()[0]?.screenshot({ path: path.join(PICTURES, name) });
+  await context.close();
+}

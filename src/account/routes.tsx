@@ -1,0 +1,40 @@
+import { translate } from '@/core/texts';
+import { modalOnIOS, slidesUp } from '@/ui/navigation/presentations';
+import { defineRoutes } from '@/ui/navigation/routes';
+
+declare module '@/core/navigation' {
+  interface Routes {
+    Account: undefined;
+    AccountScreen: undefined;
+    Notifications: undefined;
+    NotificationsList: undefined;
+    NotificationSettings: { tab?: string } | undefined;
+    PasswordChangeScreen: { email_token?: string } | undefined;
+    BiddingProfileScreen: undefined;
+    EditWriterProfileScreen: undefined;
+    ActivateTwoFactor: undefined;
+    CheckPassword: undefined;
+    Questionnaire: undefined;
+    PhoneVerified: undefined;
+  }
+}
+
+const coming = () => import('@/ui/ComingScreen');
+const titled = (title: string) => ({ load: coming, options: () => ({ title }) });
+
+export const accountRoutes = defineRoutes({
+  NotificationSettings: titled('Notifications settings'),
+  PasswordChangeScreen: titled('Change password'),
+  BiddingProfileScreen: {
+    load: coming,
+    options: () => ({ title: 'Customer profile', ...modalOnIOS }),
+  },
+  EditWriterProfileScreen: titled('Edit my profile'),
+  ActivateTwoFactor: titled('Two-factor authentication'),
+  CheckPassword: titled('Enter your password'),
+  Questionnaire: {
+    load: coming,
+    options: () => ({ title: translate('QUESTIONNAIRE.HOW_HEAR'), ...slidesUp }),
+  },
+  PhoneVerified: { load: coming, options: () => ({ title: '', headerShown: false }) },
+});

@@ -1,0 +1,28 @@
+import { GrowthBookProvider } from '@growthbook/growthbook-react';
+import type { ReactNode } from 'react';
+import { StyleSheet } from 'react-native';
+import { GestureHandlerRootView } from 'react-native-gesture-handler';
+import { SafeAreaProvider } from 'react-native-safe-area-context';
+import { AuthTimeProvider } from '@/core/contexts/serverTime';
+import { UserAuthProvider } from '@/core/contexts/user';
+import { gb } from '@/core/featureFlags';
+import { OrderProvider } from '@/orders/OrderProvider';
+
+/** What every screen can rely on. */
+export function Providers({ children }: { children: ReactNode }) {
+  return (
+    <GestureHandlerRootView style={styles.fill}>
+      <SafeAreaProvider>
+        <GrowthBookProvider growthbook={gb}>
+          <UserAuthProvider>
+            <AuthTimeProvider>
+              <OrderProvider>{children}</OrderProvider>
+            </AuthTimeProvider>
+          </UserAuthProvider>
+        </GrowthBookProvider>
+      </SafeAreaProvider>
+    </GestureHandlerRootView>
+  );
+}
+
+const styles = StyleSheet.create({ fill: { flex: 1 } });

@@ -1,0 +1,51 @@
+import Cog from 'lucide-react-native/icons/cog';
+import { Pressable, StyleSheet, Text } from 'react-native';
+import { isIOS } from '@/core/isIOS';
+import { showAlert } from '@/platform/alert';
+import { isTablet } from '@/platform/device';
+import { themeColors, useThemeStyles } from '@/ui/theme';
+import { openApp, storeName } from './store';
+
+/** How far the strip stands from the bottom, so that it touches the tab bar. */
+const TAB_BAR = isIOS ? (isTablet ? 58 : 78) : 49;
+
+async function update() {
+  try {
+    await openApp();
+  } catch {
+    showAlert(`Error opening ${storeName}`, `Go manually to the ${storeName} and update the app`, [
+      { text: 'Got It' },
+    ]);
+  }
+}
+
+/** A strip above the tab bar for versions that are no longer the newest. */
+export function AppUpdate() {
+  const { txtStyles } = useThemeStyles();
+  return (
+    <Pressable accessibilityRole="button" onPress={update} style={styles.strip}>
+      <Cog size={20} color={themeColors.white} />
+      <Text style={[txtStyles.fs14Regular, txtStyles.txtUIWhite]}>
+        App version is old.{' '}
+        <Text style={[txtStyles.fs14SemiBold, styles.white]}>Click to update</Text>
+      </Text>
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  strip: {
+    position: 'absolute',
+    left: 0,
+    right: 0,
+    bottom: TAB_BAR,
+    height: 35,
+    padding: 5,
+    gap: 5,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: themeColors.IN_PROGRESS,
+  },
+  white: { color: themeColors.white },
+});

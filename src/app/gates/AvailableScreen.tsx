@@ -1,0 +1,59 @@
+import * as Clipboard from 'expo-clipboard';
+import { Image, ScrollView, StyleSheet, Text, View } from 'react-native';
+import { SafeAreaView } from 'react-native-safe-area-context';
+import { handleError } from '@/core/errorHandler';
+import { openUrl } from '@/platform/links';
+import { useParams } from '@/ui/navigation/routes';
+import { HtmlView } from '@/ui/richText/HtmlView';
+import { themeColors, useThemeStyles } from '@/ui/theme';
+
+/** An announcement of the operators, on top of whatever is shown. */
+export default function AvailableScreen() {
+  const { image, header, text = '', link = '' } = useParams<'AvailableApp'>();
+  const { baseStyles, txtStyles } = useThemeStyles();
+
+  const visit = async () => {
+    try {
+      await openUrl(link);
+    } catch {
+      await Clipboard.setStringAsync(link);
+      handleError({ message: 'Error opening link. Link copied to clipboard' });
+    }
+  };
+
+  return (
+    <SafeAreaView style={[styles.fill, baseStyles.background]}>
+      <ScrollView contentContainerStyle={styles.page}>
+        <Image source={image ? { uri: image } : undefined} style={styles.image} alt="" />
+        <Text
+          accessibilityRole="header"
+          style={[txtStyles.fs26SemiBold, txtStyles.txtUI1, txtStyles.txtCenter]}
+        >
+          {header}
+        </Text>
+        <View style={styles.body}>
+          <HtmlView html={text} color={themeColors.darktext} />
+        </View>
+        <Text
+          accessibilityRole="link"
+          onPress={visit}
+          style={[txtStyles.fs16SemiBold, txtStyles.txtUI1, txtStyles.txtCenter]}
+        >
+          Visit: <Text style={txtStyles.txtPrimary}>{link}</Text>
+        </Text>
+      </ScrollView>
+    </SafeAreaView>
+  );
+}
+
+const styles = StyleSheet.create({
+  fill: { flex: 1 },
+  page: { padding: 20 },
+  image: { width: 187, height: 195, alignSelf: 'center', marginVertical: 30 },
+  body: {
+    marginVertical: 15,
+    padding: 12,
+    borderRadius: 12,
+    backgroundColor: themeColors.contentbackground,
+  },
+});

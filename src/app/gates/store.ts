@@ -1,0 +1,10 @@
+import { AppConfig } from '@/core/config';
+import { isIOS } from '@/core/isIOS';
+import { openUrl } from '@/platform/links';
+
+export const storeName = isIOS ? 'App Store' : 'Play Market';
+
+/** Opens the app's page in the platform's store. */
+export function openApp() {
+  return openUrl(isIOS ? AppConfig.iosMarket : AppConfig.playMarket);
+}

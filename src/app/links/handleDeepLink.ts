@@ -1,0 +1,54 @@
+import { push } from '@/core/analytics';
+import { Auth } from '@/core/auth';
+import { Constants } from '@/core/constants';
+import { navigate } from '@/core/navigation';
+import { hideMessenger } from '@/platform/messenger';
+import { isGateOpen } from '../gates/gateRoute';
+import { enterApp } from '../startUp/enterApp';
+
+const VERIFICATION_DELAY = 1000;
+const SWITCH_TO_OPEN = '?switch_to_open=True';
+
+async function verifyEmail(token: string, onVerified?: () => void) {
+  await Auth.verifyEmail(token);
+  const user = await Auth.getUser();
+  if (!user) return;
+  Auth.setCurrentUserValue(user);
+  enterApp(user);
+  onVerified?.();
+}
+
+/** The number that follows "order" in the link's path. */
+function orderIdOf(url: string) {
+  const [path = ''] = url.split(/[?#]/, 1);
+  const segments = path.split('/');
+  const place = segments.indexOf('order');
+  const id = place < 0 ? '' : (segments[place + 1] ?? '');
+  return /^\d+$/.test(id) ? id : undefined;
+}
+
+async function openOrder(url: string) {
+  const user = Auth.currentUserValue;
+  const id = orderIdOf(url);
+  if (!user || !id) return;
+  await hideMessenger();
+  const showPrivateModal = url.includes(SWITCH_TO_OPEN);
+  navigate('OrderScreen', { id, showPrivateModal });
+  if (showPrivateModal) return;
+  await push('chat_deeplink_follow', { customer_id: String(user.id), order_id: id });
+}
+
+/** Acts on a link that reached the app. `onVerified` runs after the link confirmed an e-mail. */
+export function handleDeepLink(url: string | null | undefined, onVerified?: () => void) {
+  if (!url || isGateOpen()) return;
+  const failed = (failure: unknown) => console.log('Error:', failure);
+  const token = Constants.getUrlParameter('email_token', url);
+
+  if (url.includes('auth/login?email_token')) {
+    setTimeout(() => verifyEmail(token, onVerified).catch(failed), VERIFICATION_DELAY);
+  }
+  if (url.includes('auth/change-password?email_token')) {
+    navigate('PasswordChangeScreen', { email_token: token });
+  }
+  if (url.includes(SWITCH_TO_OPEN) || url.includes('customer/order')) openOrder(url).catch(failed);
+}

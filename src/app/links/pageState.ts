@@ -1,0 +1,8 @@
+import { getStateFromPath } from '@react-navigation/native';
+import { linking } from '../navigation/linking';
+
+/** The screens that the browser's address names. The phone opens its links by itself. */
+export function pageState() {
+  const page = globalThis.location;
+  return page ? getStateFromPath(page.pathname + page.search, linking.config) : undefined;
+}

@@ -1,0 +1,43 @@
+import { accountRoutes } from '@/account/routes';
+import { applicationSectionRoutes } from '@/auth/application/routes';
+import { authRoutes } from '@/auth/routes';
+import { balanceRoutes } from '@/balance/routes';
+import { biddingRoutes } from '@/bidding/routes';
+import { chatRoutes } from '@/chat/routes';
+import { depositRoutes } from '@/deposits/routes';
+import { draftWizardRoutes } from '@/draft_wizard/routes';
+import { fileRoutes } from '@/files/routes';
+import { orderRoutes } from '@/orders/routes';
+import { RouteStack } from '@/ui/navigation/RouteStack';
+import { defineRoutes } from '@/ui/navigation/routes';
+import { pickerRoutes } from '@/ui/pickers/routes';
+import { writerRoutes } from '@/writers/routes';
+import { gateRoutes } from '../gates/routes';
+import { AuthRouting } from './AuthRouting';
+import { OrderFormRouting } from './OrderFormRouting';
+
+const headerless = () => ({ headerShown: false });
+
+const routes = {
+  Auth: { component: AuthRouting, options: headerless },
+  ...defineRoutes({ App: { load: () => import('../shell/AppStack'), options: headerless } }),
+  OrderForm: { component: OrderFormRouting, options: headerless },
+  ...orderRoutes,
+  ...writerRoutes,
+  ...biddingRoutes,
+  ...draftWizardRoutes,
+  ...chatRoutes,
+  ...depositRoutes,
+  ...balanceRoutes,
+  ...accountRoutes,
+  ...authRoutes,
+  ...applicationSectionRoutes,
+  ...fileRoutes,
+  ...pickerRoutes,
+  ...gateRoutes,
+};
+
+/** The root stack: signing in, the signed-in shell and every full-screen route. */
+export function MainStack() {
+  return <RouteStack routes={routes} initialRouteName="Auth" />;
+}

@@ -1,0 +1,7 @@
+import { orderFormRoutes } from '@/order_form/routes';
+import { RouteStack } from '@/ui/navigation/RouteStack';
+
+/** The order form in a stack of its own, as signed-in users open it. */
+export function OrderFormRouting() {
+  return <RouteStack routes={orderFormRoutes} />;
+}

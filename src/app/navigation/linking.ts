@@ -1,0 +1,20 @@
+import type { LinkingOptions } from '@react-navigation/native';
+import { AppConfig } from '@/core/config';
+
+type Linking = LinkingOptions<object>;
+
+/** The links that open a screen by themselves. */
+export const linking: Linking = {
+  // In a browser the address only says where to start: its history must not bring back the
+  // screens of a user who has signed out.
+  enabled: globalThis.location === undefined,
+  prefixes: ['qvl://', 'quorvel://', `https://*.${AppConfig.webDomain}`],
+  config: {
+    screens: {
+      Auth: {
+        initialRouteName: 'Welcome',
+        screens: { Login: 'auth/login', Register: 'auth/register' },
+      },
+    },
+  } as Linking['config'],
+};

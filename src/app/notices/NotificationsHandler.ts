@@ -1,0 +1,63 @@
+import { Auth } from '@/core/auth';
+import { navigate } from '@/core/navigation';
+import type { LocalNotice, TappedNotice } from '@/platform/localNotice';
+import { onNoticeTap, postNotice } from '@/platform/notices';
+
+const TOPIC_LENGTH = 35;
+
+export interface InvitePayload {
+  event: string;
+  object: { id?: number; topic?: string; invite?: { state: string } };
+}
+
+type Id = string | number;
+
+/** Opens what a tapped notice is about, for whoever is signed in. */
+export function onNotif({ action, data = {} }: TappedNotice) {
+  if (!Auth.currentUserValue) return;
+  if (action === 'SETTINGS') {
+    navigate('NotificationSettings', { tab: 'popup' });
+  } else if (data.type === 'order') {
+    navigate('OrderScreen', { order: data, status: 'available', id: data.id as Id });
+  } else if (data.type === 'chat') {
+    navigate('Chats');
+  } else if (data.type === 'message') {
+    navigate('Chat', { chat: data });
+  } else if (data.type === 'popup' && data.order_id) {
+    navigate('OrderScreen', {
+      order: data.order_id,
+      status: 'available',
+      id: data.order_id as Id,
+    });
+  } else if (data.type === 'popup' && (data.amount || data.fine_amount)) {
+    navigate('UserBalanceScreen');
+  }
+}
+
+/** The notice of an invitation; none without an order to open. */
+export function inviteNotice({ object }: Partial<InvitePayload>): LocalNotice | undefined {
+  if (!object?.id) return undefined;
+  const { id, topic = '' } = object;
+  const shortTopic = topic.slice(0, TOPIC_LENGTH) + (topic.length > TOPIC_LENGTH ? '...' : '');
+  return {
+    title: `Invite to Order #${id}`,
+    text: `Customer invited you to the order: #${id}-${shortTopic}`,
+    subText: 'Invite',
+    group: `order${id}`,
+    data: { ...object, type: 'order' },
+  };
+}
+
+/** Posts notices on the phone itself and routes their taps. */
+class NoticeService {
+  constructor() {
+    onNoticeTap(onNotif);
+  }
+
+  handleInviteMessage(payload: Partial<InvitePayload>) {
+    const notice = inviteNotice(payload);
+    if (notice) void postNotice(notice);
+  }
+}
+
+export const NotificationsHandler = new NoticeService();

@@ -1,0 +1,86 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { Auth } from '@/core/auth';
+import { Constants } from '@/core/constants';
+import { useUser } from '@/core/contexts/user';
+import { handleError } from '@/core/errorHandler';
+import { Profile } from '@/core/profile';
+import { showAlert } from '@/platform/alert';
+import { setColorScheme } from '@/platform/appState';
+import { themeColors, useThemeStyles } from '@/ui/theme';
+import { ApplicantTabs } from '../tabs/ApplicantTabs';
+import { CustomerTabs } from '../tabs/CustomerTabs';
+import { WriterTabs } from '../tabs/WriterTabs';
+import { useLiveSocket } from './useLiveSocket';
+import { usePushToken } from './usePushToken';
+import { useTabBadges } from './useTabBadges';
+import { useUserChanges } from './useUserChanges';
+
+const ROLE_CHANGE_PAUSE = 2000;
+
+const approval = {
+  title: 'Congratulations!',
+  message:
+    'Your application was successfully approved and you may start working on your first order. Check all available orders and place your first bid.',
+};
+
+const tabsOf = { customer: CustomerTabs, writer: WriterTabs, applicant: ApplicantTabs };
+
+function loadAccount() {
+  const failed = (failure: unknown) => console.log('Account err', failure);
+  Constants.getDirectory().catch(failed);
+  if (Auth.isCustomer) Constants.getSettings();
+  Profile.getUserAccount().catch(failed);
+}
+
+/** The frame around everything that a signed-in user sees. */
+export default function AppStack() {
+  const { setCurrentUser } = useUser();
+  const { baseStyles, dark } = useThemeStyles();
+  const [role, setRole] = useState(() => Auth.currentUserValue?.role ?? 'applicant');
+  const [loading, setLoading] = useState(false);
+
+  const open = useEffectEvent(() => {
+    setCurrentUser(Auth.currentUserValue);
+    loadAccount();
+  });
+  useEffect(() => open(), []);
+
+  useEffect(() => setColorScheme(dark ? 'dark' : 'light'), [dark]);
+
+  const takeNewRole = async () => {
+    setLoading(true);
+    try {
+      const user = await Auth.getUser();
+      if (user) {
+        Auth.update(user);
+        setCurrentUser(user);
+        setRole(user.role);
+      }
+    } catch (failure) {
+      handleError(failure);
+    }
+    setTimeout(() => setLoading(false), ROLE_CHANGE_PAUSE);
+  };
+
+  useLiveSocket();
+  useUserChanges(() =>
+    showAlert(approval.title, approval.message, [{ text: 'Got It', onPress: takeNewRole }]),
+  );
+  const badges = useTabBadges();
+  usePushToken();
+
+  if (loading) {
+    return (
+      <View style={[styles.loading, baseStyles.background]}>
+        <ActivityIndicator accessibilityLabel="Loading" color={themeColors.primary} />
+      </View>
+    );
+  }
+  const Tabs = tabsOf[role];
+  return <Tabs badges={badges} />;
+}
+
+const styles = StyleSheet.create({
+  loading: { flex: 1, alignItems: 'center', justifyContent: 'center' },
+});

@@ -1,0 +1,33 @@
+import type { BadgeCounts } from '@/core/records/badges';
+
+/** The counters on the tabs. An unset one shows no badge. */
+export interface TabBadges {
+  /** Customers. */
+  orders?: number;
+  /** Writers. */
+  my_orders?: number;
+  /** Writers. */
+  jobs?: number;
+  chats?: number;
+  notifications?: number;
+}
+
+const sum = (...counts: (number | undefined)[]) =>
+  counts.reduce<number>((total, count) => total + (count ?? 0), 0);
+
+/** The order counters of a role's tabs. */
+export function orderBadges(orders: BadgeCounts['orders'], isCustomer: boolean): TabBadges {
+  if (isCustomer) {
+    const { bidding_unread, canceled_unread, completed_unread, in_progress_unread } = orders;
+    return { orders: sum(bidding_unread, canceled_unread, completed_unread, in_progress_unread) };
+  }
+  return {
+    my_orders: sum(orders.in_progress_new, orders.canceled, orders.completed),
+    jobs: sum(orders.new_invited, orders.new_bidding),
+  };
+}
+
+/** Counts notifications up or down, never below none. */
+export function addNotifications(badges: TabBadges, change: number): TabBadges {
+  return { ...badges, notifications: Math.max(0, (badges.notifications ?? 0) + change) };
+}

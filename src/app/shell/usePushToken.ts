@@ -1,0 +1,32 @@
+import { useEffect } from 'react';
+import { Auth } from '@/core/auth';
+import { AppConfig } from '@/core/config';
+import { Storage } from '@/core/storage';
+import { sendMessengerToken } from '@/platform/messenger';
+import { onPushToken, pushToken, requestPushPermission } from '@/platform/push';
+
+const REGISTRATION_DELAY = 5000;
+
+async function registerDevice() {
+  if (!(await requestPushPermission())) return;
+  const token = await pushToken();
+  if (!token) return;
+  await Storage.storeData('device_token', token);
+  await Auth.deviceTokenChange(token);
+  if (AppConfig.mode === 'prod') await sendMessengerToken(token);
+}
+
+/** Asks for leave to notify, a little after the shell has opened, and registers the phone. */
+export function usePushToken() {
+  useEffect(() => {
+    const timer = setTimeout(() => {
+      registerDevice().catch((failure: unknown) => console.log('Token err', failure));
+    }, REGISTRATION_DELAY);
+    // The server hears of a refreshed token at the next start.
+    const end = onPushToken((token) => void Storage.storeData('device_token', token));
+    return () => {
+      clearTimeout(timer);
+      end();
+    };
+  }, []);
+}

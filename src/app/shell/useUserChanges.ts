@@ -1,0 +1,53 @@
+import { useEffect, useEffectEvent } from 'react';
+import { appEvents } from '@/core/appEvents';
+import { Auth } from '@/core/auth';
+import type { User } from '@/core/records/user';
+import { SocketEvents, SocketState, SocketStream } from '@/core/socketNames';
+import { type InvitePayload, NotificationsHandler } from '../notices/NotificationsHandler';
+import { onStream } from './onStream';
+
+interface UserPayload extends Pick<User, 'probation' | 'state' | 'bidding_limit'> {
+  event: string;
+  available_private_order: boolean;
+}
+
+/** Each event of the user stream, and the field of the user that it carries. */
+const CHANGED_FIELDS: Record<string, 'probation' | 'state' | 'bidding_limit'> = {
+  [SocketEvents.UPDATE_PROBATION]: 'probation',
+  [SocketEvents.UPDATE_USER_STATE]: 'state',
+  [SocketEvents.BIDDING_LIMIT]: 'bidding_limit',
+};
+
+function change(fields: Partial<User>) {
+  Auth.update(fields);
+  appEvents.emit('userUpdate', fields);
+}
+
+function takeUserFrame(payload: Partial<UserPayload>) {
+  const { event = '', available_private_order } = payload;
+  const field = CHANGED_FIELDS[event];
+  if (field && field in payload) change({ [field]: payload[field] });
+  if (event === SocketStream.AVAILABLE_PRIVATE_ORDER && Auth.isCustomer) {
+    change({ actions: { ...Auth.currentUserValue?.actions, available_private_order } });
+  }
+}
+
+/** Follows what the server changes of the signed-in user while the app runs. */
+export function useUserChanges(onApproved: () => void) {
+  const approved = useEffectEvent(onApproved);
+
+  useEffect(() => {
+    const ends = [
+      onStream<UserPayload>(SocketStream.USER, takeUserFrame),
+      onStream<InvitePayload>(SocketStream.ORDER, (payload) => {
+        const invited = payload.event === SocketEvents.INVITE;
+        const open = payload.object?.invite?.state === 'OPENED';
+        if (Auth.isWriter && invited && open) NotificationsHandler.handleInviteMessage(payload);
+      }),
+      onStream<{ state: string }>(SocketStream.APPLICATION, ({ state }) => {
+        if (Auth.isApplicant && state === SocketState.APPROVED) approved();
+      }),
+    ];
+    return () => ends.forEach((end) => end());
+  }, []);
+}

@@ -1,0 +1,20 @@
+import { Storage } from '@/core/storage';
+import { logEvent } from '@/platform/attribution';
+import { readableVersion } from '@/platform/device';
+
+export function logSessionStart() {
+  logEvent('session_start');
+}
+
+/** The stored version stays the one first seen: an updated install reports it at every start. */
+export async function logAppUpdated() {
+  const firstSeen = await Storage.getData('appVersion');
+  if (!firstSeen) await Storage.storeData('appVersion', readableVersion);
+  else if (firstSeen !== readableVersion) logEvent('app_update');
+}
+
+export async function checkFirstOpen() {
+  if (await Storage.getData('first_open')) return;
+  logEvent('first_open');
+  await Storage.storeData('first_open', 'true');
+}

@@ -1,0 +1,28 @@
+import { remoteConfigDefaults } from '@/core/remoteConfigDefaults';
+import { Storage } from '@/core/storage';
+import { remoteConfig } from '@/platform/remoteConfig';
+
+const CACHE_SECONDS = 150;
+
+/** Fetches the remote configuration; resolves with the newest version of the app. */
+export async function loadRemoteConfiguration() {
+  try {
+    await remoteConfig.fetch(CACHE_SECONDS);
+  } catch (error) {
+    console.log('Fetch config', error);
+  }
+  try {
+    await remoteConfig.setDefaults(remoteConfigDefaults);
+    const activated = await remoteConfig.fetchAndActivate();
+    await Storage.storeData('show_reviews', remoteConfig.getString('show_reviews'));
+    console.log(
+      activated
+        ? 'Configs were retrieved from the backend and activated.'
+        : 'No configs were fetched from the backend, and the local configs were already activated',
+    );
+    return remoteConfig.getString('app_version');
+  } catch (error) {
+    console.log('Configs fetched failed', error);
+    return '';
+  }
+}

@@ -1,0 +1,60 @@
+import * as SplashScreen from 'expo-splash-screen';
+import { DataDog } from '@/core/monitoring';
+import type { NightMode } from '@/core/records/user';
+import { initialLink } from '@/platform/links';
+import { launchPush } from '@/platform/push';
+import { handleDeepLink } from '../links/handleDeepLink';
+import { checkGates, isGated } from './gates';
+import { checkFirstOpen, logAppUpdated, logSessionStart } from './launchEvents';
+import { checkUserToken, restoreUser } from './restoreUser';
+import { navigatePush } from './tappedPush';
+
+/** Between the answer about the user and the end of the splash screen. */
+const SPLASH_PAUSE = 500;
+const BATCH_DELAY = 3000;
+const LAUNCH_PUSH_DELAY = 2000;
+
+export interface StartUpHandlers {
+  /** The theme that the restored user has chosen. */
+  setNightMode: (mode?: NightMode) => void;
+  showEmailVerified: () => void;
+}
+
+const later = (delay: number) => new Promise((resolve) => setTimeout(resolve, delay));
+const logged = (text: string) => (failure: unknown) => console.log(text, failure);
+
+async function openForUser(setNightMode: StartUpHandlers['setNightMode']) {
+  await restoreUser(setNightMode).catch(logged('User err'));
+  await later(SPLASH_PAUSE);
+  SplashScreen.hide();
+  await checkUserToken().catch(logged('Token err'));
+}
+
+async function openLaunchPush() {
+  const data = await launchPush();
+  if (!data) return;
+  await later(LAUNCH_PUSH_DELAY);
+  navigatePush(data);
+}
+
+/** What can wait until the first screen is there. */
+async function runBatch({ setNightMode, showEmailVerified }: StartUpHandlers, skipped: boolean) {
+  const closed = checkGates();
+  if (closed) SplashScreen.hide();
+  // The operators have opened the app again since it started.
+  else if (skipped) void openForUser(setNightMode);
+  logSessionStart();
+  openLaunchPush().catch(logged('Push err'));
+  initialLink().then((url) => handleDeepLink(url, showEmailVerified), logged('Link err'));
+  await logAppUpdated();
+  await checkFirstOpen();
+}
+
+/** Runs once, when the navigation container is ready. */
+export function startUp(handlers: StartUpHandlers) {
+  void DataDog.initialize();
+  logSessionStart();
+  const skipped = isGated();
+  if (!skipped) void openForUser(handlers.setNightMode);
+  setTimeout(() => void runBatch(handlers, skipped), BATCH_DELAY);
+}

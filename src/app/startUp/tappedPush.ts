@@ -1,0 +1,24 @@
+import { Auth } from '@/core/auth';
+import { navigate } from '@/core/navigation';
+import { isGateOpen } from '../gates/gateRoute';
+import { openApp } from '../gates/store';
+
+/** The data of a push message that the user tapped. */
+export interface PushData {
+  type?: string;
+  /** The order's id. */
+  id?: string;
+  chat_id?: string;
+}
+
+/** Opens what a tapped push is about, for whoever is signed in. */
+export function navigatePush({ type, id = '', chat_id }: PushData) {
+  if (type === 'update') {
+    openApp().catch((failure: unknown) => console.log('Store err', failure));
+    return;
+  }
+  if (!Auth.currentUserValue || isGateOpen()) return;
+  if (type === 'order') navigate('OrderScreen', { id });
+  else if (type === 'chat') navigate('Chat', { chat: { chat_id, order_id: id } });
+  else console.log('Unknown push', type);
+}

@@ -1,0 +1,54 @@
+import {
+  type BottomTabNavigationOptions,
+  createBottomTabNavigator,
+} from '@react-navigation/bottom-tabs';
+import type { LucideIcon } from 'lucide-react-native';
+import type { ComponentType } from 'react';
+import { View } from 'react-native';
+import { badgeRender } from '@/ui/navigation/badgeRender';
+import { tabBarOptions, useTabOptions } from '@/ui/navigation/tabOptions';
+import { useThemeStyles } from '@/ui/theme';
+
+const Tab = createBottomTabNavigator();
+const STROKE = 1.5;
+
+export interface RoleTab {
+  name: string;
+  component: ComponentType;
+  label: string;
+  icon: LucideIcon;
+  badge?: number;
+  /** Shows that there is something new without saying how much. */
+  dot?: boolean;
+  /** Takes the whole slot; a press acts only through it. */
+  button?: BottomTabNavigationOptions['tabBarButton'];
+}
+
+/** The tab bar of one role; it opens on the tab named by `initial`. */
+export function RoleTabs({ initial, tabs }: { initial: string; tabs: RoleTab[] }) {
+  const screenOptions = useTabOptions();
+  const { baseStyles } = useThemeStyles();
+
+  return (
+    <Tab.Navigator initialRouteName={initial} screenOptions={screenOptions}>
+      {tabs.map(({ name, component, label, icon: Icon, badge, dot, button }) => (
+        <Tab.Screen
+          key={name}
+          name={name}
+          component={component}
+          options={{
+            title: label,
+            tabBarBadge: badgeRender(badge),
+            tabBarIcon: ({ color }) => (
+              <View>
+                <Icon color={color} size={tabBarOptions.tabIconSize} strokeWidth={STROKE} />
+                {dot && <View style={baseStyles.tabBarCustomView} />}
+              </View>
+            ),
+            ...(button && { tabBarButton: button }),
+          }}
+        />
+      ))}
+    </Tab.Navigator>
+  );
+}

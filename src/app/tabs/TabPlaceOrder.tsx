@@ -1,0 +1,80 @@
+import { useEffect } from 'react';
+import { StyleSheet, Text, View } from 'react-native';
+import Animated, {
+  Easing,
+  interpolate,
+  useAnimatedStyle,
+  useReducedMotion,
+  useSharedValue,
+  withTiming,
+} from 'react-native-reanimated';
+import Svg, { Path } from 'react-native-svg';
+import { Storage } from '@/core/storage';
+import { translate } from '@/core/texts';
+import { PressableScale } from '@/ui/button/PressableScale';
+import { themeColors, useThemeStyles } from '@/ui/theme';
+import { placeOrder } from './placeOrder';
+
+const PULSE = { duration: 750, easing: Easing.inOut(Easing.ease) };
+
+/** Grows the button once when it is new on this phone, or while the counters are on their way. */
+function usePulse(badget: number | undefined) {
+  const pulse = useSharedValue(0);
+  const still = useReducedMotion();
+
+  useEffect(() => {
+    const handleAnimation = async () => {
+      const shown = await Storage.getData('show_place_order');
+      if (shown === 'true' && typeof badget === 'number') return;
+      if (!still) {
+        pulse.set(0);
+        pulse.set(withTiming(1, PULSE));
+      }
+      await Storage.storeData('show_place_order', 'true');
+    };
+    void handleAnimation();
+  }, [badget, pulse, still]);
+
+  return useAnimatedStyle(() => ({
+    transform: [{ scale: interpolate(pulse.get(), [0, 0.8, 1], [1, 1.4, 1]) }],
+  }));
+}
+
+/** The button in the middle of the customer's tab bar. */
+export function TabPlaceOrder({ badget }: { badget?: number }) {
+  const { baseStyles, txtStyles, dark } = useThemeStyles();
+  const grown = usePulse(badget);
+  const label = translate('SIDEBAR.PLACE_ORDER');
+
+  return (
+    <PressableScale onPress={placeOrder} accessibilityLabel={label} style={styles.slot}>
+      <Animated.View style={[styles.button, baseStyles.buttonBlue, grown]}>
+        <Svg width={20} height={20} viewBox="0 0 20 20">
+          <Path
+            d="M10 3v14M3 10h14"
+            stroke={dark ? themeColors.black : themeColors.white}
+            strokeWidth={1.5}
+            strokeLinecap="round"
+          />
+        </Svg>
+      </Animated.View>
+      <View style={styles.label}>
+        <Text numberOfLines={1} style={[txtStyles.fs10Regular, txtStyles.txtUI1]}>
+          {label}
+        </Text>
+      </View>
+    </PressableScale>
+  );
+}
+
+const styles = StyleSheet.create({
+  slot: { width: '20%', alignItems: 'center', justifyContent: 'center' },
+  button: {
+    width: 40,
+    height: 40,
+    borderRadius: 20,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+  label: { marginTop: 7, marginBottom: 9 },
+});

@@ -1,0 +1,49 @@
+import { push } from '@/core/analytics';
+import { Auth } from '@/core/auth';
+import { AppConfig } from '@/core/config';
+import { handleError } from '@/core/errorHandler';
+import { gb } from '@/core/featureFlags';
+import { navigate } from '@/core/navigation';
+import { draftDefaults, orderFormDefaults } from '@/order_form/newOrder';
+import { Orders } from '@/orders/Orders';
+import { actionSheet } from '@/ui/sheet/actionSheet';
+
+async function navigateNewOrderForm() {
+  try {
+    const catalogue = await Orders.getVAS();
+    if (!catalogue) return;
+    const params = { vasList: catalogue.objects, ...orderFormDefaults() };
+    navigate('OrderForm', { screen: 'OrderForm', params });
+  } catch (failure) {
+    handleError(failure);
+  }
+}
+
+function navigateOldOrderForm() {
+  navigate('NewDraft', {
+    screen: 'FirstStepDeadline',
+    params: { draftDefault: draftDefaults() },
+  });
+}
+
+/** Lets a developer choose between the two ways of ordering. */
+function showAlertDev() {
+  actionSheet(['New order form', 'Old order form', 'Cancel'], (index) => {
+    if (index === 0) void navigateNewOrderForm();
+    if (index === 1) navigateOldOrderForm();
+  });
+}
+
+/** Opens the way of ordering that the feature flags choose. */
+export function placeOrder() {
+  if (AppConfig.mode === 'dev') return showAlertDev();
+  const isNewForm = gb.isOn('new_short_order_form');
+  if (isNewForm) void navigateNewOrderForm();
+  else navigateOldOrderForm();
+  push('of_new_order_open', {
+    screen_name: 'Order Form Open',
+    screen_class: isNewForm ? 'Order Form New' : 'Order Form',
+    button_text: 'Place a new order',
+    customer_id: String(Auth.currentUserValue?.id),
+  }).catch((failure: unknown) => console.log('Error event', failure));
+}

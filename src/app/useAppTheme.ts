@@ -1,0 +1,26 @@
+import { useEffect, useState } from 'react';
+import type { NightMode } from '@/core/records/user';
+import { colorScheme, onAppStateChange } from '@/platform/appState';
+
+/** The app's theme: the phone's, the user's own, or the one switched to since. */
+export function useAppTheme() {
+  const [schemeAtStart] = useState(colorScheme);
+  const [scheme, setScheme] = useState<NightMode | undefined>(schemeAtStart);
+  const [isThemeDark, setThemeDark] = useState(schemeAtStart !== 'light');
+
+  /** Setting the value that holds already does not undo a switch by hand. */
+  const changeScheme = (next?: NightMode) => {
+    if (next === scheme) return;
+    setScheme(next);
+    setThemeDark(next !== 'light');
+  };
+
+  useEffect(() =>
+    onAppStateChange((state) => {
+      const current = colorScheme();
+      if (state === 'active' && current !== schemeAtStart) changeScheme(current);
+    }),
+  );
+
+  return { isThemeDark, changeScheme, toggleTheme: () => setThemeDark((dark) => !dark) };
+}

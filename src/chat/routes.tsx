@@ -1,0 +1,13 @@
+import { defineRoutes } from '@/ui/navigation/routes';
+
+declare module '@/core/navigation' {
+  interface Routes {
+    Chats: undefined;
+    ChatsScreen: undefined;
+    Chat: { chat: Record<string, unknown> };
+  }
+}
+
+export const chatRoutes = defineRoutes({
+  Chat: { load: () => import('@/ui/ComingScreen'), options: () => ({ title: ' ' }) },
+});

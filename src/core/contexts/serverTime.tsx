@@ -1,0 +1,24 @@
+import { createContext, type ReactNode, useContext, useEffect, useState } from 'react';
+import { Auth } from '../auth';
+
+interface ServerTime {
+  /** The server's whole answer; none until it arrives. */
+  time?: { time: string };
+}
+
+const TimeContext = createContext<ServerTime>({});
+
+/** Asks for the server's time once, when the app starts. */
+export function AuthTimeProvider({ children }: { children: ReactNode }) {
+  const [time, setTime] = useState<ServerTime['time']>();
+
+  useEffect(() => {
+    Auth.authTime().then(setTime, (failure: unknown) => console.log('Server time', failure));
+  }, []);
+
+  return <TimeContext value={{ time }}>{children}</TimeContext>;
+}
+
+export function useTime() {
+  return useContext(TimeContext);
+}
