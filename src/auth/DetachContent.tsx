@@ -1,0 +1,42 @@
+import { StyleSheet, Text, View } from 'react-native';
+import { Button } from '@/ui/button/Button';
+import { OrangeInfoIcon, SvgComponent, svgList } from '@/ui/icons';
+import { useThemeStyles } from '@/ui/theme';
+
+interface DetachContentProps {
+  /** Shows that something went well; without it the picture warns. */
+  icon?: boolean;
+  headerInfo: string;
+  info: string;
+  btnText: string;
+  pressed: () => void;
+}
+
+/** The body of a small sheet that tells one thing and offers one action. */
+export function DetachContent({ icon, headerInfo, info, btnText, pressed }: DetachContentProps) {
+  const { txtStyles } = useThemeStyles();
+  return (
+    <View style={styles.body}>
+      <View style={styles.header}>
+        {icon ? <SvgComponent url={svgList.checkCircle} /> : <OrangeInfoIcon />}
+        <Text
+          accessibilityRole="header"
+          style={[txtStyles.fs16SemiBold, txtStyles.txtUI1, styles.title]}
+        >
+          {headerInfo}
+        </Text>
+      </View>
+      <Text style={[txtStyles.fs14Regular, txtStyles.txtUI2]}>{info}</Text>
+      <View style={styles.button}>
+        <Button size={40} color="green" txt={btnText} pressed={pressed} />
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  body: { paddingHorizontal: 16, paddingBottom: 16 },
+  header: { flexDirection: 'row', alignItems: 'center', marginBottom: 8 },
+  title: { flexShrink: 1, marginStart: 4 },
+  button: { marginTop: 12 },
+});

@@ -1,0 +1,63 @@
+import { AppConfig } from '@/core/config';
+import { navigate } from '@/core/navigation';
+import { translate } from '@/core/texts';
+import { showAlert } from '@/platform/alert';
+import { canOpenUrl, openUrl } from '@/platform/links';
+import { actionSheet } from '@/ui/sheet/actionSheet';
+
+/** The title, the page on the product's web site, and the screen for those that the app holds. */
+const documents = {
+  terms: {
+    title: 'PRIVACY_LINKS.TERMS_CONDITIONS',
+    path: '/terms-and-conditions',
+    screen: 'TermsScreen',
+  },
+  privacy: {
+    title: 'PRIVACY_LINKS.PRIVACY_POLICY',
+    path: '/privacy-policy',
+    screen: 'PrivacyScreen',
+  },
+  refund: { title: 'PRIVACY_LINKS.REFUND_POLICY', path: '/refund-policy' },
+  conduct: { title: 'PRIVACY_LINKS.CODE_OF_CONDUCT', path: '/code-of-conduct' },
+} as const;
+
+export type LegalDocument = keyof typeof documents;
+
+export const legalTitle = (document: LegalDocument) => translate(documents[document].title);
+
+async function openPage(path: string) {
+  const url = AppConfig.domain + path;
+  try {
+    if (await canOpenUrl(url)) return await openUrl(url);
+  } catch {
+    // Told below, like an address that nothing opens.
+  }
+  showAlert(
+    translate('PRIVACY_LINKS.SORRY'),
+    `${translate('PRIVACY_LINKS.ERROR_OPEN_PAGE')} ${url}`,
+    [{ text: translate('PRIVACY_LINKS.OK') }],
+  );
+}
+
+interface OpeningOptions {
+  /** Opens the app's own screens in place of the web site. */
+  inApp: boolean;
+  /** Runs after every choice, leaving without one included. */
+  beforeOpening: () => void;
+}
+
+/** Offers legal documents in a sheet and opens the chosen one. */
+export function chooseDocument(
+  offered: LegalDocument[],
+  { inApp, beforeOpening }: OpeningOptions,
+) {
+  const options = [...offered.map(legalTitle), translate('PRIVACY_LINKS.CANCEL')];
+  actionSheet(options, (index) => {
+    beforeOpening();
+    const chosen = offered[index];
+    if (!chosen) return;
+    const document = documents[chosen];
+    if (inApp && 'screen' in document) navigate(document.screen);
+    else void openPage(document.path);
+  });
+}
