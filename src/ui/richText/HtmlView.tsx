@@ -1,0 +1,77 @@
+import { StyleSheet, Text, View } from 'react-native';
+import { handleError } from '@/core/errorHandler';
+import { openUrl } from '@/platform/links';
+import { fonts, useThemeStyles } from '@/ui/theme';
+import { type Block, htmlBlocks, type Run } from './htmlBlocks';
+
+const INDENT = 20;
+
+interface HtmlViewProps {
+  html: string;
+  /** Of the text; the theme's main text colour when there is none. */
+  color?: string;
+}
+
+/** Formatted text to read. Markup that is no formatting neither runs nor shows. */
+export function HtmlView({ html, color }: HtmlViewProps) {
+  return (
+    <View>
+      {htmlBlocks(html).map((block, index) => (
+        <BlockView key={index} block={block} color={color} />
+      ))}
+    </View>
+  );
+}
+
+function BlockView({ block, color }: { block: Block; color?: string }) {
+  const { txtStyles } = useThemeStyles();
+  const { runs, heading, marker, depth, apart } = block;
+  const headings = [txtStyles.fs20SemiBold, txtStyles.fs18SemiBold, txtStyles.fs16SemiBold];
+  const size = heading ? (headings[heading - 1] ?? txtStyles.fs14SemiBold) : txtStyles.fs14Regular;
+  const look = [size, txtStyles.txtUI1, color !== undefined && { color }];
+  const paddingLeft = (marker ? depth - 1 : depth) * INDENT;
+
+  return (
+    <View style={[styles.block, apart && styles.apart, { paddingLeft }]}>
+      {marker && <Text style={[look, styles.marker]}>{marker}</Text>}
+      <Text accessibilityRole={heading ? 'header' : undefined} style={[look, styles.text]}>
+        {runs.map((run, index) => (
+          <RunText key={index} run={run} />
+        ))}
+      </Text>
+    </View>
+  );
+}
+
+function RunText({ run }: { run: Run }) {
+  const { txtStyles } = useThemeStyles();
+  const { text, bold, italic, underline, strike, href } = run;
+  const look = [
+    bold && fonts.SemiBold,
+    italic && styles.italic,
+    strike && styles.strike,
+    (underline || href) && styles.underline,
+    underline && strike && styles.underlineAndStrike,
+  ];
+  if (!href) return <Text style={look}>{text}</Text>;
+  return (
+    <Text
+      accessibilityRole="link"
+      onPress={() => openUrl(href).catch(handleError)}
+      style={[look, txtStyles.txtPrimary]}
+    >
+      {text}
+    </Text>
+  );
+}
+
+const styles = StyleSheet.create({
+  block: { flexDirection: 'row' },
+  apart: { marginTop: 8 },
+  marker: { minWidth: INDENT },
+  text: { flex: 1 },
+  italic: { fontStyle: 'italic' },
+  underline: { textDecorationLine: 'underline' },
+  strike: { textDecorationLine: 'line-through' },
+  underlineAndStrike: { textDecorationLine: 'underline line-through' },
+});
