@@ -3,6 +3,10 @@ const { getDefaultConfig } = require('expo/metro-config');
 
 const config = getDefaultConfig(__dirname);
 
+// A release bundle holds the settings themselves: other settings must not meet the old cache.
+const settings = Object.entries(process.env).filter(([name]) => name.startsWith('EXPO_PUBLIC_'));
+config.cacheVersion = JSON.stringify(settings.sort());
+
 // The widget gallery and the bench are built as the app is, with their own root component.
 if (process.env.APP_ROOT) {
   const entry = path.join(__dirname, 'src/app/index.ts');
