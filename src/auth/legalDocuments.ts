@@ -47,10 +47,7 @@ interface OpeningOptions {
 }
 
 /** Offers legal documents in a sheet and opens the chosen one. */
-export function chooseDocument(
-  offered: LegalDocument[],
-  { inApp, beforeOpening }: OpeningOptions,
-) {
+export function chooseDocument(offered: LegalDocument[], { inApp, beforeOpening }: OpeningOptions) {
   const options = [...offered.map(legalTitle), translate('PRIVACY_LINKS.CANCEL')];
   actionSheet(options, (index) => {
     beforeOpening();

@@ -11,10 +11,7 @@ export function LoadingOverlay({ shown }: { shown: boolean }) {
   const { baseStyles, colors } = useThemeStyles();
   return (
     <Modal transparent statusBarTranslucent visible={shown} onRequestClose={() => undefined}>
-      <Animated.View
-        entering={FadeIn.delay(SHOWN_AFTER_MS).duration(FADE_MS)}
-        style={styles.scrim}
-      >
+      <Animated.View entering={FadeIn.delay(SHOWN_AFTER_MS).duration(FADE_MS)} style={styles.scrim}>
         <View style={[styles.box, baseStyles.bgUI7]}>
           <ActivityIndicator accessibilityLabel="Loading" size="large" color={colors.primary} />
         </View>

@@ -20,8 +20,9 @@ export function EmailInput({ type, signUp, authColor, ...field }: InputProps) {
         placeholder: signingIn ? 'Email' : EXAMPLE,
         placeholderTextColor: authColor && signingIn ? themeColors.lightUI2 : muted,
         keyboardType: 'email-address',
-        textContentType: 'emailAddress',
-        autoComplete: 'email',
+        // By this name password managers fill in the address of an account.
+        textContentType: signingIn ? 'username' : 'emailAddress',
+        autoComplete: signingIn ? 'username' : 'email',
         autoCapitalize: 'none',
       }}
     />

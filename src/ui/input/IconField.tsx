@@ -9,7 +9,14 @@ import { useFocus } from './useFocus';
 
 interface IconFieldProps extends Pick<
   InputProps,
-  'value' | 'changeInput' | 'isInvalid' | 'topOffset' | 'signUp' | 'onSubmitEditing' | 'returnKeyType'
+  | 'value'
+  | 'changeInput'
+  | 'isInvalid'
+  | 'topOffset'
+  | 'signUp'
+  | 'inputRef'
+  | 'onSubmitEditing'
+  | 'returnKeyType'
 > {
   label: string;
   icon: LucideIcon;
@@ -29,6 +36,7 @@ export function IconField({
   isInvalid = false,
   topOffset,
   signUp = false,
+  inputRef,
   onSubmitEditing,
   returnKeyType,
   label,
@@ -49,11 +57,13 @@ export function IconField({
           <Icon size={iconSize} strokeWidth={iconStroke} color={iconColor} />
         </View>
         <TextField
+          ref={inputRef}
           accessibilityLabel={label}
           value={value}
           onChangeText={changeInput}
           onSubmitEditing={onSubmitEditing}
           returnKeyType={returnKeyType}
+          submitBehavior={returnKeyType === 'next' ? 'submit' : undefined}
           invalid={isInvalid}
           {...control}
           {...focusHandlers}
@@ -73,7 +83,14 @@ export function IconField({
 }
 
 const styles = StyleSheet.create({
-  icon: { pointerEvents: 'none' },
+  icon: {
+    top: 0,
+    bottom: 0,
+    width: 20,
+    alignItems: 'center',
+    justifyContent: 'center',
+    pointerEvents: 'none',
+  },
   beforeEnd: { paddingEnd: 40 },
   signUp: {
     color: themeColors.lightUI1,

@@ -2,13 +2,18 @@ import Eye from 'lucide-react-native/icons/eye';
 import EyeOff from 'lucide-react-native/icons/eye-off';
 import Lock from 'lucide-react-native/icons/lock';
 import { useState } from 'react';
-import { Pressable } from 'react-native';
+import { Pressable, StyleSheet } from 'react-native';
 import { translate } from '@/core/texts';
 import { themeColors, useThemeStyles } from '@/ui/theme';
 import { IconField } from './IconField';
 import type { InputProps } from './inputProps';
 
-export function PasswordInput({ placeholder, authColor, ...field }: InputProps) {
+export function PasswordInput({
+  placeholder,
+  authColor,
+  newPassword = false,
+  ...field
+}: InputProps) {
   const { baseStyles, dark } = useThemeStyles();
   const [hidden, setHidden] = useState(true);
 
@@ -25,8 +30,8 @@ export function PasswordInput({ placeholder, authColor, ...field }: InputProps) 
         placeholder: label,
         placeholderTextColor: color,
         keyboardType: 'default',
-        textContentType: 'password',
-        autoComplete: 'current-password',
+        textContentType: newPassword ? 'newPassword' : 'password',
+        autoComplete: newPassword ? 'new-password' : 'current-password',
         autoCapitalize: 'none',
         secureTextEntry: hidden,
       }}
@@ -35,7 +40,7 @@ export function PasswordInput({ placeholder, authColor, ...field }: InputProps) 
           accessibilityRole="button"
           accessibilityLabel={hidden ? 'Show password' : 'Hide password'}
           hitSlop={12}
-          style={baseStyles.InputImgPassEnd}
+          style={[baseStyles.InputImgPassEnd, styles.centred]}
           onPress={() => setHidden(!hidden)}
         >
           <Glyph size={20} strokeWidth={2.5} color={color} />
@@ -44,3 +49,7 @@ export function PasswordInput({ placeholder, authColor, ...field }: InputProps) 
     />
   );
 }
+
+const styles = StyleSheet.create({
+  centred: { top: 0, bottom: 0, justifyContent: 'center' },
+});

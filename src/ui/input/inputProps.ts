@@ -1,4 +1,6 @@
+import type { Ref } from 'react';
 import type { StyleProp, TextInputProps, TextStyle } from 'react-native';
+import type { TextFieldHandle } from './TextField';
 
 export type InputType =
   'email' | 'changeEmail' | 'password' | 'phone' | 'money' | 'multi' | 'comment' | 'country';
@@ -19,6 +21,10 @@ export interface InputProps {
   signUp?: boolean;
   /** E-mail and password: light icons in both themes. */
   authColor?: boolean;
+  /** Password: one that is being chosen, so that the phone may suggest it. */
+  newPassword?: boolean;
+  /** E-mail, password and phone: moves the focus, such as on from the field before. */
+  inputRef?: Ref<TextFieldHandle>;
   /** Plain field: takes the focus shortly after it has appeared. */
   focuse?: boolean;
   autoFocus?: boolean;

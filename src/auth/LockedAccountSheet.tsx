@@ -1,0 +1,56 @@
+import { type Ref, useImperativeHandle, useRef, useState } from 'react';
+import { type ApiError, asApiError } from '@/core/apiError';
+import { enterMessengerAsVisitor, openMessenger } from '@/platform/messenger';
+import type { SheetHandle } from '@/ui/sheet/AppBottomSheet';
+import { DetachModal } from '@/ui/sheet/DetachModal';
+import { DetachContent } from './DetachContent';
+
+const VIOLATION =
+  'Your account has been locked due to a violation of our Terms and Сonditions. We’re sorry, but this decision is permanent and your account will not be reinstated. Contact us via live chat in the Help Center should you need any assistance.';
+const MERGE =
+  'Your account has been locked due to merge with another account. This decision is permanent and your account will not be reinstated. Contact us via live chat in Help Center should you need any assistance.';
+
+/** The sheet has closed by then. */
+const MESSENGER_DELAY_MS = 500;
+
+export interface LockedAccountHandle {
+  /** Tells why the account is locked; takes the failure that said so. */
+  present: (failure: unknown) => void;
+}
+
+export const isLockedAccount = (failure: unknown) =>
+  asApiError(failure).code === 'LOCKED_USER_ERROR';
+
+const isMerged = ({ extra_data }: ApiError) =>
+  extra_data?.reason_code === 'MERGING_WITH_ANOTHER_ACCOUNT';
+
+/** Answers a sign-in to a locked account, and leads to the help centre. */
+export function LockedAccountSheet({ ref }: { ref: Ref<LockedAccountHandle> }) {
+  const sheet = useRef<SheetHandle>(null);
+  const [info, setInfo] = useState(VIOLATION);
+
+  useImperativeHandle(ref, () => ({
+    present(failure) {
+      setInfo(isMerged(asApiError(failure)) ? MERGE : VIOLATION);
+      const open = () => sheet.current?.present();
+      // The messenger lets in only people whom it knows as somebody.
+      enterMessengerAsVisitor().then(open, open);
+    },
+  }));
+
+  const contactSupport = () => {
+    sheet.current?.dismiss();
+    setTimeout(() => void openMessenger(), MESSENGER_DELAY_MS);
+  };
+
+  return (
+    <DetachModal detachModalRef={sheet}>
+      <DetachContent
+        headerInfo="Account locked"
+        info={info}
+        btnText="Contact help center"
+        pressed={contactSupport}
+      />
+    </DetachModal>
+  );
+}

@@ -1,0 +1,20 @@
+import * as analytics from '@/platform/analytics';
+import * as attribution from '@/platform/attribution';
+
+/** "email", or how a social provider is named in paths. */
+type Method = string;
+
+// These go straight to the two services: they count in every mode.
+async function report(event: string, attributionEvent: string, method: Method) {
+  await analytics
+    .logEvent(event, { method })
+    .catch((failure: unknown) => console.log('Sign-in event', event, failure));
+  attribution.logEvent(attributionEvent, { af_registration_method: method });
+}
+
+/** Somebody with an account has signed in. Never fails. */
+export const reportSignIn = (method: Method) => report('login', 'af_login', method);
+
+/** A new account was made. Never fails. */
+export const reportSignUp = (method: Method) =>
+  report('sign_up', 'af_complete_registration', method);
