@@ -28,6 +28,12 @@ export function navigate<Name extends RouteName>(name: Name, ...[params]: Params
   navigationRef.dispatch(CommonActions.navigate(name, params as object | undefined));
 }
 
+/** Like `navigate`, but goes back when the route lies below the current one, as it was left. */
+export function returnTo<Name extends RouteName>(name: Name, ...[params]: Params<Name>) {
+  if (!navigationRef.isReady()) return;
+  navigationRef.dispatch(CommonActions.navigate({ name, params, pop: true }));
+}
+
 /**
  * Replaces the root's whole history with one route. The navigator inside it opens on its own
  * first screen; `screen` names the one the caller expects there.
