@@ -7,6 +7,9 @@ import { findAvatar, forgetAvatar } from './avatarPicture';
 import { changePicture, type UploadPhoto } from './changePicture';
 import { InitialsDisc } from './InitialsDisc';
 
+const CORNER_TO_RIM = (1 - Math.SQRT1_2) / 2;
+const DOT_RADIUS = 7.5;
+
 export interface AvatarHandle {
   /** Shows a picture that lies on the phone, or the initials. */
   loadLocalFile: (address?: string | null) => void;
@@ -46,6 +49,9 @@ export function Avatar({
   const wanted = (updateSrc ? source : firstSource) ?? '';
   const [picture, setPicture] = useState<{ of: string; uri: string | null }>();
   const uri = picture?.of === wanted ? picture.uri : null;
+
+  // On a large circle the corner of the square lies far from the rim.
+  const inset = Math.max(0, size * CORNER_TO_RIM - DOT_RADIUS);
 
   const show = (address: string | null) => setPicture({ of: wanted, uri: address });
 
@@ -95,7 +101,11 @@ export function Avatar({
       )}
       {online && (
         <View
-          style={[baseStyles.onlineStatus, uri !== null && size === 24 && { width: 12, height: 12 }]}
+          style={[
+            baseStyles.onlineStatus,
+            { bottom: inset - 3, right: inset },
+            uri !== null && size === 24 && { width: 12, height: 12 },
+          ]}
         />
       )}
     </View>

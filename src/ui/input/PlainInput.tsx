@@ -85,7 +85,7 @@ export function PlainInput({
 
 const styles = StyleSheet.create({
   centred: { textAlignVertical: 'center' },
-  flag: { pointerEvents: 'none' },
+  flag: { top: 0, bottom: 0, justifyContent: 'center', pointerEvents: 'none' },
   afterFlag: { paddingStart: 45 },
   noMargins: { marginStart: 0, marginEnd: 0 },
 });

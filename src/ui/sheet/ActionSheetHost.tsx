@@ -30,7 +30,6 @@ function OptionSheet({ options, cancelIndex, choose }: ActionSheetRequest) {
   return (
     <Modal transparent animationType="fade" statusBarTranslucent onRequestClose={leave}>
       <View style={styles.screen}>
-        <Pressable style={styles.backdrop} onPress={leave} accessible={false} tabIndex={-1} />
         <Animated.View
           entering={SlideInDown.duration(SLIDE_MS)}
           style={[styles.sheet, base.bgUI7, { paddingBottom: bottom + 8 }]}
@@ -44,6 +43,7 @@ function OptionSheet({ options, cancelIndex, choose }: ActionSheetRequest) {
                 style={({ pressed }) => [styles.option, pressed && base.bgUI8]}
               >
                 <Text
+                  allowFontScaling={false}
                   style={[text.fs16Regular, index === cancelIndex ? text.txtUI2 : text.txtUI1]}
                 >
                   {option}
@@ -52,14 +52,21 @@ function OptionSheet({ options, cancelIndex, choose }: ActionSheetRequest) {
             ))}
           </ScrollView>
         </Animated.View>
+        <Pressable
+          accessibilityRole="button"
+          accessibilityLabel="Close"
+          onPress={leave}
+          style={styles.backdrop}
+        />
       </View>
     </Modal>
   );
 }
 
 const styles = StyleSheet.create({
-  screen: { flex: 1, justifyContent: 'flex-end' },
-  backdrop: { position: 'absolute', inset: 0, backgroundColor: 'rgba(0, 0, 0, 0.5)' },
+  // Bottom to top, so that the options come first for the keyboard and for screen readers.
+  screen: { flex: 1, flexDirection: 'column-reverse', backgroundColor: 'rgba(0, 0, 0, 0.5)' },
+  backdrop: { flex: 1 },
   sheet: { maxHeight: '80%', borderTopLeftRadius: 12, borderTopRightRadius: 12, paddingTop: 8 },
   option: { minHeight: 48, paddingHorizontal: 20, paddingVertical: 12, justifyContent: 'center' },
 });

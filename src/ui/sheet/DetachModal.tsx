@@ -54,7 +54,7 @@ export function DetachModal({
 }
 
 const styles = StyleSheet.create({
-  inset: { marginHorizontal: 16 },
+  inset: { marginHorizontal: 16, borderRadius: 15, overflow: 'hidden' },
   handleIndicator: { width: 56, height: 4 },
   fill: { flex: 1 },
   sizedByContent: { minHeight: 100 },
