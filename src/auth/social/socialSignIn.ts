@@ -1,0 +1,54 @@
+import { Auth } from '@/core/auth';
+import { handleError } from '@/core/errorHandler';
+import { navigate } from '@/core/navigation';
+import { NoPlayServices, type SocialAccount } from '@/platform/socialAccount';
+import { sendEvent } from '../sendEvent';
+import { reportSignIn, reportSignUp } from '../signInEvents';
+import { signInHandOver } from '../signInHandOver';
+import type { Provider } from './providers';
+
+/** What goes along with the account when it is exchanged for a session. */
+export interface ExchangeOptions {
+  /** Takes a deactivated account into use again. */
+  activate?: true;
+  /** A visitor's order, which the account gets. */
+  front_order_id?: string;
+}
+
+/** Resolves to nothing when the user cancels, and after a failure, which has been shown. */
+export async function askProvider({ title, signIn, failureText }: Provider) {
+  try {
+    return await signIn();
+  } catch (failure) {
+    console.log(title, failure);
+    const hasNoServices = failure instanceof NoPlayServices;
+    handleError({ message: hasNoServices ? 'Google Play Services not available' : failureText });
+  }
+}
+
+/** Signs in with what the provider said of its user, and opens what comes next. */
+export async function exchangeAccount(
+  { name, event }: Provider,
+  { accessToken, firstName, lastName }: SocialAccount,
+  options: ExchangeOptions,
+) {
+  const credentials = {
+    access_token: accessToken,
+    remember_me: true,
+    userInfo: null,
+    ...(firstName && lastName && { first_name: firstName, last_name: lastName }),
+    ...options,
+  };
+  const exchange = Auth.socAuth(credentials, name);
+  sendEvent(event);
+
+  const reply = await exchange;
+  if (reply && 'token' in reply) {
+    const { token, is_sms_otp_allow } = reply;
+    navigate('ConfirmLoginTwoFactor', { type: 'login', token, is_sms_otp_allow });
+    return;
+  }
+  const user = await Auth.getUser();
+  await (reply && reply.is_new ? reportSignUp(name) : reportSignIn(name));
+  signInHandOver(user, { notice: 'nobody' });
+}

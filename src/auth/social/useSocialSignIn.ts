@@ -1,0 +1,72 @@
+import { useBottomSheetModal } from '@gorhom/bottom-sheet';
+import { type RefObject, useState } from 'react';
+import { asApiError } from '@/core/apiError';
+import { handleError } from '@/core/errorHandler';
+import { navigate } from '@/core/navigation';
+import { translate } from '@/core/texts';
+import { useOrderContext } from '@/orders/OrderProvider';
+import { showAlert } from '@/platform/alert';
+import type { SocialAccount } from '@/platform/socialAccount';
+import { askReactivation } from '../askReactivation';
+import { isLockedAccount, type LockedAccountHandle } from '../LockedAccountSheet';
+import { sendSignUpPress } from '../sendEvent';
+import { facebook, leaveGoogle, type Provider } from './providers';
+import { askProvider, exchangeAccount } from './socialSignIn';
+
+interface SocialSignInOptions {
+  countsPresses: boolean;
+  lockedSheet?: RefObject<LockedAccountHandle | null>;
+}
+
+/** Signs in, or up, through a provider. */
+export function useSocialSignIn({ countsPresses, lockedSheet }: SocialSignInOptions) {
+  const { order, uniqueId } = useOrderContext();
+  const { dismissAll } = useBottomSheetModal();
+  /** Whose own page is open. */
+  const [asked, setAsked] = useState<Provider>();
+  const [isEntering, setEntering] = useState(false);
+
+  const enter = async (provider: Provider, account: SocialAccount, activate?: true) => {
+    if (countsPresses) sendSignUpPress(provider.name);
+    setEntering(true);
+    const options = { ...(activate && { activate }), ...(order && { front_order_id: uniqueId }) };
+    // A sheet that holds the buttons would stay over the next screen.
+    await exchangeAccount(provider, account, options).then(dismissAll, (failure: unknown) => {
+      if (provider !== facebook) void leaveGoogle();
+      answerFailure(failure, () => void enter(provider, account, true));
+    });
+    setEntering(false);
+  };
+
+  const answerFailure = (failure: unknown, reactivate: () => void) => {
+    const isDeactivated = asApiError(failure).code === 'DEACTIVATED_USER_ERROR';
+    if (isDeactivated) askReactivation(reactivate);
+    else if (lockedSheet && isLockedAccount(failure)) lockedSheet.current?.present(failure);
+    else handleError(failure);
+  };
+
+  const signIn = async (provider: Provider) => {
+    setAsked(provider);
+    const account = await askProvider(provider);
+    setAsked(undefined);
+    if (account) await enter(provider, account);
+  };
+
+  /** For a provider that the operators have turned off. */
+  const showUnavailable = ({ title: provider }: Provider) => {
+    const useForgotPassword = () => {
+      dismissAll();
+      navigate('ForgotPassword', { provider });
+    };
+    showAlert(
+      translate('AUTH.SOC_AUTH_UNAVAILABLE_HEADER', { provider }),
+      translate('AUTH.SOC_AUTH_UNAVAILABLE_MESSAGE', { provider }),
+      [
+        { text: 'Cancel', style: 'cancel' },
+        { text: 'Use forgot password', onPress: useForgotPassword },
+      ],
+    );
+  };
+
+  return { signIn, showUnavailable, asked, isEntering };
+}
