@@ -4,7 +4,7 @@ import { defineRoutes } from '@/ui/navigation/routes';
 
 declare module '@/core/navigation' {
   interface Routes {
-    Account: undefined;
+    Account: { screen: string } | undefined;
     AccountScreen: undefined;
     Notifications: undefined;
     NotificationsList: undefined;

@@ -31,7 +31,7 @@ declare module '@/core/navigation' {
 }
 
 const coming = () => import('@/ui/ComingScreen');
-const titled = (title: () => string) => ({ load: coming, options: () => ({ title: title() }) });
+const twoFactor = () => import('./code/ConfirmTwoFactor');
 
 /** Open to visitors and, since paying asks for consent too, to signed-in users. */
 const legalRoutes = defineRoutes({
@@ -42,14 +42,38 @@ const legalRoutes = defineRoutes({
 /** The screens before signing in. */
 export const signInRoutes = {
   ...defineRoutes({
-    Welcome: { load: coming, options: () => ({ headerShown: false }) },
-    Login: titled(() => translate('AUTH.LOG_INTO', { product: AppConfig.projectName })),
-    Register: titled(() => translate('AUTH.SIGN_UP_FREE')),
-    ForgotPassword: titled(() => translate('AUTH.FORGOT_PASSWORD')),
-    VerifyEmail: titled(() => translate('AUTH.VERIFY_EMAIL')),
-    NetSocial: titled(() => 'Create a password'),
-    ConfirmLoginTwoFactor: titled(() => translate('AUTH.TWO_AUTH.VERIFICATION_CODE')),
-    CheckEmail: titled(() => translate('AUTH.CHECK_EMAIL')),
+    Welcome: { load: () => import('./welcome/WelcomeScreen'), options: () => ({ headerShown: false }) },
+    Login: {
+      load: () => import('./form/LoginScreen'),
+      options: () => ({
+        title: translate('AUTH.LOG_INTO', { product: AppConfig.projectName }),
+        headerShown: false,
+      }),
+    },
+    Register: {
+      load: () => import('./form/RegisterScreen'),
+      options: () => ({ title: translate('AUTH.SIGN_UP_FREE'), headerShown: false }),
+    },
+    ForgotPassword: {
+      load: () => import('./mail/ForgotPasswordScreen'),
+      options: () => ({ title: translate('AUTH.FORGOT_PASSWORD') }),
+    },
+    CheckEmail: {
+      load: () => import('./mail/CheckEmailScreen'),
+      options: () => ({ title: translate('AUTH.CHECK_EMAIL') }),
+    },
+    VerifyEmail: {
+      load: () => import('./mail/VerifyEmailScreen'),
+      options: () => ({ title: translate('AUTH.VERIFY_EMAIL') }),
+    },
+    NetSocial: {
+      load: () => import('./password/NetSocialScreen'),
+      options: () => ({ title: 'Create a password' }),
+    },
+    ConfirmLoginTwoFactor: {
+      load: twoFactor,
+      options: () => ({ title: translate('AUTH.TWO_AUTH.VERIFICATION_CODE') }),
+    },
   }),
   ...legalRoutes,
 };
@@ -57,8 +81,14 @@ export const signInRoutes = {
 /** The screens of this feature that lie over the signed-in shell. */
 export const authRoutes = {
   ...defineRoutes({
-    ConfirmTwoFactor: titled(() => 'Enter confirmation code'),
-    CheckUserEmail: titled(() => ''),
+    ConfirmTwoFactor: {
+      load: twoFactor,
+      options: () => ({ title: 'Enter confirmation code' }),
+    },
+    CheckUserEmail: {
+      load: () => import('./mail/CheckUserEmail'),
+      options: () => ({ title: '' }),
+    },
   }),
   ...legalRoutes,
 };

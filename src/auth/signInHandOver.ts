@@ -1,5 +1,5 @@
 import { Auth } from '@/core/auth';
-import { navigate, resetRoute } from '@/core/navigation';
+import { resetRoute, restartWith } from '@/core/navigation';
 import type { User } from '@/core/records/user';
 
 /** Whose address must be confirmed before the app opens. */
@@ -28,6 +28,6 @@ export function signInHandOver(user: User | undefined, options: HandOverOptions 
   const { notice = 'unverified', email = user.email } = options;
   Auth.setCurrentUserValue(user);
   const isNoticed = notice === 'everybody' || (notice === 'unverified' && waitsForEmail(user));
-  if (isNoticed) navigate('VerifyEmail', { email, user });
+  if (isNoticed) restartWith('VerifyEmail', { email, user });
   else openShell();
 }

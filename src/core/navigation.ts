@@ -34,11 +34,16 @@ export function returnTo<Name extends RouteName>(name: Name, ...[params]: Params
   navigationRef.dispatch(CommonActions.navigate({ name, params, pop: true }));
 }
 
+/** Opens a route as the only one of its stack, so that nothing leads back from it. */
+export function restartWith<Name extends RouteName>(name: Name, ...[params]: Params<Name>) {
+  if (!navigationRef.isReady()) return;
+  navigationRef.dispatch(CommonActions.reset({ index: 0, routes: [{ name, params }] }));
+}
+
 /**
  * Replaces the root's whole history with one route. The navigator inside it opens on its own
  * first screen; `screen` names the one the caller expects there.
  */
 export function resetRoute(name: RouteName, _screen?: RouteName) {
-  if (!navigationRef.isReady()) return;
-  navigationRef.dispatch(CommonActions.reset({ index: 0, routes: [{ name }] }));
+  if (navigationRef.isReady()) navigationRef.resetRoot({ index: 0, routes: [{ name }] });
 }

@@ -1,0 +1,24 @@
+import { Pressable, Text } from 'react-native';
+import { useThemeStyles } from '@/ui/theme';
+
+interface TextLinkProps {
+  text: string;
+  press: () => void;
+}
+
+/** An underlined text that opens something. */
+export function TextLink({ text, press }: TextLinkProps) {
+  const { txtStyles } = useThemeStyles();
+  return (
+    <Pressable
+      accessibilityRole="link"
+      hitSlop={10}
+      onPress={press}
+      style={({ pressed }) => ({ opacity: pressed ? 0.6 : 1 })}
+    >
+      <Text style={[txtStyles.fs14Regular, txtStyles.txtPrimary, txtStyles.txtUnderlineLink]}>
+        {text}
+      </Text>
+    </Pressable>
+  );
+}

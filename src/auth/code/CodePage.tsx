@@ -1,0 +1,65 @@
+import { type ReactNode, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { translate } from '@/core/texts';
+import { Button } from '@/ui/button/Button';
+import { CodeField, isWholeCode } from '@/ui/code/CodeField';
+import { KeyboardPage } from '@/ui/KeyboardPage';
+import { LoadingOverlay } from '@/ui/LoadingOverlay';
+import { useThemeStyles } from '@/ui/theme';
+
+interface CodePageProps {
+  /** Runs as soon as the code is whole, and on "Verify". Resolves with whether it was refused. */
+  check: (code: string) => Promise<boolean | void>;
+  /** What stands between the field and the button. */
+  offer?: ReactNode;
+  children: ReactNode;
+}
+
+/** Texts, the field for a one-time code and its button. */
+export function CodePage({ check, offer, children }: CodePageProps) {
+  const { baseStyles } = useThemeStyles();
+  const [code, setCode] = useState('');
+  const [isBusy, setBusy] = useState(false);
+  const [isRefused, setRefused] = useState(false);
+
+  const submit = async (whole: string) => {
+    setBusy(true);
+    setRefused(Boolean(await check(whole)));
+    setBusy(false);
+  };
+
+  const change = (text: string) => {
+    setCode(text);
+    setRefused(false);
+    if (isWholeCode(text) && text !== code) void submit(text);
+  };
+
+  return (
+    <KeyboardPage style={baseStyles.background} contentStyle={styles.page}>
+      {children}
+      <View style={styles.field}>
+        <CodeField
+          label={translate('AUTH.TWO_AUTH.VERIFICATION_CODE')}
+          value={code}
+          change={change}
+          isWrong={isRefused}
+        />
+      </View>
+      {offer}
+      <Button
+        size={48}
+        color="green"
+        txt="Verify"
+        disabled={!isWholeCode(code)}
+        loading={isBusy}
+        pressed={() => void submit(code)}
+      />
+      <LoadingOverlay shown={isBusy} />
+    </KeyboardPage>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { padding: 16, paddingTop: 24 },
+  field: { marginVertical: 24 },
+});

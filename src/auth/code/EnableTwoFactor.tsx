@@ -1,0 +1,38 @@
+import { Text } from 'react-native';
+import { appEvents } from '@/core/appEvents';
+import { handleError } from '@/core/errorHandler';
+import { navigate, type Routes } from '@/core/navigation';
+import { Profile } from '@/core/profile';
+import { translate } from '@/core/texts';
+import { useThemeStyles } from '@/ui/theme';
+import { CodePage } from './CodePage';
+
+declare module '@/core/appEvents' {
+  interface AppEvents {
+    /** The second factor of the signed-in user has changed. */
+    twoFactorProfile: [];
+  }
+}
+
+/** Confirms the key of a new authenticator app with the first code from it. */
+export function EnableTwoFactor({ secret_key }: Routes['ConfirmTwoFactor']) {
+  const { txtStyles } = useThemeStyles();
+
+  const check = async (code: string) => {
+    try {
+      await Profile.verifyTwoFactor(secret_key, code);
+      appEvents.emit('twoFactorProfile');
+      navigate('Account', { screen: 'TwoFactor' });
+    } catch (failure) {
+      handleError(failure);
+    }
+  };
+
+  return (
+    <CodePage check={check}>
+      <Text style={[txtStyles.fs14Regular, txtStyles.txtUI1]}>
+        {translate('AUTH.TWO_AUTH.CONFIRM_CODE')}
+      </Text>
+    </CodePage>
+  );
+}

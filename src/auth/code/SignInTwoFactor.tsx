@@ -1,0 +1,61 @@
+import { useRef, useState } from 'react';
+import { Text, View } from 'react-native';
+import { Auth } from '@/core/auth';
+import { handleError } from '@/core/errorHandler';
+import type { Routes } from '@/core/navigation';
+import { Profile } from '@/core/profile';
+import { translate } from '@/core/texts';
+import { useThemeStyles } from '@/ui/theme';
+import { signInHandOver } from '../signInHandOver';
+import { CodePage } from './CodePage';
+import { phoneOf } from './phoneOf';
+import { SmsOffer, SupportOffer } from './offers';
+import { useSmsCode } from './useSmsCode';
+
+/** The second step of a sign-in. After a wrong code it offers another way. */
+export function SignInTwoFactor({ token, is_sms_otp_allow }: Routes['ConfirmLoginTwoFactor']) {
+  const { txtStyles } = useThemeStyles();
+  const [phone] = useState(() => phoneOf(token));
+  const [hasFailed, setFailed] = useState(false);
+  const [codesAsked, setCodesAsked] = useState(0);
+  const sms = useSmsCode(token, () => setCodesAsked((count) => count + 1));
+  const isAccepted = useRef(false);
+
+  const check = async (code: string) => {
+    try {
+      // An accepted code is used up; what may still have to be repeated is reading the user.
+      if (!isAccepted.current) await Profile.verifyTwoFactorLogin(token, code);
+      isAccepted.current = true;
+      signInHandOver(await Auth.getUser());
+    } catch (failure) {
+      handleError(failure);
+      setFailed(!isAccepted.current);
+      return !isAccepted.current;
+    }
+  };
+
+  return (
+    <CodePage
+      key={codesAsked}
+      check={check}
+      offer={hasFailed && (is_sms_otp_allow ? <SmsOffer {...sms} /> : <SupportOffer />)}
+    >
+      <View style={{ gap: 8 }}>
+        <Text accessibilityRole="header" style={[txtStyles.fs20SemiBold, txtStyles.txtUI1]}>
+          {translate('TWO_FACTOR.TITLE')}
+        </Text>
+        <Text style={[txtStyles.fs14Regular, txtStyles.txtUI2]}>
+          {sms.wasSent ? (
+            <>
+              {translate('AUTH.TWO_AUTH.SEND_SMS_1')}{' '}
+              <Text style={txtStyles.fs14SemiBold}>{phone}</Text>.{' '}
+              {translate('AUTH.TWO_AUTH.SEND_SMS_2')}
+            </>
+          ) : (
+            translate('AUTH.TWO_AUTH.ENTER_CODE')
+          )}
+        </Text>
+      </View>
+    </CodePage>
+  );
+}

@@ -1,0 +1,47 @@
+import { ThemeProvider, useIsFocused, useNavigation } from '@react-navigation/native';
+import { StatusBar } from 'expo-status-bar';
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { PressableScale } from '@/ui/button/PressableScale';
+import { SvgComponent, svgList } from '@/ui/icons';
+import { KeyboardPage } from '@/ui/KeyboardPage';
+import { myDefault, themeColors, useThemeStyles } from '@/ui/theme';
+import { AuthLogo } from './AuthLogo';
+
+/** The emblem over a card that is white in both themes. */
+export function AuthPage({ children }: { children: ReactNode }) {
+  const navigation = useNavigation();
+  const isFocused = useIsFocused();
+  const { baseStyles } = useThemeStyles();
+  const { top, bottom } = useSafeAreaInsets();
+  return (
+    <KeyboardPage style={baseStyles.bgAuth}>
+      {isFocused && <StatusBar style="light" />}
+      {/* Shows when the page is pulled up beyond its end. */}
+      <View style={baseStyles.fixBackground} />
+      <View style={[styles.emblem, { paddingTop: top + 32 }]}>
+        <AuthLogo />
+      </View>
+      {navigation.canGoBack() && (
+        <PressableScale
+          accessibilityLabel="Back"
+          hitSlop={8}
+          handlePress={navigation.goBack}
+          style={[styles.back, { top: top + 8 }]}
+        >
+          <SvgComponent url={svgList.left} color={themeColors.white} />
+        </PressableScale>
+      )}
+      <View style={[baseStyles.authFormContainer, styles.card, { paddingBottom: bottom + 16 }]}>
+        <ThemeProvider value={myDefault}>{children}</ThemeProvider>
+      </View>
+    </KeyboardPage>
+  );
+}
+
+const styles = StyleSheet.create({
+  emblem: { alignItems: 'center', paddingBottom: 32 },
+  back: { position: 'absolute', left: 8, padding: 8 },
+  card: { paddingTop: 24 },
+});

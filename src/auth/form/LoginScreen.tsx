@@ -1,0 +1,5 @@
+import { AuthFormComponent } from './AuthFormComponent';
+
+export default function LoginScreen() {
+  return <AuthFormComponent type="login" />;
+}

@@ -1,0 +1,51 @@
+import { Auth } from '@/core/auth';
+import type { Credentials, NewAccount } from '@/core/auth/signIn';
+import { handleError } from '@/core/errorHandler';
+import { navigate } from '@/core/navigation';
+import type { TwoFactorChallenge } from '@/core/records/session';
+import { reportSignIn, reportSignUp } from '../signInEvents';
+import { signInHandOver } from '../signInHandOver';
+
+const HAND_OVER_DELAY_MS = 500;
+const SESSION_DELAY_MS = 100;
+
+const later = (delay: number) => new Promise((resolve) => setTimeout(resolve, delay));
+
+/** Goes on with a sign-in that still needs a code. */
+export function askSecondFactor({ token, is_sms_otp_allow }: TwoFactorChallenge) {
+  navigate('ConfirmLoginTwoFactor', { type: 'login', token, is_sms_otp_allow });
+}
+
+/** Signs in and opens what comes next. Rejects when the sign-in itself is refused. */
+export async function signInByEmail(credentials: Credentials) {
+  const reply = await Auth.login(credentials);
+  void reportSignIn('email');
+  await later(HAND_OVER_DELAY_MS);
+  if ('token' in reply) askSecondFactor(reply);
+  else await Auth.getUser().then((user) => signInHandOver(user), handleError);
+}
+
+/** Makes the account, or signs in to the one that has this address and password. */
+export async function signUpByEmail(account: NewAccount) {
+  const reply = await Auth.registration(account);
+  if ('token' in reply) return askSecondFactor(reply);
+  const user = await Auth.getUser();
+  await later(HAND_OVER_DELAY_MS);
+  const notice = reply.new_user ? 'everybody' : 'nobody';
+  signInHandOver(user, { notice, email: account.email });
+  if (reply.new_user) void reportSignUp('email');
+}
+
+/**
+ * For an account that the server takes for signed in already: enters when the session on this phone
+ * is indeed its own. Resolves with whether it was.
+ */
+export async function continueSession(email: string) {
+  const user = await Auth.getUser().catch((failure: unknown) => {
+    console.log('Session check', failure);
+  });
+  if (!user || user.email.toLowerCase() !== email.toLowerCase()) return false;
+  await later(SESSION_DELAY_MS);
+  signInHandOver(user, { notice: 'nobody' });
+  return true;
+}

@@ -1,0 +1,94 @@
+import { useEffect, useRef, useState } from 'react';
+import { Keyboard } from 'react-native';
+import { asApiError, isRefusal } from '@/core/apiError';
+import { handleError } from '@/core/errorHandler';
+import { useOrderContext } from '@/orders/OrderProvider';
+import { askTrackingPermission } from '@/platform/attribution';
+import { FormControl } from '@/ui/forms/formControl';
+import { askReactivation } from '../askReactivation';
+import { EMAIL_RULES, PASSWORD_RULES } from '../credentialFields';
+import { continueSession, signInByEmail, signUpByEmail } from './emailSignIn';
+import { isLockedAccount } from '../LockedAccountSheet';
+import { useAuthCaptcha } from '../useAuthCaptcha';
+
+export type AuthFormType = 'login' | 'register';
+
+/** The fields of the e-mail form and what its button does. `showLocked` answers a locked account. */
+export function useAuthForm(type: AuthFormType, showLocked: (failure: unknown) => void) {
+  const [email, setEmail] = useState(() => FormControl.control('', EMAIL_RULES));
+  const [password, setPassword] = useState(() => FormControl.control('', PASSWORD_RULES));
+  const [isAttempted, setAttempted] = useState(false);
+  const [isBusy, setBusy] = useState(false);
+  /** The server has refused exactly what the fields hold. */
+  const [isRefused, setRefused] = useState(false);
+  const reactivates = useRef(false);
+  const { order, uniqueId } = useOrderContext();
+  const { passCaptcha, captcha } = useAuthCaptcha();
+
+  useEffect(() => {
+    askTrackingPermission().catch((failure: unknown) => console.log('Tracking', failure));
+  }, []);
+
+  const changeEmail = (text: string) => {
+    setEmail((field) => FormControl.setValue(text, field));
+    setRefused(false);
+    // Another account has not been asked about.
+    reactivates.current = false;
+  };
+
+  const changePassword = (text: string) => {
+    setPassword((field) => FormControl.setValue(text, field));
+    setRefused(false);
+  };
+
+  const send = async (proof: { g_recaptcha_response?: string } = {}) => {
+    const credentials = {
+      email: email.value,
+      password: password.value,
+      remember_me: true,
+      ...proof,
+      ...(reactivates.current && { activate: true }),
+    };
+    setBusy(true);
+    const entering =
+      type === 'login'
+        ? signInByEmail(credentials)
+        : signUpByEmail({ ...credentials, ...(order && { front_order_id: uniqueId }) });
+    await entering.catch(answerFailure);
+    setBusy(false);
+  };
+
+  const answerFailure = async (failure: unknown) => {
+    const { code } = asApiError(failure);
+    if (isLockedAccount(failure)) return showLocked(failure);
+    if (code === 'DEACTIVATED_USER_ERROR') return askReactivation(reactivate);
+    if (code === 'permission_denied' && (await continueSession(email.value))) return;
+    handleError(failure);
+    setRefused(isRefusal(failure));
+  };
+
+  const reactivate = () => {
+    reactivates.current = true;
+    void send();
+  };
+
+  const submit = async () => {
+    Keyboard.dismiss();
+    setAttempted(true);
+    if (isBusy || isRefused || !email.valid || !password.valid) return;
+    const proof = reactivates.current ? {} : await passCaptcha();
+    if (proof) await send(proof);
+  };
+
+  return {
+    email,
+    password,
+    changeEmail,
+    changePassword,
+    isAttempted,
+    isBusy,
+    isRefused,
+    submit,
+    captcha,
+  };
+}

@@ -1,0 +1,31 @@
+import { Text } from 'react-native';
+import { returnTo } from '@/core/navigation';
+import { translate } from '@/core/texts';
+import { CheckEmailAnimation } from '@/ui/animations/CheckEmailAnimation';
+import { Button } from '@/ui/button/Button';
+import { useParams } from '@/ui/navigation/routes';
+import { useThemeStyles } from '@/ui/theme';
+import { MailNotice } from './MailNotice';
+
+/** The link that resets the password is on its way. */
+export default function CheckEmailScreen() {
+  const { email } = useParams<'CheckEmail'>();
+  const { txtStyles } = useThemeStyles();
+  return (
+    <MailNotice
+      animation={<CheckEmailAnimation />}
+      email={email.value}
+      button={
+        <Button
+          size={48}
+          color="neutral9"
+          txt={translate('REFUND.GOT_IT_LOGIN')}
+          pressed={() => returnTo('Login')}
+        />
+      }
+    >
+      Check your <Text style={txtStyles.fs16SemiBold}>{email.value}</Text> inbox for instructions on
+      how to reset your password
+    </MailNotice>
+  );
+}

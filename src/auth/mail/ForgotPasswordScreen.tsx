@@ -1,0 +1,86 @@
+import { useState } from 'react';
+import { Keyboard, StyleSheet, Text, View } from 'react-native';
+import { Auth } from '@/core/auth';
+import { handleError } from '@/core/errorHandler';
+import { navigate } from '@/core/navigation';
+import { translate } from '@/core/texts';
+import { Button } from '@/ui/button/Button';
+import { FormControl } from '@/ui/forms/formControl';
+import { Input } from '@/ui/input/Input';
+import { KeyboardPage } from '@/ui/KeyboardPage';
+import { LoadingOverlay } from '@/ui/LoadingOverlay';
+import { useParams } from '@/ui/navigation/routes';
+import { useThemeStyles } from '@/ui/theme';
+import { EMAIL_RULES, emailError } from '../credentialFields';
+import { FieldError } from '../FieldError';
+import { useAuthCaptcha } from '../useAuthCaptcha';
+
+/** Asks the server to mail a link that resets the password. */
+export default function ForgotPasswordScreen() {
+  const provider = useParams<'ForgotPassword'>()?.provider;
+  const { baseStyles, txtStyles } = useThemeStyles();
+  const { passCaptcha, captcha } = useAuthCaptcha();
+  const [email, setEmail] = useState(() => FormControl.control('', EMAIL_RULES));
+  const [isAttempted, setAttempted] = useState(false);
+  const [isBusy, setBusy] = useState(false);
+
+  const send = async () => {
+    Keyboard.dismiss();
+    setAttempted(true);
+    if (!email.valid) return;
+    const proof = await passCaptcha();
+    if (!proof) return;
+    setBusy(true);
+    try {
+      await Auth.sendResetLink({ email: email.value, ...proof });
+      navigate('CheckEmail', { email: { value: email.value }, isPassword: true });
+    } catch (failure) {
+      handleError(failure);
+    }
+    setBusy(false);
+  };
+
+  const strong = txtStyles.fs14SemiBold;
+  const isWrong = isAttempted && !email.valid;
+  return (
+    <KeyboardPage style={baseStyles.bgUI9}>
+      <View style={styles.texts}>
+        {provider && (
+          <Text style={[strong, txtStyles.txtUI1]}>
+            <Text style={txtStyles.capitalize}>{provider}</Text> authentication is not working
+          </Text>
+        )}
+        <Text style={[txtStyles.fs14Regular, txtStyles.txtUI1]}>
+          Please enter the <Text style={strong}>email address</Text> associated with your account
+          and we’ll send you a link to reset your password.
+        </Text>
+      </View>
+      <Input
+        type="email"
+        value={email.value}
+        changeInput={(text) => setEmail((field) => FormControl.setValue(text, field))}
+        isInvalid={isWrong}
+        returnKeyType="send"
+        onSubmitEditing={send}
+      />
+      {isWrong && <FieldError text={emailError(email.value)} />}
+      <View style={styles.button}>
+        <Button
+          size={48}
+          color="green"
+          txt={translate('AUTH.RESET_LINK')}
+          disabled={!email.valid}
+          loading={isBusy}
+          pressed={() => void send()}
+        />
+      </View>
+      {captcha}
+      <LoadingOverlay shown={isBusy} />
+    </KeyboardPage>
+  );
+}
+
+const styles = StyleSheet.create({
+  texts: { margin: 16, marginBottom: 0, gap: 16 },
+  button: { margin: 16 },
+});

@@ -1,0 +1,47 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, Text, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { Auth } from '@/core/auth';
+import { translate } from '@/core/texts';
+import { Button } from '@/ui/button/Button';
+import { useThemeStyles } from '@/ui/theme';
+
+interface MailNoticeProps {
+  animation: ReactNode;
+  /** Chooses the mail app that opens. */
+  email?: string;
+  /** The way on without the mail. */
+  button: ReactNode;
+  /** The text. */
+  children: ReactNode;
+}
+
+/** Tells that a mail is on its way, and opens the app in which it arrives. */
+export function MailNotice({ animation, email = '', button, children }: MailNoticeProps) {
+  const { baseStyles, txtStyles } = useThemeStyles();
+  const { bottom } = useSafeAreaInsets();
+  return (
+    <View style={[styles.page, baseStyles.bgUI9]}>
+      <View style={styles.animation}>{animation}</View>
+      <View style={[styles.card, baseStyles.bgUI7, { paddingBottom: bottom + 24 }]}>
+        <Text style={[txtStyles.fs16Regular, txtStyles.txtUI1, txtStyles.txtCenter, styles.text]}>
+          {children}
+        </Text>
+        <Button
+          size={48}
+          color="blue"
+          txt={translate('AUTH.OPEN_MAIL_APP')}
+          pressed={() => void Auth.openMailService(email)}
+        />
+        {button}
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1 },
+  animation: { flex: 1, alignItems: 'center', justifyContent: 'center' },
+  card: { borderTopLeftRadius: 24, borderTopRightRadius: 24, padding: 24, gap: 12 },
+  text: { marginBottom: 12 },
+});

@@ -1,0 +1,117 @@
+import { useRef } from 'react';
+import { StyleSheet, Text, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { translate } from '@/core/texts';
+import { Button } from '@/ui/button/Button';
+import { Input } from '@/ui/input/Input';
+import type { TextFieldHandle } from '@/ui/input/TextField';
+import { KeyboardPage } from '@/ui/KeyboardPage';
+import { LoadingOverlay } from '@/ui/LoadingOverlay';
+import { themeColors, useThemeStyles } from '@/ui/theme';
+import { emailError, passwordError } from '../credentialFields';
+import { FieldError } from '../FieldError';
+import type { NetSocialParams } from '../routes';
+import { apple, facebook, google } from '../social/providers';
+import { SocialAvatar } from './SocialAvatar';
+import { useSocialPassword } from './useSocialPassword';
+
+const looks = {
+  'google-oauth2': { provider: google, color: themeColors.google },
+  facebook: { provider: facebook, color: themeColors.fb },
+  'apple-id': { provider: apple, color: themeColors.primary },
+};
+
+export function NetSocialFormComponent(params: NetSocialParams) {
+  const { baseStyles, txtStyles } = useThemeStyles();
+  const { bottom } = useSafeAreaInsets();
+  const form = useSocialPassword(params);
+  const passwordInput = useRef<TextFieldHandle>(null);
+  const confirmationInput = useRef<TextFieldHandle>(null);
+
+  const { provider, color } = looks[params.provider];
+  const { name, avatar, email } = params.socialData.userInfo?.user ?? {};
+  const { isSubmitted, isSame } = form;
+  const isEmailWrong = isSubmitted && !form.email.valid;
+  const isPasswordWrong = isSubmitted && !form.password.valid;
+  const isConfirmationWrong = isSubmitted && !form.confirmation.valid;
+
+  const text = [txtStyles.fs14Regular, txtStyles.txtUI2, txtStyles.txtCenter];
+  return (
+    <KeyboardPage
+      style={baseStyles.bgUI9}
+      contentStyle={[styles.page, { paddingBottom: bottom + 16 }]}
+    >
+      <SocialAvatar picture={avatar} provider={provider} />
+      <View style={styles.texts}>
+        <Text style={[txtStyles.fs20SemiBold, txtStyles.txtUI1, txtStyles.txtCenter]}>
+          {translate('AUTH.HELLO')}, {name || 'Dear user'}!
+        </Text>
+        <Text style={text}>
+          {translate('YOUR')}{' '}
+          <Text style={{ color }}>
+            {provider.title} {translate('AUTH.PROFILE')}
+          </Text>{' '}
+          {translate('AUTH.SOC_CREATE_PASSWORD')}
+        </Text>
+        {provider !== facebook && (
+          <Text style={text}>
+            {translate('AUTH.SOC_SET_PASSWORD')}
+            {'\n'}
+            <Text style={[txtStyles.fs16SemiBold, txtStyles.txtUI1]}>{email}</Text>
+          </Text>
+        )}
+      </View>
+      {provider === facebook && (
+        <Input
+          type="email"
+          value={form.email.value}
+          changeInput={form.changeEmail}
+          isInvalid={isEmailWrong}
+          returnKeyType="next"
+          onSubmitEditing={() => passwordInput.current?.focus()}
+        />
+      )}
+      {isEmailWrong && <FieldError text={emailError(form.email.value)} />}
+      <Input
+        type="password"
+        placeholder={translate('AUTH.NEW_PASSWORD')}
+        newPassword
+        inputRef={passwordInput}
+        value={form.password.value}
+        changeInput={form.changePassword}
+        isInvalid={isPasswordWrong}
+        returnKeyType="next"
+        onSubmitEditing={() => confirmationInput.current?.focus()}
+      />
+      {isPasswordWrong && <FieldError text={passwordError(form.password.value)} />}
+      <Input
+        type="password"
+        placeholder={translate('AUTH.CONFIRM_PASSWORD')}
+        newPassword
+        inputRef={confirmationInput}
+        value={form.confirmation.value}
+        changeInput={form.changeConfirmation}
+        isInvalid={isConfirmationWrong}
+        returnKeyType="go"
+        onSubmitEditing={form.submit}
+      />
+      {isSubmitted && !isSame && <FieldError text={translate('AUTH.PASSWORDS_NOT_MATCH')} />}
+      <View style={styles.button}>
+        <Button
+          size={48}
+          color="green"
+          txt={translate('AUTH.CREATE_MY_ACCOUNT')}
+          loading={form.isBusy}
+          pressed={() => void form.submit()}
+        />
+      </View>
+      <LoadingOverlay shown={form.isBusy} />
+    </KeyboardPage>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { paddingTop: 24 },
+  texts: { gap: 8, marginHorizontal: 16, marginTop: 16 },
+  button: { flexGrow: 1, justifyContent: 'flex-end', marginHorizontal: 16, marginTop: 24 },
+});

@@ -1,0 +1,41 @@
+import { StyleSheet, Text, View } from 'react-native';
+import Animated, { css } from 'react-native-reanimated';
+import { useThemeStyles } from '@/ui/theme';
+
+const blinking = {
+  animationName: css.keyframes({ '50%': { opacity: 1 }, '51%': { opacity: 0 } }),
+  animationDuration: '1s',
+  animationIterationCount: 'infinite',
+} as const;
+
+interface CodeCellProps {
+  digit?: string;
+  isFocused: boolean;
+  isWrong: boolean;
+}
+
+export function CodeCell({ digit, isFocused, isWrong }: CodeCellProps) {
+  const { baseStyles, txtStyles, colors } = useThemeStyles();
+  return (
+    <View
+      aria-hidden
+      style={[
+        baseStyles.cell,
+        isFocused && baseStyles.focusCell,
+        isWrong && baseStyles.focusCellError,
+      ]}
+    >
+      {isFocused ? (
+        <Animated.View style={[styles.cursor, { backgroundColor: colors.primary }, blinking]} />
+      ) : (
+        <Text allowFontScaling={false} style={[txtStyles.fs20SemiBold, txtStyles.txtUI1]}>
+          {digit}
+        </Text>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  cursor: { width: 2, height: 22, borderRadius: 1 },
+});

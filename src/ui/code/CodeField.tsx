@@ -1,0 +1,78 @@
+import { useRef } from 'react';
+import { StyleSheet, type TextInput, View } from 'react-native';
+import { CodeCell } from './CodeCell';
+import { TextField } from '@/ui/input/TextField';
+import { useFocus } from '@/ui/input/useFocus';
+
+const LENGTH = 6;
+
+interface CodeFieldProps {
+  /** Digits only. */
+  value: string;
+  change: (code: string) => void;
+  /** The code was refused. */
+  isWrong?: boolean;
+  label: string;
+}
+
+export const isWholeCode = (code: string) => code.length === LENGTH;
+
+/** One cell for each digit of a one-time code. Pressing a cell takes the code back to there. */
+export function CodeField({ value, change, isWrong = false, label }: CodeFieldProps) {
+  const input = useRef<TextInput>(null);
+  const width = useRef(0);
+  const { focused, focusHandlers } = useFocus();
+
+  const takeText = (text: string) => {
+    const code = text.replace(/\D/g, '').slice(0, LENGTH);
+    change(code);
+    if (isWholeCode(code)) input.current?.blur();
+  };
+
+  const takeBack = (x: number) => {
+    const cell = Math.floor((x / width.current) * LENGTH);
+    if (cell < value.length) change(value.slice(0, Math.max(cell, 0)));
+  };
+
+  return (
+    <View
+      style={styles.row}
+      onLayout={({ nativeEvent }) => {
+        width.current = nativeEvent.layout.width;
+      }}
+    >
+      {Array.from({ length: LENGTH }, (_, index) => (
+        <CodeCell
+          key={index}
+          digit={value[index]}
+          isFocused={focused && index === value.length}
+          isWrong={isWrong && value !== ''}
+        />
+      ))}
+      {/* The text control lies over the cells, so that the phone's own paste and autofill work. */}
+      <TextField
+        ref={input}
+        accessibilityLabel={label}
+        autoFocus
+        value={value}
+        onChangeText={takeText}
+        invalid={isWrong}
+        keyboardType="number-pad"
+        textContentType="oneTimeCode"
+        autoComplete="one-time-code"
+        caretHidden
+        onPress={({ nativeEvent }) => takeBack(nativeEvent.locationX)}
+        // What a browser has in place of `onPress`.
+        onPointerUp={({ nativeEvent }) => takeBack(nativeEvent.offsetX)}
+        {...focusHandlers}
+        style={styles.control}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', justifyContent: 'space-between', maxWidth: 358 },
+  // Nothing quite transparent can be pressed on iOS.
+  control: { position: 'absolute', inset: 0, opacity: 0.02, fontSize: 1 },
+});
