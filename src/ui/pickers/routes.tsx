@@ -1,18 +1,48 @@
+import type { Country } from '@/core/profile/countries';
 import { modalOnIOS } from '@/ui/navigation/presentations';
 import { defineRoutes } from '@/ui/navigation/routes';
+import type { InputField } from './inputField';
+import type { SelectField, SelectOption } from './selectField';
+
+interface BigInputParams {
+  input: InputField;
+  /** With the key "instructions": the text is HTML and keeps its formatting. */
+  isHtml?: boolean;
+  /** The caller is the order form, which counts its events itself. */
+  newForm?: boolean;
+}
+
+type TextReceiver =
+  | { orderCreateFlag: true; onInputChange: (field: 'description', text: string) => void }
+  | { orderCreateFlag?: false; onInputChange: (field: InputField, text: string) => void };
 
 declare module '@/core/navigation' {
   interface Routes {
-    SelectCodeModal: undefined;
-    MultiSelect: undefined;
-    BigInput: undefined;
+    /** Each of these hands its result to the callback; leaving by back hands nothing back. */
+    SelectCodeModal: {
+      items: readonly Country[];
+      /** The two letters of the country that is chosen now. */
+      selectedCode?: string;
+      onGoBack: (country: Country) => void;
+    };
+    MultiSelect: {
+      select: SelectField;
+      /** The values that are chosen now. */
+      value: readonly SelectOption['value'][];
+      onSelectChange: (select: SelectField, values: SelectOption['value'][]) => void;
+    };
+    BigInput: BigInputParams & TextReceiver;
   }
 }
 
-const coming = () => import('@/ui/ComingScreen');
-
 export const pickerRoutes = defineRoutes({
-  SelectCodeModal: { load: coming, options: () => ({ title: 'Country codes', ...modalOnIOS }) },
-  MultiSelect: { load: coming, options: () => ({ title: '' }) },
-  BigInput: { load: coming, options: () => ({ title: '', ...modalOnIOS }) },
+  SelectCodeModal: {
+    load: () => import('./SelectCodeModal'),
+    options: () => ({ title: 'Country codes', ...modalOnIOS }),
+  },
+  MultiSelect: { load: () => import('./MultiSelectModal'), options: () => ({ title: '' }) },
+  BigInput: {
+    load: () => import('./BigInput'),
+    options: () => ({ title: '', ...modalOnIOS }),
+  },
 });

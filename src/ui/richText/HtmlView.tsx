@@ -2,7 +2,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import { handleError } from '@/core/errorHandler';
 import { openUrl } from '@/platform/links';
 import { fonts, useThemeStyles } from '@/ui/theme';
-import { type Block, htmlBlocks, type Run } from './htmlBlocks';
+import { type Block, htmlBlocks, type Marks } from './htmlBlocks';
 
 const INDENT = 20;
 
@@ -35,17 +35,17 @@ function BlockView({ block, color }: { block: Block; color?: string }) {
     <View style={[styles.block, apart && styles.apart, { paddingLeft }]}>
       {marker && <Text style={[look, styles.marker]}>{marker}</Text>}
       <Text accessibilityRole={heading ? 'header' : undefined} style={[look, styles.text]}>
-        {runs.map((run, index) => (
-          <RunText key={index} run={run} />
+        {runs.map(({ text, marks }, index) => (
+          <MarkedText key={index} text={text} marks={marks} />
         ))}
       </Text>
     </View>
   );
 }
 
-function RunText({ run }: { run: Run }) {
+function MarkedText({ text, marks }: { text: string; marks: Marks }) {
   const { txtStyles } = useThemeStyles();
-  const { text, bold, italic, underline, strike, href } = run;
+  const { bold, italic, underline, strike, href } = marks;
   const look = [
     bold && fonts.SemiBold,
     italic && styles.italic,

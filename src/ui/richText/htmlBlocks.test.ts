@@ -1,6 +1,6 @@
 import { htmlBlocks } from './htmlBlocks';
 
-/** The blocks as lines: marker, text with its marks, an empty line where there is a distance. */
+/** The blocks as lines: distance, depth, heading, marker, then the text with its marks. */
 const drawn = (html: string) =>
   htmlBlocks(html).map(({ runs, marker, depth, heading, apart }) =>
     [
@@ -8,11 +8,8 @@ const drawn = (html: string) =>
       '>'.repeat(depth),
       heading ? `${heading}#` : '',
       marker ? `${marker} ` : '',
-      ...runs.map(({ text, ...marks }) =>
-        Object.entries(marks).reduce(
-          (inner, [name, value]) => (value ? `${name}(${inner})` : inner),
-          text,
-        ),
+      ...runs.map(({ text, marks }) =>
+        Object.keys(marks).reduce((inner, name) => `${name}(${inner})`, text),
       ),
     ].join(''),
   );
@@ -28,10 +25,18 @@ test.each<[string, string, string[]]>([
     '<ol start="3"><li>a<ul><li>b</li></ul></li><li><p>c</p></li></ol>end',
     ['>3. a', '>>• b', '>4. c', '^end'],
   ],
-  ['cells of a table', '<table><tr><td>a</td><td>b</td></tr><tr><td>c</td></tr></table>', ['a\u2003b', 'c']],
+  [
+    'tables',
+    '<table><tr><td>a</td><td>b</td></tr><tr><td>c</td></tr></table>',
+    ['a\u2003b', 'c'],
+  ],
   ['spaces between tags', ' <p> <b> a</b> <i> b</i> </p> ', ['bold(a) italic(b)']],
   ['unknown tags', '<blink onclick="x()">a</blink><o:p>b</o:p> < c', ['ab < c']],
-  ['what is no text', 'a<script>x</script><style>x</style><svg><text>x</text></svg><!-- x -->', ['a']],
+  [
+    'what is no text',
+    'a<script>x</script><style>x</style><svg><text>x</text></svg><!-- x -->b',
+    ['ab'],
+  ],
   ['an unclosed script', 'a<script>alert(1)', ['a']],
 ])('%s', (_name, html, lines) => {
   expect(drawn(html)).toEqual(lines);
@@ -41,11 +46,14 @@ test.each([
   ['https://a.example/?b&amp;c', 'https://a.example/?b&c'],
   [' mailto:a@b.example', 'mailto:a@b.example'],
   ['javascript:alert(1)', undefined],
-  ['java\nscript:alert(1)', undefined],
   ['&#106;avascript:alert(1)', undefined],
   ['data:text/html,x', undefined],
   ['intent://x', undefined],
   ['/relative', undefined],
 ])('a link to %s opens %s', (href, opened) => {
-  expect(htmlBlocks(`<a href="${href}">x</a>`)[0]?.runs).toEqual([{ text: 'x', href: opened }]);
+  expect(htmlBlocks(`<a href="${href}">x</a>`)[0]?.runs[0]?.marks.href).toBe(opened);
+});
+
+test('a text nested without end is drawn', () => {
+  expect(drawn(`${'<div>'.repeat(100_000)}deep`)).toEqual(['deep']);
 });

@@ -1,4 +1,5 @@
-import { parseDocument } from 'htmlparser2';
+import { Parser } from 'htmlparser2';
+import { APART, ASIDE, LINES } from './markup';
 import { safeAddress } from './safeAddress';
 
 export interface Marks {
@@ -9,12 +10,8 @@ export interface Marks {
   href?: string;
 }
 
-export interface Run extends Marks {
-  text: string;
-}
-
 export interface Block {
-  runs: Run[];
+  runs: { text: string; marks: Marks }[];
   /** 1 to 6, as in h1 to h6. */
   heading?: number;
   /** What stands before the first line of a list item. */
@@ -25,103 +22,93 @@ export interface Block {
   apart: boolean;
 }
 
-type Node = ReturnType<typeof parseDocument>['children'][number];
-
+/** What an element tells of the text inside it. */
 interface Place {
   marks: Marks;
   depth: number;
   heading?: number;
+  hidden?: boolean;
   preformatted?: boolean;
   list?: { ordered: boolean; count: number };
 }
 
-const marksOf: Record<string, Marks> = {
-  b: { bold: true },
-  strong: { bold: true },
-  th: { bold: true },
-  i: { italic: true },
-  em: { italic: true },
-  u: { underline: true },
-  ins: { underline: true },
-  s: { strike: true },
-  strike: { strike: true },
-  del: { strike: true },
-};
+const marksOf = new Map<string, Marks>([
+  ...['b', 'strong', 'th'].map((name) => [name, { bold: true }] as const),
+  ...['i', 'em', 'cite'].map((name) => [name, { italic: true }] as const),
+  ...['u', 'ins'].map((name) => [name, { underline: true }] as const),
+  ...['s', 'strike', 'del'].map((name) => [name, { strike: true }] as const),
+]);
 
-const ASIDE = new Set(
-  'head title style script noscript template iframe object svg math textarea select'.split(' '),
-);
-const APART = new Set('p h1 h2 h3 h4 h5 h6 ul ol blockquote pre table hr'.split(' '));
-const LINES = new Set(
-  'div li tr dt dd section article header footer main address figure figcaption'.split(' '),
-);
-const CELLS = new Set(['td', 'th']);
 const CELL_SPACE = '\u2003';
 
-/** Formatted text as blocks to draw one below the other. What is no text of its own is left out. */
+/** Formatted text as blocks to draw one below the other. What is no text to read is left out. */
 export function htmlBlocks(html: string): Block[] {
   const blocks: Block[] = [];
+  const hasTag = /<[^>]+>/.test(html);
+  const places: Place[] = [{ marks: {}, depth: 0, preformatted: !hasTag }];
   let open: Block | undefined;
   let apart = false;
   let marker: string | undefined;
 
-  const close = () => {
-    if (open) blocks.push(open);
-    open = undefined;
-  };
+  const placeNow = () => places.at(-1) as Place;
 
-  const add = (text: string, { marks, depth, heading, preformatted }: Place) => {
+  const add = (text: string, preformatted = placeNow().preformatted) => {
+    const { marks, depth, heading, hidden } = placeNow();
+    const last = open?.runs.at(-1);
     let added = preformatted ? text : text.replace(/[ \t\r\n\f]+/g, ' ');
-    const before = open?.runs.at(-1)?.text ?? '\n';
-    if (!preformatted && /[ \n]$/.test(before)) added = added.replace(/^ /, '');
-    if (!added) return;
+    if (!preformatted && /[ \n]$/.test(last?.text ?? ' ')) added = added.replace(/^ /, '');
+    if (!added || hidden) return;
+    if (last?.marks === marks) {
+      last.text += added;
+      return;
+    }
     open ??= { runs: [], heading, marker, depth, apart: apart && blocks.length > 0 };
-    open.runs.push({ ...marks, text: added });
+    open.runs.push({ text: added, marks });
     apart = false;
     marker = undefined;
   };
 
-  const visit = (node: Node, place: Place) => {
-    if (node.type === 'text') return add(node.data, place);
-    if (!('name' in node) || !('attribs' in node) || ASIDE.has(node.name)) return;
-    const { name, attribs, children } = node;
-
-    if (name === 'br') return add('\n', { ...place, preformatted: true });
-    if (name === 'img') return add(attribs.alt ?? '', place);
-
-    const startsBlock = APART.has(name) || LINES.has(name);
-    const distant = APART.has(name) && !place.list;
-    if (startsBlock) close();
-    if (distant) apart = true;
-    if (name === 'li') marker = nextMarker(place.list);
-    if (CELLS.has(name) && open) add(CELL_SPACE, { ...place, preformatted: true });
-
-    const inside = placeInside(name, attribs, place);
-    for (const child of children) visit(child, inside);
-
-    if (startsBlock) close();
-    if (distant) apart = true;
+  const breakBlock = (name: string) => {
+    if (!APART.has(name) && !LINES.has(name)) return;
+    if (open) blocks.push(open);
+    open = undefined;
+    // A list inside a list item goes on with it.
+    if (APART.has(name) && !placeNow().list) apart = true;
   };
 
-  const hasTag = /<[^>]+>/.test(html);
-  const start: Place = { marks: {}, depth: 0, preformatted: !hasTag };
-  for (const node of parseDocument(html).children) visit(node, start);
-  close();
+  const parser = new Parser({
+    onopentag(name, attributes) {
+      breakBlock(name);
+      if (name === 'li') marker = nextMarker(placeNow().list);
+      if (name === 'br') add('\n', true);
+      if (name === 'img') add(attributes.alt ?? '');
+      if ((name === 'td' || name === 'th') && open) add(CELL_SPACE, true);
+      places.push(placeInside(name, attributes, placeNow()));
+    },
+    ontext: (text) => add(text),
+    onclosetag(name) {
+      places.pop();
+      breakBlock(name);
+    },
+  });
+  parser.end(html);
+  breakBlock('div');
   return blocks.map(withoutLastBreak);
 }
 
-function placeInside(name: string, attribs: Record<string, string>, place: Place): Place {
-  const marks = { ...place.marks, ...(Object.hasOwn(marksOf, name) && marksOf[name]) };
-  if (name === 'a') marks.href = safeAddress(attribs.href);
-  const inside = { ...place, marks };
-  if (/^h[1-6]$/.test(name)) inside.heading = Number(name[1]);
-  if (name === 'pre') inside.preformatted = true;
-  if (name === 'blockquote') inside.depth += 1;
+function placeInside(name: string, attributes: Record<string, string>, outside: Place): Place {
+  const place = { ...outside };
+  const marks = marksOf.get(name);
+  if (marks) place.marks = { ...place.marks, ...marks };
+  if (name === 'a') place.marks = { ...place.marks, href: safeAddress(attributes.href) };
+  if (/^h[1-6]$/.test(name)) place.heading = Number(name[1]);
+  if (name === 'pre') place.preformatted = true;
+  if (ASIDE.has(name)) place.hidden = true;
+  if (name === 'blockquote' || name === 'ul' || name === 'ol') place.depth += 1;
   if (name === 'ul' || name === 'ol') {
-    inside.depth += 1;
-    inside.list = { ordered: name === 'ol', count: Number(attribs.start ?? 1) - 1 || 0 };
+    place.list = { ordered: name === 'ol', count: (Number(attributes.start) || 1) - 1 };
   }
-  return inside;
+  return place;
 }
 
 function nextMarker(list: Place['list']) {

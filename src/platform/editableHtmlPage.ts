@@ -1,0 +1,63 @@
+export interface EditableHtmlProps {
+  /** The text to start from. It is shown as it is: nothing in it may run. */
+  html: string;
+  placeholder: string;
+  colors: { text: string; placeholder: string };
+  /** Hears the whole text after each change; an empty one when nothing is left. */
+  onChange: (html: string) => void;
+}
+
+/** Colours that the text brought along could be unreadable on the theme's background. */
+export const editorCss = ({ text, placeholder }: EditableHtmlProps['colors']) => `
+  .editor { color: ${text}; caret-color: ${text}; outline: none; overflow-wrap: anywhere; }
+  .editor * { color: inherit !important; background: none !important; max-width: 100%; }
+  .editor > :first-child { margin-top: 0; }
+  .editor:empty::before { content: attr(data-placeholder); color: ${placeholder}; }
+`;
+
+const asScript = (value: unknown) => JSON.stringify(value).replace(/</g, '\\u003c');
+
+/** The editor as a page of its own. `secret` lets its one script run and no other. */
+export const editorPage = (
+  { html, placeholder, colors }: Omit<EditableHtmlProps, 'onChange'>,
+  secret: string,
+) => `<!doctype html>
+<html lang="en">
+  <head>
+    <meta charset="utf-8" />
+    <meta name="viewport" content="width=device-width, initial-scale=1, maximum-scale=1" />
+    <meta
+      http-equiv="Content-Security-Policy"
+      content="default-src 'none'; img-src https: data:; style-src 'unsafe-inline'; script-src 'nonce-${secret}'"
+    />
+    <style>
+      ${editorCss(colors)}
+      body { margin: 0; }
+      .editor { box-sizing: border-box; min-height: 100vh; padding: 12px; font: 16px/1.5 sans-serif; }
+    </style>
+  </head>
+  <body>
+    <div class="editor" contenteditable="true" role="textbox" aria-multiline="true"></div>
+    <script nonce="${secret}">
+      const editor = document.querySelector('.editor');
+      editor.dataset.placeholder = ${asScript(placeholder)};
+      editor.ariaLabel = ${asScript(placeholder)};
+      editor.innerHTML = ${asScript(html)};
+      const isEmpty = () => /^\\n?$/.test(editor.innerText) && !editor.querySelector('img');
+      editor.addEventListener('input', () => {
+        if (isEmpty()) editor.replaceChildren();
+        window.ReactNativeWebView.postMessage(editor.innerHTML);
+      });
+      editor.addEventListener('paste', (event) => {
+        event.preventDefault();
+        document.execCommand('insertText', false, event.clipboardData.getData('text/plain'));
+      });
+      editor.addEventListener('drop', (event) => event.preventDefault());
+      window.focusEditor = () => {
+        editor.focus();
+        getSelection().selectAllChildren(editor);
+        getSelection().collapseToEnd();
+      };
+    </script>
+  </body>
+</html>`;

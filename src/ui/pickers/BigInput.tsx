@@ -1,0 +1,127 @@
+import { useNavigation } from '@react-navigation/native';
+import { useEffect, useLayoutEffect, useRef, useState } from 'react';
+import { ActivityIndicator, Keyboard, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { push } from '@/core/analytics';
+import { Auth } from '@/core/auth';
+import type { Routes } from '@/core/navigation';
+import { translate } from '@/core/texts';
+import { FormControl } from '@/ui/forms/formControl';
+import { Input } from '@/ui/input/Input';
+import { useParams } from '@/ui/navigation/routes';
+import { RichTextEditor } from '@/ui/richText/RichTextEditor';
+import { useThemeStyles } from '@/ui/theme';
+import { ApplyButton, BackButton } from './BigInputHeader';
+import { KeyboardSpace } from './KeyboardSpace';
+import { LengthLimits } from './LengthLimits';
+
+/** The editor's page is heavy: the screen slides in before it is built. */
+const EDITOR_DELAY_MS = 1500;
+
+function handleCloseBigInput(params: Routes['BigInput'], text: string) {
+  if (params.orderCreateFlag) params.onInputChange('description', text);
+  else params.onInputChange(params.input, text);
+  if (params.input.key !== 'instructions' || params.newForm) return;
+  const user = Auth.currentUserValue;
+  void push('of_description', {
+    screen_name: 'Order Fourth Screen',
+    screen_class: 'Order Form',
+    customer_id: user ? String(user.id) : undefined,
+  });
+}
+
+/** A long text on a screen of its own. */
+export default function BigInput() {
+  const params = useParams<'BigInput'>();
+  const { input, isHtml = false } = params;
+  const { value = '', min = 0, max = Infinity } = input;
+  const isInstructions = input.key === 'instructions';
+  const isRich = isInstructions && isHtml;
+
+  const navigation = useNavigation();
+  const { baseStyles, colors } = useThemeStyles();
+  const { bottom } = useSafeAreaInsets();
+  // The header's buttons are drawn seldom; they find the last text here.
+  const latest = useRef(value);
+  const [editorReady, setEditorReady] = useState(false);
+  const [control, setControl] = useState(() =>
+    FormControl.control(value, { isRequired: min > 0, minLength: min, maxLength: max }),
+  );
+  const length = control.value.length;
+  const wrongLength = length < min || length > max;
+
+  useEffect(() => {
+    if (isInstructions) {
+      void push('screen_view', {
+        screen_name: 'Order sdfInstructions Screen',
+        screen_class: 'Order Form',
+      });
+    }
+  }, [isInstructions]);
+
+  useEffect(() => {
+    if (!isRich) return;
+    const timer = setTimeout(() => setEditorReady(true), EDITOR_DELAY_MS);
+    return () => clearTimeout(timer);
+  }, [isRich]);
+
+  const change = (text: string) => {
+    latest.current = text;
+    setControl((before) => FormControl.setValue(text, before));
+  };
+
+  useLayoutEffect(() => {
+    const leave = () => {
+      Keyboard.dismiss();
+      navigation.goBack();
+    };
+    const apply = () => {
+      handleCloseBigInput(params, latest.current);
+      leave();
+    };
+    navigation.setOptions({
+      title: params.input.title,
+      headerLeft: () => <BackButton onPress={leave} />,
+      headerRight: control.valid ? () => <ApplyButton onPress={apply} /> : undefined,
+    });
+  }, [navigation, params, control.valid]);
+
+  return (
+    <KeyboardSpace>
+      <View style={[styles.page, baseStyles.background, { paddingBottom: bottom + 16 }]}>
+        {isRich && editorReady && (
+          <RichTextEditor
+            html={value}
+            placeholder={translate('DRAFT_ORDER.TYPE_YOUR_INSTRUCTION')}
+            onChange={change}
+          />
+        )}
+        {isRich && !editorReady && (
+          <View style={styles.loading}>
+            <ActivityIndicator accessibilityLabel="Loading" size="large" color={colors.primary} />
+          </View>
+        )}
+        {!isRich && (
+          <Input
+            multiline
+            focuse
+            formInput
+            value={control.value}
+            placeholder={input.placeholder}
+            changeInput={change}
+            isInvalid={!control.valid}
+            autoCapitalize="none"
+            extraStyle={[styles.field, wrongLength && { borderWidth: 1, borderColor: colors.danger }]}
+          />
+        )}
+        <LengthLimits length={length} min={min} max={max} isWrong={wrongLength} />
+      </View>
+    </KeyboardSpace>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, padding: 16, gap: 8 },
+  field: { flexGrow: 1, flexShrink: 1, minHeight: 200, paddingTop: 12, textAlignVertical: 'top' },
+  loading: { flex: 1, justifyContent: 'center' },
+});

@@ -1,0 +1,81 @@
+import CircleX from 'lucide-react-native/icons/circle-x';
+import Search from 'lucide-react-native/icons/search';
+import { useRef, useState } from 'react';
+import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { translate } from '@/core/texts';
+import { TextField, type TextFieldHandle } from '@/ui/input/TextField';
+import { useThemeStyles } from '@/ui/theme';
+
+interface SearchBarProps {
+  /** Hears every change; an empty text when the search is cleared or cancelled. */
+  onChangeText: (text: string) => void;
+}
+
+/** A search field with buttons to clear and to cancel the search. */
+export function SearchBar({ onChangeText }: SearchBarProps) {
+  const { baseStyles, txtStyles, colors } = useThemeStyles();
+  const field = useRef<TextFieldHandle>(null);
+  const [text, setText] = useState('');
+  const [focused, setFocused] = useState(false);
+
+  const change = (next: string) => {
+    setText(next);
+    onChangeText(next);
+  };
+  const cancel = () => {
+    change('');
+    field.current?.blur();
+  };
+
+  return (
+    <View style={[styles.bar, baseStyles.bgUI7]}>
+      <View style={[styles.box, baseStyles.br4, baseStyles.bgUI6, baseStyles.brUI5]}>
+        <Search size={16} color={colors.ui2} />
+        <TextField
+          ref={field}
+          value={text}
+          onChangeText={change}
+          accessibilityLabel={translate('SEARCH')}
+          placeholder={translate('SEARCH')}
+          placeholderTextColor={colors.ui2}
+          autoCapitalize="none"
+          autoCorrect={false}
+          returnKeyType="search"
+          onFocus={() => setFocused(true)}
+          onBlur={() => setFocused(false)}
+          style={[styles.field, txtStyles.fs14Regular, txtStyles.txtUI1]}
+        />
+        {text !== '' && (
+          <Pressable
+            accessibilityRole="button"
+            accessibilityLabel="Clear"
+            hitSlop={12}
+            onPress={() => change('')}
+          >
+            <CircleX size={16} color={colors.ui2} />
+          </Pressable>
+        )}
+      </View>
+      {(focused || text !== '') && (
+        <Pressable accessibilityRole="button" hitSlop={8} onPress={cancel} style={styles.cancel}>
+          <Text style={[txtStyles.fs14Regular, txtStyles.txtUI1]}>{translate('CANCEL')}</Text>
+        </Pressable>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  bar: { flexDirection: 'row', alignItems: 'center', paddingHorizontal: 8, paddingVertical: 8 },
+  box: {
+    flex: 1,
+    height: 40,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 8,
+    paddingHorizontal: 12,
+    borderWidth: 1,
+  },
+  field: { flex: 1, height: '100%', paddingVertical: 0 },
+  cancel: { paddingHorizontal: 12, paddingVertical: 8 },
+});

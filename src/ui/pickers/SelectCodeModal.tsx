@@ -1,0 +1,55 @@
+import { useNavigation } from '@react-navigation/native';
+import { FlashList } from '@shopify/flash-list';
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import type { Country } from '@/core/profile/countries';
+import { CountryFlag } from '@/ui/flag/CountryFlag';
+import { ListNoItems } from '@/ui/illustrations/ListNoItems';
+import { useParams } from '@/ui/navigation/routes';
+import { useThemeStyles } from '@/ui/theme';
+import { SearchBar } from './SearchBar';
+import { searchCountries } from './searchCountries';
+import { SelectItemCard } from './SelectItemCard';
+
+const FLAG_WIDTH = 24;
+
+/** A list of countries with their dial codes, of which one is picked. */
+export default function SelectCodeModal() {
+  const { items, selectedCode, onGoBack } = useParams<'SelectCodeModal'>();
+  const navigation = useNavigation();
+  const { baseStyles } = useThemeStyles();
+  const { bottom } = useSafeAreaInsets();
+  const [search, setSearch] = useState('');
+
+  const choose = (country: Country) => {
+    onGoBack(country);
+    navigation.goBack();
+  };
+
+  return (
+    <View style={[styles.screen, baseStyles.bgUI8]}>
+      <SearchBar onChangeText={setSearch} />
+      <FlashList
+        data={searchCountries(items, search)}
+        keyExtractor={({ iso2 }) => iso2}
+        renderItem={({ item }) => (
+          <SelectItemCard
+            type="full-list"
+            text={`${item.dialCode} - ${item.name}`}
+            picture={<CountryFlag code={item.iso2} size={FLAG_WIDTH} />}
+            isSelected={item.iso2 === selectedCode}
+            item={item}
+            select={choose}
+          />
+        )}
+        ListEmptyComponent={<ListNoItems type="search" resZero />}
+        keyboardShouldPersistTaps="handled"
+        keyboardDismissMode="on-drag"
+        contentContainerStyle={{ paddingBottom: bottom }}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ screen: { flex: 1 } });

@@ -1,0 +1,27 @@
+export const words = (list: string) => new Set(list.split(' '));
+
+/** Elements whose content is no text to read: it is left out with them. */
+export const ASIDE = words(
+  'script style head title template noscript iframe frameset object embed applet svg math ' +
+    'textarea select button datalist audio video canvas map xmp plaintext noembed noframes',
+);
+
+/** Elements that keep a distance to what stands above and below them. */
+export const APART = words('p h1 h2 h3 h4 h5 h6 ul ol dl blockquote pre table hr');
+
+/** Elements that start on a new line. */
+export const LINES = words(
+  'div li tr dt dd caption center section article header footer main aside nav address figure ' +
+    'figcaption',
+);
+
+/** Elements that stand inside a line. */
+export const INLINE = words(
+  'a b strong i em u ins s strike del sub sup small big code kbd samp tt var cite dfn abbr q mark ' +
+    'time span font bdi bdo ruby rt rp br wbr img',
+);
+
+export const TABLE_PARTS = words('thead tbody tfoot th td colgroup col');
+
+/** Elements without content. */
+export const VOID = words('br hr img wbr col');
