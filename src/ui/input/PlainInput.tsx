@@ -41,10 +41,13 @@ export function PlainInput({
     return () => clearTimeout(timer);
   }, [focuse]);
 
+  // A long text may fill whatever height its surroundings leave.
+  const height = multiline && styles.flexible;
+
   return (
-    <View>
+    <View style={height}>
       {!multiline && <InputLabel text={placeholder} shown={value !== ''} topOffset={topOffset} />}
-      <View>
+      <View style={height}>
         {country && (
           <View style={[baseStyles.countryInputIcon, styles.flag]}>
             <CountryFlag code={countryCode || 'us'} size={16} />
@@ -84,6 +87,7 @@ export function PlainInput({
 }
 
 const styles = StyleSheet.create({
+  flexible: { flexGrow: 1, flexShrink: 1 },
   centred: { textAlignVertical: 'center' },
   flag: { top: 0, bottom: 0, justifyContent: 'center', pointerEvents: 'none' },
   afterFlag: { paddingStart: 45 },
