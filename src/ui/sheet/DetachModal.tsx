@@ -1,10 +1,8 @@
-import { BottomSheetModal, BottomSheetView } from '@gorhom/bottom-sheet';
+import { BottomSheetView } from '@gorhom/bottom-sheet';
 import type { ReactNode, Ref } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useThemeStyles } from '@/ui/theme';
-import type { SheetHandle } from './AppBottomSheet';
-import { SheetBackdrop } from './SheetBackdrop';
+import { ModalSheet, type SheetHandle } from './ModalSheet';
 
 const BOTTOM_INSET = 40;
 
@@ -28,28 +26,26 @@ export function DetachModal({
   children,
 }: DetachModalProps) {
   const { baseStyles } = useThemeStyles();
-  const { top } = useSafeAreaInsets();
-
   return (
-    <BottomSheetModal
-      ref={detachModalRef}
-      index={0}
-      snapPoints={snap === undefined ? undefined : [snap]}
+    <ModalSheet
+      sheetRef={detachModalRef}
+      snap={snap}
       enableDynamicSizing={enableDynamicSizing}
-      enablePanDownToClose
-      topInset={top}
       bottomInset={BOTTOM_INSET}
       style={styles.inset}
-      backdropComponent={SheetBackdrop}
       backgroundStyle={[baseStyles.bgUI7, baseStyles.borderUI6, extraBackgroundStyle]}
       handleIndicatorStyle={[baseStyles.bgUI3, styles.handleIndicator]}
     >
       {enableDynamicSizing ? (
-        <BottomSheetView style={[baseStyles.bgUI7, styles.sizedByContent]}>{children}</BottomSheetView>
+        <BottomSheetView role="dialog" style={[baseStyles.bgUI7, styles.sizedByContent]}>
+          {children}
+        </BottomSheetView>
       ) : (
-        <View style={[baseStyles.bgUI7, styles.fill]}>{children}</View>
+        <View role="dialog" style={[baseStyles.bgUI7, styles.fill]}>
+          {children}
+        </View>
       )}
-    </BottomSheetModal>
+    </ModalSheet>
   );
 }
 
