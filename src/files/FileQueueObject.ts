@@ -1,0 +1,174 @@
+import { useSyncExternalStore } from 'react';
+import { Auth } from '@/core/auth';
+import { handleError } from '@/core/errorHandler';
+import { HttpClient } from '@/core/httpClient';
+import type { UploadTicket } from '@/core/records/account';
+import type { OrderFile } from '@/core/records/file';
+import { ValueSubject } from '@/core/stream';
+import { checkFormat } from './upload/checkFormat';
+import type { PickedFile } from './upload/pickedFile';
+import { reportUpload } from './upload/reportUpload';
+import { sendToStorage } from './upload/sendToStorage';
+import type { UploadTarget } from './upload/uploadTarget';
+
+const firstPollDelay = 30_000;
+const pollDelay = 10_000;
+const mostPolls = 86;
+/** The last percent belong to the server's answer. */
+const answerPercent = 5;
+/** The type of a writer's files in a chat. */
+const chatFileType = '2';
+
+/** How an upload stands; `progress` is a whole percent. */
+export type UploadState =
+  | { status?: 'progress' | 'cancel'; progress: number; response?: undefined }
+  | { status: 'success'; progress: 100; response: OrderFile }
+  | { status: 'error'; progress: 0; response: UploadFailure };
+
+/** Without a message when the server gave no reason, or the user has been told. */
+export interface UploadFailure {
+  error?: { message?: string };
+}
+
+/** What the server reports of a file on the target's stream. */
+export interface UploadAnswer {
+  event?: string;
+  error_text?: string;
+  file: OrderFile;
+}
+
+/** One picked file on its way to the server. Components follow it with `useUploadState`. */
+export class FileQueueObject {
+  readonly changes = new ValueSubject<UploadState>({ progress: 0 });
+  /** Lasts from the start of an upload to its answer. */
+  private attempt?: AbortController;
+  private pollsLeft = mostPolls;
+  private pollTimer?: ReturnType<typeof setTimeout>;
+
+  constructor(
+    readonly file: PickedFile,
+    readonly target: UploadTarget,
+    /** Called before anything is sent, so that no answer comes too early. */
+    private readonly expectAnswer: (item: FileQueueObject) => void,
+  ) {}
+
+  get state() {
+    return this.changes.value;
+  }
+
+  get inProgress() {
+    return this.state.status === 'progress';
+  }
+
+  get isSuccess() {
+    return this.state.status === 'success';
+  }
+
+  get isError() {
+    return this.state.status === 'error';
+  }
+
+  get isCancel() {
+    return this.state.status === 'cancel';
+  }
+
+  /** Sends the file, a cancelled one too; a failed one has to be picked again. */
+  async upload() {
+    if (this.attempt || this.isSuccess || this.isError) return;
+    const attempt = new AbortController();
+    const isOver = () => this.attempt !== attempt;
+    this.attempt = attempt;
+    this.expectAnswer(this);
+    this.changes.next({ progress: 0 });
+
+    const fault = await checkFormat(this.file);
+    if (isOver()) return;
+    if (fault) return this.failed({ error: { message: fault } });
+    try {
+      const ticket = await this.announce();
+      if (isOver()) return;
+      await sendToStorage(ticket, {
+        file: this.file,
+        filename: this.file.filename,
+        signal: attempt.signal,
+        onProgress: (sent) => {
+          if (!isOver()) this.showProgress(sent);
+        },
+      });
+      if (!isOver()) this.pollIn(firstPollDelay);
+    } catch {
+      if (!isOver()) this.failed();
+    }
+  }
+
+  cancel() {
+    if (this.isSuccess || this.isError) return;
+    this.attempt?.abort();
+    this.end({ status: 'cancel', progress: 0 });
+  }
+
+  failed(reason: UploadFailure = {}) {
+    this.end({ status: 'error', progress: 0, response: reason });
+  }
+
+  answer({ event, error_text, file }: UploadAnswer) {
+    if (event === 'file_upload_success') this.complete(file);
+    else this.failed({ error: { message: error_text } });
+  }
+
+  private complete(file: OrderFile) {
+    if (!this.isSuccess) reportUpload(this.file);
+    this.end({ status: 'success', progress: 100, response: file });
+  }
+
+  private end(state: UploadState) {
+    this.attempt = undefined;
+    clearTimeout(this.pollTimer);
+    this.changes.next(state);
+  }
+
+  private showProgress(sent: number) {
+    const progress = Math.max(0, Math.round(100 * sent) - answerPercent);
+    this.changes.next({ status: 'progress', progress });
+  }
+
+  private async announce() {
+    const { mime, front_id, filename, chat_id, document_type } = this.file;
+    const writersType = chat_id ? chatFileType : document_type;
+    try {
+      return await HttpClient.post<UploadTicket>(this.target.url, {
+        content_type: mime,
+        front_id,
+        file_name: filename,
+        chat_id,
+        document_type: Auth.isWriter ? writersType : undefined,
+      });
+    } catch (failure) {
+      handleError(failure);
+      throw failure;
+    }
+  }
+
+  private pollIn(delay: number) {
+    this.pollTimer = setTimeout(() => void this.checkFileDetails(), delay);
+  }
+
+  /** Asks for the stored file, in case the stream has missed it. */
+  private async checkFileDetails() {
+    if (this.pollsLeft === 0) return this.failed({ error: { message: 'File upload is failed' } });
+    this.pollsLeft--;
+    const { attempt } = this;
+    const { front_id } = this.file;
+    const checkUrl = `${this.target.checkUrl}${front_id}/`;
+    const stored = await HttpClient.get<OrderFile>(checkUrl).catch(() => null);
+    if (this.attempt !== attempt) return;
+    if (stored?.front_id === front_id) this.complete(stored);
+    else this.pollIn(pollDelay);
+  }
+}
+
+export const useUploadState = ({ changes }: FileQueueObject) =>
+  useSyncExternalStore(
+    (listener) => changes.subscribe(listener),
+    () => changes.value,
+  );

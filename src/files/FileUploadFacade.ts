@@ -1,0 +1,32 @@
+import { Auth } from '@/core/auth';
+import { FileUploaderService } from './FileUploaderService';
+import { type PickedFile, pickedFile } from './upload/pickedFile';
+import { pickFiles } from './upload/pickFiles';
+import type { UploadTarget } from './upload/uploadTarget';
+
+/** Lets the user attach files in one place. A screen makes one for each attempt. */
+export class FileUploadFacade {
+  /** Hears of the picked files before they are queued. */
+  afterOpenFileCallback: (files: PickedFile[]) => void = () => undefined;
+
+  constructor(
+    private readonly target: UploadTarget,
+    /** A writer first chooses the type of each file, which then starts its upload. */
+    private readonly showTypes = false,
+  ) {}
+
+  /** Settles when the files have been queued, or when none were picked. */
+  async showDialog() {
+    const files = (await pickFiles()).map(pickedFile);
+    if (files.length === 0) return;
+    this.afterOpenFileCallback(files);
+    this.uploadFilesToOrder(files);
+  }
+
+  /** Queues files; those of a guest wait for the sign-up. */
+  uploadFilesToOrder(files: PickedFile[]) {
+    FileUploaderService.clearQueue();
+    FileUploaderService.addToQueue(files, this.target);
+    if (!this.showTypes && Auth.currentUserValue) FileUploaderService.uploadAll();
+  }
+}

@@ -1,0 +1,39 @@
+import { showAlert } from '@/platform/alert';
+import { openSettings } from '@/platform/links';
+import {
+  type Access,
+  checkPermission,
+  type Permission,
+  requestPermission,
+} from '@/platform/permissions';
+
+/** Nothing when the user cannot be asked; whoever was asked may go on, whatever the answer. */
+type Answer = true | Access | undefined;
+
+const gotIt = { text: 'Got It' };
+const goToSettings = { text: 'Go to settings', onPress: () => void openSettings() };
+
+async function ask(permission: Permission, place: 'camera' | 'library'): Promise<Answer> {
+  try {
+    const access = await checkPermission(permission);
+    if (access === 'granted') return true;
+    if (access === 'limited') return access;
+    if (access === 'denied') return await requestPermission(permission);
+    if (access === 'unavailable') {
+      showAlert('Warning!', 'This functional is unavailable', [gotIt]);
+    } else {
+      const blocked = `You have blocked access to the ${place}.`;
+      const advice = 'For full access go to settings and set to full access';
+      showAlert('Warning!', `${blocked} ${advice}`, [gotIt, goToSettings]);
+    }
+  } catch (failure) {
+    console.log('Permission', failure);
+  }
+  return undefined;
+}
+
+export const UserPermissions = {
+  getCameraPermission: () => ask('camera', 'camera'),
+  getMediaLibraryPermission: () => ask('photos', 'library'),
+  getWriteMediaLibraryPermission: () => ask('savePhotos', 'library'),
+};

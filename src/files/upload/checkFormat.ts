@@ -1,0 +1,43 @@
+import { Constants } from '@/core/constants';
+import { gb } from '@/core/featureFlags';
+import { readSlice } from '@/platform/fileSlice';
+import { archiveNames, BrokenArchive } from './archive';
+import type { PickedFile } from './pickedFile';
+
+const tooLarge = 'This file is too large. Max. size is 150 MB.';
+const badArchive = 'Invalid file format in archive.';
+const badFormat = 'This file has invalid format.';
+const empty = 'Your proposed upload is smaller than the minimum allowed size';
+
+/** What keeps a file from being sent, or nothing. */
+export async function checkFormat(file: PickedFile): Promise<string | undefined> {
+  const settings = Constants.directoryValue?.file_settings;
+  // Without the server's rules the server has to judge.
+  if (!settings) return file.size === 0 ? empty : undefined;
+
+  const isAllowed = (extension = '') =>
+    Object.hasOwn(settings.extensions, extension.toLowerCase());
+  const extension = /\.([^.]*)$/.exec(file.filename)?.[1];
+  if (file.size && file.size > settings.max_size) return tooLarge;
+  if (extension?.toLowerCase() === 'zip' && gb.isOn('check_zip_archive')) {
+    return (await isGoodArchive(file, isAllowed)) ? undefined : badArchive;
+  }
+  if (!isAllowed(extension)) return badFormat;
+  return file.size === 0 ? empty : undefined;
+}
+
+/** Folders are tested by their names too, so nothing hides in them. */
+async function isGoodArchive(file: PickedFile, isAllowed: (extension?: string) => boolean) {
+  if (file.size === undefined) return true;
+  try {
+    const names = await archiveNames(file.size, (start, end) => readSlice(file, start, end));
+    return names.every((name) => {
+      const parts = name.split(/[/\\]/).filter(Boolean);
+      return parts.every((part) => isAllowed(part.split('.').pop()));
+    });
+  } catch (failure) {
+    if (failure instanceof BrokenArchive) return false;
+    console.log('Archive check', failure);
+    return true;
+  }
+}

@@ -1,0 +1,28 @@
+import { push } from '@/core/analytics';
+import { Auth } from '@/core/auth';
+import { navigationRef } from '@/core/navigation';
+import type { PickedFile } from './pickedFile';
+
+const report = (event: string, params: Record<string, unknown>) =>
+  push(event, params).catch((failure: unknown) => console.log('Upload event', event, failure));
+
+/** Counts a stored file for the forms that lie open and for its writer. */
+export function reportUpload({ order_id, mime }: PickedFile) {
+  const user = Auth.currentUserValue;
+  const customer_id = String(user?.id);
+  const root = navigationRef.isReady() ? navigationRef.getRootState() : undefined;
+  for (const { name } of root?.routes ?? []) {
+    if (name === 'OrderForm') {
+      void report('of_files_upload', {
+        screen_name: 'Order Form Ninth Screen',
+        screen_class: user ? 'Order Form New' : 'Order Form Without Sign Up',
+        order_id,
+        customer_id,
+      });
+    }
+    if (name === 'NewDraft') {
+      void report('order_files_added', { customer_id, user_status: user?.state });
+    }
+  }
+  if (Auth.isWriter) void report('writer_file_upload', { file_extension: mime, customer_id });
+}

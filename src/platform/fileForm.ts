@@ -1,0 +1,12 @@
+import type { LocalFile } from './filePicker';
+
+export interface FileForm {
+  url: string;
+  /** Go before the file, in this order. */
+  fields: Record<string, string>;
+  file: LocalFile;
+  filename: string;
+  signal?: AbortSignal;
+  /** Hears how much has been sent, from 0 to 1. */
+  onProgress?: (sent: number) => void;
+}

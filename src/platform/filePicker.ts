@@ -1,0 +1,64 @@
+import { getDocumentAsync } from 'expo-document-picker';
+import {
+  type ImagePickerOptions,
+  type ImagePickerResult,
+  launchCameraAsync,
+  launchImageLibraryAsync,
+  UIImagePickerPreferredAssetRepresentationMode,
+} from 'expo-image-picker';
+
+/** A file that the user picked. */
+export interface LocalFile {
+  /** Its address on the phone. */
+  path: string;
+  /** Some pictures have none. */
+  name?: string;
+  mime: string;
+  /** In bytes; the phone may not tell it. */
+  size?: number;
+  /** In a browser, the file itself. */
+  blob?: Blob;
+}
+
+const UNKNOWN_TYPE = 'application/octet-stream';
+
+const photos: ImagePickerOptions = {
+  mediaTypes: ['images'],
+  // Newer phones keep their photos in a format that few programs open.
+  preferredAssetRepresentationMode: UIImagePickerPreferredAssetRepresentationMode.Compatible,
+};
+
+const squareCrop: ImagePickerOptions = { allowsEditing: true, aspect: [1, 1], shape: 'oval' };
+
+// Each of these resolves with no files when the user picks nothing, and rejects when it cannot open.
+
+/** One new picture; a portrait is cropped by the user. */
+export async function takePhoto({ portrait = false } = {}) {
+  return picturesOf(await launchCameraAsync({ ...photos, ...(portrait && squareCrop) }));
+}
+
+/** Several pictures of the library, or one that the user crops to a portrait. */
+export async function pickPhotos({ portrait = false } = {}) {
+  const choice = portrait ? squareCrop : { allowsMultipleSelection: true };
+  return picturesOf(await launchImageLibraryAsync({ ...photos, ...choice }));
+}
+
+export async function pickDocuments(): Promise<LocalFile[]> {
+  const { assets } = await getDocumentAsync({ multiple: true, base64: false });
+  return (assets ?? []).map(({ uri, name, mimeType, size, file }) => ({
+    path: uri,
+    name,
+    mime: mimeType || UNKNOWN_TYPE,
+    size,
+    blob: file,
+  }));
+}
+
+const picturesOf = ({ assets }: ImagePickerResult): LocalFile[] =>
+  (assets ?? []).map(({ uri, fileName, mimeType, fileSize, file }) => ({
+    path: uri,
+    name: fileName ?? undefined,
+    mime: mimeType || UNKNOWN_TYPE,
+    size: fileSize,
+    blob: file,
+  }));

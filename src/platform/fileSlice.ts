@@ -1,0 +1,7 @@
+import type { LocalFile } from './filePicker';
+
+/** The bytes from `start` up to `end` of a picked file; the rest of it is not read. */
+export async function readSlice({ blob, path }: LocalFile, start: number, end: number) {
+  if (!blob) throw new Error(`No file behind ${path}`);
+  return new Uint8Array(await blob.slice(start, end).arrayBuffer());
+}
