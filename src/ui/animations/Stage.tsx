@@ -1,4 +1,4 @@
-import { createContext, type ReactNode, use } from 'react';
+import { createContext, type ReactNode, use, useId } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Animated, {
   type CSSAnimationSettings,
@@ -34,6 +34,8 @@ interface StageProps {
 export function Stage({ size = SIDE, seconds, loop = false, children }: StageProps) {
   const still = useReducedMotion();
   const { ink } = useTones();
+  // A browser would take the ground of another scene, which may be hidden, for one of the same name.
+  const ground = useId();
   const endless = loop && !still;
   const clock: CSSAnimationSettings = {
     animationDuration: still ? '1ms' : `${seconds}s`,
@@ -47,12 +49,12 @@ export function Stage({ size = SIDE, seconds, loop = false, children }: StagePro
         <Clock value={clock}>
           <Part x={0} y={0} width={SIDE} height={SIDE}>
             <Defs>
-              <LinearGradient id={`stage-${ink}`} x1="0" y1="0" x2="0" y2="1">
+              <LinearGradient id={ground} x1="0" y1="0" x2="0" y2="1">
                 <Stop offset="0" stopColor={ink} stopOpacity={0} />
                 <Stop offset="1" stopColor={ink} stopOpacity={0.15} />
               </LinearGradient>
             </Defs>
-            <Circle cx={MIDDLE} cy={MIDDLE} r={148} fill={`url(#stage-${ink})`} />
+            <Circle cx={MIDDLE} cy={MIDDLE} r={148} fill={`url(#${ground})`} />
           </Part>
           {endless ? <Group motion={startOver}>{children}</Group> : children}
         </Clock>
