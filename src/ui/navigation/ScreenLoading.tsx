@@ -1,10 +1,14 @@
-import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { ActivityIndicator, StyleSheet } from 'react-native';
+import Animated, { FadeIn } from 'react-native-reanimated';
+
+/** Most screens are there before anybody sees them load. */
+const SHOWN_AFTER_MS = 250;
 
 export function ScreenLoading() {
   return (
-    <View style={styles.fill}>
+    <Animated.View entering={FadeIn.delay(SHOWN_AFTER_MS)} style={styles.fill}>
       <ActivityIndicator accessibilityLabel="Loading" />
-    </View>
+    </Animated.View>
   );
 }
 

@@ -1,7 +1,8 @@
 import { useRoute } from '@react-navigation/native';
 import type { NativeStackNavigationOptions } from '@react-navigation/native-stack';
-import { type ComponentType, lazy, type ReactNode, Suspense } from 'react';
+import type { ComponentType, ReactNode } from 'react';
 import type { RouteName, Routes } from '@/core/navigation';
+import { loadLater } from '../loadLater';
 import { ScreenLoading } from './ScreenLoading';
 
 interface RouteSource {
@@ -22,15 +23,10 @@ export type RouteTable = Partial<Record<RouteName, RouteDefinition>>;
 export function defineRoutes<Name extends RouteName>(
   sources: Record<Name, RouteSource>,
 ): Record<Name, RouteDefinition> {
-  const define = ({ load, options }: RouteSource): RouteDefinition => {
-    const Screen = lazy(load);
-    const component = () => (
-      <Suspense fallback={<ScreenLoading />}>
-        <Screen />
-      </Suspense>
-    );
-    return { component, options };
-  };
+  const define = ({ load, options }: RouteSource): RouteDefinition => ({
+    component: loadLater(load, ScreenLoading),
+    options,
+  });
   return Object.fromEntries(
     Object.entries<RouteSource>(sources).map(([name, source]) => [name, define(source)]),
   ) as Record<Name, RouteDefinition>;
