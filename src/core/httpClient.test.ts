@@ -1,4 +1,5 @@
 import { type Backend, startBackend } from '../../backend';
+import { until } from '../../backend/until';
 import { showAlert } from '@/platform/alert';
 import type * as ClientModule from './httpClient';
 import { Storage } from './storage';
@@ -120,7 +121,7 @@ describe('an expired session', () => {
     const body = { access_token: 'late', refresh_token: 'late' };
     backend.faults.add({ path: refreshPath, delayMs: 100, status, body });
     const call = HttpClient.get('/auth/user/').catch(() => undefined);
-    while (arrived(refreshPath).length === 0) await new Promise(setImmediate);
+    await until(() => arrived(refreshPath).length > 0);
     await storeTokens(next);
     backend.faults.add({ path: '/auth/user/', body: {} });
     await call;
@@ -186,7 +187,7 @@ it('gives up on a reply after 30 seconds', async () => {
   jest.useFakeTimers({ doNotFake: ['nextTick', 'setImmediate', 'queueMicrotask', 'performance'] });
   const failed = jest.fn();
   const call = HttpClient.get('/auth/time/').catch(failed);
-  while (arrived('/auth/time/').length === 0) await new Promise(setImmediate);
+  await until(() => arrived('/auth/time/').length > 0);
   jest.advanceTimersByTime(29_999);
   await new Promise(setImmediate);
   expect(failed).not.toHaveBeenCalled();

@@ -1,4 +1,5 @@
 import { type Backend, startBackend } from '../../backend';
+import { until } from '../../backend/until';
 import type * as AuthModule from './auth';
 import type * as SocketModule from './socket';
 import type { SocketFrame } from './socketNames';
@@ -19,9 +20,6 @@ beforeAll(async () => {
 });
 afterAll(() => backend.close());
 
-const until = async (isSo: () => boolean) => {
-  while (!isSo()) await new Promise(setImmediate);
-};
 const connected = () => until(() => backend.stream.connections(userId) === 1);
 const nextFrame = () =>
   new Promise<SocketFrame>((resolve) => {
@@ -122,10 +120,11 @@ describe('the ping', () => {
     backend.sessions.expireTokens();
     backend.stream.drop();
     await until(() => !Ws.isOpened);
-    while (backend.stream.connections(userId) === 0) {
+    for (let count = 0; count < 20 && !backend.stream.connections(userId); count += 1) {
       beat();
       await settle();
     }
+    expect(backend.stream.connections(userId)).toBe(1);
     expect(Ws.isOpened).toBe(true);
   });
 
