@@ -9,7 +9,7 @@ declare module '@/core/navigation' {
     Notifications: undefined;
     NotificationsList: undefined;
     NotificationSettings: { tab?: string } | undefined;
-    PasswordChangeScreen: { email_token?: string } | undefined;
+    PasswordChangeScreen: { email_token: string };
     BiddingProfileScreen: undefined;
     EditWriterProfileScreen: undefined;
     ActivateTwoFactor: undefined;
@@ -24,7 +24,10 @@ const titled = (title: string) => ({ load: coming, options: () => ({ title }) })
 
 export const accountRoutes = defineRoutes({
   NotificationSettings: titled('Notifications settings'),
-  PasswordChangeScreen: titled('Change password'),
+  PasswordChangeScreen: {
+    load: () => import('./PasswordChangeScreen'),
+    options: () => ({ title: 'Change password' }),
+  },
   BiddingProfileScreen: {
     load: coming,
     options: () => ({ title: 'Customer profile', ...modalOnIOS }),

@@ -3,13 +3,17 @@ import type { Validators } from '@/ui/forms/validate';
 
 export const EMAIL_RULES: Validators = { isRequired: true, isEmail: true, minLength: 3 };
 
-const PASSWORD_LENGTH = 6;
+const SHORTEST_PASSWORD = 6;
+const LONGEST_PASSWORD = 32;
 
 export const PASSWORD_RULES: Validators = {
   isRequired: true,
   isPassword: true,
-  minLength: PASSWORD_LENGTH,
+  minLength: SHORTEST_PASSWORD,
 };
+
+/** For a password that replaces another one. */
+export const NEW_PASSWORD_RULES: Validators = { ...PASSWORD_RULES, maxLength: LONGEST_PASSWORD };
 
 /** What to do about an e-mail address that is not valid. */
 export function emailError(value: string) {
@@ -23,5 +27,7 @@ export function passwordError(value: string) {
   if (value.trim() === '') return translate('AUTH.ENTER_PASSWORD');
   if (/\s/.test(value)) return translate('FORM_ERRORS.NO_SPACES');
   if (value.includes('\\')) return 'Password can not contain a backslash';
-  return `Password must have at least ${PASSWORD_LENGTH} characters`;
+  return value.length < SHORTEST_PASSWORD
+    ? `Password must have at least ${SHORTEST_PASSWORD} characters`
+    : `Password can have at most ${LONGEST_PASSWORD} characters`;
 }

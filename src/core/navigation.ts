@@ -6,8 +6,8 @@ import {
 
 /** Every route with its params. Each feature adds its own where it defines its screens. */
 export interface Routes {
-  /** The sign-in stack, which opens on Welcome. */
-  Auth: undefined;
+  /** The sign-in stack, which opens on Welcome unless told otherwise. */
+  Auth: { screen: 'Login' } | undefined;
   Welcome: undefined;
   /** The signed-in shell. */
   App: undefined;

@@ -1,109 +1,18 @@
 import { useRef } from 'react';
-import { StyleSheet, Text, View } from 'react-native';
-import { navigate, returnTo } from '@/core/navigation';
-import { translate } from '@/core/texts';
-import { Button } from '@/ui/button/Button';
-import { Input } from '@/ui/input/Input';
-import type { TextFieldHandle } from '@/ui/input/TextField';
 import { LoadingOverlay } from '@/ui/LoadingOverlay';
-import { useThemeStyles } from '@/ui/theme';
-import { AuthPage } from './AuthPage';
-import { emailError, passwordError } from '../credentialFields';
-import { FieldError } from '../FieldError';
 import { type LockedAccountHandle, LockedAccountSheet } from '../LockedAccountSheet';
-import { PrivacyLinksComponent } from '../PrivacyLinksComponent';
-import { SocButtonsComponent } from '../SocButtonsComponent';
-import { TextLink } from '../TextLink';
+import { AuthCard } from './AuthCard';
+import { AuthPage } from './AuthPage';
 import { type AuthFormType, useAuthForm } from './useAuthForm';
-
-const texts = {
-  login: {
-    title: 'AUTH.SIGN_IN_FOR_FREE',
-    submit: 'AUTH.SIGN_IN',
-    question: 'AUTH.DONT_HAVE_ACCOUNT',
-    other: 'AUTH.REGISTER_HERE',
-  },
-  register: {
-    title: 'AUTH.SIGN_UP_FOR_FREE',
-    submit: 'AUTH.CREATE_ACCOUNT',
-    question: 'AUTH.ALREADY_HAVE_ACCOUNT',
-    other: 'AUTH.LOGIN',
-  },
-} as const;
 
 /** Signing in or up with an e-mail address and a password. */
 export function AuthFormComponent({ type }: { type: AuthFormType }) {
-  const { txtStyles } = useThemeStyles();
   const lockedSheet = useRef<LockedAccountHandle>(null);
   const form = useAuthForm(type, (failure) => lockedSheet.current?.present(failure));
-  const passwordInput = useRef<TextFieldHandle>(null);
-
-  const isLogin = type === 'login';
-  const text = texts[type];
-  const isEmailWrong = form.isAttempted && !form.email.valid;
-  const isPasswordWrong = form.isAttempted && !form.password.valid;
-
   return (
     <>
       <AuthPage>
-        <Text accessibilityRole="header" style={[txtStyles.fs24Bold, txtStyles.txtCenter]}>
-          {translate(text.title)}
-        </Text>
-        <Input
-          type="email"
-          authColor
-          signUp
-          topOffset={false}
-          value={form.email.value}
-          changeInput={form.changeEmail}
-          isInvalid={isEmailWrong}
-          returnKeyType="next"
-          onSubmitEditing={() => passwordInput.current?.focus()}
-        />
-        {isEmailWrong && <FieldError text={emailError(form.email.value)} />}
-        <Input
-          type="password"
-          authColor
-          signUp
-          topOffset={false}
-          inputRef={passwordInput}
-          newPassword={!isLogin}
-          value={form.password.value}
-          changeInput={form.changePassword}
-          isInvalid={isPasswordWrong}
-          returnKeyType="go"
-          onSubmitEditing={form.submit}
-        />
-        {isPasswordWrong && <FieldError text={passwordError(form.password.value)} />}
-        {isLogin && (
-          <View style={styles.forgot}>
-            <TextLink
-              text={translate('CHANGE_PASSWORD.FORGOT')}
-              press={() => navigate('ForgotPassword')}
-            />
-          </View>
-        )}
-        <View style={styles.submit}>
-          <Button
-            size={48}
-            color="primary"
-            txt={translate(text.submit)}
-            disabled={form.isRefused}
-            loading={form.isBusy}
-            pressed={() => void form.submit()}
-          />
-        </View>
-        <SocButtonsComponent detachRef={lockedSheet} />
-        <View style={styles.other}>
-          <Text style={[txtStyles.fs14Regular, txtStyles.txtUI1]}>
-            {translate(text.question)}?{' '}
-          </Text>
-          <TextLink
-            text={translate(text.other)}
-            press={() => returnTo(isLogin ? 'Register' : 'Login')}
-          />
-        </View>
-        <PrivacyLinksComponent signUp type={type} />
+        <AuthCard type={type} form={form} lockedSheet={lockedSheet} />
       </AuthPage>
       {form.captcha}
       <LoadingOverlay shown={form.isBusy} />
@@ -111,9 +20,3 @@ export function AuthFormComponent({ type }: { type: AuthFormType }) {
     </>
   );
 }
-
-const styles = StyleSheet.create({
-  forgot: { alignItems: 'flex-end', marginHorizontal: 16, marginTop: 8 },
-  submit: { marginHorizontal: 16, marginTop: 16 },
-  other: { flexDirection: 'row', justifyContent: 'center', marginVertical: 16 },
-});

@@ -12,7 +12,7 @@ import { LoadingOverlay } from '@/ui/LoadingOverlay';
 import { useParams } from '@/ui/navigation/routes';
 import { useThemeStyles } from '@/ui/theme';
 import { EMAIL_RULES, emailError } from '../credentialFields';
-import { FieldError } from '../FieldError';
+import { FieldError } from '@/ui/input/FieldError';
 import { useAuthCaptcha } from '../useAuthCaptcha';
 
 /** Asks the server to mail a link that resets the password. */

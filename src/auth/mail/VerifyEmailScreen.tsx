@@ -56,7 +56,9 @@ export default function VerifyEmailScreen() {
       }
     >
       {translate('AUTH.WE_SENT_EMAIL')}
-      <Text style={txtStyles.fs16SemiBold}>{email}</Text> {translate('AUTH.GO_TO_YOUR_EMAIL')}
+      <Text style={txtStyles.fs16SemiBold}>{email}</Text>
+      {'\n'}
+      {translate('AUTH.GO_TO_YOUR_EMAIL')}
     </MailNotice>
   );
 }

@@ -9,7 +9,7 @@ import { KeyboardPage } from '@/ui/KeyboardPage';
 import { LoadingOverlay } from '@/ui/LoadingOverlay';
 import { themeColors, useThemeStyles } from '@/ui/theme';
 import { emailError, passwordError } from '../credentialFields';
-import { FieldError } from '../FieldError';
+import { FieldError } from '@/ui/input/FieldError';
 import type { NetSocialParams } from '../routes';
 import { apple, facebook, google } from '../social/providers';
 import { SocialAvatar } from './SocialAvatar';

@@ -11,4 +11,4 @@ export function FieldError({ text }: { text: string }) {
   );
 }
 
-const styles = StyleSheet.create({ error: { marginHorizontal: 20, marginTop: 4 } });
+const styles = StyleSheet.create({ error: { marginHorizontal: 16, marginTop: 4 } });

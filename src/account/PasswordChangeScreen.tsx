@@ -1,0 +1,127 @@
+import { useRef, useState } from 'react';
+import { Keyboard, StyleSheet, Text, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { NEW_PASSWORD_RULES, passwordError } from '@/auth/credentialFields';
+import { signInHandOver } from '@/auth/signInHandOver';
+import { Auth } from '@/core/auth';
+import { handleError } from '@/core/errorHandler';
+import { returnTo } from '@/core/navigation';
+import { translate } from '@/core/texts';
+import { showAlert } from '@/platform/alert';
+import { Button } from '@/ui/button/Button';
+import { FormControl } from '@/ui/forms/formControl';
+import { FieldError } from '@/ui/input/FieldError';
+import { Input } from '@/ui/input/Input';
+import type { TextFieldHandle } from '@/ui/input/TextField';
+import { KeyboardPage } from '@/ui/KeyboardPage';
+import { LoadingOverlay } from '@/ui/LoadingOverlay';
+import { useParams } from '@/ui/navigation/routes';
+import { useThemeStyles } from '@/ui/theme';
+
+const ALERT_DELAY_MS = 500;
+
+/** A link works signed in and signed out, and changes nothing about that. */
+async function checkUser() {
+  try {
+    signInHandOver(await Auth.getUser(), { notice: 'nobody' });
+  } catch {
+    returnTo('Auth', { screen: 'Login' });
+  }
+}
+
+function showChanged() {
+  showAlert(translate('CHANGE_PASSWORD.PASS_CHANGED'), translate('CHANGE_PASSWORD.CHANGED'), [
+    { text: translate('GOT_IT'), onPress: () => void checkUser() },
+  ]);
+}
+
+/** Sets a new password by the link from an e-mail. */
+export default function PasswordChangeScreen() {
+  const [token] = useState(useParams<'PasswordChangeScreen'>().email_token);
+  const { baseStyles, txtStyles } = useThemeStyles();
+  const { bottom } = useSafeAreaInsets();
+  const repeatInput = useRef<TextFieldHandle>(null);
+  const [newPassword, setNewPassword] = useState(() => FormControl.control('', NEW_PASSWORD_RULES));
+  const [repeated, setRepeated] = useState(() => FormControl.control('', NEW_PASSWORD_RULES));
+  const [isBusy, setBusy] = useState(false);
+
+  const isSame = newPassword.value === repeated.value;
+  const isFormValid = newPassword.valid && repeated.valid && isSame;
+  const isNewWrong = newPassword.touched && !newPassword.valid;
+  const isRepeatedWrong = repeated.touched && !(repeated.valid && isSame);
+
+  const submit = async () => {
+    Keyboard.dismiss();
+    if (!isFormValid) return;
+    setBusy(true);
+    try {
+      await Auth.changePasswordToken(newPassword.value, repeated.value, token);
+      setTimeout(showChanged, ALERT_DELAY_MS);
+    } catch (failure) {
+      handleError(failure);
+    }
+    setBusy(false);
+  };
+
+  const label = [txtStyles.fs14SemiBold, txtStyles.txtUI1, styles.label];
+  return (
+    <KeyboardPage
+      style={baseStyles.bgUI9}
+      contentStyle={[styles.page, { paddingBottom: bottom + 16 }]}
+    >
+      <View style={styles.texts}>
+        <Text accessibilityRole="header" style={[txtStyles.fs20SemiBold, txtStyles.txtUI1]}>
+          {translate('CHANGE_PASSWORD.NEW_PASSWORD')}
+        </Text>
+        <Text style={[txtStyles.fs14Regular, txtStyles.txtUI2]}>
+          {translate('CHANGE_PASSWORD.NEW_PASSWORD_2')}
+        </Text>
+      </View>
+      <Text style={label}>{translate('CHANGE_PASSWORD.NEW')}:</Text>
+      <Input
+        type="password"
+        placeholder={translate('CHANGE_PASSWORD.NEW')}
+        newPassword
+        topOffset={false}
+        value={newPassword.value}
+        changeInput={(text) => setNewPassword((field) => FormControl.setValue(text, field))}
+        isInvalid={isNewWrong}
+        returnKeyType="next"
+        onSubmitEditing={() => repeatInput.current?.focus()}
+      />
+      {isNewWrong && <FieldError text={passwordError(newPassword.value)} />}
+      <Text style={label}>{translate('CHANGE_PASSWORD.RETYPE')}:</Text>
+      <Input
+        type="password"
+        placeholder={translate('CHANGE_PASSWORD.RETYPE')}
+        newPassword
+        inputRef={repeatInput}
+        topOffset={false}
+        value={repeated.value}
+        changeInput={(text) => setRepeated((field) => FormControl.setValue(text, field))}
+        isInvalid={isRepeatedWrong}
+        returnKeyType="go"
+        onSubmitEditing={submit}
+      />
+      {isRepeatedWrong && !isSame && <FieldError text={translate('AUTH.PASSWORDS_NOT_MATCH')} />}
+      <View style={styles.button}>
+        <Button
+          size={48}
+          color="primary"
+          txt={translate('CONTINUE')}
+          disabled={!isFormValid}
+          loading={isBusy}
+          pressed={() => void submit()}
+        />
+      </View>
+      <LoadingOverlay shown={isBusy} />
+    </KeyboardPage>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { paddingTop: 24 },
+  texts: { gap: 8, marginHorizontal: 16 },
+  label: { marginHorizontal: 16, marginTop: 24 },
+  button: { flexGrow: 1, justifyContent: 'flex-end', marginHorizontal: 16, marginTop: 24 },
+});
