@@ -1,9 +1,13 @@
+import { mkdtempSync, writeFileSync } from 'node:fs';
+import { get } from 'node:https';
+import { tmpdir } from 'node:os';
+import path from 'node:path';
 import { WebSocket } from 'ws';
 import { startBackend, type Backend } from '.';
 
 let backend: Backend;
 beforeAll(async () => {
-  backend = await startBackend({ tokenLifetimeMs: 300 });
+  backend = await startBackend();
 });
 afterAll(() => backend.close());
 beforeEach(() => backend.reset());
@@ -32,6 +36,15 @@ test('a bearer token expires, and a refresh token works once', async () => {
   const second = (await refresh()).body;
   expect((await call('/auth/user/', {}, second.access_token)).status).toBe(200);
   expect((await refresh()).status).toBe(403);
+});
+
+test('a list is read page by page', async () => {
+  const { access_token } = (await signIn()).body;
+  const read = (query: string) => call(`/billing/transactions/?${query}`, {}, access_token);
+  const { total } = (await read('')).body;
+  const last = (await read(`skip=${total - 3}&limit=20`)).body.objects;
+  expect(last).toEqual(backend.state.accounts[0]?.transactions.slice(-3));
+  expect((await read('skip=-1')).body.error_map).toHaveProperty('skip');
 });
 
 function open(protocols?: string[], headers?: Record<string, string>) {
@@ -78,3 +91,28 @@ test('a fault meets only the requests it was made for', async () => {
   backend.faults.add({ path: /unknown/, body: { made: 'up' } });
   expect((await call('/unknown/path/')).body).toEqual({ made: 'up' });
 });
+
+test('the built app is served over https with the settings given to it', async () => {
+  const webRoot = mkdtempSync(path.join(tmpdir(), 'web-'));
+  writeFileSync(path.join(webRoot, 'index.html'), '<html><head><title>App</title></head></html>');
+  writeFileSync(path.join(webRoot, 'app.js'), 'start()');
+  const settings = { MODE: '</script><script>alert(1)' };
+  const site = await startBackend({ webRoot, settings, https: true });
+  const read = (address: string) =>
+    new Promise<string>((resolve, reject) => {
+      get(`${site.origin}${address}`, { rejectUnauthorized: false }, async (reply) => {
+        resolve(`${reply.statusCode} ${Buffer.concat(await reply.toArray())}`);
+      }).on('error', reject);
+    });
+
+  try {
+    const page = await read('/auth/login?email_token=1');
+    expect(page).toContain('__SETTINGS__ = {"MODE":"\\u003c/script>');
+    expect(await read('/')).toBe(page);
+    expect(await read('/app.js')).toBe('200 start()');
+    expect(await read('/missing.js')).toMatch(/^404/);
+    expect(await read('/api/missing/')).toMatch(/^404 {/);
+  } finally {
+    await site.close();
+  }
+}, 30_000);

@@ -2,6 +2,8 @@ import cors from '@fastify/cors';
 import websocket from '@fastify/websocket';
 import fastify, { type FastifyInstance } from 'fastify';
 import { attachAccess } from './access';
+import { loopbackCertificate } from './certificate';
+import { devPages } from './devPages';
 import { Faults } from './faults';
 import { FileStore } from './fileStore';
 import { LOOPBACK } from './loopback';
@@ -11,19 +13,22 @@ import { families } from './routes';
 import { fileRoutes } from './routes/files';
 import { seedAccounts, type SeedName } from './seed/accounts';
 import { Sessions } from './sessions';
-import { createState, type State } from './state';
+import { createState } from './state';
 import { StreamHub } from './streamHub';
-import type { Mail, World } from './world';
+import { serveWebApp } from './webApp';
+import type { World } from './world';
 
 export interface BackendOptions {
   /** Any free port unless given. */
   port?: number;
   /** Serves the built app from this folder. */
   webRoot?: string;
-  /** Injected into the served page. */
+  /** Settings that the served page brings along. */
   settings?: Record<string, string>;
+  /** Answers with a certificate that a browser has to be told to accept. */
   https?: boolean;
   tokenLifetimeMs?: number;
+  /** Warns of what goes wrong. */
   log?: boolean;
 }
 
@@ -31,33 +36,62 @@ export interface Backend extends World {
   accounts: Record<SeedName, { email: string; password: string; id: number }>;
   /** What arrived below /api, secrets blanked. */
   requests: LoggedRequest[];
-  reset(): void;
   close(): Promise<void>;
 }
 
 const TOKEN_LIFETIME_MS = 5 * 60_000;
 
 export async function startBackend(options: BackendOptions = {}): Promise<Backend> {
-  const { port = 0, tokenLifetimeMs = TOKEN_LIFETIME_MS, log = false } = options;
-  const server = fastify({ logger: log && { level: 'warn' }, forceCloseConnections: true });
+  const { port = 0, webRoot, settings = {}, tokenLifetimeMs = TOKEN_LIFETIME_MS, log } = options;
+  const server = await createServer(options.https, log);
   const requests: LoggedRequest[] = [];
-  const mails: Mail[] = [];
-  let state: State = createState();
-  let origin = '';
 
-  const world: World = {
-    get state() {
-      return state;
-    },
-    get origin() {
-      return origin;
-    },
+  const backend: Backend = {
+    origin: '',
+    state: createState(),
+    accounts: signInData(),
     sessions: new Sessions(tokenLifetimeMs),
     stream: new StreamHub(),
     faults: new Faults(),
-    mails,
     files: new FileStore(),
+    mails: [],
+    requests,
+    reset() {
+      // The records are changed in place: a test may hold on to `state`.
+      Object.assign(backend.state, createState());
+      backend.sessions.clear();
+      backend.faults.clear();
+      backend.stream.silence(false);
+      backend.stream.drop();
+      backend.mails.length = 0;
+      requests.length = 0;
+    },
+    async close() {
+      backend.stream.drop();
+      await server.close();
+    },
   };
+
+  attachRequestLog(server, requests);
+  backend.faults.attach(server);
+  attachAccess(server, backend);
+  await fileRoutes(server, backend);
+  for (const family of families) {
+    await server.register(async (api) => family(api, backend), { prefix: '/api' });
+  }
+  await server.register(async (pages) => devPages(pages, backend), { prefix: '/dev' });
+  if (webRoot) await serveWebApp(server, webRoot, settings);
+
+  backend.origin = await server.listen({ host: '127.0.0.1', port });
+  return backend;
+}
+
+async function createServer(https = false, log = false): Promise<FastifyInstance> {
+  const server = fastify({
+    logger: log && { level: 'warn' },
+    forceCloseConnections: true,
+    https: https ? await loopbackCertificate() : null,
+  }) as unknown as FastifyInstance;
 
   await server.register(cors, {
     origin: LOOPBACK,
@@ -65,10 +99,13 @@ export async function startBackend(options: BackendOptions = {}): Promise<Backen
     methods: ['GET', 'POST', 'PUT', 'PATCH', 'DELETE'],
   });
   await server.register(websocket);
-  acceptEmptyBodies(server);
-  attachRequestLog(server, requests);
-  world.faults.attach(server);
-  attachAccess(server, world);
+
+  // Clients name the type of a body even when they send none.
+  const parse = server.getDefaultJsonParser('error', 'error');
+  server.removeContentTypeParser('application/json');
+  server.addContentTypeParser('application/json', { parseAs: 'string' }, (request, body, done) =>
+    body === '' ? done(null, undefined) : parse(request, String(body), done),
+  );
 
   server.setErrorHandler((error: Error & { statusCode?: number }, _request, reply) => {
     if (error instanceof Refusal) return reply.code(error.status).send(error.body);
@@ -78,31 +115,7 @@ export async function startBackend(options: BackendOptions = {}): Promise<Backen
     console.error(error);
     return reply.code(500).send({ error: 'Server error' });
   });
-
-  await fileRoutes(server, world);
-  for (const family of families) {
-    await server.register(async (api) => family(api, world), { prefix: '/api' });
-  }
-
-  origin = (await server.listen({ host: '127.0.0.1', port })).replace(/\/$/, '');
-
-  return Object.assign(Object.create(world) as World, {
-    accounts: signInData(),
-    requests,
-    reset() {
-      state = createState();
-      world.sessions.clear();
-      world.faults.clear();
-      world.stream.silence(false);
-      world.stream.drop();
-      requests.length = 0;
-      mails.length = 0;
-    },
-    async close() {
-      world.stream.drop();
-      await server.close();
-    },
-  });
+  return server;
 }
 
 function signInData(): Backend['accounts'] {
@@ -111,13 +124,4 @@ function signInData(): Backend['accounts'] {
     { id: user.id, email: user.email, password: password ?? '' },
   ]);
   return Object.fromEntries(entries) as Backend['accounts'];
-}
-
-/** Clients name the type of a body even when they send none. */
-function acceptEmptyBodies(server: FastifyInstance): void {
-  const parse = server.getDefaultJsonParser('error', 'error');
-  server.removeContentTypeParser('application/json');
-  server.addContentTypeParser('application/json', { parseAs: 'string' }, (request, body, done) =>
-    body === '' ? done(null, undefined) : parse(request, String(body), done),
-  );
 }

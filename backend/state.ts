@@ -1,11 +1,14 @@
 import type { ConfirmedAction } from '@/core/records/account';
 import type { SavedCard } from '@/core/records/billing';
 import type { ServerDirectory } from '@/core/records/directory';
+import type { ViewTemplate } from '@/core/records/viewTemplate';
 import type { Account } from './account';
 import type { Deposit } from './deposit';
 import { seedAccounts } from './seed/accounts';
 import { directory } from './seed/directory';
+import { featureFlags, remoteConfig } from './seed/switches';
 import { Tickets } from './tickets';
+import type { StoredUpload } from './uploads';
 
 const MINUTE_MS = 60_000;
 const DAY_MS = 24 * 60 * MINUTE_MS;
@@ -18,6 +21,12 @@ export interface State {
   accounts: Account[];
   directory: ServerDirectory;
   deposits: Deposit[];
+  /** What all users handed in, newest first. */
+  uploads: StoredUpload[];
+  /** What all users saved of their lists. */
+  viewTemplates: ViewTemplate[];
+  remoteConfig: Record<string, unknown>;
+  featureFlags: Record<string, unknown>;
   /** Codes that were sent and not used yet, by phone number or e-mail address. */
   sentCodes: Map<string, string>;
   /** Cards on their way through a gateway's page, by user. */
@@ -37,6 +46,10 @@ export function createState(): State {
     accounts: Object.values(seedAccounts()),
     directory: structuredClone(directory),
     deposits: [],
+    uploads: [],
+    viewTemplates: [],
+    remoteConfig: structuredClone(remoteConfig),
+    featureFlags: { ...featureFlags },
     sentCodes: new Map(),
     announcedCards: new Map(),
     emailLinks: new Tickets(3 * DAY_MS),

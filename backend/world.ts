@@ -16,13 +16,16 @@ export interface Mail {
 
 /** What every family of endpoints works with. */
 export interface World {
-  readonly state: State;
-  readonly origin: string;
+  state: State;
+  /** The address of this server. */
+  origin: string;
   sessions: Sessions;
   stream: StreamHub;
   faults: Faults;
   mails: Mail[];
   files: FileStore;
+  /** Starts over with the seeded records; everybody is signed out. */
+  reset(): void;
 }
 
 export function accountById(world: World, id: number): Account | undefined {

@@ -1,0 +1,130 @@
+import type { Account } from '../account';
+import { book, sendBadges, setUserState } from '../changes';
+import type { World } from '../world';
+
+interface DevEvent {
+  title: string;
+  /** Whom it can happen to; everybody unless given. */
+  role?: Account['user']['role'];
+  happen(world: World, account: Account): void;
+}
+
+function notify(world: World, account: Account, template: string, params: object): void {
+  account.unreadNotifications += 1;
+  const payload = {
+    id: world.state.newId(),
+    read: false,
+    date: new Date().toISOString(),
+    template,
+    params,
+    sender: { nickname: 'Quorvel', role_name: 'Support' },
+  };
+  world.stream.send(account.user.id, { stream: 'in-app-notifications', payload });
+}
+
+function tellUser(world: World, { user }: Account, event: string, more: object): void {
+  world.stream.send(user.id, { stream: 'user', payload: { event, ...more } });
+}
+
+/** What happens to a user from outside, for trying out live changes. */
+export const devEvents: Record<string, DevEvent> = {
+  notification: {
+    title: 'New notification',
+    happen: (world, account) =>
+      notify(world, account, 'WITHDRAW_REQUEST_PROCESSED', { amount: 12_500 }),
+  },
+  message: {
+    title: 'New chat message',
+    happen(world, account) {
+      account.badges.chats.total_chats_with_new_messages += 1;
+      account.badges.chats.active_chats_with_new_messages += 1;
+      sendBadges(world, account);
+    },
+  },
+  money: {
+    title: 'Receive $25',
+    happen: (world, account) =>
+      void book(world, account, {
+        amount: 2_500,
+        description: 'A gift from support',
+        transaction_type: 'credit',
+      }),
+  },
+  invitation: {
+    title: 'Invitation to an order',
+    role: 'writer',
+    happen(world, account) {
+      const object = {
+        id: world.state.newId(),
+        topic: 'The effect of sleep on the memory of nursing students',
+        invite: { state: 'OPENED' },
+      };
+      account.badges.orders.new_invited = (account.badges.orders.new_invited ?? 0) + 1;
+      const payload = { event: 'invite', type: 'order', object };
+      world.stream.send(account.user.id, { stream: 'order', payload });
+      sendBadges(world, account);
+    },
+  },
+  bid: {
+    title: 'New bid on an order',
+    role: 'customer',
+    happen(world, account) {
+      account.badges.orders.bidding_unread = (account.badges.orders.bidding_unread ?? 0) + 1;
+      sendBadges(world, account);
+    },
+  },
+  approval: {
+    title: 'Application approved',
+    role: 'applicant',
+    happen(world, account) {
+      account.user.role = 'writer';
+      world.stream.send(account.user.id, { stream: 'application', payload: { state: 'approved' } });
+    },
+  },
+  privateOrders: {
+    title: 'Private orders on or off',
+    role: 'customer',
+    happen(world, account) {
+      const available_private_order = !account.settings.available_private_order;
+      account.settings.available_private_order = available_private_order;
+      account.user.actions = { ...account.user.actions, available_private_order };
+      tellUser(world, account, 'update_available_private_order', { available_private_order });
+    },
+  },
+  biddingLimit: {
+    title: 'Bidding limit reached',
+    role: 'writer',
+    happen(world, account) {
+      const bids_next_recovery = new Date(Date.now() + 3 * 3_600_000).toISOString();
+      const bidding_limit = { bids_created: 15, bids_limit: 15, bids_next_recovery };
+      account.user.bidding_limit = bidding_limit;
+      account.badges.bidding_limit = bidding_limit;
+      tellUser(world, account, 'update_bidding_limit_executor', { bidding_limit });
+    },
+  },
+  probation: {
+    title: 'Probation on or off',
+    role: 'writer',
+    happen(world, account) {
+      const is_probation = !account.user.probation?.is_probation;
+      const probation_date = is_probation
+        ? new Date(Date.now() + 30 * 86_400_000).toISOString()
+        : null;
+      account.user.probation = { is_probation, probation_date };
+      tellUser(world, account, 'update_probation_executor', { probation: account.user.probation });
+    },
+  },
+  payoutAccounts: {
+    title: 'Verify payment accounts',
+    happen(_world, account) {
+      for (const payoutAccount of account.payoutAccounts) {
+        Object.assign(payoutAccount, { state: 'verified', state_title: 'Verified' });
+      }
+    },
+  },
+  suspension: {
+    title: 'Suspend or restore',
+    happen: (world, account) =>
+      setUserState(world, account, account.user.state === 'suspended' ? 'active' : 'suspended'),
+  },
+};

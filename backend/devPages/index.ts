@@ -1,0 +1,93 @@
+import path from 'node:path';
+import serveFiles from '@fastify/static';
+import type { FastifyInstance } from 'fastify';
+import { z } from 'zod';
+import type { SocialProvider } from '@/core/records/session';
+import { email, text } from '../fields';
+import { authenticatorCode } from '../oneTimeCodes';
+import { providerToken } from '../providerToken';
+import { notFound, read } from '../refusal';
+import { accountById, type World } from '../world';
+import { devEvents } from './events';
+
+const PROVIDERS: Record<string, SocialProvider> = {
+  google: 'google-oauth2',
+  facebook: 'facebook',
+  apple: 'apple-id',
+};
+
+const switches = z.record(z.string(), z.unknown());
+const target = z.object({ userId: z.int() });
+const person = z.object({ email, first_name: text, last_name: text.optional() });
+
+/** Pages and services for development; they exist in this server only. */
+export async function devPages(server: FastifyInstance, world: World): Promise<void> {
+  await server.register(serveFiles, { root: path.join(__dirname, 'public') });
+
+  server.get('/overview', async () => ({
+    accounts: world.state.accounts.map(({ user, password, lock, twoFactor }) => ({
+      id: user.id,
+      email: user.email,
+      role: user.role,
+      state: lock?.code ?? user.state,
+      password,
+      code: twoFactor && authenticatorCode(twoFactor.key),
+      connections: world.stream.connections(user.id),
+    })),
+    mails: world.mails,
+    remoteConfig: world.state.remoteConfig,
+    flags: world.state.featureFlags,
+    events: Object.entries(devEvents).map(([name, { title, role }]) => ({ name, title, role })),
+  }));
+
+  server.get('/remote-config', async () => world.state.remoteConfig);
+
+  server.put('/remote-config', async (request) =>
+    Object.assign(world.state.remoteConfig, read(switches, request.body)),
+  );
+
+  /** The format of the feature-flag service. */
+  server.get('/flags/api/features/:key', async () => ({
+    status: 200,
+    features: Object.fromEntries(
+      Object.entries(world.state.featureFlags).map(([key, value]) => [key, { defaultValue: value }]),
+    ),
+    dateUpdated: new Date().toISOString(),
+  }));
+
+  server.put('/flags', async (request) =>
+    Object.assign(world.state.featureFlags, read(switches, request.body)),
+  );
+
+  server.get('/mails', async () => world.mails);
+
+  server.post('/events/:name', async (request) => {
+    const event = devEvents[(request.params as { name: string }).name] ?? notFound('This event');
+    const { userId } = read(target, request.body);
+    event.happen(world, accountById(world, userId) ?? notFound('This user'));
+    return {};
+  });
+
+  server.post('/expire-tokens', async () => {
+    world.sessions.expireTokens();
+    return {};
+  });
+
+  server.post('/reset', async () => {
+    world.reset();
+    return {};
+  });
+
+  server.get('/provider/:provider', (request, reply) => {
+    if (!PROVIDERS[(request.params as { provider: string }).provider]) notFound('This provider');
+    return reply.sendFile('provider.html');
+  });
+
+  server.post('/provider/:provider/token', async (request) => {
+    const { provider } = request.params as { provider: string };
+    const wireName = PROVIDERS[provider] ?? notFound('This provider');
+    return { access_token: providerToken(wireName, read(person, request.body)) };
+  });
+
+  server.get('/captcha', (_request, reply) => reply.sendFile('captcha.html'));
+}

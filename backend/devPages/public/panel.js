@@ -1,0 +1,127 @@
+const REFRESH_MS = 3000;
+
+const $ = (id) => document.getElementById(id);
+
+/** An element with its properties and children; texts never become markup. */
+function make(tag, properties = {}, ...children) {
+  const element = Object.assign(document.createElement(tag), properties);
+  element.append(...children);
+  return element;
+}
+
+async function send(method, path, body) {
+  await fetch(`/dev${path}`, {
+    method,
+    headers: { 'content-type': 'application/json' },
+    body: JSON.stringify(body ?? {}),
+  });
+  await refresh();
+}
+
+function showAccounts(accounts) {
+  $('accounts').replaceChildren(
+    ...accounts.map(({ email, password, role, state, code, connections }) => {
+      const name = make('span', { className: connections ? 'online' : '' }, email);
+      const secret = [password ?? 'no password', code && `code ${code}`].filter(Boolean).join(' · ');
+      const details = make('div', { className: 'muted' }, secret);
+      const kind = state === 'active' ? role : `${role}, ${state.split('_')[0].toLowerCase()}`;
+      return make(
+        'tr',
+        {},
+        make('td', {}, name, details),
+        make('td', { className: 'muted' }, kind),
+      );
+    }),
+  );
+}
+
+function showMails(mails) {
+  const rows = mails.toReversed().map(({ to, subject, link }) => {
+    const open = link ? [make('a', { href: link, target: '_blank' }, 'Open')] : [];
+    if (link) {
+      const inApp = link.replace(/^https?:\/\/[^/]+\//, 'quorvel://');
+      open.push(make('br'), make('a', { href: inApp }, 'On a phone'));
+    }
+    const details = make('div', { className: 'muted' }, to);
+    return make('tr', {}, make('td', {}, subject, details), make('td', {}, ...open));
+  });
+  const none = make('tr', {}, make('td', { className: 'muted' }, 'Nothing was sent yet.'));
+  $('mails').replaceChildren(...(rows.length ? rows : [none]));
+}
+
+function showSwitches(box, path, values) {
+  const rows = Object.entries(values).map(([key, value]) => {
+    const control =
+      typeof value === 'boolean'
+        ? make('input', {
+            type: 'checkbox',
+            checked: value,
+            onchange: ({ target }) => send('PUT', path, { [key]: target.checked }),
+          })
+        : make('span', { className: 'muted' }, JSON.stringify(value));
+    return make('label', {}, key, control);
+  });
+  box.replaceChildren(...rows);
+}
+
+function showEvents(accounts, events) {
+  const select = $('user');
+  const chosen = select.value;
+  const online = (account) => (account.connections ? ' · signed in' : '');
+  const options = accounts.map((account) =>
+    make('option', { value: account.id }, `${account.email}${online(account)}`),
+  );
+  select.replaceChildren(...options);
+  const signedIn = accounts.find(({ connections }) => connections);
+  select.value = chosen || (signedIn ?? accounts[0]).id;
+
+  const user = accounts.find(({ id }) => String(id) === select.value);
+  const fitting = events.filter(({ role }) => !role || role === user?.role);
+  $('events').replaceChildren(
+    ...fitting.map(({ name, title }) =>
+      make(
+        'button',
+        { onclick: () => send('POST', `/events/${name}`, { userId: Number(select.value) }) },
+        title,
+      ),
+    ),
+  );
+}
+
+let shown = '';
+
+async function refresh() {
+  const text = await (await fetch('/dev/overview')).text();
+  const state = text + $('user').value;
+  // Drawing anew would take the focus away.
+  if (state === shown) return;
+  const { accounts, mails, remoteConfig, flags, events } = JSON.parse(text);
+  showEvents(accounts, events);
+  showMails(mails);
+  showAccounts(accounts);
+  showSwitches($('remote-config'), '/remote-config', remoteConfig);
+  showSwitches($('flags'), '/flags', flags);
+  shown = text + $('user').value;
+}
+
+$('user').onchange = refresh;
+$('expire').onclick = () => send('POST', '/expire-tokens');
+$('reset').onclick = () => send('POST', '/reset');
+$('other-value').onsubmit = (event) => {
+  event.preventDefault();
+  const form = event.target;
+  const value = form.elements.value;
+  try {
+    const parsed = JSON.parse(value.value);
+    value.setCustomValidity('');
+    send('PUT', '/remote-config', { [form.elements.key.value]: parsed });
+    form.reset();
+  } catch {
+    value.setCustomValidity('This is not JSON: texts stand in double quotes.');
+    value.reportValidity();
+  }
+};
+$('other-value').oninput = ({ target }) => target.setCustomValidity('');
+
+refresh();
+setInterval(refresh, REFRESH_MS);
