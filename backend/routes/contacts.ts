@@ -7,6 +7,7 @@ import { passCheck } from '../checks';
 import { email, text } from '../fields';
 import { mailVerification, SECONDS_TO_NEXT_SMS, sendCode, takeCode } from '../mail';
 import { notFound, read, refuse, refuseField } from '../refusal';
+import { openSession } from '../signInSteps';
 import { accountByEmail, accountById } from '../world';
 import type { Family } from '.';
 
@@ -36,13 +37,15 @@ function withoutUnconfirmed(contacts: Contact[], value: string): Contact[] {
 }
 
 export const contactRoutes: Family = (api, world) => {
-  api.post('/auth/verify-email/', guest, async (request) => {
+  api.post('/auth/verify-email/', guest, async (request, reply) => {
     const link = world.state.emailLinks.take(read(z.object({ token: text }), request.body).token);
     const account = link && accountById(world, link.userId);
     if (!account) refuse('invalid_token', 'This link has expired. Please request a new one.');
     account.info.email = confirm(account.info.email, link.email);
     account.user.email = link.email;
     if (account.user.state === 'unverified') setUserState(world, account, 'active');
+    // The link proves who opened it.
+    if (!request.account && !account.twoFactor) openSession(world, account, request, reply);
     return {};
   });
 

@@ -1,6 +1,7 @@
 import path from 'node:path';
 import type { Browser, BrowserContext } from 'playwright-core';
 import { type Backend, type BackendOptions, startBackend } from '../../backend';
+import type { NightMode } from '@/core/records/user';
 import { launchBrowser } from './browser';
 
 const PHONE = { width: 390, height: 844 };
@@ -13,7 +14,7 @@ interface OpenOptions {
   /** Somebody whose session is stored on the phone already. */
   as?: Person;
   path?: string;
-  theme?: 'light' | 'dark';
+  theme?: NightMode;
   /** Further texts in the phone's store. */
   stored?: Record<string, string>;
 }
@@ -49,14 +50,15 @@ export function useJourney(options: BackendOptions = {}) {
   });
 
   /** The session that a sign-in leaves on the phone. */
-  async function sessionOf(person: Person, context: BrowserContext) {
+  async function sessionOf(person: Person, context: BrowserContext, night_mode: NightMode) {
     const { email, password, id } = backend.accounts[person];
     const reply = await context.request.post(`${backend.origin}/api/auth/signin/`, {
       data: { email, password, client_id: CLIENT_ID, device_token: null, remember_me: true },
     });
     const { access_token, refresh_token } = (await reply.json()) as Record<string, string>;
     const account = backend.state.accounts.find(({ user }) => user.id === id);
-    return { access_token, refresh_token, user: JSON.stringify(account?.user) };
+    // The app takes its theme from the user.
+    return { access_token, refresh_token, user: JSON.stringify({ ...account?.user, night_mode }) };
   }
 
   async function open({ as, path: start = '/', theme = 'light', stored = {} }: OpenOptions = {}) {
@@ -67,10 +69,10 @@ export function useJourney(options: BackendOptions = {}) {
       reducedMotion: 'reduce',
     });
     contexts.push(context);
-    const texts = { ...(as && (await sessionOf(as, context))), ...stored };
+    const texts = { ...(as && (await sessionOf(as, context, theme))), ...stored };
     await context.addInitScript((entries) => {
       // Only the first page of the phone brings them; later ones find what the app has left.
-      if (sessionStorage.getItem('prepared')) return;
+      if (!location.protocol.startsWith('http') || sessionStorage.getItem('prepared')) return;
       sessionStorage.setItem('prepared', 'yes');
       for (const [key, value] of entries) localStorage.setItem(key, value);
     }, Object.entries(texts));

@@ -24,7 +24,7 @@ export default function AvailableScreen() {
   return (
     <SafeAreaView style={[styles.fill, baseStyles.background]}>
       <ScrollView contentContainerStyle={styles.page}>
-        <Image source={image ? { uri: image } : undefined} style={styles.image} alt="" />
+        {image && <Image source={{ uri: image }} style={styles.image} alt="" />}
         <Text
           accessibilityRole="header"
           style={[txtStyles.fs26SemiBold, txtStyles.txtUI1, txtStyles.txtCenter]}

@@ -42,7 +42,7 @@ async function openOrder(url: string) {
 export function handleDeepLink(url: string | null | undefined, onVerified?: () => void) {
   if (!url || isGateOpen()) return;
   const failed = (failure: unknown) => console.log('Error:', failure);
-  const token = Constants.getUrlParameter('email_token', url);
+  const token = Constants.getUrlParameter(url, 'email_token');
 
   if (url.includes('auth/login?email_token')) {
     setTimeout(() => verifyEmail(token, onVerified).catch(failed), VERIFICATION_DELAY);

@@ -68,7 +68,8 @@ export function TabPlaceOrder({ badget }: { badget?: number }) {
 }
 
 const styles = StyleSheet.create({
-  slot: { width: '20%', alignItems: 'center', justifyContent: 'center' },
+  // Taller than the bar: the circle rises above it and the label stands in line with the others.
+  slot: { flex: 1, alignItems: 'center', justifyContent: 'flex-end' },
   button: {
     width: 40,
     height: 40,
@@ -76,5 +77,5 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
   },
-  label: { marginTop: 7, marginBottom: 9 },
+  label: { marginTop: 4, marginBottom: -1 },
 });

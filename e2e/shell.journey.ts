@@ -1,0 +1,100 @@
+import type { Page } from 'playwright-core';
+import { devEvents } from '../backend/devPages/events';
+import { useJourney } from './support/journey';
+import { tab, welcome } from './support/landmarks';
+
+const app = useJourney();
+
+/** Something happens to the signed-in user on the server. */
+function happen(person: 'customer' | 'writer' | 'applicant', event: string) {
+  const account = app.backend.state.accounts.find(
+    ({ user }) => user.id === app.backend.accounts[person].id,
+  );
+  if (account) devEvents[event]?.happen(app.backend, account);
+}
+
+/** What a phone hands to the running app. */
+const fromOutside = (page: Page, message: { link: string } | { push: Record<string, string> }) =>
+  page.evaluate((data) => new BroadcastChannel('phone').postMessage(data), message);
+
+const order = (page: Page) => page.getByRole('heading', { name: 'Order', exact: true });
+
+test('the badges of the tabs follow the server', async () => {
+  const page = await app.open({ as: 'customer' });
+  await tab(page, 'Orders').getByText('4', { exact: true }).waitFor();
+  await tab(page, 'Chat').getByText('2', { exact: true }).waitFor();
+
+  happen('customer', 'bid');
+  await tab(page, 'Orders').getByText('5', { exact: true }).waitFor();
+  happen('customer', 'message');
+  await tab(page, 'Chat').getByText('3', { exact: true }).waitFor();
+});
+
+test('an approved applicant becomes a writer while the app runs', async () => {
+  const page = await app.open({ as: 'applicant' });
+  await tab(page, 'Account').waitFor();
+  await page.waitForFunction(() => localStorage.getItem('user'));
+  happen('applicant', 'approval');
+  await page.getByRole('alertdialog', { name: 'Congratulations!' }).waitFor();
+  await page.getByRole('button', { name: 'Got It' }).click();
+  await tab(page, 'Jobs').waitFor();
+});
+
+test('a link confirms the e-mail, signs in and says so', async () => {
+  const page = await app.open();
+  await welcome(page).waitFor();
+  const { id: userId, email } = app.backend.accounts.unverified;
+  const token = app.backend.state.emailLinks.issue({ userId, email });
+  await fromOutside(page, { link: `https://quorvel.test/auth/login?email_token=${token}` });
+  await page.getByRole('heading', { name: "You've been verified" }).waitFor();
+  await page.getByRole('button', { name: 'Got It!' }).click();
+  await tab(page, 'Account').waitFor();
+});
+
+test.each([
+  ['https://quorvel.test/customer/order/123/chat', true],
+  ['https://quorvel.test/order/123?switch_to_open=True', true],
+  ['https://quorvel.test/customer/order/..%2F..%2Fauth%2Flogout', false],
+  ['https://quorvel.test/customer/order/?id=123', false],
+])('the link %s opens an order: %s', async (link, opens) => {
+  const page = await app.open({ as: 'customer' });
+  await tab(page, 'Orders').waitFor();
+  await fromOutside(page, { link });
+  if (opens) await order(page).waitFor();
+  await page.waitForLoadState('networkidle');
+  expect(await order(page).count()).toBe(opens ? 1 : 0);
+});
+
+test('links and pushes open nothing for a visitor', async () => {
+  const page = await app.open();
+  await welcome(page).waitFor();
+  await fromOutside(page, { link: 'https://quorvel.test/customer/order/123' });
+  await fromOutside(page, { push: { type: 'order', id: '123' } });
+  await page.waitForLoadState('networkidle');
+  expect(await order(page).count()).toBe(0);
+});
+
+test('a tapped push opens its order, also when it launched the app', async () => {
+  const page = await app.open({ as: 'writer' });
+  await tab(page, 'Jobs').waitFor();
+  await fromOutside(page, { push: { type: 'order', id: '123' } });
+  await order(page).waitFor();
+
+  await page.evaluate(() =>
+    sessionStorage.setItem('service:launch_push', JSON.stringify({ type: 'order', id: '9' })),
+  );
+  await page.reload();
+  await order(page).waitFor();
+});
+
+test('a push that launched a closed app opens nothing over the gate', async () => {
+  app.backend.state.remoteConfig.app_works = true;
+  const page = await app.open({ as: 'writer' });
+  await page.evaluate(() =>
+    sessionStorage.setItem('service:launch_push', JSON.stringify({ type: 'order', id: '9' })),
+  );
+  await page.getByRole('heading', { name: 'We’ll be back soon!' }).waitFor();
+  await page.waitForFunction(() => !sessionStorage.getItem('service:launch_push'));
+  await page.waitForTimeout(2500);
+  expect(await order(page).count()).toBe(0);
+});

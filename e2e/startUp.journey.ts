@@ -1,0 +1,91 @@
+import type { Page } from 'playwright-core';
+import { useJourney } from './support/journey';
+import { tab, welcome } from './support/landmarks';
+
+const app = useJourney();
+
+/** Keys that hold something of the user; the directory is the same for everybody. */
+const storedTexts = (page: Page) =>
+  page.evaluate(() =>
+    Object.keys(localStorage).filter((key) => !/^(service:|directory$)/.test(key)),
+  );
+
+test('a visitor stands on the welcome screen', async () => {
+  const page = await app.open();
+  await welcome(page).waitFor();
+});
+
+test.each([
+  ['customer', 'Orders', ['Orders', 'Writers', 'Place order', 'Chat', 'More']],
+  ['writer', 'Jobs', ['Jobs', 'Orders', 'Notifications', 'Chat', 'Account']],
+  ['applicant', 'Account', ['Notifications', 'Chat', 'Account']],
+] as const)('a stored %s opens on %s', async (person, first, tabs) => {
+  const page = await app.open({ as: person });
+  await tab(page, first).waitFor();
+  expect(await tab(page, first).getAttribute('aria-selected')).toBe('true');
+  for (const name of tabs) await tab(page, name).waitFor();
+});
+
+test('a cookie session is found again without anything stored', async () => {
+  const page = await app.open({ as: 'customer' });
+  await tab(page, 'Orders').waitFor();
+  await page.evaluate(() => localStorage.clear());
+  await page.reload();
+  await tab(page, 'Orders').waitFor();
+});
+
+test('a session that the server refuses ends on the welcome screen', async () => {
+  const page = await app.open({ as: 'customer' });
+  await tab(page, 'Orders').waitFor();
+  app.backend.sessions.clear();
+  await page.reload();
+  await welcome(page).waitFor();
+  expect(await storedTexts(page)).not.toContain('user');
+});
+
+test('without a network the stored user stays in the app', async () => {
+  const page = await app.open({ as: 'writer' });
+  await tab(page, 'Jobs').waitFor();
+  app.backend.faults.add({ path: /^\/(auth|user|order|directory)\//, drop: 'before' });
+  const check = page.waitForEvent('requestfailed', (request) => /auth\/user/.test(request.url()));
+  await page.reload();
+  await check;
+  await tab(page, 'Jobs').waitFor();
+  expect(await storedTexts(page)).toContain('user');
+});
+
+test.each([
+  ['app_updates', 'Hey friend!'],
+  ['app_works', 'We’ll be back soon!'],
+])('%s closes the app', async (key, title) => {
+  app.backend.state.remoteConfig[key] = true;
+  const page = await app.open({ as: 'customer' });
+  await page.getByRole('heading', { name: title }).waitFor();
+  expect(await tab(page, 'Orders').count()).toBe(0);
+});
+
+test('an announcement lies over the app and can be left', async () => {
+  app.backend.state.remoteConfig.app_available = {
+    show_page: true,
+    header: 'A word from us',
+    text: '<p>We are <b>moving</b>.</p><script>document.title = "run"</script>',
+    link: 'https://example.com/news',
+  };
+  const page = await app.open({ as: 'customer' });
+  await page.getByRole('heading', { name: 'A word from us' }).waitFor();
+  await page.getByText('We are moving.').waitFor();
+  expect(await page.title()).not.toBe('run');
+});
+
+test('signing out leaves nothing of the user', async () => {
+  const page = await app.open({ as: 'applicant' });
+  await page.getByRole('button', { name: 'Logout' }).click();
+  await welcome(page).waitFor();
+  expect(await storedTexts(page)).toEqual([]);
+  expect(app.backend.stream.connections()).toBe(0);
+
+  await page.reload();
+  await welcome(page).waitFor();
+  await page.waitForLoadState('networkidle');
+  expect(await tab(page, 'Account').count()).toBe(0);
+});
