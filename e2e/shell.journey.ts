@@ -1,9 +1,9 @@
 import type { Page } from 'playwright-core';
 import { devEvents } from '../backend/devPages/events';
-import { useJourney } from './support/journey';
+import { openJourneys } from './support/journey';
 import { tab, welcome } from './support/landmarks';
 
-const app = useJourney();
+const app = openJourneys();
 
 /** Something happens to the signed-in user on the server. */
 function happen(person: 'customer' | 'writer' | 'applicant', event: string) {

@@ -1,8 +1,8 @@
 import type { Page } from 'playwright-core';
-import { useJourney } from './support/journey';
+import { openJourneys } from './support/journey';
 import { tab, welcome } from './support/landmarks';
 
-const app = useJourney();
+const app = openJourneys();
 
 /** Keys that hold something of the user; the directory is the same for everybody. */
 const storedTexts = (page: Page) =>

@@ -23,7 +23,7 @@ interface OpenOptions {
  * The app in a browser of its own with a backend of its own, for the tests of one file. Each test
  * starts on a fresh phone and with the seeded records; an error in the page fails it.
  */
-export function useJourney(options: BackendOptions = {}) {
+export function openJourneys(options: BackendOptions = {}) {
   let browser: Browser;
   let backend: Backend;
   const contexts: BrowserContext[] = [];

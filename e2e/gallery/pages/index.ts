@@ -4,12 +4,25 @@ import { Avatars } from './avatars';
 import { Buttons } from './buttons';
 import { Colors } from './colors';
 import { FlashMessages } from './flashMessages';
+import {
+  Filters,
+  FilterSheetActivity,
+  FilterSheetOwnHeight,
+  FilterSheetSingle,
+  FilterSheetSubject,
+  FilterSheetSubjects,
+  FilterSheetWriters,
+  SortSheet,
+  SortSheetShort,
+} from './filters';
 import { Gates } from './gates';
 import { Icons } from './icons';
 import { Illustrations } from './illustrations';
 import { Inputs } from './inputs';
 import { Marks } from './marks';
 import { Navigation } from './navigation';
+import { pickerPages } from './pickers';
+import { RichText } from './richText';
 import { SearchPage } from './search';
 import { SheetByContent, SheetBySnap, SheetDetached, SheetOfOptions } from './sheets';
 
@@ -19,6 +32,15 @@ export const pages: Record<string, ComponentType> = {
   avatars: Avatars,
   buttons: Buttons,
   colors: Colors,
+  filters: Filters,
+  filtersActivity: FilterSheetActivity,
+  filtersOwnHeight: FilterSheetOwnHeight,
+  filtersSingle: FilterSheetSingle,
+  filtersSort: SortSheet,
+  filtersSortShort: SortSheetShort,
+  filtersSubject: FilterSheetSubject,
+  filtersSubjects: FilterSheetSubjects,
+  filtersWriters: FilterSheetWriters,
   flashMessages: FlashMessages,
   gates: Gates,
   icons: Icons,
@@ -26,6 +48,8 @@ export const pages: Record<string, ComponentType> = {
   inputs: Inputs,
   marks: Marks,
   navigation: Navigation,
+  ...pickerPages,
+  richText: RichText,
   search: SearchPage,
   sheetByContent: SheetByContent,
   sheetBySnap: SheetBySnap,

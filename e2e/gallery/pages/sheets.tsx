@@ -1,4 +1,4 @@
-import { useEffect, useRef } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { Text, View } from 'react-native';
 import { Button } from '@/ui/button/Button';
 import { Input } from '@/ui/input/Input';
@@ -32,11 +32,12 @@ function Question() {
 
 export function SheetBySnap() {
   const sheet = useOpenedSheet();
+  const [code, setCode] = useState('');
   return (
     <>
       <Button size={48} color="primary" txt="Open" pressed={() => sheet.current?.present()} />
       <AppBottomSheet bottomSheetRef={sheet} snap={450}>
-        <Input placeholder="Promo code" />
+        <Input placeholder="Promo code" value={code} changeInput={setCode} />
         <Question />
       </AppBottomSheet>
     </>

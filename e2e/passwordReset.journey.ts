@@ -1,0 +1,34 @@
+import { openJourneys } from './support/journey';
+import { tab } from './support/landmarks';
+import { emailField, enterCredentials } from './support/signIn';
+
+const NEW_PASSWORD = 'a-better-password';
+
+const app = openJourneys();
+
+test('a forgotten password is replaced by the mailed link', async () => {
+  const { email } = app.backend.accounts.customer;
+  const page = await app.open({ path: '/auth/login' });
+  await page.getByRole('link', { name: 'Forgot password?' }).click();
+  await emailField(page).fill('nobody@quorvel.test');
+  await page.getByRole('button', { name: 'Send reset link' }).click();
+  await page.getByText('No account was found with this email address.').waitFor();
+  await emailField(page).fill(email);
+  await page.getByRole('button', { name: 'Send reset link' }).click();
+  await page.getByText(email).waitFor();
+  await page.getByRole('button', { name: 'Got it' }).click();
+  await page.getByRole('heading', { name: 'Sign in for free!' }).waitFor();
+
+  await page.goto(app.backend.mails.at(-1)?.link ?? '');
+  await page.getByRole('textbox', { name: 'New password' }).fill(NEW_PASSWORD);
+  const repeated = page.getByRole('textbox', { name: 'Re-type password' });
+  await repeated.fill('a-better-passwort');
+  await page.getByText('Passwords not match').waitFor();
+  expect(await page.getByRole('button', { name: 'Continue' }).isDisabled()).toBe(true);
+  await repeated.fill(NEW_PASSWORD);
+  await page.getByRole('button', { name: 'Continue' }).click();
+  await page.getByRole('button', { name: 'Got it' }).click();
+
+  await enterCredentials(page, email, NEW_PASSWORD);
+  await tab(page, 'Orders').waitFor();
+});

@@ -1,0 +1,150 @@
+import { authenticatorCode } from '../backend/oneTimeCodes';
+import { openJourneys } from './support/journey';
+import { tab, welcome } from './support/landmarks';
+import { emailField, enterCredentials, passwordField } from './support/signIn';
+
+const LOGIN = '/auth/login';
+
+const app = openJourneys();
+
+const signIns = () => app.backend.requests.filter(({ path }) => path === '/auth/signin/');
+
+async function openAs(person: keyof typeof app.backend.accounts) {
+  const page = await app.open({ path: LOGIN });
+  const { email, password } = app.backend.accounts[person];
+  await enterCredentials(page, email, password);
+  return page;
+}
+
+test.each([
+  ['customer', 'Orders'],
+  ['writer', 'Jobs'],
+  ['applicant', 'Account'],
+] as const)('a %s enters on %s and stays signed in', async (person, first) => {
+  const page = await openAs(person);
+  await tab(page, first).waitFor();
+  await page.reload();
+  await tab(page, first).waitFor();
+});
+
+test.each([
+  ['locked', /locked due to a violation of our Terms/],
+  ['merged', /locked due to merge with another account/],
+  ['denied', 'You are already signed in.'],
+  ['social', 'The password is incorrect. Please try again.'],
+] as const)('a %s account is told why it cannot enter', async (person, reason) => {
+  const page = await openAs(person);
+  await page.getByText(reason).waitFor();
+  expect(await emailField(page).inputValue()).toBe(app.backend.accounts[person].email);
+});
+
+test('a locked account reaches support', async () => {
+  const page = await openAs('locked');
+  await page.getByRole('button', { name: 'Contact help center' }).click();
+  await page.getByRole('alertdialog', { name: 'Support chat' }).waitFor();
+});
+
+test('a deactivated account is taken into use again only when its owner says so', async () => {
+  const page = await openAs('deactivated');
+  await page.getByRole('button', { name: 'No' }).click();
+  await page.getByRole('button', { name: 'Sign In' }).click();
+  await page.getByRole('button', { name: 'Yes' }).click();
+  await tab(page, 'Orders').waitFor();
+  expect(signIns().map(({ body }) => (body as { activate?: true }).activate)).toEqual([
+    undefined,
+    undefined,
+    true,
+  ]);
+});
+
+test('an agreement to reactivate one account does not count for the next', async () => {
+  const page = await openAs('deactivated');
+  app.backend.faults.add({ path: '/auth/signin/', times: 1, status: 500 });
+  await page.getByRole('button', { name: 'Yes' }).click();
+  await page.getByText('Something went wrong...').waitFor();
+  await emailField(page).fill(app.backend.accounts.customer.email);
+  await page.getByRole('button', { name: 'Sign In' }).click();
+  await tab(page, 'Orders').waitFor();
+  expect(signIns().at(-1)?.body).not.toHaveProperty('activate');
+});
+
+test('a session that the phone still has counts for its own account only', async () => {
+  const page = await app.open({ path: LOGIN });
+  const { customer, denied } = app.backend.accounts;
+  await emailField(page).waitFor();
+  await page.waitForLoadState('networkidle');
+  await page.request.post(`${app.backend.origin}/api/auth/signin/`, {
+    data: { email: customer.email, password: customer.password, client_id: 'another-tab' },
+  });
+  await enterCredentials(page, denied.email, denied.password);
+  await page.getByText('You are already signed in.').waitFor();
+
+  await emailField(page).fill(customer.email.toUpperCase());
+  await page.getByRole('button', { name: 'Sign In' }).click();
+  await tab(page, 'Orders').waitFor();
+});
+
+test('a refused password is not sent twice, a lost connection can be tried again', async () => {
+  const page = await app.open({ path: LOGIN });
+  const { email, password } = app.backend.accounts.customer;
+  const submit = page.getByRole('button', { name: 'Sign In' });
+  await enterCredentials(page, email, 'wrong-one');
+  await page.getByText('The password is incorrect. Please try again.').waitFor();
+  expect(await submit.isDisabled()).toBe(true);
+
+  app.backend.faults.add({ path: '/auth/signin/', times: 1, drop: 'before' });
+  await passwordField(page).fill(password);
+  await submit.click();
+  await page.getByText('Connection error. Check your internet connection').waitFor();
+  await submit.click();
+  await tab(page, 'Orders').waitFor();
+});
+
+test('nothing is sent before both fields are right', async () => {
+  const page = await app.open({ path: LOGIN });
+  await enterCredentials(page, 'emma@quorvel.test ', 'short');
+  await page.getByText('Email can not contain spaces').waitFor();
+  await page.getByText('Password must have at least 6 characters').waitFor();
+  expect(signIns()).toEqual([]);
+});
+
+test('after a wrong code the second factor may come by SMS', async () => {
+  const page = await openAs('twoFactor');
+  const code = page.getByRole('textbox', { name: 'Verification code' });
+  await code.pressSequentially('000000');
+  await page.getByText('The verification code is incorrect.').waitFor();
+
+  app.backend.faults.add({ path: '/auth/login/two-factor/sms/', times: 1, status: 500 });
+  const getSms = page.getByRole('button', { name: 'Get a backup code via SMS' });
+  await getSms.click();
+  await page.getByText('Something went wrong...').waitFor();
+  await getSms.click();
+  await page.getByText('+********188').waitFor();
+  await page.getByText(/Send another after \d+ seconds/).waitFor();
+  expect(await code.inputValue()).toBe('');
+  await code.pressSequentially(app.backend.mails.at(-1)?.code ?? '');
+  await tab(page, 'Orders').waitFor();
+});
+
+test('an accepted code is not asked for again when the user cannot be read', async () => {
+  const page = await openAs('twoFactorApp');
+  const account = app.backend.state.accounts.find(
+    ({ user }) => user.id === app.backend.accounts.twoFactorApp.id,
+  );
+  app.backend.faults.add({ path: '/auth/user/', times: 1, status: 500 });
+  const code = page.getByRole('textbox', { name: 'Verification code' });
+  await code.pressSequentially(authenticatorCode(account?.twoFactor?.key ?? ''));
+  await page.getByText('Something went wrong...').waitFor();
+  await page.getByRole('button', { name: 'Verify' }).click();
+  await tab(page, 'Orders').waitFor();
+});
+
+test('an applicant with an unconfirmed address can only leave, or confirm it', async () => {
+  const page = await openAs('unverified');
+  await page.getByText(app.backend.accounts.unverified.email).waitFor();
+  expect(await page.getByRole('button', { name: 'Got it' }).count()).toBe(0);
+  await page.getByRole('button', { name: 'Logout' }).click();
+  await welcome(page).waitFor();
+  await page.reload();
+  await welcome(page).waitFor();
+});
