@@ -13,7 +13,15 @@ export interface Deposit {
 
 export function outcomeOf({ transaction, gateway }: Deposit): DepositOutcome {
   const { id, amount, state, reason, tips, descriptor } = transaction;
-  return { id, gateway, amount, state: state === 'new' ? 'pending' : state, reason, tips, descriptor };
+  return {
+    id,
+    gateway,
+    amount,
+    state: state === 'new' ? 'pending' : state,
+    reason,
+    tips,
+    descriptor,
+  };
 }
 
 /** Ends a deposit once; a later report of its end changes nothing. */
@@ -29,7 +37,8 @@ export function finish(
       settle(world, account, transaction);
     } else {
       transaction.state = 'error';
-      transaction.reason = status === 'cancel' ? 'Cancelled by the customer' : 'Declined by the bank';
+      transaction.reason =
+        status === 'cancel' ? 'Cancelled by the customer' : 'Declined by the bank';
       transaction.tips = 'Check the details of your card or try another one.';
     }
     transaction.can_get_receipt = status === 'done';

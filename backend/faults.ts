@@ -62,7 +62,10 @@ export class Faults {
       }
       request.cutReply = fault.drop === 'middle';
       if (fault.html !== undefined) {
-        return reply.code(fault.status ?? 200).type('text/html').send(fault.html);
+        return reply
+          .code(fault.status ?? 200)
+          .type('text/html')
+          .send(fault.html);
       }
       if (fault.status !== undefined || fault.body !== undefined) {
         return reply

@@ -3,9 +3,13 @@ import type { SavedCard } from '@/core/records/billing';
 import type { ServerDirectory } from '@/core/records/directory';
 import type { ViewTemplate } from '@/core/records/viewTemplate';
 import type { Account } from './account';
+import type { Bid } from './bid';
 import type { Deposit } from './deposit';
+import type { OrderRow } from './order';
 import { seedAccounts } from './seed/accounts';
+import { seedBids } from './seed/bids';
 import { directory } from './seed/directory';
+import { seedOrders } from './seed/orders';
 import { featureFlags, remoteConfig } from './seed/switches';
 import { Tickets } from './tickets';
 import type { StoredUpload } from './uploads';
@@ -20,6 +24,9 @@ type AnnouncedCard = Pick<SavedCard, 'card'> & Partial<Pick<SavedCard, 'card_typ
 export interface State {
   accounts: Account[];
   directory: ServerDirectory;
+  /** Newest first. */
+  orders: OrderRow[];
+  bids: Bid[];
   deposits: Deposit[];
   /** What all users handed in, newest first. */
   uploads: StoredUpload[];
@@ -45,6 +52,8 @@ export function createState(): State {
   return {
     accounts: Object.values(seedAccounts()),
     directory: structuredClone(directory),
+    orders: seedOrders(),
+    bids: seedBids(),
     deposits: [],
     uploads: [],
     viewTemplates: [],

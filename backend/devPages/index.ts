@@ -50,7 +50,10 @@ export async function devPages(server: FastifyInstance, world: World): Promise<v
   server.get('/flags/api/features/:key', async () => ({
     status: 200,
     features: Object.fromEntries(
-      Object.entries(world.state.featureFlags).map(([key, value]) => [key, { defaultValue: value }]),
+      Object.entries(world.state.featureFlags).map(([key, value]) => [
+        key,
+        { defaultValue: value },
+      ]),
     ),
     dateUpdated: new Date().toISOString(),
   }));

@@ -30,10 +30,16 @@ const order = z.object({
   billing_id: z.union([z.string(), z.number()]).optional(),
 });
 const choice = z.object({ brute_force: z.enum(['true', 'false']).default('false') });
-const end = z.object({ method: methods, id: z.coerce.number(), status: z.enum(['done', 'error', 'cancel']) });
+const end = z.object({
+  method: methods,
+  id: z.coerce.number(),
+  status: z.enum(['done', 'error', 'cancel']),
+});
 
 const pendingOf = ({ state }: World, userId: number) =>
-  state.deposits.find((deposit) => deposit.userId === userId && deposit.transaction.state === 'pending');
+  state.deposits.find(
+    (deposit) => deposit.userId === userId && deposit.transaction.state === 'pending',
+  );
 
 export const depositRoutes: Family = (api, world) => {
   api.get('/billing/payment/deposit/:id/payment-system-types/', async (request) => {

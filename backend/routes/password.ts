@@ -27,7 +27,10 @@ const guest = { config: { guest: true } };
 
 export const passwordRoutes: Family = (api, world) => {
   api.get('/auth/forgot-password/', guest, async (request) => {
-    const account = accountByEmail(world, read(z.object({ email, ...captcha }), request.query).email);
+    const account = accountByEmail(
+      world,
+      read(z.object({ email, ...captcha }), request.query).email,
+    );
     if (!account) refuseField('email', 'No account was found with this email address.');
     mailPasswordLink(world, request, account);
     return {};

@@ -2,6 +2,8 @@ import { z } from 'zod';
 import type { DirectoryEntry } from '@/core/records/directory';
 import { me } from '../access';
 import { profileOf } from '../account';
+import type { OrderRow } from '../order';
+import { page } from '../paging';
 import { notFound, read, refuseField } from '../refusal';
 import { accountById, type World } from '../world';
 import type { Family } from '.';
@@ -67,6 +69,13 @@ export const profileRoutes: Family = (api, world) => {
     const profile = profileOf(account);
     // How chats were rated is for the writer's own eyes.
     return account === me(request) ? profile : { ...profile, customer_satisfaction: null };
+  });
+
+  api.get('/order/customer/list/profile/', async (request) => {
+    const { customer__id } = read(z.object({ customer__id: z.coerce.number() }), request.query);
+    const isListed = ({ customerId, status }: OrderRow) =>
+      customerId === customer__id && status === 'COMPLETED';
+    return page(world.state.orders.filter(isListed), request.query);
   });
 
   api.get('/writers/external/app/:id/', { config: { guest: true } }, async (request) => {

@@ -43,9 +43,7 @@ function close(request: { state: string }, state: string): void {
 }
 
 export const transferRoutes: Family = (api, world) => {
-  api.get('/billing/refund/customer/', async (request) =>
-    page(me(request).refunds, request.query),
-  );
+  api.get('/billing/refund/customer/', async (request) => page(me(request).refunds, request.query));
 
   api.get('/billing/refund/check/', async (request) => {
     checkRefund(me(request));

@@ -1,6 +1,7 @@
 import type { Account } from '../account';
 import { newAccount } from '../newAccount';
 import * as money from './money';
+import { CUSTOMER_ID } from './orders';
 import { daysAgo } from './time';
 import { writerProfile } from './writerProfile';
 
@@ -26,7 +27,13 @@ function customer(): Account {
   const transactions = money.customerTransactions();
   const account = person(
     'customer',
-    { id: 1002, role: 'customer', firstName: 'Emma', lastName: 'Clarke', nickname: 'emma_clarke' },
+    {
+      id: CUSTOMER_ID,
+      role: 'customer',
+      firstName: 'Emma',
+      lastName: 'Clarke',
+      nickname: 'emma_clarke',
+    },
     {
       transactions,
       balance: money.balanceOf(transactions),
@@ -38,7 +45,7 @@ function customer(): Account {
   );
   account.info.phone = [{ value: '+12025550143', confirmed: true }];
   account.info.birthdate = '1999-05-14';
-  account.profile.stats = { orders: 26, acceptance_rate: 92, pay_rate: 98 };
+  account.profile.stats = { orders: 14, acceptance_rate: 92, pay_rate: 98 };
   account.socials['google-oauth2'] = {
     email: account.user.email,
     first_name: 'Emma',
@@ -107,7 +114,12 @@ export function seedAccounts() {
   newcomer.user.actions = { available_private_order: false, available_first_survey: true };
   newcomer.settings = { available_private_order: false, is_budget_button_enabled: true };
 
-  const probationer = person('probation', { id: 2004, role: 'writer', firstName: 'Lena' });
+  const probationer = person('probation', {
+    id: 2004,
+    role: 'writer',
+    firstName: 'Lena',
+    nickname: 'Lena Hofer',
+  });
   probationer.user.probation = { is_probation: true, probation_date: daysAgo(-12) };
 
   return {
@@ -149,7 +161,11 @@ export function seedAccounts() {
       { lock: { code: 'LOCKED_USER_ERROR', reason: 'MERGING_WITH_ANOTHER_ACCOUNT' } },
     ),
     /** Always answered as if somebody were signed in already. */
-    denied: person('denied', { id: 1010, role: 'customer' }, { lock: { code: 'permission_denied' } }),
+    denied: person(
+      'denied',
+      { id: 1010, role: 'customer' },
+      { lock: { code: 'permission_denied' } },
+    ),
   };
 }
 

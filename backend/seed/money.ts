@@ -5,6 +5,7 @@ import type {
   Transaction,
   WithdrawRequest,
 } from '@/core/records/billing';
+import { finishedOrders } from './orders';
 import { daysAgo } from './time';
 
 type Entry = Omit<Transaction, 'id' | 'balance' | 'state' | 'date' | 'can_get_receipt'> &
@@ -40,26 +41,22 @@ const order = (amount: number, days: number, order_id: number): Entry => ({
 });
 
 export const customerTransactions = () => {
-  const past = Array.from({ length: 11 }, (_, index) => {
-    const days = 150 - index * 11;
-    const price = 4200 + ((index * 1730) % 9000);
-    return [deposit(price, days), order(-price, days - 1, 40210 + index * 7)];
+  const paid = finishedOrders.toReversed().flatMap(({ id, total, paidDaysAgo }) => {
+    const roundSum = Math.ceil(total / 1000) * 1000;
+    return [deposit(roundSum, paidDaysAgo + 2), order(-total, paidDaysAgo, id)];
   });
   return ledger(70_100, [
-    ...past.flat(),
-    deposit(15_000, 21),
-    order(-8_250, 20, 40318),
+    ...paid,
     {
-      ...deposit(25_00, 9),
+      ...deposit(2_500, 4),
       state: 'error',
       reason: 'Insufficient funds',
       tips: 'Try another card or contact your bank.',
     },
-    deposit(12_000, 9),
-    order(-6_100, 8, 40331),
+    deposit(7_500, 3),
     {
       amount: 1_500,
-      daysAgo: 3,
+      daysAgo: 2,
       description: 'Compensation for a late order',
       transaction_type: 'credit',
       order: { order_id: 40331 },

@@ -22,7 +22,9 @@ function showAccounts(accounts) {
   $('accounts').replaceChildren(
     ...accounts.map(({ email, password, role, state, code, connections }) => {
       const name = make('span', { className: connections ? 'online' : '' }, email);
-      const secret = [password ?? 'no password', code && `code ${code}`].filter(Boolean).join(' · ');
+      const secret = [password ?? 'no password', code && `code ${code}`]
+        .filter(Boolean)
+        .join(' · ');
       const details = make('div', { className: 'muted' }, secret);
       const kind = state === 'active' ? role : `${role}, ${state.split('_')[0].toLowerCase()}`;
       return make(
