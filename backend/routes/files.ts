@@ -1,4 +1,4 @@
-import multipart from '@fastify/multipart';
+import multipart, { type MultipartFile } from '@fastify/multipart';
 import type { FastifyInstance } from 'fastify';
 import { notFound, refuse } from '../refusal';
 import type { World } from '../world';
@@ -16,16 +16,23 @@ export async function fileRoutes(server: FastifyInstance, world: World): Promise
   });
 
   server.post('/files/', async (request, reply) => {
+    // Fields count only when they stand before the file.
     const part = await request.file();
-    const key = part?.fields.key;
-    const upload =
-      key && 'value' in key ? world.files.take(String(key.value)) : undefined;
-    if (!part || !upload) refuse('invalid_ticket', 'This upload was not announced or has expired.');
-    const body = await part.toBuffer();
+    const body = await part?.toBuffer();
+    const upload = part && world.files.take(field(part, 'key'));
+    if (!upload || !body) refuse('invalid_ticket', 'This upload was not announced or has expired.');
+    if (part.fieldname !== 'file' || field(part, 'Content-Type') !== upload.type) {
+      refuse('invalid_form', 'This is not the form that the ticket asks for.');
+    }
     if (body.length > upload.maxBytes) refuse('file_too_large', 'This file is too large.');
     const file = { type: upload.type, body };
     world.files.write(upload.path, file);
     upload.onStored(file);
     return reply.code(204).send();
   });
+}
+
+function field(part: MultipartFile, name: string): string {
+  const value = part.fields[name];
+  return value && 'value' in value ? String(value.value) : '';
 }

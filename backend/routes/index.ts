@@ -2,6 +2,7 @@ import type { FastifyInstance } from 'fastify';
 import type { World } from '../world';
 import { accountRoutes } from './account';
 import { badgeRoutes } from './badges';
+import { bidRoutes } from './bids';
 import { cardRoutes } from './cards';
 import { contactRoutes } from './contacts';
 import { deactivationRoutes } from './deactivation';
@@ -9,6 +10,7 @@ import { depositRoutes } from './deposits';
 import { directoryRoutes } from './directory';
 import { passwordRoutes } from './password';
 import { payoutAccountRoutes } from './payoutAccounts';
+import { payoutFileRoutes } from './payoutFiles';
 import { profileRoutes } from './profile';
 import { secondFactorRoutes } from './secondFactor';
 import { sessionRoutes } from './session';
@@ -17,6 +19,8 @@ import { socialSignInRoutes } from './socialSignIn';
 import { streamRoutes } from './stream';
 import { transactionRoutes } from './transactions';
 import { transferRoutes } from './transfers';
+import { uploadRoutes } from './uploads';
+import { viewTemplateRoutes } from './viewTemplates';
 
 /** One family of endpoints, with paths below the API's base. */
 export type Family = (api: FastifyInstance, world: World) => void;
@@ -34,9 +38,13 @@ export const families: Family[] = [
   profileRoutes,
   directoryRoutes,
   badgeRoutes,
+  bidRoutes,
   transactionRoutes,
   transferRoutes,
   payoutAccountRoutes,
+  payoutFileRoutes,
   depositRoutes,
   cardRoutes,
+  uploadRoutes,
+  viewTemplateRoutes,
 ];

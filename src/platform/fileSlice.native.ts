@@ -2,7 +2,11 @@ import { File, FileMode } from 'expo-file-system';
 import type { LocalFile } from './filePicker';
 
 /** The bytes from `start` up to `end` of a picked file; the rest of it is not read. */
-export async function readSlice({ path }: LocalFile, start: number, end: number): Promise<Uint8Array> {
+export async function readSlice(
+  { path }: LocalFile,
+  start: number,
+  end: number,
+): Promise<Uint8Array> {
   const handle = new File(path).open(FileMode.ReadOnly);
   try {
     handle.offset = start;

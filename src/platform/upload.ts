@@ -12,7 +12,9 @@ export function postFile({ url, fields, file, filename, signal, onProgress }: Fi
     form.append('file', file.blob, filename);
 
     const request = new XMLHttpRequest();
-    request.upload.onprogress = ({ loaded, total }) => onProgress?.(loaded / total);
+    request.upload.onprogress = ({ lengthComputable, loaded, total }) => {
+      if (lengthComputable) onProgress?.(loaded / total);
+    };
     request.onload = () => resolve(request.status);
     request.onerror = () => reject(new Error('The connection broke'));
     request.onabort = () => reject(new Error('The upload was cancelled'));

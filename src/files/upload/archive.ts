@@ -18,9 +18,7 @@ const MOST_LIST_BYTES = 4 * 1024 * 1024;
  * when they cannot be read or nobody could unpack them.
  */
 export async function archiveNames(size: number, read: ReadSlice): Promise<string[]> {
-  const tail = viewOf(
-    await read(Math.max(0, size - END_RECORD_LENGTH - MOST_COMMENT_BYTES), size),
-  );
+  const tail = viewOf(await read(Math.max(0, size - END_RECORD_LENGTH - MOST_COMMENT_BYTES), size));
   const end = findEndRecord(tail);
   const listLength = tail.getUint32(end + 12, true);
   const listStart = tail.getUint32(end + 16, true);
@@ -44,7 +42,7 @@ function findEndRecord(tail: DataView) {
 
 function namesIn(list: DataView) {
   const names: string[] = [];
-  for (let at = 0; at < list.byteLength; ) {
+  for (let at = 0; at < list.byteLength;) {
     if (at + ENTRY_LENGTH > list.byteLength || list.getUint32(at, true) !== ENTRY) {
       throw new BrokenArchive();
     }

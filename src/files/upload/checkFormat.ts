@@ -15,8 +15,7 @@ export async function checkFormat(file: PickedFile): Promise<string | undefined>
   // Without the server's rules the server has to judge.
   if (!settings) return file.size === 0 ? empty : undefined;
 
-  const isAllowed = (extension = '') =>
-    Object.hasOwn(settings.extensions, extension.toLowerCase());
+  const isAllowed = (extension = '') => Object.hasOwn(settings.extensions, extension.toLowerCase());
   const extension = /\.([^.]*)$/.exec(file.filename)?.[1];
   if (file.size && file.size > settings.max_size) return tooLarge;
   if (extension?.toLowerCase() === 'zip' && gb.isOn('check_zip_archive')) {
