@@ -183,7 +183,7 @@ it.each([
 });
 
 it('gives up on a reply after 30 seconds', async () => {
-  backend.faults.add({ path: '/auth/time/', delayMs: 500 });
+  backend.faults.add({ path: '/auth/time/', delayMs: 200 });
   jest.useFakeTimers({ doNotFake: ['nextTick', 'setImmediate', 'queueMicrotask', 'performance'] });
   const failed = jest.fn();
   const call = HttpClient.get('/auth/time/').catch(failed);
