@@ -5,7 +5,7 @@ const port = Number(process.env.PORT ?? 8090);
 
 startBackend({ port, log: true }).then(
   ({ origin, accounts }) => {
-    console.log(`Local backend: ${origin}`);
+    console.log(`Local backend: ${origin}/dev/ (e-mails, switches and live events)`);
     for (const name of ['customer', 'writer', 'applicant'] as const) {
       const { email, password } = accounts[name];
       console.log(`  ${name}: ${email} / ${password}`);
