@@ -45,6 +45,8 @@ const product = {
     firstPartyHost: optional('DATADOG_HOST'),
   },
   staffDomains: optional('STAFF_DOMAINS').split(/[\s,]+/).filter(Boolean),
+  /** The company that runs the service; legal texts name it. */
+  operator: optional('OPERATOR'),
   supportEmail: optional('SUPPORT_EMAIL'),
   paymentEmail: optional('PAYMENT_EMAIL'),
 };
