@@ -30,19 +30,27 @@ declare module '@/core/navigation' {
   }
 }
 
-const coming = () => import('@/ui/ComingScreen');
 const twoFactor = () => import('./code/ConfirmTwoFactor');
 
 /** Open to visitors and, since paying asks for consent too, to signed-in users. */
 const legalRoutes = defineRoutes({
-  TermsScreen: { load: coming, options: () => ({ title: 'Terms & Conditions', ...modalOnIOS }) },
-  PrivacyScreen: { load: coming, options: () => ({ title: 'Privacy Policy', ...modalOnIOS }) },
+  TermsScreen: {
+    load: () => import('./legal/TermsScreen'),
+    options: () => ({ title: 'Terms & Conditions', ...modalOnIOS }),
+  },
+  PrivacyScreen: {
+    load: () => import('./legal/PrivacyScreen'),
+    options: () => ({ title: 'Privacy Policy', ...modalOnIOS }),
+  },
 });
 
 /** The screens before signing in. */
 export const signInRoutes = {
   ...defineRoutes({
-    Welcome: { load: () => import('./welcome/WelcomeScreen'), options: () => ({ headerShown: false }) },
+    Welcome: {
+      load: () => import('./welcome/WelcomeScreen'),
+      options: () => ({ headerShown: false }),
+    },
     Login: {
       load: () => import('./form/LoginScreen'),
       options: () => ({

@@ -20,13 +20,13 @@ export function Divider({ hasButtons }: { hasButtons: boolean }) {
   const { baseStyles, txtStyles } = useThemeStyles();
   return (
     <View style={styles.divider}>
-      <View style={baseStyles.line} />
+      <View style={[styles.line, baseStyles.dividerColor]} />
       {hasButtons && (
         <>
           <Text style={[txtStyles.fs12Regular, txtStyles.txtUI2]}>
             {translate('AUTH.OR_CONTINUE')}
           </Text>
-          <View style={baseStyles.line} />
+          <View style={[styles.line, baseStyles.dividerColor]} />
         </>
       )}
     </View>
@@ -35,4 +35,5 @@ export function Divider({ hasButtons }: { hasButtons: boolean }) {
 
 const styles = StyleSheet.create({
   divider: { flexDirection: 'row', alignItems: 'center', gap: 12 },
+  line: { flex: 1, height: 1 },
 });

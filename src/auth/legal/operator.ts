@@ -1,0 +1,8 @@
+import { AppConfig } from '@/core/config';
+
+/** The company behind the product, as legal texts name it. */
+export const operator = AppConfig.operator || 'the operator of the Qvl service';
+
+export const contact = AppConfig.supportEmail
+  ? `at ${AppConfig.supportEmail}`
+  : 'through the support chat of the app';

@@ -1,0 +1,58 @@
+import { useEffect } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { navigate } from '@/core/navigation';
+import { Button } from '@/ui/button/Button';
+import { PrivacyLinksComponent } from '../PrivacyLinksComponent';
+import { SocButtonsComponent } from '../SocButtonsComponent';
+import { sendEvent } from '../sendEvent';
+import { EmailSignUpLink } from '../social/EmailSignUpLink';
+import { openGuestOrder, readDirectory } from './guestOrder';
+
+const screen_name = 'Sign Up Step 1';
+
+/** Lets a visitor look around and begin an order, and offers every way to sign up. */
+export function GuestWelcomeButtons() {
+  useEffect(() => {
+    // Beginning an order asks once more.
+    readDirectory().catch(() => undefined);
+  }, []);
+
+  const findWriter = () => {
+    sendEvent('click_button_find_writer', {
+      screen_class: 'Sign Up',
+      screen_name,
+      button_text: 'Find writer',
+    });
+    navigate('WritersList');
+  };
+  const writePaper = () => {
+    sendEvent('of_new_order_open', {
+      screen_class: 'Order Form Without Sign Up',
+      screen_name,
+      button_text: 'Write my paper',
+    });
+    return openGuestOrder();
+  };
+
+  return (
+    <View style={styles.block}>
+      <View style={styles.row}>
+        <View style={styles.half}>
+          <Button size={48} color="primary" txt="Find writer" pressed={findWriter} />
+        </View>
+        <View style={styles.half}>
+          <Button size={48} color="neutral7" txt="Write paper" pressed={writePaper} />
+        </View>
+      </View>
+      <SocButtonsComponent new_signup_flow />
+      <EmailSignUpLink pressed={() => navigate('Register')} />
+      <PrivacyLinksComponent signUp />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  block: { gap: 16 },
+  row: { flexDirection: 'row', gap: 12 },
+  half: { flex: 1 },
+});

@@ -1,0 +1,26 @@
+import { StyleSheet, View } from 'react-native';
+import { navigate } from '@/core/navigation';
+import { translate } from '@/core/texts';
+import { Button } from '@/ui/button/Button';
+
+/** Leads to an account, a new one or one's own. */
+export function WelcomeButtons() {
+  return (
+    <View style={styles.buttons}>
+      <Button
+        size={48}
+        color="primary"
+        txt={translate('AUTH.NEW_ACCOUNT')}
+        pressed={() => navigate('Register')}
+      />
+      <Button
+        size={48}
+        color="neutral7"
+        txt={translate('AUTH.HAVE_ACCOUNT')}
+        pressed={() => navigate('Login')}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ buttons: { gap: 16 } });

@@ -1,0 +1,77 @@
+import { useFeatureIsOn } from '@growthbook/growthbook-react';
+import { useEffect, useState } from 'react';
+import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { gb } from '@/core/featureFlags';
+import { logScreenView } from '@/platform/analytics';
+import { platformName, uniqueId } from '@/platform/device';
+import { remoteConfig } from '@/platform/remoteConfig';
+import { useThemeStyles } from '@/ui/theme';
+import { GuestWelcomeButtons } from './GuestWelcomeButtons';
+import { OnboardingSlides } from './OnboardingSlides';
+import { WelcomeButtons } from './WelcomeButtons';
+
+/** The taller of the two blocks of buttons; the slides stay in place when they change. */
+const BUTTONS_HEIGHT = 272;
+/** A slide's texts and the dots under it. */
+const TEXTS_HEIGHT = 178;
+const LARGEST_PICTURE = 312;
+const SMALLEST_PICTURE = 140;
+const SIDE = 16;
+/** On a tablet they would span the screen. */
+const WIDEST_BUTTONS = 480;
+
+/** The first thing that somebody sees who is not signed in. */
+export default function WelcomeScreen() {
+  const { baseStyles } = useThemeStyles();
+  const { top, bottom } = useSafeAreaInsets();
+  const { width, height } = useWindowDimensions();
+  const isNewFlow = useFeatureIsOn('new_signup_flow');
+
+  useEffect(() => {
+    logScreenView('Welcome', 'WelcomeScreen').catch((failure: unknown) =>
+      console.log('Screen view', failure),
+    );
+    void uniqueId().then((id) =>
+      gb.setAttributes({ ...gb.getAttributes(), id, device: platformName }),
+    );
+  }, []);
+
+  const buttonsHeight = Math.max(BUTTONS_HEIGHT, (height - top - bottom) / 3);
+  const room = Math.min(height - top - bottom - buttonsHeight - TEXTS_HEIGHT, width - 2 * SIDE);
+  const pictureSize = Math.max(SMALLEST_PICTURE, Math.min(LARGEST_PICTURE, room));
+
+  return (
+    <ScrollView
+      alwaysBounceVertical={false}
+      style={baseStyles.background}
+      contentContainerStyle={[styles.page, { paddingTop: top, paddingBottom: bottom }]}
+    >
+      <View style={styles.slides}>
+        <OnboardingSlides pictureSize={pictureSize} />
+      </View>
+      <View style={[styles.buttons, { minHeight: buttonsHeight }]}>
+        <Buttons key={String(isNewFlow)} isNewFlow={isNewFlow} />
+      </View>
+    </ScrollView>
+  );
+}
+
+/** The remote value is read anew whenever the flag changes. */
+function Buttons({ isNewFlow }: { isNewFlow: boolean }) {
+  const [isAppCut] = useState(() => remoteConfig.getBoolean('app_cut'));
+  return isNewFlow && !isAppCut ? <GuestWelcomeButtons /> : <WelcomeButtons />;
+}
+
+const styles = StyleSheet.create({
+  page: { flexGrow: 1 },
+  slides: { flex: 1 },
+  buttons: {
+    alignSelf: 'center',
+    justifyContent: 'center',
+    width: '100%',
+    maxWidth: WIDEST_BUTTONS,
+    paddingHorizontal: SIDE,
+    paddingVertical: 8,
+  },
+});

@@ -1,0 +1,68 @@
+import { Children, type ReactNode, useEffect, useEffectEvent, useRef, useState } from 'react';
+import {
+  type NativeScrollEvent,
+  type NativeSyntheticEvent,
+  ScrollView,
+  StyleSheet,
+  useWindowDimensions,
+  View,
+} from 'react-native';
+import { dragByMouse } from '@/platform/mouseDrag';
+
+const FRAME_MS = 16;
+
+interface PagerProps {
+  page: number;
+  /** A swipe has turned the page. */
+  onPageChange: (page: number) => void;
+  /** Tells where the pages stand while they move: 0.5 is between the first and the second. */
+  onMove?: (position: number) => void;
+  /** One for each page. */
+  children: ReactNode;
+}
+
+/** Pages side by side, of which one shows; a swipe, a drag or an arrow key turns them. */
+export function Pager({ page, onPageChange, onMove, children }: PagerProps) {
+  const scroller = useRef<ScrollView>(null);
+  const window = useWindowDimensions();
+  const [width, setWidth] = useState(window.width);
+  /** The page that the swipe has reached. */
+  const reached = useRef(page);
+
+  const align = useEffectEvent((animated: boolean) => {
+    scroller.current?.scrollTo({ x: page * width, animated });
+  });
+  useEffect(() => align(false), [width]);
+  useEffect(() => {
+    if (page !== reached.current) align(true);
+  }, [page]);
+  useEffect(() => (scroller.current ? dragByMouse(scroller.current) : undefined), []);
+
+  const move = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
+    const position = nativeEvent.contentOffset.x / width;
+    onMove?.(position);
+    const next = Math.round(position);
+    if (next === reached.current) return;
+    reached.current = next;
+    onPageChange(next);
+  };
+
+  return (
+    <ScrollView
+      ref={scroller}
+      horizontal
+      pagingEnabled
+      showsHorizontalScrollIndicator={false}
+      tabIndex={0}
+      scrollEventThrottle={FRAME_MS}
+      onScroll={move}
+      onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}
+    >
+      {Children.map(children, (child) => (
+        <View style={[styles.page, { width }]}>{child}</View>
+      ))}
+    </ScrollView>
+  );
+}
+
+const styles = StyleSheet.create({ page: { flexGrow: 1 } });
