@@ -1,6 +1,7 @@
-import { BottomSheetTextInput, useBottomSheetInternal } from '@gorhom/bottom-sheet';
+import { useBottomSheetInternal } from '@gorhom/bottom-sheet';
 import type { ComponentType, Ref } from 'react';
 import { StyleSheet, TextInput, type TextInputProps } from 'react-native';
+import { SheetTextInput } from '@/platform/sheetTextInput';
 
 export type TextFieldHandle = Pick<TextInput, 'focus' | 'blur' | 'clear'>;
 
@@ -12,7 +13,7 @@ interface TextFieldProps extends TextInputProps {
 /** The bare text control. Inside a bottom sheet it makes the sheet leave room for the keyboard. */
 export function TextField({ invalid, style, ...props }: TextFieldProps) {
   const inSheet = useBottomSheetInternal(true) !== null;
-  const Control = (inSheet ? BottomSheetTextInput : TextInput) as ComponentType<TextFieldProps>;
+  const Control = (inSheet ? SheetTextInput : TextInput) as ComponentType<TextFieldProps>;
   return (
     <Control
       allowFontScaling={false}

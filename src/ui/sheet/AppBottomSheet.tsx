@@ -1,17 +1,16 @@
-import { BottomSheetModal, type BottomSheetModalProps, BottomSheetView } from '@gorhom/bottom-sheet';
+import { BottomSheetView } from '@gorhom/bottom-sheet';
 import type { ReactNode, Ref } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { isIOS } from '@/core/isIOS';
 import { useThemeStyles } from '@/ui/theme';
-import { SheetBackdrop } from './SheetBackdrop';
+import { ModalSheet, type ModalSheetProps, type SheetHandle } from './ModalSheet';
 
-/** What a sheet's reference offers: `present`, `dismiss`, `close`, `snapToPosition`. */
-export type SheetHandle = BottomSheetModal;
+export type { SheetHandle } from './ModalSheet';
 
 interface AppBottomSheetProps extends Omit<
-  BottomSheetModalProps,
-  'children' | 'snapPoints' | 'onChange'
+  ModalSheetProps,
+  'sheetRef' | 'children' | 'onChange' | 'onClose'
 > {
   /** Opens and closes the sheet: `useRef<SheetHandle>(null)`. */
   bottomSheetRef: Ref<SheetHandle>;
@@ -36,17 +35,14 @@ export function AppBottomSheet({
   ...rest
 }: AppBottomSheetProps) {
   const { baseStyles } = useThemeStyles();
-  const { top, bottom } = useSafeAreaInsets();
+  const { bottom } = useSafeAreaInsets();
   const content = [styles.contentContainer, baseStyles.bgUI7, extraBackgroundStyle];
 
   return (
-    <BottomSheetModal
-      ref={bottomSheetRef}
-      index={0}
-      snapPoints={snap === undefined ? undefined : [snap]}
+    <ModalSheet
+      sheetRef={bottomSheetRef}
+      snap={snap}
       enableDynamicSizing={enableDynamicSizing}
-      topInset={top}
-      backdropComponent={SheetBackdrop}
       backgroundStyle={[baseStyles.bgUI7, extraBackgroundStyle]}
       handleStyle={[baseStyles.bgUI7, styles.handleStyleContainer, extraBackgroundStyle]}
       handleIndicatorStyle={[baseStyles.bgUI3, styles.handleIndicator]}
@@ -56,14 +52,16 @@ export function AppBottomSheet({
       {...rest}
     >
       {enableDynamicSizing ? (
-        <BottomSheetView style={[content, styles.sizedByContent]}>
+        <BottomSheetView role="dialog" style={[content, styles.sizedByContent]}>
           {children}
           <View style={{ height: bottom }} />
         </BottomSheetView>
       ) : (
-        <View style={content}>{children}</View>
+        <View role="dialog" style={content}>
+          {children}
+        </View>
       )}
-    </BottomSheetModal>
+    </ModalSheet>
   );
 }
 

@@ -1,0 +1,119 @@
+import {
+  BottomSheetBackdrop,
+  type BottomSheetBackdropProps,
+  type BottomSheetBackgroundProps,
+  BottomSheetHandle,
+  type BottomSheetHandleProps,
+  BottomSheetModal,
+  type BottomSheetModalProps,
+} from '@gorhom/bottom-sheet';
+import { NavigationContext } from '@react-navigation/native';
+import { type ReactNode, type Ref, useContext, useEffect, useImperativeHandle, useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { onBackPress } from '@/platform/backPress';
+import { useLiveContent } from './liveContent';
+
+// The sheet's one snap point lies halfway to the backdrop's full opacity.
+const BACKDROP_OPACITY = 1.2;
+
+/** What a sheet's reference offers: `useRef<SheetHandle>(null)`. */
+export interface SheetHandle {
+  present: () => void;
+  dismiss: () => void;
+  close: () => void;
+  /** Gives the open sheet a height in points or in per cent of the screen. */
+  snapToPosition: (height: number | string) => void;
+}
+
+export interface ModalSheetProps extends Omit<
+  BottomSheetModalProps,
+  'snapPoints' | 'index' | 'children'
+> {
+  sheetRef: Ref<SheetHandle>;
+  snap?: number | string;
+  children: ReactNode;
+}
+
+/** A sheet over a dimmed screen. It also closes on the back button and when its screen is left. */
+export function ModalSheet({ sheetRef, snap, onChange, children, ...rest }: ModalSheetProps) {
+  const { top } = useSafeAreaInsets();
+  const screen = useContext(NavigationContext);
+  const modal = useRef<BottomSheetModal>(null);
+  const [open, setOpen] = useState(false);
+  const content = useLiveContent(children);
+  // The library's own snapToPosition leaves the content at its old height and closes a modal sheet.
+  const [askedHeight, askHeight] = useState<number | string>();
+  const height = rest.enableDynamicSizing ? snap : (askedHeight ?? snap);
+
+  useImperativeHandle(sheetRef, () => ({
+    present: () => {
+      askHeight(undefined);
+      modal.current?.present();
+    },
+    dismiss: () => modal.current?.dismiss(),
+    close: () => modal.current?.close(),
+    snapToPosition: askHeight,
+  }));
+
+  useEffect(() => {
+    if (open) return onBackPress(() => modal.current?.dismiss());
+  }, [open]);
+
+  useEffect(() => screen?.addListener('blur', () => modal.current?.dismiss()), [screen]);
+
+  return (
+    <BottomSheetModal
+      ref={modal}
+      index={0}
+      snapPoints={height === undefined ? undefined : [height]}
+      topInset={top}
+      keyboardBlurBehavior="restore"
+      backdropComponent={Backdrop}
+      backgroundComponent={Background}
+      handleComponent={Handle}
+      // As one element the sheet would hide its own content from screen readers.
+      accessible={false}
+      accessibilityRole={null}
+      accessibilityLabel={null}
+      onChange={(index, position, type) => {
+        setOpen(index >= 0);
+        onChange?.(index, position, type);
+      }}
+      {...rest}
+    >
+      {content}
+    </BottomSheetModal>
+  );
+}
+
+function Backdrop(props: BottomSheetBackdropProps) {
+  return (
+    <BottomSheetBackdrop
+      {...props}
+      opacity={BACKDROP_OPACITY}
+      disappearsOnIndex={-1}
+      accessibilityLabel="Close"
+    />
+  );
+}
+
+function Handle(props: BottomSheetHandleProps) {
+  return (
+    <BottomSheetHandle
+      {...props}
+      accessible={false}
+      accessibilityRole={null}
+      accessibilityLabel={null}
+      accessibilityHint={null}
+    />
+  );
+}
+
+function Background({ style, pointerEvents }: BottomSheetBackgroundProps) {
+  return <View pointerEvents={pointerEvents} style={[styles.background, style]} />;
+}
+
+const styles = StyleSheet.create({
+  background: { borderRadius: 15 },
+});
