@@ -37,7 +37,7 @@ export interface UploadAnswer {
   file: OrderFile;
 }
 
-/** One picked file on its way to the server. Components follow it with `useUploadState`. */
+/** One picked file on its way to the server. Components read its state by `useUploadState`. */
 export class FileQueueObject {
   readonly changes = new ValueSubject<UploadState>({ progress: 0 });
   /** Lasts from the start of an upload to its answer. */
@@ -56,25 +56,13 @@ export class FileQueueObject {
     return this.changes.value;
   }
 
-  get inProgress() {
-    return this.state.status === 'progress';
-  }
-
-  get isSuccess() {
-    return this.state.status === 'success';
-  }
-
-  get isError() {
-    return this.state.status === 'error';
-  }
-
-  get isCancel() {
-    return this.state.status === 'cancel';
+  private get hasEnded() {
+    return this.state.status === 'success' || this.state.status === 'error';
   }
 
   /** Sends the file, a cancelled one too; a failed one has to be picked again. */
   async upload() {
-    if (this.attempt || this.isSuccess || this.isError) return;
+    if (this.attempt || this.hasEnded) return;
     const attempt = new AbortController();
     const isOver = () => this.attempt !== attempt;
     this.attempt = attempt;
@@ -102,7 +90,7 @@ export class FileQueueObject {
   }
 
   cancel() {
-    if (this.isSuccess || this.isError) return;
+    if (this.hasEnded) return;
     this.attempt?.abort();
     this.end({ status: 'cancel', progress: 0 });
   }
@@ -117,7 +105,7 @@ export class FileQueueObject {
   }
 
   private complete(file: OrderFile) {
-    if (!this.isSuccess) reportUpload(this.file);
+    if (this.state.status !== 'success') reportUpload(this.file);
     this.end({ status: 'success', progress: 100, response: file });
   }
 

@@ -81,6 +81,10 @@ function start(...names: string[]) {
   return FileUploaderService.queue.value as [FileQueueObject, ...FileQueueObject[]];
 }
 
+const is =
+  (status: FileQueueObject['state']['status']) =>
+  ({ state }: FileQueueObject) =>
+    state.status === status;
 const follow = (item: FileQueueObject) => {
   const steps: [string | undefined, number][] = [];
   item.changes.subscribe(({ status, progress }) => steps.push([status, progress]));
@@ -96,7 +100,7 @@ const answer = (item: FileQueueObject, payload: object, stream = target.stream) 
 it('sends several files at once, each up to the answer of the server', async () => {
   const items = start('one.pdf', 'two.pdf', 'three.pdf');
   const steps = items.map(follow);
-  await until(() => items.every(({ isSuccess }) => isSuccess));
+  await until(() => items.every(is('success')));
   for (const own of steps) {
     expect(own.at(-1)).toEqual(['success', 100]);
     expect(Math.max(...own.slice(0, -1).map(([, progress]) => progress))).toBeLessThanOrEqual(95);
@@ -128,7 +132,7 @@ describe('an upload whose answer the stream has missed', () => {
     jest.advanceTimersByTime(29_999);
     expect(polls()).toBe(0);
     jest.advanceTimersByTime(1);
-    await until(() => item.isSuccess);
+    await until(() => is('success')(item));
     expect(item.state.response).toMatchObject({ file_name: 'essay.pdf' });
   });
 
@@ -139,7 +143,7 @@ describe('an upload whose answer the stream has missed', () => {
     await until(() => jest.getTimerCount() === 1);
     await jest.advanceTimersByTimeAsync(30_000 + 85 * 10_000);
     expect(ask).toHaveBeenCalledTimes(86);
-    expect(item.inProgress).toBe(true);
+    expect(item.state.status).toBe('progress');
     await jest.advanceTimersByTimeAsync(10_000);
     expect(item.state.response).toEqual({ error: { message: 'File upload is failed' } });
     expect(ask).toHaveBeenCalledTimes(86);
@@ -153,12 +157,12 @@ it.each([
 ])('fails at once when the storage $storage, and leaves the others alone', async ({ fault }) => {
   backend.faults.add({ path: '/files/', times: 1, ...fault });
   const items = start('one.pdf', 'two.pdf');
-  await until(() => items.every(({ isSuccess, isError }) => isSuccess || isError));
+  await until(() => items.every(({ state }) => /success|error/.test(state.status ?? '')));
   expect(items.map(({ state }) => state.status).sort()).toEqual(['error', 'success']);
-  const failed = items.find(({ isError }) => isError);
+  const failed = items.find(is('error'));
   expect(failed?.state).toEqual({ status: 'error', progress: 0, response: {} });
   await failed?.upload();
-  expect(failed?.isError).toBe(true);
+  expect(failed?.state.status).toBe('error');
 });
 
 it('tells the user why the server does not want a file', async () => {
@@ -169,7 +173,7 @@ it('tells the user why the server does not want a file', async () => {
     body: { message: 'This section is closed' },
   });
   const [item] = start('essay.pdf');
-  await until(() => item.isError);
+  await until(() => is('error')(item));
   expect(await shown).toMatchObject({ text: 'This section is closed' });
 });
 
@@ -184,22 +188,22 @@ it('cancels a transfer, and sends the file again when asked', async () => {
   expect(abort).toHaveBeenCalledTimes(1);
   restore();
   await item.upload();
-  await until(() => item.isSuccess);
+  await until(() => is('success')(item));
   expect(backend.state.uploads).toHaveLength(1);
 });
 
 it('takes only the answers that are meant for it', async () => {
   backend.faults.add({ path: '/files/', status: 204 });
   const [one, two] = start('one.pdf', 'two.pdf') as [FileQueueObject, FileQueueObject];
-  await until(() => one.inProgress && two.inProgress);
+  await until(() => is('progress')(one) && is('progress')(two));
   const refusal = { event: 'file_upload_error', error_text: 'This file is damaged' };
   answer(one, refusal, 'customer_files');
   answer(two, refusal);
-  await until(() => two.isError);
+  await until(() => is('error')(two));
   expect(two.state.response).toEqual({ error: { message: 'This file is damaged' } });
-  expect(one.inProgress).toBe(true);
+  expect(one.state.status).toBe('progress');
   answer(two, { event: 'file_upload_success' });
-  await until(() => two.isSuccess);
+  await until(() => is('success')(two));
 });
 
 it('lets cleared uploads go on unseen, until the user signs out', async () => {
@@ -209,14 +213,14 @@ it('lets cleared uploads go on unseen, until the user signs out', async () => {
   FileUploaderService.queue.subscribe((items) =>
     lists.push(items.map(({ file }) => file.filename)),
   );
-  await until(() => first.isSuccess && second.isSuccess);
+  await until(() => is('success')(first) && is('success')(second));
   expect(new Set(lists.flat())).toEqual(new Set(['second.pdf']));
 
   backend.faults.add({ path: '/files/', delayMs: 500 });
   const [last] = start('last.pdf');
   await until(() => backend.requests.filter(({ path }) => path === target.url).length === 3);
   signedOut.next();
-  expect(last.isCancel).toBe(true);
+  expect(last.state.status).toBe('cancel');
   expect(FileUploaderService.queue.value).toEqual([]);
 });
 
