@@ -12,7 +12,7 @@ const signIns = () => app.backend.requests.filter(({ path }) => path === '/auth/
 async function openAs(person: keyof typeof app.backend.accounts) {
   const page = await app.open({ path: LOGIN });
   const { email, password } = app.backend.accounts[person];
-  await enterCredentials(page, email, password);
+  await enterCredentials(page, email, password || 'any-password');
   return page;
 }
 
@@ -92,18 +92,19 @@ test('a refused password is not sent twice, a lost connection can be tried again
   await page.getByText('The password is incorrect. Please try again.').waitFor();
   expect(await submit.isDisabled()).toBe(true);
 
-  app.backend.faults.add({ path: '/auth/signin/', times: 1, drop: 'before' });
+  const reconnect = app.backend.faults.add({ path: '/auth/signin/', drop: 'before' });
   await passwordField(page).fill(password);
   await submit.click();
   await page.getByText('Connection error. Check your internet connection').waitFor();
+  reconnect();
   await submit.click();
   await tab(page, 'Orders').waitFor();
 });
 
 test('nothing is sent before both fields are right', async () => {
   const page = await app.open({ path: LOGIN });
-  await enterCredentials(page, 'emma@quorvel.test ', 'short');
-  await page.getByText('Email can not contain spaces').waitFor();
+  await enterCredentials(page, 'emma@quorvel', 'short');
+  await page.getByText('Email is invalid').waitFor();
   await page.getByText('Password must have at least 6 characters').waitFor();
   expect(signIns()).toEqual([]);
 });
@@ -145,6 +146,6 @@ test('an applicant with an unconfirmed address can only leave, or confirm it', a
   expect(await page.getByRole('button', { name: 'Got it' }).count()).toBe(0);
   await page.getByRole('button', { name: 'Logout' }).click();
   await welcome(page).waitFor();
-  await page.reload();
+  await page.goto(app.backend.origin);
   await welcome(page).waitFor();
 });
