@@ -1,0 +1,76 @@
+import { ActivityIndicator, StyleSheet, Switch, Text, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { isIOS } from '@/core/isIOS';
+import { Button } from '@/ui/button/Button';
+import { themeColors, useThemeStyles } from '@/ui/theme';
+
+const LABEL = 'Save as default';
+
+interface ApplyFooterProps {
+  pressed: () => void;
+  /** Whether the list shall start with this filter from now on; without it there is no switch. */
+  saveDefault?: boolean;
+  setSaveDefault?: (on: boolean) => void;
+  /** The filter has been handed over and the sheet is about to close. */
+  applying?: boolean;
+}
+
+/** The foot of a filter sheet, which stays in sight below a long list. */
+export function ApplyFooter({
+  pressed,
+  saveDefault = false,
+  setSaveDefault,
+  applying = false,
+}: ApplyFooterProps) {
+  const { txtStyles, colors } = useThemeStyles();
+  const { bottom } = useSafeAreaInsets();
+  // A browser's switch has a colour of its own for the thumb that is on.
+  const thumb = isIOS ? {} : { thumbColor: themeColors.primary, activeThumbColor: themeColors.primary };
+  return (
+    <View style={[styles.footer, { marginBottom: Math.max(bottom, 16) }]}>
+      {applying ? (
+        <ActivityIndicator style={styles.fill} color={colors.primary} accessibilityLabel="Applying" />
+      ) : (
+        <>
+          {setSaveDefault && (
+            <View style={styles.saving}>
+              <Switch
+                accessibilityLabel={LABEL}
+                value={saveDefault}
+                onValueChange={setSaveDefault}
+                trackColor={{ false: themeColors.lightUI4, true: themeColors.btnPrimaryDark }}
+                {...thumb}
+                style={styles.switch}
+              />
+              <Text
+                aria-hidden
+                allowFontScaling={false}
+                onPress={() => setSaveDefault(!saveDefault)}
+                style={[styles.label, txtStyles.fs14Regular, txtStyles.txtUI1]}
+              >
+                {LABEL}
+              </Text>
+            </View>
+          )}
+          <Button size={48} color="blue" txt="Apply" pressed={pressed} extraStyles={styles.fill} />
+        </>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  footer: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    height: 56,
+    marginTop: 'auto',
+    paddingTop: 8,
+    paddingHorizontal: 16,
+  },
+  saving: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: 8 },
+  switch: { height: 30, marginHorizontal: -10, transform: [{ scale: 0.6 }] },
+  label: { flexShrink: 1 },
+  fill: { flex: 1, width: 'auto' },
+});

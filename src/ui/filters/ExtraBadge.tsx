@@ -1,0 +1,21 @@
+import { CountBadge } from './CountBadge';
+
+export interface ExtraBadgeProps {
+  type?: 'default' | 'single' | 'multi';
+  /** The value is a time of last activity, which shows as one. */
+  activity?: boolean;
+  extraBadgeValue?: string | readonly unknown[] | null;
+}
+
+const capitalized = (text: string) => text.charAt(0).toUpperCase() + text.slice(1);
+
+/** What is chosen behind a row that opens a further step. */
+export function ExtraBadge({ type, activity = false, extraBadgeValue }: ExtraBadgeProps) {
+  if (!extraBadgeValue?.length) return null;
+  if (type === 'multi') return <CountBadge>{extraBadgeValue.length}</CountBadge>;
+  if (type !== 'single') return null;
+  if (activity) return <CountBadge>1</CountBadge>;
+  return (
+    <CountBadge neutral={extraBadgeValue === 'all'}>{capitalized(String(extraBadgeValue))}</CountBadge>
+  );
+}

@@ -1,0 +1,85 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, Text, View } from 'react-native';
+import { PressableScale } from '@/ui/button/PressableScale';
+import { SvgComponent, svgList } from '@/ui/icons';
+import { useThemeStyles } from '@/ui/theme';
+
+interface FilterSheetProps {
+  title: string;
+  /** Leads back to the step before. */
+  back?: () => void;
+  /** What stands at the end of the title's row. */
+  end?: ReactNode;
+  children: ReactNode;
+}
+
+/** The content of a sort or filter sheet: its title, a list that scrolls, and a footer. */
+export function FilterSheet({ title, back, end, children }: FilterSheetProps) {
+  const { baseStyles, txtStyles, colors } = useThemeStyles();
+  return (
+    <View style={styles.sheet}>
+      <View style={styles.header}>
+        {back && (
+          <PressableScale
+            accessibilityLabel="Back"
+            hitSlop={8}
+            handlePress={back}
+            style={[baseStyles.closeBtn, styles.square]}
+          >
+            <SvgComponent url={svgList.left} size={16} color={colors.ui1} />
+          </PressableScale>
+        )}
+        <Text
+          accessibilityRole="header"
+          allowFontScaling={false}
+          numberOfLines={1}
+          style={[styles.title, txtStyles.fs16SemiBold, txtStyles.txtUI1]}
+        >
+          {title}:
+        </Text>
+        {end}
+      </View>
+      {children}
+    </View>
+  );
+}
+
+export function CloseButton({ pressed }: { pressed: () => void }) {
+  const { baseStyles, colors } = useThemeStyles();
+  return (
+    <PressableScale
+      accessibilityLabel="Close"
+      hitSlop={8}
+      handlePress={pressed}
+      style={[baseStyles.filterCloseBtn, styles.square]}
+    >
+      <SvgComponent url={svgList.close} size={16} color={colors.ui1} />
+    </PressableScale>
+  );
+}
+
+export function ResetButton({ label, pressed }: { label: string; pressed: () => void }) {
+  const { baseStyles, txtStyles } = useThemeStyles();
+  return (
+    <PressableScale hitSlop={8} handlePress={pressed} style={baseStyles.resetBtn}>
+      <Text allowFontScaling={false} style={[txtStyles.fs14Regular, txtStyles.txtUI1]}>
+        {label}
+      </Text>
+    </PressableScale>
+  );
+}
+
+const styles = StyleSheet.create({
+  // As high as its content, or as the sheet when that is less.
+  sheet: { flexGrow: 1, flexShrink: 1 },
+  header: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    minHeight: 32,
+    marginBottom: 8,
+    paddingHorizontal: 16,
+  },
+  title: { flex: 1 },
+  square: { alignItems: 'center', justifyContent: 'center' },
+});

@@ -1,0 +1,53 @@
+import ArrowRight from 'lucide-react-native/icons/arrow-right';
+import { StyleSheet, View } from 'react-native';
+import { CustomCheckbox } from '@/ui/checkbox/CustomCheckbox';
+import { useThemeStyles } from '@/ui/theme';
+
+interface ControlProps {
+  selected: boolean;
+}
+
+function RadioMark({ selected }: ControlProps) {
+  const { colors } = useThemeStyles();
+  return (
+    <View style={[styles.ring, { borderColor: selected ? colors.primary : colors.ui2 }]}>
+      {selected && <View style={[styles.dot, { backgroundColor: colors.primary }]} />}
+    </View>
+  );
+}
+
+function Arrow() {
+  const { colors } = useThemeStyles();
+  return <ArrowRight size={20} strokeWidth={1.5} color={colors.ui2} />;
+}
+
+const SquareMark = ({ selected }: ControlProps) => (
+  <CustomCheckbox boxType="square" iconFillColorSame isSelected={selected} disabled />
+);
+
+const rightBtnTypes = { default: RadioMark, single: Arrow, multi: SquareMark };
+
+export type RightControlType = keyof typeof rightBtnTypes;
+
+/** What stands at the end of a row; the row itself takes the presses. */
+export function RightControl({ type, selected }: ControlProps & { type: RightControlType }) {
+  const Control = rightBtnTypes[type];
+  return (
+    <View aria-hidden style={styles.control}>
+      <Control selected={selected} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  control: { pointerEvents: 'none' },
+  ring: {
+    width: 20,
+    height: 20,
+    borderWidth: 1,
+    borderRadius: 10,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+  dot: { width: 10, height: 10, borderRadius: 5 },
+});

@@ -1,0 +1,37 @@
+import type { ReactNode } from 'react';
+import { Pressable, type StyleProp, type ViewStyle } from 'react-native';
+import { RectButton } from 'react-native-gesture-handler';
+import { isIOS } from '@/core/isIOS';
+
+interface RowButtonProps {
+  role: 'radio' | 'checkbox' | 'button';
+  /** Whether a radio button or a checkbox is on. */
+  checked?: boolean;
+  busy?: boolean;
+  onPress: () => void;
+  style?: StyleProp<ViewStyle>;
+  children: ReactNode;
+}
+
+/** A pressable row of a sheet. On iOS a native button, which a sheet's own drag does not cancel. */
+export function RowButton({ role, checked, busy, style, ...rest }: RowButtonProps) {
+  if (isIOS) {
+    return (
+      <RectButton
+        accessibilityRole={role}
+        accessibilityState={{ checked, busy }}
+        style={style}
+        {...rest}
+      />
+    );
+  }
+  return (
+    <Pressable
+      role={role}
+      aria-checked={checked}
+      aria-busy={busy}
+      style={({ pressed }) => [style, pressed && { opacity: 0.4 }]}
+      {...rest}
+    />
+  );
+}

@@ -1,0 +1,40 @@
+import { useState } from 'react';
+import { LayoutAnimation } from 'react-native';
+import { translate } from '@/core/texts';
+import { ApplyFooter } from './ApplyFooter';
+import { CloseButton, FilterSheet } from './FilterSheet';
+import { OptionList } from './OptionList';
+import { filterTable, type SheetResult, type SheetRow, type SortValue } from './sortTables';
+
+interface SingleValueFilterProps {
+  list: string;
+  inForce?: SortValue | null;
+  apply: (result: SheetResult) => void;
+  close: () => void;
+}
+
+/** The values of a filter of which one is in force. */
+export function SingleValueFilter({ list, inForce, apply, close }: SingleValueFilterProps) {
+  const { parameter, rows } = filterTable(list);
+  const [marked, setMarked] = useState(inForce);
+  const [saveDefault, setSaveDefault] = useState(true);
+
+  const mark = ({ value }: SheetRow) => {
+    LayoutAnimation.configureNext(LayoutAnimation.Presets.easeInEaseOut);
+    setMarked(value);
+  };
+
+  const applyMarked = () => {
+    // A saved view may hold a value that is not offered any more.
+    const row = rows.find(({ value }) => value === marked);
+    if (row) apply({ [parameter]: row.value, isFilter: true, saveDefault });
+    close();
+  };
+
+  return (
+    <FilterSheet title={translate('ORDERS.FILTER_BY')} end={<CloseButton pressed={close} />}>
+      <OptionList rows={rows} marked={[marked]} pressed={mark} />
+      <ApplyFooter pressed={applyMarked} saveDefault={saveDefault} setSaveDefault={setSaveDefault} />
+    </FilterSheet>
+  );
+}

@@ -1,0 +1,95 @@
+import { StyleSheet, Text, View } from 'react-native';
+import { CountryFlag } from '@/ui/flag/CountryFlag';
+import { useThemeStyles } from '@/ui/theme';
+import { genrateBudgetValues } from './budgetValues';
+import { ExtraBadge, type ExtraBadgeProps } from './ExtraBadge';
+import { RightControl, type RightControlType } from './RightControl';
+import { RowButton } from './RowButton';
+
+const MOST_CHARACTERS = 35;
+
+const roles = { default: 'radio', single: 'button', multi: 'checkbox' } as const;
+
+export interface SortItemRow {
+  text?: string | null;
+  /** Stands in for the text, and is never cut. */
+  label?: string | null;
+  selected?: boolean;
+  /** It was picked and is being applied: it keeps the look of a pressed one. */
+  busy?: boolean;
+  /** The two letters of a country, whose flag is shown. */
+  country?: string | null;
+  /** The row "budget" shows its range. */
+  name?: string;
+}
+
+interface SortItemProps<Row extends SortItemRow> extends ExtraBadgeProps {
+  item: Row;
+  pressed: (item: Row) => void;
+  /** The control at the end: a radio button, an arrow or a checkbox. */
+  arrow?: RightControlType;
+  /** Whole dollars. */
+  budgetMin?: string | null;
+  budgetMax?: string | null;
+}
+
+/** A row of the sort and filter sheets. */
+export function SortItem<Row extends SortItemRow>({
+  item,
+  pressed,
+  arrow = 'default',
+  budgetMin,
+  budgetMax,
+  ...badge
+}: SortItemProps<Row>) {
+  const { baseStyles, txtStyles } = useThemeStyles();
+  const { selected = false, busy = false, country } = item;
+  const hasBudget = item.name === 'budget' && Boolean(budgetMin || budgetMax);
+  return (
+    <RowButton
+      role={roles[arrow]}
+      checked={arrow === 'single' ? undefined : selected}
+      busy={busy}
+      onPress={() => pressed(item)}
+      style={[baseStyles.sortItem, styles.row, selected && baseStyles.brUIPrimary, busy && baseStyles.bgUI6]}
+    >
+      {country && <CountryFlag code={country.toLowerCase()} size={13} />}
+      <Text allowFontScaling={false} style={[styles.text, txtStyles.fs14Regular, txtStyles.txtUI1]}>
+        {item.text ? shortened(item.text) : item.label}
+      </Text>
+      {hasBudget ? (
+        <Text allowFontScaling={false} style={[txtStyles.fs14Regular, txtStyles.txtUI1]}>
+          {genrateBudgetValues(budgetMin, budgetMax)}
+        </Text>
+      ) : (
+        <ExtraBadge {...badge} />
+      )}
+      <View style={styles.end}>
+        <RightControl type={arrow} selected={selected} />
+      </View>
+    </RowButton>
+  );
+}
+
+function shortened(text: string) {
+  // By whole characters: half an emoji is none.
+  const characters = Array.from(text);
+  if (characters.length <= MOST_CHARACTERS) return text;
+  return `${characters.slice(0, MOST_CHARACTERS - 1).join('')}...`;
+}
+
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 8,
+    height: 'auto',
+    minHeight: 40,
+    marginHorizontal: 16,
+    paddingVertical: 7,
+    borderWidth: 1,
+    borderColor: 'transparent',
+  },
+  text: { flex: 1, textAlign: 'left' },
+  end: { marginStart: 4 },
+});

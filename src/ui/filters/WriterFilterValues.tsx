@@ -1,0 +1,90 @@
+import { useState } from 'react';
+import { StyleSheet, Text } from 'react-native';
+import { translate } from '@/core/texts';
+import { SearchBar } from '@/ui/pickers/SearchBar';
+import { useThemeStyles } from '@/ui/theme';
+import { ApplyFooter } from './ApplyFooter';
+import { easeOnIOS } from './easeOnIOS';
+import { FilterSheet, ResetButton } from './FilterSheet';
+import { OptionList } from './OptionList';
+import { searchable } from './searchable';
+import { optionsOf, type WriterFilterName, writerFilters } from './writerFilters';
+
+const ROWS_AT_ONCE = 101;
+const searched: WriterFilterName[] = ['types', 'subjects'];
+
+type Value = number | string;
+
+interface WriterFilterValuesProps {
+  name: WriterFilterName;
+  marked: Value[];
+  setMarked: (values: Value[]) => void;
+  /** Gets the ticked values in the order of the list. */
+  apply: (values: Value[]) => void;
+  reset: () => void;
+  back: () => void;
+}
+
+/** The values of one filter of the writers. */
+export function WriterFilterValues({
+  name,
+  marked,
+  setMarked,
+  apply,
+  reset,
+  back,
+}: WriterFilterValuesProps) {
+  const { txtStyles } = useThemeStyles();
+  const [options] = useState(() => optionsOf(name));
+  const [search, setSearch] = useState('');
+  const isSingle = name === 'activity';
+
+  const wanted = searchable(search);
+  const found = options.filter(({ text }) => !text || searchable(text).includes(wanted));
+  const chosen = options.flatMap(({ value }) => (marked.includes(value) ? [value] : []));
+
+  const press = ({ value }: { value: Value }) => {
+    easeOnIOS();
+    const others = marked.filter((each) => each !== value);
+    if (isSingle) setMarked([value]);
+    else setMarked(others.length < marked.length ? others : [...marked, value]);
+  };
+
+  const resetLabel = `${translate('Reset')} (${chosen.length})`;
+  const nothingFound = (
+    <Text style={[styles.note, styles.nothing, txtStyles.fs14Regular, txtStyles.txtUI2]}>
+      {translate('NO_RESULT.NO_RESULT_TITLE')}
+    </Text>
+  );
+  return (
+    <FilterSheet
+      title={translate(writerFilters[name])}
+      back={back}
+      end={chosen.length > 0 && <ResetButton label={resetLabel} pressed={reset} />}
+    >
+      {searched.includes(name) && <SearchBar onChangeText={setSearch} />}
+      {search !== '' && found.length > 0 && (
+        <Text style={[styles.note, txtStyles.fs14Regular, txtStyles.txtUI2]}>
+          {translate('SEARCH_SCREEN.FOUND')}{' '}
+          <Text style={txtStyles.fs14Bold}>{found.length}</Text> results:
+        </Text>
+      )}
+      <OptionList
+        rows={found}
+        marked={marked}
+        pressed={press}
+        arrow={isSingle ? 'default' : 'multi'}
+        initialNumToRender={ROWS_AT_ONCE}
+        ListEmptyComponent={nothingFound}
+        style={styles.list}
+      />
+      <ApplyFooter pressed={() => apply(chosen)} />
+    </FilterSheet>
+  );
+}
+
+const styles = StyleSheet.create({
+  note: { paddingHorizontal: 16, paddingBottom: 8 },
+  nothing: { paddingVertical: 24, textAlign: 'center' },
+  list: { maxHeight: 450 },
+});
