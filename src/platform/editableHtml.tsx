@@ -39,7 +39,7 @@ export function EditableHtml({ html, placeholder, colors, onChange }: EditableHt
           document.execCommand('insertText', false, event.clipboardData.getData('text/plain'));
         }}
         onDrop={(event) => event.preventDefault()}
-        style={{ flex: 1, overflow: 'auto', contain: 'content', padding: 12 }}
+        style={{ flex: 1, overflow: 'auto', contain: 'content' }}
       />
     </>
   );

@@ -7,11 +7,27 @@ export interface EditableHtmlProps {
   onChange: (html: string) => void;
 }
 
+const BOLD = ':is(b, strong, th, h1, h2, h3, h4, h5, h6)';
+
 /** Colours that the text brought along could be unreadable on the theme's background. */
 export const editorCss = ({ text, placeholder }: EditableHtmlProps['colors']) => `
-  .editor { color: ${text}; caret-color: ${text}; outline: none; overflow-wrap: anywhere; }
-  .editor * { color: inherit !important; background: none !important; max-width: 100%; }
-  .editor > :first-child { margin-top: 0; }
+  .editor {
+    box-sizing: border-box;
+    padding: 12px;
+    color: ${text};
+    caret-color: ${text};
+    font: 16px/1.5 Poppins-Regular, sans-serif;
+    font-synthesis-weight: none;
+    outline: none;
+    overflow-wrap: anywhere;
+  }
+  .editor * { max-width: 100%; color: inherit !important; background: none !important; }
+  .editor ${BOLD} { font-family: Poppins-SemiBold, sans-serif; }
+  .editor :is(h1, h2, h3, h4, h5, h6, p, ul, ol, blockquote, pre) { margin: 0 0 8px; }
+  .editor :is(ul, ol, blockquote) { padding-left: 20px; }
+  .editor h1 { font-size: 20px; }
+  .editor h2 { font-size: 18px; }
+  .editor :is(h3, h4, h5, h6) { font-size: 16px; }
   .editor:empty::before { content: attr(data-placeholder); color: ${placeholder}; }
 `;
 
@@ -33,7 +49,7 @@ export const editorPage = (
     <style>
       ${editorCss(colors)}
       body { margin: 0; }
-      .editor { box-sizing: border-box; min-height: 100vh; padding: 12px; font: 16px/1.5 sans-serif; }
+      .editor { min-height: 100vh; }
     </style>
   </head>
   <body>

@@ -17,6 +17,8 @@ import { LengthLimits } from './LengthLimits';
 
 /** The editor's page is heavy: the screen slides in before it is built. */
 const EDITOR_DELAY_MS = 1500;
+/** Texts up to this length need no more than a part of the screen. */
+const SHORT_TEXT = 1000;
 
 function handleCloseBigInput(params: Routes['BigInput'], text: string) {
   if (params.orderCreateFlag) params.onInputChange('description', text);
@@ -102,17 +104,22 @@ export default function BigInput() {
           </View>
         )}
         {!isRich && (
-          <Input
-            multiline
-            focuse
-            formInput
-            value={control.value}
-            placeholder={input.placeholder}
-            changeInput={change}
-            isInvalid={!control.valid}
-            autoCapitalize="none"
-            extraStyle={[styles.field, wrongLength && { borderWidth: 1, borderColor: colors.danger }]}
-          />
+          <View style={max > SHORT_TEXT ? styles.longText : styles.shortText}>
+            <Input
+              multiline
+              focuse
+              formInput
+              value={control.value}
+              placeholder={input.placeholder}
+              changeInput={change}
+              isInvalid={!control.valid}
+              autoCapitalize="none"
+              extraStyle={[
+                styles.field,
+                wrongLength && { borderWidth: 1, borderColor: colors.danger },
+              ]}
+            />
+          </View>
         )}
         <LengthLimits length={length} min={min} max={max} isWrong={wrongLength} />
       </View>
@@ -122,6 +129,8 @@ export default function BigInput() {
 
 const styles = StyleSheet.create({
   page: { flex: 1, padding: 16, gap: 8 },
-  field: { flexGrow: 1, flexShrink: 1, minHeight: 200, paddingTop: 12, textAlignVertical: 'top' },
+  longText: { flex: 1, minHeight: 200 },
+  shortText: { height: 200, flexShrink: 1 },
+  field: { flexGrow: 1, flexShrink: 1, paddingTop: 12, textAlignVertical: 'top' },
   loading: { flex: 1, justifyContent: 'center' },
 });

@@ -1,5 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { FlashList, type FlashListRef } from '@shopify/flash-list';
+import { LinearGradient } from 'expo-linear-gradient';
 import { useLayoutEffect, useRef, useState } from 'react';
 import { LayoutAnimation, StyleSheet, View } from 'react-native';
 import { translate } from '@/core/texts';
@@ -9,13 +10,16 @@ import { useThemeStyles } from '@/ui/theme';
 import { SelectItemCard } from './SelectItemCard';
 import type { SelectOption } from './selectField';
 
+const BUTTON_HEIGHT = 48;
+const BUTTON_BOTTOM = 46;
+
 type Row = SelectOption & { selected: boolean };
 
 /** A list of options of which one or several are chosen. */
 export default function MultiSelectModal() {
   const { select, value, onSelectChange } = useParams<'MultiSelect'>();
   const navigation = useNavigation();
-  const { baseStyles } = useThemeStyles();
+  const { baseStyles, colors } = useThemeStyles();
   const list = useRef<FlashListRef<Row>>(null);
   const [rows, setRows] = useState(() => {
     const chosen = new Set(value);
@@ -61,9 +65,10 @@ export default function MultiSelectModal() {
         )}
         contentContainerStyle={styles.rows}
       />
+      <LinearGradient colors={[`${colors.ui8}00`, colors.ui8]} style={styles.fade} />
       <View style={styles.footer}>
         <Button
-          size={48}
+          size={BUTTON_HEIGHT}
           color="blue"
           txt={translate('ORDER_DETAILS.APPLY')}
           disabled={chosen.length === 0}
@@ -74,11 +79,17 @@ export default function MultiSelectModal() {
   );
 }
 
-const BUTTON_BOTTOM = 46;
-
 const styles = StyleSheet.create({
   screen: { flex: 1 },
   // The last row can be scrolled clear of the button.
-  rows: { paddingBottom: BUTTON_BOTTOM + 48 + 16 },
+  rows: { paddingBottom: BUTTON_BOTTOM + BUTTON_HEIGHT + 16 },
+  // Rows do not look out on both sides of the button.
+  fade: {
+    position: 'absolute',
+    bottom: 0,
+    width: '100%',
+    height: BUTTON_BOTTOM + BUTTON_HEIGHT + 32,
+    pointerEvents: 'none',
+  },
   footer: { position: 'absolute', bottom: BUTTON_BOTTOM, width: '90%', alignSelf: 'center' },
 });

@@ -44,7 +44,7 @@ export function SelectItemCard<Item>({
   return (
     <Pressable
       accessibilityRole="checkbox"
-      accessibilityState={{ checked: marked, disabled: invited }}
+      aria-checked={marked}
       disabled={invited}
       onPress={() => select(item)}
       style={({ pressed }) => [styles.row, shape, pressed && baseStyles.bgUI8]}

@@ -1,0 +1,56 @@
+import { LinearGradient } from 'expo-linear-gradient';
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useThemeStyles } from '@/ui/theme';
+import { dateWheels, type WheelSettings } from './dateWheels';
+import { Wheel, WHEEL_HEIGHT } from './Wheel';
+import { ROW_HEIGHT } from './WheelMotion';
+
+const FADED = 2 * ROW_HEIGHT;
+
+interface DateWheelsProps extends WheelSettings {
+  date: Date;
+  onChange: (date: Date) => void;
+}
+
+/** A date, a time of day or both on wheels. */
+export function DateWheels({ date, onChange, ...settings }: DateWheelsProps) {
+  const { baseStyles, colors } = useThemeStyles();
+  // The rows stay while the wheels are turned. A start out of the bounds has its row too.
+  const [days] = useState(() => {
+    const { minimum, maximum } = settings;
+    return [date < minimum ? date : minimum, date > maximum ? date : maximum] as const;
+  });
+  const surface = colors.ui7;
+  const clear = `${surface}00`;
+
+  return (
+    <View style={styles.wheels}>
+      <View style={[styles.middle, baseStyles.bgUI9]} />
+      {dateWheels(date, days, settings).map((wheel) => (
+        <View key={wheel.name} style={wheel.name === 'Date' ? styles.wide : styles.column}>
+          <Wheel wheel={wheel} onTurn={(row) => onChange(wheel.turnedTo(row))} />
+        </View>
+      ))}
+      <LinearGradient colors={[surface, clear]} style={[styles.fade, styles.top]} />
+      <LinearGradient colors={[clear, surface]} style={[styles.fade, styles.bottom]} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  wheels: { height: WHEEL_HEIGHT, flexDirection: 'row', paddingHorizontal: 16 },
+  column: { flex: 1 },
+  wide: { flex: 2 },
+  middle: {
+    position: 'absolute',
+    top: FADED,
+    start: 16,
+    end: 16,
+    height: ROW_HEIGHT,
+    borderRadius: 12,
+  },
+  fade: { position: 'absolute', start: 0, end: 0, height: FADED, pointerEvents: 'none' },
+  top: { top: 0 },
+  bottom: { bottom: 0 },
+});
