@@ -1,7 +1,7 @@
 import { AppConfig } from '@/core/config';
 
 /** The company behind the product, as legal texts name it. */
-export const operator = AppConfig.operator || 'the operator of the Qvl service';
+export const operator = AppConfig.operator || 'the company that operates Qvl';
 
 export const contact = AppConfig.supportEmail
   ? `at ${AppConfig.supportEmail}`

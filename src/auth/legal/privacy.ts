@@ -4,7 +4,7 @@ import type { LegalSection } from './LegalText';
 export const privacy: LegalSection[] = [
   {
     title: 'Who we are.',
-    text: `Qvl is run by ${operator} (“we”, “us”), who decides why and how your personal data is processed and is responsible for it. This policy tells you which data we process when you use the Qvl app and website, what we need it for, who receives it and what your rights are. Our data protection officer answers your questions and can be reached ${contact}.`,
+    text: `Responsible for your personal data is ${operator} (“we”, “us”), who decides why and how it is processed. This policy tells you which data we process when you use the Qvl app and website, what we need it for, who receives it and what your rights are. Our data protection officer answers your questions and can be reached ${contact}.`,
   },
   {
     title: 'Laws that we follow.',

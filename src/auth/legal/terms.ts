@@ -4,7 +4,7 @@ import type { LegalSection } from './LegalText';
 export const terms: LegalSection[] = [
   {
     title: 'DEFINITIONS.',
-    text: `“Qvl”, “we” and “us” mean ${operator}, which runs the Qvl app, the Qvl website and the services behind them (together the “Service”). A “Customer” is a person who places orders through the Service. A “Writer” is an independent professional who carries them out. “You” means anybody who uses the Service, whether as a Customer, as a Writer, as an applicant who wishes to become a Writer, or as a visitor. An “Order” is a description of work that a Customer publishes or saves. A “Paper” is what a Writer delivers for an Order. Your “balance” is the money that we hold for you in your account.`,
+    text: `“Qvl”, “we” and “us” mean ${operator}. The Qvl app, the Qvl website and the services behind them are together called the “Service”. A “Customer” is a person who places orders through the Service. A “Writer” is an independent professional who carries them out. “You” means anybody who uses the Service, whether as a Customer, as a Writer, as an applicant who wishes to become a Writer, or as a visitor. An “Order” is a description of work that a Customer publishes or saves. A “Paper” is what a Writer delivers for an Order. Your “balance” is the money that we hold for you in your account.`,
   },
   {
     title: 'ACCEPTANCE.',

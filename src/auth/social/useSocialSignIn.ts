@@ -1,4 +1,3 @@
-import { useBottomSheetModal } from '@gorhom/bottom-sheet';
 import { type RefObject, useState } from 'react';
 import { asApiError } from '@/core/apiError';
 import { handleError } from '@/core/errorHandler';
@@ -21,7 +20,6 @@ interface SocialSignInOptions {
 /** Signs in, or up, through a provider. */
 export function useSocialSignIn({ countsPresses, lockedSheet }: SocialSignInOptions) {
   const { order, uniqueId } = useOrderContext();
-  const { dismissAll } = useBottomSheetModal();
   /** Whose own page is open. */
   const [asked, setAsked] = useState<Provider>();
   const [isEntering, setEntering] = useState(false);
@@ -30,8 +28,7 @@ export function useSocialSignIn({ countsPresses, lockedSheet }: SocialSignInOpti
     if (countsPresses) sendSignUpPress(provider.name);
     setEntering(true);
     const options = { ...(activate && { activate }), ...(order && { front_order_id: uniqueId }) };
-    // A sheet that holds the buttons would stay over the next screen.
-    await exchangeAccount(provider, account, options).then(dismissAll, (failure: unknown) => {
+    await exchangeAccount(provider, account, options).catch((failure: unknown) => {
       if (provider !== facebook) void leaveGoogle();
       answerFailure(failure, () => void enter(provider, account, true));
     });
@@ -54,16 +51,12 @@ export function useSocialSignIn({ countsPresses, lockedSheet }: SocialSignInOpti
 
   /** For a provider that the operators have turned off. */
   const showUnavailable = ({ title: provider }: Provider) => {
-    const useForgotPassword = () => {
-      dismissAll();
-      navigate('ForgotPassword', { provider });
-    };
     showAlert(
       translate('AUTH.SOC_AUTH_UNAVAILABLE_HEADER', { provider }),
       translate('AUTH.SOC_AUTH_UNAVAILABLE_MESSAGE', { provider }),
       [
         { text: 'Cancel', style: 'cancel' },
-        { text: 'Use forgot password', onPress: useForgotPassword },
+        { text: 'Use forgot password', onPress: () => navigate('ForgotPassword', { provider }) },
       ],
     );
   };
