@@ -18,9 +18,10 @@ export async function fileRoutes(server: FastifyInstance, world: World): Promise
   server.post('/files/', async (request, reply) => {
     // Fields count only when they stand before the file.
     const part = await request.file();
-    const body = await part?.toBuffer();
-    const upload = part && world.files.take(field(part, 'key'));
-    if (!upload || !body) refuse('invalid_ticket', 'This upload was not announced or has expired.');
+    const body = await part?.toBuffer().catch(() => undefined);
+    if (!part || !body) refuse('broken_upload', 'The file did not arrive whole.');
+    const upload = world.files.take(field(part, 'key'));
+    if (!upload) refuse('invalid_ticket', 'This upload was not announced or has expired.');
     if (part.fieldname !== 'file' || field(part, 'Content-Type') !== upload.type) {
       refuse('invalid_form', 'This is not the form that the ticket asks for.');
     }
