@@ -158,13 +158,14 @@ it('writes the query from the parameters that have a value', async () => {
   });
 });
 
-it('tells a suspended user once, and lets no change pass for done', async () => {
+it.each([400, 403])('tells a suspended user once, and lets no change pass for done (%i)', async (status) => {
   await signIn();
-  backend.faults.add({ path: /./, status: 400, body: { code: 'ACCOUNT_SUSPENDED' } });
-  await expect(HttpClient.get('/auth/user/')).resolves.toBeUndefined();
+  backend.faults.add({ path: /^\/user\//, status, body: { code: 'ACCOUNT_SUSPENDED' } });
+  await expect(HttpClient.get('/user/account/')).resolves.toBeUndefined();
   expect(showAlert).toHaveBeenCalledTimes(1);
   expect(showAlert).toHaveBeenCalledWith('Account suspended', expect.anything(), expect.anything());
   await expect(HttpClient.put('/user/account/')).rejects.toEqual({ code: 'ACCOUNT_SUSPENDED' });
+  expect((await storedTokens()).every(Boolean)).toBe(true);
 });
 
 const page = '<html><body>Please wait</body></html>';
@@ -197,6 +198,11 @@ it('gives up on a reply after 30 seconds', async () => {
   expect(failed).toHaveBeenCalledWith({
     message: 'Timeout error. Check your internet connection',
   });
+});
+
+it('logs a failed call without its query, which may hold secrets', async () => {
+  await HttpClient.get('/billing/payment/nmi/7/done/?token=secret').catch(() => undefined);
+  expect(console.log).toHaveBeenCalledWith('Error response', '/billing/payment/nmi/7/done/');
 });
 
 it('rejects a body that cannot be written', async () => {

@@ -45,15 +45,15 @@ class RestClient {
 
   // A change that a suspended account is refused rejects, so that no caller takes it for done.
 
-  post<Reply>(path: string, body: object = {}) {
+  post<Reply>(path: string, body?: object) {
     return this.call<Reply>({ method: 'POST', path, body });
   }
 
-  put<Reply>(path: string, body: object = {}) {
+  put<Reply>(path: string, body?: object) {
     return this.call<Reply>({ method: 'PUT', path, body });
   }
 
-  patch<Reply>(path: string, body: object = {}) {
+  patch<Reply>(path: string, body?: object) {
     return this.call<Reply>({ method: 'PATCH', path, body });
   }
 
@@ -79,7 +79,8 @@ class RestClient {
     try {
       return (await this.send({ ...request, body: body && JSON.stringify(body) })) as Reply;
     } catch (failure) {
-      console.log('Error response', request.path);
+      // A query may hold what a payment page or a mailed link said.
+      console.log('Error response', request.path.split('?', 1)[0]);
       throw isProgramError(failure) ? {} : failure;
     }
   }
@@ -90,7 +91,9 @@ class RestClient {
 
     await this.renewSession(reply.accessToken);
     const replay = await sendRequest(request);
-    if (replay.status === forbidden) await forgetTokens('access_token', replay.accessToken);
+    if (replay.status === forbidden && !isSuspension(replay.body)) {
+      await forgetTokens('access_token', replay.accessToken);
+    }
     return bodyOf(replay);
   }
 
@@ -114,10 +117,13 @@ class RestClient {
   }
 }
 
+/** The account is suspended, but its session goes on. */
+const isSuspension = (body: unknown) => asApiError(body).code === 'ACCOUNT_SUSPENDED';
+
 /** The body of a good reply; a refusal is thrown. */
 function bodyOf({ ok, status, body }: RestReply): unknown {
   if (ok) return body;
-  if (asApiError(body).code === 'ACCOUNT_SUSPENDED') {
+  if (isSuspension(body)) {
     ErrorHandler.showSuspendAlert();
     throw suspendedAccount;
   }
