@@ -3,10 +3,12 @@ import type { SavedCard } from '@/core/records/billing';
 import type { ServerDirectory } from '@/core/records/directory';
 import type { ViewTemplate } from '@/core/records/viewTemplate';
 import type { Account } from './account';
+import type { ApplicationRow } from './application';
 import type { Bid } from './bid';
 import type { Deposit } from './deposit';
 import type { OrderRow } from './order';
 import { seedAccounts } from './seed/accounts';
+import { seedApplications, seedPapers } from './seed/applications';
 import { seedBids } from './seed/bids';
 import { directory } from './seed/directory';
 import { seedOrders } from './seed/orders';
@@ -27,6 +29,7 @@ export interface State {
   /** Newest first. */
   orders: OrderRow[];
   bids: Bid[];
+  applications: ApplicationRow[];
   deposits: Deposit[];
   /** What all users handed in, newest first. */
   uploads: StoredUpload[];
@@ -54,8 +57,9 @@ export function createState(): State {
     directory: structuredClone(directory),
     orders: seedOrders(),
     bids: seedBids(),
+    applications: seedApplications(),
     deposits: [],
-    uploads: [],
+    uploads: seedPapers(),
     viewTemplates: [],
     remoteConfig: structuredClone(remoteConfig),
     featureFlags: { ...featureFlags },

@@ -30,7 +30,7 @@ const announcement = z.object({
 export function announceUpload(
   world: World,
   request: FastifyRequest,
-  { place, stream }: { place: string; stream: string },
+  { place, stream, onStored }: { place: string; stream: string; onStored?: () => void },
 ): UploadTicket {
   const userId = me(request).user.id;
   const { front_id, file_name, content_type } = read(announcement, request.body);
@@ -59,6 +59,7 @@ export function announceUpload(
       };
       world.state.uploads.unshift({ userId, place, path, file });
       world.stream.send(userId, { stream, payload: { event: 'file_upload_success', file } });
+      onStored?.();
     },
   });
 }

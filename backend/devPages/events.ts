@@ -1,6 +1,7 @@
 import type { Account } from '../account';
 import { book, sendBadges, setUserState } from '../changes';
 import type { World } from '../world';
+import { applicationEvents } from './applicationEvents';
 
 interface DevEvent {
   title: string;
@@ -73,14 +74,7 @@ export const devEvents: Record<string, DevEvent> = {
       sendBadges(world, account);
     },
   },
-  approval: {
-    title: 'Application approved',
-    role: 'applicant',
-    happen(world, account) {
-      account.user.role = 'writer';
-      world.stream.send(account.user.id, { stream: 'application', payload: { state: 'approved' } });
-    },
-  },
+  ...applicationEvents,
   privateOrders: {
     title: 'Private orders on or off',
     role: 'customer',

@@ -1,6 +1,7 @@
 import { z } from 'zod';
 import { me, self } from '../access';
 import { blockOf, infoOf } from '../account';
+import { applicationOf } from '../application';
 import { text } from '../fields';
 import { read } from '../refusal';
 import { byId } from '../world';
@@ -49,10 +50,10 @@ export const accountRoutes: Family = (api, world) => {
   api.get('/user/:id/settings/', async (request) => self(request).settings);
 
   api.get('/user/application-agreement/', async (request) => {
-    const { user, agreementConfirmed } = me(request);
+    const account = me(request);
     return {
-      has_application: user.role === 'applicant',
-      is_user_agreement_confirmed: agreementConfirmed,
+      has_application: applicationOf(world, account) !== undefined,
+      is_user_agreement_confirmed: account.agreementConfirmed,
     };
   });
 

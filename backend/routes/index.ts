@@ -1,6 +1,7 @@
 import type { FastifyInstance } from 'fastify';
 import type { World } from '../world';
 import { accountRoutes } from './account';
+import { applicationRoutes } from './application';
 import { badgeRoutes } from './badges';
 import { bidRoutes } from './bids';
 import { cardRoutes } from './cards';
@@ -34,6 +35,7 @@ export const families: Family[] = [
   deactivationRoutes,
   streamRoutes,
   accountRoutes,
+  applicationRoutes,
   contactRoutes,
   profileRoutes,
   directoryRoutes,

@@ -1,9 +1,10 @@
 import type { Account } from '../account';
 import { newAccount } from '../newAccount';
+import { APPLICANT_ID, WRITER_ID } from './applications';
 import * as money from './money';
 import { CUSTOMER_ID } from './orders';
 import { daysAgo } from './time';
-import { writerProfile } from './writerProfile';
+import { applicantProfile, writerProfile } from './writerProfile';
 
 const PASSWORD = 'quorvel1';
 const AUTHENTICATOR_KEY = 'QUORVELTESTKEY234567ABCDEFGHIJKL';
@@ -72,7 +73,7 @@ function writer(): Account {
   const bidding_limit = { bids_created: 4, bids_limit: 15, bids_next_recovery: daysAgo(-0.4) };
   const account = person(
     'writer',
-    { id: 2001, role: 'writer', firstName: 'Daniel', lastName: 'Osei', nickname: 'Dr. Osei' },
+    { id: WRITER_ID, role: 'writer', firstName: 'Daniel', lastName: 'Osei', nickname: 'Dr. Osei' },
     {
       transactions,
       balance: money.balanceOf(transactions),
@@ -96,6 +97,21 @@ function writer(): Account {
     },
     bidding_limit,
   };
+  return account;
+}
+
+function applicant(): Account {
+  const account = person('applicant', {
+    id: APPLICANT_ID,
+    role: 'applicant',
+    firstName: 'Maya',
+    lastName: 'Lindqvist',
+    nickname: 'maya_l',
+  });
+  Object.assign(account.profile, applicantProfile);
+  account.info.phone = [{ value: '+46701740605', confirmed: true }];
+  account.info.birthdate = '1996-03-02';
+  account.agreementConfirmed = true;
   return account;
 }
 
@@ -125,13 +141,9 @@ export function seedAccounts() {
   return {
     customer: customer(),
     writer: writer(),
-    applicant: person('applicant', {
-      id: 3002,
-      role: 'applicant',
-      firstName: 'Maya',
-      lastName: 'Lindqvist',
-      nickname: 'maya_l',
-    }),
+    applicant: applicant(),
+    /** An applicant who has not started the application yet. */
+    candidate: person('candidate', { id: 3006, role: 'applicant', firstName: 'Jonas' }),
     /** A customer right after the first sign-in: every list is empty. */
     newcomer,
     /** A writer on probation. */

@@ -62,3 +62,10 @@ export const writerProfile: Partial<PublicProfile> = {
     },
   },
 };
+
+export const applicantProfile: Partial<PublicProfile> = {
+  short_about: 'M.A. in English Literature. Essays with a clear line.',
+  languages: choose(directory.languages, 1, 2),
+  subjects: choose(directory.subjects, 58, 91),
+  academic_degree: choose(directory.academic_degree, 2)[0],
+};

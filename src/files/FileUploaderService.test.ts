@@ -26,7 +26,7 @@ let pickedFile: typeof PickedFileModule.pickedFile;
 let uploadAvatar: typeof UploadPhotoModule.uploadAvatar;
 let browser: JSDOM['window'];
 
-const target = uploadTargets.applicationDocuments(7, 'samples');
+const target = uploadTargets.applicationDocuments(4127, 'samples');
 
 beforeAll(async () => {
   jest.spyOn(console, 'log').mockImplementation();
@@ -51,6 +51,7 @@ afterAll(() => backend.close());
 
 beforeEach(async () => {
   backend.reset();
+  backend.state.uploads = [];
   const { email, password, id } = backend.accounts.applicant;
   await Auth.login({ email, password, remember_me: true });
   Auth.setCurrentUserValue((await Auth.getUser()) ?? null);

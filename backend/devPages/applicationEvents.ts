@@ -1,0 +1,65 @@
+import type { Account } from '../account';
+import {
+  ACCEPTED_FILE,
+  announceApplication,
+  applicationOf,
+  type ApplicationRow,
+  DECLINED_FILE,
+  isDocumentSection,
+  placeOf,
+  viewOf,
+} from '../application';
+import type { World } from '../world';
+
+type Change = (row: ApplicationRow, world: World, account: Account) => void;
+
+const event = (title: string, change: Change) => ({
+  title,
+  role: 'applicant' as const,
+  happen(world: World, account: Account) {
+    const row = applicationOf(world, account);
+    if (!row) return;
+    change(row, world, account);
+    announceApplication(world, account);
+  },
+});
+
+function reviewFiles(world: World, account: Account, state: number, places: string[]): void {
+  for (const { userId, place, file } of world.state.uploads) {
+    if (userId !== account.user.id || !places.includes(place)) continue;
+    file.state = state;
+    file.actions = { can_delete: state !== ACCEPTED_FILE, can_download: true };
+  }
+}
+
+/** What a manager does with the application of a user. */
+export const applicationEvents = {
+  applicationAccepted: event('Application: accept what was handed in', (row, world, account) => {
+    const { sections } = viewOf(world, account, row);
+    const waiting = Object.entries(sections).filter(([, status]) => status === 'updated');
+    const keys = waiting.map(([key]) => key as keyof typeof sections);
+    row.accepted.push(...keys);
+    row.rating = { current: row.rating.current + 8 * keys.length, delta: 8 * keys.length };
+    reviewFiles(world, account, ACCEPTED_FILE, keys.filter(isDocumentSection).map(placeOf));
+  }),
+  applicationFileDeclined: event('Application: decline the latest file', (_row, world, account) => {
+    const latest = world.state.uploads.find(
+      ({ userId, place, file }) =>
+        userId === account.user.id && place.startsWith('application/') && !file.state,
+    );
+    if (latest) latest.file.state = DECLINED_FILE;
+  }),
+  applicationFee: event('Application: fee received', (row) => {
+    if (!row.accepted.includes('deposit')) row.accepted.push('deposit');
+  }),
+  applicationInterview: event('Application: invite to the interview', (row, world) => {
+    row.chatId ??= world.state.newId();
+  }),
+  approval: event('Application: approve', (row, _world, account) => {
+    row.decision = 'approved';
+    account.user.role = 'writer';
+  }),
+  applicationDeclined: event('Application: decline', (row) => {
+    row.decision = 'declined';
+  }),
+};
