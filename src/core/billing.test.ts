@@ -1,4 +1,5 @@
 import { type Backend, startBackend } from '../../backend';
+import { until } from '../../backend/until';
 import type * as AuthModule from './auth';
 import type * as BillingModule from './billing';
 import type { DepositRequest } from './records/billing';
@@ -62,7 +63,7 @@ describe('money', () => {
 
 it('deposits whole cents and reports the answer of the stream', async () => {
   Ws.start();
-  while (!backend.stream.connections()) await new Promise(setImmediate);
+  await until(() => backend.stream.connections() > 0);
   const answers: unknown[] = [];
   const answered = new Promise<void>((resolve) => {
     Billing.wsCallback('deposit_request').subscribe((answer) => {

@@ -1,4 +1,5 @@
 import { type Backend, startBackend } from '../../backend';
+import { until } from '../../backend/until';
 import { signOutFromFacebook } from '@/platform/facebookSignIn';
 import { signOutFromMessenger } from '@/platform/messenger';
 import type * as EventsModule from './appEvents';
@@ -25,9 +26,6 @@ let core: typeof AuthModule &
   typeof SocketModule;
 
 const KEYS = ['user', 'access_token', 'refresh_token', 'csrftoken', 'settings', 'device_token'];
-const until = async (isSo: () => boolean) => {
-  while (!isSo()) await new Promise(setImmediate);
-};
 
 beforeAll(async () => {
   jest.spyOn(console, 'log').mockImplementation();
@@ -96,14 +94,18 @@ it.each([
 });
 
 it('does not wait long for a silent server', async () => {
-  backend.faults.add({ path: '/auth/logout/', times: 1, delayMs: 100, status: 200, body: {} });
-  jest.useFakeTimers({ doNotFake: ['setImmediate', 'nextTick', 'queueMicrotask', 'Date'] });
+  backend.faults.add({ path: '/auth/logout/', times: 1, delayMs: 500, status: 200, body: {} });
+  jest.useFakeTimers({ doNotFake: ['setImmediate', 'nextTick', 'queueMicrotask', 'performance'] });
   const logout = jest.spyOn(core.Auth, 'logout');
   const gone = core.signOut();
   await until(() => backend.requests.at(-1)?.path === '/auth/logout/');
   jest.advanceTimersByTime(3000);
   jest.useRealTimers();
+  const answered = jest.fn();
+  const answer = logout.mock.results[0]?.value.then(answered);
   await gone;
+  expect(answered).not.toHaveBeenCalled();
   await expectNothingLeft();
-  await logout.mock.results[0]?.value;
+  await answer;
+  expect(answered).toHaveBeenCalled();
 });
