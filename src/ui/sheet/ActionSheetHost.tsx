@@ -68,5 +68,12 @@ const styles = StyleSheet.create({
   screen: { flex: 1, flexDirection: 'column-reverse', backgroundColor: 'rgba(0, 0, 0, 0.5)' },
   backdrop: { flex: 1 },
   sheet: { maxHeight: '80%', borderTopLeftRadius: 12, borderTopRightRadius: 12, paddingTop: 8 },
-  option: { minHeight: 48, paddingHorizontal: 20, paddingVertical: 12, justifyContent: 'center' },
+  option: {
+    minHeight: 48,
+    marginHorizontal: 8,
+    paddingHorizontal: 12,
+    paddingVertical: 12,
+    borderRadius: 8,
+    justifyContent: 'center',
+  },
 });

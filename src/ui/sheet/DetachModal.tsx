@@ -31,6 +31,8 @@ export function DetachModal({
       sheetRef={detachModalRef}
       snap={snap}
       enableDynamicSizing={enableDynamicSizing}
+      // The card moves as one piece in place of vanishing behind its lower edge.
+      detached
       bottomInset={BOTTOM_INSET}
       style={styles.inset}
       backgroundStyle={[baseStyles.bgUI7, baseStyles.borderUI6, extraBackgroundStyle]}
