@@ -152,6 +152,7 @@ const config: ExpoConfig = {
       },
     ],
     ['expo-notifications', { icon: './assets/app/notice.png' }],
+    ['react-native-file-viewer-turbo', { mimeTypes: ['*/*'] }],
     ['expo-tracking-transparency', { userTrackingPermission: texts.tracking }],
     'expo-apple-authentication',
     'expo-localization',
