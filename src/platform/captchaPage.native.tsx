@@ -44,6 +44,7 @@ export function CaptchaPage({ siteKey, baseUrl, dark, onAnswer }: CaptchaPagePro
   return (
     <WebView
       source={{ html: pageOf(siteKey, dark), baseUrl }}
+      startInLoadingState
       style={styles.page}
       onMessage={({ nativeEvent }) => {
         // Frames inside the page can post too.

@@ -1,4 +1,4 @@
-import { ActivityIndicator, Modal, StyleSheet, View } from 'react-native';
+import { Modal, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import X from 'lucide-react-native/icons/x';
 import { AppConfig } from '@/core/config';
@@ -20,9 +20,6 @@ export function CaptchaModal({ onAnswer }: CaptchaModalProps) {
     <Modal transparent statusBarTranslucent animationType="fade" onRequestClose={cancel}>
       <View style={[styles.scrim, { paddingTop: top + 16, paddingBottom: bottom + 16 }]}>
         <View style={[styles.card, baseStyles.background]}>
-          <View style={styles.waiting}>
-            <ActivityIndicator accessibilityLabel="Loading" color={colors.primary} />
-          </View>
           <CaptchaPage
             siteKey={AppConfig.reCaptchaSiteKey}
             baseUrl={AppConfig.REFERER}
@@ -46,12 +43,6 @@ export function CaptchaModal({ onAnswer }: CaptchaModalProps) {
 const styles = StyleSheet.create({
   scrim: { flex: 1, paddingHorizontal: 16, backgroundColor: 'rgba(0, 0, 0, 0.5)' },
   card: { flex: 1, borderRadius: 16, overflow: 'hidden' },
-  waiting: {
-    position: 'absolute',
-    inset: 0,
-    alignItems: 'center',
-    justifyContent: 'center',
-  },
   close: {
     position: 'absolute',
     top: 12,
