@@ -16,7 +16,7 @@ export const directory: ServerDirectory = {
   subjects,
   languages: [
     { value: 1, title: 'English (US)', country: 'US' },
-    { value: 2, title: 'English (UK)', country: 'UK' },
+    { value: 2, title: 'English (UK)', country: 'GB' },
     { value: 3, title: 'English (AU)', country: 'AU' },
     { value: 4, title: 'Spanish', country: 'ES' },
     { value: 5, title: 'French', country: 'FR' },
