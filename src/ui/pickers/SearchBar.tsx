@@ -76,6 +76,6 @@ const styles = StyleSheet.create({
     paddingHorizontal: 12,
     borderWidth: 1,
   },
-  field: { flex: 1, height: '100%', paddingVertical: 0 },
+  field: { flex: 1, minWidth: 0, height: '100%', paddingVertical: 0 },
   cancel: { paddingHorizontal: 12, paddingVertical: 8 },
 });
