@@ -34,7 +34,6 @@ export function Filters() {
           <SortBtnComponent status="available" defaultSort="new_first" availableFilterCount={0} />
           <SortBtnComponent status="available" defaultSort="urgency" sortUsed availableFilterCount={3} />
           <SortBtnComponent status="bidding" filterUsed availableFilterCount={0} />
-          <SortBtnComponent status="completed" defaultSort="deadline" />
         </View>
       </Sample>
       <UserAuthProvider>

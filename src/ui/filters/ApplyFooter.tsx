@@ -44,7 +44,6 @@ export function ApplyFooter({
               />
               <Text
                 aria-hidden
-                allowFontScaling={false}
                 onPress={() => setSaveDefault(!saveDefault)}
                 style={[styles.label, txtStyles.fs14Regular, txtStyles.txtUI1]}
               >

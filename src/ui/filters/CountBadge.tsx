@@ -13,7 +13,6 @@ export function CountBadge({ children, neutral = false }: CountBadgeProps) {
   return (
     <View style={[styles.badge, neutral ? baseStyles.badgeUI6 : baseStyles.badgePurple]}>
       <Text
-        allowFontScaling={false}
         numberOfLines={1}
         style={[txtStyles.fs12Regular, neutral ? txtStyles.txtUI1 : txtStyles.txtUIWhite]}
       >

@@ -31,7 +31,6 @@ export function FilterSheet({ title, back, end, children }: FilterSheetProps) {
         )}
         <Text
           accessibilityRole="header"
-          allowFontScaling={false}
           numberOfLines={1}
           style={[styles.title, txtStyles.fs16SemiBold, txtStyles.txtUI1]}
         >
@@ -62,7 +61,7 @@ export function ResetButton({ label, pressed }: { label: string; pressed: () => 
   const { baseStyles, txtStyles } = useThemeStyles();
   return (
     <PressableScale hitSlop={8} handlePress={pressed} style={baseStyles.resetBtn}>
-      <Text allowFontScaling={false} style={[txtStyles.fs14Regular, txtStyles.txtUI1]}>
+      <Text style={[txtStyles.fs14Regular, txtStyles.txtUI1]}>
         {label}
       </Text>
     </PressableScale>

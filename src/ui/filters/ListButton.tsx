@@ -29,10 +29,13 @@ export function ListButton({
 }: ListButtonProps) {
   const { baseStyles, txtStyles, colors } = useThemeStyles();
   return (
-    <PressableScale handlePress={pressed} style={[baseStyles.btnSort, styles.button, style]}>
+    <PressableScale
+      hitSlop={{ top: 8, bottom: 8 }}
+      handlePress={pressed}
+      style={[baseStyles.btnSort, styles.button, style]}
+    >
       <Icon size={iconSize} color={iconUsed ? colors.purple : colors.ui1} />
       <Text
-        allowFontScaling={false}
         numberOfLines={1}
         style={[
           styles.label,

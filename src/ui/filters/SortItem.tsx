@@ -54,11 +54,11 @@ export function SortItem<Row extends SortItemRow>({
       style={[baseStyles.sortItem, styles.row, selected && baseStyles.brUIPrimary, busy && baseStyles.bgUI6]}
     >
       {country && <CountryFlag code={country.toLowerCase()} size={13} />}
-      <Text allowFontScaling={false} style={[styles.text, txtStyles.fs14Regular, txtStyles.txtUI1]}>
+      <Text style={[styles.text, txtStyles.fs14Regular, txtStyles.txtUI1]}>
         {item.text ? shortened(item.text) : item.label}
       </Text>
       {hasBudget ? (
-        <Text allowFontScaling={false} style={[txtStyles.fs14Regular, txtStyles.txtUI1]}>
+        <Text style={[txtStyles.fs14Regular, txtStyles.txtUI1]}>
           {genrateBudgetValues(budgetMin, budgetMax)}
         </Text>
       ) : (

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { StyleSheet, Text } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 import { translate } from '@/core/texts';
 import { SearchBar } from '@/ui/pickers/SearchBar';
 import { useThemeStyles } from '@/ui/theme';
@@ -62,7 +62,11 @@ export function WriterFilterValues({
       back={back}
       end={chosen.length > 0 && <ResetButton label={resetLabel} pressed={reset} />}
     >
-      {searched.includes(name) && <SearchBar onChangeText={setSearch} />}
+      {searched.includes(name) && (
+        <View style={styles.search}>
+          <SearchBar onChangeText={setSearch} />
+        </View>
+      )}
       {search !== '' && found.length > 0 && (
         <Text style={[styles.note, txtStyles.fs14Regular, txtStyles.txtUI2]}>
           {translate('SEARCH_SCREEN.FOUND')}{' '}
@@ -84,6 +88,8 @@ export function WriterFilterValues({
 }
 
 const styles = StyleSheet.create({
+  // Brings the field, which has a margin of its own, in line with the rows.
+  search: { marginHorizontal: 8, marginTop: -8 },
   note: { paddingHorizontal: 16, paddingBottom: 8 },
   nothing: { paddingVertical: 24, textAlign: 'center' },
   list: { maxHeight: 450 },
