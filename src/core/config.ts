@@ -47,6 +47,12 @@ const product = {
   staffDomains: optional('STAFF_DOMAINS').split(/[\s,]+/).filter(Boolean),
   /** The company that runs the service; legal texts name it. */
   operator: optional('OPERATOR'),
+  /** The documents that writers and applicants read, by the names they are kept under. */
+  documents: {
+    agreementNew: optional('AGREEMENT_NEW_URL'),
+    agreementOld: optional('AGREEMENT_OLD_URL'),
+    writerGuide: optional('WRITER_GUIDE_URL'),
+  },
   supportEmail: optional('SUPPORT_EMAIL'),
   paymentEmail: optional('PAYMENT_EMAIL'),
 };

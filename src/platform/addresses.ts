@@ -13,6 +13,9 @@ function addressesBeside(apiUrl: string): Settings {
     BILLING: `${origin}/billing`,
     DOMAIN: origin,
     GROWTHBOOK_HOST: `${origin}/dev/flags`,
+    AGREEMENT_NEW_URL: `${origin}/files/documents/agreementNew.pdf`,
+    AGREEMENT_OLD_URL: `${origin}/files/documents/agreementOld.pdf`,
+    WRITER_GUIDE_URL: `${origin}/files/documents/writerGuide.pdf`,
   };
 }
 
