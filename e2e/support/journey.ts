@@ -3,12 +3,10 @@ import type { Browser, BrowserContext } from 'playwright-core';
 import { type Backend, type BackendOptions, startBackend } from '../../backend';
 import type { NightMode } from '@/core/records/user';
 import { launchBrowser } from './browser';
+import { type Person, storedSession } from './session';
 
 const PHONE = { width: 390, height: 844 };
 const PICTURES = path.join(__dirname, '../../dist/journeys');
-const CLIENT_ID = 'journey-client'.padEnd(40, '0');
-
-type Person = keyof Backend['accounts'];
 
 interface OpenOptions {
   /** Somebody whose session is stored on the phone already. */
@@ -49,18 +47,6 @@ export function openJourneys(options: BackendOptions = {}) {
     await backend?.close();
   });
 
-  /** The session that a sign-in leaves on the phone. */
-  async function sessionOf(person: Person, context: BrowserContext, night_mode: NightMode) {
-    const { email, password, id } = backend.accounts[person];
-    const reply = await context.request.post(`${backend.origin}/api/auth/signin/`, {
-      data: { email, password, client_id: CLIENT_ID, device_token: null, remember_me: true },
-    });
-    const { access_token, refresh_token } = (await reply.json()) as Record<string, string>;
-    const account = backend.state.accounts.find(({ user }) => user.id === id);
-    // The app takes its theme from the user.
-    return { access_token, refresh_token, user: JSON.stringify({ ...account?.user, night_mode }) };
-  }
-
   async function open({ as, path: start = '/', theme = 'light', stored = {} }: OpenOptions = {}) {
     const context = await browser.newContext({
       viewport: PHONE,
@@ -69,7 +55,7 @@ export function openJourneys(options: BackendOptions = {}) {
       reducedMotion: 'reduce',
     });
     contexts.push(context);
-    const texts = { ...(as && (await sessionOf(as, context, theme))), ...stored };
+    const texts = { ...(as && (await storedSession(backend, context, as, theme))), ...stored };
     await context.addInitScript((entries) => {
       // Only the first page of the phone brings them; later ones find what the app has left.
       if (!location.protocol.startsWith('http') || sessionStorage.getItem('prepared')) return;

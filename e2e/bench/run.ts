@@ -1,0 +1,106 @@
+import { execFileSync } from 'node:child_process';
+import { readdirSync, rmSync, statSync } from 'node:fs';
+import path from 'node:path';
+import type { Browser, Page } from 'playwright-core';
+import { type Backend, startBackend } from '../../backend';
+import { launchBrowser } from '../support/browser';
+import { tab, welcome } from '../support/landmarks';
+import { storedSession } from '../support/session';
+
+const root = path.join(__dirname, '../..');
+const out = path.join(root, `dist/bench-${process.pid}`);
+const RUNS = 5;
+/** A phone in the middle of the range. */
+const SLOWDOWN = 4;
+
+const kilobytes = (bytes: number) => `${Math.round(bytes / 1024)} KB`;
+
+function build(name: string, platforms: string[], appRoot = '') {
+  const folder = path.join(out, name);
+  const args = platforms.flatMap((platform) => ['-p', platform]);
+  execFileSync('npx', ['expo', 'export', ...args, '--output-dir', folder], {
+    cwd: root,
+    env: { ...process.env, APP_ROOT: appRoot },
+    stdio: ['ignore', 'ignore', 'inherit'],
+  });
+  return folder;
+}
+
+function bundleSize(folder: string, platform: string) {
+  const scripts = path.join(folder, '_expo/static/js', platform);
+  return readdirSync(scripts)
+    .filter((file) => file.endsWith('.hbc'))
+    .reduce((sum, file) => sum + statSync(path.join(scripts, file)).size, 0);
+}
+
+interface Start {
+  milliseconds: number;
+  scriptBytes: number;
+  requests: number;
+}
+
+/** One cold start, from the address to a first screen that answers. */
+async function start(
+  browser: Browser,
+  backend: Backend,
+  usable: (page: Page) => Promise<void>,
+  person?: 'customer',
+): Promise<Start> {
+  const context = await browser.newContext({ viewport: { width: 390, height: 844 } });
+  const page = await context.newPage();
+  if (person) {
+    const texts = Object.entries(await storedSession(backend, context, person, 'light'));
+    await context.addInitScript((entries) => {
+      for (const [key, value] of entries) localStorage.setItem(key, value);
+    }, texts);
+  }
+  const devtools = await context.newCDPSession(page);
+  await devtools.send('Emulation.setCPUThrottlingRate', { rate: SLOWDOWN });
+  let scriptBytes = 0;
+  page.on('response', (response) => {
+    if (response.url().endsWith('.js')) scriptBytes += Number(response.headers()['content-length']);
+  });
+  backend.requests.length = 0;
+  const began = performance.now();
+  await page.goto(backend.origin, { waitUntil: 'commit' });
+  await usable(page);
+  const milliseconds = performance.now() - began;
+  await page.waitForLoadState('networkidle');
+  const requests = backend.requests.length;
+  await context.close();
+  return { milliseconds, scriptBytes, requests };
+}
+
+async function measure(webRoot: string, ...rest: [(page: Page) => Promise<void>, 'customer'?]) {
+  const backend = await startBackend({ webRoot });
+  const browser = await launchBrowser();
+  const starts: Start[] = [];
+  for (let run = 0; run < RUNS; run += 1) starts.push(await start(browser, backend, ...rest));
+  await browser.close();
+  await backend.close();
+  const [median] = starts
+    .sort((a, b) => a.milliseconds - b.milliseconds)
+    .slice(Math.floor(RUNS / 2));
+  return {
+    'first screen usable': `${Math.round(median?.milliseconds ?? 0)} ms`,
+    'script loaded': kilobytes(median?.scriptBytes ?? 0),
+    requests: median?.requests,
+  };
+}
+
+async function bench() {
+  const app = build('web', ['web']);
+  const empty = build('empty', ['web'], 'e2e/bench/EmptyApp.tsx');
+  const phones = build('phones', ['android', 'ios']);
+  const size = (platform: string) => ({ bundle: kilobytes(bundleSize(phones, platform)) });
+  console.table({
+    'an empty app': await measure(empty, (page) => page.getByText('Ready').waitFor()),
+    'a visitor': await measure(app, (page) => welcome(page).waitFor()),
+    'a stored customer': await measure(app, (page) => tab(page, 'Orders').waitFor(), 'customer'),
+    Android: size('android'),
+    iOS: size('ios'),
+  });
+  rmSync(out, { recursive: true, force: true });
+}
+
+void bench();

@@ -1,0 +1,24 @@
+import type { BrowserContext } from 'playwright-core';
+import type { NightMode } from '@/core/records/user';
+import type { Backend } from '../../backend';
+
+const CLIENT_ID = 'journey-client'.padEnd(40, '0');
+
+export type Person = keyof Backend['accounts'];
+
+/** What a sign-in leaves in the phone's store. */
+export async function storedSession(
+  backend: Backend,
+  context: BrowserContext,
+  person: Person,
+  night_mode: NightMode,
+) {
+  const { email, password, id } = backend.accounts[person];
+  const reply = await context.request.post(`${backend.origin}/api/auth/signin/`, {
+    data: { email, password, client_id: CLIENT_ID, device_token: null, remember_me: true },
+  });
+  const { access_token = '', refresh_token = '' } = (await reply.json()) as Record<string, string>;
+  const account = backend.state.accounts.find(({ user }) => user.id === id);
+  // The app takes its theme from the user.
+  return { access_token, refresh_token, user: JSON.stringify({ ...account?.user, night_mode }) };
+}
