@@ -16,6 +16,7 @@ import { Sessions } from './sessions';
 import { createState } from './state';
 import { StreamHub } from './streamHub';
 import { serveWebApp } from './webApp';
+import { webSite } from './webSite';
 import type { World } from './world';
 
 export interface BackendOptions {
@@ -80,6 +81,7 @@ export async function startBackend(options: BackendOptions = {}): Promise<Backen
     await server.register(async (api) => family(api, backend), { prefix: '/api' });
   }
   await server.register(async (pages) => devPages(pages, backend), { prefix: '/dev' });
+  webSite(server);
   if (webRoot) await serveWebApp(server, webRoot, settings);
 
   backend.origin = await server.listen({ host: '127.0.0.1', port });

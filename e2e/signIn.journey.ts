@@ -149,3 +149,11 @@ test('an applicant with an unconfirmed address can only leave, or confirm it', a
   await page.goto(app.backend.origin);
   await welcome(page).waitFor();
 });
+
+test('the legal documents open on the web site', async () => {
+  const page = await app.open({ path: LOGIN });
+  await page.getByRole('button', { name: /By logging in, you agree/ }).click();
+  const opened = page.waitForEvent('popup');
+  await page.getByRole('menuitem', { name: 'Refund Policy' }).click();
+  await (await opened).getByRole('heading', { name: 'Refund Policy' }).waitFor();
+});

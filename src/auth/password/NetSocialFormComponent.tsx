@@ -35,6 +35,8 @@ export function NetSocialFormComponent(params: NetSocialParams) {
   const isPasswordWrong = isSubmitted && !form.password.valid;
   const isConfirmationWrong = isSubmitted && !form.confirmation.valid;
 
+  // Without an address from the provider the account still needs one.
+  const asksEmail = provider === facebook || !email;
   const text = [txtStyles.fs14Regular, txtStyles.txtUI2, txtStyles.txtCenter];
   return (
     <KeyboardPage
@@ -53,7 +55,7 @@ export function NetSocialFormComponent(params: NetSocialParams) {
           </Text>{' '}
           {translate('AUTH.SOC_CREATE_PASSWORD')}
         </Text>
-        {provider !== facebook && (
+        {!asksEmail && (
           <Text style={text}>
             {translate('AUTH.SOC_SET_PASSWORD')}
             {'\n'}
@@ -61,7 +63,7 @@ export function NetSocialFormComponent(params: NetSocialParams) {
           </Text>
         )}
       </View>
-      {provider === facebook && (
+      {asksEmail && (
         <Input
           type="email"
           value={form.email.value}
