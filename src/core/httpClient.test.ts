@@ -27,7 +27,9 @@ beforeEach(async () => {
 
 const signIn = async () => {
   const { email, password } = backend.accounts.customer;
-  await storeTokens(await HttpClient.post('/auth/signin/', { email, password, client_id: 'phone' }));
+  await storeTokens(
+    await HttpClient.post('/auth/signin/', { email, password, client_id: 'phone' }),
+  );
 };
 
 async function storeTokens(pair: Record<string, string>) {
@@ -69,7 +71,10 @@ describe('an expired session', () => {
   it('is not renewed again for a refusal that arrives after the renewal', async () => {
     backend.sessions.expireTokens();
     backend.faults.add({ path: survey, times: 1, delayMs: 150, status: 403 });
-    await Promise.all([HttpClient.get('/auth/user/'), HttpClient.post(survey, { source: 'Google' })]);
+    await Promise.all([
+      HttpClient.get('/auth/user/'),
+      HttpClient.post(survey, { source: 'Google' }),
+    ]);
     expect(arrived(refreshPath)).toHaveLength(1);
   });
 
@@ -146,27 +151,45 @@ it('carries the bearer token, or else the cookie session that the server set', a
   expect(bearer).toHaveProperty('authorization');
   expect(bearer).not.toHaveProperty('x-sessionid');
   expect(cookies).not.toHaveProperty('authorization');
-  expect(cookies).toMatchObject({ 'x-csrftoken': expect.any(String), 'x-sessionid': expect.any(String) });
+  expect(cookies).toMatchObject({
+    'x-csrftoken': expect.any(String),
+    'x-sessionid': expect.any(String),
+  });
 });
 
 it('writes the query from the parameters that have a value', async () => {
   await HttpClient.get('/auth/time/', {
-    skip: 0, limit: 20, search: 'a&b=ü', none: undefined, nothing: null, status: ['new', 'old'],
+    skip: 0,
+    limit: 20,
+    search: 'a&b=ü',
+    none: undefined,
+    nothing: null,
+    status: ['new', 'old'],
   });
   expect(arrived('/auth/time/')[0]?.query).toEqual({
-    skip: '0', limit: '20', search: 'a&b=ü', status: ['new', 'old'],
+    skip: '0',
+    limit: '20',
+    search: 'a&b=ü',
+    status: ['new', 'old'],
   });
 });
 
-it.each([400, 403])('tells a suspended user once, and lets no change pass for done (%i)', async (status) => {
-  await signIn();
-  backend.faults.add({ path: /^\/user\//, status, body: { code: 'ACCOUNT_SUSPENDED' } });
-  await expect(HttpClient.get('/user/account/')).resolves.toBeUndefined();
-  expect(showAlert).toHaveBeenCalledTimes(1);
-  expect(showAlert).toHaveBeenCalledWith('Account suspended', expect.anything(), expect.anything());
-  await expect(HttpClient.put('/user/account/')).rejects.toEqual({ code: 'ACCOUNT_SUSPENDED' });
-  expect((await storedTokens()).every(Boolean)).toBe(true);
-});
+it.each([400, 403])(
+  'tells a suspended user once, and lets no change pass for done (%i)',
+  async (status) => {
+    await signIn();
+    backend.faults.add({ path: /^\/user\//, status, body: { code: 'ACCOUNT_SUSPENDED' } });
+    await expect(HttpClient.get('/user/account/')).resolves.toBeUndefined();
+    expect(showAlert).toHaveBeenCalledTimes(1);
+    expect(showAlert).toHaveBeenCalledWith(
+      'Account suspended',
+      expect.anything(),
+      expect.anything(),
+    );
+    await expect(HttpClient.put('/user/account/')).rejects.toEqual({ code: 'ACCOUNT_SUSPENDED' });
+    expect((await storedTokens()).every(Boolean)).toBe(true);
+  },
+);
 
 const page = '<html><body>Please wait</body></html>';
 const connection = { message: 'Connection error. Check your internet connection' };

@@ -1,7 +1,6 @@
 import { type Backend, startBackend } from '../../backend';
 import type * as ListModule from './infiniteList';
 
-
 interface Row {
   id: number;
   title?: string;

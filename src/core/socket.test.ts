@@ -88,7 +88,14 @@ describe('the ping', () => {
   beforeEach(() => {
     start = jest.spyOn(Ws, 'start');
     jest.useFakeTimers({
-      doNotFake: ['nextTick', 'setImmediate', 'setTimeout', 'queueMicrotask', 'performance', 'Date'],
+      doNotFake: [
+        'nextTick',
+        'setImmediate',
+        'setTimeout',
+        'queueMicrotask',
+        'performance',
+        'Date',
+      ],
     });
     stop = Ws.pingPongConnect().subscribe();
   });

@@ -21,9 +21,3 @@ export function colorScheme(): ColorScheme {
 export function setColorScheme(scheme: ColorScheme) {
   Appearance.setColorScheme(scheme);
 }
-
-/** Returns the way to stop listening. */
-export function onColorSchemeChange(listener: (scheme: ColorScheme) => void) {
-  const subscription = Appearance.addChangeListener(() => listener(colorScheme()));
-  return () => subscription.remove();
-}

@@ -15,8 +15,6 @@ export function onAppStateChange(listener: (state: AppStateStatus) => void) {
 // Browsers let no page choose their scheme, so the app's choice is kept here.
 let chosen: ColorScheme | undefined;
 
-const listeners = new Set<(scheme: ColorScheme) => void>();
-
 /** The scheme that the system draws in, the app's own choice included. */
 export function colorScheme(): ColorScheme {
   return chosen ?? (Appearance.getColorScheme() === 'dark' ? 'dark' : 'light');
@@ -24,20 +22,6 @@ export function colorScheme(): ColorScheme {
 
 /** Makes everything that the system draws follow the app's theme. */
 export function setColorScheme(scheme: ColorScheme) {
-  const changed = scheme !== colorScheme();
   chosen = scheme;
   if (typeof document !== 'undefined') document.documentElement.style.colorScheme = scheme;
-  if (changed) for (const listener of listeners) listener(scheme);
-}
-
-/** Returns the way to stop listening. */
-export function onColorSchemeChange(listener: (scheme: ColorScheme) => void) {
-  const subscription = Appearance.addChangeListener(() => {
-    if (!chosen) listener(colorScheme());
-  });
-  listeners.add(listener);
-  return () => {
-    subscription.remove();
-    listeners.delete(listener);
-  };
 }

@@ -1,18 +1,2 @@
-interface CrashUser {
-  id: string;
-  role: string;
-}
-
-/**
- * The app starts no crash-reporting service. What one would be told is kept here, so that a report
- * on the console says whom it hit.
- */
-const scope: { user?: CrashUser } = {};
-
-export function setCrashUser(user: CrashUser | undefined) {
-  scope.user = user;
-}
-
-export function reportProblem(message: string, failure: unknown) {
-  console.error(message, failure, scope.user);
-}
+/** The app starts no crash-reporting service; one would be told here whom a crash hits. */
+export function setCrashUser(_user: { id: string; role: string } | undefined) {}
