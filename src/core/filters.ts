@@ -6,7 +6,8 @@ import type { ViewTemplate, ViewTemplateFields } from './records/viewTemplate';
 export const Filters = {
   getTemplates: () => HttpClient.get<{ objects: ViewTemplate[] }>('/user/view-templates/'),
 
-  getTemplate: async (id: number) => HttpClient.get<ViewTemplate>(path`/user/view-templates/${id}/`),
+  getTemplate: async (id: number) =>
+    HttpClient.get<ViewTemplate>(path`/user/view-templates/${id}/`),
 
   createTemplate: (body: ViewTemplateFields) =>
     HttpClient.post<ViewTemplate>('/user/view-templates/', body),

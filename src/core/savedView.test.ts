@@ -76,7 +76,12 @@ it('shows that a save was refused, and saves the next time', async () => {
   const view = new SavedView(bidding);
   await view.restore();
   const message = 'Too many saved views';
-  backend.faults.add({ method: 'POST', path: '/user/view-templates/', status: 400, body: { message } });
+  backend.faults.add({
+    method: 'POST',
+    path: '/user/view-templates/',
+    status: 400,
+    body: { message },
+  });
   await view.save({ filter: 'open' });
   expect(await shown).toMatchObject({ kind: 'danger', text: message });
 

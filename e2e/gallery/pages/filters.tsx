@@ -32,7 +32,12 @@ export function Filters() {
       <Sample title="Above a writer's lists">
         <View style={styles.wide}>
           <SortBtnComponent status="available" defaultSort="new_first" availableFilterCount={0} />
-          <SortBtnComponent status="available" defaultSort="urgency" sortUsed availableFilterCount={3} />
+          <SortBtnComponent
+            status="available"
+            defaultSort="urgency"
+            sortUsed
+            availableFilterCount={3}
+          />
           <SortBtnComponent status="bidding" filterUsed availableFilterCount={0} />
         </View>
       </Sample>
@@ -59,7 +64,11 @@ export function Filters() {
           <SortItem item={{ text: 'Early deadline', selected: true }} pressed={ignore} />
           <SortItem item={{ text: 'Late deadline' }} pressed={ignore} />
           <SortItem item={{ text: 'Late deadline', busy: true }} pressed={ignore} />
-          <SortItem arrow="multi" item={{ text: 'English', country: 'GB', selected: true }} pressed={ignore} />
+          <SortItem
+            arrow="multi"
+            item={{ text: 'English', country: 'GB', selected: true }}
+            pressed={ignore}
+          />
           <SortItem arrow="multi" item={{ text: 'العربية', country: 'EG' }} pressed={ignore} />
           <SortItem
             arrow="multi"
@@ -71,10 +80,34 @@ export function Filters() {
             item={{ label: 'A subject whose name is much longer than a row and is shown whole' }}
             pressed={ignore}
           />
-          <SortItem arrow="single" type="single" extraBadgeValue="all" item={{ text: 'Orders type' }} pressed={ignore} />
-          <SortItem arrow="single" type="single" extraBadgeValue="hidden" item={{ text: 'Orders type' }} pressed={ignore} />
-          <SortItem arrow="single" type="multi" extraBadgeValue={[3, 17, 20]} item={{ text: 'Subject' }} pressed={ignore} />
-          <SortItem arrow="single" budgetMin="50" budgetMax="100" item={{ name: 'budget', text: 'Budget' }} pressed={ignore} />
+          <SortItem
+            arrow="single"
+            type="single"
+            extraBadgeValue="all"
+            item={{ text: 'Orders type' }}
+            pressed={ignore}
+          />
+          <SortItem
+            arrow="single"
+            type="single"
+            extraBadgeValue="hidden"
+            item={{ text: 'Orders type' }}
+            pressed={ignore}
+          />
+          <SortItem
+            arrow="single"
+            type="multi"
+            extraBadgeValue={[3, 17, 20]}
+            item={{ text: 'Subject' }}
+            pressed={ignore}
+          />
+          <SortItem
+            arrow="single"
+            budgetMin="50"
+            budgetMax="100"
+            item={{ name: 'budget', text: 'Budget' }}
+            pressed={ignore}
+          />
         </View>
       </Sample>
     </>
@@ -82,7 +115,13 @@ export function Filters() {
 }
 
 /** A sheet that is open, as high as its list asks for. */
-function Opened({ height, children }: { height: number | string; children: (sheet: SheetHandle | null) => ReactNode }) {
+function Opened({
+  height,
+  children,
+}: {
+  height: number | string;
+  children: (sheet: SheetHandle | null) => ReactNode;
+}) {
   const sheet = useRef<SheetHandle>(null);
   const [handle, setHandle] = useState<SheetHandle | null>(null);
   useEffect(() => {
@@ -106,7 +145,12 @@ export const SortSheet = () => (
 export const SortSheetShort = () => (
   <Opened height={200}>
     {(sheet) => (
-      <SortComponent sortType="bidding_invite_list" defaultSort="rating" apply={ignore} close={() => sheet?.dismiss()} />
+      <SortComponent
+        sortType="bidding_invite_list"
+        defaultSort="rating"
+        apply={ignore}
+        close={() => sheet?.dismiss()}
+      />
     )}
   </Opened>
 );
@@ -114,7 +158,13 @@ export const SortSheetShort = () => (
 export const FilterSheetSingle = () => (
   <Opened height={390}>
     {(sheet) => (
-      <SortComponent sortType="bidding" defaultFilter="all" isFilter apply={ignore} closeFilter={() => sheet?.dismiss()} />
+      <SortComponent
+        sortType="bidding"
+        defaultFilter="all"
+        isFilter
+        apply={ignore}
+        closeFilter={() => sheet?.dismiss()}
+      />
     )}
   </Opened>
 );

@@ -4,8 +4,9 @@ import { translate } from '@/core/texts';
 import { activityOptions } from './activityOptions';
 import { ApplyFooter } from './ApplyFooter';
 import { easeOnIOS } from './easeOnIOS';
-import { FilterSheet, ResetButton } from './FilterSheet';
+import { FilterSheet } from './FilterSheet';
 import { OptionList } from './OptionList';
+import { ResetButton } from './ResetButton';
 import type { SheetResult } from './sortTables';
 import { choiceOf, type WriterFilterProps } from './writerFilters';
 
@@ -45,7 +46,11 @@ export function ActivityFilter({ filterProps, applyInvite }: ActivityFilterProps
         pressed={({ value }) => mark(value)}
         style={styles.list}
       />
-      <ApplyFooter pressed={applyAllInvite} saveDefault={saveDefault} setSaveDefault={setSaveDefault} />
+      <ApplyFooter
+        pressed={applyAllInvite}
+        saveDefault={saveDefault}
+        setSaveDefault={setSaveDefault}
+      />
     </FilterSheet>
   );
 }

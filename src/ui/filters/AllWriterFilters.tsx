@@ -4,7 +4,8 @@ import { isIOS } from '@/core/isIOS';
 import { translate } from '@/core/texts';
 import { ApplyFooter } from './ApplyFooter';
 import { easeOnIOS } from './easeOnIOS';
-import { FilterSheet, ResetButton } from './FilterSheet';
+import { FilterSheet } from './FilterSheet';
+import { ResetButton } from './ResetButton';
 import { SortItem } from './SortItem';
 import type { SheetResult } from './sortTables';
 import {

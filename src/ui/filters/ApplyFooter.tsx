@@ -3,6 +3,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { isIOS } from '@/core/isIOS';
 import { Button } from '@/ui/button/Button';
 import { themeColors, useThemeStyles } from '@/ui/theme';
+import { useIsSheetFixed } from './useIsSheetFixed';
 
 const LABEL = 'Save as default';
 
@@ -24,12 +25,20 @@ export function ApplyFooter({
 }: ApplyFooterProps) {
   const { txtStyles, colors } = useThemeStyles();
   const { bottom } = useSafeAreaInsets();
+  // The others bring room of their own for the phone's lower edge.
+  const roomBelow = useIsSheetFixed() ? Math.max(bottom, 16) : 8;
   // A browser's switch has a colour of its own for the thumb that is on.
-  const thumb = isIOS ? {} : { thumbColor: themeColors.primary, activeThumbColor: themeColors.primary };
+  const thumb = isIOS
+    ? {}
+    : { thumbColor: themeColors.primary, activeThumbColor: themeColors.primary };
   return (
-    <View style={[styles.footer, { marginBottom: Math.max(bottom, 16) }]}>
+    <View style={[styles.footer, { marginBottom: roomBelow }]}>
       {applying ? (
-        <ActivityIndicator style={styles.fill} color={colors.primary} accessibilityLabel="Applying" />
+        <ActivityIndicator
+          style={styles.fill}
+          color={colors.primary}
+          accessibilityLabel="Applying"
+        />
       ) : (
         <>
           {setSaveDefault && (

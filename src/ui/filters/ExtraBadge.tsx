@@ -16,6 +16,8 @@ export function ExtraBadge({ type, activity = false, extraBadgeValue }: ExtraBad
   if (type !== 'single') return null;
   if (activity) return <CountBadge>1</CountBadge>;
   return (
-    <CountBadge neutral={extraBadgeValue === 'all'}>{capitalized(String(extraBadgeValue))}</CountBadge>
+    <CountBadge neutral={extraBadgeValue === 'all'}>
+      {capitalized(String(extraBadgeValue))}
+    </CountBadge>
   );
 }

@@ -43,31 +43,6 @@ export function FilterSheet({ title, back, end, children }: FilterSheetProps) {
   );
 }
 
-export function CloseButton({ pressed }: { pressed: () => void }) {
-  const { baseStyles, colors } = useThemeStyles();
-  return (
-    <PressableScale
-      accessibilityLabel="Close"
-      hitSlop={8}
-      handlePress={pressed}
-      style={[baseStyles.filterCloseBtn, styles.square]}
-    >
-      <SvgComponent url={svgList.close} size={16} color={colors.ui1} />
-    </PressableScale>
-  );
-}
-
-export function ResetButton({ label, pressed }: { label: string; pressed: () => void }) {
-  const { baseStyles, txtStyles } = useThemeStyles();
-  return (
-    <PressableScale hitSlop={8} handlePress={pressed} style={baseStyles.resetBtn}>
-      <Text style={[txtStyles.fs14Regular, txtStyles.txtUI1]}>
-        {label}
-      </Text>
-    </PressableScale>
-  );
-}
-
 const styles = StyleSheet.create({
   // As high as its content, or as the sheet when that is less.
   sheet: { flexGrow: 1, flexShrink: 1 },

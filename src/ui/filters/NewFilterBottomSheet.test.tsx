@@ -44,7 +44,9 @@ afterEach(() => jest.useRealTimers());
 
 test('a single choice is applied by the tap, and can be reset', () => {
   open(false, [12]);
-  expect(screen.getByRole('radio', { checked: true }).textContent).toBe('Classic English Literature');
+  expect(screen.getByRole('radio', { checked: true }).textContent).toBe(
+    'Classic English Literature',
+  );
   tap('Économie');
   expect(apply.mock.calls).toEqual([['subjects=3', [3]]]);
   tap(/^Reset/);

@@ -5,8 +5,9 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Button } from '@/ui/button/Button';
 import { ListNoItems } from '@/ui/illustrations';
 import { useThemeStyles } from '@/ui/theme';
-import { FilterSheet, ResetButton } from './FilterSheet';
+import { FilterSheet } from './FilterSheet';
 import { OptionList } from './OptionList';
+import { ResetButton } from './ResetButton';
 import { searchable } from './searchable';
 import { SearchNew } from './SearchNew';
 import type { FilterOption } from './SingleFilters';
@@ -76,7 +77,7 @@ export function NewFilterBottomSheet({
   };
 
   const canReset = Boolean(appliedRes?.length) && chosen.length > 0;
-  const resetLabel = isMultiple ? `Reset (${chosen.length})` : 'Reset ';
+  const resetLabel = isMultiple ? `Reset (${chosen.length})` : 'Reset';
   return (
     <FilterSheet title={label} end={canReset && <ResetButton label={resetLabel} pressed={reset} />}>
       <SearchNew onChangeText={setSearch} />

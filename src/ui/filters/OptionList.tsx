@@ -1,9 +1,10 @@
-import { BottomSheetFlatList, useBottomSheetInternal } from '@gorhom/bottom-sheet';
+import { BottomSheetFlatList } from '@gorhom/bottom-sheet';
 import type { ComponentType } from 'react';
 import type { FlatListProps } from 'react-native';
 import { FlatList } from 'react-native-gesture-handler';
 import type { RightControlType } from './RightControl';
 import { SortItem, type SortItemRow } from './SortItem';
+import { useIsSheetFixed } from './useIsSheetFixed';
 
 interface OptionListProps<Row> extends Omit<FlatListProps<Row>, 'data' | 'renderItem'> {
   rows: Row[];
@@ -24,15 +25,15 @@ export function OptionList<Row extends SortItemRow & { value: unknown }>({
   arrow,
   ...rest
 }: OptionListProps<Row>) {
-  const sheet = useBottomSheetInternal(true);
-  // In a sheet that takes the height of its content, the sheet's own list would count as all of it.
-  const isSheetFixed = sheet !== null && !sheet.enableDynamicSizing;
   // Rows without a mark stay the same objects, so that a tap draws little of a long list again.
   const marksOf = (row: Row) =>
     busy === row.value || marked.includes(row.value)
       ? { ...row, selected: marked.includes(row.value), busy: busy === row.value }
       : row;
-  const List = (isSheetFixed ? BottomSheetFlatList : FlatList) as ComponentType<FlatListProps<Row>>;
+  // In a sheet as high as its content, the sheet's own list would count as all of that.
+  const List = (useIsSheetFixed() ? BottomSheetFlatList : FlatList) as ComponentType<
+    FlatListProps<Row>
+  >;
   return (
     <List
       data={rows}

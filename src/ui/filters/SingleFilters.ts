@@ -14,7 +14,10 @@ export class SingleFilters {
   readonly defaultFilter: { value: null; label: string };
 
   constructor(items: readonly DirectoryRow[] | null | undefined, label = 'Subject') {
-    this.filters = (items ?? []).map(({ value, title }) => ({ value: Number(value), label: title }));
+    this.filters = (items ?? []).map(({ value, title }) => ({
+      value: Number(value),
+      label: title,
+    }));
     this.defaultFilter = { value: null, label };
   }
 

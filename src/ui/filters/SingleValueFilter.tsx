@@ -2,7 +2,8 @@ import { useState } from 'react';
 import { LayoutAnimation } from 'react-native';
 import { translate } from '@/core/texts';
 import { ApplyFooter } from './ApplyFooter';
-import { CloseButton, FilterSheet } from './FilterSheet';
+import { CloseButton } from './CloseButton';
+import { FilterSheet } from './FilterSheet';
 import { OptionList } from './OptionList';
 import { filterTable, type SheetResult, type SheetRow, type SortValue } from './sortTables';
 
@@ -34,7 +35,11 @@ export function SingleValueFilter({ list, inForce, apply, close }: SingleValueFi
   return (
     <FilterSheet title={translate('ORDERS.FILTER_BY')} end={<CloseButton pressed={close} />}>
       <OptionList rows={rows} marked={[marked]} pressed={mark} />
-      <ApplyFooter pressed={applyMarked} saveDefault={saveDefault} setSaveDefault={setSaveDefault} />
+      <ApplyFooter
+        pressed={applyMarked}
+        saveDefault={saveDefault}
+        setSaveDefault={setSaveDefault}
+      />
     </FilterSheet>
   );
 }

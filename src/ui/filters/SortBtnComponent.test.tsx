@@ -14,7 +14,11 @@ type Props = ComponentProps<typeof SortBtnComponent>;
 test.each<[string, Props, string[]]>([
   ['customer', { status: 'opened', defaultSort: '-create_date' }, ['Sort by: Date (Descending)']],
   ['writer', { status: 'in_progress', defaultSort: 'deadline' }, ['Sort by: Early deadline']],
-  ['writer', { status: 'available', defaultSort: 'urgency', sortTitle: 'Urgency' }, ['Sort', 'Filter']],
+  [
+    'writer',
+    { status: 'available', defaultSort: 'urgency', sortTitle: 'Urgency' },
+    ['Sort', 'Filter'],
+  ],
   ['writer', { status: 'bidding' }, ['Filter']],
   ['applicant', { status: 'bidding' }, ['Filter']],
   ['customer', { status: 'invite_writers', defaultSort: 'rating' }, ['Sort', 'Filter']],

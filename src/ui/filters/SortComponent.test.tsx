@@ -27,7 +27,8 @@ function open(props: Partial<ComponentProps<typeof SortComponent>>, person = 'cu
 }
 
 const rows = () => screen.queryAllByRole('radio').map((row) => row.textContent);
-const marked = () => screen.queryAllByRole('radio', { checked: true }).map((row) => row.textContent);
+const marked = () =>
+  screen.queryAllByRole('radio', { checked: true }).map((row) => row.textContent);
 const tap = (name: string) => fireEvent.click(screen.getByText(name));
 
 beforeEach(() => jest.useFakeTimers());
@@ -35,9 +36,23 @@ afterEach(() => jest.useRealTimers());
 
 test.each<[string, string, SortValue | undefined, string, string, [string, SortValue]]>([
   ['writer', 'completed', 'deadline', 'Early deadline', 'Late deadline', ['ordering', '-deadline']],
-  ['customer', 'draft', '-create_date', 'Date (Descending)', 'Date (Ascending)', ['ordering', 'create_date']],
+  [
+    'customer',
+    'draft',
+    '-create_date',
+    'Date (Descending)',
+    'Date (Ascending)',
+    ['ordering', 'create_date'],
+  ],
   ['writer', 'available', 'new_first', 'New orders first', 'Less bids', ['sort', 'lessbids']],
-  ['customer', 'reviews', true, 'With comments on top', 'Newest on top', ['comments_on_top', false]],
+  [
+    'customer',
+    'reviews',
+    true,
+    'With comments on top',
+    'Newest on top',
+    ['comments_on_top', false],
+  ],
   ['customer', 'blocked', undefined, '', 'Online first', ['ordering', '-is_online']],
 ])('a %s sorts %s from %s', (person, sortType, defaultSort, before, pick, parameter) => {
   open({ sortType, defaultSort }, person);
@@ -55,7 +70,11 @@ test('of two quick taps the last one counts, once', () => {
   tap('Deadline (Descending)');
   act(() => jest.runAllTimers());
   expect(done).toEqual([
-    [['ordering', '-deadline'], ['isSort', true], ['title', 'Deadline (Descending)']],
+    [
+      ['ordering', '-deadline'],
+      ['isSort', true],
+      ['title', 'Deadline (Descending)'],
+    ],
     'close',
   ]);
 });
@@ -69,7 +88,11 @@ test('a filter value is applied as the list knows it, and saved only when wanted
   fireEvent.click(screen.getByRole('switch', { name: 'Save as default', checked: true }));
   tap('Apply');
   expect(done).toEqual([
-    [['filter', 'declined'], ['isFilter', true], ['saveDefault', false]],
+    [
+      ['filter', 'declined'],
+      ['isFilter', true],
+      ['saveDefault', false],
+    ],
     'closeFilter',
   ]);
 });

@@ -51,7 +51,12 @@ export function SortItem<Row extends SortItemRow>({
       checked={arrow === 'single' ? undefined : selected}
       busy={busy}
       onPress={() => pressed(item)}
-      style={[baseStyles.sortItem, styles.row, selected && baseStyles.brUIPrimary, busy && baseStyles.bgUI6]}
+      style={[
+        baseStyles.sortItem,
+        styles.row,
+        selected && baseStyles.brUIPrimary,
+        busy && baseStyles.bgUI6,
+      ]}
     >
       {country && <CountryFlag code={country.toLowerCase()} size={13} />}
       <Text style={[styles.text, txtStyles.fs14Regular, txtStyles.txtUI1]}>

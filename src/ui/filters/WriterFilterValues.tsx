@@ -5,8 +5,9 @@ import { SearchBar } from '@/ui/pickers/SearchBar';
 import { useThemeStyles } from '@/ui/theme';
 import { ApplyFooter } from './ApplyFooter';
 import { easeOnIOS } from './easeOnIOS';
-import { FilterSheet, ResetButton } from './FilterSheet';
+import { FilterSheet } from './FilterSheet';
 import { OptionList } from './OptionList';
+import { ResetButton } from './ResetButton';
 import { searchable } from './searchable';
 import { optionsOf, type WriterFilterName, writerFilters } from './writerFilters';
 
@@ -69,8 +70,8 @@ export function WriterFilterValues({
       )}
       {search !== '' && found.length > 0 && (
         <Text style={[styles.note, txtStyles.fs14Regular, txtStyles.txtUI2]}>
-          {translate('SEARCH_SCREEN.FOUND')}{' '}
-          <Text style={txtStyles.fs14Bold}>{found.length}</Text> results:
+          {translate('SEARCH_SCREEN.FOUND')} <Text style={txtStyles.fs14Bold}>{found.length}</Text>{' '}
+          results:
         </Text>
       )}
       <OptionList

@@ -11,7 +11,12 @@ const texts: Record<string, TextKey> = {
   this_month: 'WRITERS.THIS_MONTH',
 };
 
-const hours: Record<string, number> = { today: 24, three_days: 72, this_week: 168, this_month: 720 };
+const hours: Record<string, number> = {
+  today: 24,
+  three_days: 72,
+  this_week: 168,
+  this_month: 720,
+};
 
 /** When a writer was last seen, as a choice of a filter. */
 export const activityOptions = () =>

@@ -136,9 +136,10 @@ const writersLists = ['all', 'my', 'blocked'];
 
 const translated = (table: Table | undefined) => ({
   parameter: table?.parameter ?? '',
-  rows: Object.entries(table?.rows ?? {}).map(
-    ([key, value]): SheetRow => ({ text: translateAny(key), value }),
-  ),
+  rows: Object.entries(table?.rows ?? {}).map(([key, value]): SheetRow => ({
+    text: translateAny(key),
+    value,
+  })),
 });
 
 /** The ways in which a list can be sorted; none for a list that has no table. */
