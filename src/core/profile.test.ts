@@ -1,11 +1,13 @@
 import { type Backend, startBackend } from '../../backend';
 import type * as AuthModule from './auth';
+import type * as ConstantsModule from './constants';
 import type * as FlagsModule from './featureFlags';
 import type * as ProfileModule from './profile';
 import { Storage } from './storage';
 
 let backend: Backend;
 let Auth: typeof AuthModule.Auth;
+let Constants: typeof ConstantsModule.Constants;
 let Profile: typeof ProfileModule.Profile;
 let gb: typeof FlagsModule.gb;
 
@@ -14,6 +16,7 @@ beforeAll(async () => {
   backend = await startBackend();
   globalThis.__SETTINGS__ = { API_URL: `${backend.origin}/api` };
   ({ Auth } = require('./auth'));
+  ({ Constants } = require('./constants'));
   ({ Profile } = require('./profile'));
   ({ gb } = require('./featureFlags'));
 });
@@ -48,10 +51,12 @@ it('keeps what it knows when the server fails', async () => {
 
 it('drops what arrives for a user who has gone', async () => {
   backend.faults.add({ path: /^\/user\//, delayMs: 20 });
+  Constants.getSettings();
   const replies = [Profile.getUserBlock(), Profile.getUserAccount()];
   Auth.setCurrentUserValue(null);
   await Promise.all(replies);
-  expect([Profile.userBlock, Profile.account]).toEqual([null, null]);
+  await Profile.getAccount();
+  expect([Profile.userBlock, Profile.account, Constants.settings]).toEqual([null, null, null]);
 });
 
 it('knows whether a phone is confirmed', async () => {
