@@ -62,6 +62,6 @@ export function SocButtonsComponent({
 }
 
 const styles = StyleSheet.create({
-  block: { gap: 12 },
+  block: { marginHorizontal: 16, gap: 12 },
   row: { flexDirection: 'row', justifyContent: 'center', gap: 20 },
 });

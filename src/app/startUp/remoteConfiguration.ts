@@ -1,4 +1,5 @@
 import { remoteConfigDefaults } from '@/core/remoteConfigDefaults';
+import { remoteValuesActivated } from '@/core/remoteSwitch';
 import { Storage } from '@/core/storage';
 import { remoteConfig } from '@/platform/remoteConfig';
 
@@ -14,6 +15,7 @@ export async function loadRemoteConfiguration() {
   try {
     await remoteConfig.setDefaults(remoteConfigDefaults);
     const activated = await remoteConfig.fetchAndActivate();
+    remoteValuesActivated.next();
     await Storage.storeData('show_reviews', remoteConfig.getString('show_reviews'));
     console.log(
       activated

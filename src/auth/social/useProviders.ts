@@ -1,4 +1,5 @@
 import { useEffect, useState } from 'react';
+import { useRemoteSwitch } from '@/core/remoteSwitch';
 import { canSignInWithApple } from '@/platform/appleSignIn';
 import { remoteConfig } from '@/platform/remoteConfig';
 import { apple, facebook, google, type Provider } from './providers';
@@ -8,7 +9,7 @@ const SWITCHES_DELAY_MS = 1000;
 
 /** The providers to offer, and which of them the operators have turned off. */
 export function useProviders() {
-  const [isAppCut] = useState(() => remoteConfig.getBoolean('app_cut'));
+  const isAppCut = useRemoteSwitch('app_cut');
   const [hasApple, setHasApple] = useState(false);
   const [turnedOff, setTurnedOff] = useState<Provider[]>([]);
 

@@ -53,6 +53,6 @@ export function GuestWelcomeButtons() {
 
 const styles = StyleSheet.create({
   block: { gap: 16 },
-  row: { flexDirection: 'row', gap: 12 },
+  row: { flexDirection: 'row', marginHorizontal: 16, gap: 12 },
   half: { flex: 1 },
 });

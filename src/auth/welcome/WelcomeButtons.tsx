@@ -23,4 +23,4 @@ export function WelcomeButtons() {
   );
 }
 
-const styles = StyleSheet.create({ buttons: { gap: 16 } });
+const styles = StyleSheet.create({ buttons: { marginHorizontal: 16, gap: 16 } });

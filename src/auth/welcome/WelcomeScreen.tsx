@@ -1,11 +1,11 @@
 import { useFeatureIsOn } from '@growthbook/growthbook-react';
-import { useEffect, useState } from 'react';
+import { useEffect } from 'react';
 import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { gb } from '@/core/featureFlags';
+import { useRemoteSwitch } from '@/core/remoteSwitch';
 import { logScreenView } from '@/platform/analytics';
 import { platformName, uniqueId } from '@/platform/device';
-import { remoteConfig } from '@/platform/remoteConfig';
 import { useThemeStyles } from '@/ui/theme';
 import { GuestWelcomeButtons } from './GuestWelcomeButtons';
 import { OnboardingSlides } from './OnboardingSlides';
@@ -27,6 +27,7 @@ export default function WelcomeScreen() {
   const { top, bottom } = useSafeAreaInsets();
   const { width, height } = useWindowDimensions();
   const isNewFlow = useFeatureIsOn('new_signup_flow');
+  const isAppCut = useRemoteSwitch('app_cut');
 
   useEffect(() => {
     logScreenView('Welcome', 'WelcomeScreen').catch((failure: unknown) =>
@@ -51,16 +52,10 @@ export default function WelcomeScreen() {
         <OnboardingSlides pictureSize={pictureSize} />
       </View>
       <View style={[styles.buttons, { minHeight: buttonsHeight }]}>
-        <Buttons key={String(isNewFlow)} isNewFlow={isNewFlow} />
+        {isNewFlow && !isAppCut ? <GuestWelcomeButtons /> : <WelcomeButtons />}
       </View>
     </ScrollView>
   );
-}
-
-/** The remote value is read anew whenever the flag changes. */
-function Buttons({ isNewFlow }: { isNewFlow: boolean }) {
-  const [isAppCut] = useState(() => remoteConfig.getBoolean('app_cut'));
-  return isNewFlow && !isAppCut ? <GuestWelcomeButtons /> : <WelcomeButtons />;
 }
 
 const styles = StyleSheet.create({
@@ -71,7 +66,6 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     width: '100%',
     maxWidth: WIDEST_BUTTONS,
-    paddingHorizontal: SIDE,
     paddingVertical: 8,
   },
 });
