@@ -1,6 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
-import { FlashList } from '@shopify/flash-list';
-import { useState } from 'react';
+import { FlashList, type FlashListRef } from '@shopify/flash-list';
+import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import type { Country } from '@/core/profile/countries';
@@ -20,7 +20,13 @@ export default function SelectCodeModal() {
   const navigation = useNavigation();
   const { baseStyles } = useThemeStyles();
   const { bottom } = useSafeAreaInsets();
+  const list = useRef<FlashListRef<Country>>(null);
   const [search, setSearch] = useState('');
+
+  const find = (text: string) => {
+    setSearch(text);
+    list.current?.scrollToOffset({ offset: 0, animated: false });
+  };
 
   const choose = (country: Country) => {
     onGoBack(country);
@@ -29,8 +35,9 @@ export default function SelectCodeModal() {
 
   return (
     <View style={[styles.screen, baseStyles.bgUI8]}>
-      <SearchBar onChangeText={setSearch} />
+      <SearchBar onChangeText={find} />
       <FlashList
+        ref={list}
         data={searchCountries(items, search)}
         keyExtractor={({ iso2 }) => iso2}
         renderItem={({ item }) => (
@@ -44,6 +51,7 @@ export default function SelectCodeModal() {
           />
         )}
         ListEmptyComponent={<ListNoItems type="search" resZero />}
+        maintainVisibleContentPosition={{ disabled: true }}
         keyboardShouldPersistTaps="handled"
         keyboardDismissMode="on-drag"
         contentContainerStyle={{ paddingBottom: bottom }}

@@ -3,6 +3,7 @@ import { handleError } from '@/core/errorHandler';
 import { openUrl } from '@/platform/links';
 import { fonts, useThemeStyles } from '@/ui/theme';
 import { type Block, htmlBlocks, type Marks } from './htmlBlocks';
+import { ItalicText } from './ItalicText';
 
 const INDENT = 20;
 
@@ -48,21 +49,17 @@ function MarkedText({ text, marks }: { text: string; marks: Marks }) {
   const { bold, italic, underline, strike, href } = marks;
   const look = [
     bold && fonts.SemiBold,
-    italic && styles.italic,
     strike && styles.strike,
     (underline || href) && styles.underline,
     underline && strike && styles.underlineAndStrike,
+    href && txtStyles.txtPrimary,
   ];
-  if (!href) return <Text style={look}>{text}</Text>;
-  return (
-    <Text
-      accessibilityRole="link"
-      onPress={() => openUrl(href).catch(handleError)}
-      style={[look, txtStyles.txtPrimary]}
-    >
-      {text}
-    </Text>
-  );
+  const link = href && {
+    accessibilityRole: 'link' as const,
+    onPress: () => openUrl(href).catch(handleError),
+  };
+  const props = { ...link, style: look, children: text };
+  return italic ? <ItalicText bold={bold} {...props} /> : <Text {...props} />;
 }
 
 const styles = StyleSheet.create({
@@ -70,7 +67,6 @@ const styles = StyleSheet.create({
   apart: { marginTop: 8 },
   marker: { minWidth: INDENT },
   text: { flex: 1 },
-  italic: { fontStyle: 'italic' },
   underline: { textDecorationLine: 'underline' },
   strike: { textDecorationLine: 'line-through' },
   underlineAndStrike: { textDecorationLine: 'underline line-through' },
