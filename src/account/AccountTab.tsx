@@ -1,15 +1,25 @@
 import { translate } from '@/core/texts';
 import { applicationRoutes } from '@/auth/application/routes';
+import { payoutAccountRoutes } from '@/balance/routes';
 import { RouteStack } from '@/ui/navigation/RouteStack';
 import { defineRoutes } from '@/ui/navigation/routes';
+import { ownProfileRoutes } from '@/writers/routes';
 
 const routes = defineRoutes({
   AccountScreen: {
     load: () => import('./AccountScreen'),
     options: () => ({ title: translate('TABS.ACCOUNT') }),
   },
+  ContactsScreen: {
+    load: () => import('@/ui/ComingScreen'),
+    options: () => ({ title: translate('TOOLBAR.GENERAL_INFORMATION') }),
+  },
 });
 
 export function AccountTab() {
-  return <RouteStack routes={{ ...routes, ...applicationRoutes }} />;
+  return (
+    <RouteStack
+      routes={{ ...routes, ...applicationRoutes, ...ownProfileRoutes, ...payoutAccountRoutes }}
+    />
+  );
 }

@@ -1,3 +1,4 @@
+import type { ApplicationStepParams } from '@/auth/application/routes';
 import { translate } from '@/core/texts';
 import { modalOnIOS, slidesUp } from '@/ui/navigation/presentations';
 import { defineRoutes } from '@/ui/navigation/routes';
@@ -10,6 +11,7 @@ declare module '@/core/navigation' {
     NotificationsList: undefined;
     NotificationSettings: { tab?: string } | undefined;
     PasswordChangeScreen: { email_token: string };
+    ContactsScreen: ApplicationStepParams | undefined;
     BiddingProfileScreen: undefined;
     EditWriterProfileScreen: undefined;
     ActivateTwoFactor: undefined;

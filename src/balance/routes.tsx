@@ -1,3 +1,5 @@
+import type { ApplicationStepParams } from '@/auth/application/routes';
+import { translate } from '@/core/texts';
 import { defineRoutes } from '@/ui/navigation/routes';
 
 declare module '@/core/navigation' {
@@ -11,6 +13,7 @@ declare module '@/core/navigation' {
     MPesaInfo: undefined;
     PayPalInfo: undefined;
     AddPaymentAccount: undefined;
+    PaymentAccountList: ApplicationStepParams | undefined;
   }
 }
 
@@ -29,4 +32,12 @@ export const balanceRoutes = defineRoutes({
   MPesaInfo: titled('M-Pesa'),
   PayPalInfo: titled('PayPal'),
   AddPaymentAccount: titled('Add payment account'),
+});
+
+/** In the account tab. */
+export const payoutAccountRoutes = defineRoutes({
+  PaymentAccountList: {
+    load: () => import('@/ui/ComingScreen'),
+    options: () => ({ title: translate('FINANCE.ACCOUNTS') }),
+  },
 });

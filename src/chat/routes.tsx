@@ -1,10 +1,11 @@
+import type { ApplicationStepParams } from '@/auth/application/routes';
 import { defineRoutes } from '@/ui/navigation/routes';
 
 declare module '@/core/navigation' {
   interface Routes {
     Chats: undefined;
     ChatsScreen: undefined;
-    Chat: { chat: Record<string, unknown> };
+    Chat: { chat: Record<string, unknown> } & ApplicationStepParams;
   }
 }
 

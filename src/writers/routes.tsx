@@ -1,3 +1,4 @@
+import type { ApplicationStepParams } from '@/auth/application/routes';
 import { isIOS } from '@/core/isIOS';
 import { translate } from '@/core/texts';
 import { defineRoutes } from '@/ui/navigation/routes';
@@ -15,6 +16,8 @@ declare module '@/core/navigation' {
     HireWriter: undefined;
     InviteWritersBidding: undefined;
     WriterPosition: { type: 'position' } | undefined;
+    /** The own profile, with the way to edit it. */
+    ProfileWriterScreen: { id?: number; type: 'profile' } & ApplicationStepParams;
   }
 }
 
@@ -42,4 +45,9 @@ export const writerRoutes = defineRoutes({
     load: coming,
     options: () => ({ title: translate('SIDEBAR.POSITION'), gestureEnabled: false }),
   },
+});
+
+/** In the account tab. */
+export const ownProfileRoutes = defineRoutes({
+  ProfileWriterScreen: titled(() => translate('PROFILE')),
 });

@@ -39,6 +39,8 @@ export const APPLICATION = {
   NOTE: 'Note:',
   HAVE_ACCEPT_ONLY: ' We accept only national identity cards.',
   VIEW_APPLICATION: 'View Application',
+  NOT_LOADED: 'Your application could not be loaded',
+  CHECK_CONNECTION: 'Check your internet connection and try again.',
   DIPLOMA_DETAILS_MUST:
     'The diploma details must be clearly visible. If the photo is blurry, your application will be declined.',
   UPLOAD_ONLY_CV: 'Upload only your CV',
@@ -75,6 +77,7 @@ export const ADD_DEPOSIT = {
 export const RULES = {
   WRITING_GUIDE: 'Writing guide',
   USER_AGREEMENTS: 'User agreements',
+  NOT_LOADED: 'The document could not be downloaded',
 } as const;
 
 export const CLIENT_RULES = {

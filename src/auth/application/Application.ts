@@ -1,0 +1,63 @@
+import { suspendedAccount } from '@/core/apiError';
+import { sameSessionLater } from '@/core/auth/session';
+import { HttpClient } from '@/core/httpClient';
+import { path } from '@/core/path';
+import type {
+  ApplicationSection,
+  DocumentSection,
+  WriterApplication,
+} from '@/core/records/application';
+import { signedOut } from '@/core/signOut';
+import { Ws } from '@/core/socket';
+import { SocketStream } from '@/core/socketNames';
+import type { Stream } from '@/core/stream';
+
+/** The signed-in user's way from an applicant to a writer. */
+class ApplicationService {
+  /** As last heard of. */
+  application: WriterApplication | null = null;
+
+  constructor() {
+    signedOut.subscribe(() => {
+      this.application = null;
+    });
+  }
+
+  setApplication(application: WriterApplication) {
+    this.application = application;
+    return application;
+  }
+
+  async getApplication() {
+    const isSameSession = sameSessionLater();
+    const application = await this.read<WriterApplication>('/application/');
+    return isSameSession() ? this.setApplication(application) : application;
+  }
+
+  createApplication(body: { confirmed: true }) {
+    return HttpClient.post<WriterApplication>('/application/', body);
+  }
+
+  getSection(section: DocumentSection) {
+    return this.read<ApplicationSection>(path`/application/${section}/`);
+  }
+
+  /** Each change that the server tells of from now on. */
+  socketApplication(): Stream<WriterApplication> {
+    return {
+      subscribe: (listener) =>
+        Ws.message.subscribe(({ stream, payload }) => {
+          if (stream !== SocketStream.APPLICATION) return;
+          listener(this.setApplication(payload as unknown as WriterApplication));
+        }),
+    };
+  }
+
+  private async read<Reply>(address: string) {
+    const reply = await HttpClient.get<Reply>(address);
+    if (!reply) throw suspendedAccount;
+    return reply;
+  }
+}
+
+export const Application = new ApplicationService();

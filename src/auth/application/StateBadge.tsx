@@ -1,0 +1,28 @@
+import { StyleSheet, Text, View } from 'react-native';
+import { themeColors, useThemeStyles } from '@/ui/theme';
+
+/** The fill of each state, in the light and in the dark theme. */
+const FILLS: Record<string, [light: string, dark: string]> = {
+  incomplete: [themeColors.purpleLight, themeColors.purpleDark],
+  updated: [themeColors.btnWarninPressedLight, themeColors.btnWarninPressedDark],
+  interview: [themeColors.lightButtonPressed, themeColors.darkButtonPressed],
+  approved: [themeColors.btnCompleteLight, themeColors.btnCompleteDark],
+  declined: [themeColors.btnCancelLight, themeColors.btnCancelDark],
+};
+
+/** How an application, or a section of it, stands. */
+export function StateBadge({ state }: { state: string }) {
+  const { txtStyles, dark } = useThemeStyles();
+  const fill = Object.hasOwn(FILLS, state) ? FILLS[state]?.[dark ? 1 : 0] : undefined;
+  return (
+    <View style={[styles.badge, { backgroundColor: fill }]}>
+      <Text style={[txtStyles.fs12Regular, fill ? txtStyles.txtUIWhite : txtStyles.txtUI2]}>
+        {state.charAt(0).toUpperCase() + state.slice(1)}
+      </Text>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  badge: { paddingVertical: 1, paddingHorizontal: 10, borderRadius: 12 },
+});

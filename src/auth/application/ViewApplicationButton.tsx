@@ -1,0 +1,48 @@
+import { useNavigation } from '@react-navigation/native';
+import { StyleSheet, Text, View } from 'react-native';
+import { translate } from '@/core/texts';
+import { PressableScale } from '@/ui/button/PressableScale';
+import { InfoCircleIconSmall } from '@/ui/icons';
+import { useThemeStyles } from '@/ui/theme';
+
+interface ViewApplicationButtonProps {
+  /** The step that the screen belongs to. */
+  title: string;
+  /** Stands close to what is above and below it. */
+  marginFlag?: boolean;
+}
+
+/** Heads a screen that an applicant opened as a step of the application, and leads back to it. */
+export function ViewApplicationButton({ title, marginFlag = false }: ViewApplicationButtonProps) {
+  const navigation = useNavigation();
+  const { baseStyles, txtStyles, colors } = useThemeStyles();
+  return (
+    <View
+      style={[styles.strip, baseStyles.bgUI7, baseStyles.brUI6, !marginFlag && styles.margins]}
+    >
+      <InfoCircleIconSmall color={colors.primary} />
+      <Text numberOfLines={1} style={[txtStyles.fs12SemiBold, txtStyles.txtUI1, styles.title]}>
+        {title}
+      </Text>
+      <PressableScale handlePress={navigation.goBack} hitSlop={8} style={baseStyles.viewAppBut}>
+        <Text style={[txtStyles.fs12Regular, txtStyles.txtUI1]}>
+          {translate('APPLICATION.VIEW_APPLICATION')}
+        </Text>
+      </PressableScale>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  strip: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 8,
+    paddingVertical: 8,
+    paddingHorizontal: 16,
+    borderTopWidth: 1,
+    borderBottomWidth: 1,
+  },
+  margins: { marginVertical: 12 },
+  title: { flex: 1 },
+});

@@ -1,0 +1,45 @@
+import Copy from 'lucide-react-native/icons/copy';
+import { Pressable, StyleSheet, Text } from 'react-native';
+import { handleError } from '@/core/errorHandler';
+import { showFlash } from '@/core/flash';
+import { copyText } from '@/platform/clipboard';
+import { useThemeStyles } from '@/ui/theme';
+
+interface CopiedTextProps {
+  before: string;
+  /** What a tap anywhere on the line copies. */
+  text: string;
+  isQuoted?: boolean;
+}
+
+const copy = (text: string) =>
+  copyText(text).then(() => showFlash('Copied to clipboard', 'success'), handleError);
+
+/** A line with something in it that the user needs elsewhere. */
+export function CopiedText({ before, text, isQuoted = false }: CopiedTextProps) {
+  const { txtStyles, colors } = useThemeStyles();
+  return (
+    <Pressable
+      accessibilityRole="button"
+      onPress={() => void copy(text)}
+      style={({ pressed }) => [styles.line, pressed && styles.pressed]}
+    >
+      <Text style={[txtStyles.fs12Regular, txtStyles.txtUI1, styles.text]}>
+        {before}
+        <Text
+          style={[txtStyles.fs12SemiBold, txtStyles.txtPrimary, txtStyles.txtUnderlineLink]}
+        >
+          {isQuoted ? `"${text}"` : text}
+        </Text>
+        {isQuoted && '.'}
+      </Text>
+      <Copy size={16} color={colors.primary} />
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  line: { flexDirection: 'row', alignItems: 'center', gap: 8, minHeight: 36 },
+  pressed: { opacity: 0.6 },
+  text: { flex: 1 },
+});

@@ -1,0 +1,91 @@
+import { useEffect, useRef, useState } from 'react';
+import { ScrollView, StyleSheet, Text, View } from 'react-native';
+import type { WriterApplication } from '@/core/records/application';
+import { signOut } from '@/core/signOut';
+import { translate } from '@/core/texts';
+import { RefreshControl } from '@/platform/refreshControl';
+import { useThemeStyles } from '@/ui/theme';
+import { applicationSteps } from '../applicationSteps';
+import { StateBadge } from '../StateBadge';
+import { RatingApplication } from './RatingApplication';
+import { StepProgressApplication } from './StepProgressApplication';
+import { StepTrack } from './StepTrack';
+
+const REFRESHING_MS = 2000;
+
+interface ProgressApplicationProps {
+  application: WriterApplication;
+  onRefresh: () => void;
+}
+
+/** An application under way: its state, and every step that leads to its approval. */
+export function ProgressApplication({ application, onRefresh }: ProgressApplicationProps) {
+  const { baseStyles, txtStyles, colors } = useThemeStyles();
+  const [steps] = useState(applicationSteps);
+  const [refreshing, setRefreshing] = useState(false);
+  const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
+  const { id, state, rating, manager, sections } = application;
+  const isDeclined = state === 'declined';
+
+  useEffect(() => {
+    if (isDeclined) void signOut();
+  }, [isDeclined]);
+  useEffect(() => () => clearTimeout(timer.current), []);
+
+  const refresh = () => {
+    setRefreshing(true);
+    onRefresh();
+    timer.current = setTimeout(() => setRefreshing(false), REFRESHING_MS);
+  };
+
+  return (
+    <ScrollView
+      style={baseStyles.background}
+      contentContainerStyle={styles.page}
+      refreshControl={
+        <RefreshControl
+          refreshing={refreshing}
+          onRefresh={refresh}
+          tintColor={colors.primary}
+          colors={[colors.primary]}
+        />
+      }
+    >
+      <View style={[styles.header, baseStyles.bgUI7]}>
+        <Text accessibilityRole="header" style={[txtStyles.fs14SemiBold, txtStyles.txtUI1]}>
+          {translate('APPLICATION.APPLICATION')} #{id}
+        </Text>
+        <View style={styles.row}>
+          <StateBadge state={state} />
+          {Boolean(manager?.nickname) && (
+            <>
+              <View style={[styles.divider, baseStyles.bgUI5]} />
+              <Text style={[txtStyles.fs12Regular, txtStyles.txtUI2, styles.manager]}>
+                {translate('APPLICATION.MANAGER')}:{' '}
+                <Text style={[txtStyles.fs12SemiBold, txtStyles.txtUI1]}>{manager?.nickname}</Text>
+              </Text>
+            </>
+          )}
+        </View>
+        <StepTrack statuses={steps.map(({ key }) => sections[key])} />
+        {(rating.current !== 0 || rating.delta !== 0) && <RatingApplication rating={rating} />}
+      </View>
+      {steps.map((step) => (
+        <StepProgressApplication
+          key={step.key}
+          stepData={step}
+          stepStatus={sections[step.key]}
+          application={application}
+        />
+      ))}
+    </ScrollView>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { padding: 16, gap: 8 },
+  header: { padding: 16, gap: 12, marginBottom: 4, borderRadius: 12 },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 12 },
+  divider: { width: 1, height: 16 },
+  manager: { flexShrink: 1 },
+});

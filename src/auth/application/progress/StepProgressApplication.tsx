@@ -1,0 +1,106 @@
+import ChevronRight from 'lucide-react-native/icons/chevron-right';
+import { Pressable, StyleSheet, Text, View } from 'react-native';
+import Animated, { ZoomIn } from 'react-native-reanimated';
+import { Auth } from '@/core/auth';
+import { navigate } from '@/core/navigation';
+import type { SectionStatus, WriterApplication } from '@/core/records/application';
+import { useThemeStyles } from '@/ui/theme';
+import type { ApplicationStep } from '../applicationSteps';
+import { statusLook } from './statusLook';
+
+const CHANGE_MS = 250;
+
+interface StepProgressApplicationProps {
+  stepData: ApplicationStep;
+  stepStatus: SectionStatus | undefined;
+  application: WriterApplication;
+}
+
+/** One step: where it stands, and the way to where it is done. */
+export function StepProgressApplication({
+  stepData,
+  stepStatus,
+  application,
+}: StepProgressApplicationProps) {
+  const theme = useThemeStyles();
+  const { baseStyles, txtStyles, colors } = theme;
+  const { key, title, url, desc } = stepData;
+  const chatId = application.chat_info?.id ?? null;
+  const look = statusLook(stepStatus, theme);
+  const isInactive = stepStatus === 'inactive';
+  const isClosed = isInactive || (key === 'interview' && chatId === null);
+
+  const open = () => {
+    const params = {
+      sectionKey: key,
+      sectionTitle: title,
+      id: Auth.currentUserValue?.id,
+      type: 'profile',
+      chat: { chat_id: chatId },
+      applicant: true,
+    } as const;
+    navigate(url, params);
+  };
+
+  return (
+    <Pressable
+      accessibilityRole="button"
+      accessibilityState={{ disabled: isClosed }}
+      disabled={isClosed}
+      onPress={open}
+      style={({ pressed }) => [
+        styles.card,
+        isInactive ? baseStyles.bgUI6 : baseStyles.bgUI7,
+        isInactive && styles.inactive,
+        pressed && baseStyles.bgUI8,
+      ]}
+    >
+      <View style={styles.icon}>
+        {look && (
+          <Animated.View
+            key={stepStatus}
+            entering={ZoomIn.duration(CHANGE_MS)}
+            accessibilityRole="image"
+            accessibilityLabel={look.name}
+            style={[styles.disc, { backgroundColor: `${look.color}1F` }]}
+          >
+            {look.icon}
+          </Animated.View>
+        )}
+      </View>
+      <Text style={[txtStyles.fs12Regular, txtStyles.txtUI2, styles.text]}>
+        <Text style={[txtStyles.fs12SemiBold, txtStyles.txtUI1]}>{title}: </Text>
+        {desc}
+      </Text>
+      {!isClosed && (
+        <ChevronRight
+          size={20}
+          strokeWidth={1.5}
+          color={stepStatus === 'approved' ? colors.ui4 : (look?.color ?? colors.ui1)}
+        />
+      )}
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    minHeight: 60,
+    paddingVertical: 10,
+    paddingHorizontal: 12,
+    borderRadius: 12,
+  },
+  inactive: { opacity: 0.6 },
+  icon: { width: 32, height: 32 },
+  disc: {
+    width: 32,
+    height: 32,
+    borderRadius: 16,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+  text: { flex: 1 },
+});

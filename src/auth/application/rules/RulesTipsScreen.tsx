@@ -1,0 +1,63 @@
+import { useEffect, useState } from 'react';
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { handleError } from '@/core/errorHandler';
+import { Profile } from '@/core/profile';
+import { translate } from '@/core/texts';
+import { PdfView } from '@/platform/pdfView';
+import { useThemeStyles } from '@/ui/theme';
+import { NotLoaded } from '../NotLoaded';
+import { SegmentedControl } from './SegmentedControl';
+import { type DocumentKey, useDocument } from './useDocument';
+
+/** The user agreement that binds the user, and the writing guide. */
+export default function RulesTipsScreen() {
+  const { baseStyles, colors } = useThemeStyles();
+  const [titles] = useState(() => [
+    translate('RULES.USER_AGREEMENTS'),
+    translate('RULES.WRITING_GUIDE'),
+  ]);
+  const [selected, setSelected] = useState(0);
+  const [agreement, setAgreement] = useState<DocumentKey>('agreementNew');
+  const shown = selected === 0 ? agreement : 'writerGuide';
+  const { address, isDownloading, hasFailed, retry } = useDocument(shown);
+
+  useEffect(() => {
+    Profile.getApplicationAgreement().then((reply) => {
+      const isBoundByOld = reply?.has_application && !reply.is_user_agreement_confirmed;
+      if (isBoundByOld) setAgreement('agreementOld');
+    }, handleError);
+  }, []);
+
+  return (
+    <View style={[styles.page, baseStyles.background]}>
+      <SegmentedControl
+        values={titles}
+        selected={selected}
+        select={setSelected}
+        disabled={isDownloading}
+      />
+      <View style={styles.document}>
+        {address && (
+          <PdfView
+            key={address}
+            address={address}
+            title={titles[selected] ?? ''}
+            onError={() => console.log('Error document', shown)}
+          />
+        )}
+        {hasFailed && <NotLoaded title={translate('RULES.NOT_LOADED')} retry={retry} />}
+        {!address && !hasFailed && (
+          <View style={styles.waiting}>
+            <ActivityIndicator accessibilityLabel="Loading" size="large" color={colors.primary} />
+          </View>
+        )}
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1 },
+  document: { flex: 1, marginTop: 12 },
+  waiting: { flex: 1, alignItems: 'center', justifyContent: 'center' },
+});

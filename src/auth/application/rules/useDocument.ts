@@ -1,0 +1,40 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { AppConfig } from '@/core/config';
+import { keepFile } from '@/platform/localFiles';
+
+export type DocumentKey = keyof typeof AppConfig.documents;
+
+/** The waits before each try; after the last one the user decides. */
+const PAUSES_MS = [0, 1000, 4000];
+
+/** The address of a document on the phone, which is downloaded once in each visit. */
+export function useDocument(key: DocumentKey) {
+  const [addresses, setAddresses] = useState<Partial<Record<DocumentKey, string>>>({});
+  const [tries, setTries] = useState<Partial<Record<DocumentKey, number>>>({});
+  const [isDownloading, setDownloading] = useState(false);
+  const address = addresses[key];
+  const tried = tries[key] ?? 0;
+  const hasFailed = !address && tried >= PAUSES_MS.length;
+
+  const download = useEffectEvent(async () => {
+    setDownloading(true);
+    try {
+      const kept = await keepFile(`${key}.pdf`, AppConfig.documents[key]);
+      setAddresses((known) => ({ ...known, [key]: kept }));
+    } catch {
+      // The failure would name the address, which carries a token.
+      console.log('Failed to download file.', key);
+      setTries((known) => ({ ...known, [key]: tried + 1 }));
+    }
+    setDownloading(false);
+  });
+
+  useEffect(() => {
+    if (address || hasFailed || isDownloading) return;
+    const timer = setTimeout(() => void download(), PAUSES_MS[tried]);
+    return () => clearTimeout(timer);
+  }, [key, address, hasFailed, isDownloading, tried]);
+
+  const retry = () => setTries((known) => ({ ...known, [key]: 0 }));
+  return { address, isDownloading, hasFailed, retry };
+}

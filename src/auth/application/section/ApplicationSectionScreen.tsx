@@ -1,0 +1,78 @@
+import { useNavigation } from '@react-navigation/native';
+import { useEffect, useState } from 'react';
+import { FlatList, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import type { OrderFile } from '@/core/records/file';
+import { FileQueueObject } from '@/files/FileQueueObject';
+import { RefreshControl } from '@/platform/refreshControl';
+import { LoadingOverlay } from '@/ui/LoadingOverlay';
+import { useParams } from '@/ui/navigation/routes';
+import { useThemeStyles } from '@/ui/theme';
+import { SectionHeader } from './SectionHeader';
+import { StoredPaper } from './StoredPaper';
+import { UploadedPaper } from './UploadedPaper';
+import { useSection } from './useSection';
+
+type Row = OrderFile | FileQueueObject;
+
+const isUpload = (row: Row): row is FileQueueObject => row instanceof FileQueueObject;
+const keyOf = (row: Row) => (isUpload(row) ? row.file.front_id : String(row.id));
+
+/** A section that is proven with files: what it asks for, and what was handed in. */
+export default function ApplicationSectionScreen() {
+  const { sectionKey, sectionTitle } = useParams<'ApplicationSectionScreen'>();
+  const navigation = useNavigation();
+  const { bottom } = useSafeAreaInsets();
+  const { baseStyles, colors } = useThemeStyles();
+  const { section, uploads, isLoading, load, upload } = useSection(sectionKey);
+  const [refreshing, setRefreshing] = useState(false);
+
+  useEffect(() => navigation.setOptions({ title: sectionTitle }), [navigation, sectionTitle]);
+
+  const refresh = async () => {
+    setRefreshing(true);
+    await load();
+    setRefreshing(false);
+  };
+  const reload = () => void load();
+
+  if (isLoading) return <LoadingOverlay shown />;
+  return (
+    <FlatList<Row>
+      style={baseStyles.background}
+      contentContainerStyle={[styles.list, { paddingBottom: bottom + 16 }]}
+      data={[...uploads, ...(section?.assets ?? [])]}
+      keyExtractor={keyOf}
+      ListHeaderComponent={
+        <SectionHeader
+          sectionKey={sectionKey}
+          title={sectionTitle}
+          state={section?.state}
+          upload={() => void upload()}
+        />
+      }
+      renderItem={({ item: row }) => (
+        <View style={styles.row}>
+          {isUpload(row) ? (
+            <UploadedPaper item={row} fileDeleted={reload} />
+          ) : (
+            <StoredPaper file={row} fileDeleted={reload} />
+          )}
+        </View>
+      )}
+      refreshControl={
+        <RefreshControl
+          refreshing={refreshing}
+          onRefresh={() => void refresh()}
+          tintColor={colors.primary}
+          colors={[colors.primary]}
+        />
+      }
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  list: { flexGrow: 1 },
+  row: { marginTop: 8, marginHorizontal: 16 },
+});

@@ -1,0 +1,55 @@
+import type { ReactNode } from 'react';
+import { Pressable, type PressableProps, StyleSheet, Text, View } from 'react-native';
+import { useThemeStyles } from '@/ui/theme';
+
+interface PaperCardProps extends Pick<PressableProps, 'onPress' | 'onLongPress'> {
+  name: string;
+  /** Below the name. */
+  children: ReactNode;
+  /** At the end of the row. */
+  button?: ReactNode;
+}
+
+const extensionOf = (name: string) => /\.([^.]{1,4})$/.exec(name)?.[1] ?? 'file';
+
+/** The look of one file of a section. */
+export function PaperCard({ name, children, button, ...presses }: PaperCardProps) {
+  const { baseStyles, txtStyles } = useThemeStyles();
+  return (
+    <View style={[styles.card, baseStyles.bgUI7]}>
+      <Pressable
+        accessibilityRole="button"
+        disabled={!presses.onPress}
+        style={({ pressed }) => [styles.content, pressed && styles.pressed]}
+        {...presses}
+      >
+        <View style={[styles.tile, baseStyles.bgUI9]}>
+          <Text style={[txtStyles.fs10SemiBold, txtStyles.txtPrimary, txtStyles.uppercase]}>
+            {extensionOf(name)}
+          </Text>
+        </View>
+        <View style={styles.texts}>
+          <Text numberOfLines={1} style={[txtStyles.fs14Regular, txtStyles.txtUI1]}>
+            {name}
+          </Text>
+          {children}
+        </View>
+      </Pressable>
+      {button}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { flexDirection: 'row', alignItems: 'center', minHeight: 64, borderRadius: 12 },
+  content: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: 12, padding: 10 },
+  pressed: { opacity: 0.6 },
+  tile: {
+    width: 40,
+    height: 40,
+    borderRadius: 8,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+  texts: { flex: 1, gap: 2 },
+});

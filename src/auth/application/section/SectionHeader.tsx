@@ -1,0 +1,69 @@
+import type { ComponentType } from 'react';
+import { StyleSheet, Text, View } from 'react-native';
+import type { DocumentSection } from '@/core/records/application';
+import { translate } from '@/core/texts';
+import { PressableScale } from '@/ui/button/PressableScale';
+import { PlusCircleIcon } from '@/ui/icons';
+import { themeColors, useThemeStyles } from '@/ui/theme';
+import { ViewApplicationButton } from '../ViewApplicationButton';
+import { EducationRequirement } from './requirements/EducationRequirement';
+import { ExperienceRequirement } from './requirements/ExperienceRequirement';
+import { IdVerificationRequirement } from './requirements/IdVerificationRequirement';
+import { SamplesRequirement } from './requirements/SamplesRequirement';
+import { UploadStatusBlock } from './UploadStatusBlock';
+
+const REQUIREMENTS: Record<DocumentSection, ComponentType> = {
+  id_verification: IdVerificationRequirement,
+  education: EducationRequirement,
+  experience: ExperienceRequirement,
+  samples: SamplesRequirement,
+};
+
+interface SectionHeaderProps {
+  sectionKey: DocumentSection;
+  title: string;
+  /** Nothing until the section is known; only then can it take files. */
+  state?: string;
+  upload: () => void;
+}
+
+/** What a section asks for, and the way to hand it in. */
+export function SectionHeader({ sectionKey, title, state, upload }: SectionHeaderProps) {
+  const { baseStyles, txtStyles, dark } = useThemeStyles();
+  if (!Object.hasOwn(REQUIREMENTS, sectionKey)) return null;
+  const Requirement = REQUIREMENTS[sectionKey];
+  return (
+    <View style={styles.header}>
+      <ViewApplicationButton title={title} />
+      <UploadStatusBlock status={state} />
+      <View style={[styles.requirement, baseStyles.bgUI7, baseStyles.borderBottomUI6]}>
+        <Requirement />
+      </View>
+      {state && state !== 'approved' && (
+        <PressableScale handlePress={upload} style={[styles.upload, baseStyles.brUI5]}>
+          <PlusCircleIcon size={16} color={dark ? themeColors.white : themeColors.black} />
+          <Text allowFontScaling={false} style={[txtStyles.fs16Regular, txtStyles.txtBlack]}>
+            {translate('FILES_LIST.UPLOAD_FILES')}
+          </Text>
+        </PressableScale>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  header: { marginBottom: 8 },
+  requirement: { padding: 16 },
+  upload: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 8,
+    height: 48,
+    marginTop: 16,
+    marginHorizontal: 16,
+    borderWidth: 1,
+    borderStyle: 'dashed',
+    borderRadius: 12,
+  },
+});

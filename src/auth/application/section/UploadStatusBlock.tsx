@@ -1,0 +1,29 @@
+import { StyleSheet, Text, View } from 'react-native';
+import { translate } from '@/core/texts';
+import { useThemeStyles } from '@/ui/theme';
+import { StateBadge } from '../StateBadge';
+
+/** Heads the requirements of a section; before the section is known there is no state to show. */
+export function UploadStatusBlock({ status }: { status?: string }) {
+  const { baseStyles, txtStyles } = useThemeStyles();
+  return (
+    <View style={[styles.row, baseStyles.bgUI8, baseStyles.brUI6]}>
+      <Text accessibilityRole="header" style={[txtStyles.fs14SemiBold, txtStyles.txtUI1]}>
+        {translate('APPLICATION.UPLOAD_FILES')}
+      </Text>
+      {status && <StateBadge state={status} />}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    minHeight: 46,
+    paddingHorizontal: 16,
+    borderTopWidth: 1,
+    borderBottomWidth: 1,
+  },
+});

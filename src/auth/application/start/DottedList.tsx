@@ -1,0 +1,33 @@
+import { StyleSheet, Text, View } from 'react-native';
+import { type TextKey, translate } from '@/core/texts';
+import { useThemeStyles } from '@/ui/theme';
+
+interface DottedListProps {
+  title: TextKey;
+  items: TextKey[];
+}
+
+/** A heading and its rows, each led by a green dot. */
+export function DottedList({ title, items }: DottedListProps) {
+  const { baseStyles, txtStyles } = useThemeStyles();
+  return (
+    <View style={styles.list}>
+      <Text style={[txtStyles.fs14SemiBold, txtStyles.txtUI1]}>{translate(title)}:</Text>
+      {items.map((item) => (
+        <View key={item} style={styles.row}>
+          <View style={[styles.dot, baseStyles.AVAILABLE]} />
+          <Text style={[txtStyles.fs14Regular, txtStyles.txtUI2, styles.text]}>
+            {translate(item)}
+          </Text>
+        </View>
+      ))}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  list: { gap: 6 },
+  row: { flexDirection: 'row', alignItems: 'flex-start', gap: 10 },
+  dot: { width: 8, height: 8, borderRadius: 4, marginTop: 7 },
+  text: { flex: 1 },
+});

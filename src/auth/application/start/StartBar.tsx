@@ -1,0 +1,55 @@
+import { useFeatureIsOn } from '@growthbook/growthbook-react';
+import { useState } from 'react';
+import { StyleSheet, Text, View } from 'react-native';
+import { navigate } from '@/core/navigation';
+import { translate } from '@/core/texts';
+import { Button } from '@/ui/button/Button';
+import { CustomCheckbox } from '@/ui/checkbox/CustomCheckbox';
+import { useThemeStyles } from '@/ui/theme';
+
+const CONSENT = 'I have read and agree to the';
+const AGREEMENT = 'User Agreement';
+
+/** Starts the application, after consent to the user agreement where the app shows it. */
+export function StartBar({ start }: { start: () => void }) {
+  const { baseStyles, txtStyles } = useThemeStyles();
+  const asksConsent = useFeatureIsOn('rules_tips');
+  const [isAgreed, setAgreed] = useState(false);
+  return (
+    <View style={[styles.bar, baseStyles.bgUI7, baseStyles.borderTopUI6]}>
+      {asksConsent && (
+        <View style={styles.consent}>
+          <CustomCheckbox
+            boxType="square"
+            isSelected={isAgreed}
+            onToggle={setAgreed}
+            accessibilityLabel={`${CONSENT} ${AGREEMENT}`}
+          />
+          <Text style={[txtStyles.fs14Regular, txtStyles.txtUI1, styles.text]}>
+            <Text onPress={() => setAgreed(!isAgreed)}>{CONSENT}</Text>{' '}
+            <Text
+              accessibilityRole="link"
+              onPress={() => navigate('RulesTipsScreen')}
+              style={[txtStyles.txtPrimary, txtStyles.txtUnderlineLink]}
+            >
+              {AGREEMENT}
+            </Text>
+          </Text>
+        </View>
+      )}
+      <Button
+        size={48}
+        color="primary"
+        txt={translate('APPLICATION.START_APPLICATION')}
+        disabled={asksConsent && !isAgreed}
+        pressed={start}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  bar: { padding: 16, gap: 16 },
+  consent: { flexDirection: 'row', alignItems: 'center', gap: 12 },
+  text: { flex: 1 },
+});
