@@ -1,5 +1,6 @@
 import { isRefusal } from '@/core/apiError';
 import { Auth } from '@/core/auth';
+import { sameSessionLater } from '@/core/auth/session';
 import { AppConfig } from '@/core/config';
 import type { NightMode, User } from '@/core/records/user';
 import { finishSignOut, signOut } from '@/core/signOut';
@@ -19,10 +20,13 @@ async function storedUser() {
 /** Asks the server who is signed in. Without an answer the stored user stays. */
 async function checkUser(stored: User | null) {
   if (!stored && !(await finishSignOut())) return undefined;
+  // The user may have signed out, and another one in, before the answer comes.
+  const isSameSession = sameSessionLater();
   try {
-    return await Auth.getUser();
+    const user = await Auth.getUser();
+    return isSameSession() ? user : undefined;
   } catch (failure) {
-    if (stored && isRefusal(failure)) await signOut();
+    if (stored && isSameSession() && isRefusal(failure)) await signOut();
     return undefined;
   }
 }
