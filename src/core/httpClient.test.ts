@@ -1,6 +1,7 @@
 import { type Backend, startBackend } from '../../backend';
 import { until } from '../../backend/until';
 import { showAlert } from '@/platform/alert';
+import { session } from './auth/session';
 import type * as ClientModule from './httpClient';
 import { Storage } from './storage';
 
@@ -131,6 +132,17 @@ describe('an expired session', () => {
     backend.faults.add({ path: '/auth/user/', body: {} });
     await call;
     expect(await storedTokens()).toEqual(['newer', 'newer']);
+  });
+
+  it('is not taken up by the next user', async () => {
+    backend.faults.add({ path: survey, times: 1, delayMs: 50, status: 403 });
+    const call = HttpClient.post(survey, { source: 'Google' }).catch((failure: unknown) => failure);
+    await until(() => arrived(survey).length > 0);
+    session.ended += 1;
+    await signIn();
+    expect(await call).toBe('Unauthorized');
+    expect(arrived(survey)).toHaveLength(1);
+    expect((await storedTokens()).every(Boolean)).toBe(true);
   });
 
   it('cannot be renewed without a refresh token', async () => {

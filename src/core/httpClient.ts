@@ -6,6 +6,7 @@ import {
   suspendedAccount,
   unauthorized,
 } from './apiError';
+import { sameSessionLater } from './auth/session';
 import { AppConfig } from './config';
 import { ErrorHandler } from './errorHandler';
 import type { QueryParams } from './http/address';
@@ -86,10 +87,13 @@ class RestClient {
   }
 
   private async send(request: RestRequest): Promise<unknown> {
+    const isSameSession = sameSessionLater();
     const reply = await sendRequest(request);
     if (reply.status !== forbidden) return bodyOf(reply);
 
     await this.renewSession(reply.accessToken);
+    // The next user must not repeat what the former one asked for.
+    if (!isSameSession()) throw unauthorized;
     const replay = await sendRequest(request);
     if (replay.status === forbidden && !isSuspension(replay.body)) {
       await forgetTokens('access_token', replay.accessToken);
