@@ -11,6 +11,8 @@ const icons = ['refresh', 'review', 'page', 'chat', 'userAdd', 'cancel', 'plusCi
 
 const bids = ['Ann Lee', 'Bo', 'Cy', 'Di'].map((nickname, id) => ({ id, executor: { nickname } }));
 
+const work = () => new Promise((done) => setTimeout(done, 1000));
+
 export function Buttons() {
   return (
     <>
@@ -29,6 +31,7 @@ export function Buttons() {
         <Button size={48} color="neutral7" txt="Place order" disabled />
         <Button size={48} color="primary" txt="Place order" loading />
         <Button size={40} color="neutral7" txt="Place order" loading />
+        <Button size={40} color="green" txt="Work for a second" pressed={work} />
       </Sample>
       <Sample title="Long texts">
         <Button size={48} color="green" txt="Donaudampfschifffahrtsgesellschaftskapitän hires" icon="userAdd" />

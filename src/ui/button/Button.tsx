@@ -85,7 +85,7 @@ export function Button({
       testID="button-container"
       accessibilityRole="button"
       accessibilityLabel={accessibilityLabel ?? (onlyIcon ? txt : undefined)}
-      accessibilityState={{ disabled: disabled || busy, busy }}
+      aria-busy={busy}
       disabled={disabled || busy}
       onPress={press}
       onPressIn={() => setHeld(true)}
@@ -98,7 +98,7 @@ export function Button({
         { opacity: disabled ? 0.5 : 1 },
         disabled && baseStyles.btnDisabled,
         extraStyles,
-        { transform: [{ scale: held && !disabled ? 0.9 : 1 }] },
+        { transform: [{ scale: held && !disabled && !busy ? 0.9 : 1 }] },
       ]}
     >
       {newBidsFlow ? (

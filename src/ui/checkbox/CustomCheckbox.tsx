@@ -53,7 +53,7 @@ export function CustomCheckbox({
     <Pressable
       accessibilityRole={radioBtn ? 'radio' : 'checkbox'}
       accessibilityLabel={accessibilityLabel}
-      accessibilityState={{ checked: isSelected, disabled }}
+      aria-checked={isSelected}
       disabled={disabled}
       hitSlop={10}
       onPress={() => onToggle?.(!isSelected)}

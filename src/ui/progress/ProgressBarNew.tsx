@@ -41,7 +41,9 @@ export function ProgressBarNew({
   return (
     <View
       accessibilityRole="progressbar"
-      accessibilityValue={{ min: 0, max: 100, now: width }}
+      aria-valuemin={0}
+      aria-valuemax={100}
+      aria-valuenow={width}
       style={[baseStyles.progressBarNew, containerStyles]}
     >
       <Animated.View

@@ -30,7 +30,7 @@ export function TappedStar({ label, selected, tapped, children }: TappedStarProp
     <Pressable
       accessibilityRole="radio"
       accessibilityLabel={label}
-      accessibilityState={{ checked: selected }}
+      aria-checked={selected}
       onPress={press}
       style={({ pressed }) => ({ opacity: pressed ? 0.7 : 1 })}
     >

@@ -1,12 +1,17 @@
 import { useEffect, useState } from 'react';
 import { Modal, Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
-import Animated, { SlideInDown } from 'react-native-reanimated';
+import Animated from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { colorScheme } from '@/platform/appState';
 import { baseStyle, txtStyle } from '@/ui/theme';
 import { type ActionSheetRequest, actionSheets } from './actionSheet';
 
-const SLIDE_MS = 200;
+const DIM = { animationName: { from: { opacity: 0 } }, animationDuration: 200 } as const;
+const RISE = {
+  animationName: { from: { transform: [{ translateY: 300 }] } },
+  animationDuration: 250,
+  animationTimingFunction: 'ease-out',
+} as const;
 
 /** Draws the sheets that `actionSheet` asks for; the root of the app holds one. */
 export function ActionSheetHost() {
@@ -28,11 +33,11 @@ function OptionSheet({ options, cancelIndex, choose }: ActionSheetRequest) {
   const leave = () => close(cancelIndex);
 
   return (
-    <Modal transparent animationType="fade" statusBarTranslucent onRequestClose={leave}>
+    <Modal transparent statusBarTranslucent onRequestClose={leave}>
+      <Animated.View style={[styles.dimmed, DIM]} />
       <View style={styles.screen}>
         <Animated.View
-          entering={SlideInDown.duration(SLIDE_MS)}
-          style={[styles.sheet, base.bgUI7, { paddingBottom: bottom + 8 }]}
+          style={[styles.sheet, base.bgUI7, { paddingBottom: bottom + 8 }, RISE]}
         >
           <ScrollView bounces={false} accessibilityRole="menu">
             {options.map((option, index) => (
@@ -65,8 +70,9 @@ function OptionSheet({ options, cancelIndex, choose }: ActionSheetRequest) {
 
 const styles = StyleSheet.create({
   // Bottom to top, so that the options come first for the keyboard and for screen readers.
-  screen: { flex: 1, flexDirection: 'column-reverse', backgroundColor: 'rgba(0, 0, 0, 0.5)' },
+  screen: { flex: 1, flexDirection: 'column-reverse' },
   backdrop: { flex: 1 },
+  dimmed: { position: 'absolute', inset: 0, backgroundColor: 'rgba(0, 0, 0, 0.6)' },
   sheet: { maxHeight: '80%', borderTopLeftRadius: 12, borderTopRightRadius: 12, paddingTop: 8 },
   option: {
     minHeight: 48,

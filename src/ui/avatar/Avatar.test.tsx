@@ -1,0 +1,92 @@
+/** @jest-environment jsdom */
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react';
+import { appEvents } from '@/core/appEvents';
+import { flashes } from '@/core/flash';
+import { ActionSheetHost } from '@/ui/sheet/ActionSheetHost';
+import { Avatar } from './Avatar';
+import type { PickedPhoto, UploadPhoto } from './changePicture';
+
+jest.mock('@react-navigation/native', () => ({ useTheme: () => ({ dark: false }) }));
+jest.mock('react-native-safe-area-context', () => ({ useSafeAreaInsets: () => ({ bottom: 0 }) }));
+
+const asked: string[] = [];
+// This browser loads no pictures by itself.
+globalThis.Image = class {
+  onload?: () => void;
+  onerror?: () => void;
+  set src(address: string) {
+    asked.push(address);
+    queueMicrotask(() => (address.includes('lost') ? this.onerror?.() : this.onload?.()));
+  }
+} as unknown as typeof Image;
+
+/** The former picture stays beneath a new one until that has loaded. */
+const shown = () =>
+  [...document.querySelectorAll('img')].at(-1)?.getAttribute('src') ?? document.body.textContent;
+const settled = () => act(async () => {});
+
+beforeEach(() => void asked.splice(0));
+
+test.each([
+  ['nothing', undefined, 0],
+  ['a vector picture', 'a/face.svg', 0],
+  ['a picture that does not load', 'a/lost.png', 1],
+])('%s leaves the initials', async (_, source, requests) => {
+  render(<Avatar size={50} name="Ann Lee" source={source} />);
+  await settled();
+  expect(shown()).toBe('AL');
+  expect(asked).toHaveLength(requests);
+});
+
+test('a picture is asked for once, whatever folder names it', async () => {
+  render(
+    <>
+      <Avatar size={50} source="a/one.png" />
+      <Avatar size={24} source="a/one.png" />
+    </>,
+  );
+  await settled();
+  render(<Avatar size={24} source="b/one.png" />);
+  await settled();
+  expect(document.querySelectorAll('img')).toHaveLength(3);
+  expect(asked).toHaveLength(1);
+});
+
+test('with updateSrc, another user without a picture never keeps the former face', async () => {
+  const { rerender } = render(<Avatar size={28} updateSrc name="Ann" source="a/ann.png" />);
+  await settled();
+  expect(shown()).toContain('ann.png');
+  rerender(<Avatar size={28} updateSrc name="Bo" source="" />);
+  expect(shown()).toBe('BO');
+});
+
+test('a new photo shows at once; when its upload fails the former picture comes back', async () => {
+  const photo = { path: 'blob:new', mime: 'image/png' };
+  let fail = () => {};
+  const upload: UploadPhoto = (onChosen) => {
+    onChosen(photo);
+    return new Promise((_, reject) => (fail = () => reject({ message: 'The picture is too big' })));
+  };
+  const told: (PickedPhoto | undefined)[] = [];
+  appEvents.on('profile:avatar', (picture) => told.push(picture));
+  const messages: string[] = [];
+  flashes.subscribe(({ text }) => messages.push(text));
+
+  render(
+    <>
+      <ActionSheetHost />
+      <Avatar size={94} editable source="a/own.png" uploadPhoto={upload} />
+    </>,
+  );
+  await settled();
+  const former = shown();
+  fireEvent.click(screen.getByRole('button', { name: 'Change photo' }));
+  fireEvent.click(screen.getByRole('menuitem', { name: 'Change photo' }));
+  expect(shown()).toBe('blob:new');
+  expect(told).toEqual([photo]);
+
+  await act(async () => fail());
+  expect(shown()).toBe(former);
+  expect(told[1]?.path).toBe(former);
+  await waitFor(() => expect(messages).toEqual(['The picture is too big']), { timeout: 3000 });
+});
