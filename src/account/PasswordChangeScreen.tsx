@@ -114,7 +114,7 @@ export default function PasswordChangeScreen() {
           pressed={() => void submit()}
         />
       </View>
-      <LoadingOverlay shown={isBusy} />
+      <LoadingOverlay quiet shown={isBusy} />
     </KeyboardPage>
   );
 }

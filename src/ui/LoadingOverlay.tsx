@@ -6,16 +6,27 @@ import { useThemeStyles } from '@/ui/theme';
 const SHOWN_AFTER_MS = 250;
 const FADE_MS = 150;
 
+interface LoadingOverlayProps {
+  shown: boolean;
+  /** Only keeps presses away: a button shows the work already. */
+  quiet?: boolean;
+}
+
 /** Covers the whole screen while something runs that must not be disturbed. */
-export function LoadingOverlay({ shown }: { shown: boolean }) {
+export function LoadingOverlay({ shown, quiet = false }: LoadingOverlayProps) {
   const { baseStyles, colors } = useThemeStyles();
   return (
     <Modal transparent statusBarTranslucent visible={shown} onRequestClose={() => undefined}>
-      <Animated.View entering={FadeIn.delay(SHOWN_AFTER_MS).duration(FADE_MS)} style={styles.scrim}>
-        <View style={[styles.box, baseStyles.bgUI7]}>
-          <ActivityIndicator accessibilityLabel="Loading" size="large" color={colors.primary} />
-        </View>
-      </Animated.View>
+      {!quiet && (
+        <Animated.View
+          entering={FadeIn.delay(SHOWN_AFTER_MS).duration(FADE_MS)}
+          style={styles.scrim}
+        >
+          <View style={[styles.box, baseStyles.bgUI7]}>
+            <ActivityIndicator accessibilityLabel="Loading" size="large" color={colors.primary} />
+          </View>
+        </Animated.View>
+      )}
     </Modal>
   );
 }

@@ -54,7 +54,7 @@ export function CodePage({ check, offer, children }: CodePageProps) {
         loading={isBusy}
         pressed={() => void submit(code)}
       />
-      <LoadingOverlay shown={isBusy} />
+      <LoadingOverlay quiet shown={isBusy} />
     </KeyboardPage>
   );
 }

@@ -15,7 +15,7 @@ export function AuthFormComponent({ type }: { type: AuthFormType }) {
         <AuthCard type={type} form={form} lockedSheet={lockedSheet} />
       </AuthPage>
       {form.captcha}
-      <LoadingOverlay shown={form.isBusy} />
+      <LoadingOverlay quiet shown={form.isBusy} />
       <LockedAccountSheet ref={lockedSheet} />
     </>
   );

@@ -13,7 +13,7 @@ export default function CheckEmailScreen() {
   const { txtStyles } = useThemeStyles();
   return (
     <MailNotice
-      animation={<CheckEmailAnimation />}
+      Animation={CheckEmailAnimation}
       email={email.value}
       button={
         <Button

@@ -75,7 +75,7 @@ export default function ForgotPasswordScreen() {
         />
       </View>
       {captcha}
-      <LoadingOverlay shown={isBusy} />
+      <LoadingOverlay quiet shown={isBusy} />
     </KeyboardPage>
   );
 }

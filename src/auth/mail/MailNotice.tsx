@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react';
+import { type ComponentType, type ReactNode, useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Auth } from '@/core/auth';
@@ -6,8 +6,11 @@ import { translate } from '@/core/texts';
 import { Button } from '@/ui/button/Button';
 import { useThemeStyles } from '@/ui/theme';
 
+const WIDEST_ANIMATION = 312;
+const MARGIN = 16;
+
 interface MailNoticeProps {
-  animation: ReactNode;
+  Animation: ComponentType<{ size: number }>;
   /** Chooses the mail app that opens. */
   email?: string;
   /** The way on without the mail. */
@@ -17,12 +20,21 @@ interface MailNoticeProps {
 }
 
 /** Tells that a mail is on its way, and opens the app in which it arrives. */
-export function MailNotice({ animation, email = '', button, children }: MailNoticeProps) {
+export function MailNotice({ Animation, email = '', button, children }: MailNoticeProps) {
   const { baseStyles, txtStyles } = useThemeStyles();
   const { bottom } = useSafeAreaInsets();
+  const [room, setRoom] = useState(0);
+  const size = Math.min(room, WIDEST_ANIMATION);
   return (
     <View style={[styles.page, baseStyles.bgUI9]}>
-      <View style={styles.animation}>{animation}</View>
+      <View
+        style={styles.animation}
+        onLayout={({ nativeEvent: { layout } }) =>
+          setRoom(Math.min(layout.width, layout.height) - 2 * MARGIN)
+        }
+      >
+        {size > 0 && <Animation size={size} />}
+      </View>
       <View style={[styles.card, baseStyles.bgUI7, { paddingBottom: bottom + 24 }]}>
         <Text style={[txtStyles.fs16Regular, txtStyles.txtUI1, txtStyles.txtCenter, styles.text]}>
           {children}

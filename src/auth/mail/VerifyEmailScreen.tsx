@@ -34,7 +34,7 @@ export default function VerifyEmailScreen() {
 
   return (
     <MailNotice
-      animation={<VerifyEmailAnimation />}
+      Animation={VerifyEmailAnimation}
       email={email}
       button={
         mustConfirm ? (

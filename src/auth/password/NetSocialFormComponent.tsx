@@ -107,7 +107,7 @@ export function NetSocialFormComponent(params: NetSocialParams) {
           pressed={() => void form.submit()}
         />
       </View>
-      <LoadingOverlay shown={form.isBusy} />
+      <LoadingOverlay quiet shown={form.isBusy} />
     </KeyboardPage>
   );
 }
