@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { FlatList, Pressable, StyleSheet, Text } from 'react-native';
+import { FlatList, Pressable, StyleSheet, Text, View } from 'react-native';
 import { useThemeStyles } from '@/ui/theme';
 import type { DateWheel } from './dateWheels';
 import { ROW_HEIGHT, WheelMotion } from './WheelMotion';
@@ -28,8 +28,7 @@ export function Wheel({ wheel, onTurn }: WheelProps) {
   };
 
   return (
-    <FlatList
-      ref={(list) => motion.attach(list)}
+    <View
       accessible
       accessibilityRole="adjustable"
       accessibilityLabel={name}
@@ -41,40 +40,46 @@ export function Wheel({ wheel, onTurn }: WheelProps) {
       onAccessibilityAction={({ nativeEvent }) =>
         turn(nativeEvent.actionName === 'increment' ? row + 1 : row - 1)
       }
-      tabIndex={0}
-      data={Array.from({ length: rows }, (_, index) => index)}
-      keyExtractor={String}
-      getItemLayout={(_data, index) => ({
-        length: ROW_HEIGHT,
-        offset: ROW_HEIGHT * index,
-        index,
-      })}
-      initialScrollIndex={row}
-      snapToInterval={ROW_HEIGHT}
-      decelerationRate="fast"
-      showsVerticalScrollIndicator={false}
-      scrollEventThrottle={16}
-      onScroll={({ nativeEvent }) => turn(motion.scrolled(nativeEvent.contentOffset.y))}
-      onTouchStart={() => motion.touch()}
-      onTouchEnd={() => motion.release()}
-      onTouchCancel={() => motion.release()}
-      renderItem={({ item }) => (
-        <Pressable tabIndex={-1} onPress={() => turn(item)} style={styles.row}>
-          <Text
-            allowFontScaling={false}
-            numberOfLines={1}
-            style={[
-              txtStyles.fs18Regular,
-              item !== row && isOutside(item) ? txtStyles.txtUI5 : txtStyles.txtUI1,
-            ]}
-          >
-            {text(item)}
-          </Text>
-        </Pressable>
-      )}
-      style={styles.wheel}
-      contentContainerStyle={styles.rows}
-    />
+    >
+      <FlatList
+        ref={(list) => motion.attach(list)}
+        importantForAccessibility="no-hide-descendants"
+        tabIndex={0}
+        data={Array.from({ length: rows }, (_, index) => index)}
+        keyExtractor={String}
+        getItemLayout={(_data, index) => ({
+          length: ROW_HEIGHT,
+          offset: ROW_HEIGHT * index,
+          index,
+        })}
+        initialScrollIndex={row}
+        windowSize={9}
+        snapToInterval={ROW_HEIGHT}
+        decelerationRate="fast"
+        showsVerticalScrollIndicator={false}
+        scrollEventThrottle={16}
+        onScroll={({ nativeEvent }) => turn(motion.scrolled(nativeEvent.contentOffset.y))}
+        onTouchStart={() => motion.touch()}
+        onTouchEnd={() => motion.release()}
+        onTouchCancel={() => motion.release()}
+        renderItem={({ item }) => (
+          <Pressable tabIndex={-1} onPress={() => turn(item)} style={styles.row}>
+            <Text
+              allowFontScaling={false}
+              numberOfLines={1}
+              style={[
+                txtStyles.fs18Regular,
+                item !== row && isOutside(item) ? txtStyles.txtUI5 : txtStyles.txtUI1,
+              ]}
+            >
+              {text(item)}
+            </Text>
+          </Pressable>
+        )}
+        style={styles.wheel}
+        contentContainerStyle={styles.rows}
+      />
+    </View>
   );
 }
 
