@@ -26,11 +26,9 @@ class StreamSocket {
   start() {
     console.log('START SOCKET');
     this.connection?.end();
-    let wasLetIn = false;
     this.connection = new Connection(this.address, {
       onOpen: () => {
         console.log('WS Connected');
-        wasLetIn = true;
         this.opened.next(true);
       },
       onText: (text) => this.take(text),
@@ -40,6 +38,7 @@ class StreamSocket {
       },
       onError: (reason) => {
         console.log('WS err', reason);
+        const wasLetIn = this.connection?.wasOpen;
         this.close();
         if (!wasLetIn) renewSession();
       },
