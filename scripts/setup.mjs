@@ -6,6 +6,11 @@ import { fileURLToPath } from 'node:url';
 
 export const root = path.dirname(path.dirname(fileURLToPath(import.meta.url)));
 
+const port = process.env.PORT ?? '8090';
+
+/** Where `npm start` has the local backend listen. */
+export const localApi = { port, address: `http://localhost:${port}/api` };
+
 const BROWSERS = ['chromium', 'chromium-browser', 'google-chrome', 'google-chrome-stable'];
 
 export function run(command, args, options = {}) {

@@ -1,0 +1,14 @@
+// Builds the app with the phone maker's toolchain and runs it: node scripts/phone.mjs android|ios
+import { spawnSync } from 'node:child_process';
+import { installPackages, localApi, run } from './setup.mjs';
+
+const [platform, ...options] = process.argv.slice(2);
+
+installPackages();
+// An Android phone reaches this machine's backend by its own localhost.
+if (platform === 'android') {
+  spawnSync('adb', ['reverse', `tcp:${localApi.port}`, `tcp:${localApi.port}`], { stdio: 'ignore' });
+}
+run('npx', ['expo', `run:${platform}`, ...options], {
+  env: { EXPO_PUBLIC_API_URL: localApi.address, ...process.env },
+});
