@@ -9,12 +9,14 @@ const TURN = 0.15;
 export function dragByMouse(view: ScrollView) {
   const node = view as unknown as HTMLElement;
   let start: { x: number; left: number } | undefined;
-  let target = 0;
+  let isSettling = false;
 
   const press = ({ pointerType, button, clientX }: PointerEvent) => {
     if (pointerType === 'mouse' && button === 0) start = { x: clientX, left: node.scrollLeft };
   };
-  const drag = ({ clientX, pointerId }: PointerEvent) => {
+  const drag = ({ buttons, clientX, pointerId }: PointerEvent) => {
+    // Let go outside.
+    if (!buttons) start = undefined;
     if (!start) return;
     const isDragged = node.hasPointerCapture(pointerId);
     if (!isDragged && Math.abs(clientX - start.x) < DRAG_START) return;
@@ -27,14 +29,19 @@ export function dragByMouse(view: ScrollView) {
     const page = start.left / node.clientWidth;
     const moved = node.scrollLeft / node.clientWidth - page;
     const turned = Math.abs(moved) < TURN ? 0 : Math.sign(moved);
-    target = (Math.round(page) + turned) * node.clientWidth;
+    const left = (Math.round(page) + turned) * node.clientWidth;
     start = undefined;
-    node.scroll({ left: target, behavior: 'smooth' });
-    snap();
+    // In the next frame, when the drag itself has been reported as ended.
+    requestAnimationFrame(() => {
+      isSettling = true;
+      if (node.scrollLeft === left) settle();
+      else node.scroll({ left, behavior: 'smooth' });
+    });
   };
-  // Any earlier the page would jump.
-  const snap = () => {
-    if (!start && Math.abs(node.scrollLeft - target) < 1) node.style.scrollSnapType = '';
+  /** Any earlier the page would jump into its place. */
+  const settle = () => {
+    if (isSettling && !start) node.style.scrollSnapType = '';
+    isSettling = false;
   };
 
   const stop = new AbortController();
@@ -43,6 +50,6 @@ export function dragByMouse(view: ScrollView) {
   node.addEventListener('pointermove', drag, { signal });
   node.addEventListener('pointerup', release, { signal });
   node.addEventListener('pointercancel', release, { signal });
-  node.addEventListener('scrollend', snap, { signal });
+  node.addEventListener('scrollend', settle, { signal });
   return () => stop.abort();
 }

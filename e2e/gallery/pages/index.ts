@@ -25,6 +25,7 @@ import { pickerPages } from './pickers';
 import { RichText } from './richText';
 import { SearchPage } from './search';
 import { SheetByContent, SheetBySnap, SheetDetached, SheetOfOptions } from './sheets';
+import { SocialButtons } from './socialButtons';
 
 /** The gallery's pages, by the name that `npm run gallery -- NAME` takes. */
 export const pages: Record<string, ComponentType> = {
@@ -55,4 +56,5 @@ export const pages: Record<string, ComponentType> = {
   sheetBySnap: SheetBySnap,
   sheetDetached: SheetDetached,
   sheetOfOptions: SheetOfOptions,
+  socialButtons: SocialButtons,
 };

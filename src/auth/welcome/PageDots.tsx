@@ -11,11 +11,11 @@ interface PageDotsProps {
 export function PageDots({ count, page, choose }: PageDotsProps) {
   const { baseStyles } = useThemeStyles();
   return (
-    <View style={styles.dots}>
+    <View accessibilityRole="tablist" style={styles.dots}>
       {Array.from({ length: count }, (_, index) => (
         <Pressable
           key={index}
-          accessibilityRole="button"
+          accessibilityRole="tab"
           accessibilityLabel={`Slide ${index + 1} of ${count}`}
           aria-selected={index === page}
           onPress={() => choose(index)}

@@ -1,0 +1,45 @@
+import { useEffect, useRef } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { AppleLogo, FacebookLogo, GoogleLogo } from '@/auth/social/logos';
+import { SocButtonsComponent } from '@/auth/SocButtonsComponent';
+import { OrderProvider } from '@/orders/OrderProvider';
+import { AppBottomSheet, type SheetHandle } from '@/ui/sheet/AppBottomSheet';
+import { Sample } from '../Sample';
+
+export function SocialButtons() {
+  const sheet = useRef<SheetHandle>(null);
+  useEffect(() => sheet.current?.present(), []);
+  return (
+    <OrderProvider>
+      <Sample title="Logos">
+        <View style={styles.logos}>
+          <GoogleLogo />
+          <FacebookLogo />
+          <AppleLogo />
+        </View>
+      </Sample>
+      <Sample title="Under a form">
+        <SocButtonsComponent />
+      </Sample>
+      <Sample title="On the welcome screen">
+        <SocButtonsComponent new_signup_flow />
+      </Sample>
+      <AppBottomSheet bottomSheetRef={sheet} snap={230}>
+        <OrderProvider>
+          <SocButtonsComponent new_signup_flow orderAuth />
+        </OrderProvider>
+      </AppBottomSheet>
+    </OrderProvider>
+  );
+}
+
+const styles = StyleSheet.create({
+  logos: {
+    flexDirection: 'row',
+    alignSelf: 'flex-start',
+    gap: 24,
+    padding: 12,
+    borderRadius: 8,
+    backgroundColor: 'white',
+  },
+});
