@@ -37,9 +37,13 @@ function OptionSheet({ options, cancelIndex, choose }: ActionSheetRequest) {
       <Animated.View style={[styles.dimmed, DIM]} />
       <View style={styles.screen}>
         <Animated.View
-          style={[styles.sheet, base.bgUI7, { paddingBottom: bottom + 8 }, RISE]}
+          style={[styles.sheet, base.bgUI7, { paddingBottom: bottom }, RISE]}
         >
-          <ScrollView bounces={false} accessibilityRole="menu">
+          <ScrollView
+            bounces={false}
+            accessibilityRole="menu"
+            contentContainerStyle={styles.options}
+          >
             {options.map((option, index) => (
               <Pressable
                 key={index}
@@ -73,7 +77,8 @@ const styles = StyleSheet.create({
   screen: { flex: 1, flexDirection: 'column-reverse' },
   backdrop: { flex: 1 },
   dimmed: { position: 'absolute', inset: 0, backgroundColor: 'rgba(0, 0, 0, 0.6)' },
-  sheet: { maxHeight: '80%', borderTopLeftRadius: 12, borderTopRightRadius: 12, paddingTop: 8 },
+  sheet: { maxHeight: '80%', borderTopLeftRadius: 12, borderTopRightRadius: 12 },
+  options: { paddingVertical: 8 },
   option: {
     minHeight: 48,
     marginHorizontal: 8,

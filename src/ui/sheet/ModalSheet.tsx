@@ -13,6 +13,7 @@ import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { onBackPress } from '@/platform/backPress';
 import { useLiveContent } from './liveContent';
+import { useSheetLife } from './useSheetLife';
 
 // The sheet's one snap point lies halfway to the backdrop's full opacity.
 const BACKDROP_OPACITY = 1.2;
@@ -40,6 +41,7 @@ export function ModalSheet({ sheetRef, snap, onChange, children, ...rest }: Moda
   const { top } = useSafeAreaInsets();
   const screen = useContext(NavigationContext);
   const modal = useRef<BottomSheetModal>(null);
+  const { present, dismiss, follow } = useSheetLife(modal);
   const [open, setOpen] = useState(false);
   const content = useLiveContent(children);
   // The library's own snapToPosition leaves the content at its old height and closes a modal sheet.
@@ -49,18 +51,18 @@ export function ModalSheet({ sheetRef, snap, onChange, children, ...rest }: Moda
   useImperativeHandle(sheetRef, () => ({
     present: () => {
       askHeight(undefined);
-      modal.current?.present();
+      present();
     },
-    dismiss: () => modal.current?.dismiss(),
-    close: () => modal.current?.close(),
+    dismiss,
+    close: dismiss,
     snapToPosition: askHeight,
   }));
 
   useEffect(() => {
-    if (open) return onBackPress(() => modal.current?.dismiss());
-  }, [open]);
+    if (open) return onBackPress(dismiss);
+  }, [open, dismiss]);
 
-  useEffect(() => screen?.addListener('blur', () => modal.current?.dismiss()), [screen]);
+  useEffect(() => screen?.addListener('blur', dismiss), [screen, dismiss]);
 
   return (
     <BottomSheetModal
@@ -81,6 +83,7 @@ export function ModalSheet({ sheetRef, snap, onChange, children, ...rest }: Moda
         onChange?.(index, position, type);
       }}
       {...rest}
+      {...follow(rest)}
     >
       {content}
     </BottomSheetModal>

@@ -1,0 +1,36 @@
+/** @jest-environment jsdom */
+import { BottomSheetModalProvider } from '@gorhom/bottom-sheet';
+import { NavigationContext } from '@react-navigation/native';
+import { act, render, screen } from '@testing-library/react';
+import { createRef } from 'react';
+import { Text } from 'react-native';
+import { AppBottomSheet, type SheetHandle } from './AppBottomSheet';
+
+jest.mock('@react-navigation/native', () => ({
+  ...jest.requireActual('@react-navigation/native'),
+  useTheme: () => ({ dark: false }),
+}));
+jest.mock('react-native-safe-area-context', () => ({
+  useSafeAreaInsets: () => ({ top: 0, bottom: 0 }),
+}));
+
+test('a sheet still opens after its screen was left and entered again', async () => {
+  const sheet = createRef<SheetHandle>();
+  const left: (() => void)[] = [];
+  const addListener = (_event: string, listener: () => void) => {
+    left.push(listener);
+    return () => {};
+  };
+  render(
+    <BottomSheetModalProvider>
+      <NavigationContext.Provider value={{ addListener } as never}>
+        <AppBottomSheet bottomSheetRef={sheet} snap={300}>
+          <Text>Sort by</Text>
+        </AppBottomSheet>
+      </NavigationContext.Provider>
+    </BottomSheetModalProvider>,
+  );
+  act(() => left.forEach((leave) => leave()));
+  act(() => sheet.current?.present());
+  expect(await screen.findByText('Sort by')).toBeTruthy();
+});

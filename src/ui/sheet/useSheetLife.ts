@@ -1,0 +1,50 @@
+import type { BottomSheetModal, BottomSheetModalProps } from '@gorhom/bottom-sheet';
+import { useState } from 'react';
+
+type Callbacks = Pick<BottomSheetModalProps, 'onAnimate' | 'onDismiss'>;
+
+/**
+ * Opens and closes a sheet at any time. The library never opens a sheet again that was dismissed
+ * while it was closed or about to appear, and forgets an opening that comes while it closes.
+ */
+export function useSheetLife(modal: { current: BottomSheetModal | null }) {
+  const [life] = useState(() => {
+    let phase: 'closed' | 'coming' | 'shown' | 'leaving' = 'closed';
+    let wanted = false;
+
+    const present = () => {
+      wanted = true;
+      if (phase !== 'closed') return;
+      phase = 'coming';
+      modal.current?.present();
+    };
+    const dismiss = () => {
+      wanted = false;
+      if (phase === 'shown' || phase === 'leaving') modal.current?.dismiss();
+    };
+    const animates = (_from: number, to: number) => {
+      const unwanted = phase === 'coming' && !wanted;
+      phase = to < 0 ? 'leaving' : 'shown';
+      wanted = to >= 0;
+      if (unwanted) dismiss();
+    };
+    const dismissed = () => {
+      phase = 'closed';
+      if (wanted) present();
+    };
+    return { present, dismiss, animates, dismissed };
+  });
+
+  const follow = ({ onAnimate, onDismiss }: Callbacks): Callbacks => ({
+    onAnimate: (...positions) => {
+      life.animates(positions[0], positions[1]);
+      onAnimate?.(...positions);
+    },
+    onDismiss: () => {
+      life.dismissed();
+      onDismiss?.();
+    },
+  });
+
+  return { present: life.present, dismiss: life.dismiss, follow };
+}
