@@ -1,5 +1,6 @@
 import { Auth } from '@/core/auth';
-import { resetRoute, restartWith } from '@/core/navigation';
+import { navigate, resetRoute, restartWith } from '@/core/navigation';
+import type { TwoFactorChallenge } from '@/core/records/session';
 import type { User } from '@/core/records/user';
 
 /** Whose address must be confirmed before the app opens. */
@@ -30,4 +31,9 @@ export function signInHandOver(user: User | undefined, options: HandOverOptions 
   const isNoticed = notice === 'everybody' || (notice === 'unverified' && waitsForEmail(user));
   if (isNoticed) restartWith('VerifyEmail', { email, user });
   else openShell();
+}
+
+/** Goes on with a sign-in that still needs a code. */
+export function askSecondFactor({ token, is_sms_otp_allow }: TwoFactorChallenge) {
+  navigate('ConfirmLoginTwoFactor', { type: 'login', token, is_sms_otp_allow });
 }

@@ -1,20 +1,13 @@
 import { Auth } from '@/core/auth';
 import type { Credentials, NewAccount } from '@/core/auth/signIn';
 import { handleError } from '@/core/errorHandler';
-import { navigate } from '@/core/navigation';
-import type { TwoFactorChallenge } from '@/core/records/session';
 import { reportSignIn, reportSignUp } from '../signInEvents';
-import { signInHandOver } from '../signInHandOver';
+import { askSecondFactor, signInHandOver } from '../signInHandOver';
 
 const HAND_OVER_DELAY_MS = 500;
 const SESSION_DELAY_MS = 100;
 
 const later = (delay: number) => new Promise((resolve) => setTimeout(resolve, delay));
-
-/** Goes on with a sign-in that still needs a code. */
-export function askSecondFactor({ token, is_sms_otp_allow }: TwoFactorChallenge) {
-  navigate('ConfirmLoginTwoFactor', { type: 'login', token, is_sms_otp_allow });
-}
 
 /** Signs in and opens what comes next. Rejects when the sign-in itself is refused. */
 export async function signInByEmail(credentials: Credentials) {

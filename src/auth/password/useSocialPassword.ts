@@ -4,9 +4,8 @@ import { Auth } from '@/core/auth';
 import { handleError } from '@/core/errorHandler';
 import { FormControl } from '@/ui/forms/formControl';
 import { EMAIL_RULES, PASSWORD_RULES } from '../credentialFields';
-import { askSecondFactor } from '../form/emailSignIn';
 import type { NetSocialParams } from '../routes';
-import { signInHandOver } from '../signInHandOver';
+import { askSecondFactor, signInHandOver } from '../signInHandOver';
 
 const HAND_OVER_DELAY_MS = 500;
 

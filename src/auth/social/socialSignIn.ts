@@ -1,10 +1,9 @@
 import { Auth } from '@/core/auth';
 import { handleError } from '@/core/errorHandler';
-import { navigate } from '@/core/navigation';
 import { NoPlayServices, type SocialAccount } from '@/platform/socialAccount';
 import { sendEvent } from '../sendEvent';
 import { reportSignIn, reportSignUp } from '../signInEvents';
-import { signInHandOver } from '../signInHandOver';
+import { askSecondFactor, signInHandOver } from '../signInHandOver';
 import type { Provider } from './providers';
 
 /** What goes along with the account when it is exchanged for a session. */
@@ -43,11 +42,7 @@ export async function exchangeAccount(
   sendEvent(event);
 
   const reply = await exchange;
-  if (reply && 'token' in reply) {
-    const { token, is_sms_otp_allow } = reply;
-    navigate('ConfirmLoginTwoFactor', { type: 'login', token, is_sms_otp_allow });
-    return;
-  }
+  if (reply && 'token' in reply) return askSecondFactor(reply);
   const user = await Auth.getUser();
   await (reply && reply.is_new ? reportSignUp(name) : reportSignIn(name));
   signInHandOver(user, { notice: 'nobody' });
