@@ -62,6 +62,9 @@ export function Wheel({ wheel, onTurn }: WheelProps) {
         onTouchStart={() => motion.touch()}
         onTouchEnd={() => motion.release()}
         onTouchCancel={() => motion.release()}
+        // A phone cancels the touch as soon as it becomes a drag.
+        onScrollBeginDrag={() => motion.touch()}
+        onScrollEndDrag={() => motion.release()}
         renderItem={({ item }) => (
           <Pressable tabIndex={-1} onPress={() => turn(item)} style={styles.row}>
             <Text
