@@ -9,13 +9,18 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
-import Animated from 'react-native-reanimated';
+import Animated, { cubicBezier } from 'react-native-reanimated';
 import { useThemeStyles } from '@/ui/theme';
 import { BidAvatars, type BidAvatar } from './BidAvatars';
 import { ButtonIcon, type ButtonIconKey } from './ButtonIcon';
 import { type ButtonColor, type ButtonSize, buttonStyles, colorLook, sizeLook } from './buttonLook';
 
-const animated = { transitionProperty: ['opacity', 'transform'], transitionDuration: 200 } as const;
+const animated = {
+  transitionProperty: ['opacity', 'transform'],
+  transitionDuration: 200,
+  // The press springs a little over its mark.
+  transitionTimingFunction: ['ease', cubicBezier(0.3, 1.6, 0.6, 1)],
+} as const;
 
 const AnimatedPressable = Animated.createAnimatedComponent(Pressable);
 

@@ -1,5 +1,6 @@
 import { Pressable, StyleSheet, View } from 'react-native';
 import { isIOS } from '@/core/isIOS';
+import { tapProps } from '@/platform/textInput';
 import { SvgComponent, svgList } from '@/ui/icons';
 import { themeColors, useThemeStyles } from '@/ui/theme';
 import type { InputProps } from './inputProps';
@@ -49,7 +50,7 @@ export function LongTextInput({
       keyboardType={keyboardType}
       autoCapitalize={autoCapitalize}
       onContentSizeChange={comment ? sizeChange : undefined}
-      onPressIn={onlyOpens ? undefined : multiOpen}
+      {...tapProps(onlyOpens ? undefined : multiOpen)}
       invalid={isInvalid}
       {...focusHandlers}
       style={[

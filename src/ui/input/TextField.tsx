@@ -1,7 +1,7 @@
 import { useBottomSheetInternal } from '@gorhom/bottom-sheet';
 import type { ComponentType, Ref } from 'react';
 import { StyleSheet, TextInput, type TextInputProps } from 'react-native';
-import { SheetTextInput } from '@/platform/sheetTextInput';
+import { SheetTextInput } from '@/platform/textInput';
 
 export type TextFieldHandle = Pick<TextInput, 'focus' | 'blur' | 'clear'>;
 

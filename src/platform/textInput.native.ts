@@ -1,0 +1,5 @@
+/** The text control inside a bottom sheet: it makes the sheet leave room for the keyboard. */
+export { BottomSheetTextInput as SheetTextInput } from '@gorhom/bottom-sheet';
+
+/** What makes a text control hear a tap. */
+export const tapProps = (tapped?: () => void) => ({ onPress: tapped });

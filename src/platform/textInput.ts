@@ -1,0 +1,5 @@
+/** The text control inside a bottom sheet. A browser keeps a focused field in sight by itself. */
+export { TextInput as SheetTextInput } from 'react-native';
+
+/** What makes a text control hear a tap. */
+export const tapProps = (tapped?: () => void) => ({ onClick: tapped });
