@@ -31,6 +31,7 @@ export function Buttons() {
         <Button size={48} color="neutral7" txt="Place order" disabled />
         <Button size={48} color="primary" txt="Place order" loading />
         <Button size={40} color="neutral7" txt="Place order" loading />
+        <Button size={40} color="gray" txt="Place order" loading />
         <Button size={40} color="green" txt="Work for a second" pressed={work} />
       </Sample>
       <Sample title="Long texts">

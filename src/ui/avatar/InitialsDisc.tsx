@@ -23,7 +23,6 @@ export function InitialsDisc({ name, size, bids }: InitialsDiscProps) {
       ]}
     >
       <Text
-        allowFontScaling={false}
         numberOfLines={1}
         style={[txtStyles.fs14SemiBold, txtStyles.txtUIWhite, { fontSize, lineHeight: size }]}
       >

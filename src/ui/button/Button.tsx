@@ -110,7 +110,6 @@ export function Button({
         <View style={styles.row}>
           <BidAvatars bids={chatBidsAvatars} />
           <Text
-            allowFontScaling={false}
             numberOfLines={1}
             style={[txtStyles.fs16Regular, colored.label, sized.label, baseStyles.ms4, styles.label]}
           >
@@ -120,29 +119,27 @@ export function Button({
       ) : (
         !onlyIcon && (
           <View style={[styles.row, icon && styles.besideIcon, busy && styles.hidden]}>
-            <Text allowFontScaling={false} numberOfLines={1} style={[label, styles.label]}>
+            <Text numberOfLines={1} style={[label, styles.label]}>
               {txt}
             </Text>
             {badge != null && badge > 0 && (
               <View
                 style={[baseStyles.badge, baseStyles.badgePurple, baseStyles.badger16, baseStyles.ms8]}
               >
-                <Text allowFontScaling={false} style={[txtStyles.fs14Regular, txtStyles.txtUIWhite]}>
-                  {badge}
-                </Text>
+                <Text style={[txtStyles.fs14Regular, txtStyles.txtUIWhite]}>{badge}</Text>
               </View>
             )}
           </View>
         )
       )}
-      {icon && (
+      {icon && !(onlyIcon && busy) && (
         <View style={[buttonStyles.iconContainer, sized.box, colored.box]}>
           <ButtonIcon icon={icon} size={sized.glyph} color={colored.glyph} />
         </View>
       )}
       {busy && (
         <View style={styles.spinner}>
-          <ActivityIndicator size="small" color={colored.glyph} />
+          <ActivityIndicator size="small" color={StyleSheet.flatten(colored.label)?.color} />
         </View>
       )}
     </AnimatedPressable>

@@ -13,7 +13,6 @@ export function InputLabel({ text, shown, topOffset = true }: InputLabelProps) {
   return (
     <FadeInView animate={shown} style={{ marginTop: topOffset ? 16 : 4 }}>
       <Text
-        allowFontScaling={false}
         numberOfLines={1}
         style={[baseStyles.inputLabel, txtStyles.txtUI2, txtStyles.fs12Regular]}
       >

@@ -52,7 +52,6 @@ function OptionSheet({ options, cancelIndex, choose }: ActionSheetRequest) {
                 style={({ pressed }) => [styles.option, pressed && base.bgUI8]}
               >
                 <Text
-                  allowFontScaling={false}
                   style={[text.fs16Regular, index === cancelIndex ? text.txtUI2 : text.txtUI1]}
                 >
                   {option}
