@@ -6,7 +6,7 @@ import { SvgComponent, svgList } from '@/ui/icons';
 import { headerOptions } from '@/ui/navigation/headerOptions';
 import { stackOptions } from '@/ui/navigation/stackOptions';
 import type { InputField } from '@/ui/pickers/inputField';
-import { MainDatePicker } from '@/ui/pickers/MainDatePicker';
+import { MainDatePicker } from '@/ui/pickers/date/MainDatePicker';
 import { MultiSelectButton } from '@/ui/pickers/MultiSelectButton';
 import { pickerRoutes } from '@/ui/pickers/routes';
 import { SelectItemCard } from '@/ui/pickers/SelectItemCard';

@@ -2,6 +2,7 @@
 import { fireEvent, render, screen } from '@testing-library/react';
 import { type ReactNode, useLayoutEffect, useState } from 'react';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
+import * as analytics from '@/core/analytics';
 import type { Routes } from '@/core/navigation';
 import { ValueSubject } from '@/core/stream';
 import BigInput from './BigInput';
@@ -67,4 +68,16 @@ test('leaving hands back nothing', () => {
   type('Lost');
   press('Go back');
   expect(heard).toEqual(['back']);
+});
+
+test.each([
+  ['the order form', true, ['screen_view']],
+  ['the draft wizard', false, ['screen_view', 'of_description']],
+])('instructions of %s go to the description', (_name, newForm, events) => {
+  const push = jest.spyOn(analytics, 'push').mockClear().mockResolvedValue();
+  open({ input: { key: 'instructions', title: 'Instructions' }, orderCreateFlag: true, newForm });
+  type('Five sources');
+  press('Apply');
+  expect(heard).toEqual([['description', 'Five sources'], 'back']);
+  expect(push.mock.calls.map(([event]) => event)).toEqual(events);
 });

@@ -31,7 +31,12 @@ export function MultiSelectButton({
         accessibilityRole="button"
         accessibilityLabel={[title, ident ? value : selectPlaceholder].filter(Boolean).join(', ')}
         onPress={pressMulti}
-        style={({ pressed }) => [styles.box, baseStyles.br4, baseStyles.bgInput, pressed && styles.pressed]}
+        style={({ pressed }) => [
+          styles.box,
+          baseStyles.br4,
+          baseStyles.bgInput,
+          pressed && styles.pressed,
+        ]}
       >
         <Text
           numberOfLines={1}

@@ -1,5 +1,5 @@
 import { runInThisContext } from 'node:vm';
-import { dateWheels, type WheelSettings } from './dateWheels';
+import { wheelsOf, type WheelSettings } from './wheelsOf';
 import { filterBounds, toFiveMinutes } from './pickerBounds';
 
 /** Jest gives each test file a copy of the environment; the clock follows the real one. */
@@ -28,7 +28,7 @@ const settings = (changes: Partial<WheelSettings> = {}): WheelSettings => ({
 function turned(start: Date, turns: [wheel: string, text: string][], rules = settings()) {
   const days = [start < rules.minimum ? start : rules.minimum, rules.maximum] as const;
   return turns.reduce((date, [name, text]) => {
-    const wheel = dateWheels(date, days, rules).find((each) => each.name === name);
+    const wheel = wheelsOf(date, days, rules).find((each) => each.name === name);
     if (!wheel) throw new Error(`No wheel ${name}`);
     const rows = Array.from({ length: wheel.rows }, (_, row) => wheel.text(row));
     expect(rows).toContain(text);
@@ -37,7 +37,7 @@ function turned(start: Date, turns: [wheel: string, text: string][], rules = set
 }
 
 const shown = (date: Date, rules = settings()) =>
-  dateWheels(date, [rules.minimum, rules.maximum], rules).map(({ row, text }) => text(row));
+  wheelsOf(date, [rules.minimum, rules.maximum], rules).map(({ row, text }) => text(row));
 
 describe.each(zones)('in %s', (zone, month, day, leftOut) => {
   beforeAll(() => {
@@ -50,7 +50,7 @@ describe.each(zones)('in %s', (zone, month, day, leftOut) => {
 
   test('the day that is shown is the day that is chosen, all year long', () => {
     const rules = settings();
-    const [days] = dateWheels(new Date(2026, 0, 1, 9, 30), [rules.minimum, rules.maximum], rules);
+    const [days] = wheelsOf(new Date(2026, 0, 1, 9, 30), [rules.minimum, rules.maximum], rules);
     const chosen = Array.from({ length: 365 }, (_, row) => days?.turnedTo(row));
     expect(chosen).toEqual(chosen.map((_, row) => new Date(2026, 0, 1 + row, 9, 30)));
     expect(chosen.map((date) => date && shown(date)[0])).toEqual(
@@ -97,10 +97,11 @@ test('a date out of the bounds becomes the nearest that the wheels can show', ()
     maximum: new Date(2026, 4, 9, 13, 2, 20),
   });
   const start = new Date(2026, 4, 6, 9);
-  const today = dateWheels(start, [rules.minimum, rules.maximum], rules)[0];
+  const today = wheelsOf(start, [rules.minimum, rules.maximum], rules)[0];
   expect(today?.turnedTo(0)).toEqual(new Date(2026, 4, 5, 13, 5));
   expect(today?.turnedTo(4)).toEqual(new Date(2026, 4, 9, 9));
-  expect(turned(new Date(2026, 4, 9, 9), [['Hour', '20']], rules)).toEqual(new Date(2026, 4, 9, 13));
+  const lastMorning = new Date(2026, 4, 9, 9);
+  expect(turned(lastMorning, [['Hour', '20']], rules)).toEqual(new Date(2026, 4, 9, 13));
 });
 
 test('wheels without a day never change the day', () => {

@@ -2,7 +2,7 @@ import { LinearGradient } from 'expo-linear-gradient';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useThemeStyles } from '@/ui/theme';
-import { dateWheels, type WheelSettings } from './dateWheels';
+import { wheelsOf, type WheelSettings } from './wheelsOf';
 import { Wheel, WHEEL_HEIGHT } from './Wheel';
 import { ROW_HEIGHT } from './WheelMotion';
 
@@ -27,7 +27,7 @@ export function DateWheels({ date, onChange, ...settings }: DateWheelsProps) {
   return (
     <View style={styles.wheels}>
       <View style={[styles.middle, baseStyles.bgUI9]} />
-      {dateWheels(date, days, settings).map((wheel) => (
+      {wheelsOf(date, days, settings).map((wheel) => (
         <View key={wheel.name} style={wheel.name === 'Date' ? styles.wide : styles.column}>
           <Wheel wheel={wheel} onTurn={(row) => onChange(wheel.turnedTo(row))} />
         </View>

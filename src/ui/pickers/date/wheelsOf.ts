@@ -38,7 +38,7 @@ const twoDigits = (value: number) => String(value).padStart(2, '0');
  * The wheels that show a date, from left to right. There are rows from the day of `first` to the
  * day of `last`.
  */
-export function dateWheels(
+export function wheelsOf(
   date: Date,
   [first, last]: readonly [Date, Date],
   settings: WheelSettings,
@@ -58,8 +58,9 @@ export function dateWheels(
       ...column,
       turnedTo: (row) => withinBounds(turned(row), settings),
       isOutside: (row) => {
+        if (!unit) return false;
         const span = dayjs(turned(row));
-        return unit !== undefined && (span.endOf(unit) < dayjs(minimum) || span.startOf(unit) > dayjs(maximum));
+        return +span.endOf(unit) < +minimum || +span.startOf(unit) > +maximum;
       },
     };
   });

@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { FlatList, Pressable, StyleSheet, Text, View } from 'react-native';
 import { useThemeStyles } from '@/ui/theme';
-import type { DateWheel } from './dateWheels';
+import type { DateWheel } from './wheelsOf';
 import { ROW_HEIGHT, WheelMotion } from './WheelMotion';
 
 export const WHEEL_HEIGHT = 5 * ROW_HEIGHT;
