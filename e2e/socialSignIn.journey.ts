@@ -7,7 +7,7 @@ type Provider = 'Google' | 'Facebook';
 
 const app = openJourneys();
 
-/** What was asked of the server; a new account's first request is the last. */
+/** The requests that exchanged a provider's account for a session. */
 const exchanges = () =>
   app.backend.requests
     .filter(({ path }) => path.startsWith('/social/auth/signin/'))
@@ -25,10 +25,16 @@ async function askProvider(page: Page, provider: Provider) {
   return window;
 }
 
+/** Presses a button that closes the window, at times before the click is reported as done. */
+async function answer(window: Page, button: string) {
+  const click = window.getByRole('button', { name: button, exact: true }).click();
+  await Promise.all([window.waitForEvent('close'), click.catch(() => undefined)]);
+}
+
 async function signIn(page: Page, email: string, provider: Provider = 'Google') {
   const window = await askProvider(page, provider);
   await window.getByRole('textbox').fill(email);
-  await window.getByRole('button', { name: 'Continue', exact: true }).click();
+  await answer(window, 'Continue');
 }
 
 test('an account of a provider opens the account that has its address', async () => {
@@ -85,7 +91,11 @@ test('a deactivated account is taken into use again only when its owner says so'
   await tab(page, 'Orders').waitFor();
 
   const [first, second, third] = exchanges();
-  expect([first?.activate, second?.activate, third?.activate]).toEqual([undefined, undefined, true]);
+  expect([first?.activate, second?.activate, third?.activate]).toEqual([
+    undefined,
+    undefined,
+    true,
+  ]);
   expect(third?.access_token).toBe(second?.access_token);
 });
 
@@ -103,9 +113,9 @@ test('a suspended account stays outside', async () => {
 
 test('after a cancel, a closed window or a failure another try is open', async () => {
   const page = await app.open();
-  await (await askProvider(page, 'Google')).getByRole('button', { name: 'Cancel' }).click();
+  await answer(await askProvider(page, 'Google'), 'Cancel');
   await (await askProvider(page, 'Google')).close();
-  await (await askProvider(page, 'Facebook')).getByRole('button', { name: 'Fail' }).click();
+  await answer(await askProvider(page, 'Facebook'), 'Fail');
   await page.getByText('Facebook SDK login failed').waitFor();
   expect(await page.getByRole('alertdialog').count()).toBe(0);
   expect(exchanges()).toEqual([]);

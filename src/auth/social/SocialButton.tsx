@@ -25,7 +25,7 @@ export function SocialButton({
   return (
     <PressableScale
       accessibilityLabel={`Continue with ${title}`}
-      accessibilityState={{ busy: isAsked, disabled }}
+      aria-busy={isAsked}
       disabled={disabled}
       handlePress={pressed}
       style={styles.button}

@@ -21,7 +21,9 @@ export function PageDots({ count, page, choose }: PageDotsProps) {
           onPress={() => choose(index)}
           style={styles.target}
         >
-          <View style={[baseStyles.paginationDot, index === page && baseStyles.paginationDotActive]} />
+          <View
+            style={[baseStyles.paginationDot, index === page && baseStyles.paginationDotActive]}
+          />
         </Pressable>
       ))}
     </View>
