@@ -55,7 +55,9 @@ export const applicationEvents = {
   applicationInterview: event('Application: invite to the interview', (row, world) => {
     row.chatId ??= world.state.newId();
   }),
-  approval: event('Application: approve', (row, _world, account) => {
+  approval: event('Application: approve', (row, world, account) => {
+    const { sections } = viewOf(world, account, row);
+    row.accepted = Object.keys(sections) as (keyof typeof sections)[];
     row.decision = 'approved';
     account.user.role = 'writer';
   }),

@@ -4,13 +4,14 @@ import { ActivityIndicator, type RefreshControlProps, StyleSheet, View } from 'r
 const PULL = 72;
 /** The mark follows more slowly than the finger. */
 const DRAG = 0.5;
+const MARK = 40;
 
 const heightOf = (event: TouchEvent | MouseEvent) =>
   'touches' in event ? event.touches[0]?.clientY : event.clientY;
 
 /** A browser has no such gesture: here a finger or the mouse pulls a list that is at its start. */
 export function RefreshControl(props: RefreshControlProps) {
-  const { refreshing, onRefresh, tintColor, style, children } = props;
+  const { refreshing, onRefresh, tintColor, progressBackgroundColor, style, children } = props;
   const frame = useRef<View>(null);
   const [pull, setPull] = useState(0);
   const refresh = useEffectEvent(() => {
@@ -57,7 +58,12 @@ export function RefreshControl(props: RefreshControlProps) {
     <View ref={frame} style={[styles.frame, style]}>
       {children}
       {shown > 0 && (
-        <View style={[styles.mark, { opacity: shown, top: PULL * shown - 44 }]}>
+        <View
+          style={[
+            styles.mark,
+            { opacity: shown, top: PULL * shown - MARK, backgroundColor: progressBackgroundColor },
+          ]}
+        >
           <ActivityIndicator
             accessibilityLabel={refreshing ? 'Refreshing' : undefined}
             color={tintColor}
@@ -72,5 +78,14 @@ export function RefreshControl(props: RefreshControlProps) {
 
 const styles = StyleSheet.create({
   frame: { flex: 1, minHeight: 0 },
-  mark: { position: 'absolute', alignSelf: 'center', pointerEvents: 'none' },
+  mark: {
+    position: 'absolute',
+    alignSelf: 'center',
+    justifyContent: 'center',
+    width: MARK,
+    height: MARK,
+    borderRadius: MARK / 2,
+    boxShadow: '0 2px 8px rgba(0, 0, 0, 0.2)',
+    pointerEvents: 'none',
+  },
 });

@@ -48,6 +48,7 @@ export function ProgressApplication({ application, onRefresh }: ProgressApplicat
           onRefresh={refresh}
           tintColor={colors.primary}
           colors={[colors.primary]}
+          progressBackgroundColor={colors.ui8}
         />
       }
     >
@@ -83,8 +84,8 @@ export function ProgressApplication({ application, onRefresh }: ProgressApplicat
 }
 
 const styles = StyleSheet.create({
-  page: { padding: 16, gap: 8 },
-  header: { padding: 16, gap: 12, marginBottom: 4, borderRadius: 12 },
+  page: { paddingVertical: 12, paddingHorizontal: 16, gap: 6 },
+  header: { paddingVertical: 12, paddingHorizontal: 16, gap: 10, marginBottom: 4, borderRadius: 12 },
   row: { flexDirection: 'row', alignItems: 'center', gap: 12 },
   divider: { width: 1, height: 16 },
   manager: { flexShrink: 1 },

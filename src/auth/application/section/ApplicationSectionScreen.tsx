@@ -2,12 +2,14 @@ import { useNavigation } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { translate } from '@/core/texts';
 import type { OrderFile } from '@/core/records/file';
 import { FileQueueObject } from '@/files/FileQueueObject';
 import { RefreshControl } from '@/platform/refreshControl';
 import { LoadingOverlay } from '@/ui/LoadingOverlay';
 import { useParams } from '@/ui/navigation/routes';
 import { useThemeStyles } from '@/ui/theme';
+import { NotLoaded } from '../NotLoaded';
 import { SectionHeader } from './SectionHeader';
 import { StoredPaper } from './StoredPaper';
 import { UploadedPaper } from './UploadedPaper';
@@ -24,7 +26,7 @@ export default function ApplicationSectionScreen() {
   const navigation = useNavigation();
   const { bottom } = useSafeAreaInsets();
   const { baseStyles, colors } = useThemeStyles();
-  const { section, uploads, isLoading, load, upload } = useSection(sectionKey);
+  const { section, uploads, isLoading, load, upload, dismiss } = useSection(sectionKey);
   const [refreshing, setRefreshing] = useState(false);
 
   useEffect(() => navigation.setOptions({ title: sectionTitle }), [navigation, sectionTitle]);
@@ -51,10 +53,15 @@ export default function ApplicationSectionScreen() {
           upload={() => void upload()}
         />
       }
+      ListEmptyComponent={
+        section ? null : (
+          <NotLoaded title={translate('APPLICATION.SECTION_NOT_LOADED')} retry={load} />
+        )
+      }
       renderItem={({ item: row }) => (
         <View style={styles.row}>
           {isUpload(row) ? (
-            <UploadedPaper item={row} fileDeleted={reload} />
+            <UploadedPaper item={row} fileDeleted={reload} dismiss={() => dismiss(row)} />
           ) : (
             <StoredPaper file={row} fileDeleted={reload} />
           )}
@@ -66,6 +73,7 @@ export default function ApplicationSectionScreen() {
           onRefresh={() => void refresh()}
           tintColor={colors.primary}
           colors={[colors.primary]}
+          progressBackgroundColor={colors.ui8}
         />
       }
     />

@@ -47,7 +47,12 @@ export function StoredPaper({ file, fileDeleted }: StoredPaperProps) {
   };
 
   return (
-    <SwipeableRow isSwipeRight={canDelete} swipe={() => void remove()}>
+    <SwipeableRow
+      isSwipeRight={canDelete}
+      swipe={() => void remove()}
+      rightExtraStyle={styles.swiped}
+      rightExtraStyleBtn={styles.delete}
+    >
       <PaperCard
         name={file.file_name}
         onPress={() => void run(openPaper)}
@@ -71,4 +76,8 @@ export function StoredPaper({ file, fileDeleted }: StoredPaperProps) {
   );
 }
 
-const styles = StyleSheet.create({ row: { flexDirection: 'row', gap: 8 } });
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', gap: 8 },
+  swiped: { paddingStart: 8 },
+  delete: { width: 64, borderRadius: 12 },
+});

@@ -11,10 +11,12 @@ import { StoredPaper } from './StoredPaper';
 interface UploadedPaperProps {
   item: FileQueueObject;
   fileDeleted: () => void;
+  /** Takes a failed upload out of the list. */
+  dismiss: () => void;
 }
 
 /** A file that was picked in this visit, on its way to the server and after. */
-export function UploadedPaper({ item, fileDeleted }: UploadedPaperProps) {
+export function UploadedPaper({ item, fileDeleted, dismiss }: UploadedPaperProps) {
   const { txtStyles } = useThemeStyles();
   const { status, progress, response } = useUploadState(item);
   const { filename } = item.file;
@@ -22,7 +24,10 @@ export function UploadedPaper({ item, fileDeleted }: UploadedPaperProps) {
   if (status === 'success') return <StoredPaper file={response} fileDeleted={fileDeleted} />;
   if (status === 'error') {
     return (
-      <PaperCard name={filename}>
+      <PaperCard
+        name={filename}
+        button={<PaperButton icon={X} name="Remove from the list" press={dismiss} />}
+      >
         <Text style={[txtStyles.fs12Regular, txtStyles.txtRed]}>
           {response.error?.message ?? 'Something wrong'}
         </Text>

@@ -46,6 +46,11 @@ export function useSection(key: DocumentSection) {
     }
   };
 
+  const dismiss = (dismissed: FileQueueObject) => {
+    easeOnIOS();
+    setUploads((items) => items.filter((item) => item !== dismissed));
+  };
+
   const follow = useEffectEvent(({ sections }: WriterApplication) => {
     const state = sections[key];
     if (!state || state === 'inactive') return;
@@ -65,5 +70,5 @@ export function useSection(key: DocumentSection) {
     };
   }, []);
 
-  return { section, uploads, isLoading, load, upload };
+  return { section, uploads, isLoading, load, upload, dismiss };
 }

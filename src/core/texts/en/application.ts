@@ -40,6 +40,7 @@ export const APPLICATION = {
   HAVE_ACCEPT_ONLY: ' We accept only national identity cards.',
   VIEW_APPLICATION: 'View Application',
   NOT_LOADED: 'Your application could not be loaded',
+  SECTION_NOT_LOADED: 'Your files could not be loaded',
   CHECK_CONNECTION: 'Check your internet connection and try again.',
   DIPLOMA_DETAILS_MUST:
     'The diploma details must be clearly visible. If the photo is blurry, your application will be declined.',

@@ -22,7 +22,7 @@ export function ExperienceRequirement() {
           'APPLICATION.REVIEWS',
         )}
       </TextRender>
-      <TextRender margin>{translate('APPLICATION.CANNOT_PROVIDE_SCREENSHOT')}</TextRender>
+      <TextRender>{translate('APPLICATION.CANNOT_PROVIDE_SCREENSHOT')}</TextRender>
     </>
   );
 }

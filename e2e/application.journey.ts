@@ -1,0 +1,124 @@
+import type { Page } from 'playwright-core';
+import { devEvents } from '../backend/devPages/events';
+import { openJourneys } from './support/journey';
+import { tab, welcome } from './support/landmarks';
+
+const app = openJourneys();
+
+type Applicant = 'applicant' | 'candidate';
+
+const accountOf = (person: Applicant) => {
+  const { id } = app.backend.accounts[person];
+  const account = app.backend.state.accounts.find(({ user }) => user.id === id);
+  if (!account) throw new Error(`No account of ${person}`);
+  return account;
+};
+
+/** A manager at work on the application. */
+const happen = (person: Applicant, ...events: string[]) =>
+  events.forEach((event) => devEvents[event]?.happen(app.backend, accountOf(person)));
+
+const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name }).first();
+const option = (page: Page, name: string) => page.getByRole('menuitem', { name });
+const step = (page: Page, title: string, status: string) =>
+  button(page, new RegExp(`^${status} ${title}: `));
+
+async function openApplication(person: Applicant) {
+  const page = await app.open({ as: person });
+  await button(page, 'My application').click();
+  return page;
+}
+
+async function pick(page: Page, ...names: string[]) {
+  await button(page, 'Upload files').click();
+  const chooser = page.waitForEvent('filechooser');
+  await option(page, 'Files').click();
+  const content = { mimeType: 'image/jpeg', buffer: Buffer.from('A picture') };
+  await (await chooser).setFiles(names.map((name) => ({ name, ...content })));
+}
+
+test('an applicant becomes a writer, with an upload that fails on the way', async () => {
+  const page = await openApplication('candidate');
+  const start = button(page, 'Start application');
+  await start.waitFor();
+  expect(await start.isDisabled()).toBe(true);
+  await page.getByRole('checkbox', { name: /agree to the User Agreement/ }).click();
+  await start.click();
+
+  await step(page, 'ID verification', 'To do').click();
+  app.backend.faults.add({ path: '/files/', times: 1, status: 500 });
+  await pick(page, 'ID front.jpg', 'ID back.jpg', 'Selfie with ID.jpg');
+  await page.getByText('Something wrong').waitFor();
+  await page.getByText('Size: ').nth(1).waitFor();
+  await page.getByText('Incomplete').last().waitFor();
+  await pick(page, 'Once more.jpg');
+  await page.getByText('Updated', { exact: true }).nth(3).waitFor();
+  await button(page, 'View Application').click();
+  await step(page, 'ID verification', 'In review').waitFor();
+
+  happen('candidate', 'applicationAccepted', 'applicationFee');
+  await step(page, 'ID verification', 'Approved').waitFor();
+  await step(page, 'Add Deposit', 'Approved').waitFor();
+  expect(await step(page, 'Interview', 'Not open yet').isDisabled()).toBe(true);
+  happen('candidate', 'applicationInterview');
+  await step(page, 'Interview', 'To do').click();
+  await button(page, 'Go back').click();
+
+  happen('candidate', 'approval');
+  await button(page, 'Got It').click();
+  await tab(page, 'Jobs').waitFor();
+});
+
+test('an application that cannot be read is not taken for a missing one', async () => {
+  app.backend.faults.add({ path: '/application/', times: 1, status: 502 });
+  const page = await openApplication('applicant');
+  await button(page, 'Try again').click();
+  await page.getByRole('heading', { name: 'Application #4127' }).first().waitFor();
+});
+
+test('a declined applicant is signed out, on the server too', async () => {
+  const page = await openApplication('applicant');
+  await step(page, 'Profile', 'In review').waitFor();
+  happen('applicant', 'applicationDeclined');
+  await welcome(page).waitFor();
+  await page.reload();
+  await welcome(page).waitFor();
+  expect(app.backend.sessions.of(app.backend.accounts.applicant.id)).toEqual([]);
+});
+
+test('a new file is not mistaken for an older one of the same name', async () => {
+  const page = await openApplication('applicant');
+  await step(page, 'Education certificates', 'In review').click();
+  await page.getByText('Diploma.pdf', { exact: true }).waitFor();
+  await pick(page, 'program.exe', 'Diploma.pdf');
+  await page.getByText('This file has invalid format.').waitFor();
+  await page.getByText('Size: 9.0 bytes').waitFor();
+
+  await button(page, 'More for Diploma.pdf').click();
+  await option(page, 'Delete file').click();
+  await page.getByText('Size: 9.0 bytes').waitFor({ state: 'detached' });
+  await page.getByText('Size: 8.4 kB').waitFor();
+});
+
+test('the fee is paid with a description that names the application', async () => {
+  app.backend.state.remoteConfig.applicant_deposit = { price: '450' };
+  const page = await openApplication('applicant');
+  await page.context().grantPermissions(['clipboard-read', 'clipboard-write']);
+  await button(page, /Deposit 600 USD/).click();
+  await button(page, /Payment description should be/).click();
+  await page.getByText('Copied to clipboard').waitFor();
+  expect(await page.evaluate(() => navigator.clipboard.readText())).toBe('Application ID - 4127');
+});
+
+test('who has not confirmed the new agreement reads the old one, when it can be had', async () => {
+  accountOf('applicant').agreementConfirmed = false;
+  app.backend.faults.add({ path: '/files/documents/agreementOld.pdf', times: 3, status: 503 });
+  const page = await app.open({ as: 'applicant' });
+  await button(page, 'Rules & Tips').click();
+  await page.getByText('The document could not be downloaded').waitFor();
+  expect(await page.locator('iframe').count()).toBe(0);
+  await button(page, 'Try again').click();
+  await page.getByTitle('User agreements').waitFor();
+  await page.getByRole('tab', { name: 'Writing guide' }).click();
+  await page.getByTitle('Writing guide').waitFor();
+});
