@@ -5,7 +5,7 @@ import { EmailSignUpLink } from './social/EmailSignUpLink';
 import type { LockedAccountHandle } from './LockedAccountSheet';
 import { PrivacyLinksComponent } from './PrivacyLinksComponent';
 import { SocialButton } from './social/SocialButton';
-import { Divider, SheetHeading } from './social/SocialHeading';
+import { SocialHeading } from './social/SocialHeading';
 import { useProviders } from './social/useProviders';
 import { useSocialSignIn } from './social/useSocialSignIn';
 
@@ -36,7 +36,7 @@ export function SocButtonsComponent({
   return (
     <View style={styles.block}>
       <LoadingOverlay shown={isEntering} />
-      {orderAuth ? <SheetHeading /> : <Divider hasButtons={offered.length > 0} />}
+      <SocialHeading isInSheet={orderAuth} hasButtons={offered.length > 0} />
       {offered.length > 0 && (
         <View style={styles.row}>
           {offered.map((provider) => (
