@@ -79,3 +79,22 @@ export const uploadsAt = (world: World, userId: number, place: string): OrderFil
   world.state.uploads
     .filter((upload) => upload.userId === userId && upload.place === place)
     .map(({ file }) => file);
+
+/** The file that the path names, if the sender has handed it in at a place that begins like this. */
+export function ownUpload(world: World, request: FastifyRequest, place: string): StoredUpload {
+  const { id } = request.params as { id: string };
+  const { user } = me(request);
+  const upload = world.state.uploads.find(
+    (one) =>
+      String(one.file.id) === id && one.userId === user.id && one.place.startsWith(`${place}/`),
+  );
+  return upload ?? notFound('This file');
+}
+
+export const linkTo = ({ origin }: World, { path }: StoredUpload) => ({
+  link: `${origin}/files/${path}`,
+});
+
+export function removeUpload({ state }: World, removed: StoredUpload): void {
+  state.uploads = state.uploads.filter((upload) => upload !== removed);
+}

@@ -11,10 +11,9 @@ import {
   viewOf,
 } from '../application';
 import { notFound, read, refuse } from '../refusal';
-import { announceUpload, checkUpload } from '../uploads';
+import { announceUpload, checkUpload, linkTo, ownUpload, removeUpload } from '../uploads';
 import type { Family } from '.';
 
-const STREAM = 'files_upload';
 const agreement = z.object({ confirmed: z.literal(true, 'Please accept the user agreement.') });
 
 /** The way from an applicant to a writer. */
@@ -25,17 +24,6 @@ export const applicationRoutes: Family = (api, world) => {
   const ownSection = (request: FastifyRequest) => {
     const { section } = request.params as { section: string };
     return isDocumentSection(section) ? section : notFound('This section');
-  };
-
-  const ownUpload = (request: FastifyRequest) => {
-    const { id } = request.params as { id: string };
-    const upload = world.state.uploads.find(
-      ({ file, userId, place }) =>
-        String(file.id) === id &&
-        userId === me(request).user.id &&
-        place.startsWith('application/'),
-    );
-    return upload ?? notFound('This file');
   };
 
   api.get('/application/', async (request) => viewOf(world, me(request), own(request)));
@@ -77,23 +65,23 @@ export const applicationRoutes: Family = (api, world) => {
     }
     return announceUpload(world, request, {
       place: placeOf(section),
-      stream: STREAM,
+      stream: 'files_upload',
       onStored: () => announceApplication(world, account),
     });
   });
 
   api.get('/application/:id/check_file/:front_id/', async (request) => checkUpload(world, request));
 
-  api.get('/application/file/getlink/:id', async (request) => ({
-    link: `${world.origin}/files/${ownUpload(request).path}`,
-  }));
+  api.get('/application/file/getlink/:id', async (request) =>
+    linkTo(world, ownUpload(world, request, 'application')),
+  );
 
   api.delete('/application/file/delete/:id/', async (request) => {
-    const deleted = ownUpload(request);
-    if (deleted.file.state === ACCEPTED_FILE) {
+    const upload = ownUpload(world, request, 'application');
+    if (upload.file.state === ACCEPTED_FILE) {
       refuse('file_is_accepted', 'You can not delete this file');
     }
-    world.state.uploads = world.state.uploads.filter((upload) => upload !== deleted);
+    removeUpload(world, upload);
     announceApplication(world, me(request));
     return {};
   });

@@ -20,7 +20,6 @@ import { socialSignInRoutes } from './socialSignIn';
 import { streamRoutes } from './stream';
 import { transactionRoutes } from './transactions';
 import { transferRoutes } from './transfers';
-import { uploadRoutes } from './uploads';
 import { viewTemplateRoutes } from './viewTemplates';
 
 /** One family of endpoints, with paths below the API's base. */
@@ -47,6 +46,5 @@ export const families: Family[] = [
   payoutFileRoutes,
   depositRoutes,
   cardRoutes,
-  uploadRoutes,
   viewTemplateRoutes,
 ];

@@ -1,8 +1,13 @@
-import type { FastifyRequest } from 'fastify';
 import { me } from '../access';
 import { page } from '../paging';
-import { notFound } from '../refusal';
-import { uploadsAt } from '../uploads';
+import {
+  announceUpload,
+  checkUpload,
+  linkTo,
+  ownUpload,
+  removeUpload,
+  uploadsAt,
+} from '../uploads';
 import { byId } from '../world';
 import type { Family } from '.';
 
@@ -18,24 +23,21 @@ export const payoutFileRoutes: Family = (api, world) => {
     };
   });
 
-  const own = (request: FastifyRequest) => {
-    const { id } = request.params as { id: string };
-    const { uploads } = world.state;
-    const { user } = me(request);
-    const isAsked = (upload: (typeof uploads)[number]) =>
-      String(upload.file.id) === id &&
-      upload.userId === user.id &&
-      upload.place.startsWith('payout/');
-    return uploads.find(isAsked) ?? notFound('This file');
-  };
+  api.post('/billing/payment-accounts/:id/file/direct-upload/', async (request) => {
+    const { id } = byId(me(request).payoutAccounts, request.params, 'This payment account');
+    return announceUpload(world, request, { place: `payout/${id}`, stream: 'files_upload' });
+  });
 
-  api.get('/billing/payment-accounts/file/getlink/:id/', async (request) => ({
-    link: `${world.origin}/files/${own(request).path}`,
-  }));
+  api.get('/billing/payment-accounts/:id/file/check/:front_id/', async (request) =>
+    checkUpload(world, request),
+  );
+
+  api.get('/billing/payment-accounts/file/getlink/:id/', async (request) =>
+    linkTo(world, ownUpload(world, request, 'payout')),
+  );
 
   api.delete('/billing/payment-accounts/file/delete/:id/', async (request) => {
-    const deleted = own(request);
-    world.state.uploads = world.state.uploads.filter((upload) => upload !== deleted);
+    removeUpload(world, ownUpload(world, request, 'payout'));
     return {};
   });
 };

@@ -10,6 +10,7 @@ import { navigate } from '@/core/navigation';
 import { signOut } from '@/core/signOut';
 import { translate } from '@/core/texts';
 import { buildNumber, appVersion } from '@/platform/device';
+import { remoteConfig } from '@/platform/remoteConfig';
 import { themeColors, useThemeStyles } from '@/ui/theme';
 
 interface MenuRowProps {
@@ -41,6 +42,7 @@ function MenuRow({ icon: Icon, name, onPress, busy = false }: MenuRowProps) {
 export default function AccountScreen() {
   const { baseStyles, txtStyles } = useThemeStyles();
   const [isExecutor] = useState(() => Auth.isExecutor);
+  const [isAppCut] = useState(() => remoteConfig.getBoolean('app_cut'));
   const [leaving, setLeaving] = useState(false);
 
   const logout = () => {
@@ -57,11 +59,13 @@ export default function AccountScreen() {
             name={translate('SIDEBAR.MY_APPLICATION')}
             onPress={() => navigate('ApplicationScreen')}
           />
-          <MenuRow
-            icon={File}
-            name={translate('SIDEBAR.RULES')}
-            onPress={() => navigate('RulesTipsScreen')}
-          />
+          {!isAppCut && (
+            <MenuRow
+              icon={File}
+              name={translate('SIDEBAR.RULES')}
+              onPress={() => navigate('RulesTipsScreen')}
+            />
+          )}
         </>
       )}
       <MenuRow icon={LogOut} name={translate('SIDEBAR.LOGOUT')} onPress={logout} busy={leaving} />

@@ -1,5 +1,6 @@
 import { useEffect, useRef, useState } from 'react';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
+import { LayoutAnimationConfig } from 'react-native-reanimated';
 import type { WriterApplication } from '@/core/records/application';
 import { signOut } from '@/core/signOut';
 import { translate } from '@/core/texts';
@@ -71,14 +72,16 @@ export function ProgressApplication({ application, onRefresh }: ProgressApplicat
         <StepTrack statuses={steps.map(({ key }) => sections[key])} />
         {(rating.current !== 0 || rating.delta !== 0) && <RatingApplication rating={rating} />}
       </View>
-      {steps.map((step) => (
-        <StepProgressApplication
-          key={step.key}
-          stepData={step}
-          stepStatus={sections[step.key]}
-          application={application}
-        />
-      ))}
+      <LayoutAnimationConfig skipEntering>
+        {steps.map((step) => (
+          <StepProgressApplication
+            key={step.key}
+            stepData={step}
+            stepStatus={sections[step.key]}
+            application={application}
+          />
+        ))}
+      </LayoutAnimationConfig>
     </ScrollView>
   );
 }

@@ -45,7 +45,7 @@ export const APPLICATION = {
   DIPLOMA_DETAILS_MUST:
     'The diploma details must be clearly visible. If the photo is blurry, your application will be declined.',
   UPLOAD_ONLY_CV: 'Upload only your CV',
-  PAY_ATTENTION_THAT_YOUR_CV: 'Pay attention that your CV must include:',
+  PAY_ATTENTION_THAT_YOUR_CV: 'Make sure that your CV includes:',
   EDUCATION: '• Education',
   WORK_EXPERIENCE_NAME: '• Work experience',
   SKILLS: '• Skills',
@@ -58,7 +58,7 @@ export const APPLICATION = {
   NUMBER_OF_COMPLETED: '• Number of completed orders',
   REVIEWS: '• Reviews',
   CANNOT_PROVIDE_SCREENSHOT:
-    'If you can not provide a screenshot with all of this information, do not upload any.',
+    'If you cannot provide a screenshot with all of this information, do not upload one.',
   REQUIREMENTS: 'Requirements',
   PLEASE_UPLOAD_LEAST: 'Please upload at least 5 writing samples.',
   SAMPLES_ARE_ACCEPTED:
