@@ -9,12 +9,13 @@ import { themeColors } from '../theme';
 /** The icon and colours of each kind of message. */
 export function flashLook(kind: Flash['kind'], dark: boolean) {
   const text = dark ? themeColors.btnTextDark : themeColors.btnTextLight;
+  const isBrightRed = dark || isIOS;
   switch (kind) {
     case 'danger':
       return {
         Icon: CircleX,
-        text: themeColors.black,
-        background: dark || isIOS ? themeColors.btnDangerDark : themeColors.btnDangerLight,
+        text: isBrightRed ? themeColors.black : themeColors.white,
+        background: isBrightRed ? themeColors.btnDangerDark : themeColors.btnDangerLight,
       };
     case 'success':
       return {
