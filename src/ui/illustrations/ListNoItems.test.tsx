@@ -17,12 +17,25 @@ test.each([
   ['orders', 'in progress', Pictures.EmptyOpenOrdersLight, Pictures.EmptyOpenOrdersDark],
   ['files', undefined, Pictures.EmptyOpenOrdersLight, Pictures.EmptyOpenOrdersDark],
   [undefined, undefined, Pictures.EmptyOpenOrdersLight, Pictures.EmptyOpenOrdersDark],
-  ['transactions', 'payment-accounts', Pictures.EmptyTransactionsLight, Pictures.EmptyTransactionsDark],
+  [
+    'transactions',
+    'payment-accounts',
+    Pictures.EmptyTransactionsLight,
+    Pictures.EmptyTransactionsDark,
+  ],
   ['writers', 'my', Pictures.EmptySearchLight, Pictures.EmptyFavouriteWritersDark],
   ['writers', 'all', undefined, undefined],
 ])('the picture of %s, %s', (type, status, light, dark) => {
   expect(emptyPicture(type, status, false)?.type).toBe(light);
   expect(emptyPicture(type, status, true)?.type).toBe(dark);
+});
+
+test('a picture never depends on the fills of another one, which may be hidden', () => {
+  const pictures = [<Pictures.EmptyDraftsLight key={1} />, <Pictures.EmptyDraftsLight key={2} />];
+  const { container } = render(<>{pictures}</>);
+  const ids = [...container.querySelectorAll('[id]')].map(({ id }) => id);
+  expect(ids.length).toBeGreaterThan(1);
+  expect(new Set(ids).size).toBe(ids.length);
 });
 
 test('the title names the status; an empty search says so instead', () => {
@@ -44,7 +57,11 @@ test('the title names the status; an empty search says so instead', () => {
 
 test('the add button works, also without an action', () => {
   const add = jest.fn();
-  const { unmount } = show({ addButton: true, buttonText: 'TRANSACTION.ADD_NEW', addButtonAction: add });
+  const { unmount } = show({
+    addButton: true,
+    buttonText: 'TRANSACTION.ADD_NEW',
+    addButtonAction: add,
+  });
   fireEvent.click(screen.getByRole('button', { name: 'Add new' }));
   expect(add).toHaveBeenCalledTimes(1);
   unmount();

@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react';
+import { type ReactNode, useId } from 'react';
 import Svg, { Circle, Defs, LinearGradient, Stop } from 'react-native-svg';
 
 const SIZE = 200;
@@ -7,40 +7,42 @@ const SIZE = 200;
 export type Ink = '#42445A' | 'white';
 
 /** The fills that the shapes of a picture share, each running from its top to its bottom edge. */
-export function paints(ink: Ink) {
-  const theme = ink === 'white' ? 'dark' : 'light';
-  return {
-    backdrop: `empty-backdrop-${theme}`,
-    card: `empty-card-${theme}`,
-    paper: `empty-paper-${theme}`,
-    mark: `empty-mark-${theme}`,
-    wall: `empty-wall-${theme}`,
-  };
+export interface Fills {
+  card: string;
+  paper: string;
+  mark: string;
+  wall: string;
 }
-
-export const fillWith = (id: string) => `url(#${id})`;
 
 interface PictureProps {
   ink: Ink;
   /** 201 sets everything half a point further right. */
   width?: 200 | 201;
-  children: ReactNode;
+  wallColor?: string;
+  children: (fills: Fills) => ReactNode;
 }
 
 /** The frame of every picture: a disc that fades in downwards, and the scene in front of it. */
-export function Picture({ ink, width = SIZE, children }: PictureProps) {
-  const ids = paints(ink);
+export function Picture({ ink, width = SIZE, wallColor = 'white', children }: PictureProps) {
+  // A browser would take the fills of another picture, which may be hidden, for those of one name.
+  const id = useId();
+  const fill = (name: string) => `url(#${id}${name})`;
   return (
     <Svg width={width} height={SIZE} viewBox={`${(SIZE - width) / 2} 0 ${width} ${SIZE}`}>
       <Defs>
-        <Fade id={ids.backdrop} color={ink} from={0} to={0.15} />
-        <Fade id={ids.card} color={ink} from={0.7} to={0.1} />
-        <Fade id={ids.paper} color={ink} from={0.72} to={0.1} />
-        <Fade id={ids.mark} color={ink} from={1} to={0} />
-        <Fade id={ids.wall} color="white" from={0.29} to={0} />
+        <Fade id={`${id}backdrop`} color={ink} from={0} to={0.15} />
+        <Fade id={`${id}card`} color={ink} from={0.7} to={0.1} />
+        <Fade id={`${id}paper`} color={ink} from={0.72} to={0.1} />
+        <Fade id={`${id}mark`} color={ink} from={1} to={0} />
+        <Fade id={`${id}wall`} color={wallColor} from={0.29} to={0} />
       </Defs>
-      <Circle cx={SIZE / 2} cy={SIZE / 2} r={SIZE / 2} fill={fillWith(ids.backdrop)} />
-      {children}
+      <Circle cx={SIZE / 2} cy={SIZE / 2} r={SIZE / 2} fill={fill('backdrop')} />
+      {children({
+        card: fill('card'),
+        paper: fill('paper'),
+        mark: fill('mark'),
+        wall: fill('wall'),
+      })}
     </Svg>
   );
 }

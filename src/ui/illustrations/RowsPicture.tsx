@@ -1,5 +1,5 @@
 import { Circle, G, Path, Rect } from 'react-native-svg';
-import { fillWith, type Ink, paints, Picture } from './Picture';
+import { type Ink, Picture } from './Picture';
 import { BELL } from './shapes';
 
 // Holes in a disc of radius 12 around the origin.
@@ -25,39 +25,40 @@ interface RowsPictureProps {
 export function RowsPicture({ ink, width, mark }: RowsPictureProps) {
   return (
     <Picture ink={ink} width={width}>
-      {rows.map((row, index) => {
-        const height = 38 * row.scale;
-        const left = 100 - row.width / 2;
-        const middle = row.y + height / 2;
-        const lineLeft = left + 41 * row.scale;
-        const line = { height: 6 * row.scale, rx: 3 * row.scale, fill: ink, opacity: 0.4 };
-        return (
-          <G key={row.y} opacity={row.opacity}>
-            <Rect
-              x={left}
-              y={row.y}
-              width={row.width}
-              height={height}
-              rx={8}
-              fill={fillWith(paints(ink).card)}
-            />
-            {index === 0 ? (
-              <G transform={`translate(${left + 19} ${middle})`}>
-                <Path
-                  d={`M-12 0a12 12 0 1 0 24 0a12 12 0 1 0-24 0z${holes[mark]}`}
+      {({ card }) =>
+        rows.map((row, index) => {
+          const height = 38 * row.scale;
+          const left = 100 - row.width / 2;
+          const middle = row.y + height / 2;
+          const lineLeft = left + 41 * row.scale;
+          const line = { height: 6 * row.scale, rx: 3 * row.scale, fill: ink, opacity: 0.4 };
+          return (
+            <G key={row.y} opacity={row.opacity}>
+              <Rect x={left} y={row.y} width={row.width} height={height} rx={8} fill={card} />
+              {index === 0 ? (
+                <G transform={`translate(${left + 19} ${middle})`}>
+                  <Path
+                    d={`M-12 0a12 12 0 1 0 24 0a12 12 0 1 0-24 0z${holes[mark]}`}
+                    fill={ink}
+                    fillRule="evenodd"
+                    opacity={0.8}
+                  />
+                </G>
+              ) : (
+                <Circle
+                  cx={left + 19 * row.scale}
+                  cy={middle}
+                  r={12 * row.scale}
                   fill={ink}
-                  fillRule="evenodd"
-                  opacity={0.8}
+                  opacity={0.3}
                 />
-              </G>
-            ) : (
-              <Circle cx={left + 19 * row.scale} cy={middle} r={12 * row.scale} fill={ink} opacity={0.3} />
-            )}
-            <Rect x={lineLeft} y={middle - 9 * row.scale} width={row.line} {...line} />
-            <Rect x={lineLeft} y={middle + 3 * row.scale} width={row.line * 0.429} {...line} />
-          </G>
-        );
-      })}
+              )}
+              <Rect x={lineLeft} y={middle - 9 * row.scale} width={row.line} {...line} />
+              <Rect x={lineLeft} y={middle + 3 * row.scale} width={row.line * 0.429} {...line} />
+            </G>
+          );
+        })
+      }
     </Picture>
   );
 }

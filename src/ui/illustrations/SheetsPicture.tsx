@@ -1,6 +1,6 @@
 import { G, Path, Rect } from 'react-native-svg';
 import { STAR } from './shapes';
-import { fillWith, type Ink, paints, Picture } from './Picture';
+import { type Ink, Picture } from './Picture';
 
 // A disc 28 wide with a cross cut out of it.
 const CROSS =
@@ -23,22 +23,26 @@ interface SheetsPictureProps {
 
 /** Three written sheets under an arc of three marks. */
 export function SheetsPicture({ ink, width, mark }: SheetsPictureProps) {
-  const ids = paints(ink);
   const { path, paint, top } = marks[mark];
-  const markFill = fillWith(ids[paint]);
   return (
     <Picture ink={ink} width={width}>
-      <G opacity={0.3}>
-        <Path d={LEFT_SHEET} fill={fillWith(ids.card)} />
-        <Lines ink={ink} x={23.1} y={82.9} width={35.8} height={4.4} />
-        <Path d={RIGHT_SHEET} fill={fillWith(ids.card)} />
-        <Lines ink={ink} x={141.1} y={82.9} width={35.8} height={4.4} />
-      </G>
-      <Rect x={63} y={60} width={74} height={100} rx={8} fill={fillWith(ids.card)} />
-      <Lines ink={ink} x={75.5} y={74.9} width={49} height={6} />
-      <Path d={path} fill={markFill} opacity={0.2} transform={`translate(55 ${top + 10}) scale(.714)`} />
-      <Path d={path} fill={markFill} opacity={0.6} transform="translate(100 30)" />
-      <Path d={path} fill={markFill} opacity={0.2} transform={`translate(145 ${top + 10}) scale(.714)`} />
+      {(fills) => (
+        <>
+          <G opacity={0.3}>
+            <Path d={LEFT_SHEET} fill={fills.card} />
+            <Lines ink={ink} x={23.1} y={82.9} width={35.8} height={4.4} />
+            <Path d={RIGHT_SHEET} fill={fills.card} />
+            <Lines ink={ink} x={141.1} y={82.9} width={35.8} height={4.4} />
+          </G>
+          <Rect x={63} y={60} width={74} height={100} rx={8} fill={fills.card} />
+          <Lines ink={ink} x={75.5} y={74.9} width={49} height={6} />
+          <G fill={fills[paint]}>
+            <Path d={path} opacity={0.2} transform={`translate(55 ${top + 10}) scale(.714)`} />
+            <Path d={path} opacity={0.6} transform="translate(100 30)" />
+            <Path d={path} opacity={0.2} transform={`translate(145 ${top + 10}) scale(.714)`} />
+          </G>
+        </>
+      )}
     </Picture>
   );
 }
