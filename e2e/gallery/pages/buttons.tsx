@@ -7,7 +7,21 @@ import { Sample } from '../Sample';
 
 const colors = ['primary', 'green', 'gray', 'neutral7', 'neutral6', 'neutral9'] as const;
 const sizes = [48, 40, 32, 24] as const;
-const icons = ['refresh', 'review', 'page', 'chat', 'userAdd', 'cancel', 'plusCircle', 'upload', 'card', 'calendar', 'doubleCheck', 'next', 'deleteIcon'] as const;
+const icons = [
+  'refresh',
+  'review',
+  'page',
+  'chat',
+  'userAdd',
+  'cancel',
+  'plusCircle',
+  'upload',
+  'card',
+  'calendar',
+  'doubleCheck',
+  'next',
+  'deleteIcon',
+] as const;
 
 const bids = ['Ann Lee', 'Bo', 'Cy', 'Di'].map((nickname, id) => ({ id, executor: { nickname } }));
 
@@ -23,7 +37,14 @@ export function Buttons() {
       </Sample>
       <Sample title="Sizes, with a badge">
         {sizes.map((size) => (
-          <Button key={size} size={size} color="primary" txt={`Height ${size}`} icon="upload" badge={3} />
+          <Button
+            key={size}
+            size={size}
+            color="primary"
+            txt={`Height ${size}`}
+            icon="upload"
+            badge={3}
+          />
         ))}
       </Sample>
       <Sample title="Disabled, working">
@@ -35,7 +56,12 @@ export function Buttons() {
         <Button size={40} color="green" txt="Work for a second" pressed={work} />
       </Sample>
       <Sample title="Long texts">
-        <Button size={48} color="green" txt="Donaudampfschifffahrtsgesellschaftskapitän hires" icon="userAdd" />
+        <Button
+          size={48}
+          color="green"
+          txt="Donaudampfschifffahrtsgesellschaftskapitän hires"
+          icon="userAdd"
+        />
         <Button size={40} color="primary" txt="تأكيد الطلب 🎓" badge={12} />
       </Sample>
       <Sample title="New bids">

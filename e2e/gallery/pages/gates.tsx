@@ -7,9 +7,7 @@ export function Gates() {
   const { dark } = useThemeStyles();
   return (
     <>
-      <Sample title="gears">
-        {dark ? <GearsIllustrationDark /> : <GearsIllustrationLight />}
-      </Sample>
+      <Sample title="gears">{dark ? <GearsIllustrationDark /> : <GearsIllustrationLight />}</Sample>
       <Sample title="e-mail verified">
         <EmailVerified close={() => undefined} />
       </Sample>

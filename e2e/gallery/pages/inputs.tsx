@@ -27,7 +27,10 @@ export function Inputs() {
         <Field type="phone" placeholder="Phone number" value="5550100200" />
         <Field type="money" value="1250.50" />
         <Field type="country" placeholder="Code" countryCode="de" value="+49" />
-        <Field placeholder="Topic" value="Donaudampfschifffahrtsgesellschaftskapitänsmütze im Wandel" />
+        <Field
+          placeholder="Topic"
+          value="Donaudampfschifffahrtsgesellschaftskapitänsmütze im Wandel"
+        />
         <Field placeholder="Topic" value="تحليل الأدب العربي الحديث 🎓" />
       </Sample>
       <Sample title="Focused and invalid">

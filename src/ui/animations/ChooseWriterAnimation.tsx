@@ -12,7 +12,11 @@ const SMALL = 0.9;
 const waiting = { scale: SMALL };
 const chosenFrom = { 38: waiting, 44: { scale: 1.04 }, 48: {} };
 const middleMotion = frames({ ...comeIn(0, { y: 24, scale: SMALL }), 7: waiting, ...chosenFrom });
-const chosenMotion = frames({ 0: { ...waiting, opacity: 0 }, ...chosenFrom, 38: { ...waiting, opacity: 0 } });
+const chosenMotion = frames({
+  0: { ...waiting, opacity: 0 },
+  ...chosenFrom,
+  38: { ...waiting, opacity: 0 },
+});
 const tickMotion = frames({ ...popIn(64) });
 const stars = [
   { x: 98, y: 54 },
@@ -42,7 +46,16 @@ export function ChooseWriterAnimation({ size }: { size?: number }) {
         <Rect x={112} y={208} width={88} height={24} rx={8} fill={tones.field} />
       </Part>
       <Part x={90} y={76} width={132} height={190} motion={chosenMotion}>
-        <Rect x={99} y={85} width={114} height={160} rx={11} fill="none" stroke={tones.accent} strokeWidth={2.5} />
+        <Rect
+          x={99}
+          y={85}
+          width={114}
+          height={160}
+          rx={11}
+          fill="none"
+          stroke={tones.accent}
+          strokeWidth={2.5}
+        />
         <Person x={156} y={122} r={25} chosen />
         <Rect x={112} y={208} width={88} height={24} rx={8} fill={tones.accent} />
         <Line x={136} y={217} width={40} color={tones.onAccent} />

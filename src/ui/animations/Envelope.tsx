@@ -19,7 +19,12 @@ const flapBehind = frames({
   [OPENS + 4.5]: { scaleY: 0.01 },
   [OPENS + 9]: {},
 });
-const letterMotion = frames({ 0: { y: 56 }, [RISES]: { y: 56 }, [RISES + 12]: { y: -4 }, [RISES + 16]: {} });
+const letterMotion = frames({
+  0: { y: 56 },
+  [RISES]: { y: 56 },
+  [RISES + 12]: { y: -4 },
+  [RISES + 16]: {},
+});
 const arrival = frames({
   0: { y: 40, scale: 0.6, opacity: 0 },
   12: { y: -6, scale: 1.05 },
@@ -40,7 +45,10 @@ export function Envelope({ children }: { children: ReactNode }) {
         <Rect x={68} y={138} width={176} height={116} rx={12} fill={tones.accentDeep} />
       </Part>
       <Part x={68} y={66} width={176} height={80} origin="bottom" motion={flapBehind}>
-        <Path d="M69 146Q69 142 74 138L146 74Q156 66 166 74L238 138Q243 142 243 146z" fill={tones.accentDeep} />
+        <Path
+          d="M69 146Q69 142 74 138L146 74Q156 66 166 74L238 138Q243 142 243 146z"
+          fill={tones.accentDeep}
+        />
       </Part>
       <Part x={84} y={84} width={144} height={110} motion={letterMotion}>
         <Rect
@@ -56,11 +64,20 @@ export function Envelope({ children }: { children: ReactNode }) {
         {children}
       </Part>
       <Part x={68} y={138} width={176} height={116}>
-        <Path d="M68 150Q68 142 75 147L156 204L237 147Q244 142 244 150V242a12 12 0 0 1-12 12H80a12 12 0 0 1-12-12z" fill={tones.accentLight} />
-        <Path d="M72 251L141 185Q156 173 171 185L240 251Q237 254 232 254H80Q75 254 72 251z" fill={tones.accent} />
+        <Path
+          d="M68 150Q68 142 75 147L156 204L237 147Q244 142 244 150V242a12 12 0 0 1-12 12H80a12 12 0 0 1-12-12z"
+          fill={tones.accentLight}
+        />
+        <Path
+          d="M72 251L141 185Q156 173 171 185L240 251Q237 254 232 254H80Q75 254 72 251z"
+          fill={tones.accent}
+        />
       </Part>
       <Part x={68} y={138} width={176} height={80} origin="top" motion={flapInFront}>
-        <Path d="M69 146Q70 138 80 138H232Q242 138 243 146L167 205Q156 213 145 205z" fill={tones.accent} />
+        <Path
+          d="M69 146Q70 138 80 138H232Q242 138 243 146L167 205Q156 213 145 205z"
+          fill={tones.accent}
+        />
       </Part>
     </Group>
   );

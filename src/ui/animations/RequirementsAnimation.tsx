@@ -76,7 +76,10 @@ export function RequirementsAnimation({ size }: { size?: number }) {
       ))}
       <Part x={98} y={199} width={116} height={48} motion={fileMotion}>
         <Rect x={98} y={199} width={116} height={48} rx={10} fill={tones.accentSoft} />
-        <Path d="M111 209h10l7 7v18a3 3 0 0 1-3 3h-14a3 3 0 0 1-3-3v-22a3 3 0 0 1 3-3z" fill={tones.accent} />
+        <Path
+          d="M111 209h10l7 7v18a3 3 0 0 1-3 3h-14a3 3 0 0 1-3-3v-22a3 3 0 0 1 3-3z"
+          fill={tones.accent}
+        />
         <Path d="M121 209l7 7h-5a2 2 0 0 1-2-2z" fill={tones.accentSoft} opacity={0.7} />
         <Line x={137} y={215} width={46} color={tones.accent} />
         <Line x={137} y={226} width={28} color={tones.accent} />

@@ -41,7 +41,13 @@ export function VerifyEmailAnimation({ size }: { size?: number }) {
       ))}
       <Envelope>
         <Circle cx={156} cy={108} r={16} fill={tones.accentSoft} />
-        <G transform="translate(156 108)" fill="none" stroke={tones.accent} strokeWidth={2} strokeLinecap="round">
+        <G
+          transform="translate(156 108)"
+          fill="none"
+          stroke={tones.accent}
+          strokeWidth={2}
+          strokeLinecap="round"
+        >
           <Circle r={3.6} />
           <Path d="M3.6-3.6V1.2a2.4 2.4 0 0 0 4.8 0V0A8.4 8.4 0 1 0 5 6.75" />
         </G>

@@ -75,7 +75,10 @@ export function Person({ x, y, r, chosen = false }: Place & { r: number; chosen?
     <G transform={`translate(${x} ${y}) scale(${r / 20})`}>
       <Circle r={20} fill={chosen ? accentSoft : field} />
       <Circle cy={-4.5} r={6.5} fill={fill} />
-      <Path d="M-12.8 15.4C-11.5 8.8-6.5 5-0 5S11.5 8.8 12.8 15.4A20 20 0 0 1-12.8 15.4z" fill={fill} />
+      <Path
+        d="M-12.8 15.4C-11.5 8.8-6.5 5-0 5S11.5 8.8 12.8 15.4A20 20 0 0 1-12.8 15.4z"
+        fill={fill}
+      />
     </G>
   );
 }

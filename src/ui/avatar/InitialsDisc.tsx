@@ -17,10 +17,7 @@ export function InitialsDisc({ name, size, bids }: InitialsDiscProps) {
   const fontSize = size * (letters.length > 2 ? 0.34 : 0.4);
   return (
     <View
-      style={[
-        styles.disc,
-        { width: size, height: size, backgroundColor: bids ? purple : neutral },
-      ]}
+      style={[styles.disc, { width: size, height: size, backgroundColor: bids ? purple : neutral }]}
     >
       <Text
         numberOfLines={1}

@@ -6,6 +6,8 @@ export function initials(name: string | null | undefined) {
   const [first = '', last] = [words[0], words.length > 1 ? words.at(-1) : undefined];
   if (!first) return NOBODY;
   if (first.startsWith('+')) return first;
-  const letters = last ? [...first].slice(0, 1).concat([...last].slice(0, 1)) : [...first].slice(0, 2);
+  const letters = last
+    ? [...first].slice(0, 1).concat([...last].slice(0, 1))
+    : [...first].slice(0, 2);
   return letters.join('').toLocaleUpperCase();
 }

@@ -111,7 +111,13 @@ export function Button({
           <BidAvatars bids={chatBidsAvatars} />
           <Text
             numberOfLines={1}
-            style={[txtStyles.fs16Regular, colored.label, sized.label, baseStyles.ms4, styles.label]}
+            style={[
+              txtStyles.fs16Regular,
+              colored.label,
+              sized.label,
+              baseStyles.ms4,
+              styles.label,
+            ]}
           >
             Show more bids
           </Text>
@@ -124,7 +130,12 @@ export function Button({
             </Text>
             {badge != null && badge > 0 && (
               <View
-                style={[baseStyles.badge, baseStyles.badgePurple, baseStyles.badger16, baseStyles.ms8]}
+                style={[
+                  baseStyles.badge,
+                  baseStyles.badgePurple,
+                  baseStyles.badger16,
+                  baseStyles.ms8,
+                ]}
               >
                 <Text style={[txtStyles.fs14Regular, txtStyles.txtUIWhite]}>{badge}</Text>
               </View>

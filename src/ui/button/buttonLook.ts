@@ -33,13 +33,33 @@ export const buttonStyles = StyleSheet.create({
 export function sizeLook(size: ButtonSize | undefined, { btnStyles, txtStyles }: ThemeStyles) {
   switch (size) {
     case 48:
-      return { body: btnStyles.btn48, label: txtStyles.fs16Regular, glyph: 16, box: buttonStyles.icon48 };
+      return {
+        body: btnStyles.btn48,
+        label: txtStyles.fs16Regular,
+        glyph: 16,
+        box: buttonStyles.icon48,
+      };
     case 40:
-      return { body: btnStyles.btn40, label: txtStyles.fs16Regular, glyph: 14, box: buttonStyles.icon40 };
+      return {
+        body: btnStyles.btn40,
+        label: txtStyles.fs16Regular,
+        glyph: 14,
+        box: buttonStyles.icon40,
+      };
     case 32:
-      return { body: btnStyles.btn32, label: txtStyles.fs14Regular, glyph: 14, box: buttonStyles.icon32 };
+      return {
+        body: btnStyles.btn32,
+        label: txtStyles.fs14Regular,
+        glyph: 14,
+        box: buttonStyles.icon32,
+      };
     case 24:
-      return { body: btnStyles.btn24, label: txtStyles.fs14Regular, glyph: 10, box: buttonStyles.icon24 };
+      return {
+        body: btnStyles.btn24,
+        label: txtStyles.fs14Regular,
+        glyph: 10,
+        box: buttonStyles.icon24,
+      };
     default:
       return { body: undefined, label: txtStyles.fs16Regular, glyph: 20, box: undefined };
   }

@@ -35,7 +35,9 @@ test.each([
 
 test('a comment that is written in the editor alone is one button', () => {
   const multiOpen = jest.fn();
-  render(<Input type="comment" placeholder="Why?" multiOpenFlag newComment multiOpen={multiOpen} />);
+  render(
+    <Input type="comment" placeholder="Why?" multiOpenFlag newComment multiOpen={multiOpen} />,
+  );
   fireEvent.click(screen.getByRole('button', { name: 'Why?' }));
   expect(multiOpen).toHaveBeenCalledTimes(1);
   expect(screen.getByRole<HTMLTextAreaElement>('textbox').readOnly).toBe(true);

@@ -5,7 +5,11 @@ import { themeColors } from '@/ui/theme';
 export function FooterLoader() {
   return (
     <View style={styles.footer}>
-      <ActivityIndicator size="small" color={themeColors.primary} accessibilityLabel="Loading more" />
+      <ActivityIndicator
+        size="small"
+        color={themeColors.primary}
+        accessibilityLabel="Loading more"
+      />
     </View>
   );
 }

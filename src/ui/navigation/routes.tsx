@@ -45,14 +45,16 @@ export function stackScreens(
   shared: NativeStackNavigationOptions = {},
 ): ReactNode[] {
   const Route = Screen as StackScreen;
-  return Object.entries<RouteDefinition>(table as Record<string, RouteDefinition>).map(([name, route]) => (
-    <Route
-      key={name}
-      name={name}
-      component={route.component}
-      options={{ ...shared, ...route.options?.() }}
-    />
-  ));
+  return Object.entries<RouteDefinition>(table as Record<string, RouteDefinition>).map(
+    ([name, route]) => (
+      <Route
+        key={name}
+        name={name}
+        component={route.component}
+        options={{ ...shared, ...route.options?.() }}
+      />
+    ),
+  );
 }
 
 /** The params that the current screen was opened with. */

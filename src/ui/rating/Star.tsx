@@ -1,8 +1,7 @@
 import { useId } from 'react';
 import Svg, { Defs, LinearGradient, Polygon, Stop } from 'react-native-svg';
 
-const POINTS =
-  '12.5,0 15.5,8 24,9.5 17,15.5 18.5,24 12.5,20 6.5,24 8,15.5 1,9.5 9.5,8';
+const POINTS = '12.5,0 15.5,8 24,9.5 17,15.5 18.5,24 12.5,20 6.5,24 8,15.5 1,9.5 9.5,8';
 
 interface StarProps {
   filled?: boolean;

@@ -32,7 +32,12 @@ export function StarRating({ disabled = false, rating, starSize, selectedStar }:
 
   if (disabled) {
     return (
-      <View accessible accessibilityRole="image" accessibilityLabel={`${value} of 5`} style={styles.row}>
+      <View
+        accessible
+        accessibilityRole="image"
+        accessibilityLabel={`${value} of 5`}
+        style={styles.row}
+      >
         {stars}
       </View>
     );

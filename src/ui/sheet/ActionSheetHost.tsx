@@ -36,9 +36,7 @@ function OptionSheet({ options, cancelIndex, choose }: ActionSheetRequest) {
     <Modal transparent statusBarTranslucent onRequestClose={leave}>
       <Animated.View style={[styles.dimmed, DIM]} />
       <View style={styles.screen}>
-        <Animated.View
-          style={[styles.sheet, base.bgUI7, { paddingBottom: bottom }, RISE]}
-        >
+        <Animated.View style={[styles.sheet, base.bgUI7, { paddingBottom: bottom }, RISE]}>
           <ScrollView
             bounces={false}
             accessibilityRole="menu"
@@ -51,9 +49,7 @@ function OptionSheet({ options, cancelIndex, choose }: ActionSheetRequest) {
                 onPress={() => close(index)}
                 style={({ pressed }) => [styles.option, pressed && base.bgUI8]}
               >
-                <Text
-                  style={[text.fs16Regular, index === cancelIndex ? text.txtUI2 : text.txtUI1]}
-                >
+                <Text style={[text.fs16Regular, index === cancelIndex ? text.txtUI2 : text.txtUI1]}>
                   {option}
                 </Text>
               </Pressable>
