@@ -40,10 +40,20 @@ export function restartWith<Name extends RouteName>(name: Name, ...[params]: Par
   navigationRef.dispatch(CommonActions.reset({ index: 0, routes: [{ name, params }] }));
 }
 
+const gates: readonly string[] = ['UpdateApp', 'WorksApp'];
+
+/** Whether the app is closed behind a page that offers no way past it. */
+export function isGateOpen() {
+  const root = navigationRef.isReady() ? navigationRef.getRootState()?.routes[0]?.name : undefined;
+  return root !== undefined && gates.includes(root);
+}
+
 /**
  * Replaces the root's whole history with one route. The navigator inside it opens on its own
- * first screen; `screen` names the one the caller expects there.
+ * first screen; `screen` names the one the caller expects there. Only a gate replaces a gate: the
+ * answer to a request from before it must not open the app again.
  */
 export function resetRoute(name: RouteName, _screen?: RouteName) {
-  if (navigationRef.isReady()) navigationRef.resetRoot({ index: 0, routes: [{ name }] });
+  if (!navigationRef.isReady() || (isGateOpen() && !gates.includes(name))) return;
+  navigationRef.resetRoot({ index: 0, routes: [{ name }] });
 }

@@ -1,9 +1,8 @@
 import { push } from '@/core/analytics';
 import { Auth } from '@/core/auth';
 import { Constants } from '@/core/constants';
-import { navigate } from '@/core/navigation';
+import { isGateOpen, navigate } from '@/core/navigation';
 import { hideMessenger } from '@/platform/messenger';
-import { isGateOpen } from '../gates/gateRoute';
 import { enterApp } from '../startUp/enterApp';
 
 const VERIFICATION_DELAY = 1000;

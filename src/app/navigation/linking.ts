@@ -1,5 +1,6 @@
 import type { LinkingOptions } from '@react-navigation/native';
 import { AppConfig } from '@/core/config';
+import { isGateOpen } from '@/core/navigation';
 
 type Linking = LinkingOptions<object>;
 
@@ -8,6 +9,7 @@ export const linking: Linking = {
   // In a browser the address only says where to start: its history must not bring back the
   // screens of a user who has signed out.
   enabled: globalThis.location === undefined,
+  filter: () => !isGateOpen(),
   prefixes: ['qvl://', 'quorvel://', `https://*.${AppConfig.webDomain}`],
   config: {
     screens: {

@@ -1,9 +1,7 @@
 import { useEffect } from 'react';
-import { Auth } from '@/core/auth';
-import { AppConfig } from '@/core/config';
 import { Storage } from '@/core/storage';
-import { sendMessengerToken } from '@/platform/messenger';
 import { onPushToken, pushToken, requestPushPermission } from '@/platform/push';
+import { reportPushToken } from '../notices/pushToken';
 
 const REGISTRATION_DELAY = 5000;
 
@@ -12,8 +10,7 @@ async function registerDevice() {
   const token = await pushToken();
   if (!token) return;
   await Storage.storeData('device_token', token);
-  await Auth.deviceTokenChange(token);
-  if (AppConfig.mode === 'prod') await sendMessengerToken(token);
+  await reportPushToken(token);
 }
 
 /** Asks for leave to notify, a little after the shell has opened, and registers the phone. */

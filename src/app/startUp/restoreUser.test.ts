@@ -1,6 +1,7 @@
 import { type Backend, startBackend } from '../../../backend';
-import { until } from '../../../backend/until';
 import type * as AuthModule from '@/core/auth';
+import { resetRoute } from '@/core/navigation';
+import type { User } from '@/core/records/user';
 import { Storage } from '@/core/storage';
 import type * as RestoreModule from './restoreUser';
 
@@ -8,30 +9,60 @@ jest.mock('@/core/navigation');
 
 let backend: Backend;
 let Auth: typeof AuthModule.Auth;
-let restoreUser: typeof RestoreModule.restoreUser;
+let restore: typeof RestoreModule;
+
+const next = { id: 7, role: 'writer', email: 'next@example.com', state: 'active' } as const;
 
 beforeAll(async () => {
   jest.spyOn(console, 'log').mockImplementation();
   backend = await startBackend();
   globalThis.__SETTINGS__ = { API_URL: `${backend.origin}/api` };
   ({ Auth } = require('@/core/auth'));
-  ({ restoreUser } = require('./restoreUser'));
+  restore = require('./restoreUser');
 });
 afterAll(() => backend.close());
 
-it.each([200, 400])('leaves the next user alone when the check ends late (%i)', async (status) => {
+let former: User;
+
+beforeEach(async () => {
+  backend.reset();
   Auth.setCurrentUserValue(null);
   const { email, password } = backend.accounts.customer;
   await Auth.login({ email, password });
-  const former = await Auth.getUser();
-  await Storage.storeData('user', JSON.stringify(former));
+  former = (await Auth.getUser()) as User;
+  jest.mocked(resetRoute).mockClear();
+});
 
+async function openStored(user: User | null) {
+  await Storage.storeData('user', JSON.stringify(user));
+  return restore.openStoredUser(() => undefined);
+}
+
+it.each([200, 400])('leaves the next user alone when the check ends late (%i)', async (status) => {
+  const stored = await openStored(former);
   backend.faults.add({ path: '/auth/user/', times: 1, delayMs: 100, status, body: former });
-  const restored = restoreUser(() => undefined);
-  await until(() => Auth.currentUserValue !== null);
+  const confirmed = restore.confirmUser(stored);
   Auth.setCurrentUserValue(null);
-  const next = { id: 7, role: 'writer', email: 'next@example.com', state: 'active' } as const;
   Auth.setCurrentUserValue(next);
-  await restored;
+  await confirmed;
   expect(Auth.currentUserValue).toEqual(next);
+});
+
+it('keeps a visitor who signs in before a late answer about a session', async () => {
+  expect(await openStored(null)).toBeNull();
+  const confirmed = restore.confirmUser(null);
+  Auth.setCurrentUserValue(next);
+  await confirmed;
+  expect(Auth.currentUserValue).toEqual(next);
+});
+
+it('opens the shell anew only for a role that has changed since the last run', async () => {
+  await restore.confirmUser(await openStored(former));
+  expect(resetRoute).toHaveBeenCalledTimes(1);
+  await restore.confirmUser(await openStored({ ...former, role: 'applicant' }));
+  expect(jest.mocked(resetRoute).mock.calls.slice(1)).toEqual([
+    ['App', 'Jobs'],
+    ['App', 'Orders'],
+  ]);
+  expect(Auth.isCustomer).toBe(true);
 });

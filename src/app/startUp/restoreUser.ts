@@ -1,11 +1,9 @@
 import { isRefusal } from '@/core/apiError';
 import { Auth } from '@/core/auth';
 import { sameSessionLater } from '@/core/auth/session';
-import { AppConfig } from '@/core/config';
 import type { NightMode, User } from '@/core/records/user';
 import { finishSignOut, signOut } from '@/core/signOut';
 import { Storage } from '@/core/storage';
-import { sendMessengerToken } from '@/platform/messenger';
 import { enterApp } from './enterApp';
 
 async function storedUser() {
@@ -31,24 +29,21 @@ async function checkUser(stored: User | null) {
   }
 }
 
-/** Opens the shell for a stored user at once, then has the server confirm it. */
-export async function restoreUser(setNightMode: (mode?: NightMode) => void) {
+/** Opens the shell for a stored user, before the server knows of the start. */
+export async function openStoredUser(setNightMode: (mode?: NightMode) => void) {
   const stored = await storedUser();
-  if (stored) {
-    Auth.setCurrentUserValue(stored);
-    setNightMode(stored.night_mode);
-    enterApp(stored);
-  }
-  const user = await checkUser(stored);
-  if (!user) return;
-  Auth.setCurrentUserValue(user);
-  if (!stored) enterApp(user);
+  if (!stored) return null;
+  Auth.setCurrentUserValue(stored);
+  setNightMode(stored.night_mode);
+  enterApp(stored);
+  return stored;
 }
 
-/** Tells the server which phone the user is on. */
-export async function checkUserToken() {
-  const token = await Storage.getData('device_token');
-  if (!token || !(await Storage.getData('user'))) return;
-  await Auth.deviceTokenChange(token);
-  if (AppConfig.mode === 'prod') await sendMessengerToken(token);
+/** Takes over what the server says about the user, who may have got another role meanwhile. */
+export async function confirmUser(stored: User | null) {
+  const user = await checkUser(stored);
+  const signedInByHand = !stored && Auth.currentUserValue !== null;
+  if (!user || signedInByHand) return;
+  Auth.setCurrentUserValue(user);
+  if (user.role !== stored?.role) enterApp(user);
 }

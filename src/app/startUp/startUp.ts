@@ -1,16 +1,20 @@
 import * as SplashScreen from 'expo-splash-screen';
 import { DataDog } from '@/core/monitoring';
-import type { NightMode } from '@/core/records/user';
+import type { NightMode, User } from '@/core/records/user';
+import { Storage } from '@/core/storage';
 import { initialLink } from '@/platform/links';
 import { launchPush } from '@/platform/push';
 import { handleDeepLink } from '../links/handleDeepLink';
+import { reportPushToken } from '../notices/pushToken';
 import { checkGates, isGated } from './gates';
 import { checkFirstOpen, logAppUpdated, logSessionStart } from './launchEvents';
-import { checkUserToken, restoreUser } from './restoreUser';
+import { confirmUser, openStoredUser } from './restoreUser';
 import { navigatePush } from './tappedPush';
 
 /** Between the answer about the user and the end of the splash screen. */
 const SPLASH_PAUSE = 500;
+/** The splash screen does not wait longer for that answer. */
+const ANSWER_PATIENCE = 2500;
 const BATCH_DELAY = 3000;
 const LAUNCH_PUSH_DELAY = 2000;
 
@@ -23,11 +27,19 @@ export interface StartUpHandlers {
 const later = (delay: number) => new Promise((resolve) => setTimeout(resolve, delay));
 const logged = (text: string) => (failure: unknown) => console.log(text, failure);
 
+/** Resolves as soon as a stored user is in the app; the server's answer may take its time. */
 async function openForUser(setNightMode: StartUpHandlers['setNightMode']) {
-  await restoreUser(setNightMode).catch(logged('User err'));
+  const stored = await openStoredUser(setNightMode);
+  void finishOpening(stored);
+}
+
+async function finishOpening(stored: User | null) {
+  const answer = confirmUser(stored).catch(logged('User err'));
+  await Promise.race([answer, later(ANSWER_PATIENCE)]);
   await later(SPLASH_PAUSE);
   SplashScreen.hide();
-  await checkUserToken().catch(logged('Token err'));
+  const pushToken = stored && (await Storage.getData('device_token'));
+  if (pushToken) await reportPushToken(pushToken).catch(logged('Token err'));
 }
 
 async function openLaunchPush() {
@@ -42,7 +54,7 @@ async function runBatch({ setNightMode, showEmailVerified }: StartUpHandlers, sk
   const closed = checkGates();
   if (closed) SplashScreen.hide();
   // The operators have opened the app again since it started.
-  else if (skipped) void openForUser(setNightMode);
+  else if (skipped) await openForUser(setNightMode);
   logSessionStart();
   openLaunchPush().catch(logged('Push err'));
   initialLink().then((url) => handleDeepLink(url, showEmailVerified), logged('Link err'));

@@ -1,6 +1,5 @@
 import { Auth } from '@/core/auth';
-import { navigate } from '@/core/navigation';
-import { isGateOpen } from '../gates/gateRoute';
+import { isGateOpen, navigate } from '@/core/navigation';
 import { openApp } from '../gates/store';
 
 /** The data of a push message that the user tapped. */

@@ -1,0 +1,18 @@
+import { Auth } from '@/core/auth';
+import { AppConfig } from '@/core/config';
+import { signedOut } from '@/core/signOut';
+import { sendMessengerToken } from '@/platform/messenger';
+
+let known: string | undefined;
+
+signedOut.subscribe(() => {
+  known = undefined;
+});
+
+/** Tells the server and the messenger how to reach the user on this phone, unless they know. */
+export async function reportPushToken(token: string) {
+  if (token === known) return;
+  await Auth.deviceTokenChange(token);
+  known = token;
+  if (AppConfig.mode === 'prod') await sendMessengerToken(token);
+}
