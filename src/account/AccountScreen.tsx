@@ -11,7 +11,7 @@ import { signOut } from '@/core/signOut';
 import { translate } from '@/core/texts';
 import { buildNumber, appVersion } from '@/platform/device';
 import { remoteConfig } from '@/platform/remoteConfig';
-import { themeColors, useThemeStyles } from '@/ui/theme';
+import { useThemeStyles } from '@/ui/theme';
 
 interface MenuRowProps {
   icon: LucideIcon;
@@ -21,19 +21,18 @@ interface MenuRowProps {
 }
 
 function MenuRow({ icon: Icon, name, onPress, busy = false }: MenuRowProps) {
-  const { baseStyles, txtStyles, dark } = useThemeStyles();
-  const color = dark ? themeColors.darkUI2 : themeColors.lightUI2;
+  const { baseStyles, txtStyles, colors } = useThemeStyles();
   return (
     <Pressable
       accessibilityRole="button"
-      accessibilityState={{ busy }}
+      aria-busy={busy}
       disabled={busy}
       onPress={onPress}
       style={({ pressed }) => [styles.row, baseStyles.bgUI7, pressed && baseStyles.bgUI8]}
     >
-      <Icon size={20} strokeWidth={1.5} color={color} />
+      <Icon size={20} strokeWidth={1.5} color={colors.ui2} />
       <Text style={[txtStyles.fs16Regular, txtStyles.txtUI1, styles.name]}>{name}</Text>
-      {busy ? <ActivityIndicator /> : <ChevronRight size={20} strokeWidth={1.5} color={color} />}
+      {busy ? <ActivityIndicator /> : <ChevronRight size={20} strokeWidth={1.5} color={colors.ui2} />}
     </Pressable>
   );
 }

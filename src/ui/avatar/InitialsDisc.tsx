@@ -1,5 +1,5 @@
 import { StyleSheet, Text, View } from 'react-native';
-import { themeColors, useThemeStyles } from '@/ui/theme';
+import { useThemeStyles } from '@/ui/theme';
 import { initials } from './initials';
 
 interface InitialsDiscProps {
@@ -9,15 +9,13 @@ interface InitialsDiscProps {
 }
 
 export function InitialsDisc({ name, size, bids }: InitialsDiscProps) {
-  const { dark, txtStyles } = useThemeStyles();
-  const neutral = dark ? themeColors.darkUI5 : themeColors.lightUI5;
-  const purple = dark ? themeColors.purpleDark : themeColors.purpleLight;
+  const { colors, txtStyles } = useThemeStyles();
   const letters = initials(name);
   // Three signs, as in "+12", need a little more room.
   const fontSize = size * (letters.length > 2 ? 0.34 : 0.4);
   return (
     <View
-      style={[styles.disc, { width: size, height: size, backgroundColor: bids ? purple : neutral }]}
+      style={[styles.disc, { width: size, height: size, backgroundColor: bids ? colors.purple : colors.ui5 }]}
     >
       <Text
         numberOfLines={1}

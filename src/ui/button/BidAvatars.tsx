@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { Avatar } from '@/ui/avatar/Avatar';
-import { themeColors, useThemeStyles } from '@/ui/theme';
+import { useThemeStyles } from '@/ui/theme';
 
 const MOST_COUNTED = 9;
 
@@ -11,8 +11,8 @@ export interface BidAvatar {
 
 /** Up to two bidders and, from the third on, the number of bids, as overlapping circles. */
 export function BidAvatars({ bids }: { bids: BidAvatar[] }) {
-  const { dark } = useThemeStyles();
-  const ring = { borderColor: dark ? themeColors.darkUI8 : themeColors.lightUI8 };
+  const { colors } = useThemeStyles();
+  const ring = { borderColor: colors.ui8 };
   return bids.slice(0, 3).map(({ id, executor }, index) => {
     const counts = index === 2;
     return (

@@ -1,5 +1,5 @@
 import { StyleSheet } from 'react-native';
-import { themeColors, type ThemeStyles } from '@/ui/theme';
+import type { ThemeStyles } from '@/ui/theme';
 
 export type ButtonSize = 48 | 40 | 32 | 24;
 export type ButtonColor =
@@ -68,30 +68,28 @@ export function sizeLook(size: ButtonSize | undefined, { btnStyles, txtStyles }:
 /** What a colour name means for the body, the label and the glyph. */
 export function colorLook(
   color: ButtonColor | undefined,
-  { baseStyles, btnStyles, txtStyles, dark }: ThemeStyles,
+  { baseStyles, btnStyles, txtStyles, colors }: ThemeStyles,
 ) {
-  const onFill = dark ? themeColors.black : themeColors.white;
-  const onNeutral = dark ? themeColors.darkUI1 : themeColors.lightUI1;
   switch (color) {
     case 'primary':
     case 'blue':
-      return { body: btnStyles.btnBlue, label: txtStyles.txtWhite, glyph: onFill };
+      return { body: btnStyles.btnBlue, label: txtStyles.txtWhite, glyph: colors.btnText };
     case 'green':
-      return { body: btnStyles.btnGreen, label: txtStyles.txtWhite, glyph: onFill };
+      return { body: btnStyles.btnGreen, label: txtStyles.txtWhite, glyph: colors.btnText };
     case 'gray':
-      return { body: btnStyles.btnGray7, label: txtStyles.txtBlack, glyph: onFill };
+      return { body: btnStyles.btnGray7, label: txtStyles.txtBlack, glyph: colors.btnText };
     case 'neutral6':
-      return { body: btnStyles.btnGray6, label: txtStyles.txtUI1, glyph: onFill };
+      return { body: btnStyles.btnGray6, label: txtStyles.txtUI1, glyph: colors.btnText };
     case 'neutral7':
-      return { body: btnStyles.btnGray7, label: txtStyles.txtUI1, glyph: onNeutral };
+      return { body: btnStyles.btnGray7, label: txtStyles.txtUI1, glyph: colors.ui1 };
     case 'neutral9':
       return {
         body: btnStyles.btnGray9,
         label: txtStyles.txtUI1,
-        glyph: onNeutral,
+        glyph: colors.ui1,
         box: baseStyles.buttonIconContainer9,
       };
     default:
-      return { body: undefined, label: undefined, glyph: onFill };
+      return { body: undefined, label: undefined, glyph: colors.btnText };
   }
 }

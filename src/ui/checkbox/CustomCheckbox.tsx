@@ -7,7 +7,7 @@ import Animated, {
   withTiming,
 } from 'react-native-reanimated';
 import Svg, { Circle } from 'react-native-svg';
-import { themeColors, useThemeStyles } from '@/ui/theme';
+import { useThemeStyles } from '@/ui/theme';
 import { useDidMountEffect } from '@/ui/useDidMountEffect';
 import { HIDDEN, Tick } from './Tick';
 
@@ -36,7 +36,7 @@ export function CustomCheckbox({
   onToggle,
   accessibilityLabel,
 }: CustomCheckboxProps) {
-  const { baseStyles, dark } = useThemeStyles();
+  const { baseStyles, colors } = useThemeStyles();
   const scale = useSharedValue(1);
   const dashOffset = useSharedValue(isSelected ? 0 : HIDDEN);
   const bouncing = useAnimatedStyle(() => ({ transform: [{ scale: scale.get() }] }));
@@ -46,9 +46,7 @@ export function CustomCheckbox({
     dashOffset.set(withDelay(2 * BOUNCE.duration, withTiming(isSelected ? 0 : HIDDEN, DRAW)));
   }, [isSelected]);
 
-  const primary = dark ? themeColors.btnPrimaryDark : themeColors.btnPrimaryLight;
-  const text = dark ? themeColors.darkUI1 : themeColors.lightUI1;
-  const color = iconFillColorSame ? primary : text;
+  const color = iconFillColorSame ? colors.primary : colors.ui1;
   return (
     <Pressable
       accessibilityRole={radioBtn ? 'radio' : 'checkbox'}

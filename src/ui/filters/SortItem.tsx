@@ -1,10 +1,10 @@
 import { StyleSheet, Text, View } from 'react-native';
+import { RowButton } from '@/ui/button/RowButton';
 import { CountryFlag } from '@/ui/flag/CountryFlag';
 import { useThemeStyles } from '@/ui/theme';
 import { genrateBudgetValues } from './budgetValues';
 import { ExtraBadge, type ExtraBadgeProps } from './ExtraBadge';
 import { RightControl, type RightControlType } from './RightControl';
-import { RowButton } from './RowButton';
 
 const MOST_CHARACTERS = 35;
 

@@ -30,11 +30,11 @@ export function ListNoItems({
   buttonText,
   addButtonAction,
 }: ListNoItemsProps) {
-  const { dark, txtStyles } = useThemeStyles();
+  const { dark, colors, txtStyles } = useThemeStyles();
   const picture = emptyPicture(type, status, dark);
   const title = resZero ? 'NO_RESULT.NO_RESULT_TITLE' : text1;
   const subtitle = resZero ? 'NO_RESULT.NO_RESULT_SUBTITLE' : text2;
-  const buttonColor = dark ? themeColors.white : themeColors.black;
+  const buttonColor = colors.pick(themeColors.black, themeColors.white);
 
   return (
     <View style={styles.area}>

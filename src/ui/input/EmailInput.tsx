@@ -6,8 +6,7 @@ import type { InputProps } from './inputProps';
 const EXAMPLE = 'name@example.com';
 
 export function EmailInput({ type, signUp, authColor, ...field }: InputProps) {
-  const { dark } = useThemeStyles();
-  const muted = dark ? themeColors.darkUI2 : themeColors.lightUI2;
+  const { colors } = useThemeStyles();
   const signingIn = type === 'email';
   return (
     <IconField
@@ -15,10 +14,10 @@ export function EmailInput({ type, signUp, authColor, ...field }: InputProps) {
       signUp={signingIn && signUp}
       label="Email"
       icon={Mail}
-      iconColor={authColor ? themeColors.lightUI2 : muted}
+      iconColor={authColor ? themeColors.lightUI2 : colors.ui2}
       control={{
         placeholder: signingIn ? 'Email' : EXAMPLE,
-        placeholderTextColor: authColor && signingIn ? themeColors.lightUI2 : muted,
+        placeholderTextColor: authColor && signingIn ? themeColors.lightUI2 : colors.ui2,
         keyboardType: 'email-address',
         // By this name password managers fill in the address of an account.
         textContentType: signingIn ? 'username' : 'emailAddress',

@@ -64,6 +64,9 @@ export function IconField({
           onSubmitEditing={onSubmitEditing}
           returnKeyType={returnKeyType}
           submitBehavior={returnKeyType === 'next' ? 'submit' : undefined}
+          // A password that is shown must stay as it was typed.
+          autoCorrect={false}
+          spellCheck={false}
           invalid={isInvalid}
           {...control}
           {...focusHandlers}

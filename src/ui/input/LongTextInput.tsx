@@ -2,7 +2,7 @@ import { Pressable, StyleSheet, View } from 'react-native';
 import { isIOS } from '@/core/isIOS';
 import { tapProps } from '@/platform/textInput';
 import { SvgComponent, svgList } from '@/ui/icons';
-import { themeColors, useThemeStyles } from '@/ui/theme';
+import { useThemeStyles } from '@/ui/theme';
 import type { InputProps } from './inputProps';
 import { TextField } from './TextField';
 import { useFocus } from './useFocus';
@@ -22,12 +22,11 @@ export function LongTextInput({
   newComment = false,
   sizeChange,
 }: InputProps) {
-  const { baseStyles, dark } = useThemeStyles();
+  const { baseStyles, colors } = useThemeStyles();
   const { focused, focusHandlers } = useFocus();
 
   const comment = type === 'comment';
   const onlyOpens = comment && multiOpenFlag;
-  const muted = dark ? themeColors.darkUI2 : themeColors.lightUI2;
   const shape = comment
     ? [
         newComment && multiOpenFlag
@@ -43,7 +42,7 @@ export function LongTextInput({
       value={value}
       onChangeText={changeInput}
       placeholder={placeholder}
-      placeholderTextColor={muted}
+      placeholderTextColor={colors.ui2}
       multiline
       editable={!onlyOpens && !isIOS}
       autoFocus={autoFocus}
@@ -84,7 +83,7 @@ export function LongTextInput({
             baseStyles.badgeUI8,
           ]}
         >
-          <SvgComponent url={svgList.arrowsalt} color={muted} />
+          <SvgComponent url={svgList.arrowsalt} color={colors.ui2} />
         </Pressable>
       )}
     </View>

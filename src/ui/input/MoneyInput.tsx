@@ -1,6 +1,6 @@
 import { View } from 'react-native';
 import { Billing } from '@/core/billing';
-import { themeColors, useThemeStyles } from '@/ui/theme';
+import { useThemeStyles } from '@/ui/theme';
 import { InputLabel } from './InputLabel';
 import type { InputProps } from './inputProps';
 import { fitMask, readAmount } from './mask';
@@ -18,7 +18,7 @@ export function MoneyInput({
   onSubmitEditing,
   returnKeyType,
 }: InputProps) {
-  const { baseStyles, dark } = useThemeStyles();
+  const { baseStyles, colors } = useThemeStyles();
   const { focused, focusHandlers } = useFocus();
   return (
     <View>
@@ -28,7 +28,7 @@ export function MoneyInput({
         value={value}
         onChangeText={(text) => changeInput?.(fitMask(readAmount(text), Billing.amountInputMask))}
         placeholder={placeholder}
-        placeholderTextColor={dark ? themeColors.darkUI2 : themeColors.lightUI2}
+        placeholderTextColor={colors.ui2}
         keyboardType={Billing.amountKeyboardType}
         autoFocus={autoFocus}
         onSubmitEditing={onSubmitEditing}

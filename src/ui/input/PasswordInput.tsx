@@ -14,10 +14,10 @@ export function PasswordInput({
   newPassword = false,
   ...field
 }: InputProps) {
-  const { baseStyles, dark } = useThemeStyles();
+  const { baseStyles, colors } = useThemeStyles();
   const [hidden, setHidden] = useState(true);
 
-  const color = dark && !authColor ? themeColors.darkUI2 : themeColors.lightUI2;
+  const color = authColor ? themeColors.lightUI2 : colors.ui2;
   const label = placeholder ?? translate('SECURITY.PASSWORD');
   const Glyph = hidden ? EyeOff : Eye;
   return (

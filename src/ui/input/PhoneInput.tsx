@@ -1,10 +1,10 @@
 import Phone from 'lucide-react-native/icons/phone';
-import { themeColors, useThemeStyles } from '@/ui/theme';
+import { useThemeStyles } from '@/ui/theme';
 import { IconField } from './IconField';
 import type { InputProps } from './inputProps';
 
 export function PhoneInput({ placeholder, signUp: _, ...field }: InputProps) {
-  const { dark } = useThemeStyles();
+  const { colors } = useThemeStyles();
   return (
     <IconField
       {...field}
@@ -12,10 +12,10 @@ export function PhoneInput({ placeholder, signUp: _, ...field }: InputProps) {
       icon={Phone}
       iconSize={16}
       iconStroke={1.5}
-      iconColor={dark ? themeColors.darkUI2 : themeColors.lightUI2}
+      iconColor={colors.ui2}
       control={{
         placeholder,
-        placeholderTextColor: dark ? themeColors.darkUI4 : themeColors.lightUI4,
+        placeholderTextColor: colors.ui4,
         keyboardType: 'number-pad',
         autoComplete: 'tel',
         dataDetectorTypes: 'phoneNumber',

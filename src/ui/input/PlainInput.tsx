@@ -1,6 +1,6 @@
 import { useEffect, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { themeColors, useThemeStyles } from '@/ui/theme';
+import { useThemeStyles } from '@/ui/theme';
 import { CountryFlag } from '@/ui/flag/CountryFlag';
 import { InputLabel } from './InputLabel';
 import type { InputProps } from './inputProps';
@@ -30,7 +30,7 @@ export function PlainInput({
   onSubmitEditing,
   returnKeyType,
 }: InputProps) {
-  const { baseStyles, dark } = useThemeStyles();
+  const { baseStyles, colors } = useThemeStyles();
   const { focused, focusHandlers } = useFocus();
   const control = useRef<TextFieldHandle>(null);
   const country = type === 'country';
@@ -59,7 +59,7 @@ export function PlainInput({
           value={value}
           onChangeText={changeInput}
           placeholder={placeholder}
-          placeholderTextColor={dark ? themeColors.darkUI2 : themeColors.lightUI2}
+          placeholderTextColor={colors.ui2}
           autoFocus={autoFocus}
           keyboardType={keyboardType}
           autoCapitalize={autoCapitalize}

@@ -1,6 +1,6 @@
 import Search from 'lucide-react-native/icons/search';
 import { PressableScale } from '@/ui/button/PressableScale';
-import { themeColors, useThemeStyles } from '@/ui/theme';
+import { useThemeStyles } from '@/ui/theme';
 
 interface SearchIconProps {
   goTo?: () => void;
@@ -10,7 +10,7 @@ interface SearchIconProps {
 
 /** The magnifier that opens the search screen from a header. */
 export function SearchIcon({ goTo, isEnd = true }: SearchIconProps) {
-  const { dark } = useThemeStyles();
+  const { colors } = useThemeStyles();
   return (
     <PressableScale
       accessibilityLabel="Search"
@@ -18,7 +18,7 @@ export function SearchIcon({ goTo, isEnd = true }: SearchIconProps) {
       style={{ marginEnd: isEnd ? 18 : 0 }}
       handlePress={() => goTo?.()}
     >
-      <Search size={24} color={dark ? themeColors.darkUI1 : themeColors.lightUI1} />
+      <Search size={24} color={colors.ui1} />
     </PressableScale>
   );
 }

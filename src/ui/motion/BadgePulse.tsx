@@ -1,15 +1,15 @@
 import { View } from 'react-native';
-import { themeColors, useThemeStyles } from '@/ui/theme';
+import { useThemeStyles } from '@/ui/theme';
 import { PulseAnimation } from './PulseAnimation';
 
 /** The pulsing dot that marks new items. */
 export function BadgePulse() {
-  const { baseStyles, dark } = useThemeStyles();
+  const { baseStyles, colors } = useThemeStyles();
   return (
     <View style={baseStyles.me8}>
       <View style={baseStyles.badgeOrderCard} />
       <PulseAnimation
-        color={dark ? themeColors.purpleDark : themeColors.purpleLight}
+        color={colors.purple}
         numPulses={3}
         diameter={16}
         speed={1500}

@@ -3,7 +3,7 @@ import Trash2 from 'lucide-react-native/icons/trash-2';
 import { type ReactNode, useRef } from 'react';
 import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import Swipeable, { type SwipeableMethods } from 'react-native-gesture-handler/ReanimatedSwipeable';
-import { themeColors, useThemeStyles } from '@/ui/theme';
+import { useThemeStyles } from '@/ui/theme';
 import { DraggedIcon } from './DraggedIcon';
 
 interface SwipeableRowProps {
@@ -31,11 +31,10 @@ export function SwipeableRow({
   rightExtraStyle,
   rightExtraStyleBtn,
 }: SwipeableRowProps) {
-  const { baseStyles, dark } = useThemeStyles();
+  const { baseStyles, colors } = useThemeStyles();
   const row = useRef<SwipeableMethods>(null);
 
   const notifications = type === 'notifications';
-  const color = dark ? themeColors.black : themeColors.white;
 
   const remove = () => {
     row.current?.close();
@@ -66,7 +65,7 @@ export function SwipeableRow({
                   style={[baseStyles.rightActionDelete, rightExtraStyleBtn]}
                 >
                   <DraggedIcon drag={drag}>
-                    <Trash2 size={rightIconSize} strokeWidth={2.5} color={color} />
+                    <Trash2 size={rightIconSize} strokeWidth={2.5} color={colors.btnText} />
                   </DraggedIcon>
                 </Pressable>
               </View>
@@ -78,7 +77,7 @@ export function SwipeableRow({
           ? (_progress, drag) => (
               <View style={baseStyles.leftActionNotifications}>
                 <DraggedIcon drag={drag}>
-                  <Eye size={28} strokeWidth={1.5} color={color} />
+                  <Eye size={28} strokeWidth={1.5} color={colors.btnText} />
                 </DraggedIcon>
               </View>
             )

@@ -1,6 +1,6 @@
 import Star from 'lucide-react-native/icons/star';
 import { Text, View, type ViewStyle } from 'react-native';
-import { themeColors, useThemeStyles } from '@/ui/theme';
+import { useThemeStyles } from '@/ui/theme';
 import { StarRating } from './StarRating';
 
 interface RatingComponentProps {
@@ -21,8 +21,7 @@ export function RatingComponent({
   justifyContent,
   alignItems,
 }: RatingComponentProps) {
-  const { baseStyles, txtStyles, dark } = useThemeStyles();
-  const yellow = dark ? themeColors.yellowDark : themeColors.yellowLight;
+  const { baseStyles, txtStyles, colors } = useThemeStyles();
   return (
     <View style={{ flexDirection: 'row', justifyContent, alignItems }}>
       {showTxt && (
@@ -33,7 +32,7 @@ export function RatingComponent({
         </Text>
       )}
       {singleStar ? (
-        <Star size={starSize} strokeWidth={2.5} color={yellow} fill={yellow} />
+        <Star size={starSize} strokeWidth={2.5} color={colors.yellow} fill={colors.yellow} />
       ) : (
         <StarRating disabled rating={rate} starSize={starSize} />
       )}

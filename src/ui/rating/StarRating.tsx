@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { themeColors, useThemeStyles } from '@/ui/theme';
+import { useThemeStyles } from '@/ui/theme';
 import { Star } from './Star';
 import { TappedStar } from './TappedStar';
 
@@ -15,7 +15,7 @@ interface StarRatingProps {
 
 /** A rating as five stars, or the input for one. */
 export function StarRating({ disabled = false, rating, starSize, selectedStar }: StarRatingProps) {
-  const { dark } = useThemeStyles();
+  const { colors } = useThemeStyles();
   const value = rating ?? 0;
 
   const stars = STARS.map((star) => (
@@ -25,8 +25,8 @@ export function StarRating({ disabled = false, rating, starSize, selectedStar }:
       halfFilled={star === Math.ceil(value)}
       fillLevel={value % 1}
       size={starSize}
-      color={dark ? themeColors.yellowDark : themeColors.yellowLight}
-      emptyColor={dark ? themeColors.darkUI4 : themeColors.lightUI4}
+      color={colors.yellow}
+      emptyColor={colors.ui4}
     />
   ));
 
@@ -35,7 +35,7 @@ export function StarRating({ disabled = false, rating, starSize, selectedStar }:
       <View
         accessible
         accessibilityRole="image"
-        accessibilityLabel={`${value} of 5`}
+        accessibilityLabel={`${Number(value.toFixed(1))} of 5`}
         style={styles.row}
       >
         {stars}
@@ -43,7 +43,7 @@ export function StarRating({ disabled = false, rating, starSize, selectedStar }:
     );
   }
   return (
-    <View style={styles.row}>
+    <View accessibilityRole="radiogroup" accessibilityLabel="Rating" style={styles.row}>
       {stars.map((star, index) => (
         <TappedStar
           key={index}

@@ -1,4 +1,5 @@
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
+import { RowButton } from '@/ui/button/RowButton';
 import { CustomCheckbox } from '@/ui/checkbox/CustomCheckbox';
 import { useThemeStyles } from '@/ui/theme';
 
@@ -19,16 +20,15 @@ export function SimpleSelectCard<Item extends { title: string }>({
 }: SimpleSelectCardProps<Item>) {
   const { baseStyles, txtStyles } = useThemeStyles();
   return (
-    <Pressable
-      accessibilityRole="radio"
-      accessibilityState={{ checked: isSelected }}
+    <RowButton
+      role="radio"
+      checked={isSelected}
       onPress={() => select(item)}
-      style={({ pressed }) => [
+      style={[
         baseStyles.simpleSelectCardContainer,
         newForm && [baseStyles.selectorCard, styles.card],
         baseStyles.bgUI8,
         newForm && isSelected && baseStyles.brUIPrimary,
-        pressed && styles.pressed,
       ]}
     >
       <Text style={[styles.title, txtStyles.fs14Regular, txtStyles.txtUI1]}>{item.title}</Text>
@@ -37,13 +37,18 @@ export function SimpleSelectCard<Item extends { title: string }>({
           <CustomCheckbox radioBtn={newForm} iconFillColorSame isSelected={isSelected} disabled />
         </View>
       )}
-    </Pressable>
+    </RowButton>
   );
 }
 
 const styles = StyleSheet.create({
-  card: { marginHorizontal: 16, marginBottom: 4, borderWidth: 1, borderRadius: 8 },
-  pressed: { opacity: 0.6 },
+  card: {
+    marginHorizontal: 16,
+    marginBottom: 4,
+    borderWidth: 1,
+    borderColor: 'transparent',
+    borderRadius: 8,
+  },
   title: { flex: 1 },
   mark: { marginStart: 12, pointerEvents: 'none' },
 });

@@ -88,7 +88,13 @@ export function ProgressApplication({ application, onRefresh }: ProgressApplicat
 
 const styles = StyleSheet.create({
   page: { paddingVertical: 12, paddingHorizontal: 16, gap: 6 },
-  header: { paddingVertical: 12, paddingHorizontal: 16, gap: 10, marginBottom: 4, borderRadius: 12 },
+  header: {
+    paddingVertical: 12,
+    paddingHorizontal: 16,
+    gap: 10,
+    marginBottom: 4,
+    borderRadius: 12,
+  },
   row: { flexDirection: 'row', alignItems: 'center', gap: 12 },
   divider: { width: 1, height: 16 },
   manager: { flexShrink: 1 },

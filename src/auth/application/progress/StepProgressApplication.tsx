@@ -45,7 +45,6 @@ export function StepProgressApplication({
   return (
     <Pressable
       accessibilityRole="button"
-      accessibilityState={{ disabled: isClosed }}
       disabled={isClosed}
       onPress={open}
       style={({ pressed }) => [

@@ -19,7 +19,9 @@ export function StepTrack({ statuses }: { statuses: (SectionStatus | undefined)[
       accessible
       accessibilityRole="progressbar"
       accessibilityLabel="Approved steps"
-      accessibilityValue={{ min: 0, max: statuses.length, now: done }}
+      aria-valuemin={0}
+      aria-valuemax={statuses.length}
+      aria-valuenow={done}
       style={styles.track}
     >
       {statuses.map((status, index) => (

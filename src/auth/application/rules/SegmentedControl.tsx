@@ -17,7 +17,7 @@ export function SegmentedControl({ values, selected, select, disabled }: Segment
         <Pressable
           key={value}
           accessibilityRole="tab"
-          accessibilityState={{ selected: index === selected, disabled }}
+          aria-selected={index === selected}
           disabled={disabled}
           onPress={() => select(index)}
           style={[

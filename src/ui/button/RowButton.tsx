@@ -13,7 +13,7 @@ interface RowButtonProps {
   children: ReactNode;
 }
 
-/** A pressable row of a sheet. On iOS a native button, which a sheet's own drag does not cancel. */
+/** A pressable row of a list. On iOS a native button, which the drag of a sheet does not cancel. */
 export function RowButton({ role, checked, busy, style, ...rest }: RowButtonProps) {
   if (isIOS) {
     return (
