@@ -1,6 +1,7 @@
 import { signOutFromFacebook } from '@/platform/facebookSignIn';
 import { signOutFromGoogle } from '@/platform/googleSignIn';
 import { signOutFromMessenger } from '@/platform/messenger';
+import { removeAllNotices } from '@/platform/notices';
 import { unauthorized } from './apiError';
 import { appEvents } from './appEvents';
 import { Auth } from './auth';
@@ -49,7 +50,12 @@ async function endSession() {
   forgetUser();
   signedOut.next();
 
-  const departures = [signOutFromMessenger(), signOutFromGoogle(), signOutFromFacebook()];
+  const departures = [
+    removeAllNotices(),
+    signOutFromMessenger(),
+    signOutFromGoogle(),
+    signOutFromFacebook(),
+  ];
   for (const result of await Promise.allSettled(departures)) {
     if (result.status === 'rejected') console.log('Error sign-out', result.reason);
   }

@@ -46,18 +46,30 @@ export async function postNotice(notice: LocalNotice) {
   });
 }
 
-/** Returns the way to stop listening. */
+function tappedNotice(response: Notifications.NotificationResponse): TappedNotice | undefined {
+  const { notification, actionIdentifier } = response;
+  if (isPush(notification)) return undefined;
+  const isButton = actionIdentifier !== Notifications.DEFAULT_ACTION_IDENTIFIER;
+  return {
+    data: notification.request.content.data?.notice as TappedNotice['data'],
+    action: isButton ? actionIdentifier : undefined,
+  };
+}
+
+/** Taps while the app runs; returns the way to stop listening. */
 export function onNoticeTap(listener: (notice: TappedNotice) => void) {
   const subscription = Notifications.addNotificationResponseReceivedListener((response) => {
-    const { notification, actionIdentifier } = response;
-    if (isPush(notification)) return;
-    const isButton = actionIdentifier !== Notifications.DEFAULT_ACTION_IDENTIFIER;
-    listener({
-      data: notification.request.content.data?.notice as TappedNotice['data'],
-      action: isButton ? actionIdentifier : undefined,
-    });
+    Notifications.clearLastNotificationResponse();
+    const notice = tappedNotice(response);
+    if (notice) listener(notice);
   });
   return () => subscription.remove();
+}
+
+/** The notice whose tap launched the app. */
+export function launchNotice(): TappedNotice | undefined {
+  const response = Notifications.getLastNotificationResponse();
+  return response ? tappedNotice(response) : undefined;
 }
 
 /** Removes the delivered notices of a group. */
@@ -68,4 +80,9 @@ export async function removeNotices(group: string) {
       .filter(({ request }) => request.content.data?.group === group)
       .map(({ request }) => Notifications.dismissNotificationAsync(request.identifier)),
   );
+}
+
+/** Removes everything of this app that the phone still shows, pushes too. */
+export async function removeAllNotices() {
+  await Notifications.dismissAllNotificationsAsync();
 }

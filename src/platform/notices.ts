@@ -16,7 +16,7 @@ export async function postNotice({ title, text, subText, group, data, image }: L
   };
 }
 
-/** Returns the way to stop listening. */
+/** Taps while the app runs; returns the way to stop listening. */
 export function onNoticeTap(listener: (notice: TappedNotice) => void) {
   listeners.add(listener);
   return () => {
@@ -24,7 +24,17 @@ export function onNoticeTap(listener: (notice: TappedNotice) => void) {
   };
 }
 
+/** The notice whose tap launched the app. A browser's notices end with their page. */
+export function launchNotice(): TappedNotice | undefined {
+  return undefined;
+}
+
 /** Removes the delivered notices of a group. */
 export async function removeNotices(group: string) {
   for (const [notice, of] of shown) if (of === group) notice.close();
+}
+
+/** Removes everything of this app that the phone still shows, pushes too. */
+export async function removeAllNotices() {
+  for (const notice of shown.keys()) notice.close();
 }

@@ -1,4 +1,8 @@
-import { inviteNotice } from './NotificationsHandler';
+import { Auth } from '@/core/auth';
+import { navigate } from '@/core/navigation';
+import { inviteNotice, onNotif } from './NotificationsHandler';
+
+jest.mock('@/core/navigation');
 
 const FULL = 'a'.repeat(35);
 
@@ -18,4 +22,20 @@ test.each([
 test('an invitation without an order posts nothing', () => {
   expect(inviteNotice({})).toBeUndefined();
   expect(inviteNotice({ object: { topic: 'Sleep' } })).toBeUndefined();
+});
+
+test.each([
+  { notice: { action: 'SETTINGS', data: { type: 'order', id: 1 } }, opens: 'NotificationSettings' },
+  { notice: { data: { type: 'popup', order_id: 5, amount: 100 } }, opens: 'OrderScreen' },
+  { notice: { data: { type: 'popup', order_id: 0, fine_amount: 100 } }, opens: 'UserBalanceScreen' },
+  { notice: { data: { type: 'popup' } }, opens: undefined },
+  { notice: {}, opens: undefined },
+])('a tap on $notice opens $opens, and nothing for a visitor', ({ notice, opens }) => {
+  const user = jest.spyOn(Auth, 'currentUserValue', 'get').mockReturnValue(null);
+  onNotif(notice);
+  expect(navigate).not.toHaveBeenCalled();
+  user.mockReturnValue({ id: 1, role: 'writer', email: '', state: 'active' });
+  onNotif(notice);
+  expect(jest.mocked(navigate).mock.lastCall?.[0]).toBe(opens);
+  jest.mocked(navigate).mockClear();
 });

@@ -1,5 +1,5 @@
 import { Auth } from '@/core/auth';
-import { navigate } from '@/core/navigation';
+import { isGateOpen, navigate } from '@/core/navigation';
 import type { LocalNotice, TappedNotice } from '@/platform/localNotice';
 import { onNoticeTap, postNotice } from '@/platform/notices';
 
@@ -14,7 +14,7 @@ type Id = string | number;
 
 /** Opens what a tapped notice is about, for whoever is signed in. */
 export function onNotif({ action, data = {} }: TappedNotice) {
-  if (!Auth.currentUserValue) return;
+  if (!Auth.currentUserValue || isGateOpen()) return;
   if (action === 'SETTINGS') {
     navigate('NotificationSettings', { tab: 'popup' });
   } else if (data.type === 'order') {

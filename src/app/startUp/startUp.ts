@@ -3,8 +3,10 @@ import { DataDog } from '@/core/monitoring';
 import type { NightMode, User } from '@/core/records/user';
 import { Storage } from '@/core/storage';
 import { initialLink } from '@/platform/links';
+import { launchNotice } from '@/platform/notices';
 import { launchPush } from '@/platform/push';
 import { handleDeepLink } from '../links/handleDeepLink';
+import { onNotif } from '../notices/NotificationsHandler';
 import { reportPushToken } from '../notices/pushToken';
 import { checkGates, isGated } from './gates';
 import { checkFirstOpen, logAppUpdated, logSessionStart } from './launchEvents';
@@ -16,7 +18,7 @@ const SPLASH_PAUSE = 500;
 /** The splash screen does not wait longer for that answer. */
 const ANSWER_PATIENCE = 2500;
 const BATCH_DELAY = 3000;
-const LAUNCH_PUSH_DELAY = 2000;
+const LAUNCH_TAP_DELAY = 2000;
 
 export interface StartUpHandlers {
   /** The theme that the restored user has chosen. */
@@ -42,11 +44,13 @@ async function finishOpening(stored: User | null) {
   if (pushToken) await reportPushToken(pushToken).catch(logged('Token err'));
 }
 
-async function openLaunchPush() {
-  const data = await launchPush();
-  if (!data) return;
-  await later(LAUNCH_PUSH_DELAY);
-  navigatePush(data);
+/** Opens what the push or notice is about whose tap launched the app. */
+async function openLaunchTap() {
+  const push = await launchPush();
+  const notice = launchNotice();
+  await later(LAUNCH_TAP_DELAY);
+  if (push) navigatePush(push);
+  else if (notice) onNotif(notice);
 }
 
 /** What can wait until the first screen is there. */
@@ -56,7 +60,7 @@ async function runBatch({ setNightMode, showEmailVerified }: StartUpHandlers, sk
   // The operators have opened the app again since it started.
   else if (skipped) await openForUser(setNightMode);
   logSessionStart();
-  openLaunchPush().catch(logged('Push err'));
+  openLaunchTap().catch(logged('Push err'));
   initialLink().then((url) => handleDeepLink(url, showEmailVerified), logged('Link err'));
   await logAppUpdated();
   await checkFirstOpen();
