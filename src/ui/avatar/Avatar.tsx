@@ -1,12 +1,14 @@
 import { Image } from 'expo-image';
 import { type Ref, useEffect, useImperativeHandle, useState } from 'react';
 import { Pressable, View } from 'react-native';
+import { isIOS } from '@/core/isIOS';
 import { SvgComponent, svgList } from '@/ui/icons';
 import { themeColors, useThemeStyles } from '@/ui/theme';
 import { findAvatar, forgetAvatar } from './avatarPicture';
 import { changePicture, type UploadPhoto } from './changePicture';
 import { InitialsDisc } from './InitialsDisc';
 
+const APPEAR_MS = 300;
 const CORNER_TO_RIM = (1 - Math.SQRT1_2) / 2;
 const DOT_RADIUS = 7.5;
 
@@ -79,6 +81,7 @@ export function Avatar({
           priority="high"
           contentFit="cover"
           accessible={false}
+          transition={isIOS ? APPEAR_MS : 0}
           onError={() => {
             forgetAvatar(wanted);
             show(null);

@@ -1,9 +1,9 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { translate } from '@/core/texts';
+import { easeOnIOS } from '@/ui/motion/easeOnIOS';
 import { activityOptions } from './activityOptions';
 import { ApplyFooter } from './ApplyFooter';
-import { easeOnIOS } from './easeOnIOS';
 import { FilterSheet } from './FilterSheet';
 import { OptionList } from './OptionList';
 import { ResetButton } from './ResetButton';

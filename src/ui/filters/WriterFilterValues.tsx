@@ -1,10 +1,10 @@
 import { useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { translate } from '@/core/texts';
+import { easeOnIOS } from '@/ui/motion/easeOnIOS';
 import { SearchBar } from '@/ui/pickers/SearchBar';
 import { useThemeStyles } from '@/ui/theme';
 import { ApplyFooter } from './ApplyFooter';
-import { easeOnIOS } from './easeOnIOS';
 import { FilterSheet } from './FilterSheet';
 import { OptionList } from './OptionList';
 import { ResetButton } from './ResetButton';

@@ -4,6 +4,7 @@ import Lock from 'lucide-react-native/icons/lock';
 import { useState } from 'react';
 import { Pressable, StyleSheet } from 'react-native';
 import { translate } from '@/core/texts';
+import { easeOnIOS } from '@/ui/motion/easeOnIOS';
 import { themeColors, useThemeStyles } from '@/ui/theme';
 import { IconField } from './IconField';
 import type { InputProps } from './inputProps';
@@ -19,6 +20,10 @@ export function PasswordInput({
 
   const color = authColor ? themeColors.lightUI2 : colors.ui2;
   const label = placeholder ?? translate('SECURITY.PASSWORD');
+  const toggle = () => {
+    easeOnIOS();
+    setHidden(!hidden);
+  };
   const Glyph = hidden ? EyeOff : Eye;
   return (
     <IconField
@@ -41,7 +46,7 @@ export function PasswordInput({
           accessibilityLabel={hidden ? 'Show password' : 'Hide password'}
           hitSlop={12}
           style={[baseStyles.InputImgPassEnd, styles.centred]}
-          onPress={() => setHidden(!hidden)}
+          onPress={toggle}
         >
           <Glyph size={20} strokeWidth={2.5} color={color} />
         </Pressable>

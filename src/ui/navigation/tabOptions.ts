@@ -10,30 +10,46 @@ const shared: BottomTabNavigationOptions = {
   tabBarStyle: { borderTopWidth: 0 },
 };
 
-// Grows to the right from the icon's middle, where the navigator would cut "99+" to the icon's width.
+const BADGE_TOP = -6;
+
+// Grows to the right from the icon's middle, where the navigator would cut "99+" to the icon's
+// width. A rim in the colour of the bar sets it off from the icon.
 const badge = {
   start: 12,
   end: undefined,
-  marginEnd: -24,
+  marginEnd: -26,
+  minWidth: 20,
+  height: 20,
+  borderWidth: 2,
+  borderRadius: 10,
   color: themeColors.white,
-  fontSize: 11,
-  lineHeight: 19,
+  fontSize: 10,
+  lineHeight: 16,
   textAlign: 'center',
 } as const;
-const BADGE_TOP = -3;
 
 const bottomOptions: BottomTabNavigationOptions = {
   ...shared,
   tabBarActiveTintColor: themeColors.btnPrimaryLight,
   tabBarInactiveTintColor: themeColors.lightUI1,
-  tabBarBadgeStyle: { ...badge, backgroundColor: themeColors.purpleLight, top: BADGE_TOP },
+  tabBarBadgeStyle: {
+    ...badge,
+    top: BADGE_TOP,
+    backgroundColor: themeColors.purpleLight,
+    borderColor: myDefault.colors.card,
+  },
 };
 
 const bottomOptionsDark: BottomTabNavigationOptions = {
   ...shared,
   tabBarActiveTintColor: themeColors.btnPrimaryDark,
   tabBarInactiveTintColor: themeColors.darkUI1,
-  tabBarBadgeStyle: { ...badge, backgroundColor: themeColors.purpleDark, top: BADGE_TOP + 1 },
+  tabBarBadgeStyle: {
+    ...badge,
+    top: BADGE_TOP + 1,
+    backgroundColor: themeColors.purpleDark,
+    borderColor: myDark.colors.card,
+  },
 };
 
 /** The look of the tab bar in the theme in force. */

@@ -21,7 +21,7 @@ export function ActionSheetHost() {
 }
 
 function OptionSheet({ options, cancelIndex, choose }: ActionSheetRequest) {
-  const dark = colorScheme() === 'dark';
+  const [dark] = useState(() => colorScheme() === 'dark');
   const { bottom } = useSafeAreaInsets();
   const base = baseStyle(dark);
   const text = txtStyle(dark);

@@ -1,7 +1,8 @@
-import { ActionSheetIOS, Appearance } from 'react-native';
+import { ActionSheetIOS } from 'react-native';
 import { isIOS } from '@/core/isIOS';
 import { ValueSubject } from '@/core/stream';
 import { translate } from '@/core/texts';
+import { colorScheme } from '@/platform/appState';
 
 export interface ActionSheetRequest {
   options: string[];
@@ -33,7 +34,7 @@ export function actionSheet(
       cancelButtonIndex: cancelIndex,
       destructiveButtonIndex,
       message,
-      userInterfaceStyle: Appearance.getColorScheme() === 'dark' ? 'dark' : 'light',
+      userInterfaceStyle: colorScheme(),
     },
     callback,
   );

@@ -9,7 +9,7 @@ import { FileUploadFacade } from '@/files/FileUploadFacade';
 import { FileUploaderService } from '@/files/FileUploaderService';
 import type { FileQueueObject } from '@/files/FileQueueObject';
 import { uploadTargets } from '@/files/upload/uploadTarget';
-import { easeOnIOS } from '@/ui/filters/easeOnIOS';
+import { easeOnIOS } from '@/ui/motion/easeOnIOS';
 import { Application } from '../Application';
 
 const isOnItsWay = ({ state }: FileQueueObject) => !state.status || state.status === 'progress';
