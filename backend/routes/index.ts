@@ -9,6 +9,7 @@ import { contactRoutes } from './contacts';
 import { deactivationRoutes } from './deactivation';
 import { depositRoutes } from './deposits';
 import { directoryRoutes } from './directory';
+import { featureRoutes } from './features';
 import { passwordRoutes } from './password';
 import { payoutAccountRoutes } from './payoutAccounts';
 import { payoutFileRoutes } from './payoutFiles';
@@ -38,6 +39,7 @@ export const families: Family[] = [
   contactRoutes,
   profileRoutes,
   directoryRoutes,
+  featureRoutes,
   badgeRoutes,
   bidRoutes,
   transactionRoutes,
