@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { type ComponentType, useEffect, useEffectEvent, useState } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { Auth } from '@/core/auth';
 import { Constants } from '@/core/constants';
@@ -11,6 +11,7 @@ import { themeColors, useThemeStyles } from '@/ui/theme';
 import { ApplicantTabs } from '../tabs/ApplicantTabs';
 import { CustomerTabs } from '../tabs/CustomerTabs';
 import { WriterTabs } from '../tabs/WriterTabs';
+import type { TabBadges } from './TabBadges';
 import { useLiveSocket } from './useLiveSocket';
 import { usePushToken } from './usePushToken';
 import { useTabBadges } from './useTabBadges';
@@ -24,7 +25,10 @@ const approval = {
     'Your application was successfully approved and you may start working on your first order. Check all available orders and place your first bid.',
 };
 
-const tabsOf = { customer: CustomerTabs, writer: WriterTabs, applicant: ApplicantTabs };
+const tabsOf: Partial<Record<string, ComponentType<{ badges: TabBadges }>>> = {
+  customer: CustomerTabs,
+  writer: WriterTabs,
+};
 
 function loadAccount() {
   const failed = (failure: unknown) => console.log('Account err', failure);
@@ -49,6 +53,7 @@ export default function AppStack() {
   useEffect(() => setColorScheme(dark ? 'dark' : 'light'), [dark]);
 
   const takeNewRole = async () => {
+    if (!Auth.currentUserValue) return;
     setLoading(true);
     try {
       const user = await Auth.getUser();
@@ -67,7 +72,7 @@ export default function AppStack() {
   useUserChanges(() =>
     showAlert(approval.title, approval.message, [{ text: 'Got It', onPress: takeNewRole }]),
   );
-  const badges = useTabBadges();
+  const badges = useTabBadges(role);
   usePushToken();
 
   if (loading) {
@@ -77,7 +82,7 @@ export default function AppStack() {
       </View>
     );
   }
-  const Tabs = tabsOf[role];
+  const Tabs = tabsOf[role] ?? ApplicantTabs;
   return <Tabs badges={badges} />;
 }
 

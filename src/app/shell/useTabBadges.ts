@@ -1,9 +1,9 @@
 import { useEffect, useState } from 'react';
 import { appEvents } from '@/core/appEvents';
-import { Auth } from '@/core/auth';
 import { Badges } from '@/core/badges';
 import { Profile } from '@/core/profile';
 import type { BadgeCounts } from '@/core/records/badges';
+import type { UserRole } from '@/core/records/user';
 import { SocketStream } from '@/core/socketNames';
 import { onStream } from './onStream';
 import { addNotifications, orderBadges, type TabBadges } from './TabBadges';
@@ -19,22 +19,23 @@ declare module '@/core/appEvents' {
 
 const ORDER_STREAMS = [SocketStream.CUSTOMER_BADGES, SocketStream.WRITER_BADGES];
 
-/** The counters of the tab bar: read once, then kept by the stream and the app's events. */
-export function useTabBadges() {
+/** The counters of the tab bar: read once for a role, then kept by the stream and the app's events. */
+export function useTabBadges(role: UserRole) {
   const [badges, setBadges] = useState<TabBadges>({});
 
   useEffect(() => {
+    const isCustomer = role === 'customer';
     const merge = (changes: TabBadges) => setBadges((current) => ({ ...current, ...changes }));
     const count = (change: number) => setBadges((current) => addNotifications(current, change));
 
     const load = async () => {
       await Profile.getUserBlock();
-      if (Auth.isApplicant) return;
+      if (role === 'applicant') return;
       const counts = await Badges.getBadges();
       if (!counts) return;
       const notifications = Profile.currentUserBlock?.notifications;
       merge({
-        ...orderBadges(counts.orders, Auth.isCustomer),
+        ...orderBadges(counts.orders, isCustomer),
         chats: counts.chats.total_chats_with_new_messages,
         ...(notifications && { notifications }),
       });
@@ -43,7 +44,7 @@ export function useTabBadges() {
 
     const ends = [
       onStream<BadgeCounts>(ORDER_STREAMS, ({ orders }) => {
-        if (orders) merge(orderBadges(orders, Auth.isCustomer));
+        if (orders) merge(orderBadges(orders, isCustomer));
       }),
       onStream<BadgeCounts>(SocketStream.CHAT_BADGES, ({ chats }) =>
         merge({ chats: chats?.total_chats_with_new_messages }),
@@ -54,7 +55,7 @@ export function useTabBadges() {
       appEvents.on('notificationsCount', (notifications) => merge({ notifications })),
     ];
     return () => ends.forEach((end) => end());
-  }, []);
+  }, [role]);
 
   return badges;
 }

@@ -27,7 +27,8 @@ function takeUserFrame(payload: Partial<UserPayload>) {
   const { event = '', available_private_order } = payload;
   const field = CHANGED_FIELDS[event];
   if (field && field in payload) change({ [field]: payload[field] });
-  if (event === SocketStream.AVAILABLE_PRIVATE_ORDER && Auth.isCustomer) {
+  const isAboutPrivateOrders = event === SocketStream.AVAILABLE_PRIVATE_ORDER;
+  if (isAboutPrivateOrders && available_private_order !== undefined && Auth.isCustomer) {
     change({ actions: { ...Auth.currentUserValue?.actions, available_private_order } });
   }
 }

@@ -1,5 +1,5 @@
-import { useEffect } from 'react';
-import { StyleSheet, Text, View } from 'react-native';
+import { useEffect, useState } from 'react';
+import { ActivityIndicator, StyleSheet, Text, View } from 'react-native';
 import Animated, {
   Easing,
   interpolate,
@@ -44,19 +44,37 @@ function usePulse(badget: number | undefined) {
 export function TabPlaceOrder({ badget }: { badget?: number }) {
   const { baseStyles, txtStyles, dark } = useThemeStyles();
   const grown = usePulse(badget);
+  const [opening, setOpening] = useState(false);
   const label = translate('SIDEBAR.PLACE_ORDER');
+  const color = dark ? themeColors.black : themeColors.white;
+
+  const open = async () => {
+    setOpening(true);
+    await placeOrder();
+    setOpening(false);
+  };
 
   return (
-    <PressableScale onPress={placeOrder} accessibilityLabel={label} style={styles.slot}>
+    <PressableScale
+      onPress={open}
+      disabled={opening}
+      accessibilityState={{ busy: opening }}
+      accessibilityLabel={label}
+      style={styles.slot}
+    >
       <Animated.View style={[styles.button, baseStyles.buttonBlue, grown]}>
-        <Svg width={20} height={20} viewBox="0 0 20 20">
-          <Path
-            d="M10 3v14M3 10h14"
-            stroke={dark ? themeColors.black : themeColors.white}
-            strokeWidth={1.5}
-            strokeLinecap="round"
-          />
-        </Svg>
+        {opening ? (
+          <ActivityIndicator color={color} />
+        ) : (
+          <Svg width={20} height={20} viewBox="0 0 20 20">
+            <Path
+              d="M10 3v14M3 10h14"
+              stroke={color}
+              strokeWidth={1.5}
+              strokeLinecap="round"
+            />
+          </Svg>
+        )}
       </Animated.View>
       <View style={styles.label}>
         <Text numberOfLines={1} style={[txtStyles.fs10Regular, txtStyles.txtUI1]}>

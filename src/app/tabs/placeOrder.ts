@@ -19,7 +19,7 @@ async function navigateNewOrderForm() {
   }
 }
 
-function navigateOldOrderForm() {
+async function navigateOldOrderForm() {
   navigate('NewDraft', {
     screen: 'FirstStepDeadline',
     params: { draftDefault: draftDefaults() },
@@ -27,23 +27,23 @@ function navigateOldOrderForm() {
 }
 
 /** Lets a developer choose between the two ways of ordering. */
-function showAlertDev() {
-  actionSheet(['New order form', 'Old order form', 'Cancel'], (index) => {
-    if (index === 0) void navigateNewOrderForm();
-    if (index === 1) navigateOldOrderForm();
-  });
+async function showAlertDev() {
+  const choice = await new Promise((resolve) =>
+    actionSheet(['New order form', 'Old order form', 'Cancel'], resolve),
+  );
+  if (choice === 0) await navigateNewOrderForm();
+  if (choice === 1) await navigateOldOrderForm();
 }
 
-/** Opens the way of ordering that the feature flags choose. */
-export function placeOrder() {
+/** Opens the way of ordering that the feature flags choose; resolves when it is open. */
+export async function placeOrder() {
   if (AppConfig.mode === 'dev') return showAlertDev();
   const isNewForm = gb.isOn('new_short_order_form');
-  if (isNewForm) void navigateNewOrderForm();
-  else navigateOldOrderForm();
   push('of_new_order_open', {
     screen_name: 'Order Form Open',
     screen_class: isNewForm ? 'Order Form New' : 'Order Form',
     button_text: 'Place a new order',
     customer_id: String(Auth.currentUserValue?.id),
   }).catch((failure: unknown) => console.log('Error event', failure));
+  return isNewForm ? navigateNewOrderForm() : navigateOldOrderForm();
 }
