@@ -101,6 +101,14 @@ test('a refused password is not sent twice, a lost connection can be tried again
   await tab(page, 'Orders').waitFor();
 });
 
+test('the fields can be reached above an open keyboard', async () => {
+  const page = await app.open({ path: LOGIN });
+  await page.setViewportSize({ width: 360, height: 350 });
+  const { email, password } = app.backend.accounts.customer;
+  await enterCredentials(page, email, password);
+  await tab(page, 'Orders').waitFor();
+});
+
 test('nothing is sent before both fields are right', async () => {
   const page = await app.open({ path: LOGIN });
   await enterCredentials(page, 'emma@quorvel', 'short');

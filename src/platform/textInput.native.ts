@@ -3,3 +3,6 @@ export { BottomSheetTextInput as SheetTextInput } from '@gorhom/bottom-sheet';
 
 /** What makes a text control hear a tap. */
 export const tapProps = (tapped?: () => void) => ({ onPress: tapped });
+
+/** Lets a drag close the keyboard. */
+export const keyboardDismissMode = 'on-drag';

@@ -3,3 +3,6 @@ export { TextInput as SheetTextInput } from 'react-native';
 
 /** What makes a text control hear a tap. */
 export const tapProps = (tapped?: () => void) => ({ onClick: tapped });
+
+/** A browser scrolls to a field that takes the focus; as a drag that would end the focus again. */
+export const keyboardDismissMode = 'none';

@@ -7,6 +7,7 @@ import {
   StyleSheet,
   type ViewStyle,
 } from 'react-native';
+import { keyboardDismissMode } from '@/platform/textInput';
 
 interface KeyboardPageProps {
   children: ReactNode;
@@ -24,7 +25,7 @@ export function KeyboardPage({ children, style, contentStyle }: KeyboardPageProp
       style={[styles.page, style]}
     >
       <ScrollView
-        keyboardDismissMode="on-drag"
+        keyboardDismissMode={keyboardDismissMode}
         keyboardShouldPersistTaps="handled"
         contentContainerStyle={[styles.content, contentStyle]}
       >

@@ -4,6 +4,7 @@ import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import type { Country } from '@/core/profile/countries';
+import { keyboardDismissMode } from '@/platform/textInput';
 import { CountryFlag } from '@/ui/flag/CountryFlag';
 import { ListNoItems } from '@/ui/illustrations/ListNoItems';
 import { useParams } from '@/ui/navigation/routes';
@@ -53,7 +54,7 @@ export default function SelectCodeModal() {
         ListEmptyComponent={<ListNoItems type="search" resZero />}
         maintainVisibleContentPosition={{ disabled: true }}
         keyboardShouldPersistTaps="handled"
-        keyboardDismissMode="on-drag"
+        keyboardDismissMode={keyboardDismissMode}
         contentContainerStyle={{ paddingBottom: bottom }}
       />
     </View>
