@@ -1,7 +1,8 @@
 import { useRef, useState } from 'react';
 import { Keyboard, StyleSheet, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { NEW_PASSWORD_RULES, passwordError } from '@/auth/credentialFields';
+import { NEW_PASSWORD_RULES } from '@/auth/credentialFields';
+import { CredentialInput } from '@/auth/CredentialInput';
 import { signInHandOver } from '@/auth/signInHandOver';
 import { Auth } from '@/core/auth';
 import { handleError } from '@/core/errorHandler';
@@ -10,8 +11,6 @@ import { translate } from '@/core/texts';
 import { showAlert } from '@/platform/alert';
 import { Button } from '@/ui/button/Button';
 import { FormControl } from '@/ui/forms/formControl';
-import { FieldError } from '@/ui/input/FieldError';
-import { Input } from '@/ui/input/Input';
 import type { TextFieldHandle } from '@/ui/input/TextField';
 import { KeyboardPage } from '@/ui/KeyboardPage';
 import { LoadingOverlay } from '@/ui/LoadingOverlay';
@@ -47,8 +46,6 @@ export default function PasswordChangeScreen() {
 
   const isSame = newPassword.value === repeated.value;
   const isFormValid = newPassword.valid && repeated.valid && isSame;
-  const isNewWrong = newPassword.touched && !newPassword.valid;
-  const isRepeatedWrong = repeated.touched && !(repeated.valid && isSame);
 
   const submit = async () => {
     Keyboard.dismiss();
@@ -73,37 +70,36 @@ export default function PasswordChangeScreen() {
         <Text accessibilityRole="header" style={[txtStyles.fs20SemiBold, txtStyles.txtUI1]}>
           {translate('CHANGE_PASSWORD.NEW_PASSWORD')}
         </Text>
-        <Text style={[txtStyles.fs14Regular, txtStyles.txtUI2]}>
+        <Text style={[txtStyles.fs14Regular, txtStyles.txtUI1]}>
           {translate('CHANGE_PASSWORD.NEW_PASSWORD_2')}
         </Text>
       </View>
       <Text style={label}>{translate('CHANGE_PASSWORD.NEW')}:</Text>
-      <Input
+      <CredentialInput
         type="password"
+        field={newPassword}
+        isChecked={newPassword.touched}
         placeholder={translate('CHANGE_PASSWORD.NEW')}
         newPassword
         topOffset={false}
-        value={newPassword.value}
         changeInput={(text) => setNewPassword((field) => FormControl.setValue(text, field))}
-        isInvalid={isNewWrong}
         returnKeyType="next"
         onSubmitEditing={() => repeatInput.current?.focus()}
       />
-      {isNewWrong && <FieldError text={passwordError(newPassword.value)} />}
       <Text style={label}>{translate('CHANGE_PASSWORD.RETYPE')}:</Text>
-      <Input
+      <CredentialInput
         type="password"
+        field={repeated}
+        isChecked={repeated.touched}
+        repeats={newPassword.value}
         placeholder={translate('CHANGE_PASSWORD.RETYPE')}
         newPassword
         inputRef={repeatInput}
         topOffset={false}
-        value={repeated.value}
         changeInput={(text) => setRepeated((field) => FormControl.setValue(text, field))}
-        isInvalid={isRepeatedWrong}
         returnKeyType="go"
         onSubmitEditing={submit}
       />
-      {isRepeatedWrong && !isSame && <FieldError text={translate('AUTH.PASSWORDS_NOT_MATCH')} />}
       <View style={styles.button}>
         <Button
           size={48}

@@ -1,11 +1,10 @@
 import { useEffect, useState } from 'react';
 import { handleError } from '@/core/errorHandler';
+import { later } from '@/core/later';
 import { Profile } from '@/core/profile';
 
 const REQUEST_DELAY_MS = 500;
 const TICK_MS = 1000;
-
-const later = (delay: number) => new Promise((resolve) => setTimeout(resolve, delay));
 
 /** Sends the code of a sign-in by SMS, and counts down to when it may be sent again. */
 export function useSmsCode(token: string, onSent: () => void) {

@@ -3,11 +3,9 @@ import { StyleSheet, Text, View } from 'react-native';
 import { navigate, returnTo } from '@/core/navigation';
 import { translate } from '@/core/texts';
 import { Button } from '@/ui/button/Button';
-import { Input } from '@/ui/input/Input';
 import type { TextFieldHandle } from '@/ui/input/TextField';
 import { useThemeStyles } from '@/ui/theme';
-import { emailError, passwordError } from '../credentialFields';
-import { FieldError } from '@/ui/input/FieldError';
+import { CredentialInput } from '../CredentialInput';
 import type { LockedAccountHandle } from '../LockedAccountSheet';
 import { PrivacyLinksComponent } from '../PrivacyLinksComponent';
 import { SocButtonsComponent } from '../SocButtonsComponent';
@@ -42,43 +40,39 @@ export function AuthCard({ type, form, lockedSheet }: AuthCardProps) {
 
   const isLogin = type === 'login';
   const text = texts[type];
-  const isEmailWrong = form.isAttempted && !form.email.valid;
-  const isPasswordWrong = form.isAttempted && !form.password.valid;
 
   return (
     <>
       <Text
         accessibilityRole="header"
-        style={[txtStyles.fs24Bold, txtStyles.txtUI1, txtStyles.txtCenter]}
+        style={[txtStyles.fs24Bold, txtStyles.txtUI1, txtStyles.txtCenter, styles.title]}
       >
         {translate(text.title)}
       </Text>
-      <Input
+      <CredentialInput
         type="email"
+        field={form.email}
+        isChecked={form.isAttempted}
         authColor
         signUp
         topOffset={false}
-        value={form.email.value}
         changeInput={form.changeEmail}
-        isInvalid={isEmailWrong}
         returnKeyType="next"
         onSubmitEditing={() => passwordInput.current?.focus()}
       />
-      {isEmailWrong && <FieldError text={emailError(form.email.value)} />}
-      <Input
+      <CredentialInput
         type="password"
+        field={form.password}
+        isChecked={form.isAttempted}
         authColor
         signUp
         topOffset={false}
         inputRef={passwordInput}
         newPassword={!isLogin}
-        value={form.password.value}
         changeInput={form.changePassword}
-        isInvalid={isPasswordWrong}
         returnKeyType="go"
         onSubmitEditing={form.submit}
       />
-      {isPasswordWrong && <FieldError text={passwordError(form.password.value)} />}
       {isLogin && (
         <View style={styles.forgot}>
           <TextLink
@@ -111,6 +105,7 @@ export function AuthCard({ type, form, lockedSheet }: AuthCardProps) {
 }
 
 const styles = StyleSheet.create({
+  title: { marginBottom: 8 },
   forgot: { alignItems: 'flex-end', marginHorizontal: 16, marginTop: 8 },
   submit: { marginHorizontal: 16, marginTop: 16, marginBottom: 24 },
   other: { flexDirection: 'row', justifyContent: 'center', marginTop: 'auto', paddingVertical: 16 },

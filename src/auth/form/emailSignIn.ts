@@ -1,13 +1,12 @@
 import { Auth } from '@/core/auth';
 import type { Credentials, NewAccount } from '@/core/auth/signIn';
 import { handleError } from '@/core/errorHandler';
+import { later } from '@/core/later';
 import { reportSignIn, reportSignUp } from '../signInEvents';
 import { askSecondFactor, signInHandOver } from '../signInHandOver';
 
 const HAND_OVER_DELAY_MS = 500;
 const SESSION_DELAY_MS = 100;
-
-const later = (delay: number) => new Promise((resolve) => setTimeout(resolve, delay));
 
 /** Signs in and opens what comes next. Rejects when the sign-in itself is refused. */
 export async function signInByEmail(credentials: Credentials) {

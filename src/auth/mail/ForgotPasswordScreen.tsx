@@ -2,18 +2,21 @@ import { useState } from 'react';
 import { Keyboard, StyleSheet, Text, View } from 'react-native';
 import { Auth } from '@/core/auth';
 import { handleError } from '@/core/errorHandler';
+import { later } from '@/core/later';
 import { navigate } from '@/core/navigation';
 import { translate } from '@/core/texts';
 import { Button } from '@/ui/button/Button';
 import { FormControl } from '@/ui/forms/formControl';
-import { Input } from '@/ui/input/Input';
 import { KeyboardPage } from '@/ui/KeyboardPage';
 import { LoadingOverlay } from '@/ui/LoadingOverlay';
 import { useParams } from '@/ui/navigation/routes';
 import { useThemeStyles } from '@/ui/theme';
-import { EMAIL_RULES, emailError } from '../credentialFields';
-import { FieldError } from '@/ui/input/FieldError';
+import { EMAIL_RULES } from '../credentialFields';
+import { CredentialInput } from '../CredentialInput';
 import { useAuthCaptcha } from '../useAuthCaptcha';
+
+/** By then the message of a failure is to be seen. */
+const FAILURE_DELAY_MS = 1000;
 
 /** Asks the server to mail a link that resets the password. */
 export default function ForgotPasswordScreen() {
@@ -36,12 +39,12 @@ export default function ForgotPasswordScreen() {
       navigate('CheckEmail', { email: { value: email.value }, isPassword: true });
     } catch (failure) {
       handleError(failure);
+      await later(FAILURE_DELAY_MS);
     }
     setBusy(false);
   };
 
   const strong = txtStyles.fs14SemiBold;
-  const isWrong = isAttempted && !email.valid;
   return (
     <KeyboardPage style={baseStyles.bgUI9}>
       <View style={styles.texts}>
@@ -55,15 +58,14 @@ export default function ForgotPasswordScreen() {
           and we’ll send you a link to reset your password.
         </Text>
       </View>
-      <Input
+      <CredentialInput
         type="email"
-        value={email.value}
+        field={email}
+        isChecked={isAttempted}
         changeInput={(text) => setEmail((field) => FormControl.setValue(text, field))}
-        isInvalid={isWrong}
         returnKeyType="send"
         onSubmitEditing={send}
       />
-      {isWrong && <FieldError text={emailError(email.value)} />}
       <View style={styles.button}>
         <Button
           size={48}

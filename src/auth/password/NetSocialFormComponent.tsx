@@ -3,13 +3,11 @@ import { StyleSheet, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { translate } from '@/core/texts';
 import { Button } from '@/ui/button/Button';
-import { Input } from '@/ui/input/Input';
 import type { TextFieldHandle } from '@/ui/input/TextField';
 import { KeyboardPage } from '@/ui/KeyboardPage';
 import { LoadingOverlay } from '@/ui/LoadingOverlay';
 import { themeColors, useThemeStyles } from '@/ui/theme';
-import { emailError, passwordError } from '../credentialFields';
-import { FieldError } from '@/ui/input/FieldError';
+import { CredentialInput } from '../CredentialInput';
 import type { NetSocialParams } from '../routes';
 import { apple, facebook, google } from '../social/providers';
 import { SocialAvatar } from './SocialAvatar';
@@ -30,14 +28,10 @@ export function NetSocialFormComponent(params: NetSocialParams) {
 
   const { provider, color } = looks[params.provider];
   const { name, avatar, email } = params.socialData.userInfo?.user ?? {};
-  const { isSubmitted, isSame } = form;
-  const isEmailWrong = isSubmitted && !form.email.valid;
-  const isPasswordWrong = isSubmitted && !form.password.valid;
-  const isConfirmationWrong = isSubmitted && !form.confirmation.valid;
 
   // Without an address from the provider the account still needs one.
   const asksEmail = provider === facebook || !email;
-  const text = [txtStyles.fs14Regular, txtStyles.txtUI2, txtStyles.txtCenter];
+  const text = [txtStyles.fs14Regular, txtStyles.txtUI1, txtStyles.txtCenter];
   return (
     <KeyboardPage
       style={baseStyles.bgUI9}
@@ -45,7 +39,10 @@ export function NetSocialFormComponent(params: NetSocialParams) {
     >
       <SocialAvatar picture={avatar} provider={provider} />
       <View style={styles.texts}>
-        <Text style={[txtStyles.fs20SemiBold, txtStyles.txtUI1, txtStyles.txtCenter]}>
+        <Text
+          accessibilityRole="header"
+          style={[txtStyles.fs20SemiBold, txtStyles.txtUI1, txtStyles.txtCenter]}
+        >
           {translate('AUTH.HELLO')}, {name || 'Dear user'}!
         </Text>
         <Text style={text}>
@@ -56,48 +53,49 @@ export function NetSocialFormComponent(params: NetSocialParams) {
           {translate('AUTH.SOC_CREATE_PASSWORD')}
         </Text>
         {!asksEmail && (
-          <Text style={text}>
-            {translate('AUTH.SOC_SET_PASSWORD')}
-            {'\n'}
-            <Text style={[txtStyles.fs16SemiBold, txtStyles.txtUI1]}>{email}</Text>
-          </Text>
+          <>
+            <Text style={text}>With a password you can also sign in by email.</Text>
+            <Text style={text}>
+              {translate('AUTH.SOC_SET_PASSWORD')}
+              {'\n'}
+              <Text style={txtStyles.fs16SemiBold}>{email}</Text>
+            </Text>
+          </>
         )}
       </View>
       {asksEmail && (
-        <Input
+        <CredentialInput
           type="email"
-          value={form.email.value}
+          field={form.email}
+          isChecked={form.isSubmitted}
           changeInput={form.changeEmail}
-          isInvalid={isEmailWrong}
           returnKeyType="next"
           onSubmitEditing={() => passwordInput.current?.focus()}
         />
       )}
-      {isEmailWrong && <FieldError text={emailError(form.email.value)} />}
-      <Input
+      <CredentialInput
         type="password"
+        field={form.password}
+        isChecked={form.isSubmitted}
         placeholder={translate('AUTH.NEW_PASSWORD')}
         newPassword
         inputRef={passwordInput}
-        value={form.password.value}
         changeInput={form.changePassword}
-        isInvalid={isPasswordWrong}
         returnKeyType="next"
         onSubmitEditing={() => confirmationInput.current?.focus()}
       />
-      {isPasswordWrong && <FieldError text={passwordError(form.password.value)} />}
-      <Input
+      <CredentialInput
         type="password"
+        field={form.confirmation}
+        isChecked={form.isSubmitted}
+        repeats={form.password.value}
         placeholder={translate('AUTH.CONFIRM_PASSWORD')}
         newPassword
         inputRef={confirmationInput}
-        value={form.confirmation.value}
         changeInput={form.changeConfirmation}
-        isInvalid={isConfirmationWrong}
         returnKeyType="go"
         onSubmitEditing={form.submit}
       />
-      {isSubmitted && !isSame && <FieldError text={translate('AUTH.PASSWORDS_NOT_MATCH')} />}
       <View style={styles.button}>
         <Button
           size={48}

@@ -53,7 +53,6 @@ export function useSocialPassword({ socialData, provider }: NetSocialParams) {
     changePassword: (text: string) => setPassword((field) => FormControl.setValue(text, field)),
     changeConfirmation: (text: string) =>
       setConfirmation((field) => FormControl.setValue(text, field)),
-    isSame,
     isSubmitted,
     isBusy,
     submit,
