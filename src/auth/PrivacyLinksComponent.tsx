@@ -1,8 +1,8 @@
 import { useBottomSheetModal } from '@gorhom/bottom-sheet';
 import { useState } from 'react';
 import { Pressable, StyleSheet, Text, type TextStyle, View } from 'react-native';
+import { useRemoteSwitch } from '@/core/remoteSwitch';
 import { translate } from '@/core/texts';
-import { remoteConfig } from '@/platform/remoteConfig';
 import { CustomCheckbox } from '@/ui/checkbox/CustomCheckbox';
 import { useThemeStyles } from '@/ui/theme';
 import { chooseDocument, type LegalDocument, legalTitle } from './legalDocuments';
@@ -25,7 +25,7 @@ export function PrivacyLinksComponent({
   toggle,
 }: PrivacyLinksProps) {
   const { dismissAll } = useBottomSheetModal();
-  const [isAppCut] = useState(() => remoteConfig.getBoolean('app_cut'));
+  const isAppCut = useRemoteSwitch('app_cut');
   const { txtStyles } = useThemeStyles();
 
   const offered: LegalDocument[] = ['terms', 'privacy'];

@@ -44,7 +44,7 @@ export function SignInTwoFactor({ token, is_sms_otp_allow }: Routes['ConfirmLogi
         <Text accessibilityRole="header" style={[txtStyles.fs20SemiBold, txtStyles.txtUI1]}>
           {translate('TWO_FACTOR.TITLE')}
         </Text>
-        <Text style={[txtStyles.fs14Regular, txtStyles.txtUI2]}>
+        <Text style={[txtStyles.fs14Regular, txtStyles.txtUI1]}>
           {sms.wasSent ? (
             <>
               {translate('AUTH.TWO_AUTH.SEND_SMS_1')}{' '}

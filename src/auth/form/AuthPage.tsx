@@ -25,7 +25,7 @@ export function AuthPage({ children }: { children: ReactNode }) {
       </View>
       {navigation.canGoBack() && (
         <PressableScale
-          accessibilityLabel="Back"
+          accessibilityLabel="Go back"
           hitSlop={8}
           handlePress={navigation.goBack}
           style={[styles.back, { top: top + 8 }]}

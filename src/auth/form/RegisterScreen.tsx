@@ -1,12 +1,14 @@
 import { useEffect } from 'react';
 import { Auth } from '@/core/auth';
-import { remoteConfig } from '@/platform/remoteConfig';
+import { useRemoteSwitch } from '@/core/remoteSwitch';
 import { AuthFormComponent } from './AuthFormComponent';
 
 export default function RegisterScreen() {
+  const isAppCut = useRemoteSwitch('app_cut');
+
   useEffect(() => {
-    if (remoteConfig.getBoolean('app_cut')) Auth.setRole('applicant');
-  }, []);
+    if (isAppCut) Auth.setRole('applicant');
+  }, [isAppCut]);
 
   return <AuthFormComponent type="register" />;
 }

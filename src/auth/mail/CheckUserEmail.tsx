@@ -21,7 +21,7 @@ export default function CheckUserEmail() {
         <Text accessibilityRole="header" style={[txtStyles.fs16SemiBold, txtStyles.txtUI1]}>
           {translate('ADD_EMAIL.CHECK')}
         </Text>
-        <Text style={[txtStyles.fs14Regular, txtStyles.txtUI2, txtStyles.txtCenter]}>
+        <Text style={[txtStyles.fs14Regular, txtStyles.txtUI1, txtStyles.txtCenter]}>
           {translate('AUTH.CHECK')} <Text style={txtStyles.fs14SemiBold}>{email}</Text>{' '}
           {translate('AUTH.CHECK_EMAIL_TEXT')}
         </Text>
