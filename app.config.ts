@@ -1,10 +1,31 @@
+// Lets this file read TypeScript modules of the app.
+import 'tsx/cjs';
 import { existsSync } from 'node:fs';
 import type { ExpoConfig } from 'expo/config';
 import { type ConfigPlugin, withAndroidManifest } from 'expo/config-plugins';
+import { withAddresses } from './src/platform/addresses';
+import { checkSetting, requiredSettings } from './src/platform/settingForms';
 
 type Plugin = string | [string, unknown];
 
 const setting = (name: string) => process.env[name] || undefined;
+
+/** The app would refuse to start with these: better that it is not built. */
+function checkSettings() {
+  // Every other address may follow from the API's, and in a browser that one from the page's.
+  const apiUrl = setting('EXPO_PUBLIC_API_URL') ?? 'http://localhost/api';
+  const given = requiredSettings.map((name) => [name, setting(`EXPO_PUBLIC_${name}`)]);
+  const settings = withAddresses({ ...Object.fromEntries(given), API_URL: apiUrl });
+  try {
+    for (const name of requiredSettings) checkSetting(name, settings[name]);
+  } catch (error) {
+    // One line, without the trace that the build tool would add.
+    console.error((error as Error).message);
+    process.exit(1);
+  }
+}
+
+checkSettings();
 
 const appId = setting('EXPO_PUBLIC_ANDROID_APP_ID') ?? 'com.quorvel.app';
 const webDomain = setting('EXPO_PUBLIC_WEB_DOMAIN');

@@ -1,18 +1,11 @@
+import { checkSetting, type RequiredSetting } from '@/platform/settingForms';
 import { settings, type SettingName } from '@/platform/settings';
 
 export type Mode = 'prod' | 'dev' | 'local';
 
-const MODE = /^(prod|dev|local)$/;
-const WEB_ADDRESS = /^https?:\/\/[^\s/]+\S*$/;
-const HOST = /^[^\s/:]+(:\d+)?(\/\S*)?$/;
-const CLIENT_ID = /^\S{40}$/;
-const SECRET = /^[A-Za-z0-9]{16}$/;
-
-function required(name: SettingName, form: RegExp) {
-  const value = settings[name];
-  if (!value) throw new Error(`The setting EXPO_PUBLIC_${name} is missing.`);
-  if (!form.test(value)) throw new Error(`The setting EXPO_PUBLIC_${name} is malformed.`);
-  return value;
+function required(name: RequiredSetting) {
+  checkSetting(name, settings[name]);
+  return settings[name] ?? '';
 }
 
 function optional(name: SettingName) {
@@ -20,8 +13,8 @@ function optional(name: SettingName) {
 }
 
 /** A base address to which paths beginning with "/" are added. */
-function base(name: SettingName) {
-  return required(name, WEB_ADDRESS).replace(/\/+$/, '');
+function base(name: RequiredSetting) {
+  return required(name).replace(/\/+$/, '');
 }
 
 const product = {
@@ -58,22 +51,22 @@ const product = {
 };
 
 const deployment = {
-  mode: required('MODE', MODE) as Mode,
+  mode: required('MODE') as Mode,
   API_URL: base('API_URL'),
   /** Host and path, without a scheme. */
-  SOCKET: required('SOCKET', HOST).replace(/\/+$/, ''),
+  SOCKET: required('SOCKET').replace(/\/+$/, ''),
   REFERER: base('REFERER'),
   /** Ends in "/". */
   FILES_URL: `${base('FILES_URL')}/`,
-  SocketChat: required('SOCKET_CHAT', /^wss?:\/\/[^\s/]+\/\S*$/),
+  SocketChat: required('SOCKET_CHAT'),
   BILLING: base('BILLING'),
   domain: base('DOMAIN'),
   /** The domain whose links open the app. */
   webDomain: optional('WEB_DOMAIN'),
-  API_CLIENT_ID_ANDROID: required('API_CLIENT_ID_ANDROID', CLIENT_ID),
-  API_CLIENT_ID_IOS: required('API_CLIENT_ID_IOS', CLIENT_ID),
+  API_CLIENT_ID_ANDROID: required('API_CLIENT_ID_ANDROID'),
+  API_CLIENT_ID_IOS: required('API_CLIENT_ID_IOS'),
   /** The values of the header `x-secret`. */
-  secret: { android: required('SECRET_ANDROID', SECRET), ios: required('SECRET_IOS', SECRET) },
+  secret: { android: required('SECRET_ANDROID'), ios: required('SECRET_IOS') },
 };
 
 /** The one configuration record. */
