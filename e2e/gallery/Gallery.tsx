@@ -5,7 +5,7 @@ import { ScrollView, StyleSheet, Text } from 'react-native';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { baseStyle, myDark, myDefault, useAppFonts } from '@/ui/theme';
-import { pages } from './pages';
+import { boards } from './pages';
 
 const query = new URLSearchParams(globalThis.location?.search);
 const dark = query.get('theme') === 'dark';
@@ -13,7 +13,7 @@ const page = query.get('page') ?? '';
 
 /** Every widget in each of its states. The address chooses the page and the theme. */
 export function App() {
-  const Page: ComponentType | undefined = pages[page as keyof typeof pages];
+  const Page: ComponentType | undefined = Object.assign({}, ...Object.values(boards))[page];
   if (!useAppFonts()) return null;
   return (
     <GestureHandlerRootView style={styles.fill}>
@@ -34,8 +34,11 @@ export function App() {
   );
 }
 
+/** A line for each board: its name, then its pages. */
 function Index() {
-  return Object.keys(pages).map((name) => <Text key={name}>{name}</Text>);
+  return Object.entries(boards).map(([board, pages]) => (
+    <Text key={board}>{[board, ...Object.keys(pages)].join(' ')}</Text>
+  ));
 }
 
 const styles = StyleSheet.create({

@@ -2,13 +2,20 @@ import { useTheme } from '@react-navigation/native';
 import type { ReactNode } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 
+interface SampleProps {
+  title: string;
+  /** For widgets that bring the margins of a screen with them. */
+  wide?: boolean;
+  children: ReactNode;
+}
+
 /** A named row of samples. */
-export function Sample({ title, children }: { title: string; children: ReactNode }) {
+export function Sample({ title, wide = false, children }: SampleProps) {
   const { dark } = useTheme();
   return (
     <View style={styles.sample}>
       <Text style={[styles.title, dark ? styles.dark : styles.light]}>{title}</Text>
-      {children}
+      {wide ? <View style={styles.wide}>{children}</View> : children}
     </View>
   );
 }
@@ -16,6 +23,7 @@ export function Sample({ title, children }: { title: string; children: ReactNode
 const styles = StyleSheet.create({
   sample: { gap: 10 },
   title: { fontSize: 11, letterSpacing: 0.4 },
+  wide: { marginHorizontal: -16 },
   light: { color: '#747477' },
   dark: { color: '#999999' },
 });

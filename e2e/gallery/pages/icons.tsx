@@ -32,13 +32,6 @@ export function Icons() {
           <marks.CheckCircleIcon size={70} color={colors.success} />
         </View>
       </Sample>
-      <Sample title="In their own colours, on a dark ground">
-        <View style={[styles.grid, styles.night]}>
-          {icons.map(([name, icon]) => (
-            <SvgComponent key={name} url={icon} />
-          ))}
-        </View>
-      </Sample>
     </>
   );
 }
@@ -49,5 +42,4 @@ const styles = StyleSheet.create({
   sizes: { flexDirection: 'row', alignItems: 'center', height: 26, gap: 12 },
   name: { fontSize: 10 },
   marks: { alignItems: 'center' },
-  night: { padding: 16, borderRadius: 12, backgroundColor: '#42445A', alignItems: 'center' },
 });

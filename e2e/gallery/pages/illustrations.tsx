@@ -51,5 +51,6 @@ export function Illustrations() {
 
 const styles = StyleSheet.create({
   grid: { flexDirection: 'row', flexWrap: 'wrap', marginHorizontal: -16 },
-  cell: { width: 195 },
+  // Two discs are a little wider than the phone.
+  cell: { width: 195, transform: [{ scale: 0.95 }] },
 });

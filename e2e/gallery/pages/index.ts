@@ -3,58 +3,52 @@ import { Animations } from './animations';
 import { Avatars } from './avatars';
 import { Buttons } from './buttons';
 import { Colors } from './colors';
+import { filterSheets } from './filterSheets';
 import { FlashMessages } from './flashMessages';
-import {
-  Filters,
-  FilterSheetActivity,
-  FilterSheetOwnHeight,
-  FilterSheetSingle,
-  FilterSheetSubject,
-  FilterSheetSubjects,
-  FilterSheetWriters,
-  SortSheet,
-  SortSheetShort,
-} from './filters';
 import { Gates } from './gates';
 import { Icons } from './icons';
 import { Illustrations } from './illustrations';
 import { Inputs } from './inputs';
+import { Lists } from './lists';
 import { Marks } from './marks';
 import { Navigation } from './navigation';
 import { pickerPages } from './pickers';
 import { RichText } from './richText';
 import { SearchPage } from './search';
-import { SheetByContent, SheetBySnap, SheetDetached, SheetOfOptions } from './sheets';
+import { SheetDetached, SheetOfOptions } from './sheets';
 import { SocialButtons } from './socialButtons';
 
-/** The gallery's pages, by the name that `npm run gallery -- NAME` takes. */
-export const pages: Record<string, ComponentType> = {
-  animations: Animations,
-  avatars: Avatars,
-  buttons: Buttons,
-  colors: Colors,
-  filters: Filters,
-  filtersActivity: FilterSheetActivity,
-  filtersOwnHeight: FilterSheetOwnHeight,
-  filtersSingle: FilterSheetSingle,
-  filtersSort: SortSheet,
-  filtersSortShort: SortSheetShort,
-  filtersSubject: FilterSheetSubject,
-  filtersSubjects: FilterSheetSubjects,
-  filtersWriters: FilterSheetWriters,
-  flashMessages: FlashMessages,
-  gates: Gates,
-  icons: Icons,
-  illustrations: Illustrations,
-  inputs: Inputs,
-  marks: Marks,
-  navigation: Navigation,
-  ...pickerPages,
-  richText: RichText,
-  search: SearchPage,
-  sheetByContent: SheetByContent,
-  sheetBySnap: SheetBySnap,
-  sheetDetached: SheetDetached,
-  sheetOfOptions: SheetOfOptions,
-  socialButtons: SocialButtons,
+/** The pages of each board, by the names that `npm run gallery -- NAME` takes. */
+export const boards: Record<string, Record<string, ComponentType>> = {
+  basics: {
+    colors: Colors,
+    icons: Icons,
+    navigation: Navigation,
+  },
+  controls: {
+    buttons: Buttons,
+    inputs: Inputs,
+    marks: Marks,
+    avatars: Avatars,
+  },
+  lists: {
+    lists: Lists,
+    search: SearchPage,
+    illustrations: Illustrations,
+  },
+  sheets: {
+    ...filterSheets,
+    sheetDetached: SheetDetached,
+    sheetOfOptions: SheetOfOptions,
+  },
+  pickers: {
+    ...pickerPages,
+    richText: RichText,
+  },
+  scenes: {
+    flashMessages: FlashMessages,
+    socialButtons: SocialButtons,
+    gates: Gates,
+    animations: Animations,
+  },
 };

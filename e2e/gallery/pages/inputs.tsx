@@ -1,5 +1,4 @@
 import { useState } from 'react';
-import { View } from 'react-native';
 import { Input } from '@/ui/input/Input';
 import type { InputProps } from '@/ui/input/inputProps';
 import { Sample } from '../Sample';
@@ -11,8 +10,8 @@ function Field({ value: first = '', ...props }: InputProps) {
 
 export function Inputs() {
   return (
-    <View style={{ marginHorizontal: -16, gap: 20 }}>
-      <Sample title="Empty">
+    <>
+      <Sample wide title="Empty">
         <Field type="email" />
         <Field type="changeEmail" />
         <Field type="password" />
@@ -21,7 +20,7 @@ export function Inputs() {
         <Field type="country" placeholder="Code" />
         <Field placeholder="Topic" />
       </Sample>
-      <Sample title="Filled">
+      <Sample wide title="Filled">
         <Field type="email" value="ann.lee@example.com" />
         <Field type="password" value="secret words" />
         <Field type="phone" placeholder="Phone number" value="5550100200" />
@@ -33,19 +32,19 @@ export function Inputs() {
         />
         <Field placeholder="Topic" value="تحليل الأدب العربي الحديث 🎓" />
       </Sample>
-      <Sample title="Focused and invalid">
+      <Sample wide title="Focused and invalid">
         <Field placeholder="First name" value="Ann" focuse />
         <Field type="password" value="short" isInvalid />
         <Field placeholder="Last name" isInvalid />
       </Sample>
-      <Sample title="Sign-in">
+      <Sample wide title="Sign-in">
         <Field type="email" signUp authColor value="ann.lee@example.com" />
         <Field type="password" signUp authColor />
       </Sample>
-      <Sample title="Long texts">
+      <Sample wide title="Long texts">
         <Field type="multi" placeholder="About me" value="I have been writing for ten years." />
         <Field type="comment" placeholder="Tell us more" />
       </Sample>
-    </View>
+    </>
   );
 }

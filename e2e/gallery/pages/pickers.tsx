@@ -38,7 +38,10 @@ function screen(name: keyof typeof pickerRoutes, params: object) {
 }
 
 const options = Array.from({ length: 2000 }, (_, value) => ({ value, title: `Subject ${value}` }));
-options[3] = { value: 3, title: 'A subject whose name is so long that it does not fit into a line' };
+options[3] = {
+  value: 3,
+  title: 'A subject whose name is so long that it does not fit into a line',
+};
 options[4] = { value: 4, title: 'الأدب العربي الحديث' };
 
 const comment: InputField = {
@@ -59,9 +62,7 @@ const instructions: InputField = {
 function datePicker(props: Partial<ComponentProps<typeof MainDatePicker>>) {
   return function DatePicker() {
     const [start] = useState(() => new Date());
-    return (
-      <MainDatePicker dateValue={start} changeValue={ignore} closeModal={ignore} {...props} />
-    );
+    return <MainDatePicker dateValue={start} changeValue={ignore} closeModal={ignore} {...props} />;
   };
 }
 

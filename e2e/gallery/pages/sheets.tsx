@@ -1,18 +1,11 @@
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useRef } from 'react';
 import { Text, View } from 'react-native';
 import { Button } from '@/ui/button/Button';
-import { Input } from '@/ui/input/Input';
 import { ActionSheetHost } from '@/ui/sheet/ActionSheetHost';
 import { actionSheet } from '@/ui/sheet/actionSheet';
-import { AppBottomSheet, type SheetHandle } from '@/ui/sheet/AppBottomSheet';
+import type { SheetHandle } from '@/ui/sheet/AppBottomSheet';
 import { DetachModal } from '@/ui/sheet/DetachModal';
 import { useThemeStyles } from '@/ui/theme';
-
-function useOpenedSheet() {
-  const sheet = useRef<SheetHandle>(null);
-  useEffect(() => sheet.current?.present(), []);
-  return sheet;
-}
 
 function Question() {
   const { baseStyles, txtStyles } = useThemeStyles();
@@ -30,31 +23,9 @@ function Question() {
   );
 }
 
-export function SheetBySnap() {
-  const sheet = useOpenedSheet();
-  const [code, setCode] = useState('');
-  return (
-    <>
-      <Button size={48} color="primary" txt="Open" pressed={() => sheet.current?.present()} />
-      <AppBottomSheet bottomSheetRef={sheet} snap={450}>
-        <Input placeholder="Promo code" value={code} changeInput={setCode} />
-        <Question />
-      </AppBottomSheet>
-    </>
-  );
-}
-
-export function SheetByContent() {
-  const sheet = useOpenedSheet();
-  return (
-    <AppBottomSheet bottomSheetRef={sheet} enableDynamicSizing>
-      <Question />
-    </AppBottomSheet>
-  );
-}
-
 export function SheetDetached() {
-  const sheet = useOpenedSheet();
+  const sheet = useRef<SheetHandle>(null);
+  useEffect(() => sheet.current?.present(), []);
   return (
     <DetachModal detachModalRef={sheet} enableDynamicSizing>
       <Question />

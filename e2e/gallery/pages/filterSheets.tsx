@@ -1,0 +1,79 @@
+import { type ReactNode, useEffect, useRef, useState } from 'react';
+import { Constants } from '@/core/constants';
+import { NewFilterBottomSheet } from '@/ui/filters/NewFilterBottomSheet';
+import { SingleFilters } from '@/ui/filters/SingleFilters';
+import { SortComponent } from '@/ui/filters/SortComponent';
+import { WriterFilter } from '@/ui/filters/WriterFilter';
+import { AppBottomSheet, type SheetHandle } from '@/ui/sheet/AppBottomSheet';
+import { directory } from '../../../backend/seed/directory';
+
+const ignore = () => {};
+
+/** A page with an open sheet, as high as the list asks for; without a height, as its content. */
+function opened(
+  height: number | string | undefined,
+  content: (sheet: SheetHandle | null) => ReactNode,
+) {
+  return function OpenedSheet() {
+    const sheet = useRef<SheetHandle>(null);
+    const [handle, setHandle] = useState<SheetHandle | null>(null);
+    useEffect(() => {
+      Constants.setDirectory(directory);
+      setHandle(sheet.current);
+      sheet.current?.present();
+    }, []);
+    return (
+      <AppBottomSheet bottomSheetRef={sheet} snap={height}>
+        {content(handle)}
+      </AppBottomSheet>
+    );
+  };
+}
+
+const subjects = new SingleFilters(directory.subjects).getFilters().filters;
+
+const subjectFilter = (isMultiple: boolean, applied: number) =>
+  opened('90%', () => (
+    <NewFilterBottomSheet
+      filterData={subjects}
+      config={{ maxHeight: '85%', paramName: 'subjects', isMultiple, label: 'Subject' }}
+      appliedRes={subjects.slice(1, 1 + applied).map(({ value }) => value)}
+      apply={ignore}
+    />
+  ));
+
+const writerFilter = (height: number, mainFilter: boolean) =>
+  opened(height, (sheet) => (
+    <WriterFilter
+      mainFilter={mainFilter}
+      filterProps={{ subjects: '4,7', activity: 'this_week' }}
+      setHeight={(asked) => sheet?.snapToPosition(asked)}
+      close={() => sheet?.dismiss()}
+      applyAll={ignore}
+      applyInvite={ignore}
+    />
+  ));
+
+export const filterSheets = {
+  sheetSort: opened(undefined, (sheet) => (
+    <SortComponent
+      sortType="available"
+      defaultSort="new_first"
+      apply={ignore}
+      close={() => sheet?.dismiss()}
+    />
+  )),
+  sheetFilter: opened(390, (sheet) => (
+    <SortComponent
+      sortType="bidding"
+      defaultFilter="all"
+      isFilter
+      apply={ignore}
+      closeFilter={() => sheet?.dismiss()}
+    />
+  )),
+  sheetActivity: writerFilter(435, false),
+  sheetWriters: writerFilter(345, true),
+  sheetSubject: subjectFilter(false, 1),
+  sheetSubjects: subjectFilter(true, 2),
+};
