@@ -12,9 +12,9 @@ export function onAppStateChange(listener: (state: AppStateStatus) => void) {
   return () => subscription.remove();
 }
 
-/** The scheme that the system draws in, the app's own choice included. */
+/** The scheme that the system draws in, the app's own choice included; dark where it has none. */
 export function colorScheme(): ColorScheme {
-  return Appearance.getColorScheme() === 'dark' ? 'dark' : 'light';
+  return Appearance.getColorScheme() === 'light' ? 'light' : 'dark';
 }
 
 /** Makes everything that the system draws follow the app's theme. */

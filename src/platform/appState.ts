@@ -15,9 +15,9 @@ export function onAppStateChange(listener: (state: AppStateStatus) => void) {
 // Browsers let no page choose their scheme, so the app's choice is kept here.
 let chosen: ColorScheme | undefined;
 
-/** The scheme that the system draws in, the app's own choice included. */
+/** The scheme that the system draws in, the app's own choice included; dark where it has none. */
 export function colorScheme(): ColorScheme {
-  return chosen ?? (Appearance.getColorScheme() === 'dark' ? 'dark' : 'light');
+  return chosen ?? (Appearance.getColorScheme() === 'light' ? 'light' : 'dark');
 }
 
 /** Makes everything that the system draws follow the app's theme. */
