@@ -4,23 +4,27 @@ import File from 'lucide-react-native/icons/file';
 import LogOut from 'lucide-react-native/icons/log-out';
 import type { LucideIcon } from 'lucide-react-native';
 import { useState } from 'react';
-import { ActivityIndicator, Pressable, ScrollView, StyleSheet, Text } from 'react-native';
+import { ActivityIndicator, Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
 import { Auth } from '@/core/auth';
+import { useUser } from '@/core/contexts/user';
 import { navigate } from '@/core/navigation';
 import { signOut } from '@/core/signOut';
 import { translate } from '@/core/texts';
 import { buildNumber, appVersion } from '@/platform/device';
 import { remoteConfig } from '@/platform/remoteConfig';
+import { Avatar } from '@/ui/avatar/Avatar';
 import { useThemeStyles } from '@/ui/theme';
 
 interface MenuRowProps {
   icon: LucideIcon;
   name: string;
   onPress: () => void;
+  /** Acts at once and leads to no further screen. */
+  acts?: boolean;
   busy?: boolean;
 }
 
-function MenuRow({ icon: Icon, name, onPress, busy = false }: MenuRowProps) {
+function MenuRow({ icon: Icon, name, onPress, acts = false, busy = false }: MenuRowProps) {
   const { baseStyles, txtStyles, colors } = useThemeStyles();
   return (
     <Pressable
@@ -32,8 +36,26 @@ function MenuRow({ icon: Icon, name, onPress, busy = false }: MenuRowProps) {
     >
       <Icon size={20} strokeWidth={1.5} color={colors.ui2} />
       <Text style={[txtStyles.fs16Regular, txtStyles.txtUI1, styles.name]}>{name}</Text>
-      {busy ? <ActivityIndicator /> : <ChevronRight size={20} strokeWidth={1.5} color={colors.ui2} />}
+      {busy && <ActivityIndicator color={colors.primary} />}
+      {!acts && <ChevronRight size={20} strokeWidth={1.5} color={colors.ui3} />}
     </Pressable>
+  );
+}
+
+function WhoIsSignedIn() {
+  const { baseStyles, txtStyles } = useThemeStyles();
+  const { user } = useUser();
+  if (!user) return null;
+  return (
+    <View style={[styles.row, styles.card, baseStyles.bgUI7]}>
+      <Avatar size={48} name={user.email} />
+      <View style={styles.name}>
+        <Text numberOfLines={1} style={[txtStyles.fs16SemiBold, txtStyles.txtUI1]}>
+          {user.email}
+        </Text>
+        <Text style={[txtStyles.fs14Regular, txtStyles.txtUI2, styles.role]}>{user.role}</Text>
+      </View>
+    </View>
   );
 }
 
@@ -51,8 +73,9 @@ export default function AccountScreen() {
 
   return (
     <ScrollView style={baseStyles.background} contentContainerStyle={styles.page}>
+      <WhoIsSignedIn />
       {isExecutor && (
-        <>
+        <View style={styles.group}>
           <MenuRow
             icon={BookOpen}
             name={translate('SIDEBAR.MY_APPLICATION')}
@@ -65,10 +88,16 @@ export default function AccountScreen() {
               onPress={() => navigate('RulesTipsScreen')}
             />
           )}
-        </>
+        </View>
       )}
-      <MenuRow icon={LogOut} name={translate('SIDEBAR.LOGOUT')} onPress={logout} busy={leaving} />
-      <Text style={[txtStyles.fs12Regular, txtStyles.txtUI2, txtStyles.txtCenter, styles.version]}>
+      <MenuRow
+        acts
+        icon={LogOut}
+        name={translate('SIDEBAR.LOGOUT')}
+        onPress={logout}
+        busy={leaving}
+      />
+      <Text style={[txtStyles.fs12Regular, txtStyles.txtUI2, txtStyles.txtCenter]}>
         Version: {appVersion} ({buildNumber})
       </Text>
     </ScrollView>
@@ -76,8 +105,10 @@ export default function AccountScreen() {
 }
 
 const styles = StyleSheet.create({
-  page: { paddingVertical: 16, gap: 1 },
+  page: { paddingVertical: 16, gap: 16 },
+  group: { gap: 1 },
   row: { minHeight: 52, paddingHorizontal: 16, flexDirection: 'row', alignItems: 'center', gap: 12 },
+  card: { paddingVertical: 16 },
   name: { flex: 1 },
-  version: { marginTop: 16 },
+  role: { textTransform: 'capitalize' },
 });

@@ -8,8 +8,7 @@ import { FlashHost } from '@/ui/FlashHost';
 import { ActionSheetHost } from '@/ui/sheet/ActionSheetHost';
 import { AppBottomSheet, type SheetHandle } from '@/ui/sheet/AppBottomSheet';
 import { myDark, myDefault, useAppFonts } from '@/ui/theme';
-import { AppUpdate } from './gates/AppUpdate';
-import { isOldVersionShown } from './gates/isOldVersionShown';
+import { OldVersionBanner } from './gates/OldVersionBanner';
 import { EmailVerified } from './links/EmailVerified';
 import { pageState } from './links/pageState';
 import { linking } from './navigation/linking';
@@ -34,7 +33,7 @@ export function App() {
 
   const holdRoute = () => {
     const name = navigationRef.getCurrentRoute()?.name ?? '';
-    if (route && name !== route) reportScreen(name);
+    if (name !== route) reportScreen(name, route === '');
     setRoute(name);
   };
   const readyApp = () => {
@@ -64,7 +63,7 @@ export function App() {
           </BottomSheetModalProvider>
           <ActionSheetHost />
           <FlashHost />
-          {isOldVersionShown(route, newestVersion) && <AppUpdate />}
+          <OldVersionBanner route={route} newestVersion={newestVersion} />
         </NavigationContainer>
       </PreferencesContext>
     </Providers>

@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import type { NightMode } from '@/core/records/user';
 import { colorScheme, onAppStateChange } from '@/platform/appState';
 
@@ -15,11 +15,16 @@ export function useAppTheme() {
     setThemeDark(next !== 'light');
   };
 
-  useEffect(() =>
-    onAppStateChange((state) => {
-      const current = colorScheme();
-      if (state === 'active' && current !== schemeAtStart) changeScheme(current);
-    }),
+  const followPhone = useEffectEvent(() => {
+    const current = colorScheme();
+    if (current !== schemeAtStart) changeScheme(current);
+  });
+  useEffect(
+    () =>
+      onAppStateChange((state) => {
+        if (state === 'active') followPhone();
+      }),
+    [],
   );
 
   return { isThemeDark, changeScheme, toggleTheme: () => setThemeDark((dark) => !dark) };

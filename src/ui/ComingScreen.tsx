@@ -1,30 +1,32 @@
 import { useNavigation } from '@react-navigation/native';
-import { StyleSheet, Text, View } from 'react-native';
+import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { Button } from './button/Button';
+import { EmptyClosedOrdersDark, EmptyClosedOrdersLight } from './illustrations';
 import { useThemeStyles } from './theme';
 
 /** Stands in for a screen that this version of the app does not have yet. */
 export default function ComingScreen() {
   const navigation = useNavigation();
-  const { baseStyles, txtStyles } = useThemeStyles();
+  const { baseStyles, txtStyles, dark } = useThemeStyles();
   return (
-    <View style={[styles.page, baseStyles.background]}>
-      <Text accessibilityRole="header" style={[txtStyles.fs18SemiBold, txtStyles.txtUI1]}>
-        Not here yet
+    <ScrollView style={baseStyles.background} contentContainerStyle={styles.page}>
+      {dark ? <EmptyClosedOrdersDark /> : <EmptyClosedOrdersLight />}
+      <Text accessibilityRole="header" style={[txtStyles.fs20SemiBold, txtStyles.txtUI1]}>
+        Coming soon
       </Text>
       <Text style={[txtStyles.fs14Regular, txtStyles.txtUI2, txtStyles.txtCenter]}>
-        This part of Quorvel is not in this version of the app. It comes with an update.
+        We are still working on this page. It arrives with one of the next updates.
       </Text>
       {navigation.canGoBack() && (
         <View style={styles.button}>
           <Button size={40} color="gray" txt="Go back" pressed={() => navigation.goBack()} />
         </View>
       )}
-    </View>
+    </ScrollView>
   );
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, alignItems: 'center', justifyContent: 'center', padding: 32, gap: 8 },
+  page: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', padding: 32, gap: 8 },
   button: { marginTop: 16, minWidth: 140 },
 });

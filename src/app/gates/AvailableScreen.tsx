@@ -1,16 +1,22 @@
+import { ThemeProvider, useFocusEffect, useNavigation } from '@react-navigation/native';
 import * as Clipboard from 'expo-clipboard';
+import { useCallback } from 'react';
 import { Image, ScrollView, StyleSheet, Text, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { handleError } from '@/core/errorHandler';
+import { onBackPress } from '@/platform/backPress';
 import { openUrl } from '@/platform/links';
 import { useParams } from '@/ui/navigation/routes';
 import { HtmlView } from '@/ui/richText/HtmlView';
-import { themeColors, useThemeStyles } from '@/ui/theme';
+import { myDefault, themeColors, useThemeStyles } from '@/ui/theme';
 
 /** An announcement of the operators, on top of whatever is shown. */
 export default function AvailableScreen() {
   const { image, header, text = '', link = '' } = useParams<'AvailableApp'>();
   const { baseStyles, txtStyles } = useThemeStyles();
+  const navigation = useNavigation();
+  // The page has no header to leave it by.
+  useFocusEffect(useCallback(() => onBackPress(navigation.goBack), [navigation]));
 
   const visit = async () => {
     try {
@@ -32,7 +38,10 @@ export default function AvailableScreen() {
           {header}
         </Text>
         <View style={styles.body}>
-          <HtmlView html={text} color={themeColors.darktext} />
+          {/* On a light ground in both themes. */}
+          <ThemeProvider value={myDefault}>
+            <HtmlView html={text} />
+          </ThemeProvider>
         </View>
         <Text
           accessibilityRole="link"

@@ -58,7 +58,7 @@ export function TabPlaceOrder({ badget }: { badget?: number }) {
     <PressableScale
       onPress={open}
       disabled={opening}
-      accessibilityState={{ busy: opening }}
+      aria-busy={opening}
       accessibilityLabel={label}
       style={styles.slot}
     >

@@ -10,14 +10,14 @@ const shared: BottomTabNavigationOptions = {
   tabBarStyle: { borderTopWidth: 0 },
 };
 
-const BADGE_TOP = -6;
+const BADGE_TOP = -5;
 
 // Grows to the right from the icon's middle, where the navigator would cut "99+" to the icon's
 // width. A rim in the colour of the bar sets it off from the icon.
 const badge = {
   start: 12,
   end: undefined,
-  marginEnd: -26,
+  marginEnd: -32,
   minWidth: 20,
   height: 20,
   borderWidth: 2,
