@@ -90,7 +90,7 @@ export const CLIENT_RULES = {
   PLACING_ORDER_ED:
     'To place an order at {{curr_domain}}, fill in the order form: choose the type of your text, its subject, level and size, set a deadline and upload the text that should be edited. Tell your editor what to pay attention to. Your order is free of charge until you hire an editor.',
   PLACING_ORDER__:
-    'Check all details before you place the order: writers calculate their bids by them. You can add files and comments later.',
+    'Check all details before you place the order: writers base their bids on them. You can add files and comments later.',
   BIDDING_PHASE: 'Bidding phase',
   BIDDING_PHASE_:
     'Writers review your order and offer their prices. Compare the bids, read the writers’ profiles and reviews and ask questions in the chat. Add the best candidates to your shortlist, or invite a writer you already know.',

@@ -131,7 +131,7 @@ export const FORM_ERRORS = {
   INVALID_EMAIL: 'Email is invalid',
   REQUIRED: 'This field is required',
   TRY_AGAIN: 'Something went wrong. Please try again',
-  NO_SPACES: 'Password can not contain spaces',
+  NO_SPACES: 'Password cannot contain spaces',
   PASS_SHORT: 'Password is too short',
   PASS_NOT_MATCH_: 'Passwords do not match',
   NEW_PASS_MUST: 'New password must differ from the current one',

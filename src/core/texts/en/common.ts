@@ -102,25 +102,25 @@ export const common = {
   'NUMBER.PAGES.description':
     'Set the size of your paper. One double-spaced page holds about 275 words, a single-spaced page about 550. Title page, references and table of contents are not counted, so order only the pages of the text itself.',
   'SERVICE.SERVICE.description':
-    'Choose what you need done. Writing means a new paper written from scratch by your instructions. Editing or proofreading means that you upload your own text and the expert improves it.',
+    'Choose what you need done. Writing means a new paper written from scratch to your instructions. Editing or proofreading means that you upload your own text and the expert improves it.',
   'LEVEL.LEVEL.description':
     'Choose the level at which the paper should be written. Writers match vocabulary, depth of research and sources to it, and only those qualified for the level can bid on your order.',
   'DEADLINE.DEADLINE.description':
-    'The date and time by which your writer should upload the paper. Leave yourself a reserve for reading it and for asking for a revision. The more time you give, the more bids you receive and the lower they are.',
+    'The date and time by which your writer should upload the paper. Leave yourself some time to read it and to ask for a revision. The more time you give, the more bids you receive and the lower they are.',
   'FINAL.DEADLINE.description':
     'The date on which you hand the paper in. Set it when it is later than the writer’s deadline: the time between the two is reserved for revisions.',
   'CODE.description':
-    'If you have a promo code, enter it here and the discount will be taken off the price of your order. One code can be applied to an order, and an expired or used code gives no discount.',
+    'If you have a promo code, enter it here and the discount will be taken off the price of your order. Only one code can be applied to an order. An expired or used code gives no discount.',
   'ASSIGMENT.TOPIC.description':
     'Type the title or the main question of your assignment. If you have not chosen a topic yet, write “Writer’s choice” and your writer will suggest one.',
   'NUMBER.SOURCES.description':
-    'The number of books, articles and other sources that the paper should cite. Choose 0 if no references are needed. If particular sources are obligatory, name them in the instructions or attach them as files.',
+    'The number of books, articles and other sources that the paper should cite. Choose 0 if no references are needed. If you need particular sources, name them in the instructions or attach them as files.',
   'SUBJECT.SUBJECT.description':
     'Choose the discipline of your assignment. Writers who specialize in it will be the first to see your order. If yours is not on the list, choose the closest one and give details in the instructions.',
   'STYLE.STYLE.description':
     'The rules by which quotations and references are formatted, for example APA, MLA, Chicago or Harvard. You will find the style that you need in your assignment or in the guidelines of your school.',
   'INSTRUCTIONS.INSTRUCTIONS.description':
-    'Tell your writer everything that matters: the question to be answered, the structure, obligatory sources, the tone, and how the paper will be graded. Clear instructions bring accurate bids and save you revisions. Do not share personal information.',
+    'Tell your writer everything that matters: the question to be answered, the structure, the sources to use, the tone, and how the paper will be graded. Clear instructions bring accurate bids and save you revisions. Do not share personal information.',
   'UPLOAD.FILES.description':
     'Attach everything that helps with the assignment: the task sheet, a rubric, lecture notes, articles or your own draft. You can add more files after the order has been placed.',
   'LANGUAGE.LANGUAGE.description':

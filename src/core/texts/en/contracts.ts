@@ -99,7 +99,7 @@ export const RELEASE_PAYMENT = {
   RELEASED_UP_TO: 'Release up to',
   GET_INVOICE: 'Get invoice',
   REASON: 'Reason',
-  IMPROVE_ISSUE_RESOLUTION: 'Improve issue resolution accuracy and speed by uploading a file.',
+  IMPROVE_ISSUE_RESOLUTION: 'Upload a file that shows the issue, and it will be resolved sooner.',
 } as const;
 
 export const ORDER_CANCELED = {

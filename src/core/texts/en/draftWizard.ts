@@ -24,7 +24,7 @@ export const DRAFT_DETAILS = {
   FINAL_DEADLINE_REQ: 'Final deadline is required',
   FINAL_DEADLINE_EXP: 'Final deadline has passed',
   FINAL_DEADLINE_MIN: 'Final deadline should be later than the writer’s deadline',
-  FINAL_DEADLINE_MAX: 'Final deadline can not be greater than 180 days',
+  FINAL_DEADLINE_MAX: 'Final deadline cannot be more than 180 days from now',
   FROM_NOW: 'from now',
   FINAL_PAPER: 'I need the final paper earlier than the deadline',
   LANGUAGE: 'Language',

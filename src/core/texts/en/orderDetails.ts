@@ -55,7 +55,7 @@ export const ORDER_DETAILS = {
   RESUBMIT: 'Resubmit',
   ORDER_CANCEL_TIP: 'A canceled order receives no more bids. You can undo the cancellation later.',
   ORDER_COMMENT_AUTHOR: 'Comment by ',
-  DEADLINE_ERROR: 'Deadline can not be less than the order deadline',
+  DEADLINE_ERROR: 'Deadline cannot be earlier than the order deadline',
   'PRIVATE_ORDER.TITLE': 'Private order',
   PRIVATE_ORDER: 'Only writers you invite can see and bid on your order',
   'PUBLIC_ORDER.TITLE': 'Open order',

@@ -68,8 +68,7 @@ export const DEPOSIT = {
   TRANSACTIN_STATEMENT_: ' on your card statement.',
   PENDING: 'Pending',
   TRANSACTION_REVIEW: 'Transaction is still processing or held for review.',
-  TRANSACTION_REVIEW_:
-    'We will keep querying the payment system for 48 hours and notify you of the result.',
+  TRANSACTION_REVIEW_: 'We will keep checking it for 48 hours and notify you of the result.',
   GOT_IT: 'Got it',
   FAILED: 'Payment failed',
   TRANSACTION_FAILED: 'Transaction has been declined with the reason: ',

@@ -94,7 +94,7 @@ export const TWO_FACTOR = {
   TURN_OFF: 'Turn off two-factor authentication',
   SET_VIA_TPA_DESC_2:
     'Use your **authentication app** (such as Duo or Google Authenticator) to scan this QR code.',
-  SET_VIA_TPA_DESC2_2: 'If you can not scan the QR code, ',
+  SET_VIA_TPA_DESC2_2: 'If you cannot scan the QR code, ',
   SET_VIA_TPA_DESC2_3: 'enter this code into your authentication app.',
   LOGIN_DESK: 'Enter the code from your authentication app to sign in.',
   SEND_SMS_NUMBER: 'Send SMS to your number {{ phone }}',
@@ -107,5 +107,5 @@ export const NOT_ALLOWED = {
   SUSPENDED: 'Account suspended',
   SUSPENDED_MSG: 'You can not perform this action because your account was suspended',
   PROBATION: 'Account on probation',
-  PROBATION_MSG: 'You can not perform this action until your probation period has ended',
+  PROBATION_MSG: 'You cannot perform this action until your probation period has ended',
 } as const;
