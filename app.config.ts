@@ -1,10 +1,14 @@
 // Lets this file read TypeScript modules of the app.
 import 'tsx/cjs';
 import { existsSync } from 'node:fs';
+import { loadProjectEnv } from '@expo/env';
 import type { ExpoConfig } from 'expo/config';
 import { type ConfigPlugin, withAndroidManifest } from 'expo/config-plugins';
 import { withAddresses } from './src/platform/addresses';
 import { checkSetting, requiredSettings } from './src/platform/settingForms';
+
+// Some of Expo's commands read this file before they read the settings.
+loadProjectEnv(__dirname, { silent: true });
 
 type Plugin = string | [string, unknown];
 
