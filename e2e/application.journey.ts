@@ -43,6 +43,9 @@ test('an applicant becomes a writer, with an upload that fails on the way', asyn
   await start.waitFor();
   expect(await start.isDisabled()).toBe(true);
   await page.getByRole('checkbox', { name: /agree to the User Agreement/ }).click();
+  app.backend.faults.add({ method: 'POST', path: '/application/', times: 1, status: 503 });
+  await start.click();
+  await page.getByText('Something went wrong').waitFor();
   await start.click();
 
   await step(page, 'ID verification', 'To do').click();

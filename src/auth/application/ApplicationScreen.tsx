@@ -5,8 +5,8 @@ import { handleError } from '@/core/errorHandler';
 import { Profile } from '@/core/profile';
 import type { WriterApplication } from '@/core/records/application';
 import { translate } from '@/core/texts';
-import { LoadingOverlay } from '@/ui/LoadingOverlay';
 import { easeOnIOS } from '@/ui/motion/easeOnIOS';
+import { ScreenLoading } from '@/ui/navigation/ScreenLoading';
 import { Application } from './Application';
 import { NotLoaded } from './NotLoaded';
 import { ProgressApplication } from './progress/ProgressApplication';
@@ -15,10 +15,9 @@ import { WelcomeApplication } from './start/WelcomeApplication';
 /** Follows the user's application, or offers to start one. */
 export default function ApplicationScreen() {
   const navigation = useNavigation();
-  const [isLoading, setLoading] = useState(true);
   const [application, setApplication] = useState<WriterApplication | null>(null);
-  /** Only the server knows that there is no application; silence says nothing about it. */
-  const [isMissing, setMissing] = useState(false);
+  /** What is known while there is no application to show. */
+  const [absence, setAbsence] = useState<'loading' | 'missing' | 'unclear'>('loading');
 
   const show = (next: WriterApplication) => {
     easeOnIOS();
@@ -27,19 +26,14 @@ export default function ApplicationScreen() {
   };
 
   const load = () =>
-    Application.getApplication()
-      .then(show, (failure: unknown) => setMissing(isRefusal(failure)))
-      .finally(() => setLoading(false));
-
-  const retry = () => {
-    setLoading(true);
-    void load();
-  };
+    Application.getApplication().then(show, (failure: unknown) =>
+      // Only the server knows that there is none; silence says nothing about it.
+      setAbsence(isRefusal(failure) ? 'missing' : 'unclear'),
+    );
 
   const reload = () => Application.getApplication().then(show, () => undefined);
 
   const start = async () => {
-    setLoading(true);
     try {
       const created = await Application.createApplication({ confirmed: true });
       setApplication(Application.setApplication(created));
@@ -48,7 +42,6 @@ export default function ApplicationScreen() {
       // An answer that was lost on the way may have been a yes.
       await reload();
     }
-    setLoading(false);
     Profile.getUserBlock().catch(() => undefined);
   };
 
@@ -58,8 +51,8 @@ export default function ApplicationScreen() {
   });
   useEffect(() => open(), []);
 
-  if (isLoading) return <LoadingOverlay shown />;
   if (application) return <ProgressApplication application={application} onRefresh={reload} />;
-  if (isMissing) return <WelcomeApplication createApplication={start} />;
-  return <NotLoaded title={translate('APPLICATION.NOT_LOADED')} retry={retry} />;
+  if (absence === 'loading') return <ScreenLoading />;
+  if (absence === 'missing') return <WelcomeApplication createApplication={start} />;
+  return <NotLoaded title={translate('APPLICATION.NOT_LOADED')} retry={load} />;
 }

@@ -5,7 +5,8 @@ import { useThemeStyles } from '@/ui/theme';
 
 interface NotLoadedProps {
   title: string;
-  retry: () => void;
+  /** When it returns a promise, the button shows the work. */
+  retry: () => unknown;
 }
 
 /** Stands where something could not be fetched, and offers to try once more. */

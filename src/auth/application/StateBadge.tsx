@@ -1,16 +1,19 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { themeColors, useThemeStyles } from '@/ui/theme';
 
+const COMPLETE = [themeColors.btnCompleteLight, themeColors.btnCompleteDark] as const;
+
 /** The fill of each state, in the light and in the dark theme. */
-const FILLS: Record<string, [light: string, dark: string]> = {
+const FILLS: Record<string, readonly [light: string, dark: string]> = {
   incomplete: [themeColors.purpleLight, themeColors.purpleDark],
   updated: [themeColors.btnWarninPressedLight, themeColors.btnWarninPressedDark],
   interview: [themeColors.lightButtonPressed, themeColors.darkButtonPressed],
-  approved: [themeColors.btnCompleteLight, themeColors.btnCompleteDark],
+  approved: COMPLETE,
+  accepted: COMPLETE,
   declined: [themeColors.btnCancelLight, themeColors.btnCancelDark],
 };
 
-/** How an application, or a section of it, stands. */
+/** How an application, a section of it or a file of a section stands. */
 export function StateBadge({ state }: { state: string }) {
   const { txtStyles, dark } = useThemeStyles();
   const fill = Object.hasOwn(FILLS, state) ? FILLS[state]?.[dark ? 1 : 0] : undefined;

@@ -8,12 +8,15 @@ interface DepositTerms {
   systems: { name: string; email: string }[];
 }
 
+function isWhole({ price, systems }: Partial<DepositTerms>) {
+  const hasPrice = typeof price === 'number' || (typeof price === 'string' && price !== '');
+  return (
+    hasPrice && Array.isArray(systems) && systems.every((system) => system?.name && system.email)
+  );
+}
+
 /** What an application costs; the built-in terms when the remote ones lack something. */
 export function depositTerms(): DepositTerms {
-  const terms: Partial<DepositTerms> = remoteValue('applicant_deposit');
-  const { price, systems } = terms;
-  const isWhole = (typeof price === 'number' || typeof price === 'string') && price !== '';
-  return isWhole && Array.isArray(systems)
-    ? { price, systems }
-    : remoteConfigDefaults.applicant_deposit;
+  const terms: DepositTerms = remoteValue('applicant_deposit');
+  return isWhole(terms) ? terms : remoteConfigDefaults.applicant_deposit;
 }

@@ -1,9 +1,10 @@
 import { useEffect, useState } from 'react';
-import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { handleError } from '@/core/errorHandler';
 import { Profile } from '@/core/profile';
 import { translate } from '@/core/texts';
 import { PdfView } from '@/platform/pdfView';
+import { ScreenLoading } from '@/ui/navigation/ScreenLoading';
 import { useThemeStyles } from '@/ui/theme';
 import { NotLoaded } from '../NotLoaded';
 import { SegmentedControl } from './SegmentedControl';
@@ -11,7 +12,7 @@ import { type DocumentKey, useDocument } from './useDocument';
 
 /** The user agreement that binds the user, and the writing guide. */
 export default function RulesTipsScreen() {
-  const { baseStyles, colors } = useThemeStyles();
+  const { baseStyles } = useThemeStyles();
   const [titles] = useState(() => [
     translate('RULES.USER_AGREEMENTS'),
     translate('RULES.WRITING_GUIDE'),
@@ -19,7 +20,7 @@ export default function RulesTipsScreen() {
   const [selected, setSelected] = useState(0);
   const [agreement, setAgreement] = useState<DocumentKey>('agreementNew');
   const shown = selected === 0 ? agreement : 'writerGuide';
-  const { address, isDownloading, hasFailed, retry } = useDocument(shown);
+  const { address, isDownloading, hasFailed, retry, reject } = useDocument(shown);
 
   useEffect(() => {
     Profile.getApplicationAgreement().then((reply) => {
@@ -42,15 +43,11 @@ export default function RulesTipsScreen() {
             key={address}
             address={address}
             title={titles[selected] ?? ''}
-            onError={() => console.log('Error document', shown)}
+            onError={reject}
           />
         )}
         {hasFailed && <NotLoaded title={translate('RULES.NOT_LOADED')} retry={retry} />}
-        {!address && !hasFailed && (
-          <View style={styles.waiting}>
-            <ActivityIndicator accessibilityLabel="Loading" size="large" color={colors.primary} />
-          </View>
-        )}
+        {!address && !hasFailed && <ScreenLoading />}
       </View>
     </View>
   );
@@ -59,5 +56,4 @@ export default function RulesTipsScreen() {
 const styles = StyleSheet.create({
   page: { flex: 1 },
   document: { flex: 1, marginTop: 12 },
-  waiting: { flex: 1, alignItems: 'center', justifyContent: 'center' },
 });

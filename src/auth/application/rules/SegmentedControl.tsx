@@ -1,5 +1,13 @@
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { Pressable, StyleSheet, Text } from 'react-native';
+import Animated from 'react-native-reanimated';
 import { useThemeStyles } from '@/ui/theme';
+
+/** A short wait does not make it flicker. */
+const DIMMING = {
+  transitionProperty: 'opacity',
+  transitionDuration: 200,
+  transitionDelay: 150,
+} as const;
 
 interface SegmentedControlProps {
   values: string[];
@@ -10,9 +18,13 @@ interface SegmentedControlProps {
 
 /** A few pages side by side, of which one is open. */
 export function SegmentedControl({ values, selected, select, disabled }: SegmentedControlProps) {
-  const { baseStyles } = useThemeStyles();
+  const { baseStyles, txtStyles, colors } = useThemeStyles();
+  const active = [baseStyles.activeTabStyle, { borderColor: colors.primary }];
   return (
-    <View accessibilityRole="tablist" style={[styles.row, disabled && styles.disabled]}>
+    <Animated.View
+      accessibilityRole="tablist"
+      style={[styles.row, DIMMING, { opacity: disabled ? 0.5 : 1 }]}
+    >
       {values.map((value, index) => (
         <Pressable
           key={value}
@@ -20,25 +32,18 @@ export function SegmentedControl({ values, selected, select, disabled }: Segment
           aria-selected={index === selected}
           disabled={disabled}
           onPress={() => select(index)}
-          style={[
-            styles.segment,
-            baseStyles.tabStyle,
-            index === selected && baseStyles.activeTabStyle,
-          ]}
+          style={[styles.segment, baseStyles.tabStyle, index === selected && active]}
         >
-          <Text
-            style={[baseStyles.tabTextStyle, index === selected && baseStyles.activeTabTextStyle]}
-          >
+          <Text style={[baseStyles.tabTextStyle, index === selected && txtStyles.txtPrimary]}>
             {value}
           </Text>
         </Pressable>
       ))}
-    </View>
+    </Animated.View>
   );
 }
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row' },
-  disabled: { opacity: 0.5 },
   segment: { flex: 1, alignItems: 'center', justifyContent: 'center', minHeight: 44 },
 });

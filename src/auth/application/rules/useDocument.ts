@@ -16,6 +16,8 @@ export function useDocument(key: DocumentKey) {
   const tried = tries[key] ?? 0;
   const hasFailed = !address && tried >= PAUSES_MS.length;
 
+  const note = (count: number) => setTries((known) => ({ ...known, [key]: count }));
+
   const download = useEffectEvent(async () => {
     setDownloading(true);
     try {
@@ -24,7 +26,7 @@ export function useDocument(key: DocumentKey) {
     } catch {
       // The failure would name the address, which carries a token.
       console.log('Failed to download file.', key);
-      setTries((known) => ({ ...known, [key]: tried + 1 }));
+      note(tried + 1);
     }
     setDownloading(false);
   });
@@ -35,6 +37,14 @@ export function useDocument(key: DocumentKey) {
     return () => clearTimeout(timer);
   }, [key, address, hasFailed, isDownloading, tried]);
 
-  const retry = () => setTries((known) => ({ ...known, [key]: 0 }));
-  return { address, isDownloading, hasFailed, retry };
+  const retry = () => note(0);
+
+  /** For a document that came but cannot be shown. */
+  const reject = () => {
+    console.log('Error document', key);
+    setAddresses((known) => ({ ...known, [key]: undefined }));
+    note(PAUSES_MS.length);
+  };
+
+  return { address, isDownloading, hasFailed, retry, reject };
 }

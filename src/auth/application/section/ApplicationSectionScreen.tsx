@@ -1,13 +1,13 @@
 import { useNavigation } from '@react-navigation/native';
-import { useEffect, useState } from 'react';
+import { useLayoutEffect, useState } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { translate } from '@/core/texts';
 import type { OrderFile } from '@/core/records/file';
 import { FileQueueObject } from '@/files/FileQueueObject';
 import { RefreshControl } from '@/platform/refreshControl';
-import { LoadingOverlay } from '@/ui/LoadingOverlay';
 import { useParams } from '@/ui/navigation/routes';
+import { ScreenLoading } from '@/ui/navigation/ScreenLoading';
 import { useThemeStyles } from '@/ui/theme';
 import { NotLoaded } from '../NotLoaded';
 import { SectionHeader } from './SectionHeader';
@@ -26,19 +26,18 @@ export default function ApplicationSectionScreen() {
   const navigation = useNavigation();
   const { bottom } = useSafeAreaInsets();
   const { baseStyles, colors } = useThemeStyles();
-  const { section, uploads, isLoading, load, upload, dismiss } = useSection(sectionKey);
+  const { section, uploads, isLoading, load, upload, dismiss, drop } = useSection(sectionKey);
   const [refreshing, setRefreshing] = useState(false);
 
-  useEffect(() => navigation.setOptions({ title: sectionTitle }), [navigation, sectionTitle]);
+  useLayoutEffect(() => navigation.setOptions({ title: sectionTitle }), [navigation, sectionTitle]);
 
   const refresh = async () => {
     setRefreshing(true);
     await load();
     setRefreshing(false);
   };
-  const reload = () => void load();
 
-  if (isLoading) return <LoadingOverlay shown />;
+  if (isLoading) return <ScreenLoading />;
   return (
     <FlatList<Row>
       style={baseStyles.background}
@@ -61,9 +60,9 @@ export default function ApplicationSectionScreen() {
       renderItem={({ item: row }) => (
         <View style={styles.row}>
           {isUpload(row) ? (
-            <UploadedPaper item={row} fileDeleted={reload} dismiss={() => dismiss(row)} />
+            <UploadedPaper item={row} fileDeleted={drop} dismiss={() => dismiss(row)} />
           ) : (
-            <StoredPaper file={row} fileDeleted={reload} />
+            <StoredPaper file={row} fileDeleted={drop} />
           )}
         </View>
       )}

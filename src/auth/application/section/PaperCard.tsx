@@ -1,5 +1,12 @@
 import type { ReactNode } from 'react';
-import { Pressable, type PressableProps, StyleSheet, Text, View } from 'react-native';
+import {
+  ActivityIndicator,
+  Pressable,
+  type PressableProps,
+  StyleSheet,
+  Text,
+  View,
+} from 'react-native';
 import { useThemeStyles } from '@/ui/theme';
 
 interface PaperCardProps extends Pick<PressableProps, 'onPress' | 'onLongPress'> {
@@ -7,23 +14,25 @@ interface PaperCardProps extends Pick<PressableProps, 'onPress' | 'onLongPress'>
   /** Below the name. */
   children: ReactNode;
   /** At the end of the row. */
-  button?: ReactNode;
+  button: ReactNode;
+  /** The file is being deleted. */
+  isLeaving?: boolean;
 }
 
 const extensionOf = (name: string) => /\.([^.]{1,4})$/.exec(name)?.[1] ?? 'file';
 
 /** The look of one file of a section. */
-export function PaperCard({ name, children, button, ...presses }: PaperCardProps) {
-  const { baseStyles, txtStyles } = useThemeStyles();
+export function PaperCard({ name, children, button, isLeaving, ...presses }: PaperCardProps) {
+  const { baseStyles, txtStyles, colors } = useThemeStyles();
   return (
     <View style={[styles.card, baseStyles.bgUI7]}>
       <Pressable
-        accessibilityRole="button"
-        disabled={!presses.onPress}
-        style={({ pressed }) => [styles.content, pressed && styles.pressed]}
+        accessibilityRole={presses.onPress ? 'button' : undefined}
+        disabled={!presses.onPress || isLeaving}
+        style={({ pressed }) => [styles.content, (pressed || isLeaving) && styles.faded]}
         {...presses}
       >
-        <View style={[styles.tile, baseStyles.bgUI9]}>
+        <View aria-hidden style={[styles.tile, baseStyles.bgUI9]}>
           <Text style={[txtStyles.fs10SemiBold, txtStyles.txtPrimary, txtStyles.uppercase]}>
             {extensionOf(name)}
           </Text>
@@ -35,7 +44,15 @@ export function PaperCard({ name, children, button, ...presses }: PaperCardProps
           {children}
         </View>
       </Pressable>
-      {button}
+      {isLeaving ? (
+        <ActivityIndicator
+          accessibilityLabel={`Deleting ${name}`}
+          color={colors.ui2}
+          style={styles.leaving}
+        />
+      ) : (
+        button
+      )}
     </View>
   );
 }
@@ -43,7 +60,7 @@ export function PaperCard({ name, children, button, ...presses }: PaperCardProps
 const styles = StyleSheet.create({
   card: { flexDirection: 'row', alignItems: 'center', minHeight: 64, borderRadius: 12 },
   content: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: 12, padding: 10 },
-  pressed: { opacity: 0.6 },
+  faded: { opacity: 0.6 },
   tile: {
     width: 40,
     height: 40,
@@ -52,4 +69,5 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
   },
   texts: { flex: 1, gap: 2 },
+  leaving: { width: 44, height: 44 },
 });

@@ -8,34 +8,44 @@ import { fileSize } from '@/files/fileSize';
 import { SwipeableRow } from '@/ui/motion/SwipeableRow';
 import { actionSheet } from '@/ui/sheet/actionSheet';
 import { useThemeStyles } from '@/ui/theme';
+import { StateBadge } from '../StateBadge';
 import { PaperButton } from './PaperButton';
 import { PaperCard } from './PaperCard';
 import { PaperProgress } from './PaperProgress';
 import { deletePaper, openPaper, sharePaper } from './papers';
 
+/** What the review of a file has come to, by its number on the wire. */
+const REVIEWS = ['updated', 'accepted', 'declined'];
+
 interface StoredPaperProps {
   file: OrderFile;
-  fileDeleted: () => void;
+  fileDeleted: (file: OrderFile) => void;
 }
 
 /** A file that the server has: it can be opened, shared and, until it is accepted, deleted. */
 export function StoredPaper({ file, fileDeleted }: StoredPaperProps) {
-  const { txtStyles, colors } = useThemeStyles();
+  const { txtStyles } = useThemeStyles();
   const [percent, setPercent] = useState<number | null>(null);
-  const reviews = [
-    { name: 'Updated', color: colors.warning },
-    { name: 'Accepted', color: colors.success },
-    { name: 'Declined', color: colors.danger },
-  ];
-  const review = reviews[file.state ?? -1];
-  const canDelete = file.actions?.can_delete === true;
+  const [isLeaving, setLeaving] = useState(false);
+  const review = REVIEWS[file.state ?? -1];
+  const canDelete = file.actions?.can_delete === true && !isLeaving;
 
   const run = async (act: typeof openPaper) => {
     if (percent !== null) return;
     await act(file, setPercent).catch(handleError);
     setPercent(null);
   };
-  const remove = () => deletePaper(file).then(fileDeleted, handleError);
+
+  const remove = async () => {
+    setLeaving(true);
+    try {
+      await deletePaper(file);
+      fileDeleted(file);
+    } catch (failure) {
+      handleError(failure);
+      setLeaving(false);
+    }
+  };
 
   const choose = () => {
     const share = 'Share file';
@@ -57,13 +67,12 @@ export function StoredPaper({ file, fileDeleted }: StoredPaperProps) {
         name={file.file_name}
         onPress={() => void run(openPaper)}
         onLongPress={choose}
+        isLeaving={isLeaving}
         button={<PaperButton icon={Ellipsis} name={`More for ${file.file_name}`} press={choose} />}
       >
         {percent === null ? (
           <View style={styles.row}>
-            {review && (
-              <Text style={[txtStyles.fs12SemiBold, { color: review.color }]}>{review.name}</Text>
-            )}
+            {review && <StateBadge state={review} />}
             <Text style={[txtStyles.fs12Regular, txtStyles.txtUI2]}>
               Size: {fileSize(file.file_size)}
             </Text>
@@ -77,7 +86,7 @@ export function StoredPaper({ file, fileDeleted }: StoredPaperProps) {
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', gap: 8 },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   swiped: { paddingStart: 8 },
   delete: { width: 64, borderRadius: 12 },
 });

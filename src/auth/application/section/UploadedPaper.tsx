@@ -1,7 +1,7 @@
-import RotateCw from 'lucide-react-native/icons/rotate-cw';
 import X from 'lucide-react-native/icons/x';
 import { Text } from 'react-native';
 import { type FileQueueObject, useUploadState } from '@/files/FileQueueObject';
+import type { OrderFile } from '@/core/records/file';
 import { useThemeStyles } from '@/ui/theme';
 import { PaperButton } from './PaperButton';
 import { PaperCard } from './PaperCard';
@@ -10,8 +10,8 @@ import { StoredPaper } from './StoredPaper';
 
 interface UploadedPaperProps {
   item: FileQueueObject;
-  fileDeleted: () => void;
-  /** Takes a failed upload out of the list. */
+  fileDeleted: (file: OrderFile) => void;
+  /** Takes an upload that came to nothing out of the list. */
   dismiss: () => void;
 }
 
@@ -22,30 +22,26 @@ export function UploadedPaper({ item, fileDeleted, dismiss }: UploadedPaperProps
   const { filename } = item.file;
 
   if (status === 'success') return <StoredPaper file={response} fileDeleted={fileDeleted} />;
-  if (status === 'error') {
+  if (status === 'error' || status === 'cancel') {
+    const isCancelled = status === 'cancel';
     return (
       <PaperCard
         name={filename}
-        button={<PaperButton icon={X} name="Remove from the list" press={dismiss} />}
+        onPress={isCancelled ? () => void item.upload() : undefined}
+        button={<PaperButton icon={X} name={`Remove ${filename}`} press={dismiss} />}
       >
-        <Text style={[txtStyles.fs12Regular, txtStyles.txtRed]}>
-          {response.error?.message ?? 'Something wrong'}
+        <Text style={[txtStyles.fs12Regular, isCancelled ? txtStyles.txtUI2 : txtStyles.txtRed]}>
+          {isCancelled
+            ? 'Cancelled. Tap to upload again'
+            : (response?.error?.message ?? 'Something wrong')}
         </Text>
-      </PaperCard>
-    );
-  }
-  if (status === 'cancel') {
-    const again = <PaperButton icon={RotateCw} name="Upload again" press={() => void item.upload()} />;
-    return (
-      <PaperCard name={filename} button={again}>
-        <Text style={[txtStyles.fs12Regular, txtStyles.txtUI2]}>Cancelled</Text>
       </PaperCard>
     );
   }
   return (
     <PaperCard
       name={filename}
-      button={<PaperButton icon={X} name="Cancel upload" press={() => item.cancel()} />}
+      button={<PaperButton icon={X} name={`Cancel ${filename}`} press={() => item.cancel()} />}
     >
       <PaperProgress percent={progress} />
     </PaperCard>

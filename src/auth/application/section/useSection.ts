@@ -5,14 +5,16 @@ import type {
   DocumentSection,
   WriterApplication,
 } from '@/core/records/application';
-import { FileUploadFacade } from '@/files/FileUploadFacade';
-import { FileUploaderService } from '@/files/FileUploaderService';
+import type { OrderFile } from '@/core/records/file';
 import type { FileQueueObject } from '@/files/FileQueueObject';
+import { FileUploaderService } from '@/files/FileUploaderService';
+import { FileUploadFacade } from '@/files/FileUploadFacade';
 import { uploadTargets } from '@/files/upload/uploadTarget';
 import { easeOnIOS } from '@/ui/motion/easeOnIOS';
 import { Application } from '../Application';
 
-const isOnItsWay = ({ state }: FileQueueObject) => !state.status || state.status === 'progress';
+const storedId = ({ state }: FileQueueObject) =>
+  state.status === 'success' ? state.response.id : undefined;
 
 /** One section with its files, and what was picked for it in this visit. */
 export function useSection(key: DocumentSection) {
@@ -21,10 +23,12 @@ export function useSection(key: DocumentSection) {
   const [isLoading, setLoading] = useState(true);
 
   const show = (loaded: ApplicationSection) => {
-    const isListed = ({ file }: FileQueueObject) =>
-      loaded.assets.some(({ front_id }) => front_id === file.front_id);
+    const isListed = (item: FileQueueObject) =>
+      loaded.assets.some(
+        ({ id, front_id }) => id === storedId(item) || front_id === item.file.front_id,
+      );
     setSection(loaded);
-    setUploads((items) => items.filter((item) => isOnItsWay(item) && !isListed(item)));
+    setUploads((items) => items.filter((item) => !isListed(item)));
   };
 
   const load = () =>
@@ -51,12 +55,24 @@ export function useSection(key: DocumentSection) {
     setUploads((items) => items.filter((item) => item !== dismissed));
   };
 
+  /** Takes a deleted file out of the list, and asks how the section stands without it. */
+  const drop = ({ id }: OrderFile) => {
+    easeOnIOS();
+    setUploads((items) => items.filter((item) => storedId(item) !== id));
+    setSection(
+      (known) => known && { ...known, assets: known.assets.filter((file) => file.id !== id) },
+    );
+    void load();
+  };
+
   const follow = useEffectEvent(({ sections }: WriterApplication) => {
     const state = sections[key];
     if (!state || state === 'inactive') return;
     // A declined section is one that is to do again.
     setSection((known) =>
-      known && !(known.state === 'declined' && state === 'incomplete') ? { ...known, state } : known,
+      known && !(known.state === 'declined' && state === 'incomplete')
+        ? { ...known, state }
+        : known,
     );
   });
   const open = useEffectEvent(() => void load());
@@ -70,5 +86,5 @@ export function useSection(key: DocumentSection) {
     };
   }, []);
 
-  return { section, uploads, isLoading, load, upload, dismiss };
+  return { section, uploads, isLoading, load, upload, dismiss, drop };
 }

@@ -11,7 +11,7 @@ const CONSENT = 'I have read and agree to the';
 const AGREEMENT = 'User Agreement';
 
 /** Starts the application, after consent to the user agreement where the app shows it. */
-export function StartBar({ start }: { start: () => void }) {
+export function StartBar({ start }: { start: () => Promise<void> }) {
   const { baseStyles, txtStyles } = useThemeStyles();
   const asksConsent = useFeatureIsOn('rules_tips');
   const [isAgreed, setAgreed] = useState(false);

@@ -8,7 +8,11 @@ import { DottedList } from './DottedList';
 import { StartBar } from './StartBar';
 
 /** What Quorvel offers its writers and asks of them, and the way to begin. */
-export function WelcomeApplication({ createApplication }: { createApplication: () => void }) {
+export function WelcomeApplication({
+  createApplication,
+}: {
+  createApplication: () => Promise<void>;
+}) {
   const { baseStyles, txtStyles } = useThemeStyles();
   const [isAppCut] = useState(() => remoteConfig.getBoolean('app_cut'));
   return (
