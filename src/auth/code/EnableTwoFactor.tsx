@@ -1,10 +1,10 @@
 import { Text } from 'react-native';
 import { appEvents } from '@/core/appEvents';
-import { handleError } from '@/core/errorHandler';
 import { navigate, type Routes } from '@/core/navigation';
 import { Profile } from '@/core/profile';
 import { translate } from '@/core/texts';
 import { useThemeStyles } from '@/ui/theme';
+import { showFailure } from '../showFailure';
 import { CodePage } from './CodePage';
 
 declare module '@/core/appEvents' {
@@ -24,7 +24,7 @@ export function EnableTwoFactor({ secret_key }: Routes['ConfirmTwoFactor']) {
       appEvents.emit('twoFactorProfile');
       navigate('Account', { screen: 'TwoFactor' });
     } catch (failure) {
-      handleError(failure);
+      await showFailure(failure);
     }
   };
 

@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
-import { handleError } from '@/core/errorHandler';
 import { later } from '@/core/later';
 import { Profile } from '@/core/profile';
+import { showFailure } from '../showFailure';
 
 const REQUEST_DELAY_MS = 500;
 const TICK_MS = 1000;
@@ -33,7 +33,7 @@ export function useSmsCode(token: string, onSent: () => void) {
       setWasSent(true);
       onSent();
     } catch (failure) {
-      handleError(failure);
+      await showFailure(failure);
     }
     setSending(false);
   };

@@ -1,7 +1,7 @@
 import { Auth } from '@/core/auth';
 import type { Credentials, NewAccount } from '@/core/auth/signIn';
-import { handleError } from '@/core/errorHandler';
 import { later } from '@/core/later';
+import { showFailure } from '../showFailure';
 import { reportSignIn, reportSignUp } from '../signInEvents';
 import { askSecondFactor, signInHandOver } from '../signInHandOver';
 
@@ -14,7 +14,7 @@ export async function signInByEmail(credentials: Credentials) {
   void reportSignIn('email');
   await later(HAND_OVER_DELAY_MS);
   if ('token' in reply) askSecondFactor(reply);
-  else await Auth.getUser().then((user) => signInHandOver(user), handleError);
+  else await Auth.getUser().then((user) => signInHandOver(user), showFailure);
 }
 
 /** Makes the account, or signs in to the one that has this address and password. */

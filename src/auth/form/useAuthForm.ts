@@ -1,7 +1,6 @@
 import { useEffect, useRef, useState } from 'react';
 import { Keyboard } from 'react-native';
 import { asApiError, isRefusal } from '@/core/apiError';
-import { handleError } from '@/core/errorHandler';
 import { useOrderContext } from '@/orders/OrderProvider';
 import { askTrackingPermission } from '@/platform/attribution';
 import { FormControl } from '@/ui/forms/formControl';
@@ -9,6 +8,7 @@ import { askReactivation } from '../askReactivation';
 import { EMAIL_RULES, PASSWORD_RULES } from '../credentialFields';
 import { continueSession, signInByEmail, signUpByEmail } from './emailSignIn';
 import { isLockedAccount } from '../LockedAccountSheet';
+import { showFailure } from '../showFailure';
 import { useAuthCaptcha } from '../useAuthCaptcha';
 
 export type AuthFormType = 'login' | 'register';
@@ -63,7 +63,7 @@ export function useAuthForm(type: AuthFormType, showLocked: (failure: unknown) =
     if (isLockedAccount(failure)) return showLocked(failure);
     if (code === 'DEACTIVATED_USER_ERROR') return askReactivation(reactivate);
     if (code === 'permission_denied' && (await continueSession(email.value))) return;
-    handleError(failure);
+    await showFailure(failure);
     setRefused(isRefusal(failure));
   };
 

@@ -1,8 +1,6 @@
 import { useState } from 'react';
 import { Keyboard, StyleSheet, Text, View } from 'react-native';
 import { Auth } from '@/core/auth';
-import { handleError } from '@/core/errorHandler';
-import { later } from '@/core/later';
 import { navigate } from '@/core/navigation';
 import { translate } from '@/core/texts';
 import { Button } from '@/ui/button/Button';
@@ -13,10 +11,8 @@ import { useParams } from '@/ui/navigation/routes';
 import { useThemeStyles } from '@/ui/theme';
 import { EMAIL_RULES } from '../credentialFields';
 import { CredentialInput } from '../CredentialInput';
+import { showFailure } from '../showFailure';
 import { useAuthCaptcha } from '../useAuthCaptcha';
-
-/** By then the message of a failure is to be seen. */
-const FAILURE_DELAY_MS = 1000;
 
 /** Asks the server to mail a link that resets the password. */
 export default function ForgotPasswordScreen() {
@@ -38,8 +34,7 @@ export default function ForgotPasswordScreen() {
       await Auth.sendResetLink({ email: email.value, ...proof });
       navigate('CheckEmail', { email: { value: email.value }, isPassword: true });
     } catch (failure) {
-      handleError(failure);
-      await later(FAILURE_DELAY_MS);
+      await showFailure(failure);
     }
     setBusy(false);
   };

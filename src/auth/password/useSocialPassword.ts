@@ -1,10 +1,10 @@
 import { useState } from 'react';
 import { Keyboard } from 'react-native';
 import { Auth } from '@/core/auth';
-import { handleError } from '@/core/errorHandler';
 import { FormControl } from '@/ui/forms/formControl';
 import { EMAIL_RULES, PASSWORD_RULES } from '../credentialFields';
 import type { NetSocialParams } from '../routes';
+import { showFailure } from '../showFailure';
 import { askSecondFactor, signInHandOver } from '../signInHandOver';
 
 const HAND_OVER_DELAY_MS = 500;
@@ -41,7 +41,7 @@ export function useSocialPassword({ socialData, provider }: NetSocialParams) {
     setSubmitted(true);
     if (!isFormValid) return;
     setBusy(true);
-    await enter().catch(handleError);
+    await enter().catch(showFailure);
     setBusy(false);
   };
 
