@@ -17,6 +17,8 @@ const signIn = link.extend({
   client_id: text,
   role: z.enum(['customer', 'applicant']),
   activate: z.boolean().optional(),
+  /** Lets a new account sign in by e-mail too. */
+  password: text.optional(),
 });
 
 function linkedAccount(person: Identity, given: z.infer<typeof link>): LinkedAccount {
@@ -51,7 +53,7 @@ export const socialSignInRoutes: Family = (api, world) => {
       id: world.state.newId(),
       role: body.role,
       email,
-      password: null,
+      password: body.password ?? null,
       firstName: first_name,
       lastName: last_name,
       state: 'active',
