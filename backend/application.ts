@@ -1,3 +1,4 @@
+import type { FastifyInstance } from 'fastify';
 import type {
   ApplicationSection,
   DocumentSection,
@@ -109,4 +110,11 @@ export function announceApplication(world: World, account: Account): void {
   if (!row) return;
   const payload = viewOf(world, account, row);
   world.stream.send(account.user.id, { stream: 'application', payload });
+}
+
+/** Contacts, profile and payout accounts count too, so any change may be a step. */
+export function followApplicants(server: FastifyInstance, world: World): void {
+  server.addHook('onResponse', async ({ account, method }) => {
+    if (method !== 'GET' && account?.user.role === 'applicant') announceApplication(world, account);
+  });
 }

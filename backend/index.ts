@@ -2,6 +2,7 @@ import cors from '@fastify/cors';
 import websocket from '@fastify/websocket';
 import fastify, { type FastifyInstance } from 'fastify';
 import { attachAccess } from './access';
+import { followApplicants } from './application';
 import { loopbackCertificate } from './certificate';
 import { devPages } from './devPages';
 import { Faults } from './faults';
@@ -76,6 +77,7 @@ export async function startBackend(options: BackendOptions = {}): Promise<Backen
   attachRequestLog(server, requests);
   backend.faults.attach(server);
   attachAccess(server, backend);
+  followApplicants(server, backend);
   await fileRoutes(server, backend);
   for (const family of families) {
     await server.register(async (api) => family(api, backend), { prefix: '/api' });

@@ -82,7 +82,6 @@ export const applicationRoutes: Family = (api, world) => {
       refuse('file_is_accepted', 'You can not delete this file');
     }
     removeUpload(world, upload);
-    announceApplication(world, me(request));
     return {};
   });
 };
