@@ -11,7 +11,10 @@ export default function ComingScreen() {
   return (
     <ScrollView style={baseStyles.background} contentContainerStyle={styles.page}>
       {dark ? <EmptyClosedOrdersDark /> : <EmptyClosedOrdersLight />}
-      <Text accessibilityRole="header" style={[txtStyles.fs20SemiBold, txtStyles.txtUI1]}>
+      <Text
+        accessibilityRole="header"
+        style={[txtStyles.fs20SemiBold, txtStyles.txtUI1, styles.title]}
+      >
         Coming soon
       </Text>
       <Text style={[txtStyles.fs14Regular, txtStyles.txtUI2, txtStyles.txtCenter]}>
@@ -28,5 +31,6 @@ export default function ComingScreen() {
 
 const styles = StyleSheet.create({
   page: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', padding: 32, gap: 8 },
+  title: { marginTop: 8 },
   button: { marginTop: 16, minWidth: 140 },
 });

@@ -8,6 +8,8 @@ const shared: BottomTabNavigationOptions = {
   headerShown: false,
   tabBarHideOnKeyboard: true,
   tabBarStyle: { borderTopWidth: 0 },
+  // On a narrow phone the longest label needs the whole width of its tab.
+  tabBarLabelStyle: { marginHorizontal: -5, maxWidth: 72 },
 };
 
 const BADGE_TOP = -5;
@@ -19,6 +21,7 @@ const badge = {
   end: undefined,
   marginEnd: -32,
   minWidth: 20,
+  maxWidth: 44,
   height: 20,
   borderWidth: 2,
   borderRadius: 10,
