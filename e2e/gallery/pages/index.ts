@@ -3,6 +3,7 @@ import { Animations } from './animations';
 import { Avatars } from './avatars';
 import { Buttons } from './buttons';
 import { Colors } from './colors';
+import { Consent } from './consent';
 import { filterSheets } from './filterSheets';
 import { FlashMessages } from './flashMessages';
 import { Gates } from './gates';
@@ -48,6 +49,7 @@ export const boards: Record<string, Record<string, ComponentType>> = {
   scenes: {
     flashMessages: FlashMessages,
     socialButtons: SocialButtons,
+    consent: Consent,
     gates: Gates,
     animations: Animations,
   },

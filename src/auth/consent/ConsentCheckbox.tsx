@@ -1,0 +1,55 @@
+import { useState } from 'react';
+import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { translate } from '@/core/texts';
+import { CustomCheckbox } from '@/ui/checkbox/CustomCheckbox';
+import { useThemeStyles } from '@/ui/theme';
+import { DocumentName } from './DocumentName';
+import { legalTitle } from './legalDocuments';
+
+interface ConsentCheckboxProps {
+  toggle?: (ticked: boolean) => void;
+  open: () => void;
+}
+
+/** Lets the user agree; the sentence beside the box opens the documents. */
+export function ConsentCheckbox({ toggle, open }: ConsentCheckboxProps) {
+  const { txtStyles } = useThemeStyles();
+  const [isTicked, setTicked] = useState(false);
+
+  const change = (ticked: boolean) => {
+    toggle?.(ticked);
+    setTicked(ticked);
+  };
+
+  const agree = translate('PRIVACY_LINKS.YES_I_UNDERSTAND');
+  const including = translate('PRIVACY_LINKS.INCLUDE_THE');
+  const and = translate('PRIVACY_LINKS.AND');
+  const name = `${agree} ${legalTitle('terms')}, ${including} ${legalTitle('privacy')} ${and} ${legalTitle('refund')}`;
+  return (
+    <View style={styles.row}>
+      <CustomCheckbox
+        boxType="square"
+        accessibilityLabel={name}
+        isSelected={isTicked}
+        onToggle={change}
+      />
+      <Pressable
+        accessibilityRole="button"
+        onPress={open}
+        style={({ pressed }) => [styles.sentence, pressed && styles.pressed]}
+      >
+        <Text style={[txtStyles.fs12Regular, txtStyles.txtUI2, styles.text]}>
+          {agree} <DocumentName document="terms" />, {including} <DocumentName document="privacy" />{' '}
+          {and} <DocumentName document="refund" />.
+        </Text>
+      </Pressable>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center' },
+  sentence: { flex: 1, marginStart: 12 },
+  pressed: { opacity: 0.6 },
+  text: { lineHeight: 18 },
+});

@@ -1,0 +1,44 @@
+import { Pressable, StyleSheet, Text } from 'react-native';
+import { translate } from '@/core/texts';
+import { useThemeStyles } from '@/ui/theme';
+import { DocumentName } from './DocumentName';
+
+interface ConsentLineProps {
+  opening: string;
+  /** Names the terms and the privacy policy alone. */
+  isShort: boolean;
+  hasMargins: boolean;
+  open: () => void;
+}
+
+/** Says under the buttons of a sign-in what going on accepts. */
+export function ConsentLine({ opening, isShort, hasMargins, open }: ConsentLineProps) {
+  const { txtStyles } = useThemeStyles();
+  const face = txtStyles.fs12SemiBold;
+  return (
+    <Pressable
+      accessibilityRole="button"
+      onPress={open}
+      style={({ pressed }) => [hasMargins && styles.margins, pressed && styles.pressed]}
+    >
+      <Text style={[txtStyles.fs12Regular, txtStyles.txtUI2, txtStyles.txtCenter, styles.sentence]}>
+        {opening}
+        {'\n'}
+        <DocumentName document="terms" face={face} />,{' '}
+        <DocumentName document="privacy" face={face} />
+        {!isShort && (
+          <>
+            , <DocumentName document="refund" face={face} /> {translate('PRIVACY_LINKS.AND')}{' '}
+            <DocumentName document="conduct" face={face} />.
+          </>
+        )}
+      </Text>
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  margins: { marginHorizontal: 20 },
+  pressed: { opacity: 0.6 },
+  sentence: { lineHeight: 18 },
+});
