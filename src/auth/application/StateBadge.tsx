@@ -19,7 +19,7 @@ export function StateBadge({ state }: { state: string }) {
   const fill = Object.hasOwn(FILLS, state) ? FILLS[state]?.[dark ? 1 : 0] : undefined;
   return (
     <View style={[styles.badge, { backgroundColor: fill }]}>
-      <Text style={[txtStyles.fs12Regular, fill ? txtStyles.txtUIWhite : txtStyles.txtUI2]}>
+      <Text style={[txtStyles.fs12SemiBold, fill ? txtStyles.txtUIWhite : txtStyles.txtUI2]}>
         {state.charAt(0).toUpperCase() + state.slice(1)}
       </Text>
     </View>

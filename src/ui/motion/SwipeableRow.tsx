@@ -15,6 +15,8 @@ interface SwipeableRowProps {
   type?: 'notifications';
   /** The action is taken. */
   swipe: () => void;
+  /** What the delete action says to those who do not see its row. */
+  deleteName?: string;
   rightIconSize?: number;
   rightExtraStyle?: StyleProp<ViewStyle>;
   rightExtraStyleBtn?: StyleProp<ViewStyle>;
@@ -27,6 +29,7 @@ export function SwipeableRow({
   isSwipeLeft = false,
   type,
   swipe,
+  deleteName = 'Delete',
   rightIconSize = 22,
   rightExtraStyle,
   rightExtraStyleBtn,
@@ -60,7 +63,7 @@ export function SwipeableRow({
               <View style={[styles.right, rightExtraStyle]}>
                 <Pressable
                   accessibilityRole="button"
-                  accessibilityLabel="Delete"
+                  accessibilityLabel={deleteName}
                   onPress={remove}
                   style={[baseStyles.rightActionDelete, rightExtraStyleBtn]}
                 >

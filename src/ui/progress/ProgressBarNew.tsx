@@ -12,6 +12,8 @@ const SLIDE_MS = 500;
 const DEFAULT_DELAY_MS = 500;
 
 interface ProgressBarNewProps {
+  /** What moves forward, for those who do not see the bar. */
+  name?: string;
   /** Per cent. */
   width: number;
   height?: number;
@@ -22,6 +24,7 @@ interface ProgressBarNewProps {
 
 /** A bar that slides to a percentage and is green at 100. */
 export function ProgressBarNew({
+  name,
   width,
   height = 8,
   withDelay,
@@ -41,6 +44,7 @@ export function ProgressBarNew({
   return (
     <View
       accessibilityRole="progressbar"
+      accessibilityLabel={name}
       aria-valuemin={0}
       aria-valuemax={100}
       aria-valuenow={width}

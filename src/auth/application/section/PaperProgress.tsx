@@ -1,10 +1,21 @@
 import { StyleSheet } from 'react-native';
 import { ProgressBarNew } from '@/ui/progress/ProgressBarNew';
 
-/** How much of a file has travelled, in per cent. */
-export function PaperProgress({ percent }: { percent: number }) {
+interface PaperProgressProps {
+  name: string;
+  /** How much of the file has travelled. */
+  percent: number;
+}
+
+export function PaperProgress({ name, percent }: PaperProgressProps) {
   return (
-    <ProgressBarNew width={percent} height={4} withDelay={1} containerStyles={styles.bar} />
+    <ProgressBarNew
+      name={name}
+      width={percent}
+      height={4}
+      withDelay={1}
+      containerStyles={styles.bar}
+    />
   );
 }
 

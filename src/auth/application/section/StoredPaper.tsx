@@ -59,6 +59,7 @@ export function StoredPaper({ file, fileDeleted }: StoredPaperProps) {
   return (
     <SwipeableRow
       isSwipeRight={canDelete}
+      deleteName={`Delete ${file.file_name}`}
       swipe={() => void remove()}
       rightExtraStyle={styles.swiped}
       rightExtraStyleBtn={styles.delete}
@@ -78,7 +79,7 @@ export function StoredPaper({ file, fileDeleted }: StoredPaperProps) {
             </Text>
           </View>
         ) : (
-          <PaperProgress percent={percent} />
+          <PaperProgress name={file.file_name} percent={percent} />
         )}
       </PaperCard>
     </SwipeableRow>

@@ -43,7 +43,7 @@ export function UploadedPaper({ item, fileDeleted, dismiss }: UploadedPaperProps
       name={filename}
       button={<PaperButton icon={X} name={`Cancel ${filename}`} press={() => item.cancel()} />}
     >
-      <PaperProgress percent={progress} />
+      <PaperProgress name={filename} percent={progress} />
     </PaperCard>
   );
 }
