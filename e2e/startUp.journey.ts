@@ -64,6 +64,17 @@ test.each([
   expect(await tab(page, 'Orders').count()).toBe(0);
 });
 
+test('a late answer about the user does not open a closed app', async () => {
+  app.backend.state.remoteConfig.app_works = true;
+  app.backend.faults.add({ path: '/auth/user/', times: 1, delayMs: 4000, status: 400, body: {} });
+  const page = await app.open({ as: 'customer' });
+  const closed = page.getByRole('heading', { name: 'We’ll be back soon!' });
+  await closed.waitFor();
+  await page.waitForFunction(() => !localStorage.getItem('user'));
+  await page.waitForLoadState('networkidle');
+  expect(await closed.count()).toBe(1);
+});
+
 test('an announcement lies over the app and can be left', async () => {
   app.backend.state.remoteConfig.app_available = {
     show_page: true,
@@ -75,6 +86,9 @@ test('an announcement lies over the app and can be left', async () => {
   await page.getByRole('heading', { name: 'A word from us' }).waitFor();
   await page.getByText('We are moving.').waitFor();
   expect(await page.title()).not.toBe('run');
+  await page.keyboard.press('Escape');
+  await page.getByText('We are moving.').waitFor({ state: 'detached' });
+  await tab(page, 'Orders').waitFor();
 });
 
 test('signing out leaves nothing of the user', async () => {

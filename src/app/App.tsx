@@ -8,7 +8,6 @@ import { FlashHost } from '@/ui/FlashHost';
 import { ActionSheetHost } from '@/ui/sheet/ActionSheetHost';
 import { AppBottomSheet, type SheetHandle } from '@/ui/sheet/AppBottomSheet';
 import { myDark, myDefault, useAppFonts } from '@/ui/theme';
-import { OldVersionBanner } from './gates/OldVersionBanner';
 import { EmailVerified } from './links/EmailVerified';
 import { pageState } from './links/pageState';
 import { linking } from './navigation/linking';
@@ -25,20 +24,14 @@ const VERIFIED_SHEET_HEIGHT = 400;
 export function App() {
   const { isThemeDark, toggleTheme, changeScheme } = useAppTheme();
   const [initialState] = useState(pageState);
-  const [route, setRoute] = useState('');
   const verifiedSheet = useRef<SheetHandle>(null);
   const showEmailVerified = () => verifiedSheet.current?.present();
-  const newestVersion = useOutsideEvents(showEmailVerified);
+  useOutsideEvents(showEmailVerified);
   const fontsReady = useAppFonts();
 
-  const holdRoute = () => {
-    const name = navigationRef.getCurrentRoute()?.name ?? '';
-    if (name !== route) reportScreen(name, route === '');
-    setRoute(name);
-  };
   const readyApp = () => {
     startUp({ setNightMode: changeScheme, showEmailVerified });
-    holdRoute();
+    reportScreen();
   };
 
   if (!fontsReady) return null;
@@ -53,7 +46,7 @@ export function App() {
           initialState={initialState}
           navigationInChildEnabled
           onReady={readyApp}
-          onStateChange={holdRoute}
+          onStateChange={reportScreen}
         >
           <BottomSheetModalProvider>
             <MainStack />
@@ -63,7 +56,6 @@ export function App() {
           </BottomSheetModalProvider>
           <ActionSheetHost />
           <FlashHost />
-          <OldVersionBanner route={route} newestVersion={newestVersion} />
         </NavigationContainer>
       </PreferencesContext>
     </Providers>

@@ -11,3 +11,8 @@ const onActivated = (changed: () => void) => remoteValuesActivated.subscribe(cha
 export function useRemoteSwitch(key: string) {
   return useSyncExternalStore(onActivated, () => remoteConfig.getBoolean(key));
 }
+
+/** A remote text in force; empty until there is one. */
+export function useRemoteText(key: string) {
+  return useSyncExternalStore(onActivated, () => remoteConfig.getString(key));
+}

@@ -1,13 +1,8 @@
 import Cog from 'lucide-react-native/icons/cog';
 import { Pressable, StyleSheet, Text } from 'react-native';
-import { isIOS } from '@/core/isIOS';
 import { showAlert } from '@/platform/alert';
-import { isTablet } from '@/platform/device';
 import { themeColors, useThemeStyles } from '@/ui/theme';
 import { openApp, storeName } from './store';
-
-/** How far the strip stands from the bottom, so that it touches the tab bar. */
-const TAB_BAR = isIOS ? (isTablet ? 58 : 78) : 49;
 
 async function update() {
   try {
@@ -35,10 +30,6 @@ export function AppUpdate() {
 
 const styles = StyleSheet.create({
   strip: {
-    position: 'absolute',
-    left: 0,
-    right: 0,
-    bottom: TAB_BAR,
     height: 35,
     padding: 5,
     gap: 5,

@@ -5,7 +5,6 @@ import { remoteConfig } from '@/platform/remoteConfig';
 
 const CACHE_SECONDS = 150;
 
-/** Fetches the remote configuration; resolves with the newest version of the app. */
 export async function loadRemoteConfiguration() {
   try {
     await remoteConfig.fetch(CACHE_SECONDS);
@@ -22,9 +21,7 @@ export async function loadRemoteConfiguration() {
         ? 'Configs were retrieved from the backend and activated.'
         : 'No configs were fetched from the backend, and the local configs were already activated',
     );
-    return remoteConfig.getString('app_version');
   } catch (error) {
     console.log('Configs fetched failed', error);
-    return '';
   }
 }

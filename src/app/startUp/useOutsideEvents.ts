@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useEffectEvent } from 'react';
 import { gb } from '@/core/featureFlags';
 import { setI18nConfig } from '@/core/texts';
 import { onLink } from '@/platform/links';
@@ -8,13 +8,12 @@ import { handleDeepLink } from '../links/handleDeepLink';
 import { loadRemoteConfiguration } from './remoteConfiguration';
 import { navigatePush } from './tappedPush';
 
-/** Follows what reaches the app from outside; returns the newest version that is out. */
+/** Fetches what steers the app from afar and follows what reaches it from outside. */
 export function useOutsideEvents(showEmailVerified: () => void) {
-  const [newestVersion, setNewestVersion] = useState('');
   const verified = useEffectEvent(showEmailVerified);
 
   useEffect(() => {
-    void loadRemoteConfiguration().then(setNewestVersion);
+    void loadRemoteConfiguration();
     gb.loadFeatures({ autoRefresh: true }).catch((failure: unknown) =>
       console.log('Feature flags', failure),
     );
@@ -25,6 +24,4 @@ export function useOutsideEvents(showEmailVerified: () => void) {
     ];
     return () => ends.forEach((end) => end());
   }, []);
-
-  return newestVersion;
 }

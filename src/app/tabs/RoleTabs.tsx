@@ -8,6 +8,7 @@ import { View } from 'react-native';
 import { badgeRender } from '@/ui/navigation/badgeRender';
 import { tabBarOptions, useTabOptions } from '@/ui/navigation/tabOptions';
 import { useThemeStyles } from '@/ui/theme';
+import { TabBar } from './TabBar';
 
 const Tab = createBottomTabNavigator();
 const STROKE = 1.5;
@@ -30,7 +31,11 @@ export function RoleTabs({ initial, tabs }: { initial: string; tabs: RoleTab[] }
   const { baseStyles } = useThemeStyles();
 
   return (
-    <Tab.Navigator initialRouteName={initial} screenOptions={screenOptions}>
+    <Tab.Navigator
+      initialRouteName={initial}
+      screenOptions={screenOptions}
+      tabBar={(props) => <TabBar {...props} />}
+    >
       {tabs.map(({ name, component, label, icon: Icon, badge, dot, button }) => (
         <Tab.Screen
           key={name}

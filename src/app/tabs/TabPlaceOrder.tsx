@@ -95,5 +95,5 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
   },
-  label: { marginTop: 4, marginBottom: -1 },
+  label: { marginTop: 2, marginBottom: -1 },
 });
