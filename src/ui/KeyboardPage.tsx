@@ -8,6 +8,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { keyboardDismissMode } from '@/platform/textInput';
+import { formColumn } from './theme';
 
 interface KeyboardPageProps {
   children: ReactNode;
@@ -27,7 +28,7 @@ export function KeyboardPage({ children, style, contentStyle }: KeyboardPageProp
       <ScrollView
         keyboardDismissMode={keyboardDismissMode}
         keyboardShouldPersistTaps="handled"
-        contentContainerStyle={[styles.content, contentStyle]}
+        contentContainerStyle={[styles.content, formColumn, contentStyle]}
       >
         {children}
       </ScrollView>

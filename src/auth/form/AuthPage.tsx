@@ -6,7 +6,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { PressableScale } from '@/ui/button/PressableScale';
 import { SvgComponent, svgList } from '@/ui/icons';
 import { KeyboardPage } from '@/ui/KeyboardPage';
-import { myDefault, themeColors, useThemeStyles } from '@/ui/theme';
+import { formColumn, myDefault, themeColors, useThemeStyles } from '@/ui/theme';
 import { AuthLogo } from './AuthLogo';
 
 /** The emblem over a card that is white in both themes. */
@@ -16,7 +16,7 @@ export function AuthPage({ children }: { children: ReactNode }) {
   const { baseStyles } = useThemeStyles();
   const { top, bottom } = useSafeAreaInsets();
   return (
-    <KeyboardPage style={baseStyles.bgAuth}>
+    <KeyboardPage style={baseStyles.bgAuth} contentStyle={styles.page}>
       {isFocused && <StatusBar style="light" />}
       {/* Shows when the page is pulled up beyond its end. */}
       <View style={baseStyles.fixBackground} />
@@ -34,14 +34,18 @@ export function AuthPage({ children }: { children: ReactNode }) {
         </PressableScale>
       )}
       <View style={[baseStyles.authFormContainer, styles.card, { paddingBottom: bottom + 16 }]}>
-        <ThemeProvider value={myDefault}>{children}</ThemeProvider>
+        <View style={[styles.column, formColumn]}>
+          <ThemeProvider value={myDefault}>{children}</ThemeProvider>
+        </View>
       </View>
     </KeyboardPage>
   );
 }
 
 const styles = StyleSheet.create({
+  page: { maxWidth: '100%' },
   emblem: { alignItems: 'center', paddingBottom: 32 },
   back: { position: 'absolute', left: 8, padding: 8 },
   card: { paddingTop: 24 },
+  column: { flexGrow: 1 },
 });

@@ -6,7 +6,7 @@ import { Auth } from '@/core/auth';
 import { translate } from '@/core/texts';
 import { Button } from '@/ui/button/Button';
 import { CheckCircleIcon } from '@/ui/icons';
-import { useThemeStyles } from '@/ui/theme';
+import { formColumn, useThemeStyles } from '@/ui/theme';
 
 /** Tells a signed-in user that the link which resets the password is on its way. */
 export default function CheckUserEmail() {
@@ -26,7 +26,13 @@ export default function CheckUserEmail() {
           {translate('AUTH.CHECK_EMAIL_TEXT')}
         </Text>
       </View>
-      <Button size={48} color="neutral7" txt={translate('GOT_IT')} pressed={navigation.goBack} />
+      <Button
+        size={48}
+        color="neutral7"
+        txt={translate('GOT_IT')}
+        pressed={navigation.goBack}
+        extraStyles={formColumn}
+      />
     </View>
   );
 }

@@ -4,7 +4,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Auth } from '@/core/auth';
 import { translate } from '@/core/texts';
 import { Button } from '@/ui/button/Button';
-import { useThemeStyles } from '@/ui/theme';
+import { formColumn, useThemeStyles } from '@/ui/theme';
 
 const WIDEST_ANIMATION = 312;
 const MARGIN = 16;
@@ -36,16 +36,18 @@ export function MailNotice({ Animation, email = '', button, children }: MailNoti
         {size > 0 && <Animation size={size} />}
       </View>
       <View style={[styles.card, baseStyles.bgUI7, { paddingBottom: bottom + 24 }]}>
-        <Text style={[txtStyles.fs16Regular, txtStyles.txtUI1, txtStyles.txtCenter, styles.text]}>
-          {children}
-        </Text>
-        <Button
-          size={48}
-          color="blue"
-          txt={translate('AUTH.OPEN_MAIL_APP')}
-          pressed={() => void Auth.openMailService(email)}
-        />
-        {button}
+        <View style={[styles.column, formColumn]}>
+          <Text style={[txtStyles.fs16Regular, txtStyles.txtUI1, txtStyles.txtCenter, styles.text]}>
+            {children}
+          </Text>
+          <Button
+            size={48}
+            color="blue"
+            txt={translate('AUTH.OPEN_MAIL_APP')}
+            pressed={() => void Auth.openMailService(email)}
+          />
+          {button}
+        </View>
       </View>
     </View>
   );
@@ -54,6 +56,7 @@ export function MailNotice({ Animation, email = '', button, children }: MailNoti
 const styles = StyleSheet.create({
   page: { flex: 1 },
   animation: { flex: 1, alignItems: 'center', justifyContent: 'center' },
-  card: { borderTopLeftRadius: 24, borderTopRightRadius: 24, padding: 24, gap: 12 },
+  card: { borderTopLeftRadius: 24, borderTopRightRadius: 24, padding: 24 },
+  column: { gap: 12 },
   text: { marginBottom: 12 },
 });

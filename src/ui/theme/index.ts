@@ -1,7 +1,7 @@
 export { baseStyle, type BaseStyles } from './base';
 export { btnStyle } from './btnStyle';
 export { themeColors } from './colors';
-export { dimensions, isIphoneWithNotch } from './dimensions';
+export { dimensions, formColumn, isIphoneWithNotch } from './dimensions';
 export { fonts } from './fonts';
 export { myDark, myDefault } from './navigationThemes';
 export type { Palette } from './palette';
