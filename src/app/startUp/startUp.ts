@@ -1,4 +1,5 @@
 import * as SplashScreen from 'expo-splash-screen';
+import { later } from '@/core/later';
 import { DataDog } from '@/core/monitoring';
 import type { NightMode, User } from '@/core/records/user';
 import { Storage } from '@/core/storage';
@@ -26,7 +27,6 @@ export interface StartUpHandlers {
   showEmailVerified: () => void;
 }
 
-const later = (delay: number) => new Promise((resolve) => setTimeout(resolve, delay));
 const logged = (text: string) => (failure: unknown) => console.log(text, failure);
 
 /** Resolves as soon as a stored user is in the app; the server's answer may take its time. */
