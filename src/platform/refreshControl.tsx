@@ -31,6 +31,8 @@ export function RefreshControl(props: RefreshControlProps) {
       if (start === undefined || height === undefined) return;
       pulled = Math.min(Math.max(0, (height - start) * DRAG), PULL);
       setPull(pulled);
+      // The mouse would mark the text on its way.
+      if (pulled > 0) getSelection()?.empty();
     };
     const release = () => {
       if (pulled === PULL) refresh();

@@ -1,12 +1,12 @@
 import { useNavigation } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { isRefusal } from '@/core/apiError';
-import { handleError } from '@/core/errorHandler';
 import { Profile } from '@/core/profile';
 import type { WriterApplication } from '@/core/records/application';
 import { translate } from '@/core/texts';
 import { easeOnIOS } from '@/ui/motion/easeOnIOS';
 import { ScreenLoading } from '@/ui/navigation/ScreenLoading';
+import { showFailure } from '../showFailure';
 import { Application } from './Application';
 import { NotLoaded } from './NotLoaded';
 import { ProgressApplication } from './progress/ProgressApplication';
@@ -38,9 +38,8 @@ export default function ApplicationScreen() {
       const created = await Application.createApplication({ confirmed: true });
       setApplication(Application.setApplication(created));
     } catch (failure) {
-      handleError(failure);
       // An answer that was lost on the way may have been a yes.
-      await reload();
+      await Promise.all([showFailure(failure), reload()]);
     }
     Profile.getUserBlock().catch(() => undefined);
   };

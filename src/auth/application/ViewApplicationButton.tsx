@@ -17,9 +17,7 @@ export function ViewApplicationButton({ title, marginFlag = false }: ViewApplica
   const navigation = useNavigation();
   const { baseStyles, txtStyles, colors } = useThemeStyles();
   return (
-    <View
-      style={[styles.strip, baseStyles.bgUI7, baseStyles.brUI6, !marginFlag && styles.margins]}
-    >
+    <View style={[styles.strip, baseStyles.bgUI7, baseStyles.brUI6, !marginFlag && styles.margins]}>
       <InfoCircleIconSmall color={colors.primary} />
       <Text numberOfLines={1} style={[txtStyles.fs12SemiBold, txtStyles.txtUI1, styles.title]}>
         {title}

@@ -8,6 +8,7 @@ import { fileSize } from '@/files/fileSize';
 import { SwipeableRow } from '@/ui/motion/SwipeableRow';
 import { actionSheet } from '@/ui/sheet/actionSheet';
 import { useThemeStyles } from '@/ui/theme';
+import { showFailure } from '../../showFailure';
 import { StateBadge } from '../StateBadge';
 import { PaperButton } from './PaperButton';
 import { PaperCard } from './PaperCard';
@@ -42,7 +43,7 @@ export function StoredPaper({ file, fileDeleted }: StoredPaperProps) {
       await deletePaper(file);
       fileDeleted(file);
     } catch (failure) {
-      handleError(failure);
+      await showFailure(failure);
       setLeaving(false);
     }
   };

@@ -5,7 +5,7 @@ import { navigate } from '@/core/navigation';
 import { translate } from '@/core/texts';
 import { Button } from '@/ui/button/Button';
 import { CustomCheckbox } from '@/ui/checkbox/CustomCheckbox';
-import { useThemeStyles } from '@/ui/theme';
+import { formColumn, useThemeStyles } from '@/ui/theme';
 
 const CONSENT = 'I have read and agree to the';
 const AGREEMENT = 'User Agreement';
@@ -17,39 +17,42 @@ export function StartBar({ start }: { start: () => Promise<void> }) {
   const [isAgreed, setAgreed] = useState(false);
   return (
     <View style={[styles.bar, baseStyles.bgUI7, baseStyles.borderTopUI6]}>
-      {asksConsent && (
-        <View style={styles.consent}>
-          <CustomCheckbox
-            boxType="square"
-            isSelected={isAgreed}
-            onToggle={setAgreed}
-            accessibilityLabel={`${CONSENT} ${AGREEMENT}`}
-          />
-          <Text style={[txtStyles.fs14Regular, txtStyles.txtUI1, styles.text]}>
-            <Text onPress={() => setAgreed(!isAgreed)}>{CONSENT}</Text>{' '}
-            <Text
-              accessibilityRole="link"
-              onPress={() => navigate('RulesTipsScreen')}
-              style={[txtStyles.txtPrimary, txtStyles.txtUnderlineLink]}
-            >
-              {AGREEMENT}
+      <View style={[styles.column, formColumn]}>
+        {asksConsent && (
+          <View style={styles.consent}>
+            <CustomCheckbox
+              boxType="square"
+              isSelected={isAgreed}
+              onToggle={setAgreed}
+              accessibilityLabel={`${CONSENT} ${AGREEMENT}`}
+            />
+            <Text style={[txtStyles.fs12Regular, txtStyles.txtUI1, styles.text]}>
+              <Text onPress={() => setAgreed(!isAgreed)}>{CONSENT}</Text>{' '}
+              <Text
+                accessibilityRole="link"
+                onPress={() => navigate('RulesTipsScreen')}
+                style={[txtStyles.txtPrimary, txtStyles.txtUnderlineLink]}
+              >
+                {AGREEMENT}
+              </Text>
             </Text>
-          </Text>
-        </View>
-      )}
-      <Button
-        size={48}
-        color="primary"
-        txt={translate('APPLICATION.START_APPLICATION')}
-        disabled={asksConsent && !isAgreed}
-        pressed={start}
-      />
+          </View>
+        )}
+        <Button
+          size={48}
+          color="primary"
+          txt={translate('APPLICATION.START_APPLICATION')}
+          disabled={asksConsent && !isAgreed}
+          pressed={start}
+        />
+      </View>
     </View>
   );
 }
 
 const styles = StyleSheet.create({
-  bar: { padding: 16, gap: 16 },
+  bar: { padding: 16 },
+  column: { gap: 12 },
   consent: { flexDirection: 'row', alignItems: 'center', gap: 12 },
   text: { flex: 1 },
 });
