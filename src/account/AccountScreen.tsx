@@ -107,7 +107,13 @@ export default function AccountScreen() {
 const styles = StyleSheet.create({
   page: { paddingVertical: 16, gap: 16 },
   group: { gap: 1 },
-  row: { minHeight: 52, paddingHorizontal: 16, flexDirection: 'row', alignItems: 'center', gap: 12 },
+  row: {
+    minHeight: 52,
+    paddingHorizontal: 16,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+  },
   card: { paddingVertical: 16 },
   name: { flex: 1 },
   role: { textTransform: 'capitalize' },

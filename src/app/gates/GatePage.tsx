@@ -17,7 +17,11 @@ export function GatePage({ title, text, children }: GatePageProps) {
   const { baseStyles, txtStyles, dark } = useThemeStyles();
 
   useEffect(() => {
-    navigation.setOptions({ headerLeft: () => null, headerBackVisible: false, gestureEnabled: false });
+    navigation.setOptions({
+      headerLeft: () => null,
+      headerBackVisible: false,
+      gestureEnabled: false,
+    });
   }, [navigation]);
 
   return (

@@ -72,9 +72,13 @@ function Gears({ gear, outline, hub, backdrop, strength }: Tones) {
 }
 
 export function GearsIllustrationLight() {
-  return <Gears gear="#F2F2F4" outline="#E5E6E9" hub="#D9DADD" backdrop="#42445A" strength={0.07} />;
+  return (
+    <Gears gear="#F2F2F4" outline="#E5E6E9" hub="#D9DADD" backdrop="#42445A" strength={0.07} />
+  );
 }
 
 export function GearsIllustrationDark() {
-  return <Gears gear="#232C3B" outline="#2D3748" hub="#47505E" backdrop="#FFFFFF" strength={0.05} />;
+  return (
+    <Gears gear="#232C3B" outline="#2D3748" hub="#47505E" backdrop="#FFFFFF" strength={0.05} />
+  );
 }

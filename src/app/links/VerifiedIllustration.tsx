@@ -26,7 +26,16 @@ function Verified({ paper, wall, front, edge, detail, badge, check, shadow = fal
       <Path d="M30 66h108l16 30H14z" fill={wall} />
       <Path d="M30 66h108l4 8H26z" fill="#000000" opacity={0.05} />
       <G transform="rotate(-9 84 60)">
-        <Rect x={46} y={8} width={76} height={104} rx={8} fill={paper} stroke={edge} strokeWidth={1.5} />
+        <Rect
+          x={46}
+          y={8}
+          width={76}
+          height={104}
+          rx={8}
+          fill={paper}
+          stroke={edge}
+          strokeWidth={1.5}
+        />
         <Rect x={58} y={22} width={34} height={6} rx={3} fill={detail} />
         <Rect x={58} y={36} width={52} height={4} rx={2} fill={detail} opacity={0.5} />
         <Rect x={58} y={46} width={52} height={4} rx={2} fill={detail} opacity={0.5} />
@@ -38,7 +47,11 @@ function Verified({ paper, wall, front, edge, detail, badge, check, shadow = fal
         stroke={edge}
         strokeWidth={1.5}
       />
-      <Path d="M14 142v4a12 12 0 0 0 12 12h116a12 12 0 0 0 12-12v-4z" fill="#000000" opacity={0.05} />
+      <Path
+        d="M14 142v4a12 12 0 0 0 12 12h116a12 12 0 0 0 12-12v-4z"
+        fill="#000000"
+        opacity={0.05}
+      />
       <Circle cx={84} cy={134} r={17} fill="#000000" opacity={0.1} />
       <Circle cx={84} cy={132} r={17} fill={badge} />
       <Path

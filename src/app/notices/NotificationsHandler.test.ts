@@ -27,7 +27,10 @@ test('an invitation without an order posts nothing', () => {
 test.each([
   { notice: { action: 'SETTINGS', data: { type: 'order', id: 1 } }, opens: 'NotificationSettings' },
   { notice: { data: { type: 'popup', order_id: 5, amount: 100 } }, opens: 'OrderScreen' },
-  { notice: { data: { type: 'popup', order_id: 0, fine_amount: 100 } }, opens: 'UserBalanceScreen' },
+  {
+    notice: { data: { type: 'popup', order_id: 0, fine_amount: 100 } },
+    opens: 'UserBalanceScreen',
+  },
   { notice: { data: { type: 'popup' } }, opens: undefined },
   { notice: {}, opens: undefined },
 ])('a tap on $notice opens $opens, and nothing for a visitor', ({ notice, opens }) => {

@@ -8,7 +8,9 @@ export function isGated() {
 }
 
 function checkAppAvailable() {
-  const announcement = JSON.parse(remoteConfig.getString('app_available')) as AvailabilityPage | null;
+  const announcement = JSON.parse(
+    remoteConfig.getString('app_available'),
+  ) as AvailabilityPage | null;
   if (announcement?.show_page) navigate('AvailableApp', announcement);
 }
 

@@ -11,13 +11,13 @@ export interface PushData {
 }
 
 /** Opens what a tapped push is about, for whoever is signed in. */
-export function navigatePush({ type, id = '', chat_id }: PushData) {
+export function navigatePush({ type, id, chat_id }: PushData) {
   if (type === 'update') {
     openApp().catch((failure: unknown) => console.log('Store err', failure));
     return;
   }
   if (!Auth.currentUserValue || isGateOpen()) return;
-  if (type === 'order') navigate('OrderScreen', { id });
-  else if (type === 'chat') navigate('Chat', { chat: { chat_id, order_id: id } });
+  if (type === 'order' && id) navigate('OrderScreen', { id });
+  else if (type === 'chat' && chat_id) navigate('Chat', { chat: { chat_id, order_id: id } });
   else console.log('Unknown push', type);
 }

@@ -67,12 +67,7 @@ export function TabPlaceOrder({ badget }: { badget?: number }) {
           <ActivityIndicator color={color} />
         ) : (
           <Svg width={20} height={20} viewBox="0 0 20 20">
-            <Path
-              d="M10 3v14M3 10h14"
-              stroke={color}
-              strokeWidth={1.5}
-              strokeLinecap="round"
-            />
+            <Path d="M10 3v14M3 10h14" stroke={color} strokeWidth={1.5} strokeLinecap="round" />
           </Svg>
         )}
       </Animated.View>
