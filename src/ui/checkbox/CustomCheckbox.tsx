@@ -1,18 +1,20 @@
-import { Pressable, StyleSheet } from 'react-native';
-import Animated, {
-  useAnimatedStyle,
-  useSharedValue,
-  withDelay,
-  withSequence,
-  withTiming,
-} from 'react-native-reanimated';
+import { useState } from 'react';
+import { Pressable, StyleSheet, View } from 'react-native';
+import Animated from 'react-native-reanimated';
 import Svg, { Circle } from 'react-native-svg';
 import { useThemeStyles } from '@/ui/theme';
-import { useDidMountEffect } from '@/ui/useDidMountEffect';
-import { HIDDEN, Tick } from './Tick';
+import { Tick } from './Tick';
 
-const BOUNCE = { duration: 150 };
-const DRAW = { duration: 500 };
+const BOUNCE_MS = 300;
+const BOUNCE = {
+  animationName: {
+    '0%': { transform: [{ scale: 1 }] },
+    '50%': { transform: [{ scale: 0.7 }] },
+    '100%': { transform: [{ scale: 1 }] },
+  },
+  animationDuration: BOUNCE_MS,
+  animationTimingFunction: 'ease-in-out',
+} as const;
 
 interface CustomCheckboxProps {
   boxType?: 'square' | 'circle';
@@ -37,44 +39,54 @@ export function CustomCheckbox({
   accessibilityLabel,
 }: CustomCheckboxProps) {
   const { baseStyles, colors } = useThemeStyles();
-  const scale = useSharedValue(1);
-  const dashOffset = useSharedValue(isSelected ? 0 : HIDDEN);
-  const bouncing = useAnimatedStyle(() => ({ transform: [{ scale: scale.get() }] }));
-
-  useDidMountEffect(() => {
-    scale.set(withSequence(withTiming(0.7, BOUNCE), withTiming(1, BOUNCE)));
-    dashOffset.set(withDelay(2 * BOUNCE.duration, withTiming(isSelected ? 0 : HIDDEN, DRAW)));
-  }, [isSelected]);
+  const [first] = useState(isSelected);
+  const [hasChanged, setHasChanged] = useState(false);
+  if (!hasChanged && isSelected !== first) setHasChanged(true);
 
   const color = iconFillColorSame ? colors.primary : colors.ui1;
+  const look = [
+    boxType === 'square' ? styles.square : styles.circle,
+    baseStyles.bgUI7,
+    isSelected ? baseStyles.brPrimary : baseStyles.brUI4,
+  ];
+  const mark = isSelected && (
+    <Svg width={22} height={22} viewBox="0 0 24 24">
+      {radioBtn ? (
+        <Circle cx={12} cy={12} r={6} fill={color} />
+      ) : (
+        <Tick color={color} drawnAfter={hasChanged ? BOUNCE_MS : undefined} />
+      )}
+    </Svg>
+  );
+  // Long lists hold many boxes that never move; those do without the cost of an animation.
+  const box = hasChanged ? (
+    <Animated.View key={String(isSelected)} style={[look, BOUNCE]}>
+      {mark}
+    </Animated.View>
+  ) : (
+    <View style={look}>{mark}</View>
+  );
+
+  const state = {
+    accessibilityRole: radioBtn ? 'radio' : 'checkbox',
+    accessibilityLabel,
+    'aria-checked': isSelected,
+  } as const;
+  if (disabled) {
+    return (
+      <View accessible aria-disabled {...state}>
+        {box}
+      </View>
+    );
+  }
   return (
     <Pressable
-      accessibilityRole={radioBtn ? 'radio' : 'checkbox'}
-      accessibilityLabel={accessibilityLabel}
-      aria-checked={isSelected}
-      disabled={disabled}
       hitSlop={10}
       onPress={() => onToggle?.(!isSelected)}
       style={({ pressed }) => ({ opacity: pressed ? 0.2 : 1 })}
+      {...state}
     >
-      <Animated.View
-        style={[
-          boxType === 'square' ? styles.square : styles.circle,
-          baseStyles.bgUI7,
-          isSelected ? baseStyles.brPrimary : baseStyles.brUI4,
-          bouncing,
-        ]}
-      >
-        {isSelected && (
-          <Svg width={22} height={22} viewBox="0 0 24 24">
-            {radioBtn ? (
-              <Circle cx={12} cy={12} r={6} fill={color} />
-            ) : (
-              <Tick color={color} dashOffset={dashOffset} />
-            )}
-          </Svg>
-        )}
-      </Animated.View>
+      {box}
     </Pressable>
   );
 }

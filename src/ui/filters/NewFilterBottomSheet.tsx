@@ -14,7 +14,6 @@ import type { FilterOption } from './SingleFilters';
 import { useDebounced } from './useDebounced';
 
 const SEARCH_DELAY_MS = 500;
-const ROWS_AT_ONCE = 20;
 /** The floating button, with some air between it and the last row. */
 const BUTTON_ROOM = 56;
 
@@ -87,13 +86,11 @@ export function NewFilterBottomSheet({
           marked={marked}
           pressed={pressItem}
           arrow={isMultiple ? 'multi' : 'default'}
-          initialNumToRender={ROWS_AT_ONCE}
-          maxToRenderPerBatch={ROWS_AT_ONCE}
-          ListEmptyComponent={<ListNoItems type="search" resZero />}
-          contentContainerStyle={[
-            styles.rows,
-            { paddingBottom: isMultiple ? lowEdge + BUTTON_ROOM : lowEdge },
-          ]}
+          empty={<ListNoItems type="search" resZero />}
+          contentContainerStyle={{
+            ...styles.rows,
+            paddingBottom: isMultiple ? lowEdge + BUTTON_ROOM : lowEdge,
+          }}
         />
         <LinearGradient colors={sheetColors[dark ? 'dark' : 'light']} style={styles.fade} />
       </View>

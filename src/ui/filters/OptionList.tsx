@@ -1,12 +1,13 @@
-import { BottomSheetFlatList } from '@gorhom/bottom-sheet';
-import type { ComponentType } from 'react';
-import type { FlatListProps } from 'react-native';
-import { FlatList } from 'react-native-gesture-handler';
+import { useBottomSheetScrollableCreator } from '@gorhom/bottom-sheet';
+import { FlashList, type FlashListRef } from '@shopify/flash-list';
+import { Fragment, type ReactElement, useEffect, useRef } from 'react';
+import type { ViewStyle } from 'react-native';
+import { ScrollView } from 'react-native-gesture-handler';
 import type { RightControlType } from './RightControl';
 import { SortItem, type SortItemRow } from './SortItem';
 import { useIsSheetFixed } from './useIsSheetFixed';
 
-interface OptionListProps<Row> extends Omit<FlatListProps<Row>, 'data' | 'renderItem'> {
+interface OptionListProps<Row> {
   rows: Row[];
   /** The values of the marked rows. */
   marked: readonly unknown[];
@@ -14,6 +15,10 @@ interface OptionListProps<Row> extends Omit<FlatListProps<Row>, 'data' | 'render
   busy?: unknown;
   pressed: (row: Row) => void;
   arrow?: RightControlType;
+  /** What stands there when no row does. */
+  empty?: ReactElement;
+  style?: ViewStyle;
+  contentContainerStyle?: ViewStyle;
 }
 
 /** The rows of a sheet from which one or several are picked. */
@@ -23,26 +28,47 @@ export function OptionList<Row extends SortItemRow & { value: unknown }>({
   busy,
   pressed,
   arrow,
-  ...rest
+  empty,
+  ...look
 }: OptionListProps<Row>) {
-  // Rows without a mark stay the same objects, so that a tap draws little of a long list again.
-  const marksOf = (row: Row) =>
-    busy === row.value || marked.includes(row.value)
-      ? { ...row, selected: marked.includes(row.value), busy: busy === row.value }
-      : row;
-  // In a sheet as high as its content, the sheet's own list would count as all of that.
-  const List = (useIsSheetFixed() ? BottomSheetFlatList : FlatList) as ComponentType<
-    FlatListProps<Row>
-  >;
+  const list = useRef<FlashListRef<Row>>(null);
+  const renderScroller = useBottomSheetScrollableCreator();
+  const isSheetFixed = useIsSheetFixed();
+
+  // What a search has found is shown from its start.
+  useEffect(() => list.current?.scrollToOffset({ offset: 0, animated: false }), [rows.length]);
+
+  const option = (row: Row) => {
+    const selected = marked.includes(row.value);
+    const isBusy = busy === row.value;
+    // Rows without a mark stay the same objects, so that a tap draws little of the list again.
+    const item = selected || isBusy ? { ...row, selected, busy: isBusy } : row;
+    return <SortItem item={item} pressed={pressed} arrow={arrow} />;
+  };
+
+  // A sheet as high as its content has few rows, and needs all of them to know its height.
+  if (!isSheetFixed) {
+    return (
+      <ScrollView keyboardShouldPersistTaps="handled" {...look}>
+        {rows.map((row) => (
+          <Fragment key={String(row.value)}>{option(row)}</Fragment>
+        ))}
+        {rows.length === 0 && empty}
+      </ScrollView>
+    );
+  }
   return (
-    <List
+    <FlashList
+      ref={list}
       data={rows}
       extraData={[marked, busy]}
       keyExtractor={({ value }) => String(value)}
-      renderItem={({ item }) => <SortItem item={marksOf(item)} pressed={pressed} arrow={arrow} />}
-      windowSize={5}
+      renderItem={({ item }) => option(item)}
+      renderScrollComponent={renderScroller}
+      ListEmptyComponent={empty}
+      maintainVisibleContentPosition={{ disabled: true }}
       keyboardShouldPersistTaps="handled"
-      {...rest}
+      {...look}
     />
   );
 }

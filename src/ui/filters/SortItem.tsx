@@ -70,7 +70,8 @@ export function SortItem<Row extends SortItemRow>({
         <ExtraBadge {...badge} />
       )}
       <View style={styles.end}>
-        <RightControl type={arrow} selected={selected} />
+        {/* A list that uses its rows again must not animate the box of another row. */}
+        <RightControl key={item.text ?? item.label} type={arrow} selected={selected} />
       </View>
     </RowButton>
   );

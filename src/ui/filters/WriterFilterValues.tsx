@@ -11,7 +11,6 @@ import { ResetButton } from './ResetButton';
 import { searchable } from './searchable';
 import { optionsOf, type WriterFilterName, writerFilters } from './writerFilters';
 
-const ROWS_AT_ONCE = 101;
 const searched: WriterFilterName[] = ['types', 'subjects'];
 
 type Value = number | string;
@@ -79,8 +78,7 @@ export function WriterFilterValues({
         marked={marked}
         pressed={press}
         arrow={isSingle ? 'default' : 'multi'}
-        initialNumToRender={ROWS_AT_ONCE}
-        ListEmptyComponent={nothingFound}
+        empty={nothingFound}
         style={styles.list}
       />
       <ApplyFooter pressed={() => apply(chosen)} />
