@@ -41,6 +41,7 @@ test.each([
 test('a locked account reaches support', async () => {
   const page = await openAs('locked');
   await page.getByRole('button', { name: 'Contact help center' }).click();
+  await page.getByText('Account locked').waitFor({ state: 'detached' });
   await page.getByRole('alertdialog', { name: 'Support chat' }).waitFor();
 });
 

@@ -56,6 +56,14 @@ export function ModalSheet({ sheetRef, snap, onChange, children, ...rest }: Moda
   const [askedHeight, askHeight] = useState<number | string>();
   const height = rest.enableDynamicSizing ? snap : (askedHeight ?? snap);
 
+  const callbacks = follow({
+    ...rest,
+    onChange: (index, position, type) => {
+      setOpen(index >= 0);
+      onChange?.(index, position, type);
+    },
+  });
+
   useImperativeHandle(sheetRef, () => ({
     present: () => {
       askHeight(undefined);
@@ -86,12 +94,8 @@ export function ModalSheet({ sheetRef, snap, onChange, children, ...rest }: Moda
       accessible={false}
       accessibilityRole={null}
       accessibilityLabel={null}
-      onChange={(index, position, type) => {
-        setOpen(index >= 0);
-        onChange?.(index, position, type);
-      }}
       {...rest}
-      {...follow(rest)}
+      {...callbacks}
     >
       {content}
     </BottomSheetModal>

@@ -1,7 +1,7 @@
 import type { BottomSheetModal, BottomSheetModalProps } from '@gorhom/bottom-sheet';
 import { useState } from 'react';
 
-type Callbacks = Pick<BottomSheetModalProps, 'onAnimate' | 'onDismiss'>;
+type Callbacks = Pick<BottomSheetModalProps, 'onAnimate' | 'onChange' | 'onDismiss'>;
 
 /**
  * Opens and closes a sheet at any time. The library never opens a sheet again that was dismissed
@@ -22,23 +22,31 @@ export function useSheetLife(modal: { current: BottomSheetModal | null }) {
       wanted = false;
       if (phase === 'shown' || phase === 'leaving') modal.current?.dismiss();
     };
-    const animates = (_from: number, to: number) => {
+    const moves = (to: number) => {
       const unwanted = phase === 'coming' && !wanted;
       phase = to < 0 ? 'leaving' : 'shown';
       wanted = to >= 0;
       if (unwanted) dismiss();
     };
+    // Where the user wants less motion, a sheet stands there without having moved.
+    const stands = (at: number) => {
+      if (phase === 'coming') moves(at);
+    };
     const dismissed = () => {
       phase = 'closed';
       if (wanted) present();
     };
-    return { present, dismiss, animates, dismissed };
+    return { present, dismiss, moves, stands, dismissed };
   });
 
-  const follow = ({ onAnimate, onDismiss }: Callbacks): Callbacks => ({
+  const follow = ({ onAnimate, onChange, onDismiss }: Callbacks): Callbacks => ({
     onAnimate: (...positions) => {
-      life.animates(positions[0], positions[1]);
+      life.moves(positions[1]);
       onAnimate?.(...positions);
+    },
+    onChange: (...position) => {
+      life.stands(position[0]);
+      onChange?.(...position);
     },
     onDismiss: () => {
       life.dismissed();
