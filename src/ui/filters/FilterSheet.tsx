@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
-import { PressableScale } from '@/ui/button/PressableScale';
-import { SvgComponent, svgList } from '@/ui/icons';
+import { SquareButton } from '@/ui/button/SquareButton';
+import { svgList } from '@/ui/icons';
 import { useThemeStyles } from '@/ui/theme';
 
 interface FilterSheetProps {
@@ -15,20 +15,11 @@ interface FilterSheetProps {
 
 /** The content of a sort or filter sheet: its title, a list that scrolls, and a footer. */
 export function FilterSheet({ title, back, end, children }: FilterSheetProps) {
-  const { baseStyles, txtStyles, colors } = useThemeStyles();
+  const { txtStyles } = useThemeStyles();
   return (
     <View style={styles.sheet}>
       <View style={styles.header}>
-        {back && (
-          <PressableScale
-            accessibilityLabel="Back"
-            hitSlop={8}
-            handlePress={back}
-            style={[baseStyles.closeBtn, styles.square]}
-          >
-            <SvgComponent url={svgList.left} size={16} color={colors.ui1} />
-          </PressableScale>
-        )}
+        {back && <SquareButton icon={svgList.left} label="Back" pressed={back} />}
         <Text
           accessibilityRole="header"
           numberOfLines={1}
@@ -55,5 +46,4 @@ const styles = StyleSheet.create({
     paddingHorizontal: 16,
   },
   title: { flex: 1 },
-  square: { alignItems: 'center', justifyContent: 'center' },
 });

@@ -1,8 +1,9 @@
 import { useState } from 'react';
 import { LayoutAnimation } from 'react-native';
 import { translate } from '@/core/texts';
+import { SquareButton } from '@/ui/button/SquareButton';
+import { svgList } from '@/ui/icons';
 import { ApplyFooter } from './ApplyFooter';
-import { CloseButton } from './CloseButton';
 import { FilterSheet } from './FilterSheet';
 import { OptionList } from './OptionList';
 import { filterTable, type SheetResult, type SheetRow, type SortValue } from './sortTables';
@@ -33,7 +34,10 @@ export function SingleValueFilter({ list, inForce, apply, close }: SingleValueFi
   };
 
   return (
-    <FilterSheet title={translate('ORDERS.FILTER_BY')} end={<CloseButton pressed={close} />}>
+    <FilterSheet
+      title={translate('ORDERS.FILTER_BY')}
+      end={<SquareButton icon={svgList.close} label="Close" pressed={close} />}
+    >
       <OptionList rows={rows} marked={[marked]} pressed={mark} />
       <ApplyFooter
         pressed={applyMarked}

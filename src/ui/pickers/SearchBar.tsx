@@ -4,6 +4,7 @@ import { useRef, useState } from 'react';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { translate } from '@/core/texts';
 import { TextField, type TextFieldHandle } from '@/ui/input/TextField';
+import { useFocus } from '@/ui/input/useFocus';
 import { useThemeStyles } from '@/ui/theme';
 
 interface SearchBarProps {
@@ -16,7 +17,7 @@ export function SearchBar({ onChangeText }: SearchBarProps) {
   const { baseStyles, txtStyles, colors } = useThemeStyles();
   const field = useRef<TextFieldHandle>(null);
   const [text, setText] = useState('');
-  const [focused, setFocused] = useState(false);
+  const { focused, focusHandlers } = useFocus();
 
   const change = (next: string) => {
     setText(next);
@@ -41,8 +42,7 @@ export function SearchBar({ onChangeText }: SearchBarProps) {
           autoCapitalize="none"
           autoCorrect={false}
           returnKeyType="search"
-          onFocus={() => setFocused(true)}
-          onBlur={() => setFocused(false)}
+          {...focusHandlers}
           style={[styles.field, txtStyles.fs14Regular, txtStyles.txtUI1]}
         />
         {text !== '' && (

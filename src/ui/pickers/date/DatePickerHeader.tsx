@@ -1,5 +1,6 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { PressableScale } from '@/ui/button/PressableScale';
+import { SquareButton } from '@/ui/button/SquareButton';
 import { SvgComponent, svgList } from '@/ui/icons';
 import { useThemeStyles } from '@/ui/theme';
 
@@ -27,14 +28,12 @@ export function DatePickerHeader({ title, btnTxt, isFilter, close }: DatePickerH
   if (isFilter) {
     return (
       <View style={styles.header}>
-        <PressableScale
-          accessibilityLabel="Go back"
-          hitSlop={8}
-          handlePress={close}
-          style={[styles.back, baseStyles.bgUI9]}
-        >
-          <SvgComponent url={svgList.left} size={16} color={colors.ui1} />
-        </PressableScale>
+        <SquareButton
+          icon={svgList.left}
+          label="Go back"
+          pressed={close}
+          style={baseStyles.bgUI9}
+        />
         {heading}
       </View>
     );
@@ -77,13 +76,6 @@ const styles = StyleSheet.create({
   atEnd: { justifyContent: 'flex-end' },
   title: { flex: 1 },
   centred: { textAlign: 'center' },
-  back: {
-    width: 32,
-    height: 32,
-    borderRadius: 8,
-    alignItems: 'center',
-    justifyContent: 'center',
-  },
   side: { width: SIDE, height: SIDE },
   close: { borderRadius: SIDE / 2, alignItems: 'center', justifyContent: 'center' },
 });
