@@ -1,7 +1,7 @@
 import { css } from 'react-native-reanimated';
 
 /** Where a part stands against its place in the picture; what is left out is as drawn. */
-export interface Pose {
+interface Pose {
   x?: number;
   y?: number;
   rotate?: number;
@@ -12,7 +12,7 @@ export interface Pose {
 }
 
 /** Poses by the moment at which they are reached, in percent of the animation. */
-export type Poses = Record<number, Pose>;
+type Poses = Record<number, Pose>;
 
 const HIDDEN: Pose = { opacity: 0 };
 

@@ -21,7 +21,7 @@ export type WriterFilterProps = Partial<Record<WriterFilterName, string>> | 'all
 type Value = number | string;
 
 /** The chosen values of each filter; at most one for the activity. */
-export type WriterChoice = Record<WriterFilterName, Value[]>;
+type WriterChoice = Record<WriterFilterName, Value[]>;
 
 const idsOf = (list?: string) => (list ? list.split(',').map(Number) : []);
 

@@ -2,7 +2,7 @@ import type { Ref } from 'react';
 import type { StyleProp, TextInputProps, TextStyle } from 'react-native';
 import type { TextFieldHandle } from './TextField';
 
-export type InputType =
+type InputType =
   'email' | 'changeEmail' | 'password' | 'phone' | 'money' | 'multi' | 'comment' | 'country';
 
 export interface InputProps {
