@@ -87,6 +87,27 @@ test('a tapped push opens its order, also when it launched the app', async () =>
   await order(page).waitFor();
 });
 
+test('an invitation reaches the phone as a notice that opens its order', async () => {
+  const page = await app.open({ as: 'writer' });
+  await page.context().grantPermissions(['notifications']);
+  await page.evaluate(() => {
+    const System = Notification;
+    globalThis.Notification = class extends System {
+      constructor(title: string, options?: NotificationOptions) {
+        super(title, options);
+        // Nobody else can tap it here.
+        document.title = title;
+        document.body.onclick = (event) => this.onclick?.(event);
+      }
+    };
+  });
+  await tab(page, 'Orders').getByText('3', { exact: true }).waitFor();
+  happen('writer', 'invitation');
+  await page.waitForFunction(() => document.title.startsWith('Invite to Order #'));
+  await page.evaluate(() => document.body.click());
+  await order(page).waitFor();
+});
+
 test('a push that launched a closed app opens nothing over the gate', async () => {
   app.backend.state.remoteConfig.app_works = true;
   const page = await app.open({ as: 'writer' });
