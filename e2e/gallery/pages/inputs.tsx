@@ -1,7 +1,10 @@
 import { useState } from 'react';
+import { CodeField } from '@/ui/code/CodeField';
 import { Input } from '@/ui/input/Input';
 import type { InputProps } from '@/ui/input/inputProps';
 import { Sample } from '../Sample';
+
+const ignore = () => {};
 
 function Field({ value: first = '', ...props }: InputProps) {
   const [value, setValue] = useState(first);
@@ -40,6 +43,10 @@ export function Inputs() {
       <Sample wide title="Sign-in">
         <Field type="email" signUp authColor value="ann.lee@example.com" />
         <Field type="password" signUp authColor />
+      </Sample>
+      <Sample title="Codes">
+        <CodeField label="Code" value="1234" change={ignore} />
+        <CodeField label="Code" value="123456" change={ignore} isWrong />
       </Sample>
       <Sample wide title="Long texts">
         <Field type="multi" placeholder="About me" value="I have been writing for ten years." />

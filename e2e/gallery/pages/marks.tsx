@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { Text, View } from 'react-native';
+import { CreditCardTypeComponent } from '@/ui/cards/CreditCardTypeComponent';
 import { CustomCheckbox } from '@/ui/checkbox/CustomCheckbox';
 import { FooterLoader } from '@/ui/lists/FooterLoader';
 import { BadgePulse } from '@/ui/motion/BadgePulse';
@@ -9,6 +10,8 @@ import { RatingComponent } from '@/ui/rating/RatingComponent';
 import { StarRating } from '@/ui/rating/StarRating';
 import { useThemeStyles } from '@/ui/theme';
 import { Sample } from '../Sample';
+
+const brands = ['visa', 'mastercard', 'american-express', 'other'];
 
 const row = { flexDirection: 'row', gap: 16, alignItems: 'center' } as const;
 
@@ -39,6 +42,16 @@ export function Marks() {
         </View>
         <StarRating disabled rating={2.5} starSize={36} />
         <StarRating rating={stars} starSize={36} selectedStar={setStars} />
+      </Sample>
+      <Sample title="Card brands">
+        <View style={row}>
+          {brands.map((brand) => (
+            <CreditCardTypeComponent key={brand} width={24} height={15} cardType={brand} />
+          ))}
+          {brands.map((brand) => (
+            <CreditCardTypeComponent key={brand} width={32} height={24} cardType={brand} />
+          ))}
+        </View>
       </Sample>
       <Sample title="Progress">
         <ProgressBarNew width={0} />
