@@ -28,9 +28,7 @@ export function CodeCell({ digit, isFocused, isWrong }: CodeCellProps) {
       {isFocused ? (
         <Animated.View style={[styles.cursor, { backgroundColor: colors.primary }, blinking]} />
       ) : (
-        <Text allowFontScaling={false} style={[txtStyles.fs20SemiBold, txtStyles.txtUI1]}>
-          {digit}
-        </Text>
+        <Text style={[txtStyles.fs20SemiBold, txtStyles.txtUI1]}>{digit}</Text>
       )}
     </View>
   );

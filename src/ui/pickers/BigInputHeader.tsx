@@ -24,7 +24,7 @@ export function ApplyButton({ onPress }: HeaderButtonProps) {
   const { baseStyles, txtStyles } = useThemeStyles();
   return (
     <PressableScale hitSlop={8} handlePress={onPress} style={[styles.apply, baseStyles.buttonBlue]}>
-      <Text allowFontScaling={false} style={[txtStyles.fs14SemiBold, txtStyles.txtUIWhite]}>
+      <Text style={[txtStyles.fs14SemiBold, txtStyles.txtUIWhite]}>
         {translate('ORDER_DETAILS.APPLY')}
       </Text>
     </PressableScale>

@@ -42,7 +42,7 @@ export function SectionHeader({ sectionKey, title, state, upload }: SectionHeade
       {state && state !== 'approved' && (
         <PressableScale handlePress={upload} style={[styles.upload, baseStyles.brUI5]}>
           <PlusCircleIcon size={16} color={dark ? themeColors.white : themeColors.black} />
-          <Text allowFontScaling={false} style={[txtStyles.fs16Regular, txtStyles.txtBlack]}>
+          <Text style={[txtStyles.fs16Regular, txtStyles.txtBlack]}>
             {translate('FILES_LIST.UPLOAD_FILES')}
           </Text>
         </PressableScale>

@@ -17,7 +17,7 @@ export function DatePickerHeader({ title, btnTxt, isFilter, close }: DatePickerH
   const heading = (
     <Text
       accessibilityRole="header"
-      allowFontScaling={false}
+
       numberOfLines={1}
       style={[txtStyles.fs20SemiBold, txtStyles.txtUI1, styles.title, !isFilter && styles.centred]}
     >

@@ -68,7 +68,6 @@ export function Wheel({ wheel, onTurn }: WheelProps) {
         renderItem={({ item }) => (
           <Pressable tabIndex={-1} onPress={() => turn(item)} style={styles.row}>
             <Text
-              allowFontScaling={false}
               numberOfLines={1}
               style={[
                 txtStyles.fs18Regular,
