@@ -1,10 +1,11 @@
-import { ActivityIndicator, StyleSheet, View } from 'react-native';
-import { themeColors } from '@/ui/theme';
+import { ActivityIndicator, View } from 'react-native';
+import { themeColors, useThemeStyles } from '@/ui/theme';
 
 /** The foot of a paged list while it loads its next page. */
 export function FooterLoader() {
+  const { baseStyles } = useThemeStyles();
   return (
-    <View style={styles.footer}>
+    <View style={[baseStyles.footer, baseStyles.jcc]}>
       <ActivityIndicator
         size="small"
         color={themeColors.primary}
@@ -13,7 +14,3 @@ export function FooterLoader() {
     </View>
   );
 }
-
-const styles = StyleSheet.create({
-  footer: { width: '100%', height: 50, marginVertical: 20, padding: 20, justifyContent: 'center' },
-});
