@@ -1,6 +1,7 @@
 import { type ComponentType, useEffect, useEffectEvent, useState } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { Auth } from '@/core/auth';
+import { sameSessionLater } from '@/core/auth/session';
 import { Constants } from '@/core/constants';
 import { useUser } from '@/core/contexts/user';
 import { handleError } from '@/core/errorHandler';
@@ -54,10 +55,11 @@ export default function AppStack() {
 
   const takeNewRole = async () => {
     if (!Auth.currentUserValue) return;
+    const isSameSession = sameSessionLater();
     setLoading(true);
     try {
       const user = await Auth.getUser();
-      if (user) {
+      if (user && isSameSession()) {
         Auth.update(user);
         setCurrentUser(user);
         setRole(user.role);
