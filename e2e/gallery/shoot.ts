@@ -41,7 +41,9 @@ async function shoot(wanted: string) {
       for (const name of chosen) {
         for (const theme of THEMES) shots.push(await shootPage(page, origin, name, theme));
       }
-      if (chosen.length > 0) await pinUp(browser, board, shots);
+      // A part of a board leaves the picture of the whole board as it is.
+      const title = chosen.length === names.length ? board : `${board}-${wanted}`;
+      if (chosen.length > 0) await pinUp(browser, title, shots);
     }
   } finally {
     await browser.close();
@@ -66,8 +68,8 @@ async function shootPage(page: Page, origin: string, name: string, theme: 'light
   });
 }
 
-/** Puts the pictures of a board's pages on one picture. */
-async function pinUp(browser: Browser, board: string, shots: Buffer[]) {
+/** Puts the pictures of several pages on one. */
+async function pinUp(browser: Browser, title: string, shots: Buffer[]) {
   const columns = Math.min(shots.length / THEMES.length, COLUMNS);
   const width = columns * (THEMES.length * PHONE.width + GAP) - GAP;
   const page = await browser.newPage({ viewport: { width, height: PHONE.height } });
@@ -80,7 +82,7 @@ async function pinUp(browser: Browser, board: string, shots: Buffer[]) {
       img { vertical-align: top; margin-bottom: ${GAP}px }
     </style>${images.join('')}`,
   );
-  const file = path.join(pictures, `${board}.png`);
+  const file = path.join(pictures, `${title}.png`);
   await page.screenshot({ path: file, fullPage: true });
   await page.close();
   console.log(path.relative(root, file));

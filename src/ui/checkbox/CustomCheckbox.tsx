@@ -3,7 +3,7 @@ import { Pressable, StyleSheet, View } from 'react-native';
 import Animated from 'react-native-reanimated';
 import Svg, { Circle } from 'react-native-svg';
 import { useThemeStyles } from '@/ui/theme';
-import { Tick } from './Tick';
+import { DrawnTick, Tick } from './Tick';
 
 const BOUNCE_MS = 300;
 const BOUNCE = {
@@ -49,13 +49,10 @@ export function CustomCheckbox({
     baseStyles.bgUI7,
     isSelected ? baseStyles.brPrimary : baseStyles.brUI4,
   ];
+  const tick = hasChanged ? <DrawnTick color={color} delay={BOUNCE_MS} /> : <Tick color={color} />;
   const mark = isSelected && (
     <Svg width={22} height={22} viewBox="0 0 24 24">
-      {radioBtn ? (
-        <Circle cx={12} cy={12} r={6} fill={color} />
-      ) : (
-        <Tick color={color} drawnAfter={hasChanged ? BOUNCE_MS : undefined} />
-      )}
+      {radioBtn ? <Circle cx={12} cy={12} r={6} fill={color} /> : tick}
     </Svg>
   );
   // Long lists hold many boxes that never move; those do without the cost of an animation.

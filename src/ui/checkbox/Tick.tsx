@@ -8,35 +8,35 @@ import Animated, {
 import { Path } from 'react-native-svg';
 
 const DRAW = { duration: 500 };
-/** The dash offset at which nothing of the tick is seen; 0 shows all of it. */
-const HIDDEN = 50;
+/** Longer than the tick: moved by its own length, the dash leaves nothing of it to be seen. */
+const DASH = 50;
 
 const AnimatedPath = Animated.createAnimatedComponent(Path);
 
-interface TickProps {
+const tick = {
+  d: 'M7 12L11 16L18 8',
+  fill: 'none',
+  strokeWidth: 2.5,
+  strokeLinecap: 'round',
+  strokeLinejoin: 'round',
+} as const;
+
+export const Tick = ({ color }: { color: string }) => <Path stroke={color} {...tick} />;
+
+interface DrawnTickProps {
   color: string;
-  /** Draws the tick from its start to its end after so many ms; without it, it is there at once. */
-  drawnAfter?: number;
+  /** The wait before it is drawn, in ms. */
+  delay: number;
 }
 
-export function Tick({ color, drawnAfter }: TickProps) {
-  const dashOffset = useSharedValue(drawnAfter === undefined ? 0 : HIDDEN);
-  const drawn = useAnimatedProps(() => ({ strokeDashoffset: dashOffset.get() }));
+/** A tick that is drawn from its start to its end. */
+export function DrawnTick({ color, delay }: DrawnTickProps) {
+  const offset = useSharedValue(DASH);
+  const drawn = useAnimatedProps(() => ({ strokeDashoffset: offset.get() }));
 
   useEffect(() => {
-    if (drawnAfter !== undefined) dashOffset.set(withDelay(drawnAfter, withTiming(0, DRAW)));
-  }, [drawnAfter, dashOffset]);
+    offset.set(withDelay(delay, withTiming(0, DRAW)));
+  }, [delay, offset]);
 
-  return (
-    <AnimatedPath
-      d="M7 12L11 16L18 8"
-      fill="none"
-      stroke={color}
-      strokeWidth={2.5}
-      strokeLinecap="round"
-      strokeLinejoin="round"
-      strokeDasharray={HIDDEN}
-      animatedProps={drawn}
-    />
-  );
+  return <AnimatedPath stroke={color} strokeDasharray={DASH} animatedProps={drawn} {...tick} />;
 }
