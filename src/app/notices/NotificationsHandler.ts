@@ -1,7 +1,7 @@
 import { Auth } from '@/core/auth';
 import { isGateOpen, navigate } from '@/core/navigation';
 import type { LocalNotice, TappedNotice } from '@/platform/localNotice';
-import { onNoticeTap, postNotice } from '@/platform/notices';
+import { postNotice } from '@/platform/notices';
 
 const TOPIC_LENGTH = 35;
 
@@ -48,16 +48,10 @@ export function inviteNotice({ object }: Partial<InvitePayload>): LocalNotice | 
   };
 }
 
-/** Posts notices on the phone itself and routes their taps. */
-class NoticeService {
-  constructor() {
-    onNoticeTap(onNotif);
-  }
-
+/** Posts notices on the phone itself. */
+export const NotificationsHandler = {
   handleInviteMessage(payload: Partial<InvitePayload>) {
     const notice = inviteNotice(payload);
     if (notice) void postNotice(notice);
-  }
-}
-
-export const NotificationsHandler = new NoticeService();
+  },
+};

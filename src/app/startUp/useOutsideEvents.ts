@@ -3,8 +3,10 @@ import { gb } from '@/core/featureFlags';
 import { setI18nConfig } from '@/core/texts';
 import { onLink } from '@/platform/links';
 import { onLocaleChange } from '@/platform/locale';
+import { onNoticeTap } from '@/platform/notices';
 import { onPushOpened } from '@/platform/push';
 import { handleDeepLink } from '../links/handleDeepLink';
+import { onNotif } from '../notices/NotificationsHandler';
 import { loadRemoteConfiguration } from './remoteConfiguration';
 import { navigatePush } from './tappedPush';
 
@@ -20,6 +22,7 @@ export function useOutsideEvents(showEmailVerified: () => void) {
     const ends = [
       onLink((url) => handleDeepLink(url, () => verified())),
       onPushOpened(navigatePush),
+      onNoticeTap(onNotif),
       onLocaleChange(setI18nConfig),
     ];
     return () => ends.forEach((end) => end());
