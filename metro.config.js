@@ -7,6 +7,11 @@ const config = getDefaultConfig(__dirname);
 const settings = Object.entries(process.env).filter(([name]) => name.startsWith('EXPO_PUBLIC_'));
 config.cacheVersion = JSON.stringify(settings.sort());
 
+// A module runs when it is first used, not when the app starts.
+config.transformer.getTransformOptions = async () => ({
+  transform: { experimentalImportSupport: true, inlineRequires: true },
+});
+
 // The widget gallery and the bench are built as the app is, with their own root component.
 if (process.env.APP_ROOT) {
   const entry = path.join(__dirname, 'src/app/index.ts');

@@ -5,6 +5,7 @@ import type { User } from '@/core/records/user';
 import { translate } from '@/core/texts';
 import { modalOnIOS } from '@/ui/navigation/presentations';
 import { defineRoutes } from '@/ui/navigation/routes';
+import { WelcomeScreen } from './welcome/WelcomeScreen';
 
 /** An account that a social provider has named and that still lacks a password. */
 export interface NetSocialParams {
@@ -46,11 +47,9 @@ const legalRoutes = defineRoutes({
 
 /** The screens before signing in. */
 export const signInRoutes = {
+  // The app starts on it, so it does not wait to be loaded.
+  Welcome: { component: WelcomeScreen, options: () => ({ headerShown: false }) },
   ...defineRoutes({
-    Welcome: {
-      load: () => import('./welcome/WelcomeScreen'),
-      options: () => ({ headerShown: false }),
-    },
     Login: {
       load: () => import('./form/LoginScreen'),
       options: () => ({

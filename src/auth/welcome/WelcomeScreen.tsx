@@ -22,7 +22,7 @@ const SIDE = 16;
 const WIDEST_BUTTONS = 480;
 
 /** The first thing that somebody sees who is not signed in. */
-export default function WelcomeScreen() {
+export function WelcomeScreen() {
   const { baseStyles } = useThemeStyles();
   const { top, bottom } = useSafeAreaInsets();
   const { width, height } = useWindowDimensions();
