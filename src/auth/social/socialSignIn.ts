@@ -1,7 +1,7 @@
 import { Auth } from '@/core/auth';
-import { handleError } from '@/core/errorHandler';
 import { NoPlayServices, type SocialAccount } from '@/platform/socialAccount';
 import { sendEvent } from '../sendEvent';
+import { showFailure } from '../showFailure';
 import { reportSignIn, reportSignUp } from '../signInEvents';
 import { askSecondFactor, signInHandOver } from '../signInHandOver';
 import type { Provider } from './providers';
@@ -21,7 +21,9 @@ export async function askProvider({ title, signIn, failureText }: Provider) {
   } catch (failure) {
     console.log(title, failure);
     const hasNoServices = failure instanceof NoPlayServices;
-    handleError({ message: hasNoServices ? 'Google Play Services not available' : failureText });
+    await showFailure({
+      message: hasNoServices ? 'Google Play Services not available' : failureText,
+    });
   }
 }
 

@@ -1,6 +1,5 @@
 import { type RefObject, useState } from 'react';
 import { asApiError } from '@/core/apiError';
-import { handleError } from '@/core/errorHandler';
 import { navigate } from '@/core/navigation';
 import { translate } from '@/core/texts';
 import { useOrderContext } from '@/orders/OrderProvider';
@@ -9,6 +8,7 @@ import type { SocialAccount } from '@/platform/socialAccount';
 import { askReactivation } from '../askReactivation';
 import { isLockedAccount, type LockedAccountHandle } from '../LockedAccountSheet';
 import { sendSignUpPress } from '../sendEvent';
+import { showFailure } from '../showFailure';
 import { facebook, leaveGoogle, type Provider } from './providers';
 import { askProvider, exchangeAccount } from './socialSignIn';
 
@@ -30,16 +30,16 @@ export function useSocialSignIn({ countsPresses, lockedSheet }: SocialSignInOpti
     const options = { ...(activate && { activate }), ...(order && { front_order_id: uniqueId }) };
     await exchangeAccount(provider, account, options).catch((failure: unknown) => {
       if (provider !== facebook) void leaveGoogle();
-      answerFailure(failure, () => void enter(provider, account, true));
+      return answerFailure(failure, () => void enter(provider, account, true));
     });
     setEntering(false);
   };
 
-  const answerFailure = (failure: unknown, reactivate: () => void) => {
+  const answerFailure = async (failure: unknown, reactivate: () => void) => {
     const isDeactivated = asApiError(failure).code === 'DEACTIVATED_USER_ERROR';
     if (isDeactivated) askReactivation(reactivate);
     else if (lockedSheet && isLockedAccount(failure)) lockedSheet.current?.present(failure);
-    else handleError(failure);
+    else await showFailure(failure);
   };
 
   const signIn = async (provider: Provider) => {

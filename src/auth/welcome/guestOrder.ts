@@ -1,7 +1,7 @@
 import { Constants } from '@/core/constants';
-import { handleError } from '@/core/errorHandler';
 import { navigate } from '@/core/navigation';
 import { orderFormDefaults } from '@/order_form/newOrder';
+import { showFailure } from '../showFailure';
 
 let reading: Promise<void> | undefined;
 
@@ -18,7 +18,7 @@ export async function openGuestOrder() {
   try {
     if (!Constants.directoryValue) await readDirectory();
   } catch (failure) {
-    handleError(failure);
+    await showFailure(failure);
   }
   if (Constants.directoryValue) navigate('OrderForm', orderFormDefaults());
 }
