@@ -6,9 +6,9 @@ import type { WriterApplication } from '@/core/records/application';
 import { translate } from '@/core/texts';
 import { easeOnIOS } from '@/ui/motion/easeOnIOS';
 import { ScreenLoading } from '@/ui/navigation/ScreenLoading';
+import { NotLoaded } from '@/ui/NotLoaded';
 import { showFailure } from '../showFailure';
 import { Application } from './Application';
-import { NotLoaded } from './NotLoaded';
 import { ProgressApplication } from './progress/ProgressApplication';
 import { WelcomeApplication } from './start/WelcomeApplication';
 

@@ -5,9 +5,9 @@ import { Profile } from '@/core/profile';
 import { translate } from '@/core/texts';
 import { PdfView } from '@/platform/pdfView';
 import { ScreenLoading } from '@/ui/navigation/ScreenLoading';
+import { NotLoaded } from '@/ui/NotLoaded';
+import { SegmentedControl } from '@/ui/SegmentedControl';
 import { useThemeStyles } from '@/ui/theme';
-import { NotLoaded } from '../NotLoaded';
-import { SegmentedControl } from './SegmentedControl';
 import { type DocumentKey, useDocument } from './useDocument';
 
 /** The user agreement that binds the user, and the writing guide. */

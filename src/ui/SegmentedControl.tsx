@@ -1,6 +1,6 @@
 import { Pressable, StyleSheet, Text } from 'react-native';
 import Animated from 'react-native-reanimated';
-import { useThemeStyles } from '@/ui/theme';
+import { useThemeStyles } from './theme';
 
 /** A short wait does not make it flicker. */
 const DIMMING = {
@@ -13,11 +13,16 @@ interface SegmentedControlProps {
   values: string[];
   selected: number;
   select: (index: number) => void;
-  disabled: boolean;
+  disabled?: boolean;
 }
 
 /** A few pages side by side, of which one is open. */
-export function SegmentedControl({ values, selected, select, disabled }: SegmentedControlProps) {
+export function SegmentedControl({
+  values,
+  selected,
+  select,
+  disabled = false,
+}: SegmentedControlProps) {
   const { baseStyles, txtStyles, colors } = useThemeStyles();
   const active = [baseStyles.activeTabStyle, { borderColor: colors.primary }];
   return (

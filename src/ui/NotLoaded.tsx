@@ -1,7 +1,7 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { translate } from '@/core/texts';
-import { Button } from '@/ui/button/Button';
-import { useThemeStyles } from '@/ui/theme';
+import { Button } from './button/Button';
+import { useThemeStyles } from './theme';
 
 interface NotLoadedProps {
   title: string;
