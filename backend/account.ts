@@ -48,6 +48,9 @@ export interface Account {
   agreementConfirmed: boolean;
   /** Ids of subjects that the person ordered lately. */
   recentSubjects: number[];
+  /** Ids of the writers whom a customer likes, and of those shut out. */
+  favouriteWriters: number[];
+  blockedWriters: number[];
   /** Newest first, like the requests below. */
   transactions: Transaction[];
   refunds: RefundRequest[];

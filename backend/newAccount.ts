@@ -89,6 +89,8 @@ export function newAccount(person: Person): Account {
     notificationGroups: [1, 2, 3].map(notificationGroup),
     agreementConfirmed: false,
     recentSubjects: [],
+    favouriteWriters: [],
+    blockedWriters: [],
     transactions: [],
     refunds: [],
     withdrawals: [],

@@ -13,8 +13,10 @@ import { seedBids } from './seed/bids';
 import { directory } from './seed/directory';
 import { seedOrders } from './seed/orders';
 import { featureFlags, remoteConfig } from './seed/switches';
+import { seedAllReviews, seedWriters } from './seed/writers';
 import { Tickets } from './tickets';
 import type { StoredUpload } from './uploads';
+import type { ReviewRow } from './writers';
 
 const MINUTE_MS = 60_000;
 const DAY_MS = 24 * 60 * MINUTE_MS;
@@ -29,6 +31,8 @@ export interface State {
   /** Newest first. */
   orders: OrderRow[];
   bids: Bid[];
+  /** Newest first. */
+  reviews: ReviewRow[];
   applications: ApplicationRow[];
   deposits: Deposit[];
   /** What all users handed in, newest first. */
@@ -53,10 +57,11 @@ export interface State {
 export function createState(): State {
   let lastId = FIRST_NEW_ID;
   return {
-    accounts: Object.values(seedAccounts()),
+    accounts: [...Object.values(seedAccounts()), ...seedWriters()],
     directory: structuredClone(directory),
     orders: seedOrders(),
     bids: seedBids(),
+    reviews: seedAllReviews(),
     applications: seedApplications(),
     deposits: [],
     uploads: seedPapers(),

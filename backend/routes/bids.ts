@@ -1,10 +1,10 @@
 import type { FastifyRequest } from 'fastify';
 import { me } from '../access';
-import { profileOf } from '../account';
-import { bidOf, type Bid } from '../bid';
+import { bidFor, type Bid } from '../bid';
 import { sendBadges } from '../changes';
 import { notFound } from '../refusal';
 import { accountById, byId } from '../world';
+import { profileFor } from '../writers';
 import type { Family } from '.';
 
 export const bidRoutes: Family = (api, world) => {
@@ -22,7 +22,8 @@ export const bidRoutes: Family = (api, world) => {
     );
     const writer = bid && accountById(world, bid.writerId);
     if (!writer) notFound('This bid');
-    return { ...profileOf(writer), customer_satisfaction: null, bid: bidOf(world, bid) };
+    const customer = me(request);
+    return { ...profileFor(customer, writer), bid: bidFor(customer, world, bid) };
   });
 
   api.put('/order/bid/:id/read/', async (request) => {

@@ -22,6 +22,7 @@ import { streamRoutes } from './stream';
 import { transactionRoutes } from './transactions';
 import { transferRoutes } from './transfers';
 import { viewTemplateRoutes } from './viewTemplates';
+import { writerRoutes } from './writers';
 
 /** One family of endpoints, with paths below the API's base. */
 export type Family = (api: FastifyInstance, world: World) => void;
@@ -49,4 +50,5 @@ export const families: Family[] = [
   depositRoutes,
   cardRoutes,
   viewTemplateRoutes,
+  writerRoutes,
 ];

@@ -6,6 +6,7 @@ import type { OrderRow } from '../order';
 import { page } from '../paging';
 import { notFound, read, refuseField } from '../refusal';
 import { accountById, type World } from '../world';
+import { profileFor } from '../writers';
 import type { Family } from '.';
 
 const chosen = z.array(z.int()).min(1, 'Choose at least one.');
@@ -66,9 +67,8 @@ export const profileRoutes: Family = (api, world) => {
 
   api.get('/profile/:id/', async (request) => {
     const account = find(request.params);
-    const profile = profileOf(account);
-    // How chats were rated is for the writer's own eyes.
-    return account === me(request) ? profile : { ...profile, customer_satisfaction: null };
+    const viewer = me(request);
+    return account === viewer ? profileOf(account) : profileFor(viewer, account);
   });
 
   api.get('/order/customer/list/profile/', async (request) => {
@@ -81,6 +81,6 @@ export const profileRoutes: Family = (api, world) => {
   api.get('/writers/external/app/:id/', { config: { guest: true } }, async (request) => {
     const account = find(request.params);
     if (account.user.role !== 'writer') notFound('This profile');
-    return { ...profileOf(account), customer_satisfaction: null };
+    return profileFor(null, account);
   });
 };

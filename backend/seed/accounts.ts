@@ -11,7 +11,8 @@ const AUTHENTICATOR_KEY = 'QUORVELTESTKEY234567ABCDEFGHIJKL';
 
 type Person = Omit<Parameters<typeof newAccount>[0], 'password' | 'email'> & { password?: null };
 
-function person(name: string, details: Person, more: Partial<Account> = {}): Account {
+/** Somebody who has been here for a while. */
+export function person(name: string, details: Person, more: Partial<Account> = {}): Account {
   const account = newAccount({
     password: PASSWORD,
     state: 'active',
@@ -42,6 +43,7 @@ function customer(): Account {
       cards: money.customerCards(),
       unreadNotifications: 3,
       recentSubjects: [77, 79, 35],
+      favouriteWriters: [2011],
     },
   );
   account.info.phone = [{ value: '+12025550143', confirmed: true }];

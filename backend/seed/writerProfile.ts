@@ -1,8 +1,10 @@
 import type { PublicProfile } from '@/core/records/account';
 import type { DirectoryEntry } from '@/core/records/directory';
 import { directory } from './directory';
+import { type Marks, reviewStats } from './reviews';
 
-function choose(list: DirectoryEntry[], ...values: number[]): DirectoryEntry[] {
+/** The directory's entries for some ids. */
+export function choose(list: DirectoryEntry[], ...values: number[]): DirectoryEntry[] {
   return list
     .filter(({ value }) => values.includes(value))
     .map(({ value, title }) => ({ value, title }));
@@ -17,6 +19,8 @@ const LONG_ABOUT =
   'nursing, health policy and psychology. Deadlines are promises to me: if a task does not fit my ' +
   'week, I say so before you hire me.';
 
+export const OSEI_MARKS: Marks = [190, 18, 2, 1, 1];
+
 export const writerProfile: Partial<PublicProfile> = {
   short_about: 'Ph.D. in Public Health. Clear, well-sourced research papers.',
   long_about: LONG_ABOUT,
@@ -29,8 +33,7 @@ export const writerProfile: Partial<PublicProfile> = {
   score: 4.9,
   stats: {
     position: 17,
-    rating: 4.9,
-    reviews: 212,
+    ...reviewStats(OSEI_MARKS),
     orders_completed_total: 348,
     orders_completed_percent: 98,
     category_completed: { count: 131, subject_name: 'Nursing' },
