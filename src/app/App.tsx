@@ -1,7 +1,7 @@
 import { BottomSheetModalProvider } from '@gorhom/bottom-sheet';
 import { NavigationContainer } from '@react-navigation/native';
 import { StatusBar } from 'expo-status-bar';
-import { useRef, useState } from 'react';
+import { useRef } from 'react';
 import { PreferencesContext } from '@/core/contexts/preferences';
 import { navigationRef } from '@/core/navigation';
 import { FlashHost } from '@/ui/FlashHost';
@@ -9,12 +9,12 @@ import { ActionSheetHost } from '@/ui/sheet/ActionSheetHost';
 import { AppBottomSheet, type SheetHandle } from '@/ui/sheet/AppBottomSheet';
 import { myDark, myDefault, useAppFonts } from '@/ui/theme';
 import { EmailVerified } from './links/EmailVerified';
-import { pageState } from './links/pageState';
 import { linking } from './navigation/linking';
 import { MainStack } from './navigation/MainStack';
 import { Providers } from './Providers';
 import { reportScreen } from './startUp/screenViews';
 import { startUp } from './startUp/startUp';
+import { useFirstScreen } from './startUp/useFirstScreen';
 import { useOutsideEvents } from './startUp/useOutsideEvents';
 import { useAppTheme } from './useAppTheme';
 
@@ -23,18 +23,19 @@ const VERIFIED_SHEET_HEIGHT = 400;
 /** The root component. */
 export function App() {
   const { isThemeDark, toggleTheme, changeScheme } = useAppTheme();
-  const [initialState] = useState(pageState);
+  const first = useFirstScreen((user) => changeScheme(user.night_mode));
   const verifiedSheet = useRef<SheetHandle>(null);
   const showEmailVerified = () => verifiedSheet.current?.present();
   useOutsideEvents(showEmailVerified);
   const fontsReady = useAppFonts();
 
+  if (!first || !fontsReady) return null;
+
   const readyApp = () => {
-    startUp({ setNightMode: changeScheme, showEmailVerified });
+    startUp({ user: first.user, setNightMode: changeScheme, showEmailVerified });
     reportScreen();
   };
 
-  if (!fontsReady) return null;
   return (
     <Providers>
       <PreferencesContext value={{ isThemeDark, toggleTheme }}>
@@ -43,7 +44,7 @@ export function App() {
           ref={navigationRef}
           theme={isThemeDark ? myDark : myDefault}
           linking={linking}
-          initialState={initialState}
+          initialState={first.state}
           navigationInChildEnabled
           onReady={readyApp}
           onStateChange={reportScreen}

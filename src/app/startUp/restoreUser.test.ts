@@ -35,7 +35,7 @@ beforeEach(async () => {
 
 async function openStored(user: User | null) {
   await Storage.storeData('user', JSON.stringify(user));
-  return restore.openStoredUser(() => undefined);
+  return restore.restoreUser();
 }
 
 it.each([200, 400])('leaves the next user alone when the check ends late (%i)', async (status) => {
@@ -48,6 +48,11 @@ it.each([200, 400])('leaves the next user alone when the check ends late (%i)', 
   expect(Auth.currentUserValue).toEqual(next);
 });
 
+it.each(['{"id":', '"text"', '{"id":"1"}'])('takes the stored text %s for nobody', async (text) => {
+  await Storage.storeData('user', text);
+  expect(await restore.restoreUser()).toBeNull();
+});
+
 it('keeps a visitor who signs in before a late answer about a session', async () => {
   expect(await openStored(null)).toBeNull();
   const confirmed = restore.confirmUser(null);
@@ -58,11 +63,8 @@ it('keeps a visitor who signs in before a late answer about a session', async ()
 
 it('opens the shell anew only for a role that has changed since the last run', async () => {
   await restore.confirmUser(await openStored(former));
-  expect(resetRoute).toHaveBeenCalledTimes(1);
+  expect(resetRoute).not.toHaveBeenCalled();
   await restore.confirmUser(await openStored({ ...former, role: 'applicant' }));
-  expect(jest.mocked(resetRoute).mock.calls.slice(1)).toEqual([
-    ['App', 'Jobs'],
-    ['App', 'Orders'],
-  ]);
+  expect(jest.mocked(resetRoute).mock.calls).toEqual([['App', 'Orders']]);
   expect(Auth.isCustomer).toBe(true);
 });

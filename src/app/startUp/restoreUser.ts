@@ -1,7 +1,7 @@
 import { isRefusal } from '@/core/apiError';
 import { Auth } from '@/core/auth';
 import { sameSessionLater } from '@/core/auth/session';
-import type { NightMode, User } from '@/core/records/user';
+import type { User } from '@/core/records/user';
 import { finishSignOut, signOut } from '@/core/signOut';
 import { Storage } from '@/core/storage';
 import { enterApp } from './enterApp';
@@ -29,13 +29,10 @@ async function checkUser(stored: User | null) {
   }
 }
 
-/** Opens the shell for a stored user, before the server knows of the start. */
-export async function openStoredUser(setNightMode: (mode?: NightMode) => void) {
+/** Makes the user of the last run the current one, before the server knows of the start. */
+export async function restoreUser() {
   const stored = await storedUser();
-  if (!stored) return null;
-  Auth.setCurrentUserValue(stored);
-  setNightMode(stored.night_mode);
-  enterApp(stored);
+  if (stored) Auth.setCurrentUserValue(stored);
   return stored;
 }
 

@@ -9,9 +9,10 @@ import { launchPush } from '@/platform/push';
 import { handleDeepLink } from '../links/handleDeepLink';
 import { onNotif } from '../notices/NotificationsHandler';
 import { reportPushToken } from '../notices/pushToken';
+import { enterApp } from './enterApp';
 import { checkGates, isGated } from './gates';
 import { checkFirstOpen, logAppUpdated, logSessionStart } from './launchEvents';
-import { confirmUser, openStoredUser } from './restoreUser';
+import { confirmUser, restoreUser } from './restoreUser';
 import { navigatePush } from './tappedPush';
 
 /** Between the answer about the user and the end of the splash screen. */
@@ -21,7 +22,9 @@ const ANSWER_PATIENCE = 2500;
 const BATCH_DELAY = 3000;
 const LAUNCH_TAP_DELAY = 2000;
 
-export interface StartUpHandlers {
+export interface StartUpOptions {
+  /** Who has begun in the shell, from the last run. */
+  user: User | null;
   /** The theme that the restored user has chosen. */
   setNightMode: (mode?: NightMode) => void;
   showEmailVerified: () => void;
@@ -30,8 +33,12 @@ export interface StartUpHandlers {
 const logged = (text: string) => (failure: unknown) => console.log(text, failure);
 
 /** Resolves as soon as a stored user is in the app; the server's answer may take its time. */
-async function openForUser(setNightMode: StartUpHandlers['setNightMode']) {
-  const stored = await openStoredUser(setNightMode);
+async function openForUser(setNightMode: StartUpOptions['setNightMode']) {
+  const stored = await restoreUser();
+  if (stored) {
+    setNightMode(stored.night_mode);
+    enterApp(stored);
+  }
   void finishOpening(stored);
 }
 
@@ -54,7 +61,7 @@ async function openLaunchTap() {
 }
 
 /** What can wait until the first screen is there. */
-async function runBatch({ setNightMode, showEmailVerified }: StartUpHandlers, skipped: boolean) {
+async function runBatch({ setNightMode, showEmailVerified }: StartUpOptions, skipped: boolean) {
   const closed = checkGates();
   if (closed) SplashScreen.hide();
   // The operators have opened the app again since it started.
@@ -67,10 +74,10 @@ async function runBatch({ setNightMode, showEmailVerified }: StartUpHandlers, sk
 }
 
 /** Runs once, when the navigation container is ready. */
-export function startUp(handlers: StartUpHandlers) {
+export function startUp(options: StartUpOptions) {
   void DataDog.initialize();
   logSessionStart();
-  const skipped = isGated();
-  if (!skipped) void openForUser(handlers.setNightMode);
-  setTimeout(() => void runBatch(handlers, skipped), BATCH_DELAY);
+  const skipped = !options.user && isGated();
+  if (!skipped) void finishOpening(options.user);
+  setTimeout(() => void runBatch(options, skipped), BATCH_DELAY);
 }
