@@ -1,4 +1,5 @@
 import { useRef, useState } from 'react';
+import { AppConfig } from '@/core/config';
 import { showFlash } from '@/core/flash';
 import { CaptchaModal } from './CaptchaModal';
 
@@ -7,18 +8,25 @@ const SEND_DELAY_MS = 1500;
 const FAILURES = ['error', 'expired'];
 
 /**
- * The question whether the user is a person. `askCaptcha` shows it and resolves to the token, or to
- * nothing when there is none; `captcha` goes into the screen.
+ * The question whether the user is a person, for requests that need it while `isOn` says so.
+ * `captcha` goes into the screen.
  */
-export function useCaptcha() {
+export function useCaptcha(isOn: () => boolean) {
   const [isShown, setIsShown] = useState(false);
   const settle = useRef<(token?: string) => void>(undefined);
 
-  const askCaptcha = () => {
+  const ask = () => {
     setIsShown(true);
     return new Promise<string | undefined>((resolve) => {
       settle.current = resolve;
     });
+  };
+
+  /** Resolves to what the request has to carry, or to nothing when it must not be sent. */
+  const passCaptcha = async (): Promise<{ g_recaptcha_response?: string } | undefined> => {
+    if (AppConfig.mode !== 'prod' || !isOn()) return {};
+    const token = await ask();
+    return token ? { g_recaptcha_response: token } : undefined;
   };
 
   const close = (token?: string) => {
@@ -35,5 +43,5 @@ export function useCaptcha() {
     else setTimeout(() => asked === settle.current && close(answer), SEND_DELAY_MS);
   };
 
-  return { askCaptcha, captcha: isShown && <CaptchaModal onAnswer={takeAnswer} /> };
+  return { passCaptcha, captcha: isShown && <CaptchaModal onAnswer={takeAnswer} /> };
 }

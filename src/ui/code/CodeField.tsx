@@ -5,43 +5,52 @@ import { TextField } from '@/ui/input/TextField';
 import { useFocus } from '@/ui/input/useFocus';
 
 const LENGTH = 6;
+const CELL_WIDTH = 48;
+const WIDEST_GAP = 14;
 
 interface CodeFieldProps {
   /** Digits only. */
   value: string;
+  length?: number;
   change: (code: string) => void;
   /** The code was refused. */
   isWrong?: boolean;
   label: string;
 }
 
-export const isWholeCode = (code: string) => code.length === LENGTH;
+export const isWholeCode = (code: string, length = LENGTH) => code.length === length;
 
 /** One cell for each digit of a one-time code. Pressing a cell takes the code back to there. */
-export function CodeField({ value, change, isWrong = false, label }: CodeFieldProps) {
+export function CodeField({
+  value,
+  length = LENGTH,
+  change,
+  isWrong = false,
+  label,
+}: CodeFieldProps) {
   const input = useRef<TextInput>(null);
   const width = useRef(0);
   const { focused, focusHandlers } = useFocus();
 
   const takeText = (text: string) => {
-    const code = text.replace(/\D/g, '').slice(0, LENGTH);
+    const code = text.replace(/\D/g, '').slice(0, length);
     change(code);
-    if (isWholeCode(code)) input.current?.blur();
+    if (isWholeCode(code, length)) input.current?.blur();
   };
 
   const takeBack = (x: number) => {
-    const cell = Math.floor((x / width.current) * LENGTH);
+    const cell = Math.floor((x / width.current) * length);
     if (cell < value.length) change(value.slice(0, Math.max(cell, 0)));
   };
 
   return (
     <View
-      style={styles.row}
+      style={[styles.row, { maxWidth: length * (CELL_WIDTH + WIDEST_GAP) - WIDEST_GAP }]}
       onLayout={({ nativeEvent }) => {
         width.current = nativeEvent.layout.width;
       }}
     >
-      {Array.from({ length: LENGTH }, (_, index) => (
+      {Array.from({ length }, (_, index) => (
         <CodeCell
           key={index}
           digit={value[index]}
@@ -72,7 +81,7 @@ export function CodeField({ value, change, isWrong = false, label }: CodeFieldPr
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', justifyContent: 'space-between', maxWidth: 358 },
+  row: { flexDirection: 'row', justifyContent: 'space-between' },
   // Nothing quite transparent can be pressed on iOS.
   control: { position: 'absolute', inset: 0, opacity: 0.02, fontSize: 1 },
 });
