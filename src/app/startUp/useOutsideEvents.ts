@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent } from 'react';
-import { loadFeatureFlags } from '@/core/featureFlags';
+import { gb } from '@/core/featureFlags';
 import { setI18nConfig } from '@/core/texts';
 import { onLink } from '@/platform/links';
 import { onLocaleChange } from '@/platform/locale';
@@ -16,7 +16,9 @@ export function useOutsideEvents(showEmailVerified: () => void) {
 
   useEffect(() => {
     void loadRemoteConfiguration();
-    loadFeatureFlags().catch((failure: unknown) => console.log('Feature flags', failure));
+    gb.loadFeatures({ autoRefresh: true }).catch((failure: unknown) =>
+      console.log('Feature flags', failure),
+    );
     const ends = [
       onLink((url) => handleDeepLink(url, () => verified())),
       onPushOpened(navigatePush),
