@@ -1,6 +1,7 @@
 import { createHash } from 'node:crypto';
 import type {
   AccountInfo,
+  Contact,
   NotificationGroup,
   PublicProfile,
   SocialAccount,
@@ -35,7 +36,7 @@ export interface Account {
   lock: Lock | null;
   twoFactor: { key: string; smsAllowed: boolean } | null;
   user: User;
-  info: Omit<AccountInfo, 'set_password' | 'night_mode'>;
+  info: Omit<AccountInfo, 'set_password' | 'night_mode' | 'phone'> & { phone: Contact[] };
   profile: PublicProfile;
   /** Cents. */
   balance: number;
@@ -81,7 +82,8 @@ export function blockOf(account: Account): UserBlock {
 }
 
 export function infoOf({ info, password, user }: Account): AccountInfo {
-  return { ...info, set_password: password === null, night_mode: user.night_mode };
+  const phone = info.phone.length > 0 ? info.phone : null;
+  return { ...info, phone, set_password: password === null, night_mode: user.night_mode };
 }
 
 export function profileOf({ profile, user }: Account): PublicProfile {

@@ -4,7 +4,7 @@ import { HttpClient } from '../httpClient';
 import type { AccountInfo, Contact, PublicProfile, UserBlock } from '../records/account';
 import { identifyBlock } from './identify';
 
-const anyConfirmed = (contacts: Contact[] | undefined) =>
+const anyConfirmed = (contacts: Contact[] | null) =>
   (contacts ?? []).some((contact) => contact.confirmed);
 
 /** What is known of the signed-in user. */

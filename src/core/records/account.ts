@@ -33,7 +33,8 @@ export interface Contact {
 
 /** The account, as GET "/user/account/" answers. */
 export interface AccountInfo {
-  phone: Contact[];
+  /** None before the first phone was added. */
+  phone: Contact[] | null;
   email: Contact[];
   first_name: string;
   last_name: string;
