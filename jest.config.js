@@ -1,3 +1,5 @@
+const phone = require('./e2e/phones/project');
+
 module.exports = {
   reporters: ['default', '<rootDir>/scripts/countReporter.js'],
   projects: [
@@ -23,5 +25,7 @@ module.exports = {
       setupFiles: ['<rootDir>/scripts/jestSetup.ts'],
       setupFilesAfterEnv: ['<rootDir>/e2e/support/patience.ts'],
     },
+    phone('android'),
+    phone('ios'),
   ],
 };

@@ -1,8 +1,11 @@
-import { GrowthBook, type TrackingCallback } from '@growthbook/growthbook-react';
+import { GrowthBook, setPolyfills, type TrackingCallback } from '@growthbook/growthbook-react';
 import { sessionId } from '@/platform/analytics';
 import { push } from './analytics';
 import { session } from './auth/session';
 import { AppConfig } from './config';
+import { Storage } from './storage';
+
+const REFRESH_INTERVAL = 10 * 60_000;
 
 const isDev = AppConfig.mode === 'dev';
 
@@ -18,6 +21,14 @@ const trackExposure: TrackingCallback = async (experiment, { key: variation }) =
   console.log('Experiment Viewed', experiment.key, variation, userId);
 };
 
+// The client keeps the last flags for the next start, and knows only a browser's store by itself.
+setPolyfills({
+  localStorage: {
+    getItem: async (key) => (await Storage.getData(key)) ?? null,
+    setItem: Storage.storeData,
+  },
+});
+
 /** The one feature-flag client. */
 export const gb = new GrowthBook({
   apiHost: AppConfig.growthbookHost,
@@ -27,3 +38,9 @@ export const gb = new GrowthBook({
   disableCache: AppConfig.mode === 'local',
   trackingCallback: trackExposure,
 });
+
+/** Fetches the flags and keeps them fresh: a browser hears of changes, a phone has to ask. */
+export async function loadFeatureFlags() {
+  const hearsChanges = typeof EventSource === 'function';
+  await gb.init(hearsChanges ? { streaming: true } : { pollingInterval: REFRESH_INTERVAL });
+}

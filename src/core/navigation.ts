@@ -31,7 +31,7 @@ export function navigate<Name extends RouteName>(name: Name, ...[params]: Params
 /** Like `navigate`, but goes back when the route lies below the current one, as it was left. */
 export function returnTo<Name extends RouteName>(name: Name, ...[params]: Params<Name>) {
   if (!navigationRef.isReady()) return;
-  navigationRef.dispatch(CommonActions.navigate({ name, params, pop: true }));
+  navigationRef.dispatch(CommonActions.navigate(name, params as object | undefined, { pop: true }));
 }
 
 /** Opens a route as the only one of its stack, so that nothing leads back from it. */

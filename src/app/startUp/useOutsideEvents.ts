@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent } from 'react';
-import { gb } from '@/core/featureFlags';
+import { loadFeatureFlags } from '@/core/featureFlags';
 import { setI18nConfig } from '@/core/texts';
 import { onLink } from '@/platform/links';
 import { onLocaleChange } from '@/platform/locale';
@@ -16,9 +16,7 @@ export function useOutsideEvents(showEmailVerified: () => void) {
 
   useEffect(() => {
     void loadRemoteConfiguration();
-    gb.loadFeatures({ autoRefresh: true }).catch((failure: unknown) =>
-      console.log('Feature flags', failure),
-    );
+    loadFeatureFlags().catch((failure: unknown) => console.log('Feature flags', failure));
     const ends = [
       onLink((url) => handleDeepLink(url, () => verified())),
       onPushOpened(navigatePush),

@@ -1,0 +1,28 @@
+// Libraries that come as modules only, beside those that the preset knows.
+const MODULES = '@intercom';
+
+/** The app as one kind of phone loads it, without the phone's own side. */
+module.exports = (platform) => {
+  const { transform, transformIgnorePatterns } = require(`jest-expo/${platform}/jest-preset`);
+  const [libraries, ...tools] = transformIgnorePatterns;
+  const scripts = Object.keys(transform).find((pattern) => pattern.includes('[jt]sx'));
+  const [babel, options] = transform[scripts];
+  return {
+    displayName: platform,
+    preset: `jest-expo/${platform}`,
+    testMatch: ['<rootDir>/e2e/phones/*.phone.tsx'],
+    setupFiles: ['<rootDir>/e2e/phones/setup.ts'],
+    resolver: '<rootDir>/e2e/phones/resolver.js',
+    transform: {
+      [scripts]: [babel, { ...options, plugins: ['@babel/plugin-transform-dynamic-import'] }],
+    },
+    transformIgnorePatterns: [libraries.replace('(?!(', `(?!(${MODULES}|`), ...tools],
+    moduleNameMapper: {
+      '^lucide-react-native/icons/(.*)$':
+        '<rootDir>/node_modules/lucide-react-native/dist/cjs/icons/$1.js',
+      // Jest looks for no twin of a file that a package exports.
+      '^(@react-native-firebase/app/dist/module/internal/nativeModule)$':
+        '<rootDir>/node_modules/$1AndroidIos.js',
+    },
+  };
+};

@@ -1,0 +1,10 @@
+const reactNative = require('@react-native/jest-preset/jest/resolver');
+const worklets = require('react-native-worklets/jest/resolver');
+
+/** Jest takes one resolver: worklets run in plain JavaScript here, as in a browser. */
+module.exports = (request, options) =>
+  worklets(request, {
+    ...options,
+    defaultResolver: (path, changed) =>
+      reactNative(path, { ...changed, defaultResolver: options.defaultResolver }),
+  });

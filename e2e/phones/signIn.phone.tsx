@@ -1,0 +1,60 @@
+import { configure, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import { readdirSync } from 'node:fs';
+import type { ComponentType } from 'react';
+import { AppRegistry } from 'react-native';
+import { type Backend, startBackend } from '../../backend';
+import { isProgramError } from '@/core/apiError';
+
+// The first run of all has some thousand files to translate.
+const PATIENCE = 60_000;
+configure({ asyncUtilTimeout: PATIENCE });
+jest.setTimeout(2 * PATIENCE);
+
+let backend: Backend;
+
+beforeAll(async () => {
+  jest.spyOn(console, 'log').mockImplementation();
+  backend = await startBackend();
+  process.env.EXPO_PUBLIC_API_URL = `${backend.origin}/api`;
+});
+afterAll(async () => {
+  const { Ws } = await import('@/core/socket');
+  Ws.close();
+  await backend.close();
+});
+
+/** What the phone draws first, from the app's own entry. */
+async function rootComponent() {
+  const register = jest.spyOn(AppRegistry, 'registerComponent');
+  await import('@/app');
+  return register.mock.lastCall?.[1]() as ComponentType;
+}
+
+/** Mistakes that the app survives by logging them. */
+const programErrors = () => jest.mocked(console.log).mock.calls.flat().filter(isProgramError);
+
+test('without the key of any outside service, a visitor signs in and stands in the shell', async () => {
+  const App = await rootComponent();
+  render(<App />);
+  fireEvent.press(await screen.findByText('Sign in/up with email'));
+  fireEvent.press(await screen.findByText('Login'));
+
+  const submit = await screen.findByRole('button', { name: 'Sign In' });
+  const { email, password } = backend.accounts.customer;
+  fireEvent.changeText(screen.getByLabelText('Email'), email);
+  fireEvent.changeText(screen.getByLabelText('Password'), password);
+  fireEvent.press(submit);
+
+  // The counters of the tabs, and the last thing that start-up does.
+  await screen.findAllByText(/^[1-9]$/);
+  const { Storage } = await import('@/core/storage');
+  await waitFor(async () => expect(await Storage.getData('first_open')).toBe('true'));
+  expect(programErrors()).toEqual([]);
+});
+
+test('the code of every screen loads', () => {
+  const files = readdirSync('src', { recursive: true, encoding: 'utf8' });
+  const names = files.filter((name) => /^[^.]+\.tsx$/.test(name));
+  expect(names.length).toBeGreaterThan(0);
+  for (const name of names) jest.requireActual(`@/${name.replace('.tsx', '')}`);
+});
