@@ -5,14 +5,14 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { translate } from '@/core/texts';
 import type { OrderFile } from '@/core/records/file';
 import { FileQueueObject } from '@/files/FileQueueObject';
+import { StoredPaper } from '@/files/papers/StoredPaper';
+import { UploadedPaper } from '@/files/papers/UploadedPaper';
 import { RefreshControl } from '@/platform/refreshControl';
 import { useParams } from '@/ui/navigation/routes';
 import { ScreenLoading } from '@/ui/navigation/ScreenLoading';
 import { NotLoaded } from '@/ui/NotLoaded';
 import { useThemeStyles } from '@/ui/theme';
 import { SectionHeader } from './SectionHeader';
-import { StoredPaper } from './StoredPaper';
-import { UploadedPaper } from './UploadedPaper';
 import { useSection } from './useSection';
 
 type Row = OrderFile | FileQueueObject;
@@ -60,9 +60,14 @@ export default function ApplicationSectionScreen() {
       renderItem={({ item: row }) => (
         <View style={styles.row}>
           {isUpload(row) ? (
-            <UploadedPaper item={row} fileDeleted={drop} dismiss={() => dismiss(row)} />
+            <UploadedPaper
+              type="application"
+              item={row}
+              fileDeleted={drop}
+              dismiss={() => dismiss(row)}
+            />
           ) : (
-            <StoredPaper file={row} fileDeleted={drop} />
+            <StoredPaper type="application" file={row} fileDeleted={drop} />
           )}
         </View>
       )}

@@ -1,7 +1,7 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { translate } from '@/core/texts';
+import { StateBadge } from '@/ui/StateBadge';
 import { useThemeStyles } from '@/ui/theme';
-import { StateBadge } from '../StateBadge';
 
 /** Heads the requirements of a section; before the section is known there is no state to show. */
 export function UploadStatusBlock({ status }: { status?: string }) {

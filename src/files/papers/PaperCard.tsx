@@ -7,6 +7,7 @@ import {
   Text,
   View,
 } from 'react-native';
+import { CustomCheckbox } from '@/ui/checkbox/CustomCheckbox';
 import { useThemeStyles } from '@/ui/theme';
 
 interface PaperCardProps extends Pick<PressableProps, 'onPress' | 'onLongPress'> {
@@ -15,27 +16,42 @@ interface PaperCardProps extends Pick<PressableProps, 'onPress' | 'onLongPress'>
   children: ReactNode;
   /** At the end of the row. */
   button: ReactNode;
+  /** Whether the file is one of those chosen; nothing while none can be chosen. */
+  isChosen?: boolean;
   /** The file is being deleted. */
   isLeaving?: boolean;
 }
 
 const extensionOf = (name: string) => /\.([^.]{1,4})$/.exec(name)?.[1] ?? 'file';
 
-/** The look of one file of a section. */
-export function PaperCard({ name, children, button, isLeaving, ...presses }: PaperCardProps) {
+/** The look of one file of a list. */
+export function PaperCard({
+  name,
+  children,
+  button,
+  isChosen,
+  isLeaving,
+  ...presses
+}: PaperCardProps) {
   const { baseStyles, txtStyles, colors } = useThemeStyles();
+  const role = isChosen === undefined ? 'button' : 'checkbox';
   return (
     <View style={[styles.card, baseStyles.bgUI7]}>
       <Pressable
-        accessibilityRole={presses.onPress ? 'button' : undefined}
+        accessibilityRole={presses.onPress ? role : undefined}
+        aria-checked={isChosen}
         disabled={!presses.onPress || isLeaving}
         style={({ pressed }) => [styles.content, (pressed || isLeaving) && styles.faded]}
         {...presses}
       >
         <View aria-hidden style={[styles.tile, baseStyles.bgUI9]}>
-          <Text style={[txtStyles.fs10SemiBold, txtStyles.txtPrimary, txtStyles.uppercase]}>
-            {extensionOf(name)}
-          </Text>
+          {isChosen === undefined ? (
+            <Text style={[txtStyles.fs10SemiBold, txtStyles.txtPrimary, txtStyles.uppercase]}>
+              {extensionOf(name)}
+            </Text>
+          ) : (
+            <CustomCheckbox boxType="square" disabled isSelected={isChosen} />
+          )}
         </View>
         <View style={styles.texts}>
           <Text numberOfLines={1} style={[txtStyles.fs14Regular, txtStyles.txtUI1]}>

@@ -1,46 +1,56 @@
 import Ellipsis from 'lucide-react-native/icons/ellipsis';
 import { useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
+import { showFailure } from '@/auth/showFailure';
 import { handleError } from '@/core/errorHandler';
 import type { OrderFile } from '@/core/records/file';
 import { translate } from '@/core/texts';
-import { fileSize } from '@/files/fileSize';
 import { SwipeableRow } from '@/ui/motion/SwipeableRow';
 import { actionSheet } from '@/ui/sheet/actionSheet';
+import { StateBadge } from '@/ui/StateBadge';
 import { useThemeStyles } from '@/ui/theme';
-import { showFailure } from '../../showFailure';
-import { StateBadge } from '../StateBadge';
+import { fileSize } from '../fileSize';
 import { PaperButton } from './PaperButton';
 import { PaperCard } from './PaperCard';
 import { PaperProgress } from './PaperProgress';
-import { deletePaper, openPaper, sharePaper } from './papers';
+import { canDeletePaper, deletePaper, type ListedPaper, openPaper, sharePaper } from './papers';
 
 /** What the review of a file has come to, by its number on the wire. */
 const REVIEWS = ['updated', 'accepted', 'declined'];
 
-interface StoredPaperProps {
-  file: OrderFile;
+/** Several papers that are chosen to do something with all of them. */
+export interface PaperSelection {
+  /** Their ids; nothing while none can be chosen. */
+  chosen: readonly number[] | null;
+  toggle: (file: OrderFile) => void;
+}
+
+export interface StoredPaperProps extends ListedPaper {
   fileDeleted: (file: OrderFile) => void;
+  /** Without it papers are handled one by one only. */
+  selection?: PaperSelection;
 }
 
 /** A file that the server has: it can be opened, shared and, until it is accepted, deleted. */
-export function StoredPaper({ file, fileDeleted }: StoredPaperProps) {
+export function StoredPaper({ fileDeleted, selection, ...paper }: StoredPaperProps) {
+  const { file } = paper;
   const { txtStyles } = useThemeStyles();
   const [percent, setPercent] = useState<number | null>(null);
   const [isLeaving, setLeaving] = useState(false);
   const review = REVIEWS[file.state ?? -1];
-  const canDelete = file.actions?.can_delete === true && !isLeaving;
+  const isSelecting = selection?.chosen != null;
+  const canDelete = canDeletePaper(paper) && !isLeaving;
 
   const run = async (act: typeof openPaper) => {
     if (percent !== null) return;
-    await act(file, setPercent).catch(handleError);
+    await act(paper, setPercent).catch(handleError);
     setPercent(null);
   };
 
   const remove = async () => {
     setLeaving(true);
     try {
-      await deletePaper(file);
+      await deletePaper(paper);
       fileDeleted(file);
     } catch (failure) {
       await showFailure(failure);
@@ -49,17 +59,18 @@ export function StoredPaper({ file, fileDeleted }: StoredPaperProps) {
   };
 
   const choose = () => {
-    const share = 'Share file';
-    const options = [share, ...(canDelete ? ['Delete file'] : []), translate('CANCEL')];
-    actionSheet(options, (index) => {
-      if (index === 0) void run(sharePaper);
-      if (index === 1 && canDelete) void remove();
-    });
+    const acts = [
+      { name: 'Share file', act: () => void run(sharePaper) },
+      ...(canDelete ? [{ name: 'Delete file', act: () => void remove() }] : []),
+      ...(selection ? [{ name: 'Select file', act: () => selection.toggle(file) }] : []),
+    ];
+    const options = [...acts.map(({ name }) => name), translate('CANCEL')];
+    actionSheet(options, (index) => acts[index]?.act());
   };
 
   return (
     <SwipeableRow
-      isSwipeRight={canDelete}
+      isSwipeRight={canDelete && !isSelecting}
       deleteName={`Delete ${file.file_name}`}
       swipe={() => void remove()}
       rightExtraStyle={styles.swiped}
@@ -67,10 +78,15 @@ export function StoredPaper({ file, fileDeleted }: StoredPaperProps) {
     >
       <PaperCard
         name={file.file_name}
-        onPress={() => void run(openPaper)}
-        onLongPress={choose}
+        onPress={isSelecting ? () => selection.toggle(file) : () => void run(openPaper)}
+        onLongPress={isSelecting ? undefined : choose}
+        isChosen={selection?.chosen?.includes(file.id)}
         isLeaving={isLeaving}
-        button={<PaperButton icon={Ellipsis} name={`More for ${file.file_name}`} press={choose} />}
+        button={
+          !isSelecting && (
+            <PaperButton icon={Ellipsis} name={`More for ${file.file_name}`} press={choose} />
+          )
+        }
       >
         {percent === null ? (
           <View style={styles.row}>

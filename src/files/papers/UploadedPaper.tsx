@@ -1,27 +1,25 @@
 import X from 'lucide-react-native/icons/x';
 import { Text } from 'react-native';
-import { type FileQueueObject, useUploadState } from '@/files/FileQueueObject';
-import type { OrderFile } from '@/core/records/file';
 import { useThemeStyles } from '@/ui/theme';
+import { type FileQueueObject, useUploadState } from '../FileQueueObject';
 import { PaperButton } from './PaperButton';
 import { PaperCard } from './PaperCard';
 import { PaperProgress } from './PaperProgress';
-import { StoredPaper } from './StoredPaper';
+import { StoredPaper, type StoredPaperProps } from './StoredPaper';
 
-interface UploadedPaperProps {
+interface UploadedPaperProps extends Omit<StoredPaperProps, 'file'> {
   item: FileQueueObject;
-  fileDeleted: (file: OrderFile) => void;
   /** Takes an upload that came to nothing out of the list. */
   dismiss: () => void;
 }
 
 /** A file that was picked in this visit, on its way to the server and after. */
-export function UploadedPaper({ item, fileDeleted, dismiss }: UploadedPaperProps) {
+export function UploadedPaper({ item, dismiss, ...stored }: UploadedPaperProps) {
   const { txtStyles } = useThemeStyles();
   const { status, progress, response } = useUploadState(item);
   const { filename } = item.file;
 
-  if (status === 'success') return <StoredPaper file={response} fileDeleted={fileDeleted} />;
+  if (status === 'success') return <StoredPaper file={response} {...stored} />;
   if (status === 'error' || status === 'cancel') {
     const isCancelled = status === 'cancel';
     return (

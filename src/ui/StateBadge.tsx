@@ -13,14 +13,20 @@ const FILLS: Record<string, readonly [light: string, dark: string]> = {
   declined: [themeColors.btnCancelLight, themeColors.btnCancelDark],
 };
 
-/** How an application, a section of it or a file of a section stands. */
-export function StateBadge({ state }: { state: string }) {
+interface StateBadgeProps {
+  state: string;
+  /** What it says, unless that is the state itself. */
+  title?: string;
+}
+
+/** How an application, a file or a payout account stands. */
+export function StateBadge({ state, title }: StateBadgeProps) {
   const { txtStyles, dark } = useThemeStyles();
   const fill = Object.hasOwn(FILLS, state) ? FILLS[state]?.[dark ? 1 : 0] : undefined;
   return (
     <View style={[styles.badge, { backgroundColor: fill }]}>
       <Text style={[txtStyles.fs12SemiBold, fill ? txtStyles.txtUIWhite : txtStyles.txtUI2]}>
-        {state.charAt(0).toUpperCase() + state.slice(1)}
+        {title ?? state.charAt(0).toUpperCase() + state.slice(1)}
       </Text>
     </View>
   );
