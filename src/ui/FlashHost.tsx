@@ -2,6 +2,7 @@ import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { type Flash, flashes } from '@/core/flash';
+import { TopLayer } from '@/platform/topLayer';
 import { FlashMessage } from './flash/FlashMessage';
 
 /** More would cover the screen; the others follow as these go. */
@@ -11,29 +12,44 @@ interface Held extends Flash {
   key: number;
 }
 
+interface Messages {
+  held: Held[];
+  /** The first message since there was none. */
+  first: number;
+}
+
 let lastKey = 0;
 
 /** Adds a message, unless the same one is there already. */
-function withFlash(held: Held[], flash: Flash): Held[] {
+function withFlash({ held, first }: Messages, flash: Flash): Messages {
   const isThere = held.some(({ text, kind }) => text === flash.text && kind === flash.kind);
-  return isThere ? held : [...held, { ...flash, key: ++lastKey }];
+  if (isThere) return { held, first };
+  const key = ++lastKey;
+  return { held: [...held, { ...flash, key }], first: held.length > 0 ? first : key };
 }
 
 /** Shows the app's short messages at the top of the screen, one below the other. */
 export function FlashHost() {
   const { top } = useSafeAreaInsets();
-  const [held, setHeld] = useState<Held[]>([]);
+  const [{ held, first }, setMessages] = useState<Messages>({ held: [], first: 0 });
 
-  useEffect(() => flashes.subscribe((flash) => setHeld((before) => withFlash(before, flash))), []);
+  useEffect(
+    () => flashes.subscribe((flash) => setMessages((before) => withFlash(before, flash))),
+    [],
+  );
 
-  const remove = (key: number) => setHeld((before) => before.filter((flash) => flash.key !== key));
+  const remove = (key: number) =>
+    setMessages((before) => ({ ...before, held: before.held.filter((flash) => flash.key !== key) }));
 
   return (
-    <View style={[styles.host, { top: top + gap }]} pointerEvents="box-none">
-      {held.slice(0, shownAtOnce).map((flash) => (
-        <FlashMessage key={flash.key} flash={flash} onEnd={() => remove(flash.key)} />
-      ))}
-    </View>
+    // A screen that was opened since the last messages may cover the former layer.
+    <TopLayer key={first}>
+      <View style={[styles.host, { top: top + gap }]} pointerEvents="box-none">
+        {held.slice(0, shownAtOnce).map((flash) => (
+          <FlashMessage key={flash.key} flash={flash} onEnd={() => remove(flash.key)} />
+        ))}
+      </View>
+    </TopLayer>
   );
 }
 

@@ -1,0 +1,6 @@
+import type { ReactNode } from 'react';
+
+/** Stands above all that is on the screen when it is mounted. */
+export function TopLayer({ children }: { children: ReactNode }) {
+  return children;
+}
