@@ -218,6 +218,13 @@ it.each([
   await expect(HttpClient.get('/auth/time/')).rejects.toEqual(failure);
 });
 
+it('takes half a record for a cut connection', async () => {
+  const headers = { 'content-type': 'application/json' };
+  const half = new Response('{"server_time": "2026-', { headers });
+  jest.spyOn(globalThis, 'fetch').mockResolvedValueOnce(half);
+  await expect(HttpClient.get('/auth/time/')).rejects.toEqual(connection);
+});
+
 it('gives up on a reply after 30 seconds', async () => {
   backend.faults.add({ path: '/auth/time/', delayMs: 200 });
   jest.useFakeTimers({ doNotFake: ['nextTick', 'setImmediate', 'queueMicrotask', 'performance'] });

@@ -4,6 +4,7 @@ import {
   isSuccessResponse,
   statusCodes,
 } from '@react-native-google-signin/google-signin';
+import { settings } from './settings';
 import { NoPlayServices, type SocialAccount } from './socialAccount';
 
 const EMAIL_SCOPE = 'https://www.googleapis.com/auth/userinfo.email';
@@ -16,6 +17,8 @@ export function configureGoogle(webClientId: string) {
 
 /** Resolves to nothing when the user cancels. */
 export async function signInWithGoogle(): Promise<SocialAccount | undefined> {
+  // The SDK would end the app on iOS.
+  if (!settings.GOOGLE_CLIENT_ID) throw new Error('This build knows no Google client.');
   try {
     await GoogleSignin.hasPlayServices();
     if (!isSuccessResponse(await GoogleSignin.signIn())) return undefined;

@@ -1,17 +1,20 @@
+import { isDevice } from 'expo-device';
 import { Platform } from 'react-native';
 import { withAddresses } from './addresses';
 import { builtSettings, type Settings } from './builtSettings';
 
 export type { SettingName, Settings } from './builtSettings';
 
-// An Android emulator reaches the machine it runs on under this address.
+// An Android emulator reaches the machine it runs on under this address, a real phone on its cable
+// by `localhost`.
 const EMULATOR_HOST = '10.0.2.2';
+const isEmulator = Platform.OS === 'android' && !isDevice;
 
 function localSettings(): Settings {
   const apiUrl = builtSettings.API_URL;
   return withAddresses({
     ...builtSettings,
-    API_URL: Platform.OS === 'android' ? apiUrl?.replace('//localhost', `//${EMULATOR_HOST}`) : apiUrl,
+    API_URL: isEmulator ? apiUrl?.replace('//localhost', `//${EMULATOR_HOST}`) : apiUrl,
   });
 }
 

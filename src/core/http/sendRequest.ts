@@ -46,9 +46,13 @@ export async function sendRequest(request: RestRequest): Promise<RestReply> {
       },
       body: request.body,
     });
-    const body = parse(await response.text());
+    const type = response.headers.get('content-type') ?? '';
+    const body = parse(await response.text(), type);
+    if (timer.signal.aborted) throw timeoutError;
     if (response.ok) await storeSessionCookies(response.headers.get('set-cookie'));
-    const ok = response.ok && !isBroken(body, response.headers.get('content-type'));
+    // The page of something that stands between the app and the server.
+    const isPage = typeof body === 'string' && body !== '' && type.includes('html');
+    const ok = response.ok && !isPage;
     return { ok, status: response.status, body, accessToken: session.accessToken };
   } catch {
     throw timer.signal.aborted ? timeoutError : connectionError;
@@ -57,14 +61,12 @@ export async function sendRequest(request: RestRequest): Promise<RestReply> {
   }
 }
 
-function parse(text: string): unknown {
+function parse(text: string, type: string): unknown {
   try {
     return JSON.parse(text);
   } catch {
+    // Android hands over the half that had arrived when the connection broke.
+    if (text && type.includes('json')) throw connectionError;
     return text;
   }
 }
-
-/** Half a record, or the page of something that stands between the app and the server. */
-const isBroken = (body: unknown, contentType: string | null) =>
-  typeof body === 'string' && body !== '' && /html|json/.test(contentType ?? '');
