@@ -6,7 +6,8 @@ const CHANNEL = 'default';
 const isPush = ({ request }: Notifications.Notification) =>
   request.trigger !== null && 'type' in request.trigger && request.trigger.type === 'push';
 
-// The app's own notices show while it is open; pushes do not.
+// The app's own notices show while it is open; pushes do not. On iOS Firebase answers first, for
+// both of them, with what `firebase.json` says.
 Notifications.setNotificationHandler({
   handleNotification: async (notification) => ({
     shouldShowBanner: !isPush(notification),
@@ -56,9 +57,13 @@ function tappedNotice(response: Notifications.NotificationResponse): TappedNotic
   };
 }
 
+/** The tap that launched the app may arrive when it runs already, but not yet for its user. */
+let isLaunched = false;
+
 /** Taps while the app runs; returns the way to stop listening. */
 export function onNoticeTap(listener: (notice: TappedNotice) => void) {
   const subscription = Notifications.addNotificationResponseReceivedListener((response) => {
+    if (!isLaunched) return;
     Notifications.clearLastNotificationResponse();
     const notice = tappedNotice(response);
     if (notice) listener(notice);
@@ -66,8 +71,9 @@ export function onNoticeTap(listener: (notice: TappedNotice) => void) {
   return () => subscription.remove();
 }
 
-/** The notice whose tap launched the app. */
+/** The notice whose tap launched the app. From then on taps reach the listener. */
 export function launchNotice(): TappedNotice | undefined {
+  isLaunched = true;
   const response = Notifications.getLastNotificationResponse();
   return response ? tappedNotice(response) : undefined;
 }
