@@ -40,11 +40,14 @@ export function onPushToken(listener: (token: string) => void) {
   };
 }
 
+// iOS reports the tap that launched the app here too.
+let isLaunched = Platform.OS !== 'ios';
+
 /** Taps on pushes that bring the app back from the background; returns the way to stop. */
 export function onPushOpened(listener: (data: PushData) => void) {
   if (!hasFirebase) return () => {};
   return onNotificationOpenedApp(getMessaging(), ({ data }) => {
-    if (data) listener(data as PushData);
+    if (data && isLaunched) listener(data as PushData);
   });
 }
 
@@ -52,5 +55,6 @@ export function onPushOpened(listener: (data: PushData) => void) {
 export async function launchPush(): Promise<PushData | undefined> {
   if (!hasFirebase) return undefined;
   const message = await getInitialNotification(getMessaging());
+  isLaunched = true;
   return message?.data as PushData | undefined;
 }
