@@ -2,7 +2,7 @@ import { GrowthBookProvider } from '@growthbook/growthbook-react';
 import type { ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
-import { SafeAreaProvider } from 'react-native-safe-area-context';
+import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
 import { AuthTimeProvider } from '@/core/contexts/serverTime';
 import { UserAuthProvider } from '@/core/contexts/user';
 import { gb } from '@/core/featureFlags';
@@ -12,7 +12,7 @@ import { OrderProvider } from '@/orders/OrderProvider';
 export function Providers({ children }: { children: ReactNode }) {
   return (
     <GestureHandlerRootView style={styles.fill}>
-      <SafeAreaProvider>
+      <SafeAreaProvider initialMetrics={initialWindowMetrics}>
         <GrowthBookProvider growthbook={gb}>
           <UserAuthProvider>
             <AuthTimeProvider>
