@@ -4,22 +4,25 @@ import { payoutAccountRoutes } from '@/balance/routes';
 import { RouteStack } from '@/ui/navigation/RouteStack';
 import { defineRoutes } from '@/ui/navigation/routes';
 import { ownProfileRoutes } from '@/writers/routes';
+import { contactRoutes } from './contacts/routes';
 
 const routes = defineRoutes({
   AccountScreen: {
     load: () => import('./AccountScreen'),
     options: () => ({ title: translate('TABS.ACCOUNT') }),
   },
-  ContactsScreen: {
-    load: () => import('@/ui/ComingScreen'),
-    options: () => ({ title: translate('TOOLBAR.GENERAL_INFORMATION') }),
-  },
 });
 
 export function AccountTab() {
   return (
     <RouteStack
-      routes={{ ...routes, ...applicationRoutes, ...ownProfileRoutes, ...payoutAccountRoutes }}
+      routes={{
+        ...routes,
+        ...contactRoutes,
+        ...applicationRoutes,
+        ...ownProfileRoutes,
+        ...payoutAccountRoutes,
+      }}
     />
   );
 }

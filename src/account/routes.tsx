@@ -1,4 +1,3 @@
-import type { ApplicationStepParams } from '@/auth/application/routes';
 import { translate } from '@/core/texts';
 import { modalOnIOS, slidesUp } from '@/ui/navigation/presentations';
 import { defineRoutes } from '@/ui/navigation/routes';
@@ -11,13 +10,11 @@ declare module '@/core/navigation' {
     NotificationsList: undefined;
     NotificationSettings: { tab?: string } | undefined;
     PasswordChangeScreen: { email_token: string };
-    ContactsScreen: ApplicationStepParams | undefined;
     BiddingProfileScreen: undefined;
     EditWriterProfileScreen: undefined;
     ActivateTwoFactor: undefined;
     CheckPassword: undefined;
     Questionnaire: undefined;
-    PhoneVerified: undefined;
   }
 }
 
@@ -41,5 +38,9 @@ export const accountRoutes = defineRoutes({
     load: coming,
     options: () => ({ title: translate('QUESTIONNAIRE.HOW_HEAR'), ...slidesUp }),
   },
-  PhoneVerified: { load: coming, options: () => ({ title: '', headerShown: false }) },
+  PhoneVerified: {
+    load: () => import('./phone/PhoneVerified'),
+    // Only its button knows where to go on.
+    options: () => ({ title: '', headerShown: false, gestureEnabled: false }),
+  },
 });

@@ -7,7 +7,7 @@ import type { InputProps } from '@/ui/input/inputProps';
 import { emailError, passwordError } from './credentialFields';
 
 interface CredentialInputProps extends Omit<InputProps, 'value' | 'isInvalid'> {
-  type: 'email' | 'password';
+  type: 'email' | 'changeEmail' | 'password';
   field: FormControl<string>;
   /** Says by now what is wrong with the field. */
   isChecked: boolean;
@@ -21,7 +21,7 @@ export function CredentialInput({ field, isChecked, repeats, ...input }: Credent
   const isRepeated = repeats === undefined || repeats === value;
   const isWrong = isChecked && !(valid && isRepeated);
 
-  const fieldError = input.type === 'email' ? emailError : passwordError;
+  const fieldError = input.type === 'password' ? passwordError : emailError;
   const error = isRepeated ? fieldError(value) : translate('AUTH.PASSWORDS_NOT_MATCH');
   return (
     <View>

@@ -1,0 +1,69 @@
+import type { Page } from 'playwright-core';
+import { openJourneys } from './support/journey';
+
+const app = openJourneys();
+
+const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name }).last();
+const field = (page: Page, name: string) => page.getByRole('textbox', { name });
+
+async function openContacts() {
+  const page = await app.open({ as: 'applicant' });
+  await button(page, 'My application').click();
+  await button(page, /Contact information/).click();
+  return page;
+}
+
+async function passGate(page: Page) {
+  await field(page, 'Password').fill(app.backend.accounts.applicant.password);
+  await button(page, 'Proceed').click();
+}
+
+test('an applicant fills in the contact information and comes back to the application', async () => {
+  const account = app.backend.state.accounts.find(
+    ({ user }) => user.id === app.backend.accounts.applicant.id,
+  );
+  Object.assign(account?.info ?? {}, { last_name: '', phone: [] });
+  const page = await openContacts();
+
+  await button(page, 'Phone number').click();
+  await passGate(page);
+  await button(page, 'Country code, +1 - United States').click();
+  await page.getByRole('textbox').last().fill('sweden');
+  await page.getByText('+46 - Sweden (Sverige)').click();
+  await field(page, 'Type phone number').fill('(70) 174-06 05');
+  await button(page, 'Send code').click();
+
+  const code = field(page, 'Verification code');
+  await code.waitFor();
+  const sent = app.backend.mails.at(-1);
+  expect(sent?.to).toBe('+46701740605');
+  await code.fill(sent?.code === '0000' ? '1111' : '0000');
+  await button(page, 'Verify').click();
+  await page.getByText('The verification code is incorrect.').waitFor();
+  await code.fill(sent?.code ?? '');
+  await button(page, 'Verify').click();
+  await button(page, 'Got it').click();
+  await button(page, '+46701740605 Verified').waitFor();
+  await button(page, 'Go back').click();
+
+  await field(page, 'Type your last name').fill('Lindqvist');
+  await button(page, 'View Application').click();
+  await button(page, /^Approved Contact information: /).waitFor();
+});
+
+test('a new e-mail address waits for its link; one that somebody else has is refused', async () => {
+  const page = await openContacts();
+  await button(page, 'Email').click();
+  await button(page, 'applicant@quorvel.test Verified').click();
+  await page.getByRole('menuitem', { name: 'Change email' }).click();
+  await passGate(page);
+  await field(page, 'Email').fill(app.backend.accounts.writer.email);
+  await button(page, 'Save changes').click();
+  await page.getByText('This email address is already in use.').waitFor();
+  await field(page, 'Email').fill('maya@quorvel.test');
+  await button(page, 'Save changes').click();
+  await button(page, /^maya@quorvel.test Unverified/).waitFor();
+
+  await page.goto(app.backend.mails.at(-1)?.link ?? '');
+  await page.getByText("You've been verified").waitFor();
+});

@@ -1,0 +1,88 @@
+import { useNavigation } from '@react-navigation/native';
+import { useEffect, useState } from 'react';
+import { StyleSheet, Text, View } from 'react-native';
+import type { AccountInfo } from '@/core/records/account';
+import { translate } from '@/core/texts';
+import { Button } from '@/ui/button/Button';
+import { useThemeStyles } from '@/ui/theme';
+import { AccountForm } from './AccountForm';
+import { BirthDate } from './BirthDate';
+import { DateFormat } from './DateFormat';
+import { NameInput } from './NameInput';
+
+/** The person's own data, which saves itself; the header tells how that goes. */
+export function AccountFields({ known }: { known: AccountInfo }) {
+  const navigation = useNavigation();
+  const { baseStyles, txtStyles } = useThemeStyles();
+  const [form] = useState(() => new AccountForm(known));
+  const [{ account, fields, isSaving, failed }, setState] = useState(() => form.state.value);
+
+  useEffect(() => form.state.subscribe(setState), [form]);
+  useEffect(() => () => form.save(), [form]);
+  useEffect(() => {
+    if (isSaving === undefined) return;
+    const title = translate(isSaving ? 'Saving' : 'TOOLBAR.CONTACT_INFORMATION');
+    navigation.setOptions({ title });
+  }, [navigation, isSaving]);
+
+  const name = (field: 'first_name' | 'last_name') => ({
+    field: fields[field],
+    canEdit: account.can_edit,
+    change: (value: string) => form.change(field, value),
+    save: () => form.save(),
+  });
+
+  return (
+    <View style={[styles.card, baseStyles.bgUI7]}>
+      <NameInput placeholder={translate('CONTACTS.TYPE_FIRST_NAME')} {...name('first_name')} />
+      <NameInput placeholder={translate('CONTACTS.TYPE_LAST_NAME')} {...name('last_name')} />
+      <BirthDate
+        value={fields.birthdate.value}
+        canEdit={account.birthdate_can_edit}
+        changeValue={(value) => form.change('birthdate', value)}
+      />
+      {fields.time_format.value !== '' && (
+        <View style={styles.format}>
+          <Text style={[txtStyles.fs14SemiBold, txtStyles.txtUI1]}>
+            {translate('CONTACTS.TIME_FORMAT')}:
+          </Text>
+          <DateFormat
+            value={fields.time_format.value}
+            changeValue={(value) => form.change('time_format', value)}
+          />
+        </View>
+      )}
+      {failed.length > 0 && !isSaving && (
+        <View style={styles.failed}>
+          <Text
+            accessibilityRole="alert"
+            style={[txtStyles.fs14Regular, txtStyles.txtRed, styles.text]}
+          >
+            Some changes are not saved.
+          </Text>
+          <Button
+            size={32}
+            color="neutral9"
+            extraStyles={styles.again}
+            txt={translate('FILES_LIST.TRY_AGAIN')}
+            pressed={() => form.retry()}
+          />
+        </View>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { paddingBottom: 16 },
+  format: { marginTop: 20, marginHorizontal: 16, gap: 8 },
+  failed: {
+    marginTop: 16,
+    marginHorizontal: 16,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+  },
+  text: { flex: 1 },
+  again: { width: 100 },
+});

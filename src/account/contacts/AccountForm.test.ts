@@ -1,0 +1,85 @@
+import { type Backend, startBackend } from '../../../backend';
+import type * as AuthModule from '@/core/auth';
+import type * as ProfileModule from '@/core/profile';
+import type * as FormModule from './AccountForm';
+
+let backend: Backend;
+let Profile: typeof ProfileModule.Profile;
+let AccountForm: typeof FormModule.AccountForm;
+
+const patches = () =>
+  backend.requests.filter(({ method }) => method === 'PATCH').map(({ body }) => body);
+
+beforeAll(async () => {
+  jest.spyOn(console, 'log').mockImplementation();
+  backend = await startBackend();
+  globalThis.__SETTINGS__ = { API_URL: `${backend.origin}/api` };
+  const { Auth } = require('@/core/auth') as typeof AuthModule;
+  ({ Profile } = require('@/core/profile'));
+  ({ AccountForm } = require('./AccountForm'));
+  const { email, password } = backend.accounts.customer;
+  await Auth.login({ email, password });
+  Auth.setCurrentUserValue((await Auth.getUser()) ?? null);
+});
+afterAll(() => backend.close());
+
+beforeEach(() => backend.requests.splice(0));
+
+async function openForm() {
+  const account = await Profile.getUserAccount();
+  if (!account) throw new Error('No account');
+  const form = new AccountForm(account);
+  /** The values on the screen once every save has ended. */
+  const saved = async () => {
+    await new Promise<void>((resolve) =>
+      form.state.subscribe(({ isSaving }) => isSaving === false && resolve()),
+    );
+    const fields = Object.entries(form.state.value.fields);
+    return Object.fromEntries(fields.map(([name, { value }]) => [name, value]));
+  };
+  return { form, saved };
+}
+
+test('a pause saves the last valid value of every changed field', async () => {
+  const { form, saved } = await openForm();
+  form.change('first_name', 'An');
+  form.change('first_name', 'Anna ');
+  form.change('last_name', 'Berg');
+  form.change('last_name', 'Berg-');
+  form.change('time_format', '24');
+  expect(await saved()).toMatchObject({
+    first_name: 'Anna ',
+    last_name: 'Berg-',
+    time_format: '24',
+  });
+  expect(patches()).toEqual([
+    { first_name: 'Anna ' },
+    { last_name: 'Berg' },
+    { time_format: '24' },
+  ]);
+  expect(Profile.currentAccountValue).toMatchObject({ first_name: 'Anna', last_name: 'Berg' });
+});
+
+test('what is typed while a save is under way stays, and is saved after it', async () => {
+  const { form, saved } = await openForm();
+  backend.faults.add({ method: 'PATCH', path: '/user/account/', times: 1, delayMs: 100 });
+  form.change('first_name', 'Eve');
+  form.save();
+  form.change('first_name', 'Evelyn');
+  form.save();
+  expect(await saved()).toMatchObject({ first_name: 'Evelyn' });
+  expect(Profile.currentAccountValue).toMatchObject({ first_name: 'Evelyn' });
+});
+
+test('a failed save keeps the value and can be repeated', async () => {
+  const { form, saved } = await openForm();
+  backend.faults.add({ method: 'PATCH', path: '/user/account/', times: 1, status: 503 });
+  form.change('last_name', 'Moreau');
+  form.save();
+  expect(await saved()).toMatchObject({ last_name: 'Moreau' });
+  expect(form.state.value.failed).toEqual(['last_name']);
+  form.retry();
+  expect(await saved()).toMatchObject({ last_name: 'Moreau' });
+  expect(form.state.value.failed).toEqual([]);
+  expect(Profile.currentAccountValue).toMatchObject({ last_name: 'Moreau' });
+});

@@ -1,0 +1,47 @@
+import { useState } from 'react';
+import { EMAIL_RULES } from '@/auth/credentialFields';
+import { CredentialInput } from '@/auth/CredentialInput';
+import { returnTo } from '@/core/navigation';
+import { Profile } from '@/core/profile';
+import { translate } from '@/core/texts';
+import { FormControl } from '@/ui/forms/formControl';
+import { useParams } from '@/ui/navigation/routes';
+import { FormPage } from '../FormPage';
+import { useWork } from '../useWork';
+import { rereadAccount } from './rereadAccount';
+
+/** Takes the e-mail address that replaces the present one once it is confirmed. */
+export default function AddEmailScreen() {
+  const [{ token }] = useState(useParams<'AddEmailScreen'>());
+  const [email, setEmail] = useState(() => FormControl.control('', EMAIL_RULES));
+  const [isSubmitted, setSubmitted] = useState(false);
+  const { isBusy, run } = useWork();
+
+  const submit = () => {
+    setSubmitted(true);
+    if (!email.valid) return;
+    void run(async () => {
+      await Profile.addEmail({ email: email.value, action: 'add', check_password_token: token });
+      await rereadAccount();
+      returnTo('PhoneEmailScreen', { type: 'email' });
+    });
+  };
+
+  return (
+    <FormPage
+      button={translate('CONTACTS.SAVE_CHANGES')}
+      isReady={email.valid}
+      isBusy={isBusy}
+      submit={submit}
+    >
+      <CredentialInput
+        type="changeEmail"
+        field={email}
+        isChecked={isSubmitted}
+        changeInput={(text) => setEmail((field) => FormControl.setValue(text, field))}
+        returnKeyType="done"
+        onSubmitEditing={submit}
+      />
+    </FormPage>
+  );
+}

@@ -1,0 +1,53 @@
+import ChevronRight from 'lucide-react-native/icons/chevron-right';
+import type { ReactNode } from 'react';
+import { Pressable, StyleSheet, Text, View } from 'react-native';
+import type { Contact } from '@/core/records/account';
+import { translate } from '@/core/texts';
+import { useThemeStyles } from '@/ui/theme';
+
+interface ContactCardProps {
+  contact: Contact;
+  /** Stands below the contact. */
+  note?: ReactNode;
+  /** Offers what can be done with it. */
+  onPress: () => void;
+}
+
+/** An e-mail address or a phone number, and whether its owner has confirmed it. */
+export function ContactCard({ contact, note, onPress }: ContactCardProps) {
+  const { baseStyles, txtStyles, colors } = useThemeStyles();
+  const { value, confirmed } = contact;
+  return (
+    <Pressable
+      accessibilityRole="button"
+      onPress={onPress}
+      style={({ pressed }) => [styles.card, baseStyles.bgUI7, pressed && baseStyles.bgUI8]}
+    >
+      <View style={styles.row}>
+        <View style={styles.contact}>
+          <Text style={[txtStyles.fs16Regular, txtStyles.txtUI1]}>{value}</Text>
+          <View
+            style={[
+              baseStyles.badge,
+              styles.badge,
+              confirmed ? baseStyles.badgeGreen : baseStyles.badgeRed,
+            ]}
+          >
+            <Text style={[txtStyles.fs12Regular, txtStyles.txtUIWhite]}>
+              {translate(confirmed ? 'CONTACTS.VERIFIED' : 'CONTACTS.UNVERIFIED')}
+            </Text>
+          </View>
+        </View>
+        <ChevronRight size={20} strokeWidth={1.5} color={colors.ui3} />
+      </View>
+      {note}
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { padding: 16, gap: 12 },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 12 },
+  contact: { flex: 1, gap: 6 },
+  badge: { alignSelf: 'flex-start' },
+});

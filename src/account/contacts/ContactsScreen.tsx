@@ -1,0 +1,49 @@
+import { useState } from 'react';
+import { Pressable, StyleSheet, View } from 'react-native';
+import { ViewApplicationButton } from '@/auth/application/ViewApplicationButton';
+import { navigate } from '@/core/navigation';
+import { Profile } from '@/core/profile';
+import { translate } from '@/core/texts';
+import { KeyboardPage } from '@/ui/KeyboardPage';
+import { useParams } from '@/ui/navigation/routes';
+import { useThemeStyles } from '@/ui/theme';
+import { IconCard } from '../IconCard';
+import { AccountFields } from './AccountFields';
+import { AccountMissing } from './AccountMissing';
+import { useAccount } from './useAccount';
+
+function openPhones() {
+  if (Profile.currentAccountValue?.phone) navigate('PhoneEmailScreen', { type: 'phone' });
+  else navigate('CheckUserPasswordScreen', { type: 'phone' });
+}
+
+/** The person's own data, and the ways to the e-mail addresses and phone numbers. */
+export default function ContactsScreen() {
+  const [{ applicant = false, sectionTitle = '' }] = useState(useParams<'ContactsScreen'>() ?? {});
+  const { baseStyles } = useThemeStyles();
+  const known = useAccount();
+
+  if (!known.account) return <AccountMissing {...known} />;
+  return (
+    <KeyboardPage style={baseStyles.background} contentStyle={styles.page}>
+      {applicant && <ViewApplicationButton marginFlag title={sectionTitle} />}
+      <AccountFields known={known.account} />
+      <View style={styles.rows}>
+        <Pressable
+          accessibilityRole="button"
+          onPress={() => navigate('PhoneEmailScreen', { type: 'email' })}
+        >
+          <IconCard withoutBorderTop imageName="mail" name="Email" />
+        </Pressable>
+        <Pressable accessibilityRole="button" onPress={openPhones}>
+          <IconCard imageName="phone" name={translate('CONTACTS.PHONE')} />
+        </Pressable>
+      </View>
+    </KeyboardPage>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { paddingVertical: 12, gap: 12 },
+  rows: {},
+});

@@ -1,0 +1,48 @@
+import { navigate } from '@/core/navigation';
+import { Profile } from '@/core/profile';
+import type { Contact } from '@/core/records/account';
+import { translate } from '@/core/texts';
+import { useMemberCaptcha } from '@/ui/captcha/useMemberCaptcha';
+import { ContactCard } from './ContactCard';
+import { offer } from './offer';
+
+interface PhoneCardProps {
+  contact: Contact;
+  phoneCanBeDeleted: boolean;
+  remove: () => void;
+  /** Shows that something runs, and what went wrong. */
+  run: (work: () => Promise<unknown>) => void;
+}
+
+export function PhoneCard({ contact, phoneCanBeDeleted, remove, run }: PhoneCardProps) {
+  const { passCaptcha, captcha } = useMemberCaptcha();
+  const { value, confirmed } = contact;
+
+  const resend = async () => {
+    const proof = await passCaptcha();
+    if (!proof) return;
+    run(async () => {
+      await Profile.resendCodePhone(value, proof.g_recaptcha_response);
+      navigate('AddPhoneScreen', { step: 2, phone: value });
+    });
+  };
+
+  const change = {
+    text: translate('VERIFY.CHANGE_PHONE'),
+    choose: () => navigate('CheckUserPasswordScreen', { type: 'phone' }),
+  };
+  const again = { text: translate('VERIFY.RE_SEND_CODE'), choose: resend };
+  const drop = { text: translate('DELETE'), choose: remove, destructive: true };
+
+  const press = () => {
+    if (confirmed) offer([change]);
+    else offer(phoneCanBeDeleted ? [again, drop] : [again]);
+  };
+
+  return (
+    <>
+      <ContactCard contact={contact} onPress={press} />
+      {captcha}
+    </>
+  );
+}

@@ -1,0 +1,86 @@
+import { useNavigation } from '@react-navigation/native';
+import { useEffect, useLayoutEffect, useState } from 'react';
+import { ScrollView, StyleSheet } from 'react-native';
+import { showFailure } from '@/auth/showFailure';
+import { returnTo } from '@/core/navigation';
+import { Profile } from '@/core/profile';
+import type { Contact } from '@/core/records/account';
+import { translate } from '@/core/texts';
+import { onAppStateChange } from '@/platform/appState';
+import { LoadingOverlay } from '@/ui/LoadingOverlay';
+import { HeaderBack } from '@/ui/navigation/HeaderBack';
+import { useParams } from '@/ui/navigation/routes';
+import { useThemeStyles } from '@/ui/theme';
+import { AccountMissing } from './AccountMissing';
+import { EmailCard } from './EmailCard';
+import { NoPhones } from './NoPhones';
+import { PhoneCard } from './PhoneCard';
+import { rereadAccount } from './rereadAccount';
+import { useAccount } from './useAccount';
+
+const unconfirmed = (contacts: Contact[]) => contacts.filter(({ confirmed }) => !confirmed).length;
+
+/** The account's e-mail addresses or phone numbers. */
+export default function PhoneEmailScreen() {
+  const [{ type }] = useState(useParams<'PhoneEmailScreen'>());
+  const navigation = useNavigation();
+  const { baseStyles } = useThemeStyles();
+  const known = useAccount();
+  const [isBusy, setBusy] = useState(false);
+
+  useLayoutEffect(() => {
+    navigation.setOptions({
+      title: type === 'email' ? 'Email' : translate('CONTACTS.PHONE'),
+      headerLeft: () => <HeaderBack onPress={() => returnTo('ContactsScreen')} />,
+    });
+  }, [navigation, type]);
+
+  // The link of an e-mail is mostly followed outside the app.
+  useEffect(
+    () =>
+      onAppStateChange((state) => {
+        if (state === 'active') void rereadAccount();
+      }),
+    [],
+  );
+
+  const run = async (work: () => Promise<unknown>) => {
+    setBusy(true);
+    await work().catch(showFailure);
+    setBusy(false);
+  };
+  const remove = (request: () => Promise<unknown>) => run(() => request().finally(rereadAccount));
+
+  if (!known.account) return <AccountMissing {...known} />;
+  const { email, phone } = known.account;
+  const phones = phone ?? [];
+
+  return (
+    <ScrollView style={baseStyles.background} contentContainerStyle={styles.page}>
+      {type === 'email' &&
+        email.map((contact) => (
+          <EmailCard
+            key={contact.value}
+            contact={contact}
+            canBeDeleted={unconfirmed(email) > 1}
+            remove={() => remove(() => Profile.removeEmail(contact.value))}
+            run={run}
+          />
+        ))}
+      {type === 'phone' &&
+        phones.map((contact) => (
+          <PhoneCard
+            key={contact.value}
+            contact={contact}
+            phoneCanBeDeleted={phones.length > 1}
+            remove={() => remove(() => Profile.removePhone(contact.value))}
+            run={run}
+          />
+        ))}
+      {type === 'phone' && phones.length === 0 && <NoPhones />}
+      <LoadingOverlay shown={isBusy} />
+    </ScrollView>
+  );
+}
+
+const styles = StyleSheet.create({ page: { flexGrow: 1, paddingVertical: 12, gap: 12 } });

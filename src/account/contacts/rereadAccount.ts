@@ -1,0 +1,17 @@
+import { appEvents } from '@/core/appEvents';
+import { Profile } from '@/core/profile';
+
+/**
+ * Reads the account after its contacts have changed, for all screens that show them. Resolves with
+ * whether that worked; otherwise they keep what they know.
+ */
+export async function rereadAccount() {
+  try {
+    await Profile.getUserAccount();
+    appEvents.emit('account');
+    return true;
+  } catch (failure) {
+    console.log('Account', failure);
+    return false;
+  }
+}

@@ -1,0 +1,83 @@
+import { useState } from 'react';
+import { StyleSheet, Text, View } from 'react-native';
+import { navigate, returnTo } from '@/core/navigation';
+import { Profile } from '@/core/profile';
+import { translate } from '@/core/texts';
+import { CodeField, isWholeCode } from '@/ui/code/CodeField';
+import { useThemeStyles } from '@/ui/theme';
+import { rereadAccount } from '../contacts/rereadAccount';
+import { FormPage } from '../FormPage';
+import { useWork } from '../useWork';
+import { ResendCode } from './ResendCode';
+
+const CODE_LENGTH = 4;
+
+/** The steps of this change are done, so nothing leads back to them. */
+function openPhones() {
+  returnTo('ContactsScreen');
+  navigate('PhoneEmailScreen', { type: 'phone' });
+}
+
+/** Confirms a phone number with the code that was sent there. */
+export function EnterCode({ phone }: { phone: string }) {
+  const { txtStyles } = useThemeStyles();
+  const { isBusy, run } = useWork();
+  const [codesSent, setCodesSent] = useState(0);
+  const [code, setCode] = useState('');
+  const [isRefused, setRefused] = useState(false);
+
+  const change = (text: string) => {
+    setCode(text);
+    setRefused(false);
+  };
+
+  const startAgain = () => {
+    change('');
+    setCodesSent((count) => count + 1);
+  };
+
+  const verify = () =>
+    run(
+      async () => {
+        await Profile.verifyPhone({ key: code, phone });
+        await rereadAccount();
+        navigate('PhoneVerified', { phoneOnGoBack: openPhones });
+      },
+      () => setRefused(true),
+    );
+
+  const help = [txtStyles.fs14Regular, txtStyles.txtUI2];
+  return (
+    <FormPage
+      button={translate('VERIFY.VERIFY_CODE')}
+      isReady={isWholeCode(code, CODE_LENGTH)}
+      isBusy={isBusy}
+      submit={() => void verify()}
+      underCard={
+        <>
+          <Text style={help}>{translate('VERIFY.PHONE_HELP')}</Text>
+          <Text style={help}>{translate('VERIFY.PHONE_HELP1')}</Text>
+          <Text style={help}>{translate('VERIFY.PHONE_HELP2')}</Text>
+          <Text style={help}>{translate('VERIFY.PHONE_HELP3')}</Text>
+        </>
+      }
+      overButton={<ResendCode phone={phone} onSent={startAgain} />}
+    >
+      <View style={styles.code}>
+        <Text style={[txtStyles.fs14Regular, txtStyles.txtUI1]}>
+          {translate('VERIFY.4_DIGIT_ENTER')}
+        </Text>
+        <CodeField
+          key={codesSent}
+          label={translate('AUTH.TWO_AUTH.VERIFICATION_CODE')}
+          length={CODE_LENGTH}
+          value={code}
+          change={change}
+          isWrong={isRefused}
+        />
+      </View>
+    </FormPage>
+  );
+}
+
+const styles = StyleSheet.create({ code: { padding: 16, paddingBottom: 0, gap: 16 } });

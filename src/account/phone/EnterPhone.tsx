@@ -1,0 +1,101 @@
+import ChevronDown from 'lucide-react-native/icons/chevron-down';
+import { useState } from 'react';
+import { StyleSheet, Text } from 'react-native';
+import { showFlash } from '@/core/flash';
+import { navigate } from '@/core/navigation';
+import { Profile } from '@/core/profile';
+import { translate } from '@/core/texts';
+import { useMemberCaptcha } from '@/ui/captcha/useMemberCaptcha';
+import { CountryFlag } from '@/ui/flag/CountryFlag';
+import { FormControl } from '@/ui/forms/formControl';
+import { Input } from '@/ui/input/Input';
+import { PickField } from '@/ui/input/PickField';
+import { useThemeStyles } from '@/ui/theme';
+import { rereadAccount } from '../contacts/rereadAccount';
+import { FormPage } from '../FormPage';
+import { useWork } from '../useWork';
+import { wholeNumber } from './wholeNumber';
+
+const RULES = { minLength: 5, isRequired: true };
+const DEFAULT_COUNTRY = 'us';
+const CODE_SHOWN_MS = 10_000;
+
+function ownCountry() {
+  const countries = Profile.getCountries();
+  const find = (code = '') => countries.find(({ iso2 }) => iso2 === code.toLowerCase());
+  return find(Profile.currentUserBlock?.country ?? '') ?? find(DEFAULT_COUNTRY);
+}
+
+/** In development the code is told on the screen, as no SMS arrives. */
+async function tellCode(phone: string) {
+  const reply = await Profile.getPhoneCode(phone);
+  if (reply) showFlash(`Code: ${reply.code}`, 'info', CODE_SHOWN_MS);
+}
+
+interface EnterPhoneProps {
+  /** Authorises the new number. */
+  token: string;
+  /** Hears the number to which a code was sent. */
+  onAdded: (phone: string) => void;
+}
+
+/** The number that is to be added, with the dial code of its country. */
+export function EnterPhone({ token, onAdded }: EnterPhoneProps) {
+  const { txtStyles } = useThemeStyles();
+  const { passCaptcha, captcha } = useMemberCaptcha();
+  const { isBusy, run } = useWork();
+  const [hasPhone] = useState(() => Boolean(Profile.currentAccountValue?.phone?.length));
+  const [country, setCountry] = useState(ownCountry);
+  const [phone, setPhone] = useState(() => FormControl.control('', RULES));
+  const { dialCode = '', iso2 = '', name = '' } = country ?? {};
+
+  const submit = async () => {
+    if (!phone.valid) return;
+    const proof = await passCaptcha();
+    if (!proof) return;
+    await run(async () => {
+      const number = wholeNumber(dialCode, phone.value);
+      await Profile.addPhone(number, token, proof.g_recaptcha_response);
+      await rereadAccount();
+      onAdded(number);
+      tellCode(number).catch((failure: unknown) => console.log('Phone code', failure));
+    });
+  };
+
+  const hint = [txtStyles.fs14Regular, txtStyles.txtUI2, styles.text];
+  return (
+    <FormPage
+      button={translate('AUTH.TWO_AUTH.SEND_CODE')}
+      isReady={phone.valid}
+      isBusy={isBusy}
+      submit={() => void submit()}
+    >
+      {!hasPhone && <Text style={hint}>{translate('VERIFY.NO_PHONE_TXT')}</Text>}
+      <PickField
+        label={translate('ADD_PHONE.COUNTRY_CODE')}
+        value={`${dialCode} - ${name}`}
+        picture={<CountryFlag code={iso2} size={20} />}
+        icon={ChevronDown}
+        open={() =>
+          navigate('SelectCodeModal', {
+            items: Profile.getCountries(),
+            selectedCode: iso2,
+            onGoBack: setCountry,
+          })
+        }
+      />
+      <Input
+        type="phone"
+        value={phone.value}
+        placeholder={translate('VERIFY.TYPE_PHONE')}
+        changeInput={(text) => setPhone((field) => FormControl.setValue(text, field))}
+        returnKeyType="done"
+        onSubmitEditing={() => void submit()}
+      />
+      <Text style={hint}>{translate('VERIFY.4_DIGIT')}</Text>
+      {captcha}
+    </FormPage>
+  );
+}
+
+const styles = StyleSheet.create({ text: { marginTop: 16, marginHorizontal: 16 } });

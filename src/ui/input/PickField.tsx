@@ -1,0 +1,54 @@
+import type { LucideIcon } from 'lucide-react-native';
+import type { ReactNode } from 'react';
+import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { useThemeStyles } from '@/ui/theme';
+import { InputLabel } from './InputLabel';
+
+interface PickFieldProps {
+  label: string;
+  value: string;
+  /** Stands before the value. */
+  picture?: ReactNode;
+  icon: LucideIcon;
+  disabled?: boolean;
+  /** Opens what the value is picked from. */
+  open: () => void;
+}
+
+/** Looks like a text field, but its value is picked. */
+export function PickField({ label, value, picture, icon: Icon, disabled, open }: PickFieldProps) {
+  const { baseStyles, txtStyles, colors } = useThemeStyles();
+  const isFilled = value !== '';
+  return (
+    <Pressable
+      accessibilityRole="button"
+      accessibilityLabel={isFilled ? `${label}, ${value}` : label}
+      disabled={disabled}
+      onPress={open}
+      style={({ pressed }) => pressed && styles.pressed}
+    >
+      <InputLabel text={label} shown={isFilled} />
+      <View style={[baseStyles.newInput, isFilled && baseStyles.bgUI8, styles.field]}>
+        {picture}
+        <Text
+          numberOfLines={1}
+          style={[
+            txtStyles.fs16Regular,
+            isFilled ? txtStyles.txtUI1 : txtStyles.txtUI2,
+            disabled && txtStyles.txtUI3,
+            styles.value,
+          ]}
+        >
+          {isFilled ? value : label}
+        </Text>
+        <Icon size={20} strokeWidth={1.5} color={disabled ? colors.ui4 : colors.ui2} />
+      </View>
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  pressed: { opacity: 0.6 },
+  field: { flexDirection: 'row', alignItems: 'center', gap: 12 },
+  value: { flex: 1 },
+});
