@@ -1,7 +1,7 @@
 import { z } from 'zod';
 import { me, self } from '../access';
 import { blockOf, infoOf } from '../account';
-import { applicationOf } from '../application';
+import { announceApplication, applicationOf } from '../application';
 import { text } from '../fields';
 import { read } from '../refusal';
 import { byId } from '../world';
@@ -65,7 +65,8 @@ export const accountRoutes: Family = (api, world) => {
   });
 
   api.post('/user/:id/avatar/', async (request) => {
-    const { profile, user } = self(request);
+    const account = self(request);
+    const { profile, user } = account;
     const { content_type } = read(picture, request.body);
     // A new address for each picture, or every cache would go on showing the old one.
     const path = `avatars/${user.id}-${Date.now()}.${content_type.slice('image/'.length)}`;
@@ -73,7 +74,10 @@ export const accountRoutes: Family = (api, world) => {
       path,
       type: content_type,
       maxBytes: MAX_AVATAR_BYTES,
-      onStored: () => (profile.avatar = path),
+      onStored: () => {
+        profile.avatar = path;
+        announceApplication(world, account);
+      },
     });
   });
 

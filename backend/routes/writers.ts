@@ -92,7 +92,7 @@ export const writerRoutes: Family = (api, world) => {
   api.get('/order/reviews/executor/', reviews);
   api.get('/writers/external/app/reviews/', guest, reviews);
 
-  api.get('/order/reviews/executor/rates/', async ({ query }) => {
+  api.get('/order/reviews/executor/rates/', guest, async ({ query }) => {
     const { writer: writerId } = read(reviewQuery, query);
     const all = world.state.reviews.filter((review) => review.writerId === writerId);
     const rates = MARKS.map((value, index) => {

@@ -43,7 +43,7 @@ function customer(): Account {
       cards: money.customerCards(),
       unreadNotifications: 3,
       recentSubjects: [77, 79, 35],
-      favouriteWriters: [2011],
+      favouriteWriters: [2012],
     },
   );
   account.info.phone = [{ value: '+12025550143', confirmed: true }];

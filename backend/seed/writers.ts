@@ -27,7 +27,7 @@ interface WriterSeed {
 
 const WRITERS: WriterSeed[] = [
   {
-    id: 2011,
+    id: 2012,
     nickname: 'Clara Whitfield',
     short_about: 'M.A. in English. Essays that keep your own voice.',
     long_about:
@@ -42,7 +42,7 @@ const WRITERS: WriterSeed[] = [
     score: 4.9,
   },
   {
-    id: 2012,
+    id: 2011,
     nickname: 'prof_marek',
     short_about: 'Economist. Models, data and plain words.',
     long_about:
@@ -58,7 +58,7 @@ const WRITERS: WriterSeed[] = [
     seen: 0.2,
   },
   {
-    id: 2013,
+    id: 2014,
     nickname: 'Aisha N.',
     short_about: 'Registered nurse. Care plans, case studies and reflections.',
     long_about:
@@ -73,7 +73,7 @@ const WRITERS: WriterSeed[] = [
     score: 4.6,
   },
   {
-    id: 2014,
+    id: 2013,
     nickname: 'codewright',
     short_about: 'Software engineer. Working code with tests and comments.',
     long_about:
@@ -88,7 +88,7 @@ const WRITERS: WriterSeed[] = [
     seen: 5,
   },
   {
-    id: 2015,
+    id: 2016,
     nickname: 'Lucía Herrera-Montenegro',
     short_about: 'Bilingual historian, Spanish and English.',
     long_about: '',
@@ -102,7 +102,7 @@ const WRITERS: WriterSeed[] = [
     seen: 19,
   },
   {
-    id: 2016,
+    id: 2015,
     nickname: 'Tom Adeyemi',
     short_about: 'Law graduate. Case briefs and memos.',
     long_about:
