@@ -1,3 +1,4 @@
+import type { PublicProfile } from '@/core/records/account';
 import { translate } from '@/core/texts';
 import { modalOnIOS, slidesUp } from '@/ui/navigation/presentations';
 import { defineRoutes } from '@/ui/navigation/routes';
@@ -11,7 +12,7 @@ declare module '@/core/navigation' {
     NotificationSettings: { tab?: string } | undefined;
     PasswordChangeScreen: { email_token: string };
     BiddingProfileScreen: undefined;
-    EditWriterProfileScreen: undefined;
+    EditWriterProfileScreen: { profile: PublicProfile };
     ActivateTwoFactor: undefined;
     CheckPassword: undefined;
     Questionnaire: undefined;
@@ -31,7 +32,10 @@ export const accountRoutes = defineRoutes({
     load: coming,
     options: () => ({ title: 'Customer profile', ...modalOnIOS }),
   },
-  EditWriterProfileScreen: titled('Edit my profile'),
+  EditWriterProfileScreen: {
+    load: () => import('./EditWriterProfileScreen'),
+    options: () => ({ title: 'Edit my profile' }),
+  },
   ActivateTwoFactor: titled('Two-factor authentication'),
   CheckPassword: titled('Enter your password'),
   Questionnaire: {

@@ -3,6 +3,8 @@ import { Subject } from './stream';
 /** App-wide events and what each carries. A feature adds its own where it sends them. */
 export interface AppEvents {
   userUpdate: [fields: Record<string, unknown>];
+  /** The user has changed what others see of him. */
+  profileUpdate: [];
 }
 
 const events = new Map<keyof AppEvents, Subject<unknown[]>>();

@@ -1,40 +1,55 @@
 import type { ApplicationStepParams } from '@/auth/application/routes';
 import { isIOS } from '@/core/isIOS';
+import type { PublicProfile } from '@/core/records/account';
 import { translate } from '@/core/texts';
 import { defineRoutes } from '@/ui/navigation/routes';
+
+export interface WriterParams {
+  /** Whose profile it is; the own one without it. */
+  id?: number;
+  /** The own profile with the way to edit it, or a writer met in the rating, who is only read. */
+  type?: 'profile' | 'position';
+}
 
 declare module '@/core/navigation' {
   interface Routes {
     Writers: undefined;
     WritersList: undefined;
-    WriterScreen: undefined;
-    WriterOrderScreen: undefined;
-    WriterChatScreen: undefined;
-    PositionWriterScreen: undefined;
-    OrderWriterScreen: undefined;
-    HireSearchWriter: undefined;
+    /** One profile, opened from several places. */
+    WriterScreen: WriterParams;
+    WriterOrderScreen: WriterParams;
+    WriterChatScreen: WriterParams;
+    PositionWriterScreen: WriterParams;
+    OrderWriterScreen: WriterParams;
+    HireSearchWriter: { id: number; wr: PublicProfile };
     HireWriter: undefined;
     InviteWritersBidding: undefined;
     WriterPosition: { type: 'position' } | undefined;
-    /** The own profile, with the way to edit it. */
-    ProfileWriterScreen: { id?: number; type: 'profile' } & ApplicationStepParams;
+    ProfileWriterScreen: WriterParams & ApplicationStepParams;
   }
 }
 
 const coming = () => import('@/ui/ComingScreen');
 const titled = (title: () => string) => ({ load: coming, options: () => ({ title: title() }) });
+const profile = (title: () => string) => ({
+  load: () => import('./WriterScreen'),
+  options: () => ({ title: title() }),
+});
 
 /** The directory of writers, open to visitors and in the customer's tab. */
 export const writersListRoutes = defineRoutes({
-  WritersList: titled(() => translate('TABS.WRITERS')),
-  WriterScreen: titled(() => ''),
+  WritersList: {
+    load: () => import('./WritersListScreen'),
+    options: () => ({ title: translate('TABS.WRITERS') }),
+  },
+  WriterScreen: profile(() => ''),
 });
 
 export const writerRoutes = defineRoutes({
-  WriterOrderScreen: titled(() => 'Writer'),
-  WriterChatScreen: titled(() => 'Writer'),
-  PositionWriterScreen: titled(() => 'Writer'),
-  OrderWriterScreen: titled(() => (isIOS ? 'Expert' : 'Writer')),
+  WriterOrderScreen: profile(() => 'Writer'),
+  WriterChatScreen: profile(() => 'Writer'),
+  PositionWriterScreen: profile(() => 'Writer'),
+  OrderWriterScreen: profile(() => (isIOS ? 'Expert' : 'Writer')),
   HireSearchWriter: titled(() => translate('INVITE.HIRE_EXPERT')),
   HireWriter: titled(() => translate('INVITE.HIRE_EXPERT')),
   InviteWritersBidding: {
@@ -49,5 +64,5 @@ export const writerRoutes = defineRoutes({
 
 /** In the account tab. */
 export const ownProfileRoutes = defineRoutes({
-  ProfileWriterScreen: titled(() => translate('PROFILE')),
+  ProfileWriterScreen: profile(() => translate('PROFILE')),
 });

@@ -1,0 +1,72 @@
+import { useNavigation } from '@react-navigation/native';
+import { useLayoutEffect, useState } from 'react';
+import { StyleSheet } from 'react-native';
+import { useUser } from '@/core/contexts/user';
+import { isIOS } from '@/core/isIOS';
+import { translate } from '@/core/texts';
+import { remoteConfig } from '@/platform/remoteConfig';
+import { KeyboardPage } from '@/ui/KeyboardPage';
+import { useParams } from '@/ui/navigation/routes';
+import { ScreenLoading } from '@/ui/navigation/ScreenLoading';
+import { NotLoaded } from '@/ui/NotLoaded';
+import { useThemeStyles } from '@/ui/theme';
+import { type ListKey, lists, texts } from './writerProfile/profileFields';
+import { ProfileListRow } from './writerProfile/ProfileListRow';
+import { ProfileTextField } from './writerProfile/ProfileTextField';
+import { useProfileForm } from './writerProfile/useProfileForm';
+
+const TITLE = 'Edit my profile';
+const CUT_LISTS: readonly ListKey[] = ['academic_degree', 'services', 'types'];
+
+/** The public profile of a writer or an applicant. Every change is saved by itself. */
+export default function EditWriterProfileScreen() {
+  const { profile } = useParams<'EditWriterProfileScreen'>();
+  const navigation = useNavigation();
+  const { baseStyles } = useThemeStyles();
+  const { isApplicant } = useUser();
+  const [isCut] = useState(() => isIOS && remoteConfig.getBoolean('app_cut'));
+  const form = useProfileForm(profile);
+  const { values, options, touched, unsaved, isSaving, hasFailed, load } = form;
+
+  useLayoutEffect(
+    () => navigation.setOptions({ title: isSaving ? translate('Saving') : TITLE }),
+    [navigation, isSaving],
+  );
+
+  if (!values) {
+    return hasFailed ? (
+      <NotLoaded title="Your profile could not be loaded" retry={load} />
+    ) : (
+      <ScreenLoading />
+    );
+  }
+  return (
+    <KeyboardPage style={baseStyles.background} contentStyle={styles.page}>
+      {texts.map((field) => (
+        <ProfileTextField
+          key={field.key}
+          field={field}
+          value={values[field.key]}
+          touched={touched.includes(field.key)}
+          isUnsaved={unsaved.includes(field.key)}
+          editable={isApplicant}
+          change={(text) => form.changeText(field, text)}
+        />
+      ))}
+      {lists
+        .filter(({ key }) => !isCut || !CUT_LISTS.includes(key))
+        .map((list) => (
+          <ProfileListRow
+            key={list.key}
+            list={list}
+            options={options?.[list.key] ?? []}
+            value={values[list.key]}
+            isUnsaved={unsaved.includes(list.key)}
+            change={(chosen) => form.changeList(list.key, chosen)}
+          />
+        ))}
+    </KeyboardPage>
+  );
+}
+
+const styles = StyleSheet.create({ page: { padding: 16, gap: 8 } });

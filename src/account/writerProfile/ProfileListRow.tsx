@@ -1,0 +1,58 @@
+import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { navigate } from '@/core/navigation';
+import type { DirectoryEntry } from '@/core/records/directory';
+import { useThemeStyles } from '@/ui/theme';
+import { IconCard } from '../IconCard';
+import type { ProfileList } from './profileFields';
+
+interface ProfileListRowProps {
+  list: ProfileList;
+  options: DirectoryEntry[];
+  value: number[];
+  isUnsaved: boolean;
+  change: (chosen: number[]) => void;
+}
+
+/** Leads to the entries of a list, of which it counts the chosen ones. */
+export function ProfileListRow({ list, options, value, isUnsaved, change }: ProfileListRowProps) {
+  const { baseStyles, txtStyles } = useThemeStyles();
+  const open = () =>
+    navigate('MultiSelect', {
+      select: { ...list, options },
+      value,
+      onSelectChange: (_select, chosen) => change(chosen.map(Number)),
+    });
+  return (
+    <Pressable
+      accessibilityRole="button"
+      onPress={open}
+      style={({ pressed }) => pressed && styles.pressed}
+    >
+      <IconCard
+        withoutBorderTop
+        name={list.title}
+        stylesCard={styles.row}
+        leftFlex={3}
+        leftContent={
+          <>
+            {isUnsaved && <Text style={[txtStyles.fs12Regular, txtStyles.txtRed]}>Not saved</Text>}
+            <View
+              style={[
+                baseStyles.badge,
+                baseStyles.badgeh20,
+                value.length > 0 ? baseStyles.badgeGray : baseStyles.badgeRed,
+              ]}
+            >
+              <Text style={[txtStyles.fs12Regular, txtStyles.txtUIWhite]}>{value.length}</Text>
+            </View>
+          </>
+        }
+      />
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { borderRadius: 12 },
+  pressed: { opacity: 0.6 },
+});

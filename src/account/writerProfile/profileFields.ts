@@ -1,0 +1,87 @@
+import type { PublicProfile } from '@/core/records/account';
+import type { DirectoryEntry } from '@/core/records/directory';
+
+export type TextKey = 'nickname' | 'short_about' | 'long_about';
+export type ListKey = 'languages' | 'academic_degree' | 'services' | 'types' | 'subjects';
+export type ProfileKey = TextKey | ListKey;
+
+export interface ProfileText {
+  key: TextKey;
+  title: string;
+  placeholder: string;
+  /** Written on a screen of its own. */
+  multiline: boolean;
+  min: number;
+  max: number;
+}
+
+export interface ProfileList {
+  key: ListKey;
+  title: string;
+  /** Several entries may be chosen. */
+  multi: boolean;
+}
+
+export const texts: readonly ProfileText[] = [
+  {
+    key: 'nickname',
+    title: 'Nickname:',
+    placeholder: 'Type your nickname...',
+    multiline: false,
+    min: 4,
+    max: 25,
+  },
+  {
+    key: 'short_about',
+    title: 'About me (short):',
+    placeholder: 'Short text about me...',
+    multiline: true,
+    min: 10,
+    max: 65,
+  },
+  {
+    key: 'long_about',
+    title: 'Long about:',
+    placeholder:
+      'Detailed about (This text MUST be unique, grammatically correct and thoroughly formatted)',
+    multiline: true,
+    min: 500,
+    max: 5000,
+  },
+];
+
+export const lists: readonly ProfileList[] = [
+  { key: 'languages', title: 'Native language', multi: true },
+  { key: 'academic_degree', title: 'Academic degree', multi: false },
+  { key: 'services', title: 'Services', multi: true },
+  { key: 'types', title: 'Type of assignments', multi: true },
+  { key: 'subjects', title: 'Subjects', multi: true },
+];
+
+/** What the fields hold; directory entries are known by their values. */
+export type ProfileValues = Record<TextKey, string> & Record<ListKey, number[]>;
+
+const valuesOf = (entries: DirectoryEntry[] | DirectoryEntry | null | undefined) =>
+  [entries ?? []].flat().map(({ value }) => value);
+
+export function profileValues(profile: PublicProfile): ProfileValues {
+  const { nickname, short_about = '', long_about = '' } = profile;
+  return {
+    nickname,
+    short_about,
+    long_about,
+    languages: valuesOf(profile.languages),
+    academic_degree: valuesOf(profile.academic_degree),
+    services: valuesOf(profile.services),
+    types: valuesOf(profile.types),
+    subjects: valuesOf(profile.subjects),
+  };
+}
+
+/** How much of a text counts. */
+export const lengthOf = (text: string) => text.trim().length;
+
+/** Texts that are still too short are kept to the screen. */
+export function canSave({ min }: ProfileText, text: string) {
+  return lengthOf(text) >= min;
+}

@@ -1,0 +1,12 @@
+import { useState } from 'react';
+import { Auth } from '@/core/auth';
+import { useParams } from '@/ui/navigation/routes';
+import { WriterProfile } from './profile/WriterProfile';
+
+/** A writer as others see him: what he offers, has done so far, and what customers say. */
+export default function WriterScreen() {
+  const { id, ...params } = useParams<'ProfileWriterScreen'>();
+  const [ownId = 0] = useState(() => Auth.currentUserValue?.id);
+  const writerId = id ?? ownId;
+  return <WriterProfile key={writerId} id={writerId} {...params} />;
+}

@@ -1,0 +1,59 @@
+import { useState } from 'react';
+import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { useThemeStyles } from '@/ui/theme';
+
+/** Longer texts never fit. */
+const SHORT_TEXT = 100;
+
+interface CustomReadMoreProps {
+  text: string;
+  /** What shows of a long text at first. */
+  numberOfLines: number;
+  /** The whole text is shown elsewhere, by `customHandler`. */
+  isCustomHandle?: boolean;
+  customHandler?: () => void;
+}
+
+/** A text of which a few lines show until the reader asks for the rest. */
+export function CustomReadMore({
+  text,
+  numberOfLines,
+  isCustomHandle = false,
+  customHandler,
+}: CustomReadMoreProps) {
+  const { txtStyles } = useThemeStyles();
+  const [isOpen, setOpen] = useState(false);
+  // A short text may draw one line more at first, which tells whether it has one.
+  const [overflows, setOverflows] = useState(text.length > SHORT_TEXT ? true : undefined);
+  const shownLines = overflows === undefined ? numberOfLines + 1 : numberOfLines;
+  const { lineHeight } = txtStyles.fs14Regular;
+
+  return (
+    <View style={styles.block}>
+      <Text
+        numberOfLines={isOpen ? undefined : shownLines}
+        onLayout={({ nativeEvent }) =>
+          setOverflows(
+            (known) => known ?? nativeEvent.layout.height > (numberOfLines + 0.5) * lineHeight,
+          )
+        }
+        style={[txtStyles.fs14Regular, txtStyles.txtUI1]}
+      >
+        {text}
+      </Text>
+      {overflows && (
+        <Pressable
+          accessibilityRole="button"
+          hitSlop={8}
+          onPress={() => (isCustomHandle ? customHandler?.() : setOpen(!isOpen))}
+        >
+          <Text style={[txtStyles.fs14Regular, txtStyles.txtPrimary, txtStyles.txtUnderlineLink]}>
+            {isOpen ? 'Show less' : 'Read more'}
+          </Text>
+        </Pressable>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ block: { alignItems: 'flex-start', gap: 2 } });

@@ -1,0 +1,65 @@
+import { BottomTabBarHeightContext } from '@react-navigation/bottom-tabs';
+import { LinearGradient } from 'expo-linear-gradient';
+import { useContext } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { navigate } from '@/core/navigation';
+import type { PublicProfile } from '@/core/records/account';
+import { translate } from '@/core/texts';
+import { Button } from '@/ui/button/Button';
+import { useThemeStyles } from '@/ui/theme';
+
+const BOTTOM = 16;
+
+interface CustomerControlsProps {
+  writer: PublicProfile;
+  toggleBlock: () => void;
+}
+
+/** Floats above the profile: a customer hires the writer, or lets a blocked one in again. */
+export function CustomerControls({ writer, toggleBlock }: CustomerControlsProps) {
+  const { colors } = useThemeStyles();
+  const { bottom } = useSafeAreaInsets();
+  const isAboveTabs = useContext(BottomTabBarHeightContext) !== undefined;
+  const hire = () => navigate('HireSearchWriter', { id: writer.id, wr: writer });
+  return (
+    <LinearGradient
+      colors={[`${colors.ui9}00`, colors.ui9]}
+      locations={[0, 0.5]}
+      style={[styles.foot, { paddingBottom: BOTTOM + (isAboveTabs ? 0 : bottom) }]}
+    >
+      <View style={styles.button}>
+        {writer.is_blocked ? (
+          <Button
+            size={48}
+            color="neutral7"
+            icon="refresh"
+            txt={translate('BLOCK_WRITER.UNBLOCK')}
+            disabled={writer.invited}
+            pressed={toggleBlock}
+          />
+        ) : (
+          <Button
+            size={48}
+            color="green"
+            icon="userPlus"
+            txt={translate('INVITE.HIRE_WRITER')}
+            pressed={hire}
+          />
+        )}
+      </View>
+    </LinearGradient>
+  );
+}
+
+const styles = StyleSheet.create({
+  foot: {
+    position: 'absolute',
+    bottom: 0,
+    width: '100%',
+    paddingTop: 24,
+    alignItems: 'center',
+    pointerEvents: 'box-none',
+  },
+  button: { width: '90%', maxWidth: 480 },
+});

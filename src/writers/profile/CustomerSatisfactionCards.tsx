@@ -1,0 +1,63 @@
+import { useRef } from 'react';
+import { StyleSheet, Text, View } from 'react-native';
+import type { CustomerSatisfaction } from '@/core/records/account';
+import { AppBottomSheet, type SheetHandle } from '@/ui/sheet/AppBottomSheet';
+import { useThemeStyles } from '@/ui/theme';
+import { emojisValue } from './emojis';
+import { WriterChatInfo } from './WriterChatInfo';
+import { WriterChatRate } from './WriterChatRate';
+
+/** How the writer's chats were rated, and the reasons that customers gave. */
+export function CustomerSatisfactionCards({
+  satisfaction,
+}: {
+  satisfaction: Partial<CustomerSatisfaction>;
+}) {
+  const { baseStyles, txtStyles } = useThemeStyles();
+  const reasons = useRef<SheetHandle>(null);
+  const stats = satisfaction.chats_rate_stats;
+  const openReasons = () => reasons.current?.present();
+  return (
+    <>
+      <WriterChatRate customer_satisfaction={satisfaction} emojis={emojisValue} />
+      <View style={[styles.card, baseStyles.bgUI7]}>
+        <WriterChatInfo
+          title="Bidding"
+          value={stats?.average_biding}
+          reviewsNum={stats?.bidding_num}
+          emojis={emojisValue}
+          onClick={openReasons}
+        />
+        <WriterChatInfo
+          title="Workstream"
+          value={stats?.average_workstream}
+          reviewsNum={stats?.workstream_num}
+          emojis={emojisValue}
+          onClick={openReasons}
+        />
+      </View>
+      <AppBottomSheet bottomSheetRef={reasons}>
+        <View style={styles.reasons}>
+          {stats?.workstream_reasons_stats.map(({ percent, description }) => (
+            <View key={description} style={styles.reason}>
+              <Text style={[txtStyles.fs14SemiBold, txtStyles.txtUI1, styles.percent]}>
+                {percent}%
+              </Text>
+              <Text style={[txtStyles.fs14Regular, txtStyles.txtUI1, styles.description]}>
+                {description}
+              </Text>
+            </View>
+          ))}
+        </View>
+      </AppBottomSheet>
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { flexDirection: 'row', gap: 12, padding: 16, borderRadius: 12 },
+  reasons: { paddingHorizontal: 16, paddingVertical: 8, gap: 8 },
+  reason: { flexDirection: 'row', gap: 8 },
+  percent: { flex: 1.5 },
+  description: { flex: 11.5 },
+});

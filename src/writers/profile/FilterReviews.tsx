@@ -1,0 +1,56 @@
+import { useRef, useState } from 'react';
+import type { ReviewRate } from '@/core/records/writer';
+import { translate } from '@/core/texts';
+import { FilterSheet } from '@/ui/filters/FilterSheet';
+import { ResetButton } from '@/ui/filters/ResetButton';
+import { easeOnIOS } from '@/ui/motion/easeOnIOS';
+import { RatesFilterItem } from './RatesFilterItem';
+
+const APPLY_DELAY_MS = 500;
+
+/** The mark that reviews shall have; without one all of them are wanted. */
+export type RateChoice = { rate?: number; isSort: false };
+
+interface FilterReviewsProps {
+  data: ReviewRate[];
+  /** The mark in force. */
+  filterProps?: number;
+  apply: (choice: RateChoice) => void;
+  close: () => void;
+}
+
+/** The sheet that narrows a writer's reviews to one mark. */
+export function FilterReviews({ data, filterProps, apply, close }: FilterReviewsProps) {
+  const [marked, setMarked] = useState(filterProps);
+  const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
+
+  const choose = (rate?: number) => {
+    easeOnIOS();
+    setMarked(rate);
+    // The last tap counts when there were several.
+    clearTimeout(timer.current);
+    timer.current = setTimeout(() => {
+      apply(rate === undefined ? { isSort: false } : { rate, isSort: false });
+      close();
+    }, APPLY_DELAY_MS);
+  };
+
+  return (
+    <FilterSheet
+      title={translate('ORDERS.FILTER_BY')}
+      end={
+        marked !== undefined && (
+          <ResetButton label={translate('Reset')} pressed={() => choose(undefined)} />
+        )
+      }
+    >
+      {data.map((rate) => (
+        <RatesFilterItem
+          key={rate.value}
+          item={{ ...rate, selected: rate.value === marked }}
+          pressed={({ value }) => choose(value)}
+        />
+      ))}
+    </FilterSheet>
+  );
+}

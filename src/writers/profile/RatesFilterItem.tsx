@@ -1,0 +1,51 @@
+import { StyleSheet, Text, View } from 'react-native';
+import type { ReviewRate } from '@/core/records/writer';
+import { RowButton } from '@/ui/button/RowButton';
+import { RightControl } from '@/ui/filters/RightControl';
+import { useThemeStyles } from '@/ui/theme';
+
+export interface RateRow extends ReviewRate {
+  selected: boolean;
+}
+
+interface RatesFilterItemProps {
+  item: RateRow;
+  pressed: (item: RateRow) => void;
+}
+
+/** One mark, with how often it was given. */
+export function RatesFilterItem({ item, pressed }: RatesFilterItemProps) {
+  const { baseStyles, txtStyles } = useThemeStyles();
+  const { title, percentage, qty, selected } = item;
+  const text = [txtStyles.fs14Regular, qty > 0 ? txtStyles.txtUI1 : txtStyles.txtUI4];
+  return (
+    <RowButton
+      role="radio"
+      checked={selected}
+      onPress={() => pressed(item)}
+      style={[baseStyles.sortItem, styles.row, selected && baseStyles.brUIPrimary]}
+    >
+      <Text style={[text, styles.title]}>{title}</Text>
+      <View style={[styles.track, baseStyles.bgUI6]}>
+        <View style={[baseStyles.rateLinePercent, styles.line, { width: `${percentage}%` }]} />
+      </View>
+      <Text style={[text, styles.count]}>{qty}</Text>
+      <RightControl type="default" selected={selected} />
+    </RowButton>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    marginHorizontal: 16,
+    borderWidth: 1,
+    borderColor: 'transparent',
+  },
+  title: { minWidth: 52 },
+  track: { flex: 1, height: 8, borderRadius: 4, overflow: 'hidden' },
+  line: { borderRadius: 4 },
+  count: { minWidth: 28, textAlign: 'right' },
+});

@@ -1,0 +1,79 @@
+import { BottomSheetScrollView } from '@gorhom/bottom-sheet';
+import { useRef, useState } from 'react';
+import { StyleSheet, Text, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import type { PublicProfile } from '@/core/records/account';
+import type { DirectoryEntry } from '@/core/records/directory';
+import { translate } from '@/core/texts';
+import { remoteConfig } from '@/platform/remoteConfig';
+import { AppBottomSheet, type SheetHandle } from '@/ui/sheet/AppBottomSheet';
+import { useThemeStyles } from '@/ui/theme';
+import { Chip } from '../Chip';
+import { CustomReadMore } from './CustomReadMore';
+import { NoAbout } from './NoAbout';
+import { ProfileSection } from './ProfileSection';
+
+function Chips({ title, entries }: { title: string; entries?: DirectoryEntry[] }) {
+  if (!Array.isArray(entries) || entries.length === 0) return null;
+  return (
+    <ProfileSection title={title}>
+      <View style={styles.chips}>
+        {entries.map((entry) => (
+          <Chip key={entry.title} title={entry.title} />
+        ))}
+      </View>
+    </ProfileSection>
+  );
+}
+
+interface WriterAboutProps {
+  writer: PublicProfile;
+  /** Fills in the own profile. */
+  edit?: () => void;
+}
+
+/** What writers say about themselves, and what they offer. */
+export function WriterAbout({ writer, edit }: WriterAboutProps) {
+  const { txtStyles } = useThemeStyles();
+  const { bottom } = useSafeAreaInsets();
+  const [isAppCut] = useState(() => remoteConfig.getBoolean('app_cut'));
+  const sheet = useRef<SheetHandle>(null);
+  const aboutMe = translate('WRITER.ABOUT_ME');
+  const { long_about, languages, services } = writer;
+
+  if (![long_about, languages, services].some((about) => about?.length)) {
+    return <NoAbout edit={edit} />;
+  }
+
+  return (
+    <>
+      {!isAppCut && Boolean(long_about) && (
+        <ProfileSection title={aboutMe}>
+          <CustomReadMore
+            text={long_about ?? ''}
+            numberOfLines={2}
+            isCustomHandle
+            customHandler={() => sheet.current?.present()}
+          />
+        </ProfileSection>
+      )}
+      <Chips title={translate('WRITER.LANGUAGES')} entries={languages} />
+      <Chips title={translate('WRITER.SERVICES')} entries={services} />
+      <AppBottomSheet bottomSheetRef={sheet} snap="90%">
+        <BottomSheetScrollView
+          contentContainerStyle={[styles.sheet, { paddingBottom: bottom + 16 }]}
+        >
+          <Text accessibilityRole="header" style={[txtStyles.fs16SemiBold, txtStyles.txtUI1]}>
+            {aboutMe}
+          </Text>
+          <Text style={[txtStyles.fs14Regular, txtStyles.txtUI1]}>{long_about}</Text>
+        </BottomSheetScrollView>
+      </AppBottomSheet>
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  chips: { flexDirection: 'row', flexWrap: 'wrap', gap: 8 },
+  sheet: { paddingHorizontal: 16, paddingTop: 4, gap: 8 },
+});

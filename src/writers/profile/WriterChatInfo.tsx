@@ -1,0 +1,48 @@
+import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { InfoCircleIcon } from '@/ui/icons';
+import { useThemeStyles } from '@/ui/theme';
+import type { emojisValue } from './emojis';
+
+interface WriterChatInfoProps {
+  title: string;
+  /** The average mark. */
+  value: number | undefined;
+  reviewsNum: number | undefined;
+  emojis: typeof emojisValue;
+  onClick: () => void;
+}
+
+/** How customers rate the writer's chats at one stage of an order. */
+export function WriterChatInfo({ title, value, reviewsNum, emojis, onClick }: WriterChatInfoProps) {
+  const { baseStyles, txtStyles, colors } = useThemeStyles();
+  return (
+    <Pressable
+      accessibilityRole="button"
+      onPress={onClick}
+      style={({ pressed }) => [styles.row, pressed && styles.pressed]}
+    >
+      <View style={[styles.disc, baseStyles.bgUI8]}>
+        <Text style={styles.face}>{emojis(value)}</Text>
+      </View>
+      <View style={styles.texts}>
+        <View style={styles.title}>
+          <Text style={[txtStyles.fs12Regular, txtStyles.txtUI2]}>{title}</Text>
+          <InfoCircleIcon size={16} color={colors.ui3} />
+        </View>
+        <Text style={[txtStyles.fs12SemiBold, txtStyles.txtUI1]}>
+          {value} ({emojis(value, false)})
+        </Text>
+        <Text style={[txtStyles.fs12Regular, txtStyles.txtUI2]}>Reviews: {reviewsNum}</Text>
+      </View>
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: 8 },
+  pressed: { opacity: 0.6 },
+  disc: { width: 44, height: 44, borderRadius: 22, alignItems: 'center', justifyContent: 'center' },
+  face: { fontSize: 24, lineHeight: 32 },
+  texts: { flex: 1 },
+  title: { flexDirection: 'row', alignItems: 'center', gap: 4 },
+});

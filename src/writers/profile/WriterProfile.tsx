@@ -1,0 +1,132 @@
+import { FlashList } from '@shopify/flash-list';
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { ViewApplicationButton } from '@/auth/application/ViewApplicationButton';
+import type { ApplicationStepParams } from '@/auth/application/routes';
+import { useUser } from '@/core/contexts/user';
+import { navigate } from '@/core/navigation';
+import { translate } from '@/core/texts';
+import { RefreshControl } from '@/platform/refreshControl';
+import { FooterLoader } from '@/ui/lists/FooterLoader';
+import { ScreenLoading } from '@/ui/navigation/ScreenLoading';
+import { NotLoaded } from '@/ui/NotLoaded';
+import { SegmentedControl } from '@/ui/SegmentedControl';
+import { useThemeStyles } from '@/ui/theme';
+import { WriterCard } from '../card/WriterCard';
+import type { WriterParams } from '../routes';
+import { CustomerControls } from './CustomerControls';
+import { NoReviews } from './NoReviews';
+import { ReviewTools } from './ReviewTools';
+import { useProfileHeader } from './useProfileHeader';
+import { useReviewRates } from './useReviewRates';
+import { useReviews } from './useReviews';
+import { useWriterProfile } from './useWriterProfile';
+import { WriterAbout } from './WriterAbout';
+import { WritersReviewsCardComponent } from './WritersReviewsCardComponent';
+import { WriterStatistics } from './WriterStatistics';
+
+const INFO = 0;
+const STATISTICS = 1;
+const REVIEWS = 2;
+
+/** The floating button and the air around it. */
+const CONTROLS_HEIGHT = 80;
+
+interface WriterProfileProps extends ApplicationStepParams {
+  id: number;
+  type?: WriterParams['type'];
+}
+
+/** The writer's card above three tabs, of which the last one is a long list. */
+export function WriterProfile({ id, type, applicant, sectionTitle = '' }: WriterProfileProps) {
+  const { baseStyles, colors } = useThemeStyles();
+  const { isCustomer } = useUser();
+  const { profile, hasFailed, load, toggleBlock } = useWriterProfile(id);
+  const reviews = useReviews(id);
+  const rates = useReviewRates(id);
+  const [tab, setTab] = useState(INFO);
+  const [refreshing, setRefreshing] = useState(false);
+  useProfileHeader({ profile, type, isSorting: reviews.work === 'order', toggleBlock });
+
+  const refresh = async () => {
+    setRefreshing(true);
+    await (tab === REVIEWS ? reviews.refresh() : load());
+    setRefreshing(false);
+  };
+
+  if (!profile) {
+    return hasFailed ? (
+      <NotLoaded title="The profile could not be loaded" retry={load} />
+    ) : (
+      <ScreenLoading />
+    );
+  }
+
+  const edit = () => navigate('EditWriterProfileScreen', { profile });
+
+  const header = (
+    <View style={styles.header}>
+      {applicant && <ViewApplicationButton marginFlag title={sectionTitle} />}
+      <View style={styles.sections}>
+        <WriterCard writer={profile} />
+        <View style={styles.tabs}>
+          <SegmentedControl
+            values={[
+              translate('WRITER.INFO'),
+              translate('WRITER.STATISTIC'),
+              translate('WRITER.REVIEWS'),
+            ]}
+            selected={tab}
+            select={setTab}
+          />
+        </View>
+        {tab === INFO && (
+          <WriterAbout writer={profile} edit={type === 'profile' ? edit : undefined} />
+        )}
+        {tab === STATISTICS && <WriterStatistics writer={profile} />}
+      </View>
+      {tab === REVIEWS && reviews.rows && rates.isOffered && (
+        <ReviewTools reviews={reviews} rates={rates} />
+      )}
+    </View>
+  );
+
+  return (
+    <View style={[styles.screen, baseStyles.background]}>
+      <FlashList
+        data={tab === REVIEWS ? reviews.rows : []}
+        keyExtractor={(review) => String(review.id)}
+        renderItem={({ item: review }) => (
+          <View style={styles.review}>
+            {/* A row that is used again must not be as open as it was before. */}
+            <WritersReviewsCardComponent key={review.id} review={review} />
+          </View>
+        )}
+        ListHeaderComponent={header}
+        ListEmptyComponent={tab === REVIEWS ? <NoReviews reviews={reviews} /> : null}
+        ListFooterComponent={reviews.work === 'more' ? <FooterLoader /> : null}
+        onEndReached={tab === REVIEWS ? reviews.loadMore : undefined}
+        onEndReachedThreshold={0.5}
+        contentContainerStyle={{ paddingBottom: isCustomer ? CONTROLS_HEIGHT : 16 }}
+        refreshControl={
+          <RefreshControl
+            refreshing={refreshing}
+            onRefresh={() => void refresh()}
+            tintColor={colors.primary}
+            colors={[colors.primary]}
+            progressBackgroundColor={colors.ui8}
+          />
+        }
+      />
+      {isCustomer && <CustomerControls writer={profile} toggleBlock={toggleBlock} />}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1 },
+  header: { paddingBottom: 8 },
+  sections: { paddingVertical: 12, paddingHorizontal: 16, gap: 8 },
+  tabs: { borderRadius: 12, overflow: 'hidden' },
+  review: { paddingHorizontal: 16, paddingBottom: 8 },
+});

@@ -1,0 +1,85 @@
+import { useNavigation } from '@react-navigation/native';
+import { useLayoutEffect } from 'react';
+import { useUser } from '@/core/contexts/user';
+import { navigate } from '@/core/navigation';
+import type { PublicProfile } from '@/core/records/account';
+import { translate } from '@/core/texts';
+import { PressableScale } from '@/ui/button/PressableScale';
+import { type IconRecord, SvgComponent, svgList } from '@/ui/icons';
+import { actionSheet } from '@/ui/sheet/actionSheet';
+import { useThemeStyles } from '@/ui/theme';
+import type { WriterParams } from '../routes';
+
+interface HeaderActionProps {
+  icon: IconRecord;
+  size: number;
+  label: string;
+  pressed: () => void;
+}
+
+function HeaderAction({ icon, size, label, pressed }: HeaderActionProps) {
+  const { colors } = useThemeStyles();
+  return (
+    <PressableScale
+      accessibilityLabel={label}
+      hitSlop={10}
+      style={{ marginEnd: 16 }}
+      handlePress={pressed}
+    >
+      <SvgComponent url={icon} size={size} color={colors.ui1} />
+    </PressableScale>
+  );
+}
+
+interface ProfileHeader {
+  profile?: PublicProfile;
+  type: WriterParams['type'];
+  isSorting: boolean;
+  toggleBlock: () => void;
+}
+
+/** Names the screen, and lets owners edit their profile and customers block the writer. */
+export function useProfileHeader({ profile, type, isSorting, toggleBlock }: ProfileHeader) {
+  const navigation = useNavigation();
+  const { isCustomer } = useUser();
+
+  useLayoutEffect(() => {
+    if (!profile) return;
+    const name = translate(profile.nickname ? 'SIDEBAR.WRITER_PROFILE' : 'SIDEBAR.PUBLIC_PROFILE');
+    navigation.setOptions({ title: isSorting ? translate('LOADING') : name });
+  }, [navigation, profile, isSorting]);
+
+  useLayoutEffect(() => {
+    if (!profile || type === 'position') return;
+    const isBlocked = profile.is_blocked ?? false;
+    const openBlockActionSheet = () =>
+      actionSheet(
+        [
+          translate(isBlocked ? 'BLOCK_WRITER.UNBLOCK_WRITER' : 'BLOCK_WRITER.TITLE'),
+          translate('CANCEL'),
+        ],
+        (index) => index === 0 && toggleBlock(),
+        isBlocked ? undefined : 0,
+      );
+    const actions = {
+      edit: () => (
+        <HeaderAction
+          icon={svgList.edit}
+          size={22}
+          label="Edit profile"
+          pressed={() => navigate('EditWriterProfileScreen', { profile })}
+        />
+      ),
+      block: () => (
+        <HeaderAction
+          icon={svgList.ellipsis}
+          size={24}
+          label="More"
+          pressed={openBlockActionSheet}
+        />
+      ),
+    };
+    const action = type === 'profile' ? actions.edit : isCustomer && actions.block;
+    navigation.setOptions({ headerRight: action || undefined });
+  }, [navigation, profile, type, isCustomer, toggleBlock]);
+}

@@ -1,0 +1,27 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import type { ReviewRate } from '@/core/records/writer';
+import { Storage } from '@/core/storage';
+import { Writers } from '../Writers';
+
+/** How often each mark was given, the best first, where reviews can be sorted and filtered. */
+export function useReviewRates(writer: number) {
+  const [isOffered, setOffered] = useState(false);
+  const [rates, setRates] = useState<ReviewRate[]>();
+
+  const load = async () => {
+    const reply = await Writers.getReviewRates(writer);
+    setRates(Object.values(reply?.rates ?? {}).reverse());
+  };
+
+  const offer = useEffectEvent((setting: string | null | undefined) => {
+    if (setting !== 'true') return;
+    setOffered(true);
+    // Whoever opens the filter without them asks once more.
+    load().catch((failure: unknown) => console.log('Review rates', failure));
+  });
+  useEffect(() => {
+    void Storage.getData('show_reviews').then((setting) => offer(setting));
+  }, []);
+
+  return { isOffered, rates, load };
+}
