@@ -31,7 +31,8 @@ export function navigate<Name extends RouteName>(name: Name, ...[params]: Params
 /** Like `navigate`, but goes back when the route lies below the current one, as it was left. */
 export function returnTo<Name extends RouteName>(name: Name, ...[params]: Params<Name>) {
   if (!navigationRef.isReady()) return;
-  navigationRef.dispatch(CommonActions.navigate(name, params as object | undefined, { pop: true }));
+  const asItWas = { pop: true, merge: true };
+  navigationRef.dispatch(CommonActions.navigate(name, params as object | undefined, asItWas));
 }
 
 /** Opens a route as the only one of its stack, so that nothing leads back from it. */
