@@ -50,7 +50,9 @@ function contactsStatus({ info }: Account): SectionStatus {
 
 function paymentStatus({ payoutAccounts }: Account): SectionStatus {
   const isVerified = payoutAccounts.some(({ state }) => state === 'verified');
-  return isVerified ? 'approved' : handedIn(payoutAccounts.length);
+  return isVerified
+    ? 'approved'
+    : handedIn(payoutAccounts.some(({ state }) => state === 'pending'));
 }
 
 function filesStatus(world: World, { user }: Account, section: DocumentSection): SectionStatus {

@@ -1,4 +1,4 @@
-import type { PaymentAccountType, WithdrawFees } from '@/core/records/billing';
+import type { PaymentAccount, PaymentAccountType, WithdrawFees } from '@/core/records/billing';
 
 /** The kinds of payout account with their terms, in dollars and per cent. */
 export const payoutTypes: PaymentAccountType[] = [
@@ -28,6 +28,9 @@ export const payoutTypes: PaymentAccountType[] = [
     limits: { min_amount: 50, max_amount: 0, fee: 0, min_fee_amount: 0 },
   },
 ];
+
+/** Where the documents of an account lie. */
+export const payoutPlace = ({ id }: PaymentAccount) => `payout/${id}`;
 
 const NO_TERMS: Required<WithdrawFees> = {
   fee: 0,

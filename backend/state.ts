@@ -11,6 +11,7 @@ import { seedAccounts } from './seed/accounts';
 import { seedApplications, seedPapers } from './seed/applications';
 import { seedBids } from './seed/bids';
 import { directory } from './seed/directory';
+import { payoutPapers } from './seed/money';
 import { seedOrders } from './seed/orders';
 import { featureFlags, remoteConfig } from './seed/switches';
 import { seedAllReviews, seedWriters } from './seed/writers';
@@ -64,7 +65,7 @@ export function createState(): State {
     reviews: seedAllReviews(),
     applications: seedApplications(),
     deposits: [],
-    uploads: seedPapers(),
+    uploads: [...seedPapers(), ...payoutPapers()],
     viewTemplates: [],
     remoteConfig: structuredClone(remoteConfig),
     featureFlags: { ...featureFlags },

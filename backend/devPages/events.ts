@@ -1,4 +1,5 @@
 import type { Account } from '../account';
+import { announceApplication } from '../application';
 import { book, sendBadges, setUserState } from '../changes';
 import type { World } from '../world';
 import { applicationEvents } from './applicationEvents';
@@ -110,10 +111,11 @@ export const devEvents: Record<string, DevEvent> = {
   },
   payoutAccounts: {
     title: 'Verify payment accounts',
-    happen(_world, account) {
+    happen(world, account) {
       for (const payoutAccount of account.payoutAccounts) {
         Object.assign(payoutAccount, { state: 'verified', state_title: 'Verified' });
       }
+      announceApplication(world, account);
     },
   },
   suspension: {

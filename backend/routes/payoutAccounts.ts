@@ -3,7 +3,7 @@ import type { PaymentAccount, PaymentAccountDetails } from '@/core/records/billi
 import { me } from '../access';
 import { passCheck } from '../checks';
 import { page } from '../paging';
-import { payoutTypes, termsOf } from '../payoutTypes';
+import { payoutPlace, payoutTypes, termsOf } from '../payoutTypes';
 import { read, refuse, Refusal } from '../refusal';
 import { byId } from '../world';
 import type { Family } from '.';
@@ -49,10 +49,16 @@ function readDetails(schema: z.ZodObject, body: unknown): PaymentAccountDetails 
   }
 }
 
-/** What lists show: the end of a card number, everything else in full. */
-function shortInfo(system: string, payment_info = ''): string {
-  return system === 'bank_card' ? payment_info.replace(/\D/g, '').slice(-4) : payment_info;
+/** Nobody needs the middle of a card number again. */
+function kept(system: string, details: PaymentAccountDetails): PaymentAccountDetails {
+  if (system !== 'bank_card' || !details.payment_info) return details;
+  const number = details.payment_info.replace(/\D/g, '');
+  return { ...details, payment_info: `${number.slice(0, 6)}******${number.slice(-4)}` };
 }
+
+/** What lists show: the end of a card number, everything else in full. */
+const shortInfo = (system: string, { payment_info = '' }: PaymentAccountDetails) =>
+  system === 'bank_card' ? payment_info.slice(-4) : payment_info;
 
 const withoutDetails = ({ billing_info: _, ...account }: PaymentAccount) => account;
 
@@ -78,13 +84,14 @@ export const payoutAccountRoutes: Family = (api, world) => {
     passCheck(world, request, 'add_payment_account');
     const kinds = payoutTypes.map(({ value }) => value);
     const { system_name } = read(z.object({ system_name: z.enum(kinds) }), request.body);
-    const billing_info = readDetails(DETAILS[system_name] ?? z.object({}), request.body);
+    const details = readDetails(DETAILS[system_name] ?? z.object({}), request.body);
+    const billing_info = kept(system_name, details);
     const { payoutAccounts } = me(request);
     const account: PaymentAccount = {
       id: world.state.newId(),
       system_name,
       system_title: payoutTypes.find(({ value }) => value === system_name)?.title ?? system_name,
-      payment_info: shortInfo(system_name, billing_info.payment_info),
+      payment_info: shortInfo(system_name, billing_info),
       state: 'unverified',
       state_title: 'Unverified',
       primary: payoutAccounts.length === 0,
@@ -104,6 +111,8 @@ export const payoutAccountRoutes: Family = (api, world) => {
     }
     const owner = me(request);
     owner.payoutAccounts = owner.payoutAccounts.filter((other) => other !== account);
+    const place = payoutPlace(account);
+    world.state.uploads = world.state.uploads.filter((upload) => upload.place !== place);
     return {};
   });
 
@@ -118,12 +127,18 @@ export const payoutAccountRoutes: Family = (api, world) => {
 
   api.put('/billing/payment-accounts/:id/update-billing-info/', async (request) => {
     const account = accountOf(request);
-    const editable = (DETAILS[account.system_name] ?? z.object({})).partial();
-    account.billing_info = {
-      ...account.billing_info,
-      ...readDetails(editable, request.body),
-    };
-    account.payment_info = shortInfo(account.system_name, account.billing_info.payment_info);
+    if (!account.actions.can_edit) {
+      refuse('can_not_edit', 'This payment account cannot be edited.');
+    }
+    const schema = DETAILS[account.system_name] ?? z.object({});
+    // A number names its account for good; an address may hold a typing error.
+    const { payment_info: _, ...others } = (request.body ?? {}) as PaymentAccountDetails;
+    const changes =
+      schema === emailAccount
+        ? readDetails(schema, request.body)
+        : readDetails(schema.partial(), others);
+    account.billing_info = { ...account.billing_info, ...changes };
+    account.payment_info = shortInfo(account.system_name, account.billing_info);
     return account;
   });
 };

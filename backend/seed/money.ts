@@ -5,6 +5,8 @@ import type {
   Transaction,
   WithdrawRequest,
 } from '@/core/records/billing';
+import type { StoredUpload } from '../uploads';
+import { WRITER_ID } from './applications';
 import { finishedOrders } from './orders';
 import { daysAgo } from './time';
 
@@ -151,12 +153,31 @@ export const writerPayoutAccounts = (): PaymentAccount[] => [
     primary: false,
     actions: { can_delete: true, can_edit: true },
     billing_info: {
-      payment_info: '5555 5555 5555 4444',
+      payment_info: '555555******4444',
       holder_name: 'Daniel Osei',
       exp_date: '11/29',
       country_code: 'gh',
       billing_city: 'Accra',
       billing_address: '14 Liberation Road',
+    },
+  },
+];
+
+/** What the writer has shown of the card under review. */
+export const payoutPapers = (): StoredUpload[] => [
+  {
+    userId: WRITER_ID,
+    place: 'payout/9502',
+    path: 'portraits/2001.png',
+    file: {
+      id: 60_310,
+      file_name: 'Card with passport.png',
+      file_size: 21_340,
+      file_content_type: 'image/png',
+      state: 0,
+      file_upload_date: daysAgo(1),
+      file_download_date: null,
+      actions: { can_delete: true, can_download: true },
     },
   },
 ];
