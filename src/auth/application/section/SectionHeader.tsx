@@ -1,10 +1,8 @@
 import type { ComponentType } from 'react';
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import type { DocumentSection } from '@/core/records/application';
-import { translate } from '@/core/texts';
-import { PressableScale } from '@/ui/button/PressableScale';
-import { PlusCircleIcon } from '@/ui/icons';
-import { themeColors, useThemeStyles } from '@/ui/theme';
+import { UploadButton } from '@/files/papers/UploadButton';
+import { useThemeStyles } from '@/ui/theme';
 import { ViewApplicationButton } from '../ViewApplicationButton';
 import { EducationRequirement } from './requirements/EducationRequirement';
 import { ExperienceRequirement } from './requirements/ExperienceRequirement';
@@ -29,7 +27,7 @@ interface SectionHeaderProps {
 
 /** What a section asks for, and the way to hand it in. */
 export function SectionHeader({ sectionKey, title, state, upload }: SectionHeaderProps) {
-  const { baseStyles, txtStyles, dark } = useThemeStyles();
+  const { baseStyles } = useThemeStyles();
   if (!Object.hasOwn(REQUIREMENTS, sectionKey)) return null;
   const Requirement = REQUIREMENTS[sectionKey];
   return (
@@ -39,14 +37,7 @@ export function SectionHeader({ sectionKey, title, state, upload }: SectionHeade
       <View style={[styles.requirement, baseStyles.bgUI7, baseStyles.borderBottomUI6]}>
         <Requirement />
       </View>
-      {state && state !== 'approved' && (
-        <PressableScale handlePress={upload} style={[styles.upload, baseStyles.brUI5]}>
-          <PlusCircleIcon size={16} color={dark ? themeColors.white : themeColors.black} />
-          <Text style={[txtStyles.fs16Regular, txtStyles.txtBlack]}>
-            {translate('FILES_LIST.UPLOAD_FILES')}
-          </Text>
-        </PressableScale>
-      )}
+      {state && state !== 'approved' && <UploadButton upload={upload} />}
     </View>
   );
 }
@@ -54,16 +45,4 @@ export function SectionHeader({ sectionKey, title, state, upload }: SectionHeade
 const styles = StyleSheet.create({
   header: { marginBottom: 8 },
   requirement: { padding: 16 },
-  upload: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    justifyContent: 'center',
-    gap: 8,
-    height: 48,
-    marginTop: 16,
-    marginHorizontal: 16,
-    borderWidth: 1,
-    borderStyle: 'dashed',
-    borderRadius: 12,
-  },
 });

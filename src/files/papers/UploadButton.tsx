@@ -1,0 +1,33 @@
+import { StyleSheet, Text } from 'react-native';
+import { translate } from '@/core/texts';
+import { PressableScale } from '@/ui/button/PressableScale';
+import { PlusCircleIcon } from '@/ui/icons';
+import { themeColors, useThemeStyles } from '@/ui/theme';
+
+/** Opens the choice of files above a list of them. */
+export function UploadButton({ upload }: { upload: () => void }) {
+  const { baseStyles, txtStyles, dark } = useThemeStyles();
+  return (
+    <PressableScale handlePress={upload} style={[styles.button, baseStyles.brUI5]}>
+      <PlusCircleIcon size={16} color={dark ? themeColors.white : themeColors.black} />
+      <Text style={[txtStyles.fs16Regular, txtStyles.txtBlack]}>
+        {translate('FILES_LIST.UPLOAD_FILES')}
+      </Text>
+    </PressableScale>
+  );
+}
+
+const styles = StyleSheet.create({
+  button: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 8,
+    height: 48,
+    marginTop: 16,
+    marginHorizontal: 16,
+    borderWidth: 1,
+    borderStyle: 'dashed',
+    borderRadius: 12,
+  },
+});
