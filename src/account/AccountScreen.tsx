@@ -1,6 +1,7 @@
 import BookOpen from 'lucide-react-native/icons/book-open';
 import ChevronRight from 'lucide-react-native/icons/chevron-right';
 import File from 'lucide-react-native/icons/file';
+import Landmark from 'lucide-react-native/icons/landmark';
 import LogOut from 'lucide-react-native/icons/log-out';
 import type { LucideIcon } from 'lucide-react-native';
 import { useState } from 'react';
@@ -80,6 +81,11 @@ export default function AccountScreen() {
             icon={BookOpen}
             name={translate('SIDEBAR.MY_APPLICATION')}
             onPress={() => navigate('ApplicationScreen')}
+          />
+          <MenuRow
+            icon={Landmark}
+            name={translate('ADD_FUNDS.PAYMENT_ACCOUNTS')}
+            onPress={() => navigate('PaymentAccountList')}
           />
           {!isAppCut && (
             <MenuRow

@@ -1,19 +1,27 @@
 import type { ApplicationStepParams } from '@/auth/application/routes';
+import type { PaymentAccount, PaymentAccountType } from '@/core/records/billing';
 import { translate } from '@/core/texts';
 import { defineRoutes } from '@/ui/navigation/routes';
+
+interface EditedAccount {
+  account: PaymentAccount;
+  edit: true;
+}
 
 declare module '@/core/navigation' {
   interface Routes {
     RequestRefundScreen: undefined;
     RequestWithdrawScreen: undefined;
     UserBalanceScreen: undefined;
-    BankCardInfo: undefined;
-    BankAccountInfo: undefined;
-    PayoneerInfo: undefined;
-    MPesaInfo: undefined;
-    PayPalInfo: undefined;
-    AddPaymentAccount: undefined;
+    BankCardInfo: EditedAccount;
+    BankAccountInfo: EditedAccount;
+    PayoneerInfo: EditedAccount;
+    MPesaInfo: EditedAccount;
+    PayPalInfo: EditedAccount;
+    /** The token comes from the check of the user's password. */
+    AddPaymentAccount: { type: PaymentAccountType; token: string };
     PaymentAccountList: ApplicationStepParams | undefined;
+    PaymentAccountDetails: { account: PaymentAccount };
   }
 }
 
@@ -21,23 +29,34 @@ const titled = (title: string) => ({
   load: () => import('@/ui/ComingScreen'),
   options: () => ({ title }),
 });
+const editForm = (title: string) => ({
+  load: () => import('./paymentAccountForms/EditPaymentAccount'),
+  options: () => ({ title }),
+});
 
 export const balanceRoutes = defineRoutes({
   RequestRefundScreen: titled('Request refund'),
   RequestWithdrawScreen: titled('Request withdraw'),
   UserBalanceScreen: titled('Your balance'),
-  BankCardInfo: titled('Bank card'),
-  BankAccountInfo: titled('Bank account'),
-  PayoneerInfo: titled('Payoneer account'),
-  MPesaInfo: titled('M-Pesa'),
-  PayPalInfo: titled('PayPal'),
-  AddPaymentAccount: titled('Add payment account'),
+  BankCardInfo: editForm('Bank card'),
+  BankAccountInfo: editForm('Bank account'),
+  PayoneerInfo: editForm('Payoneer account'),
+  MPesaInfo: editForm('M-Pesa'),
+  PayPalInfo: editForm('PayPal'),
+  AddPaymentAccount: {
+    load: () => import('./paymentAccountForms/AddPaymentAccount'),
+    options: () => ({ title: 'Add payment account' }),
+  },
 });
 
 /** In the account tab. */
 export const payoutAccountRoutes = defineRoutes({
   PaymentAccountList: {
-    load: () => import('@/ui/ComingScreen'),
+    load: () => import('./paymentAccounts/PaymentAccountList'),
     options: () => ({ title: translate('FINANCE.ACCOUNTS') }),
+  },
+  PaymentAccountDetails: {
+    load: () => import('./verification/PaymentAccountDetails'),
+    options: () => ({ title: translate('PAYMENTS.PAYMENT_ACCOUNT') }),
   },
 });

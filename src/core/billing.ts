@@ -22,6 +22,11 @@ export interface BillingItems {
   'payment-accounts': PaymentAccount;
 }
 
+/** What the money lists tell beside their rows. */
+interface ListFacts extends Record<keyof BillingItems, unknown> {
+  'payment-accounts': { actions: { can_add: boolean } };
+}
+
 /** Money: its forms, and everything that the server does with it. */
 export const Billing = {
   ...money,
@@ -31,7 +36,7 @@ export const Billing = {
   ...transferRequests,
 
   getItems: <Kind extends keyof BillingItems>(kind: Kind, filter?: Record<string, unknown>) =>
-    new InfiniteList<BillingItems[Kind]>(`/billing/${kind}/`, filter),
+    new InfiniteList<BillingItems[Kind], ListFacts[Kind]>(`/billing/${kind}/`, filter),
 
   /** The label of a transaction's state; a state without one has nothing. */
   transactionsState(state: string) {

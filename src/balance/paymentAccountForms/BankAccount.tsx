@@ -1,0 +1,89 @@
+import { StyleSheet, View } from 'react-native';
+import { AddPaymentAccountBottom } from './AddPaymentAccountBottom';
+import { CountryField } from './CountryField';
+import { FormCard } from './FormCard';
+import { PayoutField } from './PayoutField';
+import { type PayoutTask, usePayoutForm } from './usePayoutForm';
+
+const isRequired = true;
+const number = { payment_info: { isRequired } };
+const holder = {
+  name: { isRequired },
+  bank_acc: { isRequired },
+  country_code: { isRequired },
+  address_city: { isRequired },
+  address_first_line: { isRequired },
+  address_post_code: { isRequired },
+};
+
+export function BankAccount({ task }: { task: PayoutTask }) {
+  const { account } = task;
+  const { step, fields, changeForm, ...form } = usePayoutForm({
+    task,
+    steps: account ? [holder] : [number, holder],
+  });
+  return (
+    <>
+      {!account && step === 1 ? (
+        <FormCard>
+          <PayoutField
+            caption="Your Bank Account number / IBAN:"
+            field={fields.payment_info}
+            onChangeText={(text) => changeForm('payment_info', text)}
+            placeholder="Account number / IBAN"
+            autoComplete="off"
+          />
+        </FormCard>
+      ) : (
+        <FormCard>
+          <PayoutField
+            caption="Your Name:"
+            field={fields.name}
+            onChangeText={(text) => changeForm('name', text)}
+            placeholder="First name and last name"
+            autoComplete="name"
+          />
+          <PayoutField
+            caption="Bank Identifier Code (SWIFT):"
+            field={fields.bank_acc}
+            onChangeText={(text) => changeForm('bank_acc', text)}
+            placeholder="SWIFT"
+          />
+          <CountryField
+            field={fields.country_code}
+            placeholder="Country"
+            setCode={({ iso2 }) => changeForm('country_code', iso2)}
+          />
+          <View style={styles.row}>
+            <PayoutField
+              caption="City:"
+              field={fields.address_city}
+              onChangeText={(text) => changeForm('address_city', text)}
+              placeholder="City"
+              style={styles.half}
+            />
+            <PayoutField
+              caption="Postal/ZIP code:"
+              field={fields.address_post_code}
+              onChangeText={(text) => changeForm('address_post_code', text)}
+              placeholder="Postal code"
+              style={styles.half}
+            />
+          </View>
+          <PayoutField
+            caption="Address:"
+            field={fields.address_first_line}
+            onChangeText={(text) => changeForm('address_first_line', text)}
+            placeholder="Address"
+          />
+        </FormCard>
+      )}
+      <AddPaymentAccountBottom {...form} />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', justifyContent: 'space-between' },
+  half: { width: '48%' },
+});

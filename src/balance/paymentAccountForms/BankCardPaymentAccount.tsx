@@ -1,0 +1,129 @@
+import CreditCard from 'lucide-react-native/icons/credit-card';
+import { StyleSheet, Text, View } from 'react-native';
+import type { PaymentAccount } from '@/core/records/billing';
+import { CreditCardTypeComponent } from '@/ui/cards/CreditCardTypeComponent';
+import { fitMask } from '@/ui/input/mask';
+import { useThemeStyles } from '@/ui/theme';
+import { AddPaymentAccountBottom } from './AddPaymentAccountBottom';
+import { CountryField } from './CountryField';
+import { FieldCaption } from './FieldCaption';
+import { FormCard } from './FormCard';
+import { PayoutField } from './PayoutField';
+import { type PayoutTask, usePayoutForm } from './usePayoutForm';
+
+/** The longest card numbers have 19 digits. */
+const NUMBER_MASK = '[9999] [9999] [9999] [9999] [999]';
+const DATE_MASK = '[99]/[99]';
+
+const isRequired = true;
+const number = { payment_info: { isRequired, isCardNumber: true } };
+const holder = {
+  holder_name: { isRequired, isCardName: true },
+  exp_date: { isRequired, isExpDate: true },
+};
+const address = {
+  country_code: { isRequired },
+  billing_city: { isRequired },
+  billing_address: { isRequired },
+};
+
+export function BankCardPaymentAccount({ task }: { task: PayoutTask }) {
+  const { account } = task;
+  const { step, fields, changeForm, ...form } = usePayoutForm({
+    task,
+    // The number of a stored card cannot be changed, so nothing about it can be wrong.
+    steps: [account ? holder : { ...number, ...holder }, address],
+    toBody: (details) => ({ payment_info: account?.billing_info?.payment_info, ...details }),
+  });
+  return (
+    <>
+      {step === 1 ? (
+        <FormCard>
+          {account ? (
+            <StoredNumber account={account} />
+          ) : (
+            <PayoutField
+              caption="Card number:"
+              field={fields.payment_info}
+              onChangeText={(text) => changeForm('payment_info', fitMask(text, NUMBER_MASK))}
+              advice="Check the card number"
+              icon={CreditCard}
+              placeholder="---- ---- ---- ----"
+              keyboardType="number-pad"
+              autoComplete="cc-number"
+              textContentType="creditCardNumber"
+            />
+          )}
+          <View style={styles.row}>
+            <PayoutField
+              caption="Cardholder name:"
+              field={fields.holder_name}
+              onChangeText={(text) => changeForm('holder_name', text)}
+              advice="First and last name in Latin letters"
+              placeholder="Cardholder name"
+              autoComplete="cc-name"
+              style={styles.holder}
+            />
+            <PayoutField
+              caption="Exp. date:"
+              field={fields.exp_date}
+              onChangeText={(text) => changeForm('exp_date', fitMask(text, DATE_MASK))}
+              advice="Check the date"
+              placeholder="MM/YY"
+              keyboardType="numeric"
+              autoComplete="cc-exp"
+              style={styles.date}
+            />
+          </View>
+        </FormCard>
+      ) : (
+        <FormCard>
+          <CountryField
+            field={fields.country_code}
+            placeholder="Country"
+            setCode={({ iso2 }) => changeForm('country_code', iso2)}
+          />
+          <PayoutField
+            caption="City:"
+            field={fields.billing_city}
+            onChangeText={(text) => changeForm('billing_city', text)}
+            placeholder="City"
+          />
+          <PayoutField
+            caption="Address:"
+            field={fields.billing_address}
+            onChangeText={(text) => changeForm('billing_address', text)}
+            placeholder="Address"
+          />
+        </FormCard>
+      )}
+      <AddPaymentAccountBottom {...form} stepNumber={step} edit={Boolean(account)} />
+    </>
+  );
+}
+
+function StoredNumber({ account }: { account: PaymentAccount }) {
+  const { txtStyles } = useThemeStyles();
+  return (
+    <View>
+      <FieldCaption text="Card number:" />
+      <View style={styles.stored}>
+        <CreditCardTypeComponent
+          width={32}
+          height={24}
+          cardNumber={account.billing_info?.payment_info}
+        />
+        <Text style={[txtStyles.fs16Regular, txtStyles.txtUI1]}>
+          **** **** {account.payment_info}
+        </Text>
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', justifyContent: 'space-between' },
+  holder: { width: '60%' },
+  date: { width: '36%' },
+  stored: { flexDirection: 'row', alignItems: 'center', gap: 8, minHeight: 32 },
+});

@@ -1,0 +1,58 @@
+import ChevronDown from 'lucide-react-native/icons/chevron-down';
+import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { navigate } from '@/core/navigation';
+import { Profile } from '@/core/profile';
+import type { Country } from '@/core/profile/countries';
+import { CountryFlag } from '@/ui/flag/CountryFlag';
+import { useThemeStyles } from '@/ui/theme';
+import { FieldCaption } from './FieldCaption';
+import type { Field } from './usePayoutForm';
+
+interface CountryFieldProps {
+  field?: Field;
+  placeholder: string;
+  setCode: (country: Country) => void;
+  /** Opens the list of countries, when the form has one of its own. */
+  openSelectModal?: () => void;
+}
+
+/** The country of a payout form, which is picked from a list. */
+export function CountryField({ field, placeholder, setCode, openSelectModal }: CountryFieldProps) {
+  const { baseStyles, txtStyles, colors } = useThemeStyles();
+  if (!field) return null;
+  const { value, touched, valid } = field;
+  const isInvalid = touched && !valid;
+  const name = Profile.getCountry(value)?.name;
+
+  const open = () =>
+    navigate('SelectCodeModal', {
+      items: Profile.getCountries(),
+      selectedCode: value,
+      onGoBack: setCode,
+    });
+  return (
+    <View>
+      <FieldCaption text="Country:" isInvalid={isInvalid} />
+      <Pressable
+        accessibilityRole="button"
+        accessibilityLabel={`Country: ${name ?? placeholder}`}
+        onPress={openSelectModal ?? open}
+        style={[baseStyles.newInput, styles.field, isInvalid && baseStyles.invalidInput]}
+      >
+        {name && <CountryFlag code={value} size={20} />}
+        <Text
+          numberOfLines={1}
+          style={[txtStyles.fs16Regular, name ? txtStyles.txtUI1 : txtStyles.txtUI3, styles.name]}
+        >
+          {name ?? placeholder}
+        </Text>
+        <ChevronDown size={20} strokeWidth={1.5} color={colors.ui2} />
+      </Pressable>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  field: { flexDirection: 'row', alignItems: 'center', gap: 8, marginStart: 0, marginEnd: 0 },
+  name: { flex: 1 },
+});

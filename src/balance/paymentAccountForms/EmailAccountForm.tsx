@@ -1,0 +1,33 @@
+import { AddPaymentAccountBottom } from './AddPaymentAccountBottom';
+import { FormCard } from './FormCard';
+import { PayoutField } from './PayoutField';
+import { type PayoutTask, usePayoutForm } from './usePayoutForm';
+
+const STEPS = [{ payment_info: { isRequired: true, isEmail: true } }];
+
+interface EmailAccountFormProps {
+  task: PayoutTask;
+  caption: string;
+}
+
+/** An account that is known by an e-mail address at an outside payment service. */
+export function EmailAccountForm({ task, caption }: EmailAccountFormProps) {
+  const { fields, changeForm, ...form } = usePayoutForm({ task, steps: STEPS });
+  return (
+    <>
+      <FormCard>
+        <PayoutField
+          caption={caption}
+          field={fields.payment_info}
+          onChangeText={(text) => changeForm('payment_info', text)}
+          advice="Enter an email address such as name@example.com"
+          placeholder="name@example.com"
+          keyboardType="email-address"
+          autoComplete="email"
+          textContentType="emailAddress"
+        />
+      </FormCard>
+      <AddPaymentAccountBottom {...form} />
+    </>
+  );
+}

@@ -1,0 +1,40 @@
+import type { ComponentType } from 'react';
+import { Text } from 'react-native';
+import { KeyboardPage } from '@/ui/KeyboardPage';
+import { useThemeStyles } from '@/ui/theme';
+import { BankAccount } from './BankAccount';
+import { BankCardPaymentAccount } from './BankCardPaymentAccount';
+import { FormCard } from './FormCard';
+import { MPesaPaymentAccount } from './MPesaPaymentAccount';
+import { PayoneerPaymentAccount } from './PayoneerPaymentAccount';
+import { PayPalPaymentAccount } from './PayPalPaymentAccount';
+import type { PayoutTask } from './usePayoutForm';
+
+const FORMS: Record<string, ComponentType<{ task: PayoutTask }>> = {
+  payoneer: PayoneerPaymentAccount,
+  payoneer_as: PayoneerPaymentAccount,
+  paypal: PayPalPaymentAccount,
+  bank_card: BankCardPaymentAccount,
+  m_pesa: MPesaPaymentAccount,
+  bank_account: BankAccount,
+};
+
+/** The page of the form that asks for one kind of payout account. */
+export function FormOfKind({ task }: { task: PayoutTask }) {
+  const { baseStyles, txtStyles } = useThemeStyles();
+  const kind = task.account ? task.account.system_name : task.type.value;
+  const Form = Object.hasOwn(FORMS, kind) ? FORMS[kind] : undefined;
+  return (
+    <KeyboardPage style={baseStyles.background}>
+      {Form ? (
+        <Form task={task} />
+      ) : (
+        <FormCard>
+          <Text style={[txtStyles.fs14Regular, txtStyles.txtUI2, txtStyles.txtCenter]}>
+            This kind of account cannot be added in the app yet.
+          </Text>
+        </FormCard>
+      )}
+    </KeyboardPage>
+  );
+}

@@ -1,0 +1,122 @@
+import ChevronDown from 'lucide-react-native/icons/chevron-down';
+import { useState } from 'react';
+import { Pressable, StyleSheet, Text } from 'react-native';
+import { navigate } from '@/core/navigation';
+import { Profile } from '@/core/profile';
+import type { Country } from '@/core/profile/countries';
+import { useThemeStyles } from '@/ui/theme';
+import { AddPaymentAccountBottom } from './AddPaymentAccountBottom';
+import { CountryField } from './CountryField';
+import { FormCard } from './FormCard';
+import { PayoutField } from './PayoutField';
+import { ownCountry, type PayoutTask, usePayoutForm } from './usePayoutForm';
+
+const isRequired = true;
+const phone = { payment_info: { minLength: 5, isRequired } };
+const owner = {
+  name: { isRequired, isCardName: true },
+  country_code: { isRequired },
+  address_city: { isRequired },
+  address_first_line: { isRequired },
+  address_post_code: { isRequired },
+};
+
+export function MPesaPaymentAccount({ task }: { task: PayoutTask }) {
+  const { account } = task;
+  const [dialCode, setDialCode] = useState(() => ownCountry()?.dialCode ?? '');
+  const [selectedCode, setSelectedCode] = useState<string>();
+  const { step, fields, changeForm, ...form } = usePayoutForm({
+    task,
+    steps: account ? [owner] : [phone, owner],
+    toBody: (details) =>
+      account ? details : { ...details, payment_info: `${dialCode}${details.payment_info}` },
+    quiet: true,
+  });
+  const isPhoneStep = !account && step === 1;
+
+  // One list serves both steps: the last dial code picked goes before the number.
+  const setCode = (country: Country) => {
+    setDialCode(country.dialCode);
+    setSelectedCode(country.iso2);
+    if (!isPhoneStep) changeForm('country_code', country.iso2);
+  };
+  const openSelectModal = () =>
+    navigate('SelectCodeModal', {
+      items: Profile.getCountries(false),
+      selectedCode,
+      onGoBack: setCode,
+    });
+
+  return (
+    <>
+      {isPhoneStep ? (
+        <FormCard>
+          <PayoutField
+            caption="Your M-Pesa account phone number:"
+            field={fields.payment_info}
+            onChangeText={(text) => changeForm('payment_info', text)}
+            keyboardType="number-pad"
+            autoComplete="tel"
+            textContentType="telephoneNumber"
+            before={<DialCode code={dialCode} open={openSelectModal} />}
+          />
+        </FormCard>
+      ) : (
+        <FormCard>
+          <PayoutField
+            caption="Name:"
+            field={fields.name}
+            onChangeText={(text) => changeForm('name', text)}
+            advice="First and last name in Latin letters"
+            placeholder="Type your name"
+            autoComplete="name"
+          />
+          <CountryField
+            field={fields.country_code}
+            placeholder="Select your country"
+            setCode={setCode}
+            openSelectModal={openSelectModal}
+          />
+          <PayoutField
+            caption="City:"
+            field={fields.address_city}
+            onChangeText={(text) => changeForm('address_city', text)}
+            placeholder="Type your city"
+          />
+          <PayoutField
+            caption="Address:"
+            field={fields.address_first_line}
+            onChangeText={(text) => changeForm('address_first_line', text)}
+            placeholder="Type your address"
+          />
+          <PayoutField
+            caption="Postal/ZIP code:"
+            field={fields.address_post_code}
+            onChangeText={(text) => changeForm('address_post_code', text)}
+            placeholder="Type your postal/ZIP code"
+          />
+        </FormCard>
+      )}
+      <AddPaymentAccountBottom {...form} />
+    </>
+  );
+}
+
+function DialCode({ code, open }: { code: string; open: () => void }) {
+  const { baseStyles, txtStyles, colors } = useThemeStyles();
+  return (
+    <Pressable
+      accessibilityRole="button"
+      accessibilityLabel={`Dial code ${code}`}
+      onPress={open}
+      style={[baseStyles.newInput, styles.dialCode]}
+    >
+      <Text style={[txtStyles.fs16Regular, txtStyles.txtUI1]}>{code}</Text>
+      <ChevronDown size={16} strokeWidth={1.5} color={colors.ui2} />
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  dialCode: { flexDirection: 'row', alignItems: 'center', gap: 4, marginStart: 0, marginEnd: 0 },
+});

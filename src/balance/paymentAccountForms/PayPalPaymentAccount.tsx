@@ -1,0 +1,6 @@
+import { EmailAccountForm } from './EmailAccountForm';
+import type { PayoutTask } from './usePayoutForm';
+
+export function PayPalPaymentAccount({ task }: { task: PayoutTask }) {
+  return <EmailAccountForm task={task} caption="Your PayPal account email:" />;
+}

@@ -1,0 +1,99 @@
+import type { LucideIcon } from 'lucide-react-native';
+import type { ReactNode } from 'react';
+import {
+  type StyleProp,
+  StyleSheet,
+  type TextInputProps,
+  View,
+  type ViewStyle,
+} from 'react-native';
+import { FieldError } from '@/ui/input/FieldError';
+import { TextField } from '@/ui/input/TextField';
+import { useFocus } from '@/ui/input/useFocus';
+import { useThemeStyles } from '@/ui/theme';
+import { FieldCaption } from './FieldCaption';
+import type { Field } from './usePayoutForm';
+
+interface PayoutFieldProps extends Omit<TextInputProps, 'style' | 'value'> {
+  caption: string;
+  field?: Field;
+  /** What to do about a text that fails its checks. */
+  advice?: string;
+  icon?: LucideIcon;
+  /** Stands before the text. */
+  before?: ReactNode;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** A text of a payout form under its caption. */
+export function PayoutField({
+  caption,
+  field,
+  advice,
+  icon: Icon,
+  before,
+  style,
+  ...control
+}: PayoutFieldProps) {
+  const { baseStyles, colors } = useThemeStyles();
+  const { focused, focusHandlers } = useFocus();
+  if (!field) return null;
+  const { value, touched, valid, errors } = field;
+  const isInvalid = touched && !valid;
+  // Nobody needs advice on a text that is still being typed.
+  const error = errors || (!focused && value && advice);
+  return (
+    <View style={style}>
+      <FieldCaption text={caption} isInvalid={isInvalid} />
+      <View style={styles.row}>
+        {before}
+        <View style={styles.control}>
+          {Icon && (
+            <View style={styles.icon}>
+              <Icon size={20} strokeWidth={1.5} color={colors.ui2} />
+            </View>
+          )}
+          <TextField
+            accessibilityLabel={caption.replace(/:$/, '')}
+            value={value}
+            placeholderTextColor={colors.ui3}
+            autoCapitalize="none"
+            autoCorrect={false}
+            invalid={isInvalid}
+            {...control}
+            {...focusHandlers}
+            style={[
+              baseStyles.newInput,
+              styles.input,
+              Icon && styles.afterIcon,
+              focused && baseStyles.inputFocus,
+              isInvalid && baseStyles.invalidInput,
+            ]}
+          />
+        </View>
+      </View>
+      {isInvalid && typeof error === 'string' && error && (
+        <View style={styles.error}>
+          <FieldError text={error} />
+        </View>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', gap: 8 },
+  control: { flex: 1 },
+  // Here the card around gives the fields their margin.
+  error: { marginHorizontal: -16 },
+  input: { marginStart: 0, marginEnd: 0 },
+  afterIcon: { paddingStart: 42 },
+  icon: {
+    position: 'absolute',
+    start: 12,
+    top: 0,
+    bottom: 0,
+    justifyContent: 'center',
+    pointerEvents: 'none',
+  },
+});

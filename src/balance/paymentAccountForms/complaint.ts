@@ -1,0 +1,15 @@
+import { asApiError } from '@/core/apiError';
+
+/** What is wrong with each field that the server refused, by the names of the fields. */
+export function complaintOf(failure: unknown): Map<string, string> {
+  const fields: unknown = asApiError(failure).message;
+  if (typeof fields !== 'object' || fields === null) return new Map();
+  return new Map(Object.entries(fields).map(([name, reasons]) => [name, firstText(reasons)]));
+}
+
+/** The server gives a text or a record with a `message`, alone or in a list. */
+function firstText(reasons: unknown): string {
+  const reason: unknown = Array.isArray(reasons) ? reasons[0] : reasons;
+  const text = typeof reason === 'string' ? reason : asApiError(reason).message;
+  return typeof text === 'string' ? text : '';
+}

@@ -1,0 +1,123 @@
+import ChevronRight from 'lucide-react-native/icons/chevron-right';
+import { useState } from 'react';
+import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { Auth } from '@/core/auth';
+import { navigate } from '@/core/navigation';
+import type { PaymentAccount } from '@/core/records/billing';
+import { type TextKey, translate } from '@/core/texts';
+import { showAlert } from '@/platform/alert';
+import { actionSheet } from '@/ui/sheet/actionSheet';
+import { useThemeStyles } from '@/ui/theme';
+import { AccountStateBadge } from '../AccountStateBadge';
+import { type AccountAction, accountActions } from './accountActions';
+
+const ACTION_NAMES: Record<AccountAction, TextKey> = {
+  setPrimary: 'PAYMENT_BAR.SET_AS_PRIMARY',
+  verify: 'PAYMENT_BAR.ACCOUNT_VERIFICATION',
+  edit: 'PAYMENT_BAR.EDIT_ACCOUNT_INFO',
+  delete: 'PAYMENT_BAR.DELETE_ACCOUNT',
+};
+
+const EDIT_ROUTES = new Map([
+  ['bank_card', 'BankCardInfo'],
+  ['m_pesa', 'MPesaInfo'],
+  ['bank_account', 'BankAccountInfo'],
+  ['payoneer', 'PayoneerInfo'],
+  ['payoneer_as', 'PayoneerInfo'],
+  ['paypal', 'PayPalInfo'],
+] as const);
+
+interface PaymentAccountCardProps {
+  item: PaymentAccount;
+  setPrimary: (account: PaymentAccount) => void;
+  deleteAccount: (account: PaymentAccount) => void;
+}
+
+/** A payout account; a press offers what may be done with it. */
+export function PaymentAccountCard({ item, setPrimary, deleteAccount }: PaymentAccountCardProps) {
+  const { baseStyles, txtStyles, colors } = useThemeStyles();
+  const [isCustomer] = useState(() => Auth.isCustomer);
+  const actions = accountActions(item, isCustomer);
+
+  const editInfo = () => {
+    const route = EDIT_ROUTES.get(item.system_name as never);
+    if (route) navigate(route, { account: item, edit: true });
+  };
+  const remove = () => {
+    // A customer's accounts are the server's to judge, but for those under review.
+    const isAsked = isCustomer && item.state !== 'pending';
+    if (isAsked || item.actions.can_delete) deleteAccount(item);
+    else showAlert('Sorry, you can not delete this account');
+  };
+  const edit = () => {
+    if (item.actions.can_edit) editInfo();
+    else showAlert('Sorry, you can not edit this account');
+  };
+  const acts: Record<AccountAction, () => void> = {
+    setPrimary: () => setPrimary(item),
+    verify: () => navigate('PaymentAccountDetails', { account: item }),
+    edit,
+    delete: remove,
+  };
+  const paymentAccountActionSheet = () => {
+    const names = actions.map((action) => translate(ACTION_NAMES[action]));
+    const choose = (index: number) => {
+      const action = actions[index];
+      if (action) acts[action]();
+    };
+    actionSheet([...names, translate('CANCEL')], choose, actions.indexOf('delete'));
+  };
+
+  const title = <Text style={txtStyles.fs14SemiBold}>{item.system_title}</Text>;
+  const canPress = actions.length > 0;
+  return (
+    <Pressable
+      accessibilityRole={canPress ? 'button' : undefined}
+      disabled={!canPress}
+      onPress={paymentAccountActionSheet}
+      style={({ pressed }) => [styles.card, baseStyles.bgUI7, pressed && styles.pressed]}
+    >
+      <View style={styles.texts}>
+        {isCustomer ? (
+          <>
+            <Text style={txtStyles.txtUI1}>{title}</Text>
+            <Text style={[txtStyles.fs14Regular, txtStyles.txtUI1]}>{item.payment_info}</Text>
+          </>
+        ) : (
+          <>
+            <Text style={[txtStyles.fs14Regular, txtStyles.txtUI1]}>
+              {title} {item.payment_info}
+            </Text>
+            <View style={styles.badges}>
+              <AccountStateBadge account={item} />
+              {item.primary && (
+                <>
+                  <View style={baseStyles.orderCardDivider} />
+                  <View style={[styles.primary, baseStyles.brUIPrimary]}>
+                    <Text style={[txtStyles.fs12SemiBold, txtStyles.txtPrimary]}>Primary</Text>
+                  </View>
+                </>
+              )}
+            </View>
+          </>
+        )}
+      </View>
+      {!item.primary && <ChevronRight size={20} strokeWidth={1.5} color={colors.ui3} />}
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    minHeight: 64,
+    padding: 16,
+    borderRadius: 12,
+  },
+  pressed: { opacity: 0.6 },
+  texts: { flex: 1, gap: 8 },
+  badges: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  primary: { paddingHorizontal: 10, borderRadius: 12, borderWidth: 1 },
+});

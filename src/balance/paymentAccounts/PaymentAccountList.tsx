@@ -1,0 +1,114 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { FlatList, StyleSheet, View } from 'react-native';
+import { ViewApplicationButton } from '@/auth/application/ViewApplicationButton';
+import { Auth } from '@/core/auth';
+import { navigate } from '@/core/navigation';
+import { translate } from '@/core/texts';
+import { RefreshControl } from '@/platform/refreshControl';
+import { ListNoItems } from '@/ui/illustrations/ListNoItems';
+import { FooterLoader } from '@/ui/lists/FooterLoader';
+import { NotLoaded } from '@/ui/NotLoaded';
+import { useParams } from '@/ui/navigation/routes';
+import { ScreenLoading } from '@/ui/navigation/ScreenLoading';
+import { actionSheet } from '@/ui/sheet/actionSheet';
+import { AppBottomSheet, type SheetHandle } from '@/ui/sheet/AppBottomSheet';
+import { themeColors, useThemeStyles } from '@/ui/theme';
+import { AddNewOptionsButton } from './AddNewOptionsButton';
+import { PaymentAccountCard } from './PaymentAccountCard';
+import { PaymentLimits } from './PaymentLimits';
+import { useAccountTypes } from './useAccountTypes';
+import { usePaymentAccounts } from './usePaymentAccounts';
+
+const LIMITS_HEIGHT = 340;
+
+/** The accounts to which the user's money is paid out. */
+export default function PaymentAccountList() {
+  const { applicant, sectionTitle = '' } = useParams<'PaymentAccountList'>() ?? {};
+  const { baseStyles, colors } = useThemeStyles();
+  const [isCustomer] = useState(() => Auth.isCustomer);
+  const limits = useRef<SheetHandle>(null);
+  const types = useAccountTypes();
+  const { accounts, canAdd, load, setPrimary, deletePA, ...paged } = usePaymentAccounts();
+
+  const addAccountActionSheet = async () => {
+    const held = await types.get();
+    if (held.length === 0) return;
+    const options = [...held.map(({ title }) => title), translate('CANCEL')];
+    actionSheet(options, (index) => {
+      const account = held.find(({ title }) => title === options[index]);
+      if (account) navigate('CheckUserPasswordScreen', { type: 'add_payment_account', account });
+    });
+  };
+
+  const isFocused = useIsFocused();
+  const enter = useEffectEvent(() => void load());
+  useEffect(() => {
+    if (isFocused) enter();
+  }, [isFocused]);
+
+  if (paged.hasFailed) return <NotLoaded title="Your accounts could not be loaded" retry={load} />;
+  if (!accounts) return <ScreenLoading />;
+  return (
+    <View style={[styles.screen, baseStyles.background, !applicant && styles.top]}>
+      {applicant && <ViewApplicationButton title={sectionTitle} />}
+      {canAdd && (
+        <AddNewOptionsButton
+          optionPress={() => void types.get().then(() => limits.current?.present())}
+          addNewPress={() => void addAccountActionSheet()}
+        />
+      )}
+      <FlatList
+        contentContainerStyle={styles.list}
+        data={accounts}
+        keyExtractor={({ id }) => String(id)}
+        renderItem={({ item }) => (
+          <PaymentAccountCard
+            item={item}
+            setPrimary={(account) => void setPrimary(account)}
+            deleteAccount={(account) => void deletePA(account)}
+          />
+        )}
+        ListEmptyComponent={
+          isCustomer ? (
+            <ListNoItems
+              type="transactions"
+              text1="TRANSACTION.HAVE_NO_PAYMENTS_METHOD"
+              text2="TRANSACTION.ONCE_YOU_REQUEST"
+            />
+          ) : (
+            <ListNoItems
+              type="transactions"
+              text1="TRANSACTION.NO_FOUND_PAYMENTS"
+              addButton={canAdd}
+              buttonText="TRANSACTION.ADD_NEW"
+              addButtonAction={() => void addAccountActionSheet()}
+            />
+          )
+        }
+        ListFooterComponent={paged.isLoadingMore ? <FooterLoader /> : null}
+        onEndReached={() => void paged.loadMore()}
+        onEndReachedThreshold={0.5}
+        refreshControl={
+          <RefreshControl
+            refreshing={paged.isRefreshing}
+            onRefresh={() => void paged.refresh()}
+            tintColor={colors.primary}
+            colors={[...themeColors.refresher]}
+            progressBackgroundColor={colors.ui8}
+          />
+        }
+      />
+      <AppBottomSheet bottomSheetRef={limits} snap={LIMITS_HEIGHT}>
+        <PaymentLimits types={types.types} close={() => limits.current?.dismiss()} />
+      </AppBottomSheet>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1 },
+  // The application's strip brings a margin of its own.
+  top: { paddingTop: 12 },
+  list: { flexGrow: 1, gap: 8, paddingVertical: 12, paddingHorizontal: 16 },
+});

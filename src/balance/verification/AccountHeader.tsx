@@ -1,0 +1,32 @@
+import { StyleSheet, Text, View } from 'react-native';
+import type { PaymentAccount } from '@/core/records/billing';
+import { useThemeStyles } from '@/ui/theme';
+import { AccountStateBadge } from '../AccountStateBadge';
+import { PaymentAccountCardDetails } from './PaymentAccountCardDetails';
+import { Requirements } from './Requirements';
+
+/** Heads the documents of an account: what it is, and what has to be shown of it. */
+export function AccountHeader({ account }: { account: PaymentAccount }) {
+  const { baseStyles, txtStyles } = useThemeStyles();
+  return (
+    <View style={[styles.card, baseStyles.bgUI7]}>
+      <View style={styles.title}>
+        <Text
+          accessibilityRole="header"
+          style={[txtStyles.fs16SemiBold, txtStyles.txtUI1, styles.name]}
+        >
+          {account.system_title}
+        </Text>
+        <AccountStateBadge account={account} />
+      </View>
+      <PaymentAccountCardDetails account={account} />
+      <Requirements account={account} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { marginTop: 16, marginHorizontal: 16, padding: 16, borderRadius: 12 },
+  title: { flexDirection: 'row', alignItems: 'center', gap: 12, marginBottom: 12 },
+  name: { flex: 1 },
+});

@@ -1,0 +1,72 @@
+import creditCardType from 'credit-card-type';
+import type { ReactNode } from 'react';
+import { StyleSheet, Text, View } from 'react-native';
+import { Profile } from '@/core/profile';
+import type { PaymentAccount, PaymentAccountDetails } from '@/core/records/billing';
+import { CreditCardTypeComponent } from '@/ui/cards/CreditCardTypeComponent';
+import { CountryFlag } from '@/ui/flag/CountryFlag';
+import { useThemeStyles } from '@/ui/theme';
+import { type DetailRow, PA_TYPES_DETAILS } from './paTypesDetails';
+
+const NOTHING = { text: '-', picture: undefined };
+
+/** What a row says, and the picture that goes with it. */
+function valueOf(field: DetailRow['field'], info: PaymentAccountDetails) {
+  const stored = info[field === 'card_type' ? 'payment_info' : field];
+  if (!stored) return NOTHING;
+  if (field === 'country_code') {
+    const country = Profile.getCountry(stored.toLowerCase());
+    if (!country) return NOTHING;
+    return { text: country.name, picture: <CountryFlag code={country.iso2} size={14} /> };
+  }
+  if (field === 'card_type') {
+    const digits = stored.replace(/[\s-]/g, '');
+    const [brand] = creditCardType(digits);
+    if (!brand) return NOTHING;
+    const picture = <CreditCardTypeComponent width={24} height={15} cardNumber={digits} />;
+    return { text: brand.niceType, picture };
+  }
+  return { text: stored, picture: undefined };
+}
+
+/** The billing information of an account. */
+export function PaymentAccountCardDetails({ account }: { account: PaymentAccount }) {
+  const { baseStyles } = useThemeStyles();
+  const { system_name, billing_info = {} } = account;
+  return PA_TYPES_DETAILS.get(system_name)?.map((rows, group) => (
+    <View key={group} style={[styles.group, baseStyles.borderTopUI6]}>
+      {rows.map(({ title, field }) => {
+        const { text, picture } = valueOf(field, billing_info);
+        return <Detail key={title} title={title} text={text} picture={picture} />;
+      })}
+    </View>
+  ));
+}
+
+function Detail({ title, text, picture }: { title: string; text: string; picture: ReactNode }) {
+  const { txtStyles } = useThemeStyles();
+  return (
+    <View style={styles.row}>
+      <Text style={[txtStyles.fs14Regular, txtStyles.txtUI2]}>{title}:</Text>
+      <View style={styles.value}>
+        <Text selectable style={[txtStyles.fs14Regular, txtStyles.txtUI1, styles.text]}>
+          {text}
+        </Text>
+        {picture}
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  group: { paddingVertical: 12, gap: 8 },
+  row: { flexDirection: 'row', justifyContent: 'space-between', gap: 16 },
+  value: {
+    flex: 1,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'flex-end',
+    gap: 8,
+  },
+  text: { flexShrink: 1, textAlign: 'right' },
+});

@@ -1,0 +1,122 @@
+import { useNavigation } from '@react-navigation/native';
+import { useLayoutEffect } from 'react';
+import { FlatList, StyleSheet, Text, View } from 'react-native';
+import type { PaymentAccount } from '@/core/records/billing';
+import type { OrderFile } from '@/core/records/file';
+import { translate } from '@/core/texts';
+import { FileQueueObject } from '@/files/FileQueueObject';
+import { FilesBottomBoard } from '@/files/papers/FilesBottomBoard';
+import { StoredPaper } from '@/files/papers/StoredPaper';
+import { UploadButton } from '@/files/papers/UploadButton';
+import { UploadedPaper } from '@/files/papers/UploadedPaper';
+import { usePaperChoice } from '@/files/papers/usePaperChoice';
+import { RefreshControl } from '@/platform/refreshControl';
+import { FooterLoader } from '@/ui/lists/FooterLoader';
+import { NotLoaded } from '@/ui/NotLoaded';
+import { ScreenLoading } from '@/ui/navigation/ScreenLoading';
+import { themeColors, useThemeStyles } from '@/ui/theme';
+import { AccountHeader } from './AccountHeader';
+import { SelectButton } from './SelectButton';
+import { useVerificationFiles } from './useVerificationFiles';
+
+type Row = OrderFile | FileQueueObject;
+
+const isUpload = (row: Row): row is FileQueueObject => row instanceof FileQueueObject;
+const keyOf = (row: Row) => (isUpload(row) ? row.file.front_id : String(row.id));
+
+/** Shows what proves an account, and takes more of it. */
+export function UnverifiedPaymentAccount({ account }: { account: PaymentAccount }) {
+  const navigation = useNavigation();
+  const { baseStyles, colors } = useThemeStyles();
+  const { files, actions, uploads, upload, dismiss, drop, ...list } = useVerificationFiles(
+    account.id,
+  );
+  const place = { type: 'pk', actions } as const;
+  const { selection, setSelecting, ...choice } = usePaperChoice(place, drop);
+
+  const rows: Row[] = [...uploads, ...files];
+  const hasRows = rows.length > 0;
+  const isSelecting = selection.chosen !== null;
+  const canUpload = actions?.is_upload || actions?.can_upload;
+
+  useLayoutEffect(
+    () =>
+      navigation.setOptions({
+        headerRight: () =>
+          hasRows && <SelectButton isOn={isSelecting} press={() => setSelecting(!isSelecting)} />,
+      }),
+    [navigation, hasRows, isSelecting, setSelecting],
+  );
+
+  const paper = { ...place, selection, fileDeleted: drop };
+  return (
+    <View style={[styles.screen, baseStyles.background]}>
+      <FlatList<Row>
+        contentContainerStyle={styles.list}
+        data={rows}
+        keyExtractor={keyOf}
+        ListHeaderComponent={
+          <View style={styles.header}>
+            <AccountHeader account={account} />
+            {canUpload && <UploadButton upload={() => void upload()} />}
+          </View>
+        }
+        ListEmptyComponent={<NoFiles {...list} />}
+        renderItem={({ item: row }) => (
+          <View style={styles.row}>
+            {isUpload(row) ? (
+              <UploadedPaper {...paper} item={row} dismiss={() => dismiss(row)} />
+            ) : (
+              <StoredPaper {...paper} file={row} />
+            )}
+          </View>
+        )}
+        ListFooterComponent={list.isLoadingMore ? <FooterLoader /> : null}
+        onEndReached={() => void list.loadMore()}
+        onEndReachedThreshold={0.5}
+        refreshControl={
+          <RefreshControl
+            refreshing={list.isRefreshing}
+            onRefresh={() => void list.refresh()}
+            tintColor={colors.primary}
+            colors={[...themeColors.refresher]}
+            progressBackgroundColor={colors.ui8}
+          />
+        }
+      />
+      {selection.chosen && selection.chosen.length > 0 && (
+        <FilesBottomBoard
+          canDelete={actions?.is_delete === true}
+          isBusy={choice.isBusy}
+          filesDelete={() => void choice.remove()}
+          filesShare={() => void choice.share()}
+        />
+      )}
+    </View>
+  );
+}
+
+interface NoFilesProps {
+  isRead: boolean;
+  hasFailed: boolean;
+  load: () => unknown;
+}
+
+function NoFiles({ isRead, hasFailed, load }: NoFilesProps) {
+  const { txtStyles } = useThemeStyles();
+  if (hasFailed) return <NotLoaded title="The documents could not be loaded" retry={load} />;
+  if (!isRead) return <ScreenLoading />;
+  return (
+    <Text style={[txtStyles.fs14Regular, txtStyles.txtUI2, txtStyles.txtCenter, styles.empty]}>
+      {translate('NO_FILES')}
+    </Text>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1 },
+  list: { flexGrow: 1, paddingBottom: 16 },
+  header: { marginBottom: 8 },
+  row: { marginTop: 8, marginHorizontal: 16 },
+  empty: { padding: 24 },
+});
