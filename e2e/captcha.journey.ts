@@ -1,7 +1,7 @@
 import type { Page } from 'playwright-core';
 import { openJourneys } from './support/journey';
 import { tab } from './support/landmarks';
-import { emailField, enterCredentials } from './support/signIn';
+import { emailField, enterCredentials, passwordField } from './support/signIn';
 
 const app = openJourneys({ https: true, settings: { MODE: 'prod' } });
 
@@ -51,4 +51,23 @@ test('a reset link is asked for with the captcha while its flag is on', async ()
   const { email, password } = app.backend.accounts.customer;
   await enterCredentials(free, email, password);
   await tab(free, 'Orders').waitFor();
+});
+
+test('a signed-in user’s password is checked only with a passed captcha', async () => {
+  const page = await app.open({ as: 'applicant' });
+  await page.getByRole('button', { name: 'My application' }).click();
+  await page.getByRole('button', { name: /Contact information/ }).click();
+  await page.getByRole('button', { name: 'Email' }).click();
+  await page.getByRole('button', { name: 'applicant@quorvel.test' }).click();
+  await page.getByRole('menuitem', { name: 'Change email' }).click();
+  await passwordField(page).fill(app.backend.accounts.applicant.password);
+  await page.getByRole('button', { name: 'Proceed' }).click();
+  await robotCheck(page).getByRole('button', { name: 'Cancel' }).click();
+  await robotCheck(page).getByRole('button').first().waitFor({ state: 'detached' });
+  expect(requestsTo('/auth/check-password/')).toEqual([]);
+
+  await page.getByRole('button', { name: 'Proceed' }).click();
+  await robotCheck(page).getByRole('button', { name: 'I’m not a robot' }).click();
+  await page.getByRole('button', { name: 'Save changes' }).waitFor();
+  expect(requestsTo('/auth/check-password/')[0]?.body).toHaveProperty('g_recaptcha_response');
 });

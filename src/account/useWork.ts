@@ -2,20 +2,24 @@ import { useState } from 'react';
 import { Keyboard } from 'react-native';
 import { showFailure } from '@/auth/showFailure';
 
-/** One piece of work of a screen at a time: whether it runs, and a message when it fails. */
+/** Runs the work of a screen: tells while it is under way, and shows what went wrong. */
 export function useWork() {
   const [isBusy, setBusy] = useState(false);
 
+  /** Resolves with whether the work succeeded. */
   const run = async (work: () => Promise<unknown>, onFailed?: () => void) => {
     Keyboard.dismiss();
     setBusy(true);
-    try {
-      await work();
-    } catch (failure) {
-      onFailed?.();
-      await showFailure(failure);
-    }
+    const isDone = await work().then(
+      () => true,
+      async (failure: unknown) => {
+        onFailed?.();
+        await showFailure(failure);
+        return false;
+      },
+    );
     setBusy(false);
+    return isDone;
   };
 
   return { isBusy, run };

@@ -3,45 +3,51 @@ import type { ReactNode } from 'react';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import type { Contact } from '@/core/records/account';
 import { translate } from '@/core/texts';
+import { LoadingOverlay } from '@/ui/LoadingOverlay';
 import { useThemeStyles } from '@/ui/theme';
 
 interface ContactCardProps {
   contact: Contact;
   /** Stands below the contact. */
   note?: ReactNode;
+  /** Something is being done with it. */
+  isBusy: boolean;
   /** Offers what can be done with it. */
   onPress: () => void;
 }
 
 /** An e-mail address or a phone number, and whether its owner has confirmed it. */
-export function ContactCard({ contact, note, onPress }: ContactCardProps) {
+export function ContactCard({ contact, note, isBusy, onPress }: ContactCardProps) {
   const { baseStyles, txtStyles, colors } = useThemeStyles();
   const { value, confirmed } = contact;
   return (
-    <Pressable
-      accessibilityRole="button"
-      onPress={onPress}
-      style={({ pressed }) => [styles.card, baseStyles.bgUI7, pressed && baseStyles.bgUI8]}
-    >
-      <View style={styles.row}>
-        <View style={styles.contact}>
-          <Text style={[txtStyles.fs16Regular, txtStyles.txtUI1]}>{value}</Text>
-          <View
-            style={[
-              baseStyles.badge,
-              styles.badge,
-              confirmed ? baseStyles.badgeGreen : baseStyles.badgeRed,
-            ]}
-          >
-            <Text style={[txtStyles.fs12Regular, txtStyles.txtUIWhite]}>
-              {translate(confirmed ? 'CONTACTS.VERIFIED' : 'CONTACTS.UNVERIFIED')}
-            </Text>
+    <>
+      <Pressable
+        accessibilityRole="button"
+        onPress={onPress}
+        style={({ pressed }) => [styles.card, baseStyles.bgUI7, pressed && baseStyles.bgUI8]}
+      >
+        <View style={styles.row}>
+          <View style={styles.contact}>
+            <Text style={[txtStyles.fs16Regular, txtStyles.txtUI1]}>{value}</Text>
+            <View
+              style={[
+                baseStyles.badge,
+                styles.badge,
+                confirmed ? baseStyles.badgeGreen : baseStyles.badgeRed,
+              ]}
+            >
+              <Text style={[txtStyles.fs12Regular, txtStyles.txtUIWhite]}>
+                {translate(confirmed ? 'CONTACTS.VERIFIED' : 'CONTACTS.UNVERIFIED')}
+              </Text>
+            </View>
           </View>
+          <ChevronRight size={20} strokeWidth={1.5} color={colors.ui3} />
         </View>
-        <ChevronRight size={20} strokeWidth={1.5} color={colors.ui3} />
-      </View>
-      {note}
-    </Pressable>
+        {note}
+      </Pressable>
+      <LoadingOverlay shown={isBusy} />
+    </>
   );
 }
 

@@ -5,38 +5,46 @@ import type { Contact } from '@/core/records/account';
 import { translate } from '@/core/texts';
 import { showAlert } from '@/platform/alert';
 import { useThemeStyles } from '@/ui/theme';
+import { useWork } from '../useWork';
 import { ContactCard } from './ContactCard';
 import { offer } from './offer';
+import { rereadAccount } from './rereadAccount';
+
+/** On iOS the overlay would take an alert along that is there before it has gone. */
+const ALERT_DELAY_MS = 500;
 
 interface EmailCardProps {
   contact: Contact;
   /** Another address waits to be confirmed too, so this one can go. */
   canBeDeleted: boolean;
-  remove: () => void;
-  /** Shows that something runs, and what went wrong. */
-  run: (work: () => Promise<unknown>) => void;
 }
 
-export function EmailCard({ contact, canBeDeleted, remove, run }: EmailCardProps) {
+function tellSent() {
+  const text = translate('VERIFY.EMAIL_VERIFICATION_2');
+  showAlert(translate('VERIFY.EMAIL_VERIFICATION'), text, [{ text: translate('GOT_IT') }]);
+}
+
+export function EmailCard({ contact, canBeDeleted }: EmailCardProps) {
   const { baseStyles, txtStyles } = useThemeStyles();
+  const { isBusy, run } = useWork();
   const { value, confirmed } = contact;
 
   const resend = async () => {
-    await Profile.resendLinkEmail(value);
-    const text = translate('VERIFY.EMAIL_VERIFICATION_2');
-    showAlert(translate('VERIFY.EMAIL_VERIFICATION'), text, [{ text: translate('GOT_IT') }]);
+    if (await run(() => Profile.resendLinkEmail(value))) setTimeout(tellSent, ALERT_DELAY_MS);
   };
+  const remove = () => run(() => Profile.removeEmail(value).finally(rereadAccount));
 
   const change = {
     text: translate('VERIFY.CHANGE_EMAIL'),
     choose: () => navigate('CheckUserPasswordScreen', { type: 'email' }),
   };
-  const again = { text: translate('VERIFY.RE_SEND'), choose: () => run(resend) };
+  const again = { text: translate('VERIFY.RE_SEND'), choose: resend };
   const drop = { text: translate('DELETE'), choose: remove, destructive: true };
 
   return (
     <ContactCard
       contact={contact}
+      isBusy={isBusy}
       onPress={() => offer(confirmed ? [change] : [again, canBeDeleted ? drop : change])}
       note={
         !confirmed && (

@@ -3,29 +3,30 @@ import { Profile } from '@/core/profile';
 import type { Contact } from '@/core/records/account';
 import { translate } from '@/core/texts';
 import { useMemberCaptcha } from '@/ui/captcha/useMemberCaptcha';
+import { useWork } from '../useWork';
 import { ContactCard } from './ContactCard';
 import { offer } from './offer';
+import { rereadAccount } from './rereadAccount';
 
 interface PhoneCardProps {
   contact: Contact;
   phoneCanBeDeleted: boolean;
-  remove: () => void;
-  /** Shows that something runs, and what went wrong. */
-  run: (work: () => Promise<unknown>) => void;
 }
 
-export function PhoneCard({ contact, phoneCanBeDeleted, remove, run }: PhoneCardProps) {
+export function PhoneCard({ contact, phoneCanBeDeleted }: PhoneCardProps) {
   const { passCaptcha, captcha } = useMemberCaptcha();
+  const { isBusy, run } = useWork();
   const { value, confirmed } = contact;
 
   const resend = async () => {
     const proof = await passCaptcha();
     if (!proof) return;
-    run(async () => {
+    await run(async () => {
       await Profile.resendCodePhone(value, proof.g_recaptcha_response);
       navigate('AddPhoneScreen', { step: 2, phone: value });
     });
   };
+  const remove = () => run(() => Profile.removePhone(value).finally(rereadAccount));
 
   const change = {
     text: translate('VERIFY.CHANGE_PHONE'),
@@ -41,7 +42,7 @@ export function PhoneCard({ contact, phoneCanBeDeleted, remove, run }: PhoneCard
 
   return (
     <>
-      <ContactCard contact={contact} onPress={press} />
+      <ContactCard contact={contact} isBusy={isBusy} onPress={press} />
       {captcha}
     </>
   );

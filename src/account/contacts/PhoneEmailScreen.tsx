@@ -1,13 +1,10 @@
 import { useNavigation } from '@react-navigation/native';
 import { useEffect, useLayoutEffect, useState } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
-import { showFailure } from '@/auth/showFailure';
 import { returnTo } from '@/core/navigation';
-import { Profile } from '@/core/profile';
 import type { Contact } from '@/core/records/account';
 import { translate } from '@/core/texts';
 import { onAppStateChange } from '@/platform/appState';
-import { LoadingOverlay } from '@/ui/LoadingOverlay';
 import { HeaderBack } from '@/ui/navigation/HeaderBack';
 import { useParams } from '@/ui/navigation/routes';
 import { useThemeStyles } from '@/ui/theme';
@@ -26,7 +23,6 @@ export default function PhoneEmailScreen() {
   const navigation = useNavigation();
   const { baseStyles } = useThemeStyles();
   const known = useAccount();
-  const [isBusy, setBusy] = useState(false);
 
   useLayoutEffect(() => {
     navigation.setOptions({
@@ -44,13 +40,6 @@ export default function PhoneEmailScreen() {
     [],
   );
 
-  const run = async (work: () => Promise<unknown>) => {
-    setBusy(true);
-    await work().catch(showFailure);
-    setBusy(false);
-  };
-  const remove = (request: () => Promise<unknown>) => run(() => request().finally(rereadAccount));
-
   if (!known.account) return <AccountMissing {...known} />;
   const { email, phone } = known.account;
   const phones = phone ?? [];
@@ -59,26 +48,13 @@ export default function PhoneEmailScreen() {
     <ScrollView style={baseStyles.background} contentContainerStyle={styles.page}>
       {type === 'email' &&
         email.map((contact) => (
-          <EmailCard
-            key={contact.value}
-            contact={contact}
-            canBeDeleted={unconfirmed(email) > 1}
-            remove={() => remove(() => Profile.removeEmail(contact.value))}
-            run={run}
-          />
+          <EmailCard key={contact.value} contact={contact} canBeDeleted={unconfirmed(email) > 1} />
         ))}
       {type === 'phone' &&
         phones.map((contact) => (
-          <PhoneCard
-            key={contact.value}
-            contact={contact}
-            phoneCanBeDeleted={phones.length > 1}
-            remove={() => remove(() => Profile.removePhone(contact.value))}
-            run={run}
-          />
+          <PhoneCard key={contact.value} contact={contact} phoneCanBeDeleted={phones.length > 1} />
         ))}
       {type === 'phone' && phones.length === 0 && <NoPhones />}
-      <LoadingOverlay shown={isBusy} />
     </ScrollView>
   );
 }
