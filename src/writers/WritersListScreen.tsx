@@ -70,6 +70,7 @@ export default function WritersListScreen() {
         if (pager.hasMore && !work) read('more', () => pager.loadMore());
       }}
       onEndReachedThreshold={0.5}
+      maintainVisibleContentPosition={{ disabled: true }}
       refreshControl={
         <RefreshControl
           refreshing={work === 'refresh'}

@@ -107,6 +107,8 @@ export function WriterProfile({ id, type, applicant, sectionTitle = '' }: Writer
         ListFooterComponent={reviews.work === 'more' ? <FooterLoader /> : null}
         onEndReached={tab === REVIEWS ? reviews.loadMore : undefined}
         onEndReachedThreshold={0.5}
+        // Other reviews are read from their start.
+        maintainVisibleContentPosition={{ disabled: true }}
         contentContainerStyle={{ paddingBottom: isCustomer ? CONTROLS_HEIGHT : 16 }}
         refreshControl={
           <RefreshControl

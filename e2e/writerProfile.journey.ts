@@ -1,0 +1,94 @@
+import type { Page } from 'playwright-core';
+import { openJourneys } from './support/journey';
+import { tab } from './support/landmarks';
+
+const app = openJourneys();
+
+const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name }).first();
+const back = (page: Page) => page.getByRole('button', { name: 'Go back' }).last();
+const nickname = (page: Page) => page.getByRole('textbox', { name: 'Type your nickname...' });
+
+const profileOf = (person: 'applicant') => {
+  const { id } = app.backend.accounts[person];
+  const account = app.backend.state.accounts.find(({ user }) => user.id === id);
+  if (!account) throw new Error(`No account of ${person}`);
+  return account.profile;
+};
+
+async function openOwnProfile(status: string) {
+  const page = await app.open({ as: 'applicant' });
+  await button(page, 'My application').click();
+  await button(page, new RegExp(`^${status} Profile: `)).click();
+  return page;
+}
+
+test('an applicant completes the step "Profile" with a new picture', async () => {
+  Object.assign(profileOf('applicant'), { avatar: null, subjects: [], academic_degree: null });
+  const page = await openOwnProfile('To do');
+
+  await button(page, 'Change photo').click();
+  const chooser = page.waitForEvent('filechooser');
+  await page.getByRole('menuitem', { name: 'Media Library' }).click();
+  const picture = await page.screenshot();
+  await (await chooser).setFiles({ name: 'me.png', mimeType: 'image/png', buffer: picture });
+
+  await button(page, 'Edit profile').click();
+  await button(page, 'Academic degree').click();
+  await page.getByRole('checkbox', { name: 'MBA' }).click();
+  await button(page, 'Apply').click();
+  // The second change does not wait for the first one to be sent.
+  await button(page, 'Subjects').click();
+  await page.getByRole('checkbox', { name: 'Ethics' }).click();
+  await button(page, 'Apply').click();
+  await button(page, /Subjects.*1/).waitFor();
+  await back(page).click();
+
+  await button(page, 'View Application').click();
+  await button(page, /^In review Profile: /).waitFor();
+  expect(profileOf('applicant')).toMatchObject({
+    avatar: expect.stringContaining('avatars/'),
+    academic_degree: { title: 'MBA' },
+    subjects: [{ title: 'Ethics' }],
+  });
+});
+
+test('a refused nickname stays in its field, a good one is saved though its owner leaves', async () => {
+  const page = await openOwnProfile('In review');
+  await button(page, 'Edit profile').click();
+  await nickname(page).fill('Dr. Osei');
+  await page.getByText('This nickname is already taken.').waitFor();
+  await page.getByText('Not saved').waitFor();
+  expect(await nickname(page).inputValue()).toBe('Dr. Osei');
+
+  await nickname(page).fill('maya_lindqvist');
+  await back(page).click();
+  await page.getByText('maya_lindqvist').waitFor();
+  expect(profileOf('applicant').nickname).toBe('maya_lindqvist');
+});
+
+test('a customer reads only the reviews with one mark', async () => {
+  const page = await app.open({ as: 'customer' });
+  await tab(page, 'Writers').click();
+  await page.getByRole('link', { name: 'Dr. Osei' }).click();
+  await page.getByRole('tab', { name: 'Reviews' }).click();
+  const newest = page.getByText('Great work and two days early.');
+  await newest.waitFor();
+
+  const choose = async (mark: RegExp) => {
+    await button(page, 'Filter').click();
+    await page.getByRole('radio', { name: mark }).click();
+  };
+  // A filter that could not be read leaves the list as it was, and says so.
+  app.backend.faults.add({ path: '/order/reviews/executor/', times: 1, status: 503 });
+  await choose(/^1 star/);
+  await page.getByText('Something went wrong').waitFor();
+  await newest.waitFor();
+
+  await choose(/^2 stars/);
+  await page.getByText('Half of the sources were older').waitFor();
+  expect(await page.getByText(/^Customer #/).count()).toBe(1);
+
+  await button(page, 'Filter').click();
+  await button(page, 'Reset').click();
+  await newest.waitFor();
+});
