@@ -39,8 +39,8 @@ test('a session that the server refuses ends on the welcome screen', async () =>
   await tab(page, 'Orders').waitFor();
   app.backend.sessions.clear();
   await page.reload();
+  await page.waitForFunction(() => localStorage.getItem('user') === null);
   await welcome(page).waitFor();
-  expect(await storedTexts(page)).not.toContain('user');
 });
 
 test('without a network the stored user stays in the app', async () => {
