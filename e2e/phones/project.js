@@ -1,5 +1,5 @@
 // Libraries that come as modules only, beside those that the preset knows.
-const MODULES = '@intercom';
+const MODULES = '@gorhom|@intercom';
 
 /** The app as one kind of phone loads it, without the phone's own side. */
 module.exports = (platform) => {

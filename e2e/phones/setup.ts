@@ -1,4 +1,3 @@
-import 'react-native-gesture-handler/jestSetup';
 import { readFileSync } from 'node:fs';
 import { parseEnv } from 'node:util';
 import { NativeModulesProxy } from 'expo-modules-core';
@@ -24,6 +23,7 @@ Object.assign(NativeModules, {
   RNCWebViewModule: {},
   NativePdfUtil: {},
   FileViewerTurbo: {},
+  ActionSheetManager: { showActionSheetWithOptions() {} },
   RNGoogleSignin: { getConstants: () => ({}) },
   RNFBAppModule: { ...silentEmitter, NATIVE_FIREBASE_APPS: [], FIREBASE_RAW_JSON: '{}' },
 });
@@ -44,6 +44,9 @@ Object.assign(globalThis.expo.modules, {
 });
 delete NativeModulesProxy.ExpoGo;
 
+jest.mock('react-native-gesture-handler/lib/commonjs/RNGestureHandlerModule', () =>
+  jest.requireActual('react-native-gesture-handler/lib/commonjs/mocks/mocks'),
+);
 jest.mock('@react-native-async-storage/async-storage', () =>
   jest.requireActual('@react-native-async-storage/async-storage/jest/async-storage-mock'),
 );

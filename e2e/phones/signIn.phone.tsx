@@ -4,6 +4,7 @@ import type { ComponentType } from 'react';
 import { AppRegistry } from 'react-native';
 import { type Backend, startBackend } from '../../backend';
 import { isProgramError } from '@/core/apiError';
+import { looseTexts } from './looseTexts';
 
 // The first run of all has some thousand files to translate.
 const PATIENCE = 60_000;
@@ -40,6 +41,7 @@ test('without the key of any outside service, a visitor signs in and stands in t
   fireEvent.press(await screen.findByText('Login'));
 
   const submit = await screen.findByRole('button', { name: 'Sign In' });
+  expect(looseTexts()).toEqual([]);
   const { email, password } = backend.accounts.customer;
   fireEvent.changeText(screen.getByLabelText('Email'), email);
   fireEvent.changeText(screen.getByLabelText('Password'), password);
@@ -49,6 +51,7 @@ test('without the key of any outside service, a visitor signs in and stands in t
   await screen.findAllByText(/^[1-9]$/);
   const { Storage } = await import('@/core/storage');
   await waitFor(async () => expect(await Storage.getData('first_open')).toBe('true'));
+  expect(looseTexts()).toEqual([]);
   expect(programErrors()).toEqual([]);
 });
 

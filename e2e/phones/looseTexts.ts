@@ -1,0 +1,11 @@
+import { screen } from '@testing-library/react-native';
+import type { ReactTestRendererNode } from 'react-test-renderer';
+
+/** Texts on the screen that stand in no text component. A browser shows them, a phone stops. */
+export const looseTexts = () => [screen.toJSON()].flat().flatMap(textsIn);
+
+function textsIn(node: ReactTestRendererNode | null): string[] {
+  if (typeof node === 'string') return [node];
+  if (!node || /Text|TSpan/.test(node.type)) return [];
+  return (node.children ?? []).flatMap(textsIn);
+}

@@ -1,0 +1,26 @@
+import { BottomSheetModalProvider } from '@gorhom/bottom-sheet';
+import { NavigationContainer } from '@react-navigation/native';
+import { render, screen } from '@testing-library/react-native';
+import { looseTexts } from './looseTexts';
+
+const NOWHERE = 'http://127.0.0.1:9/api';
+
+test('every widget draws', async () => {
+  // The libraries' stand-ins for tests complain about each other.
+  for (const kind of ['log', 'warn', 'error'] as const) jest.spyOn(console, kind).mockImplementation();
+  process.env.EXPO_PUBLIC_API_URL = NOWHERE;
+  const { boards } = await import('../gallery/pages');
+  const pages = Object.values(boards).flatMap((board) => Object.values(board));
+  expect(pages.length).toBeGreaterThan(0);
+  for (const Page of pages) {
+    render(
+      <NavigationContainer>
+        <BottomSheetModalProvider>
+          <Page />
+        </BottomSheetModalProvider>
+      </NavigationContainer>,
+    );
+    expect(looseTexts()).toEqual([]);
+    screen.unmount();
+  }
+}, 60_000);
