@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { translate } from '@/core/texts';
 import { Button } from '@/ui/button/Button';
 import { LoadingOverlay } from '@/ui/LoadingOverlay';
@@ -20,10 +21,11 @@ export function AddPaymentAccountBottom({
   stepNumber,
   edit = false,
 }: AddPaymentAccountBottomProps) {
+  const { bottom } = useSafeAreaInsets();
   const isNext = stepNumber === 1;
   const last = stepNumber && edit ? 'PAYMENT_ACCOUNTS.PROCEED' : 'PAYMENT_ACCOUNTS.ADD';
   return (
-    <View style={styles.button}>
+    <View style={[styles.button, { marginBottom: bottom + 16 }]}>
       <Button
         size={48}
         color={isNext ? 'blue' : 'green'}
@@ -38,5 +40,5 @@ export function AddPaymentAccountBottom({
 }
 
 const styles = StyleSheet.create({
-  button: { flexGrow: 1, justifyContent: 'flex-end', margin: 16 },
+  button: { flexGrow: 1, justifyContent: 'flex-end', marginTop: 16, marginHorizontal: 16 },
 });

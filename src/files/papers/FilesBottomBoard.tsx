@@ -1,7 +1,6 @@
 import Share2 from 'lucide-react-native/icons/share-2';
 import Trash2 from 'lucide-react-native/icons/trash-2';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useThemeStyles } from '@/ui/theme';
 import { PaperButton } from './PaperButton';
 
@@ -20,16 +19,8 @@ export function FilesBottomBoard({
   filesShare,
 }: FilesBottomBoardProps) {
   const { baseStyles, colors } = useThemeStyles();
-  const { bottom } = useSafeAreaInsets();
   return (
-    <View
-      style={[
-        styles.board,
-        baseStyles.bgUI8,
-        baseStyles.borderTopUI6,
-        { paddingBottom: bottom + 8 },
-      ]}
-    >
+    <View style={[styles.board, baseStyles.bgUI8, baseStyles.borderTopUI6]}>
       {isBusy ? (
         <ActivityIndicator
           accessibilityLabel="Working on the files"
@@ -50,7 +41,7 @@ export function FilesBottomBoard({
 }
 
 const styles = StyleSheet.create({
-  board: { flexDirection: 'row', paddingTop: 8, paddingHorizontal: 16 },
+  board: { flexDirection: 'row', paddingVertical: 8, paddingHorizontal: 16 },
   space: { flex: 1 },
   busy: { flex: 1, height: 44 },
 });

@@ -1,0 +1,149 @@
+import type { Page } from 'playwright-core';
+import { devEvents } from '../backend/devPages/events';
+import { openJourneys } from './support/journey';
+import { tab } from './support/landmarks';
+
+const app = openJourneys();
+
+const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name }).first();
+const option = (page: Page, name: string) => page.getByRole('menuitem', { name });
+const field = (page: Page, name: string | RegExp) => page.getByRole('textbox', { name });
+
+const ownerOf = (person: 'writer' | 'applicant') => {
+  const { id } = app.backend.accounts[person];
+  const account = app.backend.state.accounts.find(({ user }) => user.id === id);
+  if (!account) throw new Error(`No account of ${person}`);
+  return account;
+};
+
+async function openWritersAccounts() {
+  const page = await app.open({ as: 'writer' });
+  await tab(page, 'Account').click();
+  await button(page, 'Payment accounts').click();
+  return page;
+}
+
+/** Chooses a kind of account and passes the check of the password. */
+async function addNew(page: Page, kind: string, person: 'writer' | 'applicant') {
+  await button(page, 'Add new').click();
+  await option(page, kind).click();
+  await field(page, 'Password').fill(app.backend.accounts[person].password);
+  await button(page, 'Proceed').click();
+}
+
+test('an applicant adds an account, proves it and comes back to the application', async () => {
+  const page = await app.open({ as: 'applicant' });
+  await button(page, 'My application').click();
+  await button(page, /^To do Payment account: /).click();
+
+  await addNew(page, 'Bank card', 'applicant');
+  await field(page, 'Card number').pressSequentially('4242424242424242');
+  await field(page, 'Exp. date').pressSequentially('1149');
+  await field(page, 'Cardholder name').fill('Maya Lindqvist');
+  await button(page, 'Next').click();
+  await button(page, 'Country: United States').click();
+  await field(page, 'Search').fill('swed');
+  await page.getByText(/^\+46 - Sweden/).click();
+  await field(page, 'City').fill('Malmö');
+  await field(page, 'Address').fill('Storgatan 14');
+  await button(page, 'Add').click();
+  await button(page, 'Got It').click();
+
+  await button(page, 'Bank card 4242 Unverified').click();
+  await option(page, 'Account verification').click();
+  await page.getByText('Visa', { exact: true }).waitFor();
+  const chooser = page.waitForEvent('filechooser');
+  await button(page, 'Upload files').click();
+  await option(page, 'Files').click();
+  const content = { mimeType: 'image/jpeg', buffer: Buffer.from('A picture') };
+  await (await chooser).setFiles({ name: 'Card with passport.jpg', ...content });
+  await page.getByText('Size: 9.0 bytes').waitFor();
+
+  await button(page, 'Go back').click();
+  await button(page, 'Bank card 4242 Pending').waitFor();
+  await button(page, 'View Application').click();
+  await button(page, /^In review Payment account: /).waitFor();
+  expect(ownerOf('applicant').payoutAccounts).toMatchObject([
+    { billing_info: { country_code: 'se', exp_date: '11/49', billing_city: 'Malmö' } },
+  ]);
+});
+
+test('a writer adds an account, makes it the primary one and deletes another', async () => {
+  const page = await openWritersAccounts();
+  await addNew(page, 'M-Pesa', 'writer');
+  await button(page, 'Dial code 233').click();
+  await field(page, 'Search').fill('keny');
+  await page.getByText('254 - Kenya').click();
+  await field(page, /phone number/).fill('712345678');
+  await button(page, 'Add').click();
+  await field(page, 'Name').fill('Daniel Osei');
+  await field(page, 'City').fill('Nairobi');
+  await field(page, 'Address').fill('Ngong Road 12');
+  await field(page, /Postal/).fill('00200');
+  await button(page, 'Add').click();
+  await button(page, 'M-Pesa 254712345678 Unverified').waitFor();
+
+  devEvents.payoutAccounts?.happen(app.backend, ownerOf('writer'));
+  await tab(page, 'Jobs').click();
+  await tab(page, 'Account').click();
+  // The primary account is the one that cannot be pressed.
+  const makePrimary = async (refused: boolean) => {
+    if (refused) app.backend.faults.add({ path: /set-as-primary/, times: 1, status: 500 });
+    await button(page, /^M-Pesa .* Verified/).click();
+    await option(page, 'Set as primary').click();
+  };
+  await makePrimary(true);
+  await page.getByText('Something went wrong').waitFor();
+  expect(await button(page, /^PayPal/).count()).toBe(0);
+  await makePrimary(false);
+  await button(page, /^PayPal/).waitFor();
+
+  const deleteCard = async () => {
+    await button(page, /^Bank card/).click();
+    await option(page, 'Delete account').click();
+  };
+  const reconnect = app.backend.faults.add({ method: 'DELETE', path: /./, drop: 'before' });
+  await deleteCard();
+  await page.getByText('Connection error').waitFor();
+  reconnect();
+  const deleted = page.waitForResponse((reply) => reply.request().method() === 'DELETE');
+  await deleteCard();
+  await button(page, /^Bank card/).waitFor({ state: 'detached' });
+  await deleted;
+  expect(ownerOf('writer').payoutAccounts).toMatchObject([
+    { system_name: 'paypal', primary: false },
+    { payment_info: '254712345678', primary: true },
+  ]);
+});
+
+test('a refused form keeps what was typed and leads back to what is wrong', async () => {
+  const page = await openWritersAccounts();
+  await addNew(page, 'Bank account', 'writer');
+  const number = field(page, /IBAN/);
+  await number.fill('GB29 NWBK 6016 1331 9268 18');
+  await button(page, 'Add').click();
+  await field(page, 'Your Name').fill('Daniel Osei');
+  await field(page, /SWIFT/).fill('NWBKGB2L');
+  await field(page, 'City').fill('London');
+  await field(page, /Postal/).fill('EC2M 4AA');
+  await field(page, 'Address').fill('1 Princes Street');
+
+  const path = '/billing/payment-accounts/';
+  const reconnect = app.backend.faults.add({ method: 'POST', path, drop: 'before' });
+  await button(page, 'Add').click();
+  await page.getByText('Connection error').waitFor();
+  reconnect();
+  const message = { payment_info: ['This is no valid IBAN.'] };
+  app.backend.faults.add({ method: 'POST', path, times: 1, status: 400, body: { message } });
+  await button(page, 'Add').click();
+  await page.getByText('This is no valid IBAN.').waitFor();
+  expect(await number.inputValue()).toBe('GB29 NWBK 6016 1331 9268 18');
+  expect(await button(page, 'Add').isDisabled()).toBe(true);
+
+  await number.fill('GB29 NWBK 6016 1331 9268 19');
+  await button(page, 'Add').click();
+  expect(await field(page, 'Address').inputValue()).toBe('1 Princes Street');
+  await button(page, 'Add').click();
+  await button(page, 'Got It').click();
+  await button(page, /^Bank account GB29 .* 19 Unverified/).waitFor();
+});
