@@ -30,7 +30,7 @@ export function NameInput({ placeholder, field, canEdit, change, save }: NameInp
         onSubmitEditing={save}
       />
       {isWrong && (
-        <FieldError text={isBlank ? placeholder : 'Use up to 30 Latin letters and blanks'} />
+        <FieldError text={isBlank ? placeholder : 'Use up to 30 Latin letters and spaces'} />
       )}
     </View>
   );
