@@ -37,6 +37,7 @@ const webDomain = setting('EXPO_PUBLIC_WEB_DOMAIN');
 const texts = {
   camera: 'Take pictures for your profile and your orders.',
   photos: 'Choose pictures for your profile and your orders.',
+  savePhotos: 'Keep pictures of your orders and chats.',
   microphone: 'Record voice messages to our support.',
   tracking: 'This tells us which of our ads brought you here.',
 };
@@ -134,6 +135,7 @@ const config: ExpoConfig = {
       // Apps that the client asks about before it opens them.
       LSApplicationQueriesSchemes: ['googlegmail', 'ymail', 'message', 'otpauth'],
       NSMicrophoneUsageDescription: texts.microphone,
+      NSPhotoLibraryAddUsageDescription: texts.savePhotos,
     },
   },
   android: {
