@@ -102,7 +102,7 @@ export function PaymentAccountCard({ item, setPrimary, deleteAccount }: PaymentA
           </>
         )}
       </View>
-      {!item.primary && <ChevronRight size={20} strokeWidth={1.5} color={colors.ui3} />}
+      {canPress && !item.primary && <ChevronRight size={20} strokeWidth={1.5} color={colors.ui3} />}
     </Pressable>
   );
 }
