@@ -16,8 +16,12 @@ export const buildNumber = Application.nativeBuildVersion ?? '';
 /** Version and build. */
 export const readableVersion = `${appVersion}.${buildNumber}`;
 
+let agent: Promise<string | null> | undefined;
+
 export async function userAgent() {
-  return (await Constants.getWebViewUserAgentAsync()) ?? '';
+  // iOS builds a whole web view to find out.
+  agent ??= Constants.getWebViewUserAgentAsync();
+  return (await agent) ?? '';
 }
 
 /** The same for every start on this device. */
