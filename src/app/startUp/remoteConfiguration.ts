@@ -1,9 +1,14 @@
 import { remoteConfigDefaults } from '@/core/remoteConfigDefaults';
 import { remoteValuesActivated } from '@/core/remoteSwitch';
+import { signedOut } from '@/core/signOut';
 import { Storage } from '@/core/storage';
 import { remoteConfig } from '@/platform/remoteConfig';
 
 const CACHE_SECONDS = 150;
+
+/** Writers' profiles read it from the store. */
+const storeReviewSwitch = () =>
+  Storage.storeData('show_reviews', remoteConfig.getString('show_reviews'));
 
 export async function loadRemoteConfiguration() {
   try {
@@ -15,7 +20,9 @@ export async function loadRemoteConfiguration() {
     await remoteConfig.setDefaults(remoteConfigDefaults);
     const activated = await remoteConfig.fetchAndActivate();
     remoteValuesActivated.next();
-    await Storage.storeData('show_reviews', remoteConfig.getString('show_reviews'));
+    await storeReviewSwitch();
+    // Signing out empties the store.
+    signedOut.subscribe(() => void storeReviewSwitch());
     console.log(
       activated
         ? 'Configs were retrieved from the backend and activated.'
