@@ -51,9 +51,7 @@ export const writerRoutes: Family = (api, world) => {
       profile.nickname.toLowerCase().includes(search);
     const isListed = (writer: Writer) =>
       (!is_online || writer.is_online) &&
-      (list === 'blocked'
-        ? writer.is_blocked
-        : !writer.is_blocked && (list === 'all' || writer.is_favourite));
+      (list === 'all' || (list === 'my' ? writer.is_favourite : writer.is_blocked));
     const writers = world.state.accounts
       .filter(isWanted)
       .map((account) => writerFor(viewer, account))

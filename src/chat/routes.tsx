@@ -1,11 +1,22 @@
 import type { ApplicationStepParams } from '@/auth/application/routes';
+import type { PublicProfile } from '@/core/records/account';
+import type { OrderBid } from '@/core/records/bid';
 import { defineRoutes } from '@/ui/navigation/routes';
+
+interface ChatParams {
+  chat: Record<string, unknown>;
+  /** A chat about a bid or an invitation brings these along. */
+  order_id?: number;
+  bid?: OrderBid;
+  wr?: PublicProfile;
+  order?: { id: number };
+}
 
 declare module '@/core/navigation' {
   interface Routes {
     Chats: undefined;
     ChatsScreen: undefined;
-    Chat: { chat: Record<string, unknown> } & ApplicationStepParams;
+    Chat: ChatParams & ApplicationStepParams;
   }
 }
 

@@ -1,13 +1,12 @@
 import { FlashList } from '@shopify/flash-list';
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useEffectEvent } from 'react';
 import { Pressable, StyleSheet } from 'react-native';
 import { Auth } from '@/core/auth';
-import { handleError } from '@/core/errorHandler';
 import { navigate } from '@/core/navigation';
-import type { Writer } from '@/core/records/writer';
 import { RefreshControl } from '@/platform/refreshControl';
 import { ListNoItems } from '@/ui/illustrations';
 import { FooterLoader } from '@/ui/lists/FooterLoader';
+import { useInfiniteList } from '@/ui/lists/useInfiniteList';
 import { ScreenLoading } from '@/ui/navigation/ScreenLoading';
 import { NotLoaded } from '@/ui/NotLoaded';
 import { useThemeStyles } from '@/ui/theme';
@@ -17,41 +16,23 @@ import { Writers } from './Writers';
 /** All writers, the best rated first; each leads to the profile. */
 export default function WritersListScreen() {
   const { baseStyles, colors } = useThemeStyles();
-  const [pager] = useState(() =>
+  const { data, hasFailed, load, ...paged } = useInfiniteList(() =>
     Writers.getWriters({
       list: 'all',
       ordering: 'rating',
       external_api: !Auth.currentUserValue,
     }),
   );
-  const [rows, setRows] = useState<Writer[]>();
-  const [work, setWork] = useState<'refresh' | 'more'>();
-  const [hasFailed, setFailed] = useState(false);
-
-  const show = () => setRows(pager.objects);
-  const load = () => pager.load().then(show, () => setFailed(true));
   const open = useEffectEvent(() => void load());
   useEffect(() => open(), []);
 
-  const read = (kind: typeof work, change: () => Promise<unknown>) => {
-    setWork(kind);
-    void change()
-      .then(show, handleError)
-      .finally(() => setWork(undefined));
-  };
-
-  if (!rows) {
-    return hasFailed ? (
-      <NotLoaded title="The writers could not be loaded" retry={load} />
-    ) : (
-      <ScreenLoading />
-    );
-  }
+  if (hasFailed) return <NotLoaded title="The writers could not be loaded" retry={load} />;
+  if (!data) return <ScreenLoading />;
   return (
     <FlashList
       style={baseStyles.background}
       contentContainerStyle={styles.page}
-      data={rows}
+      data={data.objects}
       keyExtractor={({ id }) => String(id)}
       renderItem={({ item: writer }) => (
         <Pressable
@@ -65,16 +46,14 @@ export default function WritersListScreen() {
         </Pressable>
       )}
       ListEmptyComponent={<ListNoItems type="writers" status="all" text1="WRITERS.NO_WRITERS" />}
-      ListFooterComponent={work === 'more' ? <FooterLoader /> : null}
-      onEndReached={() => {
-        if (pager.hasMore && !work) read('more', () => pager.loadMore());
-      }}
+      ListFooterComponent={paged.isLoadingMore ? <FooterLoader /> : null}
+      onEndReached={() => void paged.loadMore()}
       onEndReachedThreshold={0.5}
       maintainVisibleContentPosition={{ disabled: true }}
       refreshControl={
         <RefreshControl
-          refreshing={work === 'refresh'}
-          onRefresh={() => read('refresh', () => pager.filter())}
+          refreshing={paged.isRefreshing}
+          onRefresh={() => void paged.refresh()}
           tintColor={colors.primary}
           colors={[colors.primary]}
           progressBackgroundColor={colors.ui8}

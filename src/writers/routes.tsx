@@ -1,6 +1,7 @@
 import type { ApplicationStepParams } from '@/auth/application/routes';
 import { isIOS } from '@/core/isIOS';
 import type { PublicProfile } from '@/core/records/account';
+import type { OrderBid } from '@/core/records/bid';
 import { translate } from '@/core/texts';
 import { defineRoutes } from '@/ui/navigation/routes';
 
@@ -9,6 +10,9 @@ export interface WriterParams {
   id?: number;
   /** The own profile with the way to edit it, or a writer met in the rating, who is only read. */
   type?: 'profile' | 'position';
+  /** The bid or invitation that led to the profile, with its order. */
+  bid?: OrderBid;
+  currOrder?: { id: number };
 }
 
 declare module '@/core/navigation' {

@@ -32,6 +32,10 @@ export interface OrderBid {
   create_date?: string;
   chat_info?: { id: number; unread_messages: number } | null;
   invite_state?: string | null;
+  /** The customer has invited the writer. */
+  is_invitation?: boolean;
+  /** How the invitation stands. */
+  state?: 'OPENED' | 'DECLINED' | 'CANCELED' | 'APPROVED' | 'UNINVITED';
 }
 
 /** A writer's profile seen from an order that he bid on. */

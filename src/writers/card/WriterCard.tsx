@@ -1,7 +1,9 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { useUser } from '@/core/contexts/user';
 import type { PublicProfile } from '@/core/records/account';
+import type { OrderBid } from '@/core/records/bid';
 import { useThemeStyles } from '@/ui/theme';
+import { BidStatus } from './BidStatus';
 import { WriterCardNoUserButton } from './WriterCardNoUserButton';
 import { WriterStats } from './WriterStats';
 import { WriterTags } from './WriterTags';
@@ -10,10 +12,12 @@ import { WriterTopSections } from './WriterTopSections';
 interface WriterCardProps {
   /** A writer as lists carry him, or the whole profile. */
   writer: PublicProfile;
+  /** The bid that the card stands for. */
+  bid?: OrderBid;
 }
 
 /** A writer at a glance. */
-export function WriterCard({ writer }: WriterCardProps) {
+export function WriterCard({ writer, bid }: WriterCardProps) {
   const { baseStyles, txtStyles } = useThemeStyles();
   const { user } = useUser();
   return (
@@ -24,6 +28,7 @@ export function WriterCard({ writer }: WriterCardProps) {
       )}
       <WriterStats writer={writer} />
       {Boolean(writer.orders_by_subjects?.length) && <WriterTags writer={writer} />}
+      {bid && <BidStatus bid={bid} suspended={writer.suspended ?? false} />}
       {!user && <WriterCardNoUserButton writerId={writer.id} />}
     </View>
   );

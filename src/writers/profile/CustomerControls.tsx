@@ -1,6 +1,6 @@
 import { BottomTabBarHeightContext } from '@react-navigation/bottom-tabs';
 import { LinearGradient } from 'expo-linear-gradient';
-import { useContext } from 'react';
+import { type ReactNode, useContext } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { navigate } from '@/core/navigation';
@@ -14,10 +14,12 @@ const BOTTOM = 16;
 interface CustomerControlsProps {
   writer: PublicProfile;
   toggleBlock: () => void;
+  /** The bid that led to the profile. */
+  hireBar?: ReactNode;
 }
 
 /** Floats above the profile: a customer hires the writer, or lets a blocked one in again. */
-export function CustomerControls({ writer, toggleBlock }: CustomerControlsProps) {
+export function CustomerControls({ writer, toggleBlock, hireBar }: CustomerControlsProps) {
   const { colors } = useThemeStyles();
   const { bottom } = useSafeAreaInsets();
   const isAboveTabs = useContext(BottomTabBarHeightContext) !== undefined;
@@ -29,24 +31,25 @@ export function CustomerControls({ writer, toggleBlock }: CustomerControlsProps)
       style={[styles.foot, { paddingBottom: BOTTOM + (isAboveTabs ? 0 : bottom) }]}
     >
       <View style={styles.button}>
-        {writer.is_blocked ? (
-          <Button
-            size={48}
-            color="neutral7"
-            icon="refresh"
-            txt={translate('BLOCK_WRITER.UNBLOCK')}
-            disabled={writer.invited}
-            pressed={toggleBlock}
-          />
-        ) : (
-          <Button
-            size={48}
-            color="green"
-            icon="userPlus"
-            txt={translate('INVITE.HIRE_WRITER')}
-            pressed={hire}
-          />
-        )}
+        {hireBar ??
+          (writer.is_blocked ? (
+            <Button
+              size={48}
+              color="neutral7"
+              icon="refresh"
+              txt={translate('BLOCK_WRITER.UNBLOCK')}
+              disabled={writer.invited}
+              pressed={toggleBlock}
+            />
+          ) : (
+            <Button
+              size={48}
+              color="green"
+              icon="userPlus"
+              txt={translate('INVITE.HIRE_WRITER')}
+              pressed={hire}
+            />
+          ))}
       </View>
     </LinearGradient>
   );

@@ -13,6 +13,7 @@ import { NotLoaded } from '@/ui/NotLoaded';
 import { SegmentedControl } from '@/ui/SegmentedControl';
 import { useThemeStyles } from '@/ui/theme';
 import { WriterCard } from '../card/WriterCard';
+import { HireButtonsNew } from '../hire/HireButtonsNew';
 import type { WriterParams } from '../routes';
 import { CustomerControls } from './CustomerControls';
 import { NoReviews } from './NoReviews';
@@ -32,21 +33,27 @@ const REVIEWS = 2;
 /** The floating button and the air around it. */
 const CONTROLS_HEIGHT = 80;
 
-interface WriterProfileProps extends ApplicationStepParams {
-  id: number;
-  type?: WriterParams['type'];
-}
+type WriterProfileProps = ApplicationStepParams & WriterParams & { id: number };
 
 /** The writer's card above three tabs, of which the last one is a long list. */
-export function WriterProfile({ id, type, applicant, sectionTitle = '' }: WriterProfileProps) {
+export function WriterProfile({
+  type,
+  applicant,
+  sectionTitle = '',
+  currOrder,
+  ...source
+}: WriterProfileProps) {
   const { baseStyles, colors } = useThemeStyles();
   const { isCustomer } = useUser();
-  const { profile, hasFailed, load, toggleBlock } = useWriterProfile(id);
-  const reviews = useReviews(id);
-  const rates = useReviewRates(id);
+  const { profile, bid, changeBid, hasFailed, load, toggleBlock } = useWriterProfile({
+    ...source,
+    currOrder,
+  });
+  const reviews = useReviews(source.id);
+  const rates = useReviewRates(source.id);
   const [tab, setTab] = useState(INFO);
   const [refreshing, setRefreshing] = useState(false);
-  useProfileHeader({ profile, type, isSorting: reviews.work === 'order', toggleBlock });
+  useProfileHeader({ profile, type, isSorting: reviews.isSorting, toggleBlock });
 
   const refresh = async () => {
     setRefreshing(true);
@@ -68,7 +75,7 @@ export function WriterProfile({ id, type, applicant, sectionTitle = '' }: Writer
     <View style={styles.header}>
       {applicant && <ViewApplicationButton marginFlag title={sectionTitle} />}
       <View style={styles.sections}>
-        <WriterCard writer={profile} />
+        <WriterCard writer={profile} bid={bid} />
         <View style={styles.tabs}>
           <SegmentedControl
             values={[
@@ -104,8 +111,8 @@ export function WriterProfile({ id, type, applicant, sectionTitle = '' }: Writer
         )}
         ListHeaderComponent={header}
         ListEmptyComponent={tab === REVIEWS ? <NoReviews reviews={reviews} /> : null}
-        ListFooterComponent={reviews.work === 'more' ? <FooterLoader /> : null}
-        onEndReached={tab === REVIEWS ? reviews.loadMore : undefined}
+        ListFooterComponent={reviews.isLoadingMore ? <FooterLoader /> : null}
+        onEndReached={tab === REVIEWS ? () => void reviews.loadMore() : undefined}
         onEndReachedThreshold={0.5}
         // Other reviews are read from their start.
         maintainVisibleContentPosition={{ disabled: true }}
@@ -120,7 +127,17 @@ export function WriterProfile({ id, type, applicant, sectionTitle = '' }: Writer
           />
         }
       />
-      {isCustomer && <CustomerControls writer={profile} toggleBlock={toggleBlock} />}
+      {isCustomer && (
+        <CustomerControls
+          writer={profile}
+          toggleBlock={toggleBlock}
+          hireBar={
+            bid && currOrder ? (
+              <HireButtonsNew bid={bid} order={currOrder} wr={profile} change={changeBid} />
+            ) : undefined
+          }
+        />
+      )}
     </View>
   );
 }

@@ -4,6 +4,7 @@ import { Auth } from '@/core/auth';
 import { handleError } from '@/core/errorHandler';
 import type { InfiniteList } from '@/core/infiniteList';
 import type { Review } from '@/core/records/writer';
+import { useInfiniteList } from '@/ui/lists/useInfiniteList';
 import { easeOnIOS } from '@/ui/motion/easeOnIOS';
 import { Writers } from '../Writers';
 
@@ -15,72 +16,44 @@ interface ReviewOrder {
 
 const USUAL: ReviewOrder = { comments_on_top: true };
 
-/** After a failure the pager keeps the query that the rows on the screen answer. */
-async function keepingQuery(pager: InfiniteList<Review>, load: () => Promise<unknown>) {
-  const { options } = pager;
+/** After a failure the list keeps the query that the rows on the screen answer. */
+async function keepingQuery(list: InfiniteList<Review>, load: () => Promise<unknown>) {
+  const { options } = list;
   try {
     await load();
   } catch (failure) {
-    pager.options = options;
+    list.options = options;
     throw failure;
   }
 }
 
 /** A writer's reviews, page by page, in the order that the reader chose. */
 export function useReviews(writer: number) {
-  const [pager] = useState(() =>
+  const { list, data, show, ...paged } = useInfiniteList(() =>
     Writers.getReviewExecutors(writer, USUAL.comments_on_top, !Auth.currentUserValue),
   );
-  const [rows, setRows] = useState<Review[]>();
   const [order, setOrder] = useState(USUAL);
-  const [hasFailed, setFailed] = useState(false);
-  /** What is under way beside the first page. */
-  const [work, setWork] = useState<'refresh' | 'more' | 'order'>();
+  const [isSorting, setSorting] = useState(false);
 
-  const show = () => {
-    easeOnIOS();
-    setRows(pager.objects);
-    setFailed(false);
-  };
-
-  // The list itself says when it could not be loaded.
-  const load = () => pager.load().then(show, () => setFailed(true));
-  const open = useEffectEvent(() => void load());
+  const open = useEffectEvent(() => void paged.load());
   useEffect(() => open(), []);
 
-  /** Resolves to whether the rows have come. */
-  const read = async (kind: typeof work, change: () => Promise<unknown>) => {
-    setWork(kind);
+  /** Sorts or filters the reviews; without a change they return to their usual order. */
+  const rearrange = async (change?: Partial<ReviewOrder>) => {
+    setSorting(true);
     try {
-      await keepingQuery(pager, change);
-      show();
-      return true;
-    } catch (failure) {
-      handleError(failure);
-      return false;
-    } finally {
-      setWork(undefined);
-    }
-  };
-
-  return {
-    rows,
-    order,
-    hasFailed,
-    work,
-    load,
-    refresh: () => read('refresh', () => pager.filter()),
-    loadMore: () => {
-      if (pager.hasMore && !work) void read('more', () => pager.loadMore());
-    },
-    /** Sorts or filters the reviews; without a change they return to their usual order. */
-    rearrange: async (change?: Partial<ReviewOrder>) => {
-      const isDone = await read('order', () =>
-        change ? pager.filter(change) : pager.filterForce({ writer, ...USUAL }),
+      await keepingQuery(list, () =>
+        change ? list.filter(change) : list.filterForce({ writer, ...USUAL }),
       );
-      if (!isDone) return;
+      easeOnIOS();
+      show();
       setOrder(change ? { ...order, ...change } : USUAL);
       void push('app_sort_reviews');
-    },
+    } catch (failure) {
+      handleError(failure);
+    }
+    setSorting(false);
   };
+
+  return { ...paged, rows: data?.objects, order, isSorting, rearrange };
 }

@@ -5,24 +5,49 @@ import { Auth } from '@/core/auth';
 import { handleError } from '@/core/errorHandler';
 import { Profile } from '@/core/profile';
 import type { PublicProfile } from '@/core/records/account';
+import type { OrderBid } from '@/core/records/bid';
 import { easeOnIOS } from '@/ui/motion/easeOnIOS';
+import type { WriterParams } from '../routes';
 import { Writers } from '../Writers';
 
-/** A writer's profile; the own one follows what its owner changes. */
-export function useWriterProfile(id: number) {
+interface WriterSource extends Pick<WriterParams, 'bid' | 'currOrder'> {
+  id: number;
+}
+
+/** Tells the server that the customer has seen a bid. */
+const markRead = async ({ id, read, is_invitation, status }: OrderBid) =>
+  read === false && !is_invitation && status !== 'CANCELED' ? Profile.readBid(id) : undefined;
+
+/** A writer's profile, with the bid that led to it; the own one follows what its owner changes. */
+export function useWriterProfile({ id, bid: openedWith, currOrder }: WriterSource) {
   const [profile, setProfile] = useState<PublicProfile>();
+  const [bid, setBid] = useState(openedWith);
   const [hasFailed, setFailed] = useState(false);
 
-  const show = (reply?: PublicProfile) => {
+  const changeBid = (fields: Partial<OrderBid>) =>
+    setBid((known) => known && { ...known, ...fields });
+
+  const show = (reply?: PublicProfile & { bid?: OrderBid }) => {
     easeOnIOS();
     setProfile((known) => (reply ? { ...known, ...reply } : known));
     setFailed(!reply);
+    if (!reply?.bid) return;
+    changeBid(reply.bid);
+    markRead(reply.bid).then(
+      (seen) => seen && changeBid(seen),
+      (failure: unknown) => console.log('Read bid', failure),
+    );
   };
-  const load = () =>
-    Profile.getProfile(id, !Auth.currentUserValue).then(show, (failure: unknown) => {
+  const load = () => {
+    const reply =
+      openedWith && currOrder
+        ? Profile.getBidProfile(currOrder.id, id)
+        : Profile.getProfile(id, !Auth.currentUserValue);
+    return reply.then(show, (failure: unknown) => {
       setFailed(true);
       handleError(failure);
     });
+  };
 
   const open = useEffectEvent(() => void load());
   const follow = useEffectEvent(() => {
@@ -54,5 +79,5 @@ export function useWriterProfile(id: number) {
     }
   };
 
-  return { profile, hasFailed, load, toggleBlock };
+  return { profile, bid, changeBid, hasFailed, load, toggleBlock };
 }
