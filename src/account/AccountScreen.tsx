@@ -3,6 +3,7 @@ import ChevronRight from 'lucide-react-native/icons/chevron-right';
 import File from 'lucide-react-native/icons/file';
 import Landmark from 'lucide-react-native/icons/landmark';
 import LogOut from 'lucide-react-native/icons/log-out';
+import UserRound from 'lucide-react-native/icons/user-round';
 import type { LucideIcon } from 'lucide-react-native';
 import { useState } from 'react';
 import { ActivityIndicator, Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
@@ -77,6 +78,11 @@ export default function AccountScreen() {
       <WhoIsSignedIn />
       {isExecutor && (
         <View style={styles.group}>
+          <MenuRow
+            icon={UserRound}
+            name={translate('PROFILE')}
+            onPress={() => navigate('ProfileWriterScreen', { type: 'profile' })}
+          />
           <MenuRow
             icon={BookOpen}
             name={translate('SIDEBAR.MY_APPLICATION')}
