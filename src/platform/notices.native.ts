@@ -19,7 +19,7 @@ Notifications.setNotificationHandler({
 
 /** Notices with the same buttons share a category. */
 async function categoryOf(actions: string[]) {
-  const category = actions.join('-');
+  const category = actions.join('_');
   await Notifications.setNotificationCategoryAsync(
     category,
     actions.map((action) => ({ identifier: action, buttonTitle: action })),
