@@ -22,8 +22,8 @@ interface AccountFormState {
 }
 
 const fieldsOf = (account: AccountInfo) => ({
-  first_name: FormControl.control(account.first_name, NAME_RULES),
-  last_name: FormControl.control(account.last_name, NAME_RULES),
+  first_name: FormControl.control(account.first_name ?? '', NAME_RULES),
+  last_name: FormControl.control(account.last_name ?? '', NAME_RULES),
   birthdate: FormControl.control(account.birthdate ?? ''),
   time_format: FormControl.control(account.time_format ?? ''),
 });

@@ -1,9 +1,10 @@
 import { useState } from 'react';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { ViewApplicationButton } from '@/auth/application/ViewApplicationButton';
 import { navigate } from '@/core/navigation';
 import { Profile } from '@/core/profile';
 import { translate } from '@/core/texts';
+import { RowButton } from '@/ui/button/RowButton';
 import { KeyboardPage } from '@/ui/KeyboardPage';
 import { useParams } from '@/ui/navigation/routes';
 import { useThemeStyles } from '@/ui/theme';
@@ -28,22 +29,16 @@ export default function ContactsScreen() {
     <KeyboardPage style={baseStyles.background} contentStyle={styles.page}>
       {applicant && <ViewApplicationButton marginFlag title={sectionTitle} />}
       <AccountFields known={known.account} />
-      <View style={styles.rows}>
-        <Pressable
-          accessibilityRole="button"
-          onPress={() => navigate('PhoneEmailScreen', { type: 'email' })}
-        >
+      <View>
+        <RowButton role="button" onPress={() => navigate('PhoneEmailScreen', { type: 'email' })}>
           <IconCard withoutBorderTop imageName="mail" name="Email" />
-        </Pressable>
-        <Pressable accessibilityRole="button" onPress={openPhones}>
+        </RowButton>
+        <RowButton role="button" onPress={openPhones}>
           <IconCard imageName="phone" name={translate('CONTACTS.PHONE')} />
-        </Pressable>
+        </RowButton>
       </View>
     </KeyboardPage>
   );
 }
 
-const styles = StyleSheet.create({
-  page: { paddingVertical: 12, gap: 12 },
-  rows: {},
-});
+const styles = StyleSheet.create({ page: { paddingVertical: 12, gap: 12 } });
