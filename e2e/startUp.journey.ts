@@ -4,10 +4,10 @@ import { tab, welcome } from './support/landmarks';
 
 const app = openJourneys();
 
-/** Keys that hold something of the user; the directory is the same for everybody. */
+/** Keys that hold something of the user; the others are the same for everybody. */
 const storedTexts = (page: Page) =>
   page.evaluate(() =>
-    Object.keys(localStorage).filter((key) => !/^(service:|directory$)/.test(key)),
+    Object.keys(localStorage).filter((key) => !/^(service:|(directory|show_reviews)$)/.test(key)),
   );
 
 test('a visitor stands on the welcome screen', async () => {
