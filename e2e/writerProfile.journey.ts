@@ -74,6 +74,12 @@ test('a customer reads only the reviews with one mark', async () => {
   const newest = page.getByText('Great work and two days early.');
   await newest.waitFor();
 
+  // A tap beside a sheet closes it, also where the user wants less motion.
+  await button(page, 'Sort').click();
+  await page.getByRole('radio', { name: 'Newest on top' }).waitFor();
+  await button(page, 'Close').click({ position: { x: 20, y: 20 } });
+  await page.getByRole('dialog').waitFor({ state: 'detached' });
+
   const choose = async (mark: RegExp) => {
     await button(page, 'Filter').click();
     await page.getByRole('radio', { name: mark }).click();

@@ -28,9 +28,9 @@ export function useSheetLife(modal: { current: BottomSheetModal | null }) {
       wanted = to >= 0;
       if (unwanted) dismiss();
     };
-    // Where the user wants less motion, a sheet stands there without having moved.
+    // Where the user wants less motion, a sheet stands there or is gone without having moved.
     const stands = (at: number) => {
-      if (phase === 'coming') moves(at);
+      if (phase === 'coming' || (phase === 'shown' && at < 0)) moves(at);
     };
     const dismissed = () => {
       phase = 'closed';
