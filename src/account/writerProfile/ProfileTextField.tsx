@@ -5,11 +5,15 @@ import { Input } from '@/ui/input/Input';
 import { useThemeStyles } from '@/ui/theme';
 import { canSave, lengthOf, type ProfileText } from './profileFields';
 
+/** The whole of a long text shows in its editor. */
+const PREVIEW_LINES = 6;
+
 interface ProfileTextFieldProps {
   field: ProfileText;
   value: string;
   touched: boolean;
   isUnsaved: boolean;
+  /** Only applicants choose the nickname, which is written in place. */
   editable: boolean;
   change: (text: string) => void;
 }
@@ -37,24 +41,33 @@ export function ProfileTextField({
       onInputChange: (_field, text) => change(text),
     });
 
+  const text = (
+    <>
+      <Text style={[txtStyles.fs12Regular, txtStyles.txtUI2]}>{title}</Text>
+      <Text
+        numberOfLines={PREVIEW_LINES}
+        style={[txtStyles.fs16Regular, value ? txtStyles.txtUI1 : txtStyles.txtUI3]}
+      >
+        {value || placeholder}
+      </Text>
+    </>
+  );
+
   return (
     <View style={[styles.card, baseStyles.bgUI7]}>
-      {multiline ? (
+      {multiline && (
         <Pressable
           accessibilityRole="button"
-          accessibilityLabel={title}
+          accessibilityLabel={`${title} ${value}`}
           onPress={openEditor}
           style={({ pressed }) => [styles.about, pressed && styles.pressed]}
         >
-          <View style={styles.texts}>
-            <Text style={[txtStyles.fs12Regular, txtStyles.txtUI2]}>{title}</Text>
-            <Text style={[txtStyles.fs16Regular, value ? txtStyles.txtUI1 : txtStyles.txtUI3]}>
-              {value || placeholder}
-            </Text>
-          </View>
+          <View style={styles.texts}>{text}</View>
           <ChevronRight size={20} strokeWidth={1.5} color={colors.ui3} />
         </Pressable>
-      ) : (
+      )}
+      {!multiline && !editable && text}
+      {!multiline && editable && (
         <Input
           formInput
           topOffset={false}
@@ -62,7 +75,6 @@ export function ProfileTextField({
           placeholder={placeholder}
           changeInput={change}
           isInvalid={Boolean(problem)}
-          editable={editable}
           keyboardType="default"
           autoCapitalize="none"
         />
