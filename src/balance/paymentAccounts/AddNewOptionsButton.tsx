@@ -6,8 +6,8 @@ import { ListButton } from '@/ui/filters/ListButton';
 import { useThemeStyles } from '@/ui/theme';
 
 interface AddNewOptionsButtonProps {
-  optionPress: () => void;
-  addNewPress: () => void;
+  optionPress: () => unknown;
+  addNewPress: () => unknown;
 }
 
 /** Above the payout accounts: what can be added, and the way to add it. */
@@ -34,5 +34,5 @@ export function AddNewOptionsButton({ optionPress, addNewPress }: AddNewOptionsB
 
 const styles = StyleSheet.create({
   bar: { flexDirection: 'row', gap: 8, paddingHorizontal: 16 },
-  button: { marginVertical: 0, marginHorizontal: 0, borderWidth: 1 },
+  button: { marginTop: 0, marginBottom: 0, marginHorizontal: 0, borderWidth: 1 },
 });

@@ -17,7 +17,6 @@ import { themeColors, useThemeStyles } from '@/ui/theme';
 import { AddNewOptionsButton } from './AddNewOptionsButton';
 import { PaymentAccountCard } from './PaymentAccountCard';
 import { PaymentLimits } from './PaymentLimits';
-import { useAccountTypes } from './useAccountTypes';
 import { usePaymentAccounts } from './usePaymentAccounts';
 
 const LIMITS_HEIGHT = 340;
@@ -28,18 +27,16 @@ export default function PaymentAccountList() {
   const { baseStyles, colors } = useThemeStyles();
   const [isCustomer] = useState(() => Auth.isCustomer);
   const limits = useRef<SheetHandle>(null);
-  const types = useAccountTypes();
-  const { accounts, canAdd, load, setPrimary, deletePA, ...paged } = usePaymentAccounts();
+  const { accounts, canAdd, types, load, setPrimary, deletePA, ...paged } = usePaymentAccounts();
 
-  const addAccountActionSheet = async () => {
-    const held = await types.get();
-    if (held.length === 0) return;
-    const options = [...held.map(({ title }) => title), translate('CANCEL')];
-    actionSheet(options, (index) => {
-      const account = held.find(({ title }) => title === options[index]);
-      if (account) navigate('CheckUserPasswordScreen', { type: 'add_payment_account', account });
+  const addAccountActionSheet = () =>
+    types.use((held) => {
+      const options = [...held.map(({ title }) => title), translate('CANCEL')];
+      actionSheet(options, (index) => {
+        const account = held.find(({ title }) => title === options[index]);
+        if (account) navigate('CheckUserPasswordScreen', { type: 'add_payment_account', account });
+      });
     });
-  };
 
   const isFocused = useIsFocused();
   const enter = useEffectEvent(() => void load());
@@ -54,8 +51,8 @@ export default function PaymentAccountList() {
       {applicant && <ViewApplicationButton title={sectionTitle} />}
       {canAdd && (
         <AddNewOptionsButton
-          optionPress={() => void types.get().then(() => limits.current?.present())}
-          addNewPress={() => void addAccountActionSheet()}
+          optionPress={() => types.use(() => limits.current?.present())}
+          addNewPress={addAccountActionSheet}
         />
       )}
       <FlatList

@@ -16,16 +16,15 @@ export function useAccountTypes() {
   return {
     types,
 
-    /** Brings them up to date; who needs them later asks again. */
+    /** Brings them up to date; whoever needs them later asks again. */
     refresh: () => void read().catch((failure: unknown) => console.log('Account types', failure)),
 
-    /** Those held, or read now when there are none. Tells the user of a failure. */
-    async get() {
-      if (types.length > 0) return types;
-      return read().catch((failure: unknown) => {
-        handleError(failure);
-        return [];
-      });
+    /** Hands over those held, or reads them now when there are none. */
+    use(show: (types: PaymentAccountType[]) => void) {
+      if (types.length > 0) return show(types);
+      return read().then((latest) => {
+        if (latest.length > 0) show(latest);
+      }, handleError);
     },
   };
 }

@@ -5,6 +5,7 @@ import { ErrorHandler, handleError } from '@/core/errorHandler';
 import type { PaymentAccount } from '@/core/records/billing';
 import { useInfiniteList } from '@/ui/lists/useInfiniteList';
 import { easeOnIOS } from '@/ui/motion/easeOnIOS';
+import { useAccountTypes } from './useAccountTypes';
 
 /** The payout accounts of the signed-in user, with changes that show before the server has them. */
 export function usePaymentAccounts() {
@@ -13,7 +14,15 @@ export function usePaymentAccounts() {
   );
   const [primaryId, setPrimaryId] = useState<number>();
   const [deletedIds, setDeletedIds] = useState<number[]>([]);
+  const types = useAccountTypes();
   const canAdd = data?.actions?.can_add === true;
+
+  /** What may be added, and on which terms, can change with every reading. */
+  const withTypes = (read: () => Promise<void>) => async () => {
+    await read();
+    if (list.data.actions?.can_add) types.refresh();
+  };
+  const load = withTypes(paged.load);
 
   const setPrimary = async ({ id }: PaymentAccount) => {
     easeOnIOS();
@@ -40,7 +49,7 @@ export function usePaymentAccounts() {
       list.remove(id);
       show();
       // There may be room for another one now.
-      if (!canAdd) void paged.load();
+      if (!canAdd) void load();
     } catch (failure) {
       handleError(failure);
       easeOnIOS();
@@ -54,5 +63,14 @@ export function usePaymentAccounts() {
       primaryId === undefined ? account : { ...account, primary: account.id === primaryId },
     );
 
-  return { ...paged, accounts, canAdd, setPrimary, deletePA };
+  return {
+    ...paged,
+    accounts,
+    canAdd,
+    types,
+    load,
+    refresh: withTypes(paged.refresh),
+    setPrimary,
+    deletePA,
+  };
 }

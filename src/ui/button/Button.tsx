@@ -14,6 +14,7 @@ import { useThemeStyles } from '@/ui/theme';
 import { BidAvatars, type BidAvatar } from './BidAvatars';
 import { ButtonIcon, type ButtonIconKey } from './ButtonIcon';
 import { type ButtonColor, type ButtonSize, buttonStyles, colorLook, sizeLook } from './buttonLook';
+import { useWorkingPress } from './useWorkingPress';
 
 const animated = {
   transitionProperty: ['opacity', 'transform'],
@@ -65,7 +66,7 @@ export function Button({
   const theme = useThemeStyles();
   const { baseStyles, txtStyles } = theme;
   const [held, setHeld] = useState(false);
-  const [working, setWorking] = useState(false);
+  const { working, press } = useWorkingPress(pressed);
 
   const sized = sizeLook(size, theme);
   const colored = colorLook(color, theme);
@@ -77,13 +78,6 @@ export function Button({
     extraTxtStyles,
     disabled && txtStyles.txtUI4,
   ];
-
-  const press = () => {
-    const result = pressed?.();
-    if (!(result instanceof Promise)) return;
-    setWorking(true);
-    void result.finally(() => setWorking(false));
-  };
 
   return (
     <AnimatedPressable

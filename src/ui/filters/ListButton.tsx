@@ -1,6 +1,7 @@
 import type { LucideIcon } from 'lucide-react-native';
-import { type StyleProp, StyleSheet, Text, type ViewStyle } from 'react-native';
+import { ActivityIndicator, type StyleProp, StyleSheet, Text, type ViewStyle } from 'react-native';
 import { PressableScale } from '@/ui/button/PressableScale';
+import { useWorkingPress } from '@/ui/button/useWorkingPress';
 import { useThemeStyles } from '@/ui/theme';
 import { CountBadge } from './CountBadge';
 
@@ -12,7 +13,8 @@ interface ListButtonProps {
   iconUsed?: boolean;
   labelUsed?: boolean;
   count?: number;
-  pressed: () => void;
+  /** When it returns a promise, the button shows that it works until the promise settles. */
+  pressed: () => unknown;
   style?: StyleProp<ViewStyle>;
 }
 
@@ -28,13 +30,20 @@ export function ListButton({
   style,
 }: ListButtonProps) {
   const { baseStyles, txtStyles, colors } = useThemeStyles();
+  const { working, press } = useWorkingPress(pressed);
   return (
     <PressableScale
+      aria-busy={working}
+      disabled={working}
       hitSlop={{ top: 8, bottom: 8 }}
-      handlePress={pressed}
+      handlePress={press}
       style={[baseStyles.btnSort, styles.button, style]}
     >
-      <Icon size={iconSize} color={iconUsed ? colors.purple : colors.ui1} />
+      {working ? (
+        <ActivityIndicator size="small" color={colors.ui1} />
+      ) : (
+        <Icon size={iconSize} color={iconUsed ? colors.purple : colors.ui1} />
+      )}
       <Text
         numberOfLines={1}
         style={[
