@@ -48,7 +48,7 @@ export function BankCardPaymentAccount({ task }: { task: PayoutTask }) {
               onChangeText={(text) => changeForm('payment_info', fitMask(text, NUMBER_MASK))}
               advice="Check the card number"
               icon={CreditCard}
-              placeholder="---- ---- ---- ----"
+              placeholder="---- ----- ---- ----"
               keyboardType="number-pad"
               autoComplete="cc-number"
               textContentType="creditCardNumber"

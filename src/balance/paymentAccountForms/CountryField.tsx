@@ -37,7 +37,12 @@ export function CountryField({ field, placeholder, setCode, openSelectModal }: C
         accessibilityRole="button"
         accessibilityLabel={`Country: ${name ?? placeholder}`}
         onPress={openSelectModal ?? open}
-        style={[baseStyles.newInput, styles.field, isInvalid && baseStyles.invalidInput]}
+        style={[
+          baseStyles.newInput,
+          name && baseStyles.bgUI8,
+          styles.field,
+          isInvalid && baseStyles.invalidInput,
+        ]}
       >
         {name && <CountryFlag code={value} size={20} />}
         <Text

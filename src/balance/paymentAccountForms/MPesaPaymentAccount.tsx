@@ -109,7 +109,7 @@ function DialCode({ code, open }: { code: string; open: () => void }) {
       accessibilityRole="button"
       accessibilityLabel={`Dial code ${code}`}
       onPress={open}
-      style={[baseStyles.newInput, styles.dialCode]}
+      style={[baseStyles.newInput, baseStyles.bgUI8, styles.dialCode]}
     >
       <Text style={[txtStyles.fs16Regular, txtStyles.txtUI1]}>{code}</Text>
       <ChevronDown size={16} strokeWidth={1.5} color={colors.ui2} />

@@ -40,8 +40,8 @@ export function PayoutField({
   if (!field) return null;
   const { value, touched, valid, errors } = field;
   const isInvalid = touched && !valid;
-  // Nobody needs advice on a text that is still being typed.
-  const error = errors || (!focused && value && advice);
+  // Nobody needs advice on a text that is still being typed, or that only the server refuses.
+  const error = errors ?? (!focused && value && advice);
   return (
     <View style={style}>
       <FieldCaption text={caption} isInvalid={isInvalid} />
@@ -64,6 +64,7 @@ export function PayoutField({
             {...focusHandlers}
             style={[
               baseStyles.newInput,
+              value !== '' && baseStyles.bgUI8,
               styles.input,
               Icon && styles.afterIcon,
               focused && baseStyles.inputFocus,

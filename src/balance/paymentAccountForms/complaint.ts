@@ -8,7 +8,7 @@ export function complaintOf(failure: unknown): Map<string, string> {
 }
 
 /** The server gives a text or a record with a `message`, alone or in a list. */
-function firstText(reasons: unknown): string {
+export function firstText(reasons: unknown): string {
   const reason: unknown = Array.isArray(reasons) ? reasons[0] : reasons;
   const text = typeof reason === 'string' ? reason : asApiError(reason).message;
   return typeof text === 'string' ? text : '';

@@ -13,7 +13,7 @@ import { showAlert } from '@/platform/alert';
 import { FormControl } from '@/ui/forms/formControl';
 import type { Validators } from '@/ui/forms/validate';
 import { easeOnIOS } from '@/ui/motion/easeOnIOS';
-import { complaintOf } from './complaint';
+import { complaintOf, firstText } from './complaint';
 
 const COUNTRY_OF_UNKNOWN = 'ke';
 
@@ -90,7 +90,7 @@ export function usePayoutForm({ task, steps, toBody = (details) => details, quie
     const [only, ...others] = steps.flatMap(namesOf);
     // A form with a single field has nothing else that could be wrong.
     if (only && others.length === 0 && isRefusal(failure) && complaint.size === 0) {
-      complaint.set(only, '');
+      complaint.set(only, firstText(failure));
     }
     const refused = steps.findIndex((checks) =>
       namesOf(checks).some((name) => complaint.has(name)),
