@@ -36,7 +36,8 @@ export interface Account {
   lock: Lock | null;
   twoFactor: { key: string; smsAllowed: boolean } | null;
   user: User;
-  info: Omit<AccountInfo, 'set_password' | 'night_mode' | 'phone'> & { phone: Contact[] };
+  info: Omit<AccountInfo, 'set_password' | 'night_mode' | 'email' | 'phone'> &
+    Record<'email' | 'phone', Contact[]>;
   profile: PublicProfile;
   /** Cents. */
   balance: number;

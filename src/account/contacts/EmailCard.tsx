@@ -10,9 +10,6 @@ import { ContactCard } from './ContactCard';
 import { offer } from './offer';
 import { rereadAccount } from './rereadAccount';
 
-/** On iOS the overlay would take an alert along that is there before it has gone. */
-const ALERT_DELAY_MS = 500;
-
 interface EmailCardProps {
   contact: Contact;
   /** Another address waits to be confirmed too, so this one can go. */
@@ -30,7 +27,7 @@ export function EmailCard({ contact, canBeDeleted }: EmailCardProps) {
   const { value, confirmed } = contact;
 
   const resend = async () => {
-    if (await run(() => Profile.resendLinkEmail(value))) setTimeout(tellSent, ALERT_DELAY_MS);
+    if (await run(() => Profile.resendLinkEmail(value))) tellSent();
   };
   const remove = () => run(() => Profile.removeEmail(value).finally(rereadAccount));
 

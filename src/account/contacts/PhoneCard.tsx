@@ -1,3 +1,4 @@
+import { handleError } from '@/core/errorHandler';
 import { navigate } from '@/core/navigation';
 import { Profile } from '@/core/profile';
 import type { Contact } from '@/core/records/account';
@@ -21,10 +22,9 @@ export function PhoneCard({ contact, phoneCanBeDeleted }: PhoneCardProps) {
   const resend = async () => {
     const proof = await passCaptcha();
     if (!proof) return;
-    await run(async () => {
-      await Profile.resendCodePhone(value, proof.g_recaptcha_response);
-      navigate('AddPhoneScreen', { step: 2, phone: value });
-    });
+    Profile.resendCodePhone(value, proof.g_recaptcha_response).catch(handleError);
+    // Whoever asks too early still has the code that came before.
+    navigate('AddPhoneScreen', { step: 2, phone: value });
   };
   const remove = () => run(() => Profile.removePhone(value).finally(rereadAccount));
 

@@ -10,7 +10,7 @@ import { useParams } from '@/ui/navigation/routes';
 import { useThemeStyles } from '@/ui/theme';
 import { AccountMissing } from './AccountMissing';
 import { EmailCard } from './EmailCard';
-import { NoPhones } from './NoPhones';
+import { NoContacts } from './NoContacts';
 import { PhoneCard } from './PhoneCard';
 import { rereadAccount } from './rereadAccount';
 import { useAccount } from './useAccount';
@@ -41,20 +41,26 @@ export default function PhoneEmailScreen() {
   );
 
   if (!known.account) return <AccountMissing {...known} />;
-  const { email, phone } = known.account;
-  const phones = phone ?? [];
+  const contacts = known.account[type] ?? [];
 
   return (
     <ScrollView style={baseStyles.background} contentContainerStyle={styles.page}>
-      {type === 'email' &&
-        email.map((contact) => (
-          <EmailCard key={contact.value} contact={contact} canBeDeleted={unconfirmed(email) > 1} />
-        ))}
-      {type === 'phone' &&
-        phones.map((contact) => (
-          <PhoneCard key={contact.value} contact={contact} phoneCanBeDeleted={phones.length > 1} />
-        ))}
-      {type === 'phone' && phones.length === 0 && <NoPhones />}
+      {contacts.map((contact) =>
+        type === 'email' ? (
+          <EmailCard
+            key={contact.value}
+            contact={contact}
+            canBeDeleted={unconfirmed(contacts) > 1}
+          />
+        ) : (
+          <PhoneCard
+            key={contact.value}
+            contact={contact}
+            phoneCanBeDeleted={contacts.length > 1}
+          />
+        ),
+      )}
+      {contacts.length === 0 && <NoContacts type={type} />}
     </ScrollView>
   );
 }

@@ -35,7 +35,7 @@ export interface Contact {
 export interface AccountInfo {
   /** None before the first phone was added. */
   phone: Contact[] | null;
-  email: Contact[];
+  email: Contact[] | null;
   first_name: string;
   last_name: string;
   can_edit: boolean;
