@@ -10,7 +10,7 @@ export interface LoggedRequest {
 }
 
 const SECRET =
-  /password|pwd|token|otp|secret|cvv|card_number|payment_info|bank_acc|exp_date|authorization|cookie|csrf|sessionid|captcha/i;
+  /password|pwd|token|otp|secret|cvv|card_number|payment_info|bank_acc|exp_date|authorization|cookie|csrf|sessionid|captcha|^key$/i;
 const KEPT_LETTERS = 4;
 const KEPT_REQUESTS = 2000;
 
