@@ -6,6 +6,7 @@ import { FooterLoader } from '@/ui/lists/FooterLoader';
 import { BadgePulse } from '@/ui/motion/BadgePulse';
 import { SwipeableRow } from '@/ui/motion/SwipeableRow';
 import { ProgressBarNew } from '@/ui/progress/ProgressBarNew';
+import { ProgressRing } from '@/ui/progress/ProgressRing';
 import { RatingComponent } from '@/ui/rating/RatingComponent';
 import { StarRating } from '@/ui/rating/StarRating';
 import { useThemeStyles } from '@/ui/theme';
@@ -16,7 +17,7 @@ const brands = ['visa', 'mastercard', 'american-express', 'other'];
 const row = { flexDirection: 'row', gap: 16, alignItems: 'center' } as const;
 
 export function Marks() {
-  const { baseStyles, txtStyles } = useThemeStyles();
+  const { baseStyles, txtStyles, colors } = useThemeStyles();
   const [stars, setStars] = useState(3);
   const [agreed, setAgreed] = useState(false);
   return (
@@ -58,6 +59,19 @@ export function Marks() {
         <ProgressBarNew width={45} height={4} />
         <ProgressBarNew width={99.5} />
         <ProgressBarNew width={100} />
+        <View style={row}>
+          {[0, 0.45, 1].map((value) => (
+            <ProgressRing
+              key={value}
+              value={value}
+              size={48}
+              strokeWidth={6}
+              color={colors.primary}
+            >
+              <Text style={[txtStyles.fs10Regular, txtStyles.txtUI1]}>{value * 100}</Text>
+            </ProgressRing>
+          ))}
+        </View>
       </Sample>
       <Sample title="New item">
         <View style={row}>
