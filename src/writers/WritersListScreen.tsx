@@ -1,6 +1,7 @@
 import { FlashList } from '@shopify/flash-list';
 import { useEffect, useEffectEvent } from 'react';
 import { Pressable, StyleSheet } from 'react-native';
+import { appEvents } from '@/core/appEvents';
 import { Auth } from '@/core/auth';
 import { navigate } from '@/core/navigation';
 import { RefreshControl } from '@/platform/refreshControl';
@@ -24,7 +25,10 @@ export default function WritersListScreen() {
     }),
   );
   const open = useEffectEvent(() => void load());
-  useEffect(() => open(), []);
+  useEffect(() => {
+    open();
+    return appEvents.on('writers:BLOCKED', () => open());
+  }, []);
 
   if (hasFailed) return <NotLoaded title="The writers could not be loaded" retry={load} />;
   if (!data) return <ScreenLoading />;

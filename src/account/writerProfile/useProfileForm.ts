@@ -70,7 +70,7 @@ export function useProfileForm(profile: PublicProfile) {
     // What was about to be sent has been overtaken.
     clearTimeout(timers.current[key]);
     setValues((known) => known && { ...known, [key]: value });
-    setTouched((keys) => [...keys, key]);
+    setTouched((keys) => (keys.includes(key) ? keys : [...keys, key]));
     setUnsaved((keys) => keys.filter((other) => other !== key));
   };
 
