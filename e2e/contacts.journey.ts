@@ -6,6 +6,13 @@ const app = openJourneys();
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name }).last();
 const field = (page: Page, name: string) => page.getByRole('textbox', { name });
 
+function ownInfo() {
+  const { id } = app.backend.accounts.applicant;
+  const account = app.backend.state.accounts.find(({ user }) => user.id === id);
+  if (!account) throw new Error('No account of the applicant');
+  return account.info;
+}
+
 async function openContacts() {
   const page = await app.open({ as: 'applicant' });
   await button(page, 'My application').click();
@@ -19,10 +26,7 @@ async function passGate(page: Page) {
 }
 
 test('an applicant fills in the contact information and comes back to the application', async () => {
-  const account = app.backend.state.accounts.find(
-    ({ user }) => user.id === app.backend.accounts.applicant.id,
-  );
-  Object.assign(account?.info ?? {}, { last_name: '', phone: [] });
+  Object.assign(ownInfo(), { last_name: '', phone: [] });
   const page = await openContacts();
 
   await button(page, 'Phone number').click();
@@ -44,11 +48,30 @@ test('an applicant fills in the contact information and comes back to the applic
   await button(page, 'Verify').click();
   await button(page, 'Got it').click();
   await button(page, '+46701740605 Verified').waitFor();
+  const verified = app.backend.requests.filter(({ path }) => path.endsWith('/phone/verify/'));
+  expect(verified.at(-1)?.body).toEqual({ phone: '+46701740605', key: '***' });
   await button(page, 'Go back').click();
 
   await field(page, 'Type your last name').fill('Lindqvist');
   await button(page, 'View Application').click();
   await button(page, /^Approved Contact information: /).waitFor();
+});
+
+test('an earlier code still counts when the server refuses to send a new one', async () => {
+  const value = '+46701740699';
+  ownInfo().phone = [{ value, confirmed: false }];
+  app.backend.state.sentCodes.set(value, '4711');
+  const page = await openContacts();
+  await button(page, 'Phone number').click();
+  await button(page, `${value} Unverified`).click();
+  const body = { message: 'Wait a minute before you ask again.' };
+  app.backend.faults.add({ path: /phone\/resend/, times: 1, status: 400, body });
+  await page.getByRole('menuitem', { name: 'Re-send verification code' }).click();
+  await page.getByText(body.message).waitFor();
+  await field(page, 'Verification code').fill('4711');
+  await button(page, 'Verify').click();
+  await button(page, 'Got it').click();
+  await button(page, `${value} Verified`).waitFor();
 });
 
 test('a new e-mail address waits for its link; one that somebody else has is refused', async () => {

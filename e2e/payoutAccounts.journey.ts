@@ -66,6 +66,11 @@ test('an applicant adds an account, proves it and comes back to the application'
   expect(ownerOf('applicant').payoutAccounts).toMatchObject([
     { billing_info: { country_code: 'se', exp_date: '11/49', billing_city: 'Malmö' } },
   ]);
+
+  const kept = await page.evaluate(() => JSON.stringify([localStorage, sessionStorage]));
+  const secrets = ['4242 4242', '11/49', app.backend.accounts.applicant.password];
+  const traces = kept + JSON.stringify(app.backend.requests);
+  expect(secrets.filter((secret) => traces.includes(secret))).toEqual([]);
 });
 
 test('a writer adds an account, makes it the primary one and deletes another', async () => {

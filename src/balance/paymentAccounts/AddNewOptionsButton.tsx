@@ -33,6 +33,6 @@ export function AddNewOptionsButton({ optionPress, addNewPress }: AddNewOptionsB
 }
 
 const styles = StyleSheet.create({
-  bar: { flexDirection: 'row', gap: 8, paddingHorizontal: 16 },
+  bar: { flexDirection: 'row', gap: 8, paddingBottom: 12, paddingHorizontal: 16 },
   button: { marginTop: 0, marginBottom: 0, marginHorizontal: 0, borderWidth: 1 },
 });

@@ -30,7 +30,7 @@ export default function PaymentAccountList() {
   const { accounts, canAdd, types, load, setPrimary, deletePA, ...paged } = usePaymentAccounts();
 
   const addAccountActionSheet = () =>
-    types.use((held) => {
+    types.whenRead((held) => {
       const options = [...held.map(({ title }) => title), translate('CANCEL')];
       actionSheet(options, (index) => {
         const account = held.find(({ title }) => title === options[index]);
@@ -51,7 +51,7 @@ export default function PaymentAccountList() {
       {applicant && <ViewApplicationButton title={sectionTitle} />}
       {canAdd && (
         <AddNewOptionsButton
-          optionPress={() => types.use(() => limits.current?.present())}
+          optionPress={() => types.whenRead(() => limits.current?.present())}
           addNewPress={addAccountActionSheet}
         />
       )}
@@ -107,5 +107,5 @@ const styles = StyleSheet.create({
   screen: { flex: 1 },
   // The application's strip brings a margin of its own.
   top: { paddingTop: 12 },
-  list: { flexGrow: 1, gap: 8, paddingVertical: 12, paddingHorizontal: 16 },
+  list: { flexGrow: 1, gap: 8, paddingBottom: 12, paddingHorizontal: 16 },
 });

@@ -20,7 +20,7 @@ export function useAccountTypes() {
     refresh: () => void read().catch((failure: unknown) => console.log('Account types', failure)),
 
     /** Hands over those held, or reads them now when there are none. */
-    use(show: (types: PaymentAccountType[]) => void) {
+    whenRead(show: (types: PaymentAccountType[]) => void) {
       if (types.length > 0) return show(types);
       return read().then((latest) => {
         if (latest.length > 0) show(latest);
