@@ -1,29 +1,15 @@
 import type { Page } from 'playwright-core';
-import { devEvents } from '../backend/devPages/events';
 import { openJourneys } from './support/journey';
 import { tab, welcome } from './support/landmarks';
 
 const app = openJourneys();
-
-type Applicant = 'applicant' | 'candidate';
-
-const accountOf = (person: Applicant) => {
-  const { id } = app.backend.accounts[person];
-  const account = app.backend.state.accounts.find(({ user }) => user.id === id);
-  if (!account) throw new Error(`No account of ${person}`);
-  return account;
-};
-
-/** A manager at work on the application. */
-const happen = (person: Applicant, ...events: string[]) =>
-  events.forEach((event) => devEvents[event]?.happen(app.backend, accountOf(person)));
 
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name }).first();
 const option = (page: Page, name: string) => page.getByRole('menuitem', { name });
 const step = (page: Page, title: string, status: string) =>
   button(page, new RegExp(`^${status} ${title}: `));
 
-async function openApplication(person: Applicant) {
+async function openApplication(person: 'applicant' | 'candidate') {
   const page = await app.open({ as: person });
   await button(page, 'My application').click();
   return page;
@@ -59,15 +45,15 @@ test('an applicant becomes a writer, with an upload that fails on the way', asyn
   await button(page, 'View Application').click();
   await step(page, 'ID verification', 'In review').waitFor();
 
-  happen('candidate', 'applicationAccepted', 'applicationFee');
+  app.happen('candidate', 'applicationAccepted', 'applicationFee');
   await step(page, 'ID verification', 'Approved').waitFor();
   await step(page, 'Add Deposit', 'Approved').waitFor();
   expect(await step(page, 'Interview', 'Not open yet').isDisabled()).toBe(true);
-  happen('candidate', 'applicationInterview');
+  app.happen('candidate', 'applicationInterview');
   await step(page, 'Interview', 'To do').click();
   await button(page, 'Go back').click();
 
-  happen('candidate', 'approval');
+  app.happen('candidate', 'approval');
   await button(page, 'Got It').click();
   await tab(page, 'Jobs').waitFor();
 });
@@ -82,7 +68,7 @@ test('an application that cannot be read is not taken for a missing one', async 
 test('a declined applicant is signed out, on the server too', async () => {
   const page = await openApplication('applicant');
   await step(page, 'Profile', 'In review').waitFor();
-  happen('applicant', 'applicationDeclined');
+  app.happen('applicant', 'applicationDeclined');
   await welcome(page).waitFor();
   await page.reload();
   await welcome(page).waitFor();
@@ -114,7 +100,7 @@ test('the fee is paid with a description that names the application', async () =
 });
 
 test('who has not confirmed the new agreement reads the old one, when it can be had', async () => {
-  accountOf('applicant').agreementConfirmed = false;
+  app.accountOf('applicant').agreementConfirmed = false;
   app.backend.faults.add({ path: '/files/documents/agreementOld.pdf', times: 3, status: 503 });
   const page = await app.open({ as: 'applicant' });
   await button(page, 'Rules & Tips').click();

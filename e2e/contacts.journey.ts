@@ -6,13 +6,6 @@ const app = openJourneys();
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name }).last();
 const field = (page: Page, name: string) => page.getByRole('textbox', { name });
 
-function ownInfo() {
-  const { id } = app.backend.accounts.applicant;
-  const account = app.backend.state.accounts.find(({ user }) => user.id === id);
-  if (!account) throw new Error('No account of the applicant');
-  return account.info;
-}
-
 async function openContacts() {
   const page = await app.open({ as: 'applicant' });
   await button(page, 'My application').click();
@@ -26,7 +19,7 @@ async function passGate(page: Page) {
 }
 
 test('an applicant fills in the contact information and comes back to the application', async () => {
-  Object.assign(ownInfo(), { last_name: '', phone: [] });
+  Object.assign(app.accountOf('applicant').info, { last_name: '', phone: [] });
   const page = await openContacts();
 
   await button(page, 'Phone number').click();
@@ -59,7 +52,7 @@ test('an applicant fills in the contact information and comes back to the applic
 
 test('an earlier code still counts when the server refuses to send a new one', async () => {
   const value = '+46701740699';
-  ownInfo().phone = [{ value, confirmed: false }];
+  app.accountOf('applicant').info.phone = [{ value, confirmed: false }];
   app.backend.state.sentCodes.set(value, '4711');
   const page = await openContacts();
   await button(page, 'Phone number').click();

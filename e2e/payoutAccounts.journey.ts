@@ -1,5 +1,4 @@
 import type { Page } from 'playwright-core';
-import { devEvents } from '../backend/devPages/events';
 import { openJourneys } from './support/journey';
 import { tab } from './support/landmarks';
 
@@ -8,13 +7,6 @@ const app = openJourneys();
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name }).first();
 const option = (page: Page, name: string) => page.getByRole('menuitem', { name });
 const field = (page: Page, name: string | RegExp) => page.getByRole('textbox', { name });
-
-const ownerOf = (person: 'writer' | 'applicant') => {
-  const { id } = app.backend.accounts[person];
-  const account = app.backend.state.accounts.find(({ user }) => user.id === id);
-  if (!account) throw new Error(`No account of ${person}`);
-  return account;
-};
 
 async function openWritersAccounts() {
   const page = await app.open({ as: 'writer' });
@@ -63,7 +55,7 @@ test('an applicant adds an account, proves it and comes back to the application'
   await button(page, 'Bank card 4242 Pending').waitFor();
   await button(page, 'View Application').click();
   await button(page, /^In review Payment account: /).waitFor();
-  expect(ownerOf('applicant').payoutAccounts).toMatchObject([
+  expect(app.accountOf('applicant').payoutAccounts).toMatchObject([
     { billing_info: { country_code: 'se', exp_date: '11/49', billing_city: 'Malmö' } },
   ]);
 
@@ -88,7 +80,7 @@ test('a writer adds an account, makes it the primary one and deletes another', a
   await button(page, 'Add').click();
   await button(page, 'M-Pesa 254712345678 Unverified').waitFor();
 
-  devEvents.payoutAccounts?.happen(app.backend, ownerOf('writer'));
+  app.happen('writer', 'payoutAccounts');
   await tab(page, 'Jobs').click();
   await tab(page, 'Account').click();
   // The primary account is the one that cannot be pressed.
@@ -115,7 +107,7 @@ test('a writer adds an account, makes it the primary one and deletes another', a
   await deleteCard();
   await button(page, /^Bank card/).waitFor({ state: 'detached' });
   await deleted;
-  expect(ownerOf('writer').payoutAccounts).toMatchObject([
+  expect(app.accountOf('writer').payoutAccounts).toMatchObject([
     { system_name: 'paypal', primary: false },
     { payment_info: '254712345678', primary: true },
   ]);

@@ -1,17 +1,8 @@
 import type { Page } from 'playwright-core';
-import { devEvents } from '../backend/devPages/events';
 import { openJourneys } from './support/journey';
 import { tab, welcome } from './support/landmarks';
 
 const app = openJourneys();
-
-/** Something happens to the signed-in user on the server. */
-function happen(person: 'customer' | 'writer' | 'applicant', event: string) {
-  const account = app.backend.state.accounts.find(
-    ({ user }) => user.id === app.backend.accounts[person].id,
-  );
-  if (account) devEvents[event]?.happen(app.backend, account);
-}
 
 /** What a phone hands to the running app. */
 const fromOutside = (page: Page, message: { link: string } | { push: Record<string, string> }) =>
@@ -24,9 +15,9 @@ test('the badges of the tabs follow the server', async () => {
   await tab(page, 'Orders').getByText('4', { exact: true }).waitFor();
   await tab(page, 'Chat').getByText('2', { exact: true }).waitFor();
 
-  happen('customer', 'bid');
+  app.happen('customer', 'bid');
   await tab(page, 'Orders').getByText('5', { exact: true }).waitFor();
-  happen('customer', 'message');
+  app.happen('customer', 'message');
   await tab(page, 'Chat').getByText('3', { exact: true }).waitFor();
 });
 
@@ -34,7 +25,7 @@ test('an approved applicant becomes a writer while the app runs', async () => {
   const page = await app.open({ as: 'applicant' });
   await tab(page, 'Account').waitFor();
   await page.waitForFunction(() => localStorage.getItem('user'));
-  happen('applicant', 'approval');
+  app.happen('applicant', 'approval');
   await page.getByRole('alertdialog', { name: 'Congratulations!' }).waitFor();
   await page.getByRole('button', { name: 'Got It' }).click();
   await tab(page, 'Jobs').waitFor();
@@ -102,7 +93,7 @@ test('an invitation reaches the phone as a notice that opens its order', async (
     };
   });
   await tab(page, 'Orders').getByText('3', { exact: true }).waitFor();
-  happen('writer', 'invitation');
+  app.happen('writer', 'invitation');
   await page.waitForFunction(() => document.title.startsWith('Invite to Order #'));
   await page.evaluate(() => document.body.click());
   await order(page).waitFor();

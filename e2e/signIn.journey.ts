@@ -156,12 +156,10 @@ test('pressing a digit of a wrong code takes the code back to there', async () =
 
 test('an accepted code is not asked for again when the user cannot be read', async () => {
   const page = await openAs('twoFactorApp');
-  const account = app.backend.state.accounts.find(
-    ({ user }) => user.id === app.backend.accounts.twoFactorApp.id,
-  );
+  const { twoFactor } = app.accountOf('twoFactorApp');
   app.backend.faults.add({ path: '/auth/user/', times: 1, status: 500 });
   const code = page.getByRole('textbox', { name: 'Verification code' });
-  await code.pressSequentially(authenticatorCode(account?.twoFactor?.key ?? ''));
+  await code.pressSequentially(authenticatorCode(twoFactor?.key ?? ''));
   await page.getByText('Something went wrong...').waitFor();
   await page.getByRole('button', { name: 'Verify' }).click();
   await tab(page, 'Orders').waitFor();

@@ -62,11 +62,11 @@ test('a new address becomes a customer', async () => {
 
 test('a second factor is asked for before the app opens', async () => {
   const page = await app.open();
-  const { id, email } = app.backend.accounts.twoFactorApp;
+  const { email } = app.backend.accounts.twoFactorApp;
   await signIn(page, email);
   const code = page.getByRole('textbox', { name: 'Verification code' });
-  const account = app.backend.state.accounts.find(({ user }) => user.id === id);
-  await code.pressSequentially(authenticatorCode(account?.twoFactor?.key ?? ''));
+  const { twoFactor } = app.accountOf('twoFactorApp');
+  await code.pressSequentially(authenticatorCode(twoFactor?.key ?? ''));
   await tab(page, 'Orders').waitFor();
 });
 

@@ -8,13 +8,6 @@ const button = (page: Page, name: string | RegExp) => page.getByRole('button', {
 const back = (page: Page) => page.getByRole('button', { name: 'Go back' }).last();
 const nickname = (page: Page) => page.getByRole('textbox', { name: 'Type your nickname...' });
 
-const profileOf = (person: 'applicant') => {
-  const { id } = app.backend.accounts[person];
-  const account = app.backend.state.accounts.find(({ user }) => user.id === id);
-  if (!account) throw new Error(`No account of ${person}`);
-  return account.profile;
-};
-
 async function openOwnProfile(status: string) {
   const page = await app.open({ as: 'applicant' });
   await button(page, 'My application').click();
@@ -23,7 +16,11 @@ async function openOwnProfile(status: string) {
 }
 
 test('an applicant completes the step "Profile" with a new picture', async () => {
-  Object.assign(profileOf('applicant'), { avatar: null, subjects: [], academic_degree: null });
+  Object.assign(app.accountOf('applicant').profile, {
+    avatar: null,
+    subjects: [],
+    academic_degree: null,
+  });
   const page = await openOwnProfile('To do');
 
   await button(page, 'Change photo').click();
@@ -45,7 +42,7 @@ test('an applicant completes the step "Profile" with a new picture', async () =>
 
   await button(page, 'View Application').click();
   await button(page, /^In review Profile: /).waitFor();
-  expect(profileOf('applicant')).toMatchObject({
+  expect(app.accountOf('applicant').profile).toMatchObject({
     avatar: expect.stringContaining('avatars/'),
     academic_degree: { title: 'MBA' },
     subjects: [{ title: 'Ethics' }],
@@ -63,7 +60,7 @@ test('a refused nickname stays in its field, a good one is saved though its owne
   await nickname(page).fill('maya_lindqvist');
   await back(page).click();
   await page.getByText('maya_lindqvist').waitFor();
-  expect(profileOf('applicant').nickname).toBe('maya_lindqvist');
+  expect(app.accountOf('applicant').profile.nickname).toBe('maya_lindqvist');
 });
 
 test('a customer reads only the reviews with one mark', async () => {

@@ -1,6 +1,8 @@
 import path from 'node:path';
 import type { Browser, BrowserContext } from 'playwright-core';
 import { type Backend, type BackendOptions, startBackend } from '../../backend';
+import { devEvents } from '../../backend/devPages/events';
+import { accountById } from '../../backend/world';
 import type { NightMode } from '@/core/records/user';
 import { launchBrowser } from './browser';
 import { type Person, storedSession } from './session';
@@ -69,8 +71,20 @@ export function openJourneys(options: BackendOptions = {}) {
     return page;
   }
 
+  /** What the server knows about somebody. */
+  function accountOf(person: Person) {
+    const account = accountById(backend, backend.accounts[person].id);
+    if (!account) throw new Error(`No account of ${person}`);
+    return account;
+  }
+
   return {
     open,
+    accountOf,
+    /** Something happens to somebody on the server. */
+    happen(person: Person, ...events: string[]) {
+      for (const event of events) devEvents[event]?.happen(backend, accountOf(person));
+    },
     get backend() {
       return backend;
     },
