@@ -4,9 +4,9 @@ import { Pressable, StyleSheet } from 'react-native';
 import { appEvents } from '@/core/appEvents';
 import { Auth } from '@/core/auth';
 import { navigate } from '@/core/navigation';
-import { RefreshControl } from '@/platform/refreshControl';
 import { ListNoItems } from '@/ui/illustrations';
 import { FooterLoader } from '@/ui/lists/FooterLoader';
+import { ListRefresh } from '@/ui/lists/ListRefresh';
 import { useInfiniteList } from '@/ui/lists/useInfiniteList';
 import { ScreenLoading } from '@/ui/navigation/ScreenLoading';
 import { NotLoaded } from '@/ui/NotLoaded';
@@ -16,7 +16,7 @@ import { Writers } from './Writers';
 
 /** All writers, the best rated first; each leads to the profile. */
 export default function WritersListScreen() {
-  const { baseStyles, colors } = useThemeStyles();
+  const { baseStyles } = useThemeStyles();
   const { data, hasFailed, load, ...paged } = useInfiniteList(() =>
     Writers.getWriters({
       list: 'all',
@@ -55,13 +55,7 @@ export default function WritersListScreen() {
       onEndReachedThreshold={0.5}
       maintainVisibleContentPosition={{ disabled: true }}
       refreshControl={
-        <RefreshControl
-          refreshing={paged.isRefreshing}
-          onRefresh={() => void paged.refresh()}
-          tintColor={colors.primary}
-          colors={[colors.primary]}
-          progressBackgroundColor={colors.ui8}
-        />
+        <ListRefresh refreshing={paged.isRefreshing} onRefresh={() => void paged.refresh()} />
       }
     />
   );

@@ -5,15 +5,15 @@ import { ViewApplicationButton } from '@/auth/application/ViewApplicationButton'
 import { Auth } from '@/core/auth';
 import { navigate } from '@/core/navigation';
 import { translate } from '@/core/texts';
-import { RefreshControl } from '@/platform/refreshControl';
 import { ListNoItems } from '@/ui/illustrations/ListNoItems';
 import { FooterLoader } from '@/ui/lists/FooterLoader';
+import { ListRefresh } from '@/ui/lists/ListRefresh';
 import { NotLoaded } from '@/ui/NotLoaded';
 import { useParams } from '@/ui/navigation/routes';
 import { ScreenLoading } from '@/ui/navigation/ScreenLoading';
 import { actionSheet } from '@/ui/sheet/actionSheet';
 import { AppBottomSheet, type SheetHandle } from '@/ui/sheet/AppBottomSheet';
-import { themeColors, useThemeStyles } from '@/ui/theme';
+import { useThemeStyles } from '@/ui/theme';
 import { AddNewOptionsButton } from './AddNewOptionsButton';
 import { PaymentAccountCard } from './PaymentAccountCard';
 import { PaymentLimits } from './PaymentLimits';
@@ -24,7 +24,7 @@ const LIMITS_HEIGHT = 340;
 /** The accounts to which the user's money is paid out. */
 export default function PaymentAccountList() {
   const { applicant, sectionTitle = '' } = useParams<'PaymentAccountList'>() ?? {};
-  const { baseStyles, colors } = useThemeStyles();
+  const { baseStyles } = useThemeStyles();
   const [isCustomer] = useState(() => Auth.isCustomer);
   const limits = useRef<SheetHandle>(null);
   const { accounts, canAdd, types, load, setPrimary, deletePA, ...paged } = usePaymentAccounts();
@@ -87,13 +87,7 @@ export default function PaymentAccountList() {
         onEndReached={() => void paged.loadMore()}
         onEndReachedThreshold={0.5}
         refreshControl={
-          <RefreshControl
-            refreshing={paged.isRefreshing}
-            onRefresh={() => void paged.refresh()}
-            tintColor={colors.primary}
-            colors={[...themeColors.refresher]}
-            progressBackgroundColor={colors.ui8}
-          />
+          <ListRefresh refreshing={paged.isRefreshing} onRefresh={() => void paged.refresh()} />
         }
       />
       <AppBottomSheet bottomSheetRef={limits} snap={LIMITS_HEIGHT}>

@@ -10,11 +10,11 @@ import { StoredPaper } from '@/files/papers/StoredPaper';
 import { UploadButton } from '@/files/papers/UploadButton';
 import { UploadedPaper } from '@/files/papers/UploadedPaper';
 import { usePaperChoice } from '@/files/papers/usePaperChoice';
-import { RefreshControl } from '@/platform/refreshControl';
 import { FooterLoader } from '@/ui/lists/FooterLoader';
+import { ListRefresh } from '@/ui/lists/ListRefresh';
 import { NotLoaded } from '@/ui/NotLoaded';
 import { ScreenLoading } from '@/ui/navigation/ScreenLoading';
-import { themeColors, useThemeStyles } from '@/ui/theme';
+import { useThemeStyles } from '@/ui/theme';
 import { AccountHeader } from './AccountHeader';
 import { SelectButton } from './SelectButton';
 import { useVerificationFiles } from './useVerificationFiles';
@@ -27,7 +27,7 @@ const keyOf = (row: Row) => (isUpload(row) ? row.file.front_id : String(row.id))
 /** Shows what proves an account, and takes more of it. */
 export function UnverifiedPaymentAccount({ account }: { account: PaymentAccount }) {
   const navigation = useNavigation();
-  const { baseStyles, colors } = useThemeStyles();
+  const { baseStyles } = useThemeStyles();
   const { files, actions, uploads, upload, dismiss, drop, ...list } = useVerificationFiles(
     account.id,
   );
@@ -75,13 +75,7 @@ export function UnverifiedPaymentAccount({ account }: { account: PaymentAccount 
         onEndReached={() => void list.loadMore()}
         onEndReachedThreshold={0.5}
         refreshControl={
-          <RefreshControl
-            refreshing={list.isRefreshing}
-            onRefresh={() => void list.refresh()}
-            tintColor={colors.primary}
-            colors={[...themeColors.refresher]}
-            progressBackgroundColor={colors.ui8}
-          />
+          <ListRefresh refreshing={list.isRefreshing} onRefresh={() => void list.refresh()} />
         }
       />
       {selection.chosen && selection.chosen.length > 0 && (

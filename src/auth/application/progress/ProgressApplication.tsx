@@ -4,7 +4,7 @@ import { LayoutAnimationConfig } from 'react-native-reanimated';
 import type { WriterApplication } from '@/core/records/application';
 import { signOut } from '@/core/signOut';
 import { translate } from '@/core/texts';
-import { RefreshControl } from '@/platform/refreshControl';
+import { ListRefresh } from '@/ui/lists/ListRefresh';
 import { StateBadge } from '@/ui/StateBadge';
 import { useThemeStyles } from '@/ui/theme';
 import { applicationSteps } from '../applicationSteps';
@@ -21,7 +21,7 @@ interface ProgressApplicationProps {
 
 /** An application under way: its state, and every step that leads to its approval. */
 export function ProgressApplication({ application, onRefresh }: ProgressApplicationProps) {
-  const { baseStyles, txtStyles, colors } = useThemeStyles();
+  const { baseStyles, txtStyles } = useThemeStyles();
   const [steps] = useState(applicationSteps);
   const [refreshing, setRefreshing] = useState(false);
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
@@ -43,15 +43,7 @@ export function ProgressApplication({ application, onRefresh }: ProgressApplicat
     <ScrollView
       style={baseStyles.background}
       contentContainerStyle={styles.page}
-      refreshControl={
-        <RefreshControl
-          refreshing={refreshing}
-          onRefresh={refresh}
-          tintColor={colors.primary}
-          colors={[colors.primary]}
-          progressBackgroundColor={colors.ui8}
-        />
-      }
+      refreshControl={<ListRefresh refreshing={refreshing} onRefresh={refresh} />}
     >
       <View style={[styles.header, baseStyles.bgUI7]}>
         <Text accessibilityRole="header" style={[txtStyles.fs14SemiBold, txtStyles.txtUI1]}>

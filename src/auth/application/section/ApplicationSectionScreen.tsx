@@ -7,7 +7,7 @@ import type { OrderFile } from '@/core/records/file';
 import { FileQueueObject } from '@/files/FileQueueObject';
 import { StoredPaper } from '@/files/papers/StoredPaper';
 import { UploadedPaper } from '@/files/papers/UploadedPaper';
-import { RefreshControl } from '@/platform/refreshControl';
+import { ListRefresh } from '@/ui/lists/ListRefresh';
 import { useParams } from '@/ui/navigation/routes';
 import { ScreenLoading } from '@/ui/navigation/ScreenLoading';
 import { NotLoaded } from '@/ui/NotLoaded';
@@ -25,7 +25,7 @@ export default function ApplicationSectionScreen() {
   const { sectionKey, sectionTitle } = useParams<'ApplicationSectionScreen'>();
   const navigation = useNavigation();
   const { bottom } = useSafeAreaInsets();
-  const { baseStyles, colors } = useThemeStyles();
+  const { baseStyles } = useThemeStyles();
   const { section, uploads, isLoading, load, upload, dismiss, drop } = useSection(sectionKey);
   const [refreshing, setRefreshing] = useState(false);
 
@@ -71,15 +71,7 @@ export default function ApplicationSectionScreen() {
           )}
         </View>
       )}
-      refreshControl={
-        <RefreshControl
-          refreshing={refreshing}
-          onRefresh={() => void refresh()}
-          tintColor={colors.primary}
-          colors={[colors.primary]}
-          progressBackgroundColor={colors.ui8}
-        />
-      }
+      refreshControl={<ListRefresh refreshing={refreshing} onRefresh={() => void refresh()} />}
     />
   );
 }
