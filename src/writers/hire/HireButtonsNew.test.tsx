@@ -22,6 +22,7 @@ function Bar({ fields }: { fields: Partial<OrderBid> }) {
       order={{ id: 3 }}
       wr={bid.executor}
       change={(changes) => setBid((known) => ({ ...known, ...changes }))}
+      undeclined={() => undefined}
     />
   );
 }

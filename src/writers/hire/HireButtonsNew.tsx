@@ -40,12 +40,14 @@ interface HireButtonsNewProps {
   order: { id: number };
   wr: PublicProfile;
   change: (fields: Partial<OrderBid>) => void;
+  /** The customer takes the bid into account again. */
+  undeclined: () => void;
 }
 
 /** What a customer can do with the bid or the invitation that led to the profile. */
-export function HireButtonsNew({ bid, order, wr, change }: HireButtonsNewProps) {
+export function HireButtonsNew({ bid, order, wr, change, undeclined }: HireButtonsNewProps) {
   const { baseStyles, txtStyles, colors } = useThemeStyles();
-  const actions = useBidActions({ bid, orderId: order.id, change });
+  const actions = useBidActions({ bid, orderId: order.id, writerId: wr.id, change, undeclined });
   const { status, canceled_status, state, chat_info, is_invitation = false } = bid;
 
   const isDeclined = canceled_status === 'BID_DECLINED';

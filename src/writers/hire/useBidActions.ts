@@ -21,13 +21,15 @@ declare module '@/core/appEvents' {
 interface HeldBid {
   bid: OrderBid;
   orderId: number;
+  writerId: number;
   change: (fields: Partial<OrderBid>) => void;
+  undeclined: () => void;
 }
 
 const writerWord = isIOS ? 'expert' : 'writer';
 
 /** What a customer does with a bid or an invitation. Failures are told and change nothing. */
-export function useBidActions({ bid, orderId, change }: HeldBid) {
+export function useBidActions({ bid, orderId, writerId, change, undeclined }: HeldBid) {
   const notify = async () => {
     try {
       await Orders.notifyWriter(bid.id);
@@ -39,7 +41,7 @@ export function useBidActions({ bid, orderId, change }: HeldBid) {
 
   const cancelInvite = async () => {
     try {
-      await Orders.bidInvite(orderId, bid.executor.id, 'uninvite');
+      await Orders.bidInvite(orderId, writerId, 'uninvite');
       change({ state: 'UNINVITED' });
       appEvents.emit('getBids');
     } catch (failure) {
@@ -96,6 +98,7 @@ export function useBidActions({ bid, orderId, change }: HeldBid) {
         const reply = await Orders.handleBidAction(bid.id, 'undecline');
         change({ ...reply, canceled_status: null });
         appEvents.emit('getBids');
+        undeclined();
       } catch (failure) {
         handleError(failure);
       }

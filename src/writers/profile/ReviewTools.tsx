@@ -2,8 +2,9 @@ import { useRef, useState } from 'react';
 import { handleError } from '@/core/errorHandler';
 import { SortBtnsTransactions } from '@/ui/filters/SortBtnsTransactions';
 import { SortComponent } from '@/ui/filters/SortComponent';
+import { FooterLoader } from '@/ui/lists/FooterLoader';
 import { AppBottomSheet, type SheetHandle } from '@/ui/sheet/AppBottomSheet';
-import { FilterReviews } from './FilterReviews';
+import { FilterReviews, type RateChoice } from './FilterReviews';
 import type { useReviewRates } from './useReviewRates';
 import type { useReviews } from './useReviews';
 
@@ -22,15 +23,17 @@ export function ReviewTools({ reviews, rates }: ReviewToolsProps) {
     setFilter(filter);
     sheet.current?.present();
   };
-  const openFilter = async () => {
-    try {
-      if (!rates.rates) await rates.load();
-      open(true);
-    } catch (failure) {
-      handleError(failure);
-    }
-  };
   const close = () => sheet.current?.dismiss();
+  const openFilter = () => {
+    open(true);
+    if (rates.rates) return;
+    rates.load().catch((failure: unknown) => {
+      close();
+      handleError(failure);
+    });
+  };
+  const choose = ({ rate: chosen }: RateChoice) =>
+    void reviews.rearrange(chosen === undefined ? undefined : { rate: chosen });
 
   return (
     <>
@@ -39,19 +42,14 @@ export function ReviewTools({ reviews, rates }: ReviewToolsProps) {
         sortUsed={!comments_on_top}
         availableFilterCount={rate === undefined ? 0 : 1}
         pressSort={() => open(false)}
-        pressFilter={() => void openFilter()}
+        pressFilter={openFilter}
       />
       <AppBottomSheet bottomSheetRef={sheet}>
-        {isFilter ? (
-          <FilterReviews
-            data={rates.rates ?? []}
-            filterProps={rate}
-            apply={(choice) =>
-              void reviews.rearrange(choice.rate === undefined ? undefined : { rate: choice.rate })
-            }
-            close={close}
-          />
-        ) : (
+        {isFilter && !rates.rates && <FooterLoader />}
+        {isFilter && rates.rates && (
+          <FilterReviews data={rates.rates} filterProps={rate} apply={choose} close={close} />
+        )}
+        {!isFilter && (
           <SortComponent
             sortType="reviews"
             defaultSort={comments_on_top}

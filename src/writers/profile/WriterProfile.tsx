@@ -53,7 +53,7 @@ export function WriterProfile({
   const rates = useReviewRates(source.id);
   const [tab, setTab] = useState(INFO);
   const [refreshing, setRefreshing] = useState(false);
-  useProfileHeader({ profile, type, isSorting: reviews.isSorting, toggleBlock });
+  useProfileHeader({ profile, type, reviews, toggleBlock });
 
   const refresh = async () => {
     setRefreshing(true);
@@ -76,7 +76,7 @@ export function WriterProfile({
       {applicant && <ViewApplicationButton marginFlag title={sectionTitle} />}
       <View style={styles.sections}>
         <WriterCard writer={profile} bid={bid} />
-        <View style={styles.tabs}>
+        <View style={[styles.tabs, baseStyles.bgUI7]}>
           <SegmentedControl
             values={[
               translate('WRITER.INFO'),
@@ -133,7 +133,13 @@ export function WriterProfile({
           toggleBlock={toggleBlock}
           hireBar={
             bid && currOrder ? (
-              <HireButtonsNew bid={bid} order={currOrder} wr={profile} change={changeBid} />
+              <HireButtonsNew
+                bid={bid}
+                order={currOrder}
+                wr={profile}
+                change={changeBid}
+                undeclined={() => void load()}
+              />
             ) : undefined
           }
         />
@@ -146,6 +152,7 @@ const styles = StyleSheet.create({
   screen: { flex: 1 },
   header: { paddingBottom: 8 },
   sections: { paddingVertical: 12, paddingHorizontal: 16, gap: 8 },
-  tabs: { borderRadius: 12, overflow: 'hidden' },
+  // The line under the open tab keeps clear of the round corners.
+  tabs: { paddingHorizontal: 12, borderRadius: 12 },
   review: { paddingHorizontal: 16, paddingBottom: 8 },
 });

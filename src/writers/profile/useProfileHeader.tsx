@@ -9,6 +9,7 @@ import { type IconRecord, SvgComponent, svgList } from '@/ui/icons';
 import { actionSheet } from '@/ui/sheet/actionSheet';
 import { useThemeStyles } from '@/ui/theme';
 import type { WriterParams } from '../routes';
+import type { useReviews } from './useReviews';
 
 interface HeaderActionProps {
   icon: IconRecord;
@@ -34,20 +35,26 @@ function HeaderAction({ icon, size, label, pressed }: HeaderActionProps) {
 interface ProfileHeader {
   profile?: PublicProfile;
   type: WriterParams['type'];
-  isSorting: boolean;
+  reviews: Pick<ReturnType<typeof useReviews>, 'isSorting' | 'wasSorted'>;
   toggleBlock: () => void;
 }
 
+/** Whoever has sorted the reviews reads the writer's name above them. */
+function titleOf({ nickname }: PublicProfile, { isSorting, wasSorted }: ProfileHeader['reviews']) {
+  if (isSorting) return translate('LOADING');
+  if (!nickname) return translate('SIDEBAR.PUBLIC_PROFILE');
+  return wasSorted ? nickname : translate('SIDEBAR.WRITER_PROFILE');
+}
+
 /** Names the screen, and lets owners edit their profile and customers block the writer. */
-export function useProfileHeader({ profile, type, isSorting, toggleBlock }: ProfileHeader) {
+export function useProfileHeader({ profile, type, reviews, toggleBlock }: ProfileHeader) {
   const navigation = useNavigation();
   const { isCustomer } = useUser();
+  const title = profile && titleOf(profile, reviews);
 
   useLayoutEffect(() => {
-    if (!profile) return;
-    const name = translate(profile.nickname ? 'SIDEBAR.WRITER_PROFILE' : 'SIDEBAR.PUBLIC_PROFILE');
-    navigation.setOptions({ title: isSorting ? translate('LOADING') : name });
-  }, [navigation, profile, isSorting]);
+    if (title) navigation.setOptions({ title });
+  }, [navigation, title]);
 
   useLayoutEffect(() => {
     if (!profile || type === 'position') return;

@@ -1,4 +1,5 @@
 import { useEffect, useEffectEvent, useState } from 'react';
+import { handleError } from '@/core/errorHandler';
 import type { ReviewRate } from '@/core/records/writer';
 import { Storage } from '@/core/storage';
 import { Writers } from '../Writers';
@@ -16,8 +17,7 @@ export function useReviewRates(writer: number) {
   const offer = useEffectEvent((setting: string | null | undefined) => {
     if (setting !== 'true') return;
     setOffered(true);
-    // Whoever opens the filter without them asks once more.
-    load().catch((failure: unknown) => console.log('Review rates', failure));
+    load().catch(handleError);
   });
   useEffect(() => {
     void Storage.getData('show_reviews').then((setting) => offer(setting));

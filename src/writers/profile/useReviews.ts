@@ -34,6 +34,7 @@ export function useReviews(writer: number) {
   );
   const [order, setOrder] = useState(USUAL);
   const [isSorting, setSorting] = useState(false);
+  const [wasSorted, setWasSorted] = useState(false);
 
   const open = useEffectEvent(() => void paged.load());
   useEffect(() => open(), []);
@@ -48,6 +49,7 @@ export function useReviews(writer: number) {
       easeOnIOS();
       show();
       setOrder(change ? { ...order, ...change } : USUAL);
+      setWasSorted(true);
       void push('app_sort_reviews');
     } catch (failure) {
       handleError(failure);
@@ -55,5 +57,5 @@ export function useReviews(writer: number) {
     setSorting(false);
   };
 
-  return { ...paged, rows: data?.objects, order, isSorting, rearrange };
+  return { ...paged, rows: data?.objects, order, isSorting, wasSorted, rearrange };
 }

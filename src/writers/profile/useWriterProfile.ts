@@ -31,10 +31,10 @@ export function useWriterProfile({ id, bid: openedWith, currOrder }: WriterSourc
     easeOnIOS();
     setProfile((known) => (reply ? { ...known, ...reply } : known));
     setFailed(!reply);
-    if (!reply?.bid) return;
-    changeBid(reply.bid);
-    markRead(reply.bid).then(
-      (seen) => seen && changeBid(seen),
+    if (reply?.bid) changeBid(reply.bid);
+    if (!reply || !bid) return;
+    markRead(bid).then(
+      (seen) => seen && changeBid({ read: seen.read }),
       (failure: unknown) => console.log('Read bid', failure),
     );
   };
