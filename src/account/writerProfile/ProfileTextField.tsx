@@ -101,6 +101,6 @@ const styles = StyleSheet.create({
   card: { paddingVertical: 12, paddingHorizontal: 16, gap: 4, borderRadius: 12 },
   about: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   pressed: { opacity: 0.6 },
-  texts: { flex: 1 },
+  texts: { flex: 1, gap: 4 },
   foot: { flexDirection: 'row', justifyContent: 'space-between', gap: 12 },
 });

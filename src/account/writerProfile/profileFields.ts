@@ -65,11 +65,10 @@ const valuesOf = (entries: DirectoryEntry[] | DirectoryEntry | null | undefined)
   [entries ?? []].flat().map(({ value }) => value);
 
 export function profileValues(profile: PublicProfile): ProfileValues {
-  const { nickname, short_about = '', long_about = '' } = profile;
   return {
-    nickname,
-    short_about,
-    long_about,
+    nickname: profile.nickname || '',
+    short_about: profile.short_about || '',
+    long_about: profile.long_about || '',
     languages: valuesOf(profile.languages),
     academic_degree: valuesOf(profile.academic_degree),
     services: valuesOf(profile.services),

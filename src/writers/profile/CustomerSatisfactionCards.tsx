@@ -1,6 +1,7 @@
 import { useRef } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import type { CustomerSatisfaction } from '@/core/records/account';
+import { translate } from '@/core/texts';
 import { AppBottomSheet, type SheetHandle } from '@/ui/sheet/AppBottomSheet';
 import { useThemeStyles } from '@/ui/theme';
 import { emojisValue } from './emojis';
@@ -16,6 +17,7 @@ export function CustomerSatisfactionCards({
   const { baseStyles, txtStyles } = useThemeStyles();
   const reasons = useRef<SheetHandle>(null);
   const stats = satisfaction.chats_rate_stats;
+  const reasonsGiven = stats?.workstream_reasons_stats ?? [];
   const openReasons = () => reasons.current?.present();
   return (
     <>
@@ -38,7 +40,12 @@ export function CustomerSatisfactionCards({
       </View>
       <AppBottomSheet bottomSheetRef={reasons}>
         <View style={styles.reasons}>
-          {stats?.workstream_reasons_stats.map(({ percent, description }) => (
+          {reasonsGiven.length === 0 && (
+            <Text style={[txtStyles.fs14Regular, txtStyles.txtUI2]}>
+              {translate('WRITER.NOTHING_HERE')}
+            </Text>
+          )}
+          {reasonsGiven.map(({ percent, description }) => (
             <View key={description} style={styles.reason}>
               <Text style={[txtStyles.fs14SemiBold, txtStyles.txtUI1, styles.percent]}>
                 {percent}%

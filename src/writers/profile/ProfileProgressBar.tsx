@@ -19,7 +19,8 @@ const anyGradient = () => GRADIENTS[Math.floor(Math.random() * GRADIENTS.length)
 
 interface BarProps {
   title: string;
-  value: number | undefined;
+  /** Nothing is written for a zero. */
+  value: number;
   /** From 0 to 1. */
   fill: number;
 }
@@ -40,7 +41,7 @@ function Bar({ title, value, fill }: BarProps) {
     <View>
       <View style={styles.row}>
         <Text style={[txtStyles.fs14Regular, txtStyles.txtUI1, styles.title]}>{title}</Text>
-        <Text style={[txtStyles.fs14SemiBold, txtStyles.txtUI1]}>{fill > 0 && value}</Text>
+        <Text style={[txtStyles.fs14SemiBold, txtStyles.txtUI1]}>{value > 0 && value}</Text>
       </View>
       <View style={[styles.track, baseStyles.bgUI6]}>
         <Animated.View style={[styles.line, GROWTH, { width: `${width}%` }]}>
@@ -71,7 +72,7 @@ export function ProfileProgressBar({
   label,
   writer,
   property,
-  value,
+  value = 0,
   value_bar = 0,
 }: ProfileProgressBarProps) {
   const total = writer.stats?.orders_completed_total ?? 0;
@@ -87,7 +88,7 @@ export function ProfileProgressBar({
           />
         ))
       ) : (
-        <Bar title={label} value={value} fill={value_bar} />
+        <Bar title={label} value={value_bar > 0 ? value : 0} fill={value_bar} />
       )}
     </ProfileSection>
   );

@@ -39,18 +39,17 @@ export function WriterAbout({ writer, edit }: WriterAboutProps) {
   const [isAppCut] = useState(() => remoteConfig.getBoolean('app_cut'));
   const sheet = useRef<SheetHandle>(null);
   const aboutMe = translate('WRITER.ABOUT_ME');
-  const { long_about, languages, services } = writer;
+  const { languages, services } = writer;
+  const about = isAppCut ? '' : writer.long_about;
 
-  if (![long_about, languages, services].some((about) => about?.length)) {
-    return <NoAbout edit={edit} />;
-  }
+  if (![about, languages, services].some((each) => each?.length)) return <NoAbout edit={edit} />;
 
   return (
     <>
-      {!isAppCut && Boolean(long_about) && (
+      {about && (
         <ProfileSection title={aboutMe}>
           <CustomReadMore
-            text={long_about ?? ''}
+            text={about}
             numberOfLines={2}
             isCustomHandle
             customHandler={() => sheet.current?.present()}
@@ -66,7 +65,7 @@ export function WriterAbout({ writer, edit }: WriterAboutProps) {
           <Text accessibilityRole="header" style={[txtStyles.fs16SemiBold, txtStyles.txtUI1]}>
             {aboutMe}
           </Text>
-          <Text style={[txtStyles.fs14Regular, txtStyles.txtUI1]}>{long_about}</Text>
+          <Text style={[txtStyles.fs14Regular, txtStyles.txtUI1]}>{about}</Text>
         </BottomSheetScrollView>
       </AppBottomSheet>
     </>
