@@ -26,33 +26,33 @@ export function ProfileListRow({ list, options, value, isUnsaved, change }: Prof
     <Pressable
       accessibilityRole="button"
       onPress={open}
-      style={({ pressed }) => pressed && styles.pressed}
+      style={({ pressed }) => [styles.card, baseStyles.bgUI7, pressed && styles.pressed]}
     >
       <IconCard
         withoutBorderTop
         name={list.title}
-        stylesCard={styles.row}
         leftFlex={3}
         leftContent={
-          <>
-            {isUnsaved && <Text style={[txtStyles.fs12Regular, txtStyles.txtRed]}>Not saved</Text>}
-            <View
-              style={[
-                baseStyles.badge,
-                baseStyles.badgeh20,
-                value.length > 0 ? baseStyles.badgeGray : baseStyles.badgeRed,
-              ]}
-            >
-              <Text style={[txtStyles.fs12Regular, txtStyles.txtUIWhite]}>{value.length}</Text>
-            </View>
-          </>
+          <View
+            style={[
+              baseStyles.badge,
+              baseStyles.badgeh20,
+              value.length > 0 ? baseStyles.badgeGray : baseStyles.badgeRed,
+            ]}
+          >
+            <Text style={[txtStyles.fs12Regular, txtStyles.txtUIWhite]}>{value.length}</Text>
+          </View>
         }
       />
+      {isUnsaved && (
+        <Text style={[txtStyles.fs12Regular, txtStyles.txtRed, styles.problem]}>Not saved</Text>
+      )}
     </Pressable>
   );
 }
 
 const styles = StyleSheet.create({
-  row: { borderRadius: 12 },
+  card: { borderRadius: 12, overflow: 'hidden' },
   pressed: { opacity: 0.6 },
+  problem: { paddingHorizontal: 16, paddingBottom: 12 },
 });
