@@ -1,3 +1,4 @@
+import { sendEvent } from '@/core/sendEvent';
 import * as analytics from '@/platform/analytics';
 import * as attribution from '@/platform/attribution';
 
@@ -18,3 +19,7 @@ export const reportSignIn = (method: Method) => report('login', 'af_login', meth
 /** A new account was made. Never fails. */
 export const reportSignUp = (method: Method) =>
   report('sign_up', 'af_complete_registration', method);
+
+/** Somebody has chosen a way to sign up. */
+export const sendSignUpPress = (method: string) =>
+  sendEvent('click_sign_up_button', { screen_class: 'Sign Up', screen_name: 'Step 1', method });

@@ -4,13 +4,13 @@ import { money } from './billing/money';
 import { payoutAccountRequests } from './billing/payouts';
 import { transferRequests } from './billing/transfers';
 import { InfiniteList } from './infiniteList';
+import { onStream } from './onStream';
 import type {
   PaymentAccount,
   RefundRequest,
   Transaction,
   WithdrawRequest,
 } from './records/billing';
-import { Ws } from './socket';
 import type { Stream } from './stream';
 import { translate } from './texts';
 
@@ -55,9 +55,6 @@ export const Billing = {
 
   /** The payloads of one stream of the websocket, such as "deposit_request". */
   wsCallback: <Payload>(streamName: string): Stream<Payload> => ({
-    subscribe: (listener) =>
-      Ws.message.subscribe((frame) => {
-        if (frame.stream === streamName) listener(frame.payload as Payload);
-      }),
+    subscribe: (listener) => onStream(streamName, listener),
   }),
 };

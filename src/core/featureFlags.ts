@@ -1,8 +1,8 @@
 import { GrowthBook, setPolyfills, type TrackingCallback } from '@growthbook/growthbook-react';
 import { sessionId } from '@/platform/analytics';
-import { push } from './analytics';
 import { session } from './auth/session';
 import { AppConfig } from './config';
+import { sendEvent } from './sendEvent';
 import { Storage } from './storage';
 
 const REFRESH_INTERVAL = 10 * 60_000;
@@ -13,11 +13,11 @@ const isDev = AppConfig.mode === 'dev';
 const trackExposure: TrackingCallback = async (experiment, { key: variation }) => {
   const userId = session.user?.id;
   const gaClientId = await sessionId().catch(() => undefined);
-  push('experiment_id', {
+  sendEvent('experiment_id', {
     experiment_id: `${experiment.key}:${variation}`,
     ...(gaClientId !== undefined && { ga_client_id: gaClientId }),
     ...(userId !== undefined && { customer_id: String(userId) }),
-  }).catch((failure: unknown) => console.log('Experiment', failure));
+  });
   console.log('Experiment Viewed', experiment.key, variation, userId);
 };
 

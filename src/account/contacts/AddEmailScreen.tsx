@@ -6,8 +6,8 @@ import { Profile } from '@/core/profile';
 import { translate } from '@/core/texts';
 import { FormControl } from '@/ui/forms/formControl';
 import { useParams } from '@/ui/navigation/routes';
+import { useWork } from '@/ui/useWork';
 import { FormPage } from '../FormPage';
-import { useWork } from '../useWork';
 import { rereadAccount } from './rereadAccount';
 
 /** Takes the e-mail address that replaces the present one once it is confirmed. */

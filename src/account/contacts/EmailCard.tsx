@@ -4,10 +4,10 @@ import { Profile } from '@/core/profile';
 import type { Contact } from '@/core/records/account';
 import { translate } from '@/core/texts';
 import { showAlert } from '@/platform/alert';
+import { offer } from '@/ui/sheet/offer';
 import { useThemeStyles } from '@/ui/theme';
-import { useWork } from '../useWork';
+import { useWork } from '@/ui/useWork';
 import { ContactCard } from './ContactCard';
-import { offer } from './offer';
 import { rereadAccount } from './rereadAccount';
 
 interface EmailCardProps {

@@ -4,9 +4,9 @@ import { Profile } from '@/core/profile';
 import type { Contact } from '@/core/records/account';
 import { translate } from '@/core/texts';
 import { useMemberCaptcha } from '@/ui/captcha/useMemberCaptcha';
-import { useWork } from '../useWork';
+import { offer } from '@/ui/sheet/offer';
+import { useWork } from '@/ui/useWork';
 import { ContactCard } from './ContactCard';
-import { offer } from './offer';
 import { rereadAccount } from './rereadAccount';
 
 interface PhoneCardProps {

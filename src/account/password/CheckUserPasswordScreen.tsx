@@ -1,12 +1,12 @@
 import { useNavigation } from '@react-navigation/native';
 import { useEffect, useLayoutEffect, useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
-import { TextLink } from '@/auth/TextLink';
 import { Auth } from '@/core/auth';
 import { handleError } from '@/core/errorHandler';
 import { navigate } from '@/core/navigation';
 import { Profile } from '@/core/profile';
 import { translate } from '@/core/texts';
+import { TextLink } from '@/ui/button/TextLink';
 import { useMemberCaptcha } from '@/ui/captcha/useMemberCaptcha';
 import { CodeField } from '@/ui/code/CodeField';
 import { FormControl } from '@/ui/forms/formControl';
@@ -14,8 +14,8 @@ import { Input } from '@/ui/input/Input';
 import { LoadingOverlay } from '@/ui/LoadingOverlay';
 import { useParams } from '@/ui/navigation/routes';
 import { useThemeStyles } from '@/ui/theme';
+import { useWork } from '@/ui/useWork';
 import { FormPage } from '../FormPage';
-import { useWork } from '../useWork';
 import { actionOf, passGate, titleOf } from './passwordGate';
 
 const RULES = { isRequired: true, minLength: 6 };

@@ -5,9 +5,9 @@ import { Profile } from '@/core/profile';
 import { translate } from '@/core/texts';
 import { CodeField, isWholeCode } from '@/ui/code/CodeField';
 import { useThemeStyles } from '@/ui/theme';
+import { useWork } from '@/ui/useWork';
 import { rereadAccount } from '../contacts/rereadAccount';
 import { FormPage } from '../FormPage';
-import { useWork } from '../useWork';
 import { ResendCode } from './ResendCode';
 
 const CODE_LENGTH = 4;

@@ -11,9 +11,9 @@ import { FormControl } from '@/ui/forms/formControl';
 import { Input } from '@/ui/input/Input';
 import { PickField } from '@/ui/input/PickField';
 import { useThemeStyles } from '@/ui/theme';
+import { useWork } from '@/ui/useWork';
 import { rereadAccount } from '../contacts/rereadAccount';
 import { FormPage } from '../FormPage';
-import { useWork } from '../useWork';
 import { wholeNumber } from './wholeNumber';
 
 const RULES = { minLength: 5, isRequired: true };

@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { Text } from 'react-native';
-import { showFailure } from '@/auth/showFailure';
 import { later } from '@/core/later';
 import { Profile } from '@/core/profile';
+import { showFailure } from '@/core/showFailure';
 import { translate } from '@/core/texts';
 import { Button } from '@/ui/button/Button';
 import { useMemberCaptcha } from '@/ui/captcha/useMemberCaptcha';

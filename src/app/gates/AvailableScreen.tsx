@@ -1,10 +1,10 @@
 import { ThemeProvider, useFocusEffect, useNavigation } from '@react-navigation/native';
-import * as Clipboard from 'expo-clipboard';
 import { useCallback } from 'react';
 import { Image, ScrollView, StyleSheet, Text, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { handleError } from '@/core/errorHandler';
 import { onBackPress } from '@/platform/backPress';
+import { copyText } from '@/platform/clipboard';
 import { openUrl } from '@/platform/links';
 import { useParams } from '@/ui/navigation/routes';
 import { HtmlView } from '@/ui/richText/HtmlView';
@@ -22,8 +22,8 @@ export default function AvailableScreen() {
     try {
       await openUrl(link);
     } catch {
-      await Clipboard.setStringAsync(link);
-      handleError({ message: 'Error opening link. Link copied to clipboard' });
+      const message = 'Error opening link. Link copied to clipboard';
+      await copyText(link).then(() => handleError({ message }), handleError);
     }
   };
 

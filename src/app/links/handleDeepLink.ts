@@ -1,7 +1,7 @@
-import { push } from '@/core/analytics';
 import { Auth } from '@/core/auth';
 import { Constants } from '@/core/constants';
 import { isGateOpen, navigate } from '@/core/navigation';
+import { sendEvent } from '@/core/sendEvent';
 import { hideMessenger } from '@/platform/messenger';
 import { enterApp } from '../startUp/enterApp';
 
@@ -34,7 +34,7 @@ async function openOrder(url: string) {
   const showPrivateModal = url.includes(SWITCH_TO_OPEN);
   navigate('OrderScreen', { id, showPrivateModal });
   if (showPrivateModal) return;
-  await push('chat_deeplink_follow', { customer_id: String(user.id), order_id: id });
+  sendEvent('chat_deeplink_follow', { customer_id: String(user.id), order_id: id });
 }
 
 /** Acts on a link that reached the app. `onVerified` runs after the link confirmed an e-mail. */

@@ -1,11 +1,11 @@
 import { useEffect, useState } from 'react';
 import { appEvents } from '@/core/appEvents';
 import { Badges } from '@/core/badges';
+import { onStream } from '@/core/onStream';
 import { Profile } from '@/core/profile';
 import type { BadgeCounts } from '@/core/records/badges';
 import type { UserRole } from '@/core/records/user';
 import { SocketStream } from '@/core/socketNames';
-import { onStream } from './onStream';
 import { addNotifications, orderBadges, type TabBadges } from './TabBadges';
 
 declare module '@/core/appEvents' {
@@ -43,10 +43,10 @@ export function useTabBadges(role: UserRole) {
     load().catch((failure: unknown) => console.log('Badges err', failure));
 
     const ends = [
-      onStream<BadgeCounts>(ORDER_STREAMS, ({ orders }) => {
+      onStream<Partial<BadgeCounts>>(ORDER_STREAMS, ({ orders }) => {
         if (orders) merge(orderBadges(orders, isCustomer));
       }),
-      onStream<BadgeCounts>(SocketStream.CHAT_BADGES, ({ chats }) =>
+      onStream<Partial<BadgeCounts>>(SocketStream.CHAT_BADGES, ({ chats }) =>
         merge({ chats: chats?.total_chats_with_new_messages }),
       ),
       onStream(SocketStream.IN_APP, () => count(1)),

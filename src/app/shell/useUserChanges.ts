@@ -1,10 +1,10 @@
 import { useEffect, useEffectEvent } from 'react';
 import { appEvents } from '@/core/appEvents';
 import { Auth } from '@/core/auth';
+import { onStream } from '@/core/onStream';
 import type { User } from '@/core/records/user';
 import { SocketEvents, SocketState, SocketStream } from '@/core/socketNames';
 import { type InvitePayload, NotificationsHandler } from '../notices/NotificationsHandler';
-import { onStream } from './onStream';
 
 interface UserPayload extends Pick<User, 'probation' | 'state' | 'bidding_limit'> {
   event: string;
@@ -39,13 +39,13 @@ export function useUserChanges(onApproved: () => void) {
 
   useEffect(() => {
     const ends = [
-      onStream<UserPayload>(SocketStream.USER, takeUserFrame),
-      onStream<InvitePayload>(SocketStream.ORDER, (payload) => {
+      onStream(SocketStream.USER, takeUserFrame),
+      onStream<Partial<InvitePayload>>(SocketStream.ORDER, (payload) => {
         const invited = payload.event === SocketEvents.INVITE;
         const open = payload.object?.invite?.state === 'OPENED';
         if (Auth.isWriter && invited && open) NotificationsHandler.handleInviteMessage(payload);
       }),
-      onStream<{ state: string }>(SocketStream.APPLICATION, ({ state }) => {
+      onStream<{ state?: string }>(SocketStream.APPLICATION, ({ state }) => {
         if (Auth.isApplicant && state === SocketState.APPROVED) approved();
       }),
     ];

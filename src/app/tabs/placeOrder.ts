@@ -1,9 +1,9 @@
-import { push } from '@/core/analytics';
 import { Auth } from '@/core/auth';
 import { AppConfig } from '@/core/config';
 import { handleError } from '@/core/errorHandler';
 import { gb } from '@/core/featureFlags';
 import { navigate } from '@/core/navigation';
+import { sendEvent } from '@/core/sendEvent';
 import { draftDefaults, orderFormDefaults } from '@/order_form/newOrder';
 import { Orders } from '@/orders/Orders';
 import { actionSheet } from '@/ui/sheet/actionSheet';
@@ -39,11 +39,11 @@ async function showAlertDev() {
 export async function placeOrder() {
   if (AppConfig.mode === 'dev') return showAlertDev();
   const isNewForm = gb.isOn('new_short_order_form');
-  push('of_new_order_open', {
+  sendEvent('of_new_order_open', {
     screen_name: 'Order Form Open',
     screen_class: isNewForm ? 'Order Form New' : 'Order Form',
     button_text: 'Place a new order',
     customer_id: String(Auth.currentUserValue?.id),
-  }).catch((failure: unknown) => console.log('Error event', failure));
+  });
   return isNewForm ? navigateNewOrderForm() : navigateOldOrderForm();
 }

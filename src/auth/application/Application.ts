@@ -1,6 +1,7 @@
 import { suspendedAccount } from '@/core/apiError';
 import { sameSessionLater } from '@/core/auth/session';
 import { HttpClient } from '@/core/httpClient';
+import { onStream } from '@/core/onStream';
 import { path } from '@/core/path';
 import type {
   ApplicationSection,
@@ -8,7 +9,6 @@ import type {
   WriterApplication,
 } from '@/core/records/application';
 import { signedOut } from '@/core/signOut';
-import { Ws } from '@/core/socket';
 import { SocketStream } from '@/core/socketNames';
 import type { Stream } from '@/core/stream';
 
@@ -46,10 +46,9 @@ class ApplicationService {
   socketApplication(): Stream<WriterApplication> {
     return {
       subscribe: (listener) =>
-        Ws.message.subscribe(({ stream, payload }) => {
-          if (stream !== SocketStream.APPLICATION) return;
-          listener(this.setApplication(payload as unknown as WriterApplication));
-        }),
+        onStream<WriterApplication>(SocketStream.APPLICATION, (application) =>
+          listener(this.setApplication(application)),
+        ),
     };
   }
 

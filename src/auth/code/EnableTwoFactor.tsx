@@ -2,9 +2,9 @@ import { Text } from 'react-native';
 import { appEvents } from '@/core/appEvents';
 import { navigate, type Routes } from '@/core/navigation';
 import { Profile } from '@/core/profile';
+import { showFailure } from '@/core/showFailure';
 import { translate } from '@/core/texts';
 import { useThemeStyles } from '@/ui/theme';
-import { showFailure } from '../showFailure';
 import { CodePage } from './CodePage';
 
 declare module '@/core/appEvents' {

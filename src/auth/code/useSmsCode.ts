@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { later } from '@/core/later';
 import { Profile } from '@/core/profile';
+import { showFailure } from '@/core/showFailure';
 import { useCountdown } from '@/ui/code/useCountdown';
-import { showFailure } from '../showFailure';
 
 const REQUEST_DELAY_MS = 500;
 

@@ -3,13 +3,13 @@ import { StyleSheet, Text, View } from 'react-native';
 import { navigate, returnTo } from '@/core/navigation';
 import { translate } from '@/core/texts';
 import { Button } from '@/ui/button/Button';
+import { TextLink } from '@/ui/button/TextLink';
 import type { TextFieldHandle } from '@/ui/input/TextField';
 import { useThemeStyles } from '@/ui/theme';
 import { CredentialInput } from '../CredentialInput';
 import type { LockedAccountHandle } from '../LockedAccountSheet';
 import { PrivacyLinksComponent } from '../PrivacyLinksComponent';
 import { SocButtonsComponent } from '../SocButtonsComponent';
-import { TextLink } from '../TextLink';
 import type { AuthFormType, useAuthForm } from './useAuthForm';
 
 const texts = {

@@ -1,15 +1,15 @@
 import { useEffect, useRef, useState } from 'react';
 import { Keyboard } from 'react-native';
 import { asApiError, isRefusal } from '@/core/apiError';
+import { showFailure } from '@/core/showFailure';
 import { useOrderContext } from '@/orders/OrderProvider';
 import { askTrackingPermission } from '@/platform/attribution';
 import { FormControl } from '@/ui/forms/formControl';
 import { askReactivation } from '../askReactivation';
 import { EMAIL_RULES, PASSWORD_RULES } from '../credentialFields';
-import { continueSession, signInByEmail, signUpByEmail } from './emailSignIn';
 import { isLockedAccount } from '../LockedAccountSheet';
-import { showFailure } from '../showFailure';
 import { useAuthCaptcha } from '../useAuthCaptcha';
+import { continueSession, signInByEmail, signUpByEmail } from './emailSignIn';
 
 export type AuthFormType = 'login' | 'register';
 

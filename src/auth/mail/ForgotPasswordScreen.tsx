@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { Keyboard, StyleSheet, Text, View } from 'react-native';
 import { Auth } from '@/core/auth';
 import { navigate } from '@/core/navigation';
+import { showFailure } from '@/core/showFailure';
 import { translate } from '@/core/texts';
 import { Button } from '@/ui/button/Button';
 import { FormControl } from '@/ui/forms/formControl';
@@ -11,7 +12,6 @@ import { useParams } from '@/ui/navigation/routes';
 import { useThemeStyles } from '@/ui/theme';
 import { EMAIL_RULES } from '../credentialFields';
 import { CredentialInput } from '../CredentialInput';
-import { showFailure } from '../showFailure';
 import { useAuthCaptcha } from '../useAuthCaptcha';
 
 /** Asks the server to mail a link that resets the password. */

@@ -1,10 +1,10 @@
 import { useState } from 'react';
 import { Keyboard } from 'react-native';
 import { Auth } from '@/core/auth';
+import { showFailure } from '@/core/showFailure';
 import { FormControl } from '@/ui/forms/formControl';
 import { EMAIL_RULES, PASSWORD_RULES } from '../credentialFields';
 import type { NetSocialParams } from '../routes';
-import { showFailure } from '../showFailure';
 import { askSecondFactor, signInHandOver } from '../signInHandOver';
 
 const HAND_OVER_DELAY_MS = 500;

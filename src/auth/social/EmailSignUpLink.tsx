@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
-import { sendSignUpPress } from '../sendEvent';
-import { TextLink } from '../TextLink';
+import { TextLink } from '@/ui/button/TextLink';
+import { sendSignUpPress } from '../signInEvents';
 
 /** The way to sign up for those who want no social account. */
 export function EmailSignUpLink({ pressed }: { pressed: () => void }) {

@@ -1,7 +1,7 @@
 import { Auth } from '@/core/auth';
+import { sendEvent } from '@/core/sendEvent';
+import { showFailure } from '@/core/showFailure';
 import { NoPlayServices, type SocialAccount } from '@/platform/socialAccount';
-import { sendEvent } from '../sendEvent';
-import { showFailure } from '../showFailure';
 import { reportSignIn, reportSignUp } from '../signInEvents';
 import { askSecondFactor, signInHandOver } from '../signInHandOver';
 import type { Provider } from './providers';

@@ -1,14 +1,14 @@
 import { type RefObject, useState } from 'react';
 import { asApiError } from '@/core/apiError';
 import { navigate } from '@/core/navigation';
+import { showFailure } from '@/core/showFailure';
 import { translate } from '@/core/texts';
 import { useOrderContext } from '@/orders/OrderProvider';
 import { showAlert } from '@/platform/alert';
 import type { SocialAccount } from '@/platform/socialAccount';
 import { askReactivation } from '../askReactivation';
 import { isLockedAccount, type LockedAccountHandle } from '../LockedAccountSheet';
-import { sendSignUpPress } from '../sendEvent';
-import { showFailure } from '../showFailure';
+import { sendSignUpPress } from '../signInEvents';
 import { facebook, leaveGoogle, type Provider } from './providers';
 import { askProvider, exchangeAccount } from './socialSignIn';
 

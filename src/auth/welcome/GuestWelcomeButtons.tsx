@@ -1,10 +1,10 @@
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { navigate } from '@/core/navigation';
+import { sendEvent } from '@/core/sendEvent';
 import { Button } from '@/ui/button/Button';
 import { PrivacyLinksComponent } from '../PrivacyLinksComponent';
 import { SocButtonsComponent } from '../SocButtonsComponent';
-import { sendEvent } from '../sendEvent';
 import { EmailSignUpLink } from '../social/EmailSignUpLink';
 import { openGuestOrder, readDirectory } from './guestOrder';
 

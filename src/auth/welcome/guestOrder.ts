@@ -1,7 +1,7 @@
 import { Constants } from '@/core/constants';
 import { navigate } from '@/core/navigation';
+import { showFailure } from '@/core/showFailure';
 import { orderFormDefaults } from '@/order_form/newOrder';
-import { showFailure } from '../showFailure';
 
 let reading: Promise<void> | undefined;
 

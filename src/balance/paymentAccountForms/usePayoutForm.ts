@@ -1,5 +1,4 @@
 import { useState } from 'react';
-import { showFailure } from '@/auth/showFailure';
 import { isRefusal } from '@/core/apiError';
 import { Billing } from '@/core/billing';
 import { returnTo } from '@/core/navigation';
@@ -9,6 +8,7 @@ import type {
   PaymentAccountDetails,
   PaymentAccountType,
 } from '@/core/records/billing';
+import { showFailure } from '@/core/showFailure';
 import { showAlert } from '@/platform/alert';
 import { FormControl } from '@/ui/forms/formControl';
 import type { Validators } from '@/ui/forms/validate';

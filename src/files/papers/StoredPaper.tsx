@@ -1,9 +1,9 @@
 import Ellipsis from 'lucide-react-native/icons/ellipsis';
 import { useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
-import { showFailure } from '@/auth/showFailure';
 import { handleError } from '@/core/errorHandler';
 import type { OrderFile } from '@/core/records/file';
+import { showFailure } from '@/core/showFailure';
 import { translate } from '@/core/texts';
 import { SwipeableRow } from '@/ui/motion/SwipeableRow';
 import { actionSheet } from '@/ui/sheet/actionSheet';

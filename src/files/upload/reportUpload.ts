@@ -1,10 +1,7 @@
-import { push } from '@/core/analytics';
 import { Auth } from '@/core/auth';
 import { navigationRef } from '@/core/navigation';
+import { sendEvent } from '@/core/sendEvent';
 import type { PickedFile } from './pickedFile';
-
-const report = (event: string, params: Record<string, unknown>) =>
-  push(event, params).catch((failure: unknown) => console.log('Upload event', event, failure));
 
 /** Counts a stored file for the forms that lie open and for its writer. */
 export function reportUpload({ order_id, mime }: PickedFile) {
@@ -13,7 +10,7 @@ export function reportUpload({ order_id, mime }: PickedFile) {
   const root = navigationRef.isReady() ? navigationRef.getRootState() : undefined;
   for (const { name } of root?.routes ?? []) {
     if (name === 'OrderForm') {
-      void report('of_files_upload', {
+      sendEvent('of_files_upload', {
         screen_name: 'Order Form Ninth Screen',
         screen_class: user ? 'Order Form New' : 'Order Form Without Sign Up',
         order_id,
@@ -21,8 +18,8 @@ export function reportUpload({ order_id, mime }: PickedFile) {
       });
     }
     if (name === 'NewDraft') {
-      void report('order_files_added', { customer_id, user_status: user?.state });
+      sendEvent('order_files_added', { customer_id, user_status: user?.state });
     }
   }
-  if (Auth.isWriter) void report('writer_file_upload', { file_extension: mime, customer_id });
+  if (Auth.isWriter) sendEvent('writer_file_upload', { file_extension: mime, customer_id });
 }

@@ -1,8 +1,8 @@
-import { push } from '@/core/analytics';
 import { appEvents } from '@/core/appEvents';
 import { Auth } from '@/core/auth';
 import { handleError } from '@/core/errorHandler';
 import { Profile } from '@/core/profile';
+import { sendEvent } from '@/core/sendEvent';
 import { translate } from '@/core/texts';
 import { actionSheet } from '@/ui/sheet/actionSheet';
 import { forgetAvatar } from './avatarPicture';
@@ -61,7 +61,7 @@ async function upload({ source, uri, show, uploadPhoto }: OwnPicture) {
     });
     if (!chosen) return;
     forgetOwn(source);
-    void push('avatar_upload');
+    sendEvent('avatar_upload');
   } catch (failure) {
     if (chosen) tell(uri ? { path: uri, mime: '' } : undefined);
     handleError(failure);
@@ -72,7 +72,7 @@ async function remove({ source, show }: OwnPicture) {
   show(null);
   appEvents.emit('profile:avatar');
   forgetOwn(source);
-  void push('avatar_delete');
+  sendEvent('avatar_delete');
   try {
     await Profile.deleteAvatar();
   } catch (failure) {

@@ -2,9 +2,9 @@ import { useNavigation } from '@react-navigation/native';
 import { useEffect, useLayoutEffect, useRef, useState } from 'react';
 import { ActivityIndicator, Keyboard, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { push } from '@/core/analytics';
 import { Auth } from '@/core/auth';
 import type { Routes } from '@/core/navigation';
+import { sendEvent } from '@/core/sendEvent';
 import { translate } from '@/core/texts';
 import { FormControl } from '@/ui/forms/formControl';
 import { Input } from '@/ui/input/Input';
@@ -25,7 +25,7 @@ function handleCloseBigInput(params: Routes['BigInput'], text: string) {
   else params.onInputChange(params.input, text);
   if (params.input.key !== 'instructions' || params.newForm) return;
   const user = Auth.currentUserValue;
-  void push('of_description', {
+  sendEvent('of_description', {
     screen_name: 'Order Fourth Screen',
     screen_class: 'Order Form',
     customer_id: user ? String(user.id) : undefined,
@@ -54,7 +54,7 @@ export default function BigInput() {
 
   useEffect(() => {
     if (isInstructions) {
-      void push('screen_view', {
+      sendEvent('screen_view', {
         screen_name: 'Order sdfInstructions Screen',
         screen_class: 'Order Form',
       });

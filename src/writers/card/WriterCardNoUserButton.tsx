@@ -1,8 +1,8 @@
 import { useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { SocButtonsComponent } from '@/auth/SocButtonsComponent';
-import { push } from '@/core/analytics';
 import { navigate, navigationRef } from '@/core/navigation';
+import { sendEvent } from '@/core/sendEvent';
 import { translate } from '@/core/texts';
 import { Button } from '@/ui/button/Button';
 import { AppBottomSheet, type SheetHandle } from '@/ui/sheet/AppBottomSheet';
@@ -15,7 +15,7 @@ export function WriterCardNoUserButton({ writerId }: { writerId: number }) {
   const open = () => {
     sheet.current?.present();
     const isProfile = navigationRef.getCurrentRoute()?.name === 'WriterScreen';
-    void push(isProfile ? 'writer_profile_hire_writer' : 'writer_list_hire_writer', {
+    sendEvent(isProfile ? 'writer_profile_hire_writer' : 'writer_list_hire_writer', {
       screen_class: 'Sign Up',
       screen_name: isProfile ? 'Writers Profile' : 'Writers List',
       button_text: 'Hire Writer',

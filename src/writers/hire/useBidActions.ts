@@ -1,9 +1,9 @@
-import { push } from '@/core/analytics';
 import { appEvents } from '@/core/appEvents';
 import { Auth } from '@/core/auth';
 import { handleError } from '@/core/errorHandler';
 import { isIOS } from '@/core/isIOS';
 import type { OrderBid } from '@/core/records/bid';
+import { sendEvent } from '@/core/sendEvent';
 import { translate } from '@/core/texts';
 import { Orders } from '@/orders/Orders';
 import { showAlert } from '@/platform/alert';
@@ -57,7 +57,7 @@ export function useBidActions({ bid, orderId, writerId, change, undeclined }: He
         easeOnIOS();
         change({ shortlisted: reply?.shortlisted });
         appEvents.emit('bidShortlisted');
-        void push(`button_${action}_to_shortlist`, { customer_id: Auth.currentUserValue?.id });
+        sendEvent(`button_${action}_to_shortlist`, { customer_id: Auth.currentUserValue?.id });
       } catch (failure) {
         handleError(failure);
       }

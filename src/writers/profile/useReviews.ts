@@ -1,9 +1,9 @@
 import { useEffect, useEffectEvent, useState } from 'react';
-import { push } from '@/core/analytics';
 import { Auth } from '@/core/auth';
 import { handleError } from '@/core/errorHandler';
 import type { InfiniteList } from '@/core/infiniteList';
 import type { Review } from '@/core/records/writer';
+import { sendEvent } from '@/core/sendEvent';
 import { useInfiniteList } from '@/ui/lists/useInfiniteList';
 import { easeOnIOS } from '@/ui/motion/easeOnIOS';
 import { Writers } from '../Writers';
@@ -50,7 +50,7 @@ export function useReviews(writer: number) {
       show();
       setOrder(change ? { ...order, ...change } : USUAL);
       setWasSorted(true);
-      void push('app_sort_reviews');
+      sendEvent('app_sort_reviews');
     } catch (failure) {
       handleError(failure);
     }

@@ -1,11 +1,11 @@
 import { useEffect, useEffectEvent, useState } from 'react';
-import { push } from '@/core/analytics';
 import { appEvents } from '@/core/appEvents';
 import { Auth } from '@/core/auth';
 import { handleError } from '@/core/errorHandler';
 import { Profile } from '@/core/profile';
 import type { PublicProfile } from '@/core/records/account';
 import type { OrderBid } from '@/core/records/bid';
+import { sendEvent } from '@/core/sendEvent';
 import { easeOnIOS } from '@/ui/motion/easeOnIOS';
 import type { WriterParams } from '../routes';
 import { Writers } from '../Writers';
@@ -66,7 +66,7 @@ export function useWriterProfile({ id, bid: openedWith, currOrder }: WriterSourc
     if (!profile) return;
     const isBlocked = profile.is_blocked ?? false;
     setBlocked(!isBlocked);
-    void push(isBlocked ? 'button_unblock_expert' : 'button_block_expert', {
+    sendEvent(isBlocked ? 'button_unblock_expert' : 'button_block_expert', {
       customer_id: String(Auth.currentUserValue?.id),
       writer_expert: String(profile.id),
     });

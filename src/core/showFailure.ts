@@ -1,5 +1,5 @@
-import { handleError } from '@/core/errorHandler';
-import { later } from '@/core/later';
+import { handleError } from './errorHandler';
+import { later } from './later';
 
 const MESSAGE_DELAY_MS = 1000;
 

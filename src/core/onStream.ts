@@ -1,11 +1,12 @@
-import { Ws } from '@/core/socket';
+import { Ws } from './socket';
 
 /** Follows the payloads of one or more streams; returns the way to stop. */
 export function onStream<Payload>(
   streams: string | readonly string[],
-  listener: (payload: Partial<Payload>) => void,
+  listener: (payload: Payload) => void,
 ) {
+  const names = [streams].flat();
   return Ws.message.subscribe(({ stream, payload }) => {
-    if (streams.includes(stream)) listener(payload as Partial<Payload>);
+    if (names.includes(stream)) listener(payload as Payload);
   });
 }

@@ -1,0 +1,6 @@
+import { push } from './analytics';
+
+/** Sends an analytics event that nothing waits for. */
+export function sendEvent(name: string, params?: Parameters<typeof push>[1]) {
+  push(name, params).catch((failure: unknown) => console.log('Error event', name, failure));
+}
