@@ -49,6 +49,13 @@ function fileOf(name: string) {
   return path;
 }
 
+/** A setting that a service needs beside its id: without it the phone would end the app. */
+function keyOf(name: string) {
+  const key = setting(name);
+  if (!key) throw new Error(`The setting ${name} is missing.`);
+  return key;
+}
+
 const firebaseFiles = {
   android: fileOf('GOOGLE_SERVICES_JSON'),
   ios: fileOf('GOOGLE_SERVICE_INFO_PLIST'),
@@ -66,16 +73,16 @@ function firebasePlugins(): Plugin[] {
 
 function messengerPlugins(): Plugin[] {
   const id = setting('EXPO_PUBLIC_INTERCOM_APP_ID');
-  const androidApiKey = setting('INTERCOM_ANDROID_KEY');
-  const iosApiKey = setting('INTERCOM_IOS_KEY');
   if (!id) return [];
+  const androidApiKey = keyOf('INTERCOM_ANDROID_KEY');
+  const iosApiKey = keyOf('INTERCOM_IOS_KEY');
   return [['@intercom/intercom-react-native', { appId: id, androidApiKey, iosApiKey }]];
 }
 
 function facebookPlugins(): Plugin[] {
   const appID = setting('EXPO_PUBLIC_FACEBOOK_APP_ID');
   if (!appID) return [];
-  const clientToken = setting('FACEBOOK_CLIENT_TOKEN');
+  const clientToken = keyOf('FACEBOOK_CLIENT_TOKEN');
   const options = { appID, clientToken, displayName: 'Quorvel', isAutoInitEnabled: true };
   return [['react-native-fbsdk-next', options]];
 }

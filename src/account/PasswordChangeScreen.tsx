@@ -5,7 +5,6 @@ import { NEW_PASSWORD_RULES } from '@/auth/credentialFields';
 import { CredentialInput } from '@/auth/CredentialInput';
 import { signInHandOver } from '@/auth/signInHandOver';
 import { Auth } from '@/core/auth';
-import { handleError } from '@/core/errorHandler';
 import { returnTo } from '@/core/navigation';
 import { translate } from '@/core/texts';
 import { showAlert } from '@/platform/alert';
@@ -16,6 +15,7 @@ import { KeyboardPage } from '@/ui/KeyboardPage';
 import { LoadingOverlay } from '@/ui/LoadingOverlay';
 import { useParams } from '@/ui/navigation/routes';
 import { useThemeStyles } from '@/ui/theme';
+import { useWork } from '@/ui/useWork';
 
 const ALERT_DELAY_MS = 500;
 
@@ -42,7 +42,7 @@ export default function PasswordChangeScreen() {
   const repeatInput = useRef<TextFieldHandle>(null);
   const [newPassword, setNewPassword] = useState(() => FormControl.control('', NEW_PASSWORD_RULES));
   const [repeated, setRepeated] = useState(() => FormControl.control('', NEW_PASSWORD_RULES));
-  const [isBusy, setBusy] = useState(false);
+  const { isBusy, run } = useWork();
 
   const isSame = newPassword.value === repeated.value;
   const isFormValid = newPassword.valid && repeated.valid && isSame;
@@ -50,14 +50,10 @@ export default function PasswordChangeScreen() {
   const submit = async () => {
     Keyboard.dismiss();
     if (!isFormValid) return;
-    setBusy(true);
-    try {
+    await run(async () => {
       await Auth.changePasswordToken(newPassword.value, repeated.value, token);
       setTimeout(showChanged, ALERT_DELAY_MS);
-    } catch (failure) {
-      handleError(failure);
-    }
-    setBusy(false);
+    });
   };
 
   const label = [txtStyles.fs14SemiBold, txtStyles.txtUI1, styles.label];

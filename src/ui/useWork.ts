@@ -7,13 +7,13 @@ export function useWork() {
   const [isBusy, setBusy] = useState(false);
 
   /** Resolves with whether the work succeeded. */
-  const run = async (work: () => Promise<unknown>, onFailed?: () => void) => {
+  const run = async (work: () => Promise<unknown>, onFailed?: (failure: unknown) => void) => {
     Keyboard.dismiss();
     setBusy(true);
     const isDone = await work().then(
       () => true,
       async (failure: unknown) => {
-        onFailed?.();
+        onFailed?.(failure);
         await showFailure(failure);
         return false;
       },

@@ -1,42 +1,21 @@
-import { StyleSheet, Text } from 'react-native';
+import { StyleSheet } from 'react-native';
 import Animated, { FadeIn } from 'react-native-reanimated';
 import { translate } from '@/core/texts';
 import { enterMessengerAsVisitor, openMessenger } from '@/platform/messenger';
 import { Button } from '@/ui/button/Button';
-import { useThemeStyles } from '@/ui/theme';
+import { SendCodeButton } from '@/ui/code/SendCodeButton';
 import type { useSmsCode } from './useSmsCode';
 
-/** Sends the code by SMS, and again once that has had time to arrive. */
-export function SmsOffer({
-  wasSent,
-  isSending,
-  secondsLeft,
-  sendSms,
-}: ReturnType<typeof useSmsCode>) {
-  const { txtStyles } = useThemeStyles();
-  const question = translate('AUTH.TWO_AUTH.RECEIVE_CODE');
+/** Sends the code by SMS. */
+export function SmsOffer({ wasSent, secondsLeft, sendSms }: ReturnType<typeof useSmsCode>) {
   return (
     <Animated.View entering={FadeIn} style={styles.offer}>
-      {secondsLeft > 0 ? (
-        <Text style={[txtStyles.fs14Regular, txtStyles.txtUI2, txtStyles.txtCenter]}>
-          {question}
-          {'\n'}
-          {translate('AUTH.TWO_AUTH.SEND_ANOTHER')} {secondsLeft}{' '}
-          {translate('AUTH.TWO_AUTH.SECONDS')}.
-        </Text>
-      ) : (
-        <Button
-          size={48}
-          color="neutral7"
-          txt={
-            wasSent
-              ? `${question} ${translate('AUTH.TWO_AUTH.SEND_AGAIN')}`
-              : translate('AUTH.TWO_AUTH.BACKUP_CODE')
-          }
-          loading={isSending}
-          pressed={() => void sendSms()}
-        />
-      )}
+      <SendCodeButton
+        first={translate('AUTH.TWO_AUTH.BACKUP_CODE')}
+        wasSent={wasSent}
+        secondsLeft={secondsLeft}
+        send={sendSms}
+      />
     </Animated.View>
   );
 }

@@ -9,11 +9,9 @@ const REQUEST_DELAY_MS = 500;
 /** Sends the code of a sign-in by SMS, and counts down to when it may be sent again. */
 export function useSmsCode(token: string, onSent: () => void) {
   const [wasSent, setWasSent] = useState(false);
-  const [isSending, setSending] = useState(false);
   const { secondsLeft, countDown } = useCountdown();
 
   const sendSms = async () => {
-    setSending(true);
     await later(REQUEST_DELAY_MS);
     try {
       countDown((await Profile.twoFactorLoginSms(token)).seconds_to_next_sending);
@@ -22,8 +20,7 @@ export function useSmsCode(token: string, onSent: () => void) {
     } catch (failure) {
       await showFailure(failure);
     }
-    setSending(false);
   };
 
-  return { wasSent, isSending, secondsLeft, sendSms };
+  return { wasSent, secondsLeft, sendSms };
 }

@@ -2,7 +2,6 @@ import { useState } from 'react';
 import { Keyboard, StyleSheet, Text, View } from 'react-native';
 import { Auth } from '@/core/auth';
 import { navigate } from '@/core/navigation';
-import { showFailure } from '@/core/showFailure';
 import { translate } from '@/core/texts';
 import { Button } from '@/ui/button/Button';
 import { FormControl } from '@/ui/forms/formControl';
@@ -10,6 +9,7 @@ import { KeyboardPage } from '@/ui/KeyboardPage';
 import { LoadingOverlay } from '@/ui/LoadingOverlay';
 import { useParams } from '@/ui/navigation/routes';
 import { useThemeStyles } from '@/ui/theme';
+import { useWork } from '@/ui/useWork';
 import { EMAIL_RULES } from '../credentialFields';
 import { CredentialInput } from '../CredentialInput';
 import { useAuthCaptcha } from '../useAuthCaptcha';
@@ -21,7 +21,7 @@ export default function ForgotPasswordScreen() {
   const { passCaptcha, captcha } = useAuthCaptcha();
   const [email, setEmail] = useState(() => FormControl.control('', EMAIL_RULES));
   const [isAttempted, setAttempted] = useState(false);
-  const [isBusy, setBusy] = useState(false);
+  const { isBusy, run } = useWork();
 
   const send = async () => {
     Keyboard.dismiss();
@@ -29,14 +29,10 @@ export default function ForgotPasswordScreen() {
     if (!email.valid) return;
     const proof = await passCaptcha();
     if (!proof) return;
-    setBusy(true);
-    try {
+    await run(async () => {
       await Auth.sendResetLink({ email: email.value, ...proof });
       navigate('CheckEmail', { email: { value: email.value }, isPassword: true });
-    } catch (failure) {
-      await showFailure(failure);
-    }
-    setBusy(false);
+    });
   };
 
   const strong = txtStyles.fs14SemiBold;

@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { Keyboard } from 'react-native';
 import { Auth } from '@/core/auth';
-import { showFailure } from '@/core/showFailure';
 import { FormControl } from '@/ui/forms/formControl';
+import { useWork } from '@/ui/useWork';
 import { EMAIL_RULES, PASSWORD_RULES } from '../credentialFields';
 import type { NetSocialParams } from '../routes';
 import { askSecondFactor, signInHandOver } from '../signInHandOver';
@@ -17,7 +17,7 @@ export function useSocialPassword({ socialData, provider }: NetSocialParams) {
   const [password, setPassword] = useState(() => FormControl.control('', PASSWORD_RULES));
   const [confirmation, setConfirmation] = useState(() => FormControl.control('', PASSWORD_RULES));
   const [isSubmitted, setSubmitted] = useState(false);
-  const [isBusy, setBusy] = useState(false);
+  const { isBusy, run } = useWork();
 
   const isSame = password.value === confirmation.value;
   const isFormValid = email.valid && password.valid && confirmation.valid && isSame;
@@ -40,9 +40,7 @@ export function useSocialPassword({ socialData, provider }: NetSocialParams) {
     Keyboard.dismiss();
     setSubmitted(true);
     if (!isFormValid) return;
-    setBusy(true);
-    await enter().catch(showFailure);
-    setBusy(false);
+    await run(enter);
   };
 
   return {

@@ -8,11 +8,11 @@ import type {
   PaymentAccountDetails,
   PaymentAccountType,
 } from '@/core/records/billing';
-import { showFailure } from '@/core/showFailure';
 import { showAlert } from '@/platform/alert';
 import { FormControl } from '@/ui/forms/formControl';
 import type { Validators } from '@/ui/forms/validate';
 import { easeOnIOS } from '@/ui/motion/easeOnIOS';
+import { useWork } from '@/ui/useWork';
 import { complaintOf, firstText } from './complaint';
 
 const COUNTRY_OF_UNKNOWN = 'ke';
@@ -58,7 +58,7 @@ function showAdded() {
 /** The fields of a payout account, asked for step by step and sent after the last one. */
 export function usePayoutForm({ task, steps, toBody = (details) => details, quiet }: PayoutForm) {
   const [step, setStep] = useState(0);
-  const [isBusy, setBusy] = useState(false);
+  const { isBusy, run } = useWork();
   const [fields, setFields] = useState(() => {
     const controls = steps.flatMap((checks) =>
       namesOf(checks).map((name) => [
@@ -110,30 +110,23 @@ export function usePayoutForm({ task, steps, toBody = (details) => details, quie
   const sendData = async () => {
     const values = steps.flatMap(namesOf).map((name) => [name, fields[name]?.value ?? '']);
     const details = toBody(Object.fromEntries(values) as PaymentAccountDetails);
-    setBusy(true);
-    try {
-      if (task.account) {
-        await Billing.updateCardInfo(task.account.id, details);
-      } else {
-        await Billing.createPaymentAccount({
-          ...details,
-          check_password_token: task.token,
-          system_name: task.type.value,
-        });
-      }
-      if (task.account || quiet) returnTo('PaymentAccountList');
-      else showAdded();
-    } catch (failure) {
-      mark(failure);
-      await showFailure(failure);
+    if (task.account) {
+      await Billing.updateCardInfo(task.account.id, details);
+    } else {
+      await Billing.createPaymentAccount({
+        ...details,
+        check_password_token: task.token,
+        system_name: task.type.value,
+      });
     }
-    setBusy(false);
+    if (task.account || quiet) returnTo('PaymentAccountList');
+    else showAdded();
   };
 
   const submit = () => {
     if (!isFormValid) return;
     if (step < steps.length - 1) showStep(step + 1);
-    else void sendData();
+    else void run(sendData, mark);
   };
 
   return { step: step + 1, fields, changeForm, isFormValid, isBusy, submit };

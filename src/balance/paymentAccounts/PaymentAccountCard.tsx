@@ -6,7 +6,7 @@ import { navigate } from '@/core/navigation';
 import type { PaymentAccount } from '@/core/records/billing';
 import { type TextKey, translate } from '@/core/texts';
 import { showAlert } from '@/platform/alert';
-import { actionSheet } from '@/ui/sheet/actionSheet';
+import { offer } from '@/ui/sheet/offer';
 import { useThemeStyles } from '@/ui/theme';
 import { AccountStateBadge } from '../AccountStateBadge';
 import { type AccountAction, accountActions } from './accountActions';
@@ -59,14 +59,14 @@ export function PaymentAccountCard({ item, setPrimary, deleteAccount }: PaymentA
     edit,
     delete: remove,
   };
-  const paymentAccountActionSheet = () => {
-    const names = actions.map((action) => translate(ACTION_NAMES[action]));
-    const choose = (index: number) => {
-      const action = actions[index];
-      if (action) acts[action]();
-    };
-    actionSheet([...names, translate('CANCEL')], choose, actions.indexOf('delete'));
-  };
+  const paymentAccountActionSheet = () =>
+    offer(
+      actions.map((action) => ({
+        text: translate(ACTION_NAMES[action]),
+        choose: acts[action],
+        destructive: action === 'delete',
+      })),
+    );
 
   const title = <Text style={txtStyles.fs14SemiBold}>{item.system_title}</Text>;
   const canPress = actions.length > 0;

@@ -4,15 +4,14 @@ import { FlatList, StyleSheet, View } from 'react-native';
 import { ViewApplicationButton } from '@/auth/application/ViewApplicationButton';
 import { Auth } from '@/core/auth';
 import { navigate } from '@/core/navigation';
-import { translate } from '@/core/texts';
 import { ListNoItems } from '@/ui/illustrations/ListNoItems';
 import { FooterLoader } from '@/ui/lists/FooterLoader';
 import { ListRefresh } from '@/ui/lists/ListRefresh';
 import { NotLoaded } from '@/ui/NotLoaded';
 import { useParams } from '@/ui/navigation/routes';
 import { ScreenLoading } from '@/ui/navigation/ScreenLoading';
-import { actionSheet } from '@/ui/sheet/actionSheet';
 import { AppBottomSheet, type SheetHandle } from '@/ui/sheet/AppBottomSheet';
+import { offer } from '@/ui/sheet/offer';
 import { useThemeStyles } from '@/ui/theme';
 import { AddNewOptionsButton } from './AddNewOptionsButton';
 import { PaymentAccountCard } from './PaymentAccountCard';
@@ -30,13 +29,15 @@ export default function PaymentAccountList() {
   const { accounts, canAdd, types, load, setPrimary, deletePA, ...paged } = usePaymentAccounts();
 
   const addAccountActionSheet = () =>
-    types.whenRead((held) => {
-      const options = [...held.map(({ title }) => title), translate('CANCEL')];
-      actionSheet(options, (index) => {
-        const account = held.find(({ title }) => title === options[index]);
-        if (account) navigate('CheckUserPasswordScreen', { type: 'add_payment_account', account });
-      });
-    });
+    types.whenRead((held) =>
+      offer(
+        held.map((account) => ({
+          text: account.title,
+          choose: () =>
+            navigate('CheckUserPasswordScreen', { type: 'add_payment_account', account }),
+        })),
+      ),
+    );
 
   const isFocused = useIsFocused();
   const enter = useEffectEvent(() => void load());

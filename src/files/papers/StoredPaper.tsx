@@ -4,9 +4,8 @@ import { StyleSheet, Text, View } from 'react-native';
 import { handleError } from '@/core/errorHandler';
 import type { OrderFile } from '@/core/records/file';
 import { showFailure } from '@/core/showFailure';
-import { translate } from '@/core/texts';
 import { SwipeableRow } from '@/ui/motion/SwipeableRow';
-import { actionSheet } from '@/ui/sheet/actionSheet';
+import { offer } from '@/ui/sheet/offer';
 import { StateBadge } from '@/ui/StateBadge';
 import { useThemeStyles } from '@/ui/theme';
 import { fileSize } from '../fileSize';
@@ -59,13 +58,11 @@ export function StoredPaper({ fileDeleted, selection, ...paper }: StoredPaperPro
   };
 
   const choose = () => {
-    const acts = [
-      { name: 'Share file', act: () => void run(sharePaper) },
-      ...(canDelete ? [{ name: 'Delete file', act: () => void remove() }] : []),
-      ...(selection ? [{ name: 'Select file', act: () => selection.toggle(file) }] : []),
-    ];
-    const options = [...acts.map(({ name }) => name), translate('CANCEL')];
-    actionSheet(options, (index) => acts[index]?.act());
+    offer([
+      { text: 'Share file', choose: () => run(sharePaper) },
+      ...(canDelete ? [{ text: 'Delete file', choose: remove }] : []),
+      ...(selection ? [{ text: 'Select file', choose: () => selection.toggle(file) }] : []),
+    ]);
   };
 
   return (

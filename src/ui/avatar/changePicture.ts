@@ -4,7 +4,7 @@ import { handleError } from '@/core/errorHandler';
 import { Profile } from '@/core/profile';
 import { sendEvent } from '@/core/sendEvent';
 import { translate } from '@/core/texts';
-import { actionSheet } from '@/ui/sheet/actionSheet';
+import { offer } from '@/ui/sheet/offer';
 import { forgetAvatar } from './avatarPicture';
 
 export interface PickedPhoto {
@@ -39,13 +39,14 @@ export function changePicture(picture: OwnPicture) {
     void upload(picture);
     return;
   }
-  const options = [
-    translate('PROFILE_VIEW.CHANGE_PHOTO'),
-    translate('PROFILE_VIEW.DELETE_PHOTO'),
-    translate('CANCEL'),
-  ];
-  const actions = [upload, remove];
-  actionSheet(options, (index) => void actions[index]?.(picture), 1);
+  offer([
+    { text: translate('PROFILE_VIEW.CHANGE_PHOTO'), choose: () => upload(picture) },
+    {
+      text: translate('PROFILE_VIEW.DELETE_PHOTO'),
+      choose: () => remove(picture),
+      destructive: true,
+    },
+  ]);
 }
 
 async function upload({ source, uri, show, uploadPhoto }: OwnPicture) {

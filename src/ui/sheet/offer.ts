@@ -1,5 +1,5 @@
 import { translate } from '@/core/texts';
-import { actionSheet } from '@/ui/sheet/actionSheet';
+import { actionSheet } from './actionSheet';
 
 interface Choice {
   text: string;

@@ -6,7 +6,7 @@ import type { PublicProfile } from '@/core/records/account';
 import { translate } from '@/core/texts';
 import { PressableScale } from '@/ui/button/PressableScale';
 import { type IconRecord, SvgComponent, svgList } from '@/ui/icons';
-import { actionSheet } from '@/ui/sheet/actionSheet';
+import { offer } from '@/ui/sheet/offer';
 import { useThemeStyles } from '@/ui/theme';
 import type { WriterParams } from '../routes';
 import type { useReviews } from './useReviews';
@@ -60,14 +60,13 @@ export function useProfileHeader({ profile, type, reviews, toggleBlock }: Profil
     if (!profile || type === 'position') return;
     const isBlocked = profile.is_blocked ?? false;
     const openBlockActionSheet = () =>
-      actionSheet(
-        [
-          translate(isBlocked ? 'BLOCK_WRITER.UNBLOCK_WRITER' : 'BLOCK_WRITER.TITLE'),
-          translate('CANCEL'),
-        ],
-        (index) => index === 0 && toggleBlock(),
-        isBlocked ? undefined : 0,
-      );
+      offer([
+        {
+          text: translate(isBlocked ? 'BLOCK_WRITER.UNBLOCK_WRITER' : 'BLOCK_WRITER.TITLE'),
+          choose: toggleBlock,
+          destructive: !isBlocked,
+        },
+      ]);
     const actions = {
       edit: () => (
         <HeaderAction

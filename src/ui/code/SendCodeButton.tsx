@@ -1,0 +1,37 @@
+import { Text } from 'react-native';
+import { translate } from '@/core/texts';
+import { Button } from '@/ui/button/Button';
+import { useThemeStyles } from '@/ui/theme';
+
+interface SendCodeButtonProps {
+  /** What the button says before the first code was sent. */
+  first: string;
+  wasSent: boolean;
+  /** How long the last code still has to arrive. */
+  secondsLeft: number;
+  send: () => unknown;
+}
+
+/** Sends a one-time code, and another one once that has had time to arrive. */
+export function SendCodeButton({ first, wasSent, secondsLeft, send }: SendCodeButtonProps) {
+  const { txtStyles } = useThemeStyles();
+  const question = translate('AUTH.TWO_AUTH.RECEIVE_CODE');
+  if (secondsLeft > 0) {
+    return (
+      <Text style={[txtStyles.fs14Regular, txtStyles.txtUI2, txtStyles.txtCenter]}>
+        {question}
+        {'\n'}
+        {translate('AUTH.TWO_AUTH.SEND_ANOTHER')}{' '}
+        <Text style={txtStyles.txtUI1}>{secondsLeft}</Text> {translate('AUTH.TWO_AUTH.SECONDS')}.
+      </Text>
+    );
+  }
+  return (
+    <Button
+      size={48}
+      color="neutral7"
+      txt={wasSent ? `${question} ${translate('AUTH.TWO_AUTH.SEND_AGAIN')}` : first}
+      pressed={send}
+    />
+  );
+}
