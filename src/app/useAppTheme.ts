@@ -1,6 +1,7 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useState } from 'react';
 import type { NightMode } from '@/core/records/user';
-import { colorScheme, onAppStateChange } from '@/platform/appState';
+import { colorScheme } from '@/platform/appState';
+import { useAppReturn } from '@/ui/useAppReturn';
 
 /** The app's theme: the phone's, the user's own, or the one switched to since. */
 export function useAppTheme() {
@@ -15,17 +16,10 @@ export function useAppTheme() {
     setThemeDark(next !== 'light');
   };
 
-  const followPhone = useEffectEvent(() => {
+  useAppReturn(() => {
     const current = colorScheme();
     if (current !== schemeAtStart) changeScheme(current);
   });
-  useEffect(
-    () =>
-      onAppStateChange((state) => {
-        if (state === 'active') followPhone();
-      }),
-    [],
-  );
 
   return { isThemeDark, changeScheme, toggleTheme: () => setThemeDark((dark) => !dark) };
 }

@@ -1,13 +1,13 @@
 import { useNavigation } from '@react-navigation/native';
-import { useEffect, useLayoutEffect, useState } from 'react';
+import { useLayoutEffect, useState } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 import { returnTo } from '@/core/navigation';
 import type { Contact } from '@/core/records/account';
 import { translate } from '@/core/texts';
-import { onAppStateChange } from '@/platform/appState';
 import { HeaderBack } from '@/ui/navigation/HeaderBack';
 import { useParams } from '@/ui/navigation/routes';
 import { useThemeStyles } from '@/ui/theme';
+import { useAppReturn } from '@/ui/useAppReturn';
 import { AccountMissing } from './AccountMissing';
 import { EmailCard } from './EmailCard';
 import { NoContacts } from './NoContacts';
@@ -32,13 +32,7 @@ export default function PhoneEmailScreen() {
   }, [navigation, type]);
 
   // The link of an e-mail is mostly followed outside the app.
-  useEffect(
-    () =>
-      onAppStateChange((state) => {
-        if (state === 'active') void rereadAccount();
-      }),
-    [],
-  );
+  useAppReturn(() => void rereadAccount());
 
   if (!known.account) return <AccountMissing {...known} />;
   const contacts = known.account[type] ?? [];

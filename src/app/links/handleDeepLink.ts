@@ -1,9 +1,9 @@
+import { signInHandOver } from '@/auth/signInHandOver';
 import { Auth } from '@/core/auth';
 import { Constants } from '@/core/constants';
 import { isGateOpen, navigate } from '@/core/navigation';
 import { sendEvent } from '@/core/sendEvent';
 import { hideMessenger } from '@/platform/messenger';
-import { enterApp } from '../startUp/enterApp';
 
 const VERIFICATION_DELAY = 1000;
 const SWITCH_TO_OPEN = '?switch_to_open=True';
@@ -12,8 +12,7 @@ async function verifyEmail(token: string, onVerified?: () => void) {
   await Auth.verifyEmail(token);
   const user = await Auth.getUser();
   if (!user) return;
-  Auth.setCurrentUserValue(user);
-  enterApp(user);
+  signInHandOver(user, { notice: 'nobody' });
   onVerified?.();
 }
 

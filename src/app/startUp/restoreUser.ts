@@ -1,10 +1,10 @@
+import { openShell } from '@/auth/signInHandOver';
 import { isRefusal } from '@/core/apiError';
 import { Auth } from '@/core/auth';
 import { sameSessionLater } from '@/core/auth/session';
 import type { User } from '@/core/records/user';
 import { finishSignOut, signOut } from '@/core/signOut';
 import { Storage } from '@/core/storage';
-import { enterApp } from './enterApp';
 
 async function storedUser() {
   try {
@@ -42,5 +42,5 @@ export async function confirmUser(stored: User | null) {
   const signedInByHand = !stored && Auth.currentUserValue !== null;
   if (!user || signedInByHand) return;
   Auth.setCurrentUserValue(user);
-  if (user.role !== stored?.role) enterApp(user);
+  if (user.role !== stored?.role) openShell();
 }

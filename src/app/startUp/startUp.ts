@@ -1,4 +1,5 @@
 import * as SplashScreen from 'expo-splash-screen';
+import { openShell } from '@/auth/signInHandOver';
 import { later } from '@/core/later';
 import { DataDog } from '@/core/monitoring';
 import type { NightMode, User } from '@/core/records/user';
@@ -9,7 +10,6 @@ import { launchPush } from '@/platform/push';
 import { handleDeepLink } from '../links/handleDeepLink';
 import { onNotif } from '../notices/NotificationsHandler';
 import { reportPushToken } from '../notices/pushToken';
-import { enterApp } from './enterApp';
 import { checkGates, isGated } from './gates';
 import { checkFirstOpen, logAppUpdated, logSessionStart } from './launchEvents';
 import { confirmUser, restoreUser } from './restoreUser';
@@ -37,7 +37,7 @@ async function openForUser(setNightMode: StartUpOptions['setNightMode']) {
   const stored = await restoreUser();
   if (stored) {
     setNightMode(stored.night_mode);
-    enterApp(stored);
+    openShell();
   }
   void finishOpening(stored);
 }

@@ -1,13 +1,13 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { Text } from 'react-native';
 import { Auth } from '@/core/auth';
 import { signOut } from '@/core/signOut';
 import { translate } from '@/core/texts';
-import { onAppStateChange } from '@/platform/appState';
 import { VerifyEmailAnimation } from '@/ui/animations/VerifyEmailAnimation';
 import { Button } from '@/ui/button/Button';
 import { useParams } from '@/ui/navigation/routes';
 import { useThemeStyles } from '@/ui/theme';
+import { useAppReturn } from '@/ui/useAppReturn';
 import { openShell, signInHandOver } from '../signInHandOver';
 import { MailNotice } from './MailNotice';
 
@@ -23,14 +23,9 @@ export default function VerifyEmailScreen() {
   const { txtStyles } = useThemeStyles();
   const mustConfirm = user.role === 'applicant' && user.state === 'unverified';
 
-  useEffect(
-    () =>
-      onAppStateChange((state) => {
-        if (state !== 'active') return;
-        checkUserVerified().catch((failure: unknown) => console.log('Verified', failure));
-      }),
-    [],
-  );
+  useAppReturn(() => {
+    checkUserVerified().catch((failure: unknown) => console.log('Verified', failure));
+  });
 
   return (
     <MailNotice

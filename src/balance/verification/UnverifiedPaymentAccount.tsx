@@ -2,13 +2,10 @@ import { useNavigation } from '@react-navigation/native';
 import { useLayoutEffect } from 'react';
 import { FlatList, StyleSheet, Text, View } from 'react-native';
 import type { PaymentAccount } from '@/core/records/billing';
-import type { OrderFile } from '@/core/records/file';
 import { translate } from '@/core/texts';
-import { FileQueueObject } from '@/files/FileQueueObject';
 import { FilesBottomBoard } from '@/files/papers/FilesBottomBoard';
-import { StoredPaper } from '@/files/papers/StoredPaper';
+import { type Paper, paperKey, PaperRow } from '@/files/papers/PaperRow';
 import { UploadButton } from '@/files/papers/UploadButton';
-import { UploadedPaper } from '@/files/papers/UploadedPaper';
 import { usePaperChoice } from '@/files/papers/usePaperChoice';
 import { FooterLoader } from '@/ui/lists/FooterLoader';
 import { ListRefresh } from '@/ui/lists/ListRefresh';
@@ -18,11 +15,6 @@ import { useThemeStyles } from '@/ui/theme';
 import { AccountHeader } from './AccountHeader';
 import { SelectButton } from './SelectButton';
 import { useVerificationFiles } from './useVerificationFiles';
-
-type Row = OrderFile | FileQueueObject;
-
-const isUpload = (row: Row): row is FileQueueObject => row instanceof FileQueueObject;
-const keyOf = (row: Row) => (isUpload(row) ? row.file.front_id : String(row.id));
 
 /** Shows what proves an account, and takes more of it. */
 export function UnverifiedPaymentAccount({ account }: { account: PaymentAccount }) {
@@ -34,7 +26,7 @@ export function UnverifiedPaymentAccount({ account }: { account: PaymentAccount 
   const place = { type: 'pk', actions } as const;
   const { selection, setSelecting, ...choice } = usePaperChoice(place, drop);
 
-  const rows: Row[] = [...uploads, ...files];
+  const rows: Paper[] = [...uploads, ...files];
   const hasRows = rows.length > 0;
   const isSelecting = selection.chosen !== null;
   const canUpload = actions?.is_upload || actions?.can_upload;
@@ -48,13 +40,12 @@ export function UnverifiedPaymentAccount({ account }: { account: PaymentAccount 
     [navigation, hasRows, isSelecting, setSelecting],
   );
 
-  const paper = { ...place, selection, fileDeleted: drop };
   return (
     <View style={[styles.screen, baseStyles.background]}>
-      <FlatList<Row>
+      <FlatList<Paper>
         contentContainerStyle={styles.list}
         data={rows}
-        keyExtractor={keyOf}
+        keyExtractor={paperKey}
         ListHeaderComponent={
           <View style={styles.header}>
             <AccountHeader account={account} />
@@ -62,14 +53,14 @@ export function UnverifiedPaymentAccount({ account }: { account: PaymentAccount 
           </View>
         }
         ListEmptyComponent={<NoFiles {...list} />}
-        renderItem={({ item: row }) => (
-          <View style={styles.row}>
-            {isUpload(row) ? (
-              <UploadedPaper {...paper} item={row} dismiss={() => dismiss(row)} />
-            ) : (
-              <StoredPaper {...paper} file={row} />
-            )}
-          </View>
+        renderItem={({ item }) => (
+          <PaperRow
+            {...place}
+            paper={item}
+            selection={selection}
+            fileDeleted={drop}
+            dismiss={dismiss}
+          />
         )}
         ListFooterComponent={list.isLoadingMore ? <FooterLoader /> : null}
         onEndReached={() => void list.loadMore()}
@@ -111,6 +102,5 @@ const styles = StyleSheet.create({
   screen: { flex: 1 },
   list: { flexGrow: 1, paddingBottom: 16 },
   header: { marginBottom: 8 },
-  row: { marginTop: 8, marginHorizontal: 16 },
   empty: { padding: 24 },
 });

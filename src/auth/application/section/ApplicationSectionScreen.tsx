@@ -1,12 +1,9 @@
 import { useNavigation } from '@react-navigation/native';
 import { useLayoutEffect, useState } from 'react';
-import { FlatList, StyleSheet, View } from 'react-native';
+import { FlatList, StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { translate } from '@/core/texts';
-import type { OrderFile } from '@/core/records/file';
-import { FileQueueObject } from '@/files/FileQueueObject';
-import { StoredPaper } from '@/files/papers/StoredPaper';
-import { UploadedPaper } from '@/files/papers/UploadedPaper';
+import { type Paper, paperKey, PaperRow } from '@/files/papers/PaperRow';
 import { ListRefresh } from '@/ui/lists/ListRefresh';
 import { useParams } from '@/ui/navigation/routes';
 import { ScreenLoading } from '@/ui/navigation/ScreenLoading';
@@ -14,11 +11,6 @@ import { NotLoaded } from '@/ui/NotLoaded';
 import { useThemeStyles } from '@/ui/theme';
 import { SectionHeader } from './SectionHeader';
 import { useSection } from './useSection';
-
-type Row = OrderFile | FileQueueObject;
-
-const isUpload = (row: Row): row is FileQueueObject => row instanceof FileQueueObject;
-const keyOf = (row: Row) => (isUpload(row) ? row.file.front_id : String(row.id));
 
 /** A section that is proven with files: what it asks for, and what was handed in. */
 export default function ApplicationSectionScreen() {
@@ -39,11 +31,11 @@ export default function ApplicationSectionScreen() {
 
   if (isLoading) return <ScreenLoading />;
   return (
-    <FlatList<Row>
+    <FlatList<Paper>
       style={baseStyles.background}
       contentContainerStyle={[styles.list, { paddingBottom: bottom + 16 }]}
       data={[...uploads, ...(section?.assets ?? [])]}
-      keyExtractor={keyOf}
+      keyExtractor={paperKey}
       ListHeaderComponent={
         <SectionHeader
           sectionKey={sectionKey}
@@ -57,26 +49,12 @@ export default function ApplicationSectionScreen() {
           <NotLoaded title={translate('APPLICATION.SECTION_NOT_LOADED')} retry={load} />
         )
       }
-      renderItem={({ item: row }) => (
-        <View style={styles.row}>
-          {isUpload(row) ? (
-            <UploadedPaper
-              type="application"
-              item={row}
-              fileDeleted={drop}
-              dismiss={() => dismiss(row)}
-            />
-          ) : (
-            <StoredPaper type="application" file={row} fileDeleted={drop} />
-          )}
-        </View>
+      renderItem={({ item }) => (
+        <PaperRow type="application" paper={item} fileDeleted={drop} dismiss={dismiss} />
       )}
       refreshControl={<ListRefresh refreshing={refreshing} onRefresh={() => void refresh()} />}
     />
   );
 }
 
-const styles = StyleSheet.create({
-  list: { flexGrow: 1 },
-  row: { marginTop: 8, marginHorizontal: 16 },
-});
+const styles = StyleSheet.create({ list: { flexGrow: 1 } });

@@ -1,0 +1,45 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, Text, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { translate } from '@/core/texts';
+import { Button } from './button/Button';
+import { CheckCircleIcon } from './icons';
+import { formColumn, useThemeStyles } from './theme';
+
+interface DonePageProps {
+  title: string;
+  /** The text. */
+  children: ReactNode;
+  leave: () => void;
+}
+
+/** A screen that only tells what went well. */
+export function DonePage({ title, children, leave }: DonePageProps) {
+  const { baseStyles, txtStyles, colors } = useThemeStyles();
+  const { bottom } = useSafeAreaInsets();
+  return (
+    <View style={[styles.page, baseStyles.bgUI9, { paddingBottom: bottom + 16 }]}>
+      <View style={styles.notice}>
+        <CheckCircleIcon size={70} color={colors.success} />
+        <Text accessibilityRole="header" style={[txtStyles.fs16SemiBold, txtStyles.txtUI1]}>
+          {title}
+        </Text>
+        <Text style={[txtStyles.fs14Regular, txtStyles.txtUI1, txtStyles.txtCenter]}>
+          {children}
+        </Text>
+      </View>
+      <Button
+        size={48}
+        color="neutral7"
+        txt={translate('GOT_IT')}
+        pressed={leave}
+        extraStyles={formColumn}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, paddingHorizontal: 16 },
+  notice: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: 12 },
+});
