@@ -12,6 +12,7 @@ module.exports = (platform) => {
     preset: `jest-expo/${platform}`,
     testMatch: ['<rootDir>/e2e/phones/*.phone.tsx'],
     setupFiles: ['<rootDir>/e2e/phones/setup.ts'],
+    setupFilesAfterEnv: ['<rootDir>/e2e/phones/patience.ts'],
     resolver: '<rootDir>/e2e/phones/resolver.js',
     transform: {
       [scripts]: [babel, { ...options, plugins: ['@babel/plugin-transform-dynamic-import'] }],

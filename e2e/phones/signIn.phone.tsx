@@ -1,15 +1,10 @@
-import { configure, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import { fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { readdirSync } from 'node:fs';
 import type { ComponentType } from 'react';
 import { AppRegistry } from 'react-native';
 import { type Backend, startBackend } from '../../backend';
 import { isProgramError } from '@/core/apiError';
 import { looseTexts } from './looseTexts';
-
-// The first run of all has some thousand files to translate.
-const PATIENCE = 60_000;
-configure({ asyncUtilTimeout: PATIENCE });
-jest.setTimeout(2 * PATIENCE);
 
 let backend: Backend;
 

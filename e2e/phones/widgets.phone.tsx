@@ -23,4 +23,4 @@ test('every widget draws', async () => {
     expect(looseTexts()).toEqual([]);
     screen.unmount();
   }
-}, 60_000);
+});
