@@ -1,4 +1,6 @@
+import type { ApplicationStepParams } from '@/auth/application/routes';
 import type { PublicProfile } from '@/core/records/account';
+import type { PaymentAccountType } from '@/core/records/billing';
 import { translate } from '@/core/texts';
 import { modalOnIOS, slidesUp } from '@/ui/navigation/presentations';
 import { defineRoutes } from '@/ui/navigation/routes';
@@ -7,25 +9,70 @@ declare module '@/core/navigation' {
   interface Routes {
     Account: { screen: string } | undefined;
     AccountScreen: undefined;
-    Notifications: undefined;
-    NotificationsList: undefined;
-    NotificationSettings: { tab?: string } | undefined;
+    ContactsScreen: ApplicationStepParams | undefined;
+    PhoneEmailScreen: { type: 'email' | 'phone' };
+    /** The token that the password check has given authorises the change. */
+    AddEmailScreen: { token: string };
+    /** With a phone it starts at the code that was sent there. */
+    AddPhoneScreen: { token: string } | { step: 2; phone: string };
+    PhoneVerified: { phoneOnGoBack: () => void };
+    CheckUserPasswordScreen:
+      { type: 'email' | 'phone' } | { type: 'add_payment_account'; account: PaymentAccountType };
     PasswordChangeScreen: { email_token: string };
-    BiddingProfileScreen: undefined;
     EditWriterProfileScreen: { profile: PublicProfile };
+    BiddingProfileScreen: undefined;
     ActivateTwoFactor: undefined;
     CheckPassword: undefined;
     Questionnaire: undefined;
+    Notifications: undefined;
+    NotificationsList: undefined;
+    NotificationSettings: { tab?: string } | undefined;
   }
 }
 
 const coming = () => import('@/ui/ComingScreen');
 const titled = (title: string) => ({ load: coming, options: () => ({ title }) });
 
+/** The account tab, to which other features add their own. */
+export const accountTabRoutes = defineRoutes({
+  AccountScreen: {
+    load: () => import('./AccountScreen'),
+    options: () => ({ title: translate('TABS.ACCOUNT') }),
+  },
+  ContactsScreen: {
+    load: () => import('./contacts/ContactsScreen'),
+    options: () => ({ title: translate('TOOLBAR.GENERAL_INFORMATION') }),
+  },
+  PhoneEmailScreen: {
+    load: () => import('./contacts/PhoneEmailScreen'),
+    options: () => ({ title: '' }),
+  },
+  AddEmailScreen: {
+    load: () => import('./contacts/AddEmailScreen'),
+    options: () => ({ title: translate('VERIFY.CHANGE_EMAIL') }),
+  },
+  AddPhoneScreen: {
+    load: () => import('./phone/AddPhoneScreen'),
+    options: () => ({ title: translate('CONTACTS.PHONE') }),
+  },
+  CheckUserPasswordScreen: {
+    load: () => import('./password/CheckUserPasswordScreen'),
+    options: () => ({ title: '' }),
+  },
+});
+
+export const notificationsTabRoutes = defineRoutes({
+  NotificationsList: {
+    load: coming,
+    options: () => ({ title: translate('TABS.NOTIFICATIONS') }),
+  },
+});
+
+/** Over the signed-in shell. */
 export const accountRoutes = defineRoutes({
   NotificationSettings: titled('Notifications settings'),
   PasswordChangeScreen: {
-    load: () => import('./PasswordChangeScreen'),
+    load: () => import('./password/PasswordChangeScreen'),
     options: () => ({ title: 'Change password' }),
   },
   BiddingProfileScreen: {
@@ -33,7 +80,7 @@ export const accountRoutes = defineRoutes({
     options: () => ({ title: 'Customer profile', ...modalOnIOS }),
   },
   EditWriterProfileScreen: {
-    load: () => import('./EditWriterProfileScreen'),
+    load: () => import('./writerProfile/EditWriterProfileScreen'),
     options: () => ({ title: 'Edit my profile' }),
   },
   ActivateTwoFactor: titled('Two-factor authentication'),

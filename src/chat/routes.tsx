@@ -1,6 +1,7 @@
 import type { ApplicationStepParams } from '@/auth/application/routes';
 import type { PublicProfile } from '@/core/records/account';
 import type { OrderBid } from '@/core/records/bid';
+import { translate } from '@/core/texts';
 import { defineRoutes } from '@/ui/navigation/routes';
 
 interface ChatParams {
@@ -20,6 +21,13 @@ declare module '@/core/navigation' {
   }
 }
 
+const coming = () => import('@/ui/ComingScreen');
+
+export const chatsTabRoutes = defineRoutes({
+  ChatsScreen: { load: coming, options: () => ({ title: translate('TABS.CHATS') }) },
+});
+
+/** Over the signed-in shell. */
 export const chatRoutes = defineRoutes({
-  Chat: { load: () => import('@/ui/ComingScreen'), options: () => ({ title: ' ' }) },
+  Chat: { load: coming, options: () => ({ title: ' ' }) },
 });

@@ -23,6 +23,15 @@ declare module '@/core/navigation' {
 
 const coming = () => import('@/ui/ComingScreen');
 
+export const ordersTabRoutes = defineRoutes({
+  OrdersList: { load: coming, options: () => ({ title: translate('TABS.ORDERS') }) },
+});
+
+export const jobsTabRoutes = defineRoutes({
+  JobsList: { load: coming, options: () => ({ title: translate('TABS.JOBS') }) },
+});
+
+/** Over the signed-in shell. */
 export const orderRoutes = defineRoutes({
   OrderScreen: { load: coming, options: () => ({ title: 'Order' }) },
   DetailsScreen: { load: coming, options: () => ({ title: 'Order details' }) },

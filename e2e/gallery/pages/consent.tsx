@@ -1,4 +1,4 @@
-import { PrivacyLinksComponent } from '@/auth/PrivacyLinksComponent';
+import { PrivacyLinksComponent } from '@/auth/consent/PrivacyLinksComponent';
 import { Sample } from '../Sample';
 
 export function Consent() {

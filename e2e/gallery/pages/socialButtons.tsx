@@ -1,7 +1,7 @@
 import { useEffect, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { AppleLogo, FacebookLogo, GoogleLogo } from '@/auth/social/logos';
-import { SocButtonsComponent } from '@/auth/SocButtonsComponent';
+import { SocButtonsComponent } from '@/auth/social/SocButtonsComponent';
 import { OrderProvider } from '@/orders/OrderProvider';
 import { AppBottomSheet, type SheetHandle } from '@/ui/sheet/AppBottomSheet';
 import { Sample } from '../Sample';

@@ -1,6 +1,13 @@
 import { appEvents } from '@/core/appEvents';
 import { Profile } from '@/core/profile';
 
+declare module '@/core/appEvents' {
+  interface AppEvents {
+    /** The e-mail addresses or phone numbers of the account have changed. */
+    account: [];
+  }
+}
+
 /**
  * Reads the account after its contacts have changed, for all screens that show them. Resolves with
  * whether that worked; otherwise they keep what they know.

@@ -3,19 +3,18 @@ import {
   createBottomTabNavigator,
 } from '@react-navigation/bottom-tabs';
 import type { LucideIcon } from 'lucide-react-native';
-import type { ComponentType } from 'react';
 import { View } from 'react-native';
 import { badgeRender } from '@/ui/navigation/badgeRender';
 import { tabBarOptions, useTabOptions } from '@/ui/navigation/tabOptions';
 import { useThemeStyles } from '@/ui/theme';
 import { TabBar } from './TabBar';
+import { tabStacks } from './tabStacks';
 
 const Tab = createBottomTabNavigator();
 const STROKE = 1.5;
 
 export interface RoleTab {
-  name: string;
-  component: ComponentType;
+  name: keyof typeof tabStacks;
   label: string;
   icon: LucideIcon;
   badge?: number;
@@ -26,7 +25,7 @@ export interface RoleTab {
 }
 
 /** The tab bar of one role; it opens on the tab named by `initial`. */
-export function RoleTabs({ initial, tabs }: { initial: string; tabs: RoleTab[] }) {
+export function RoleTabs({ initial, tabs }: { initial: RoleTab['name']; tabs: RoleTab[] }) {
   const screenOptions = useTabOptions();
   const { baseStyles } = useThemeStyles();
 
@@ -36,11 +35,11 @@ export function RoleTabs({ initial, tabs }: { initial: string; tabs: RoleTab[] }
       screenOptions={screenOptions}
       tabBar={(props) => <TabBar {...props} />}
     >
-      {tabs.map(({ name, component, label, icon: Icon, badge, dot, button }) => (
+      {tabs.map(({ name, label, icon: Icon, badge, dot, button }) => (
         <Tab.Screen
           key={name}
           name={name}
-          component={component}
+          component={tabStacks[name]}
           options={{
             title: label,
             tabBarBadge: badgeRender(badge),

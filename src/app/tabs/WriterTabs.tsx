@@ -1,8 +1,6 @@
 import FileText from 'lucide-react-native/icons/file-text';
 import Folder from 'lucide-react-native/icons/folder';
 import { translate } from '@/core/texts';
-import { JobsTab } from '@/orders/JobsTab';
-import { OrdersTab } from '@/orders/OrdersTab';
 import type { TabBadges } from '../shell/TabBadges';
 import { executorTabs } from './executorTabs';
 import { RoleTabs } from './RoleTabs';
@@ -12,10 +10,9 @@ export function WriterTabs({ badges }: { badges: TabBadges }) {
     <RoleTabs
       initial="Jobs"
       tabs={[
-        { name: 'Jobs', component: JobsTab, label: 'Jobs', icon: Folder, badge: badges.jobs },
+        { name: 'Jobs', label: 'Jobs', icon: Folder, badge: badges.jobs },
         {
           name: 'Orders',
-          component: OrdersTab,
           label: translate('TABS.ORDERS'),
           icon: FileText,
           badge: badges.my_orders,

@@ -1,9 +1,6 @@
 import Bell from 'lucide-react-native/icons/bell';
 import MessageCircle from 'lucide-react-native/icons/message-circle';
 import UserRound from 'lucide-react-native/icons/user-round';
-import { AccountTab } from '@/account/AccountTab';
-import { NotificationsTab } from '@/account/NotificationsTab';
-import { ChatsTab } from '@/chat/ChatsTab';
 import { translate } from '@/core/texts';
 import type { TabBadges } from '../shell/TabBadges';
 import type { RoleTab } from './RoleTabs';
@@ -13,23 +10,11 @@ export function executorTabs(badges: TabBadges): RoleTab[] {
   return [
     {
       name: 'Notifications',
-      component: NotificationsTab,
       label: translate('TABS.NOTIFICATIONS'),
       icon: Bell,
       badge: badges.notifications,
     },
-    {
-      name: 'Chats',
-      component: ChatsTab,
-      label: translate('TABS.CHATS'),
-      icon: MessageCircle,
-      badge: badges.chats,
-    },
-    {
-      name: 'Account',
-      component: AccountTab,
-      label: translate('TABS.ACCOUNT'),
-      icon: UserRound,
-    },
+    { name: 'Chats', label: translate('TABS.CHATS'), icon: MessageCircle, badge: badges.chats },
+    { name: 'Account', label: translate('TABS.ACCOUNT'), icon: UserRound },
   ];
 }

@@ -6,10 +6,10 @@ import { Button } from '@/ui/button/Button';
 import { TextLink } from '@/ui/button/TextLink';
 import type { TextFieldHandle } from '@/ui/input/TextField';
 import { useThemeStyles } from '@/ui/theme';
+import { PrivacyLinksComponent } from '../consent/PrivacyLinksComponent';
 import { CredentialInput } from '../CredentialInput';
 import type { LockedAccountHandle } from '../LockedAccountSheet';
-import { PrivacyLinksComponent } from '../PrivacyLinksComponent';
-import { SocButtonsComponent } from '../SocButtonsComponent';
+import { SocButtonsComponent } from '../social/SocButtonsComponent';
 import type { AuthFormType, useAuthForm } from './useAuthForm';
 
 const texts = {

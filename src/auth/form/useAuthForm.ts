@@ -4,11 +4,11 @@ import { asApiError, isRefusal } from '@/core/apiError';
 import { showFailure } from '@/core/showFailure';
 import { useOrderContext } from '@/orders/OrderProvider';
 import { askTrackingPermission } from '@/platform/attribution';
+import { useAuthCaptcha } from '@/ui/captcha/useAuthCaptcha';
 import { FormControl } from '@/ui/forms/formControl';
 import { askReactivation } from '../askReactivation';
 import { EMAIL_RULES, PASSWORD_RULES } from '../credentialFields';
 import { isLockedAccount } from '../LockedAccountSheet';
-import { useAuthCaptcha } from '../useAuthCaptcha';
 import { continueSession, signInByEmail, signUpByEmail } from './emailSignIn';
 
 export type AuthFormType = 'login' | 'register';

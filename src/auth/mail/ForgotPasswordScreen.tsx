@@ -4,6 +4,7 @@ import { Auth } from '@/core/auth';
 import { navigate } from '@/core/navigation';
 import { translate } from '@/core/texts';
 import { Button } from '@/ui/button/Button';
+import { useAuthCaptcha } from '@/ui/captcha/useAuthCaptcha';
 import { FormControl } from '@/ui/forms/formControl';
 import { KeyboardPage } from '@/ui/KeyboardPage';
 import { LoadingOverlay } from '@/ui/LoadingOverlay';
@@ -12,7 +13,6 @@ import { useThemeStyles } from '@/ui/theme';
 import { useWork } from '@/ui/useWork';
 import { EMAIL_RULES } from '../credentialFields';
 import { CredentialInput } from '../CredentialInput';
-import { useAuthCaptcha } from '../useAuthCaptcha';
 
 /** Asks the server to mail a link that resets the password. */
 export default function ForgotPasswordScreen() {

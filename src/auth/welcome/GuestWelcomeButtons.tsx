@@ -3,9 +3,9 @@ import { StyleSheet, View } from 'react-native';
 import { navigate } from '@/core/navigation';
 import { sendEvent } from '@/core/sendEvent';
 import { Button } from '@/ui/button/Button';
-import { PrivacyLinksComponent } from '../PrivacyLinksComponent';
-import { SocButtonsComponent } from '../SocButtonsComponent';
+import { PrivacyLinksComponent } from '../consent/PrivacyLinksComponent';
 import { EmailSignUpLink } from '../social/EmailSignUpLink';
+import { SocButtonsComponent } from '../social/SocButtonsComponent';
 import { openGuestOrder, readDirectory } from './guestOrder';
 
 const screen_name = 'Sign Up Step 1';

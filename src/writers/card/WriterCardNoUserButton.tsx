@@ -1,6 +1,6 @@
 import { useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { SocButtonsComponent } from '@/auth/SocButtonsComponent';
+import { SocButtonsComponent } from '@/auth/social/SocButtonsComponent';
 import { navigate, navigationRef } from '@/core/navigation';
 import { sendEvent } from '@/core/sendEvent';
 import { translate } from '@/core/texts';

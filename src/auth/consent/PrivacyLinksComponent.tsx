@@ -1,9 +1,9 @@
 import { useBottomSheetModal } from '@gorhom/bottom-sheet';
 import { useRemoteSwitch } from '@/core/remoteSwitch';
 import { translate } from '@/core/texts';
-import { ConsentCheckbox } from './consent/ConsentCheckbox';
-import { ConsentLine } from './consent/ConsentLine';
-import { chooseDocument, type LegalDocument } from './consent/legalDocuments';
+import { ConsentCheckbox } from './ConsentCheckbox';
+import { ConsentLine } from './ConsentLine';
+import { chooseDocument, type LegalDocument } from './legalDocuments';
 
 interface PrivacyLinksProps {
   /** The sentence alone, under the buttons of a sign-in; otherwise it stands beside a checkbox. */

@@ -10,10 +10,10 @@ import { useParams } from '@/ui/navigation/routes';
 import { ScreenLoading } from '@/ui/navigation/ScreenLoading';
 import { NotLoaded } from '@/ui/NotLoaded';
 import { useThemeStyles } from '@/ui/theme';
-import { type ListKey, lists, texts } from './writerProfile/profileFields';
-import { ProfileListRow } from './writerProfile/ProfileListRow';
-import { ProfileTextField } from './writerProfile/ProfileTextField';
-import { useProfileForm } from './writerProfile/useProfileForm';
+import { type ListKey, lists, texts } from './profileFields';
+import { ProfileListRow } from './ProfileListRow';
+import { ProfileTextField } from './ProfileTextField';
+import { useProfileForm } from './useProfileForm';
 
 const TITLE = 'Edit my profile';
 const CUT_LISTS: readonly ListKey[] = ['academic_degree', 'services', 'types'];

@@ -1,13 +1,13 @@
 import type { RefObject } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { LoadingOverlay } from '@/ui/LoadingOverlay';
-import { EmailSignUpLink } from './social/EmailSignUpLink';
-import type { LockedAccountHandle } from './LockedAccountSheet';
-import { PrivacyLinksComponent } from './PrivacyLinksComponent';
-import { SocialButton } from './social/SocialButton';
-import { SocialHeading } from './social/SocialHeading';
-import { useProviders } from './social/useProviders';
-import { useSocialSignIn } from './social/useSocialSignIn';
+import { PrivacyLinksComponent } from '../consent/PrivacyLinksComponent';
+import type { LockedAccountHandle } from '../LockedAccountSheet';
+import { EmailSignUpLink } from './EmailSignUpLink';
+import { SocialButton } from './SocialButton';
+import { SocialHeading } from './SocialHeading';
+import { useProviders } from './useProviders';
+import { useSocialSignIn } from './useSocialSignIn';
 
 interface SocButtonsProps {
   /** Fills a sheet that asks a visitor to sign up, with a way to do so by e-mail. */
