@@ -1,11 +1,9 @@
 import type { Page } from 'playwright-core';
 import { openJourneys } from './support/journey';
-import { tab, welcome } from './support/landmarks';
+import { button, option, tab, uploadFiles, welcome } from './support/landmarks';
 
 const app = openJourneys();
 
-const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name }).first();
-const option = (page: Page, name: string) => page.getByRole('menuitem', { name });
 const step = (page: Page, title: string, status: string) =>
   button(page, new RegExp(`^${status} ${title}: `));
 
@@ -13,14 +11,6 @@ async function openApplication(person: 'applicant' | 'candidate') {
   const page = await app.open({ as: person });
   await button(page, 'My application').click();
   return page;
-}
-
-async function pick(page: Page, ...names: string[]) {
-  await button(page, 'Upload files').click();
-  const chooser = page.waitForEvent('filechooser');
-  await option(page, 'Files').click();
-  const content = { mimeType: 'image/jpeg', buffer: Buffer.from('A picture') };
-  await (await chooser).setFiles(names.map((name) => ({ name, ...content })));
 }
 
 test('an applicant becomes a writer, with an upload that fails on the way', async () => {
@@ -36,11 +26,11 @@ test('an applicant becomes a writer, with an upload that fails on the way', asyn
 
   await step(page, 'ID verification', 'To do').click();
   app.backend.faults.add({ path: '/files/', times: 1, status: 500 });
-  await pick(page, 'ID front.jpg', 'ID back.jpg', 'Selfie with ID.jpg');
+  await uploadFiles(page, 'ID front.jpg', 'ID back.jpg', 'Selfie with ID.jpg');
   await page.getByText('Something wrong').waitFor();
   await page.getByText('Size: ').nth(1).waitFor();
   await page.getByText('Incomplete').last().waitFor();
-  await pick(page, 'Once more.jpg');
+  await uploadFiles(page, 'Once more.jpg');
   await page.getByText('Updated', { exact: true }).nth(3).waitFor();
   await button(page, 'View Application').click();
   await step(page, 'ID verification', 'In review').waitFor();
@@ -79,7 +69,7 @@ test('a new file is not mistaken for an older one of the same name', async () =>
   const page = await openApplication('applicant');
   await step(page, 'Education certificates', 'In review').click();
   await page.getByText('Diploma.pdf', { exact: true }).waitFor();
-  await pick(page, 'program.exe', 'Diploma.pdf');
+  await uploadFiles(page, 'program.exe', 'Diploma.pdf');
   await page.getByText('This file has invalid format.').waitFor();
   await page.getByText('Size: 9.0 bytes').waitFor();
 

@@ -1,10 +1,8 @@
 import type { Page } from 'playwright-core';
 import { openJourneys } from './support/journey';
+import { button, field, option } from './support/landmarks';
 
 const app = openJourneys();
-
-const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name }).last();
-const field = (page: Page, name: string) => page.getByRole('textbox', { name });
 
 async function openContacts() {
   const page = await app.open({ as: 'applicant' });
@@ -59,7 +57,7 @@ test('an earlier code still counts when the server refuses to send a new one', a
   await button(page, `${value} Unverified`).click();
   const body = { message: 'Wait a minute before you ask again.' };
   app.backend.faults.add({ path: /phone\/resend/, times: 1, status: 400, body });
-  await page.getByRole('menuitem', { name: 'Re-send verification code' }).click();
+  await option(page, 'Re-send verification code').click();
   await page.getByText(body.message).waitFor();
   await field(page, 'Verification code').fill('4711');
   await button(page, 'Verify').click();
@@ -71,7 +69,7 @@ test('a new e-mail address waits for its link; one that somebody else has is ref
   const page = await openContacts();
   await button(page, 'Email').click();
   await button(page, 'applicant@quorvel.test Verified').click();
-  await page.getByRole('menuitem', { name: 'Change email' }).click();
+  await option(page, 'Change email').click();
   await passGate(page);
   await field(page, 'Email').fill(app.backend.accounts.writer.email);
   await button(page, 'Save changes').click();

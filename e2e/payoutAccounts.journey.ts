@@ -1,12 +1,8 @@
 import type { Page } from 'playwright-core';
 import { openJourneys } from './support/journey';
-import { tab } from './support/landmarks';
+import { button, field, option, tab, uploadFiles } from './support/landmarks';
 
 const app = openJourneys();
-
-const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name }).first();
-const option = (page: Page, name: string) => page.getByRole('menuitem', { name });
-const field = (page: Page, name: string | RegExp) => page.getByRole('textbox', { name });
 
 async function openWritersAccounts() {
   const page = await app.open({ as: 'writer' });
@@ -44,11 +40,7 @@ test('an applicant adds an account, proves it and comes back to the application'
   await button(page, 'Bank card 4242 Unverified').click();
   await option(page, 'Account verification').click();
   await page.getByText('Visa', { exact: true }).waitFor();
-  const chooser = page.waitForEvent('filechooser');
-  await button(page, 'Upload files').click();
-  await option(page, 'Files').click();
-  const content = { mimeType: 'image/jpeg', buffer: Buffer.from('A picture') };
-  await (await chooser).setFiles({ name: 'Card with passport.jpg', ...content });
+  await uploadFiles(page, 'Card with passport.jpg');
   await page.getByText('Size: 9.0 bytes').waitFor();
 
   await button(page, 'Go back').click();

@@ -1,12 +1,11 @@
 import type { Page } from 'playwright-core';
 import { openJourneys } from './support/journey';
-import { tab } from './support/landmarks';
+import { button, field, option, tab } from './support/landmarks';
 
 const app = openJourneys();
 
-const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name }).first();
 const back = (page: Page) => page.getByRole('button', { name: 'Go back' }).last();
-const nickname = (page: Page) => page.getByRole('textbox', { name: 'Type your nickname...' });
+const nickname = (page: Page) => field(page, 'Type your nickname...');
 
 async function openOwnProfile(status: string) {
   const page = await app.open({ as: 'applicant' });
@@ -25,7 +24,7 @@ test('an applicant completes the step "Profile" with a new picture', async () =>
 
   await button(page, 'Change photo').click();
   const chooser = page.waitForEvent('filechooser');
-  await page.getByRole('menuitem', { name: 'Media Library' }).click();
+  await option(page, 'Media Library').click();
   const picture = await page.screenshot();
   await (await chooser).setFiles({ name: 'me.png', mimeType: 'image/png', buffer: picture });
 

@@ -5,15 +5,16 @@ import { chromium, type Browser } from 'playwright-core';
 const NAMES = ['chromium', 'chromium-browser', 'google-chrome', 'google-chrome-stable'];
 
 /** The browser named by CHROMIUM, or the first one on the PATH. */
-export function findChromium(): string | undefined {
+function findChromium() {
   if (process.env.CHROMIUM) return process.env.CHROMIUM;
   const folders = (process.env.PATH ?? '').split(path.delimiter);
-  return NAMES.flatMap((name) => folders.map((folder: string) => path.join(folder, name))).find(existsSync);
+  const places = NAMES.flatMap((name) => folders.map((folder) => path.join(folder, name)));
+  return places.find((place) => existsSync(place));
 }
 
 export async function launchBrowser(): Promise<Browser> {
   const executablePath = findChromium();
-  if (!executablePath) throw new Error('No Chromium on the PATH: install it or name it in CHROMIUM.');
+  if (!executablePath) throw new Error('No Chromium found: install it or name it in CHROMIUM.');
   return chromium.launch({
     executablePath,
     args: [

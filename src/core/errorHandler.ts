@@ -4,11 +4,11 @@ import { push } from './analytics';
 import { asApiError, suspendedAccount } from './apiError';
 import { showFlash } from './flash';
 
-const flashDelay = 1000;
-const somethingWrong = 'Something went wrong...';
+const FLASH_DELAY_MS = 1000;
+const SOMETHING_WRONG = 'Something went wrong...';
 
 /** Sign-in failures that are counted, and the event of each. */
-const trackedCodes = new Map([
+const TRACKED_CODES = new Map([
   ['INCORRECT_PASSWORD_IF_EMAIL_EXIST', 'auth_error_email'],
   ['invalid_credentials', 'auth_error_password'],
 ]);
@@ -25,7 +25,7 @@ function messagesOf(failure: unknown): Message[] {
 
   const texts = [error.message, error.description, error.code, error.status, error.error];
   const text = texts.find((value) => value && typeof value !== 'object');
-  return [{ text: String(text ?? somethingWrong), code: error.code }];
+  return [{ text: String(text ?? SOMETHING_WRONG), code: error.code }];
 }
 
 function detailMessages(errorMap: unknown): Message[] {
@@ -45,13 +45,13 @@ function entryMessage(entry: unknown, field?: string): Message[] {
 }
 
 async function show({ text, code }: Message) {
-  const event = code && trackedCodes.get(code);
+  const event = code && TRACKED_CODES.get(code);
   if (event) {
     await push(event, { order_error_type: text }).catch((failure: unknown) =>
       console.log('Error event', event, failure),
     );
   }
-  setTimeout(() => showFlash(text, 'danger'), flashDelay);
+  setTimeout(() => showFlash(text, 'danger'), FLASH_DELAY_MS);
 }
 
 /** Makes failures visible to the user. */

@@ -15,10 +15,10 @@ import { forgetTokens, readTokens, replaceTokens } from './http/sessionStore';
 import { isIOS } from './isIOS';
 import type { TokenPair } from './records/session';
 
-const forbidden = 403;
-const tooManyRequests = 429;
+const FORBIDDEN = 403;
+const TOO_MANY_REQUESTS = 429;
 /** With these the server refuses a refresh token; any other failure may pass. */
-const refreshRefusals = [400, 401, forbidden];
+const REFRESH_REFUSALS = [400, 401, FORBIDDEN];
 
 type Call = Omit<RestRequest, 'body'> & { body?: object };
 
@@ -89,13 +89,13 @@ class RestClient {
   private async send(request: RestRequest): Promise<unknown> {
     const isSameSession = sameSessionLater();
     const reply = await sendRequest(request);
-    if (reply.status !== forbidden) return bodyOf(reply);
+    if (reply.status !== FORBIDDEN) return bodyOf(reply);
 
     await this.renewSession(reply.accessToken);
     // The next user must not repeat what the former one asked for.
     if (!isSameSession()) throw unauthorized;
     const replay = await sendRequest(request);
-    if (replay.status === forbidden && !isSuspension(replay.body)) {
+    if (replay.status === FORBIDDEN && !isSuspension(replay.body)) {
       await forgetTokens('access_token', replay.accessToken);
     }
     return bodyOf(replay);
@@ -112,7 +112,7 @@ class RestClient {
     const client_id = isIOS ? AppConfig.API_CLIENT_ID_IOS : AppConfig.API_CLIENT_ID_ANDROID;
     const body = JSON.stringify({ refresh_token: refreshToken, client_id });
     const reply = await sendRequest({ method: 'POST', path: this.refreshUrl, body });
-    if (refreshRefusals.includes(reply.status)) await forgetTokens('refresh_token', refreshToken);
+    if (REFRESH_REFUSALS.includes(reply.status)) await forgetTokens('refresh_token', refreshToken);
 
     const pair = bodyOf(reply) as Partial<TokenPair>;
     if (!pair.access_token || !pair.refresh_token) throw {} satisfies ApiError;
@@ -132,7 +132,7 @@ function bodyOf({ ok, status, body }: RestReply): unknown {
     throw suspendedAccount;
   }
   const failure = body || {};
-  const isRefused = status >= 400 && status < 500 && status !== tooManyRequests;
+  const isRefused = status >= 400 && status < 500 && status !== TOO_MANY_REQUESTS;
   throw isRefused && typeof failure === 'object' ? refusal(failure) : failure;
 }
 

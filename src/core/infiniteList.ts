@@ -1,7 +1,7 @@
 import { suspendedAccount } from './apiError';
 import { HttpClient } from './httpClient';
 
-const pageSize = 20;
+const PAGE_SIZE = 20;
 
 /** What a list path answers: a record with its rows and their number, or the bare rows. */
 export type PagedReply<Row, Extra = unknown> = ({ objects: Row[]; total: number } & Extra) | Row[];
@@ -12,10 +12,10 @@ export type ListData<Row, Extra = unknown> = { objects: Row[]; total: number } &
 export type ListKeys = Record<string, unknown>;
 
 /** What the sort and filter sheets add for their own use. */
-const sheetKeys = ['isSort', 'isFilter', 'title', 'saveDefault'];
+const SHEET_KEYS = ['isSort', 'isFilter', 'title', 'saveDefault'];
 
 const forServer = (keys: ListKeys) =>
-  Object.fromEntries(Object.entries(keys).filter(([name]) => !sheetKeys.includes(name)));
+  Object.fromEntries(Object.entries(keys).filter(([name]) => !SHEET_KEYS.includes(name)));
 
 /** The rows of a server list that is read page by page. */
 export class InfiniteList<Row extends object, Extra = unknown> {
@@ -31,7 +31,7 @@ export class InfiniteList<Row extends object, Extra = unknown> {
     options: ListKeys = {},
     readonly reverse = false,
   ) {
-    this.options = { skip: 0, limit: pageSize, ...options };
+    this.options = { skip: 0, limit: PAGE_SIZE, ...options };
   }
 
   get objects() {

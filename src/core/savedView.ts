@@ -5,7 +5,7 @@ import type { ViewProps, ViewTemplate } from './records/viewTemplate';
 
 const title = 'Writers List';
 /** What a filter sheet hands over beside the values. */
-const sheetKeys = ['saveDefault', 'isFilter', 'reset'];
+const SHEET_KEYS = ['saveDefault', 'isFilter', 'reset'];
 
 /** The filter that one list starts with, kept on the server; a list makes one when it is built. */
 export class SavedView {
@@ -27,7 +27,7 @@ export class SavedView {
 
   /** Keeps what a filter sheet handed over. A failure is shown, and the next save tries again. */
   save(result: ViewProps) {
-    const values = Object.entries(result).filter(([name]) => !sheetKeys.includes(name));
+    const values = Object.entries(result).filter(([name]) => !SHEET_KEYS.includes(name));
     // One after the other, so that two quick saves make one record and the later one stays.
     this.saving = this.saving.then(() => this.write(Object.fromEntries(values))).catch(handleError);
     return this.saving;

@@ -11,13 +11,13 @@ import { reportUpload } from './upload/reportUpload';
 import { sendToStorage } from './upload/sendToStorage';
 import type { UploadTarget } from './upload/uploadTarget';
 
-const firstPollDelay = 30_000;
-const pollDelay = 10_000;
-const mostPolls = 86;
+const FIRST_POLL_DELAY_MS = 30_000;
+const POLL_DELAY_MS = 10_000;
+const MOST_POLLS = 86;
 /** The last percent belong to the server's answer. */
-const answerPercent = 5;
+const ANSWER_PERCENT = 5;
 /** The type of a writer's files in a chat. */
-const chatFileType = '2';
+const CHAT_FILE_TYPE = '2';
 
 /** How an upload stands; `progress` is a whole percent. */
 export type UploadState =
@@ -42,7 +42,7 @@ export class FileQueueObject {
   readonly changes = new ValueSubject<UploadState>({ progress: 0 });
   /** Lasts from the start of an upload to its answer. */
   private attempt?: AbortController;
-  private pollsLeft = mostPolls;
+  private pollsLeft = MOST_POLLS;
   private pollTimer?: ReturnType<typeof setTimeout>;
 
   constructor(
@@ -83,7 +83,7 @@ export class FileQueueObject {
           if (!isOver()) this.showProgress(sent);
         },
       });
-      if (!isOver()) this.pollIn(firstPollDelay);
+      if (!isOver()) this.pollIn(FIRST_POLL_DELAY_MS);
     } catch {
       if (!isOver()) this.failed();
     }
@@ -116,13 +116,13 @@ export class FileQueueObject {
   }
 
   private showProgress(sent: number) {
-    const progress = Math.max(0, Math.round(100 * sent) - answerPercent);
+    const progress = Math.max(0, Math.round(100 * sent) - ANSWER_PERCENT);
     this.changes.next({ status: 'progress', progress });
   }
 
   private async announce() {
     const { mime, front_id, filename, chat_id, document_type } = this.file;
-    const writersType = chat_id ? chatFileType : document_type;
+    const writersType = chat_id ? CHAT_FILE_TYPE : document_type;
     try {
       return await HttpClient.post<UploadTicket>(this.target.url, {
         content_type: mime,
@@ -151,7 +151,7 @@ export class FileQueueObject {
     const stored = await HttpClient.get<OrderFile>(checkUrl).catch(() => null);
     if (this.attempt !== attempt) return;
     if (stored?.front_id === front_id) this.complete(stored);
-    else this.pollIn(pollDelay);
+    else this.pollIn(POLL_DELAY_MS);
   }
 }
 

@@ -6,7 +6,7 @@ import { TopLayer } from '@/platform/topLayer';
 import { FlashMessage } from './flash/FlashMessage';
 
 /** More would cover the screen; the others follow as these go. */
-const shownAtOnce = 4;
+const SHOWN_AT_ONCE = 4;
 
 interface Held extends Flash {
   key: number;
@@ -45,7 +45,7 @@ export function FlashHost() {
     // A screen that was opened since the last messages may cover the former layer.
     <TopLayer key={first}>
       <View style={[styles.host, { top: top + gap }]} pointerEvents="box-none">
-        {held.slice(0, shownAtOnce).map((flash) => (
+        {held.slice(0, SHOWN_AT_ONCE).map((flash) => (
           <FlashMessage key={flash.key} flash={flash} onEnd={() => remove(flash.key)} />
         ))}
       </View>

@@ -5,7 +5,7 @@ import { AppConfig } from '../config';
 import { addressOf, type QueryParams } from './address';
 import { readSession, storeSessionCookies } from './sessionStore';
 
-const requestTimeout = 30_000;
+const REQUEST_TIMEOUT_MS = 30_000;
 
 export interface RestRequest {
   method: 'GET' | 'POST' | 'PUT' | 'PATCH' | 'DELETE';
@@ -31,7 +31,7 @@ export async function sendRequest(request: RestRequest): Promise<RestReply> {
   const device = await deviceHeaders(AppConfig.REFERER);
   const session = await readSession();
   const timer = new AbortController();
-  const timeout = setTimeout(() => timer.abort(), requestTimeout);
+  const timeout = setTimeout(() => timer.abort(), REQUEST_TIMEOUT_MS);
   try {
     const response = await fetch(address, {
       method: request.method,

@@ -1,7 +1,7 @@
 import type { TokenPair } from '../records/session';
 import { Storage } from '../storage';
 
-const cookieNames = /(?:^|,)\s*(csrftoken|sessionid)=([^;,]*)/g;
+const SESSION_COOKIES = /(?:^|,)\s*(csrftoken|sessionid)=([^;,]*)/g;
 
 /** The bearer token when there is one, else the values of the cookie session. */
 export async function readSession() {
@@ -18,7 +18,7 @@ export async function readSession() {
 
 /** Keeps the session's cookies. The header may hold several, joined by commas. */
 export async function storeSessionCookies(setCookie: string | null) {
-  for (const [, name, value] of (setCookie ?? '').matchAll(cookieNames)) {
+  for (const [, name, value] of (setCookie ?? '').matchAll(SESSION_COOKIES)) {
     if (name && value !== undefined) await Storage.storeData(name, value);
   }
 }

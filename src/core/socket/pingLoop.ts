@@ -1,6 +1,6 @@
 import type { Stream } from '../stream';
 
-const pingInterval = 5000;
+const PING_INTERVAL_MS = 5000;
 
 interface Link {
   /** Anything that arrives, which proves that the link is alive. */
@@ -17,7 +17,7 @@ export function startPingLoop(link: Link) {
   const stopListening = link.arrivals.subscribe(() => {
     isAlive = true;
   });
-  let timer = setInterval(tick, pingInterval);
+  let timer = setInterval(tick, PING_INTERVAL_MS);
 
   function tick() {
     if (!isAlive) return void reopen();
@@ -31,7 +31,7 @@ export function startPingLoop(link: Link) {
     if (!(await link.reopen())) stop();
     if (stopped) return;
     isAlive = true;
-    timer = setInterval(tick, pingInterval);
+    timer = setInterval(tick, PING_INTERVAL_MS);
   }
 
   function stop() {

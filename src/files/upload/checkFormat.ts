@@ -4,25 +4,25 @@ import { readSlice } from '@/platform/fileSlice';
 import { archiveNames, BrokenArchive } from './archive';
 import type { PickedFile } from './pickedFile';
 
-const tooLarge = 'This file is too large. Max. size is 150 MB.';
-const badArchive = 'Invalid file format in archive.';
-const badFormat = 'This file has invalid format.';
-const empty = 'Your proposed upload is smaller than the minimum allowed size';
+const TOO_LARGE = 'This file is too large. Max. size is 150 MB.';
+const BAD_ARCHIVE = 'Invalid file format in archive.';
+const BAD_FORMAT = 'This file has invalid format.';
+const EMPTY = 'Your proposed upload is smaller than the minimum allowed size';
 
 /** What keeps a file from being sent, or nothing. */
 export async function checkFormat(file: PickedFile): Promise<string | undefined> {
   const settings = Constants.directoryValue?.file_settings;
   // Without the server's rules the server has to judge.
-  if (!settings) return file.size === 0 ? empty : undefined;
+  if (!settings) return file.size === 0 ? EMPTY : undefined;
 
   const isAllowed = (extension = '') => Object.hasOwn(settings.extensions, extension.toLowerCase());
   const extension = /\.([^.]*)$/.exec(file.filename)?.[1];
-  if (file.size && file.size > settings.max_size) return tooLarge;
+  if (file.size && file.size > settings.max_size) return TOO_LARGE;
   if (extension?.toLowerCase() === 'zip' && gb.isOn('check_zip_archive')) {
-    return (await isGoodArchive(file, isAllowed)) ? undefined : badArchive;
+    return (await isGoodArchive(file, isAllowed)) ? undefined : BAD_ARCHIVE;
   }
-  if (!isAllowed(extension)) return badFormat;
-  return file.size === 0 ? empty : undefined;
+  if (!isAllowed(extension)) return BAD_FORMAT;
+  return file.size === 0 ? EMPTY : undefined;
 }
 
 /** Folders are tested by their names too, so nothing hides in them. */

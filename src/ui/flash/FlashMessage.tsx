@@ -7,8 +7,8 @@ import { useThemeStyles } from '../theme';
 import { fonts } from '../theme/fonts';
 import { flashLook } from './flashLook';
 
-const shortestStay = 4000;
-const readingTimePerLetter = 70;
+const SHORTEST_STAY_MS = 4000;
+const MS_PER_LETTER = 70;
 
 interface FlashMessageProps {
   flash: Flash;
@@ -19,7 +19,7 @@ interface FlashMessageProps {
 export function FlashMessage({ flash, onEnd }: FlashMessageProps) {
   const { dark } = useThemeStyles();
   const { Icon, text, background } = flashLook(flash.kind, dark);
-  const stay = flash.duration ?? Math.max(shortestStay, flash.text.length * readingTimePerLetter);
+  const stay = flash.duration ?? Math.max(SHORTEST_STAY_MS, flash.text.length * MS_PER_LETTER);
   const end = useEffectEvent(onEnd);
 
   useEffect(() => {
