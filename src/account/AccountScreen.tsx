@@ -1,55 +1,23 @@
-import BookOpen from 'lucide-react-native/icons/book-open';
-import ChevronRight from 'lucide-react-native/icons/chevron-right';
-import File from 'lucide-react-native/icons/file';
-import Landmark from 'lucide-react-native/icons/landmark';
-import LogOut from 'lucide-react-native/icons/log-out';
-import UserRound from 'lucide-react-native/icons/user-round';
-import type { LucideIcon } from 'lucide-react-native';
 import { useState } from 'react';
-import { ActivityIndicator, Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
+import { ActivityIndicator, ScrollView, StyleSheet, Text, View } from 'react-native';
 import { Auth } from '@/core/auth';
 import { useUser } from '@/core/contexts/user';
 import { navigate } from '@/core/navigation';
 import { signOut } from '@/core/signOut';
 import { translate } from '@/core/texts';
-import { buildNumber, appVersion } from '@/platform/device';
+import { appVersion, buildNumber } from '@/platform/device';
 import { remoteConfig } from '@/platform/remoteConfig';
 import { Avatar } from '@/ui/avatar/Avatar';
+import { RowButton } from '@/ui/button/RowButton';
 import { useThemeStyles } from '@/ui/theme';
-
-interface MenuRowProps {
-  icon: LucideIcon;
-  name: string;
-  onPress: () => void;
-  /** Acts at once and leads to no further screen. */
-  acts?: boolean;
-  busy?: boolean;
-}
-
-function MenuRow({ icon: Icon, name, onPress, acts = false, busy = false }: MenuRowProps) {
-  const { baseStyles, txtStyles, colors } = useThemeStyles();
-  return (
-    <Pressable
-      accessibilityRole="button"
-      aria-busy={busy}
-      disabled={busy}
-      onPress={onPress}
-      style={({ pressed }) => [styles.row, baseStyles.bgUI7, pressed && baseStyles.bgUI8]}
-    >
-      <Icon size={20} strokeWidth={1.5} color={colors.ui2} />
-      <Text style={[txtStyles.fs16Regular, txtStyles.txtUI1, styles.name]}>{name}</Text>
-      {busy && <ActivityIndicator color={colors.primary} />}
-      {!acts && <ChevronRight size={20} strokeWidth={1.5} color={colors.ui3} />}
-    </Pressable>
-  );
-}
+import { IconCard } from './IconCard';
 
 function WhoIsSignedIn() {
   const { baseStyles, txtStyles } = useThemeStyles();
   const { user } = useUser();
   if (!user) return null;
   return (
-    <View style={[styles.row, styles.card, baseStyles.bgUI7]}>
+    <View style={[styles.card, baseStyles.bgUI7]}>
       <Avatar size={48} name={user.email} />
       <View style={styles.name}>
         <Text numberOfLines={1} style={[txtStyles.fs16SemiBold, txtStyles.txtUI1]}>
@@ -63,12 +31,13 @@ function WhoIsSignedIn() {
 
 /** The first screen of the Account tab. */
 export default function AccountScreen() {
-  const { baseStyles, txtStyles } = useThemeStyles();
+  const { baseStyles, txtStyles, colors } = useThemeStyles();
   const [isExecutor] = useState(() => Auth.isExecutor);
   const [isAppCut] = useState(() => remoteConfig.getBoolean('app_cut'));
   const [leaving, setLeaving] = useState(false);
 
   const logout = () => {
+    if (leaving) return;
     setLeaving(true);
     void signOut().finally(() => setLeaving(false));
   };
@@ -77,38 +46,35 @@ export default function AccountScreen() {
     <ScrollView style={baseStyles.background} contentContainerStyle={styles.page}>
       <WhoIsSignedIn />
       {isExecutor && (
-        <View style={styles.group}>
-          <MenuRow
-            icon={UserRound}
-            name={translate('PROFILE')}
+        <View>
+          <RowButton
+            role="button"
             onPress={() => navigate('ProfileWriterScreen', { type: 'profile' })}
-          />
-          <MenuRow
-            icon={BookOpen}
-            name={translate('SIDEBAR.MY_APPLICATION')}
-            onPress={() => navigate('ApplicationScreen')}
-          />
-          <MenuRow
-            icon={Landmark}
-            name={translate('ADD_FUNDS.PAYMENT_ACCOUNTS')}
-            onPress={() => navigate('PaymentAccountList')}
-          />
+          >
+            <IconCard withoutBorderTop imageName="user" name={translate('PROFILE')} />
+          </RowButton>
+          <RowButton role="button" onPress={() => navigate('ApplicationScreen')}>
+            <IconCard imageName="book" name={translate('SIDEBAR.MY_APPLICATION')} />
+          </RowButton>
+          <RowButton role="button" onPress={() => navigate('PaymentAccountList')}>
+            <IconCard imageName="wallet" name={translate('ADD_FUNDS.PAYMENT_ACCOUNTS')} />
+          </RowButton>
           {!isAppCut && (
-            <MenuRow
-              icon={File}
-              name={translate('SIDEBAR.RULES')}
-              onPress={() => navigate('RulesTipsScreen')}
-            />
+            <RowButton role="button" onPress={() => navigate('RulesTipsScreen')}>
+              <IconCard imageName="rulestips" name={translate('SIDEBAR.RULES')} />
+            </RowButton>
           )}
         </View>
       )}
-      <MenuRow
-        acts
-        icon={LogOut}
-        name={translate('SIDEBAR.LOGOUT')}
-        onPress={logout}
-        busy={leaving}
-      />
+      <RowButton role="button" busy={leaving} onPress={logout}>
+        <IconCard
+          withoutBorderTop
+          disableNav
+          imageName="logout"
+          name={translate('SIDEBAR.LOGOUT')}
+          leftContent={leaving && <ActivityIndicator color={colors.primary} />}
+        />
+      </RowButton>
       <Text style={[txtStyles.fs12Regular, txtStyles.txtUI2, txtStyles.txtCenter]}>
         Version: {appVersion} ({buildNumber})
       </Text>
@@ -118,15 +84,7 @@ export default function AccountScreen() {
 
 const styles = StyleSheet.create({
   page: { paddingVertical: 16, gap: 16 },
-  group: { gap: 1 },
-  row: {
-    minHeight: 52,
-    paddingHorizontal: 16,
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: 12,
-  },
-  card: { paddingVertical: 16 },
+  card: { flexDirection: 'row', alignItems: 'center', gap: 12, padding: 16 },
   name: { flex: 1 },
   role: { textTransform: 'capitalize' },
 });

@@ -4,7 +4,7 @@ import { StatusBar } from 'expo-status-bar';
 import { useRef } from 'react';
 import { PreferencesContext } from '@/core/contexts/preferences';
 import { navigationRef } from '@/core/navigation';
-import { FlashHost } from '@/ui/FlashHost';
+import { FlashHost } from '@/ui/flash/FlashHost';
 import { ActionSheetHost } from '@/ui/sheet/ActionSheetHost';
 import { AppBottomSheet, type SheetHandle } from '@/ui/sheet/AppBottomSheet';
 import { myDark, myDefault, useAppFonts } from '@/ui/theme';

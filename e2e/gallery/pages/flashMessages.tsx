@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 import { View } from 'react-native';
 import { type Flash, showFlash } from '@/core/flash';
-import { FlashHost } from '@/ui/FlashHost';
+import { FlashHost } from '@/ui/flash/FlashHost';
 
 const samples: [Flash['kind'], string][] = [
   ['danger', 'Connection error. Check your internet connection'],

@@ -1,5 +1,5 @@
 import { NotLoaded } from '@/ui/NotLoaded';
-import { ScreenLoading } from '@/ui/navigation/ScreenLoading';
+import { ScreenLoading } from '@/ui/ScreenLoading';
 import type { useAccount } from './useAccount';
 
 /** Stands in a screen's place while the account is not known. */

@@ -1,6 +1,6 @@
 import { useParams } from '@/ui/navigation/routes';
 import { NotLoaded } from '@/ui/NotLoaded';
-import { ScreenLoading } from '@/ui/navigation/ScreenLoading';
+import { ScreenLoading } from '@/ui/ScreenLoading';
 import { usePaymentAccount } from '../usePaymentAccount';
 import { FormOfKind } from './FormOfKind';
 

@@ -1,6 +1,6 @@
 import { useParams } from '@/ui/navigation/routes';
-import { ScreenLoading } from '@/ui/navigation/ScreenLoading';
 import { NotLoaded } from '@/ui/NotLoaded';
+import { ScreenLoading } from '@/ui/ScreenLoading';
 import { usePaymentAccount } from '../usePaymentAccount';
 import { UnverifiedPaymentAccount } from './UnverifiedPaymentAccount';
 

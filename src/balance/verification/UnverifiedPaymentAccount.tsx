@@ -10,7 +10,7 @@ import { usePaperChoice } from '@/files/papers/usePaperChoice';
 import { FooterLoader } from '@/ui/lists/FooterLoader';
 import { ListRefresh } from '@/ui/lists/ListRefresh';
 import { NotLoaded } from '@/ui/NotLoaded';
-import { ScreenLoading } from '@/ui/navigation/ScreenLoading';
+import { ScreenLoading } from '@/ui/ScreenLoading';
 import { useThemeStyles } from '@/ui/theme';
 import { AccountHeader } from './AccountHeader';
 import { SelectButton } from './SelectButton';

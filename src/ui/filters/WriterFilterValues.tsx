@@ -2,13 +2,13 @@ import { useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { translate } from '@/core/texts';
 import { easeOnIOS } from '@/ui/motion/easeOnIOS';
-import { SearchBar } from '@/ui/pickers/SearchBar';
+import { searchable } from '@/ui/search/searchable';
+import { SearchBar } from '@/ui/search/SearchBar';
 import { useThemeStyles } from '@/ui/theme';
 import { ApplyFooter } from './ApplyFooter';
 import { FilterSheet } from './FilterSheet';
 import { OptionList } from './OptionList';
 import { ResetButton } from './ResetButton';
-import { searchable } from './searchable';
 import { optionsOf, type WriterFilterName, writerFilters } from './writerFilters';
 
 const searched: WriterFilterName[] = ['types', 'subjects'];

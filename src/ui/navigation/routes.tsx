@@ -3,7 +3,7 @@ import type { NativeStackNavigationOptions } from '@react-navigation/native-stac
 import type { ComponentType, ReactNode } from 'react';
 import type { RouteName, Routes } from '@/core/navigation';
 import { loadLater } from '../loadLater';
-import { ScreenLoading } from './ScreenLoading';
+import { ScreenLoading } from '../ScreenLoading';
 
 interface RouteSource {
   /** Loads the screen's module the first time the route is opened. */

@@ -8,8 +8,8 @@ import { keyboardDismissMode } from '@/platform/textInput';
 import { CountryFlag } from '@/ui/flag/CountryFlag';
 import { ListNoItems } from '@/ui/illustrations/ListNoItems';
 import { useParams } from '@/ui/navigation/routes';
+import { SearchBar } from '@/ui/search/SearchBar';
 import { useThemeStyles } from '@/ui/theme';
-import { SearchBar } from './SearchBar';
 import { searchCountries } from './searchCountries';
 import { SelectItemCard } from './SelectItemCard';
 

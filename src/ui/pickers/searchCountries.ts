@@ -1,12 +1,10 @@
 import type { Country } from '@/core/profile/countries';
-import { removeDiacritics } from '@/ui/search/normalizeText';
-
-const folded = (text: string) => removeDiacritics(text).toLowerCase();
+import { searchable } from '@/ui/search/searchable';
 
 /** The countries whose dial code or name holds the text; accents and capitals make no difference. */
 export function searchCountries(countries: readonly Country[], text: string) {
-  const wanted = folded(text);
+  const wanted = searchable(text);
   return countries.filter(
-    ({ dialCode, name }) => dialCode.includes(wanted) || folded(name).includes(wanted),
+    ({ dialCode, name }) => dialCode.includes(wanted) || searchable(name).includes(wanted),
   );
 }

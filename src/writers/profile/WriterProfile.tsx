@@ -1,15 +1,15 @@
 import { FlashList } from '@shopify/flash-list';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { ViewApplicationButton } from '@/auth/application/ViewApplicationButton';
 import type { ApplicationStepParams } from '@/auth/application/routes';
+import { ViewApplicationButton } from '@/auth/application/ViewApplicationButton';
 import { useUser } from '@/core/contexts/user';
 import { navigate } from '@/core/navigation';
 import { translate } from '@/core/texts';
 import { RefreshControl } from '@/platform/refreshControl';
 import { FooterLoader } from '@/ui/lists/FooterLoader';
-import { ScreenLoading } from '@/ui/navigation/ScreenLoading';
 import { NotLoaded } from '@/ui/NotLoaded';
+import { ScreenLoading } from '@/ui/ScreenLoading';
 import { SegmentedControl } from '@/ui/SegmentedControl';
 import { useThemeStyles } from '@/ui/theme';
 import { WriterCard } from '../card/WriterCard';

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { type Flash, flashes } from '@/core/flash';
 import { TopLayer } from '@/platform/topLayer';
-import { FlashMessage } from './flash/FlashMessage';
+import { FlashMessage } from './FlashMessage';
 
 /** More would cover the screen; the others follow as these go. */
 const SHOWN_AT_ONCE = 4;
