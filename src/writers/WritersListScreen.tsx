@@ -54,9 +54,7 @@ export default function WritersListScreen() {
       onEndReached={() => void paged.loadMore()}
       onEndReachedThreshold={0.5}
       maintainVisibleContentPosition={{ disabled: true }}
-      refreshControl={
-        <ListRefresh refreshing={paged.isRefreshing} onRefresh={() => void paged.refresh()} />
-      }
+      refreshControl={<ListRefresh refresh={load} />}
     />
   );
 }

@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useEffect } from 'react';
 import { ActivityIndicator, StyleSheet, Text, View } from 'react-native';
 import Animated, {
   Easing,
@@ -12,6 +12,7 @@ import Svg, { Path } from 'react-native-svg';
 import { Storage } from '@/core/storage';
 import { translate } from '@/core/texts';
 import { PressableScale } from '@/ui/button/PressableScale';
+import { useWorkingPress } from '@/ui/button/useWorkingPress';
 import { themeColors, useThemeStyles } from '@/ui/theme';
 import { placeOrder } from './placeOrder';
 
@@ -44,19 +45,13 @@ function usePulse(badget: number | undefined) {
 export function TabPlaceOrder({ badget }: { badget?: number }) {
   const { baseStyles, txtStyles, dark } = useThemeStyles();
   const grown = usePulse(badget);
-  const [opening, setOpening] = useState(false);
+  const { working: opening, press } = useWorkingPress(placeOrder);
   const label = translate('SIDEBAR.PLACE_ORDER');
   const color = dark ? themeColors.black : themeColors.white;
 
-  const open = async () => {
-    setOpening(true);
-    await placeOrder();
-    setOpening(false);
-  };
-
   return (
     <PressableScale
-      onPress={open}
+      onPress={press}
       disabled={opening}
       aria-busy={opening}
       accessibilityLabel={label}

@@ -87,9 +87,7 @@ export default function PaymentAccountList() {
         ListFooterComponent={paged.isLoadingMore ? <FooterLoader /> : null}
         onEndReached={() => void paged.loadMore()}
         onEndReachedThreshold={0.5}
-        refreshControl={
-          <ListRefresh refreshing={paged.isRefreshing} onRefresh={() => void paged.refresh()} />
-        }
+        refreshControl={<ListRefresh refresh={load} />}
       />
       <AppBottomSheet bottomSheetRef={limits} snap={LIMITS_HEIGHT}>
         <PaymentLimits types={types.types} close={() => limits.current?.dismiss()} />

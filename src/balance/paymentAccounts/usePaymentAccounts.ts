@@ -18,11 +18,10 @@ export function usePaymentAccounts() {
   const canAdd = data?.actions?.can_add === true;
 
   /** What may be added, and on which terms, can change with every reading. */
-  const withTypes = (read: () => Promise<void>) => async () => {
-    await read();
+  const load = async () => {
+    await paged.load();
     if (list.data.actions?.can_add) types.refresh();
   };
-  const load = withTypes(paged.load);
 
   const setPrimary = async ({ id }: PaymentAccount) => {
     easeOnIOS();
@@ -69,7 +68,6 @@ export function usePaymentAccounts() {
     canAdd,
     types,
     load,
-    refresh: withTypes(paged.refresh),
     setPrimary,
     deletePA,
   };

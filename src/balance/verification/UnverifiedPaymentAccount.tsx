@@ -65,9 +65,7 @@ export function UnverifiedPaymentAccount({ account }: { account: PaymentAccount 
         ListFooterComponent={list.isLoadingMore ? <FooterLoader /> : null}
         onEndReached={() => void list.loadMore()}
         onEndReachedThreshold={0.5}
-        refreshControl={
-          <ListRefresh refreshing={list.isRefreshing} onRefresh={() => void list.refresh()} />
-        }
+        refreshControl={<ListRefresh refresh={list.load} />}
       />
       {selection.chosen && selection.chosen.length > 0 && (
         <FilesBottomBoard

@@ -8,27 +8,27 @@ import { easeOnIOS } from '@/ui/motion/easeOnIOS';
 
 /** The documents that were handed in for a payout account. */
 export function useVerificationFiles(accountId: number) {
-  const { list, data, show, refresh, ...paged } = useInfiniteList(() =>
+  const { list, data, show, ...paged } = useInfiniteList(() =>
     Billing.getVerificationFiles<OrderFile>(accountId),
   );
   const { uploads, upload, dismiss, ...picked } = useUploads();
 
-  const open = useEffectEvent(() => void paged.load());
+  const load = async () => {
+    await paged.load();
+    picked.leaveOutListed(list.objects);
+  };
+  const open = useEffectEvent(() => void load());
   useEffect(() => open(), []);
 
   return {
     ...paged,
+    load,
     files: data?.objects ?? [],
     actions: data?.actions,
     isRead: data !== undefined,
     uploads,
     upload: () => upload(uploadTargets.payoutDocuments(accountId)),
     dismiss,
-
-    async refresh() {
-      await refresh();
-      picked.leaveOutListed(list.objects);
-    },
 
     /** Takes a deleted file out of the list. */
     drop({ id }: OrderFile) {

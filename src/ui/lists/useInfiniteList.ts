@@ -8,7 +8,6 @@ export function useInfiniteList<Row extends object, Extra>(create: () => Infinit
   /** Nothing until the first reply. */
   const [data, setData] = useState<ListData<Row, Extra>>();
   const [hasFailed, setFailed] = useState(false);
-  const [isRefreshing, setRefreshing] = useState(false);
   const [isLoadingMore, setLoadingMore] = useState(false);
 
   const show = () => setData(list.data);
@@ -28,17 +27,10 @@ export function useInfiniteList<Row extends object, Extra>(create: () => Infinit
     list,
     data,
     hasFailed: hasFailed && !data,
-    isRefreshing,
     isLoadingMore,
     load,
     /** Shows what was changed in the list itself. */
     show,
-
-    async refresh() {
-      setRefreshing(true);
-      await load();
-      setRefreshing(false);
-    },
 
     async loadMore() {
       if (!list.hasMore || isLoadingMore) return;

@@ -6,8 +6,8 @@ import { ViewApplicationButton } from '@/auth/application/ViewApplicationButton'
 import { useUser } from '@/core/contexts/user';
 import { navigate } from '@/core/navigation';
 import { translate } from '@/core/texts';
-import { RefreshControl } from '@/platform/refreshControl';
 import { FooterLoader } from '@/ui/lists/FooterLoader';
+import { ListRefresh } from '@/ui/lists/ListRefresh';
 import { NotLoaded } from '@/ui/NotLoaded';
 import { ScreenLoading } from '@/ui/ScreenLoading';
 import { SegmentedControl } from '@/ui/SegmentedControl';
@@ -43,7 +43,7 @@ export function WriterProfile({
   currOrder,
   ...source
 }: WriterProfileProps) {
-  const { baseStyles, colors } = useThemeStyles();
+  const { baseStyles } = useThemeStyles();
   const { isCustomer } = useUser();
   const { profile, bid, changeBid, hasFailed, load, toggleBlock } = useWriterProfile({
     ...source,
@@ -52,14 +52,7 @@ export function WriterProfile({
   const reviews = useReviews(source.id);
   const rates = useReviewRates(source.id);
   const [tab, setTab] = useState(INFO);
-  const [refreshing, setRefreshing] = useState(false);
   useProfileHeader({ profile, type, reviews, toggleBlock });
-
-  const refresh = async () => {
-    setRefreshing(true);
-    await (tab === REVIEWS ? reviews.refresh() : load());
-    setRefreshing(false);
-  };
 
   if (!profile) {
     return hasFailed ? (
@@ -117,15 +110,7 @@ export function WriterProfile({
         // Other reviews are read from their start.
         maintainVisibleContentPosition={{ disabled: true }}
         contentContainerStyle={{ paddingBottom: isCustomer ? CONTROLS_HEIGHT : 16 }}
-        refreshControl={
-          <RefreshControl
-            refreshing={refreshing}
-            onRefresh={() => void refresh()}
-            tintColor={colors.primary}
-            colors={[colors.primary]}
-            progressBackgroundColor={colors.ui8}
-          />
-        }
+        refreshControl={<ListRefresh refresh={tab === REVIEWS ? reviews.load : load} />}
       />
       {isCustomer && (
         <CustomerControls

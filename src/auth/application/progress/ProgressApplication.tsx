@@ -1,6 +1,7 @@
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useState } from 'react';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { LayoutAnimationConfig } from 'react-native-reanimated';
+import { later } from '@/core/later';
 import type { WriterApplication } from '@/core/records/application';
 import { signOut } from '@/core/signOut';
 import { translate } from '@/core/texts';
@@ -23,27 +24,23 @@ interface ProgressApplicationProps {
 export function ProgressApplication({ application, onRefresh }: ProgressApplicationProps) {
   const { baseStyles, txtStyles } = useThemeStyles();
   const [steps] = useState(applicationSteps);
-  const [refreshing, setRefreshing] = useState(false);
-  const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
   const { id, state, rating, manager, sections } = application;
   const isDeclined = state === 'declined';
 
   useEffect(() => {
     if (isDeclined) void signOut();
   }, [isDeclined]);
-  useEffect(() => () => clearTimeout(timer.current), []);
 
   const refresh = () => {
-    setRefreshing(true);
     onRefresh();
-    timer.current = setTimeout(() => setRefreshing(false), REFRESHING_MS);
+    return later(REFRESHING_MS);
   };
 
   return (
     <ScrollView
       style={baseStyles.background}
       contentContainerStyle={styles.page}
-      refreshControl={<ListRefresh refreshing={refreshing} onRefresh={refresh} />}
+      refreshControl={<ListRefresh refresh={refresh} />}
     >
       <View style={[styles.header, baseStyles.bgUI7]}>
         <Text accessibilityRole="header" style={[txtStyles.fs14SemiBold, txtStyles.txtUI1]}>

@@ -1,5 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
-import { useLayoutEffect, useState } from 'react';
+import { useLayoutEffect } from 'react';
 import { FlatList, StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { translate } from '@/core/texts';
@@ -19,15 +19,8 @@ export default function ApplicationSectionScreen() {
   const { bottom } = useSafeAreaInsets();
   const { baseStyles } = useThemeStyles();
   const { section, uploads, isLoading, load, upload, dismiss, drop } = useSection(sectionKey);
-  const [refreshing, setRefreshing] = useState(false);
 
   useLayoutEffect(() => navigation.setOptions({ title: sectionTitle }), [navigation, sectionTitle]);
-
-  const refresh = async () => {
-    setRefreshing(true);
-    await load();
-    setRefreshing(false);
-  };
 
   if (isLoading) return <ScreenLoading />;
   return (
@@ -52,7 +45,7 @@ export default function ApplicationSectionScreen() {
       renderItem={({ item }) => (
         <PaperRow type="application" paper={item} fileDeleted={drop} dismiss={dismiss} />
       )}
-      refreshControl={<ListRefresh refreshing={refreshing} onRefresh={() => void refresh()} />}
+      refreshControl={<ListRefresh refresh={load} />}
     />
   );
 }
