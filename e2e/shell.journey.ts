@@ -107,6 +107,7 @@ test('a push that launched a closed app opens nothing over the gate', async () =
   );
   await page.getByRole('heading', { name: 'We’ll be back soon!' }).waitFor();
   await page.waitForFunction(() => !sessionStorage.getItem('service:launch_push'));
+  // The app acts on the tap two seconds after it has read it, and nothing shows that it did not.
   await page.waitForTimeout(2500);
   expect(await order(page).count()).toBe(0);
 });

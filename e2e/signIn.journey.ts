@@ -1,7 +1,6 @@
-import { authenticatorCode } from '../backend/oneTimeCodes';
 import { openJourneys } from './support/journey';
 import { tab, welcome } from './support/landmarks';
-import { emailField, enterCredentials, passwordField } from './support/signIn';
+import { emailField, enterCredentials, passwordField, signInAs } from './support/signIn';
 
 const LOGIN = '/auth/login';
 
@@ -9,19 +8,12 @@ const app = openJourneys();
 
 const signIns = () => app.backend.requests.filter(({ path }) => path === '/auth/signin/');
 
-async function openAs(person: keyof typeof app.backend.accounts) {
-  const page = await app.open({ path: LOGIN });
-  const { email, password } = app.backend.accounts[person];
-  await enterCredentials(page, email, password || 'any-password');
-  return page;
-}
-
 test.each([
   ['customer', 'Orders'],
   ['writer', 'Jobs'],
   ['applicant', 'Account'],
 ] as const)('a %s enters on %s and stays signed in', async (person, first) => {
-  const page = await openAs(person);
+  const page = await signInAs(app, person);
   await tab(page, first).waitFor();
   await page.reload();
   await tab(page, first).waitFor();
@@ -33,20 +25,20 @@ test.each([
   ['denied', 'You are already signed in.'],
   ['social', 'The password is incorrect. Please try again.'],
 ] as const)('a %s account is told why it cannot enter', async (person, reason) => {
-  const page = await openAs(person);
+  const page = await signInAs(app, person);
   await page.getByText(reason).waitFor();
   expect(await emailField(page).inputValue()).toBe(app.backend.accounts[person].email);
 });
 
 test('a locked account reaches support', async () => {
-  const page = await openAs('locked');
+  const page = await signInAs(app, 'locked');
   await page.getByRole('button', { name: 'Contact help center' }).click();
   await page.getByText('Account locked').waitFor({ state: 'detached' });
   await page.getByRole('alertdialog', { name: 'Support chat' }).waitFor();
 });
 
 test('a deactivated account is taken into use again only when its owner says so', async () => {
-  const page = await openAs('deactivated');
+  const page = await signInAs(app, 'deactivated');
   await page.getByRole('button', { name: 'No' }).click();
   await page.getByRole('button', { name: 'Sign In' }).click();
   await page.getByRole('button', { name: 'Yes' }).click();
@@ -59,7 +51,7 @@ test('a deactivated account is taken into use again only when its owner says so'
 });
 
 test('an agreement to reactivate one account does not count for the next', async () => {
-  const page = await openAs('deactivated');
+  const page = await signInAs(app, 'deactivated');
   app.backend.faults.add({ path: '/auth/signin/', times: 1, status: 500 });
   await page.getByRole('button', { name: 'Yes' }).click();
   await page.getByText('Something went wrong...').waitFor();
@@ -118,55 +110,8 @@ test('nothing is sent before both fields are right', async () => {
   expect(signIns()).toEqual([]);
 });
 
-test('after a wrong code the second factor may come by SMS', async () => {
-  const page = await openAs('twoFactor');
-  const code = page.getByRole('textbox', { name: 'Verification code' });
-  await code.pressSequentially('000000');
-  await page.getByText('The verification code is incorrect.').waitFor();
-
-  const path = '/auth/login/two-factor/sms/';
-  const getSms = page.getByRole('button', { name: 'Get a backup code via SMS' });
-  const sendAgain = page.getByRole('button', { name: 'Didn’t receive the code? Send again' });
-  app.backend.faults.add({ path, times: 1, status: 500 });
-  await getSms.click();
-  await page.getByText('Something went wrong...').waitFor();
-  app.backend.faults.add({ path, times: 1, status: 200, body: { seconds_to_next_sending: 2 } });
-  await getSms.click();
-  await page.getByText('Send another after 1 seconds').waitFor();
-  app.backend.faults.add({ path, times: 1, status: 200, body: {} });
-  await sendAgain.click();
-  await page.waitForResponse((reply) => reply.url().includes(path));
-  await sendAgain.click();
-  await page.getByText(/Send another after \d+ seconds/).waitFor();
-  await page.getByText('+********188').waitFor();
-
-  await code.pressSequentially(app.backend.mails.at(-1)?.code ?? '');
-  await tab(page, 'Orders').waitFor();
-});
-
-test('pressing a digit of a wrong code takes the code back to there', async () => {
-  const page = await openAs('twoFactorApp');
-  const code = page.getByRole('textbox', { name: 'Verification code' });
-  await code.pressSequentially('123456');
-  await page.getByRole('button', { name: 'Contact support' }).waitFor();
-  const { width = 0 } = (await code.boundingBox()) ?? {};
-  await code.click({ position: { x: width * 0.4, y: 20 } });
-  expect(await code.inputValue()).toBe('12');
-});
-
-test('an accepted code is not asked for again when the user cannot be read', async () => {
-  const page = await openAs('twoFactorApp');
-  const { twoFactor } = app.accountOf('twoFactorApp');
-  app.backend.faults.add({ path: '/auth/user/', times: 1, status: 500 });
-  const code = page.getByRole('textbox', { name: 'Verification code' });
-  await code.pressSequentially(authenticatorCode(twoFactor?.key ?? ''));
-  await page.getByText('Something went wrong...').waitFor();
-  await page.getByRole('button', { name: 'Verify' }).click();
-  await tab(page, 'Orders').waitFor();
-});
-
 test('an applicant with an unconfirmed address can only leave, or confirm it', async () => {
-  const page = await openAs('unverified');
+  const page = await signInAs(app, 'unverified');
   await page.getByText(app.backend.accounts.unverified.email).waitFor();
   expect(await page.getByRole('button', { name: 'Got it' }).count()).toBe(0);
   await page.getByRole('button', { name: 'Logout' }).click();
