@@ -111,3 +111,22 @@ test('a push that launched a closed app opens nothing over the gate', async () =
   await page.waitForTimeout(2500);
   expect(await order(page).count()).toBe(0);
 });
+
+test('who loses the session in the middle of a form signs in again when ready', async () => {
+  const page = await app.open({ as: 'applicant' });
+  await page.getByRole('button', { name: 'Profile', exact: true }).click();
+  await page.getByRole('button', { name: 'Edit' }).click();
+  const nickname = page.getByRole('textbox').first();
+  await nickname.fill('A new name');
+  await page.getByText('Saving').waitFor({ state: 'detached' });
+  app.backend.sessions.clear();
+  await nickname.fill('Another name');
+  const notice = page.getByRole('alertdialog', { name: 'Your session has ended' });
+  await notice.getByRole('button', { name: 'Cancel' }).click();
+  expect(await nickname.inputValue()).toBe('Another name');
+
+  await nickname.fill('Once more');
+  await notice.getByRole('button', { name: 'Sign in' }).click();
+  await welcome(page).waitFor();
+  expect(await notice.count()).toBe(0);
+});

@@ -2,6 +2,7 @@ import {
   type ApiError,
   asApiError,
   isProgramError,
+  isRefusal,
   refusal,
   suspendedAccount,
   unauthorized,
@@ -14,6 +15,7 @@ import { type RestReply, type RestRequest, sendRequest } from './http/sendReques
 import { forgetTokens, readTokens, replaceTokens } from './http/sessionStore';
 import { isIOS } from './isIOS';
 import type { TokenPair } from './records/session';
+import { Subject } from './stream';
 
 const FORBIDDEN = 403;
 const TOO_MANY_REQUESTS = 429;
@@ -28,6 +30,8 @@ type Call = Omit<RestRequest, 'body'> & { body?: object };
  */
 class RestClient {
   readonly refreshUrl = '/auth/token-refresh/';
+  /** A call was refused, and so was a new session for it. */
+  readonly sessionRefused = new Subject<void>();
   private refreshing?: Promise<TokenPair>;
 
   get refreshingIsPending() {
@@ -91,7 +95,12 @@ class RestClient {
     const reply = await sendRequest(request);
     if (reply.status !== FORBIDDEN) return bodyOf(reply);
 
-    await this.renewSession(reply.accessToken);
+    try {
+      await this.renewSession(reply.accessToken);
+    } catch (failure) {
+      if (isRefusal(failure)) this.sessionRefused.next();
+      throw failure;
+    }
     // The next user must not repeat what the former one asked for.
     if (!isSameSession()) throw unauthorized;
     const replay = await sendRequest(request);

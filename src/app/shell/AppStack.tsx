@@ -13,6 +13,7 @@ import { ApplicantTabs } from '../tabs/ApplicantTabs';
 import { CustomerTabs } from '../tabs/CustomerTabs';
 import { WriterTabs } from '../tabs/WriterTabs';
 import type { TabBadges } from './TabBadges';
+import { useEndedSession } from './useEndedSession';
 import { useLiveSocket } from './useLiveSocket';
 import { usePushToken } from './usePushToken';
 import { useTabBadges } from './useTabBadges';
@@ -71,6 +72,7 @@ export default function AppStack() {
   };
 
   useLiveSocket();
+  useEndedSession();
   useUserChanges(() =>
     showAlert(approval.title, approval.message, [{ text: 'Got It', onPress: takeNewRole }]),
   );

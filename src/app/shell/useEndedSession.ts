@@ -1,0 +1,43 @@
+import { useEffect } from 'react';
+import { isRefusal } from '@/core/apiError';
+import { Auth } from '@/core/auth';
+import { sameSessionLater } from '@/core/auth/session';
+import { HttpClient } from '@/core/httpClient';
+import { later } from '@/core/later';
+import { signOut } from '@/core/signOut';
+import { translate } from '@/core/texts';
+import { showAlert } from '@/platform/alert';
+
+/** A start or a sign-out that is under way meets the same refusal and opens the welcome screen. */
+const SETTLING_MS = 1000;
+
+/** Whether the server knows the user no more; a single call may be refused for its own reasons. */
+async function hasEnded() {
+  const isSameSession = sameSessionLater();
+  const isRefused = await Auth.getUser().then(() => false, isRefusal);
+  await later(SETTLING_MS);
+  return isRefused && isSameSession();
+}
+
+/** Asks to sign in again when the server has ended the session. What was typed can be kept first. */
+export function useEndedSession() {
+  useEffect(() => {
+    let isAsking = false;
+    const ask = async () => {
+      if (isAsking) return;
+      isAsking = true;
+      if (!(await hasEnded())) {
+        isAsking = false;
+        return;
+      }
+      const stay = () => {
+        isAsking = false;
+      };
+      showAlert('Your session has ended', 'Please sign in again to go on.', [
+        { text: translate('CANCEL'), style: 'cancel', onPress: stay },
+        { text: 'Sign in', onPress: () => void signOut() },
+      ]);
+    };
+    return HttpClient.sessionRefused.subscribe(() => void ask());
+  }, []);
+}
