@@ -121,6 +121,7 @@ export class FileQueueObject {
   }
 
   private async announce() {
+    const { attempt } = this;
     const { mime, front_id, filename, chat_id, document_type } = this.file;
     const writersType = chat_id ? CHAT_FILE_TYPE : document_type;
     try {
@@ -132,7 +133,8 @@ export class FileQueueObject {
         document_type: Auth.isWriter ? writersType : undefined,
       });
     } catch (failure) {
-      handleError(failure);
+      // Nobody waits any more for a file that was cancelled, or whose user has signed out.
+      if (this.attempt === attempt) handleError(failure);
       throw failure;
     }
   }
