@@ -1,4 +1,6 @@
+import { HeaderBackContext } from '@react-navigation/elements';
 import { useNavigation } from '@react-navigation/native';
+import { useContext } from 'react';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { Button } from './button/Button';
 import { EmptyClosedOrdersDark, EmptyClosedOrdersLight } from './illustrations';
@@ -7,6 +9,8 @@ import { useThemeStyles } from './theme';
 /** Stands in for a screen that this version of the app does not have yet. */
 export default function ComingScreen() {
   const navigation = useNavigation();
+  // A tab can go back too, to the tab before it, but nobody has come here from there.
+  const hasOpener = useContext(HeaderBackContext) !== undefined;
   const { baseStyles, txtStyles, dark } = useThemeStyles();
   return (
     <ScrollView style={baseStyles.background} contentContainerStyle={styles.page}>
@@ -20,7 +24,7 @@ export default function ComingScreen() {
       <Text style={[txtStyles.fs14Regular, txtStyles.txtUI2, txtStyles.txtCenter]}>
         We are still working on this page. It arrives with one of the next updates.
       </Text>
-      {navigation.canGoBack() && (
+      {hasOpener && (
         <View style={styles.button}>
           <Button size={40} color="gray" txt="Go back" pressed={() => navigation.goBack()} />
         </View>
