@@ -37,7 +37,7 @@ function packagesAreCurrent() {
 export function installPackages() {
   if (packagesAreCurrent()) return;
   console.log('Installing packages…');
-  run('npm', ['ci', '--no-audit', '--no-fund']);
+  run('npm', ['ci', '--no-audit', '--no-fund', '--loglevel=error']);
 }
 
 function onPath(name) {

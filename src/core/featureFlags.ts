@@ -41,6 +41,7 @@ export const gb = new GrowthBook({
 
 /** Fetches the flags and keeps them fresh: a browser hears of changes, a phone has to ask. */
 export async function loadFeatureFlags() {
-  const hearsChanges = typeof EventSource === 'function';
+  // The local backend tells of none.
+  const hearsChanges = typeof EventSource === 'function' && AppConfig.mode !== 'local';
   await gb.init(hearsChanges ? { streaming: true } : { pollingInterval: REFRESH_INTERVAL });
 }
