@@ -11,10 +11,18 @@ const root = path.join(__dirname, '../..');
 const build = path.join(root, `dist/gallery-build-${process.pid}`);
 const pictures = path.join(root, 'dist/gallery');
 const PHONE = { width: 390, height: 844 };
-const THEMES = ['light', 'dark'] as const;
+const THEMES = 2;
 /** Pages side by side on a board, each in both themes. */
 const COLUMNS = 3;
 const GAP = 8;
+/** What a screen still waits for before it shows its heavy parts. */
+const SETTLE_MS = 2000;
+
+/** A page, light and dark. */
+type Shot = [light: Buffer, dark: Buffer];
+
+/** PNG tells its height at this place. */
+const heightOf = (png: Buffer) => png.readUInt32BE(20);
 
 /** Takes a picture of each wanted page in both themes, and one of all of them, board by board. */
 async function shoot(wanted: string) {
@@ -32,14 +40,16 @@ async function shoot(wanted: string) {
     const page = await browser.newPage({ viewport: PHONE, deviceScaleFactor: 2 });
     page.on('pageerror', (error) => console.error(error.message));
     page.on('console', (message) => message.type() === 'error' && console.error(message.text()));
+    await page.clock.install();
     await page.goto(origin);
     const index = await page.getByTestId('gallery').innerText();
     for (const line of index.split('\n').filter(Boolean)) {
       const [board = '', ...names] = line.split(' ');
       const chosen = names.filter((name) => board === wanted || name.includes(wanted));
-      const shots: Buffer[] = [];
+      const shots: Shot[] = [];
       for (const name of chosen) {
-        for (const theme of THEMES) shots.push(await shootPage(page, origin, name, theme));
+        const light = await shootPage(page, origin, name, 'light');
+        shots.push([light, await shootPage(page, origin, name, 'dark')]);
       }
       // A part of a board leaves the picture of the whole board as it is.
       const title = chosen.length === names.length ? board : `${board}-${wanted}`;
@@ -57,6 +67,7 @@ async function shootPage(page: Page, origin: string, name: string, theme: 'light
   await page.setViewportSize(PHONE);
   await page.goto(`${origin}/?page=${name}&theme=${theme}`);
   await page.waitForLoadState('networkidle');
+  await page.clock.fastForward(SETTLE_MS);
   const content = page.getByTestId('gallery').locator('> *');
   const height = await content.evaluate((element) => element.scrollHeight);
   await page.setViewportSize({ ...PHONE, height: Math.max(PHONE.height, height) });
@@ -68,19 +79,28 @@ async function shootPage(page: Page, origin: string, name: string, theme: 'light
   });
 }
 
-/** Puts the pictures of several pages on one. */
-async function pinUp(browser: Browser, title: string, shots: Buffer[]) {
-  const columns = Math.min(shots.length / THEMES.length, COLUMNS);
-  const width = columns * (THEMES.length * PHONE.width + GAP) - GAP;
+/** Puts the pictures of several pages on one, each page into the column that ends first. */
+async function pinUp(browser: Browser, title: string, shots: Shot[]) {
+  const columns = Array.from({ length: Math.min(shots.length, COLUMNS) }, () => ({
+    height: 0,
+    images: '',
+  }));
+  for (const shot of shots) {
+    const [column] = columns.toSorted((one, other) => one.height - other.height);
+    if (!column) continue;
+    column.height += heightOf(shot[0]);
+    column.images += shot
+      .map((image) => `<img src="data:image/png;base64,${image.toString('base64')}">`)
+      .join('');
+  }
+  const width = columns.length * (THEMES * PHONE.width + GAP) - GAP;
   const page = await browser.newPage({ viewport: { width, height: PHONE.height } });
-  const images = shots.map(
-    (shot) => `<img width="${PHONE.width}" src="data:image/png;base64,${shot.toString('base64')}">`,
-  );
   await page.setContent(
-    `<style>
-      body { margin: 0; columns: ${columns}; column-gap: ${GAP}px; background: #888 }
-      img { vertical-align: top; margin-bottom: ${GAP}px }
-    </style>${images.join('')}`,
+    `<!doctype html><style>
+      body { margin: 0; display: flex; gap: ${GAP}px; background: #888 }
+      div { width: ${THEMES * PHONE.width}px }
+      img { width: ${PHONE.width}px; vertical-align: top; margin-bottom: ${GAP}px }
+    </style>${columns.map(({ images }) => `<div>${images}</div>`).join('')}`,
   );
   const file = path.join(pictures, `${title}.png`);
   await page.screenshot({ path: file, fullPage: true });

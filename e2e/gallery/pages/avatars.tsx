@@ -40,7 +40,7 @@ export function Avatars() {
         </View>
       </Sample>
       <Sample title="A picture that does not load">
-        <Avatar size={50} source="nothing/here.png" name="Ann Lee" />
+        <Avatar size={50} source="data:image/png;base64,broken" name="Ann Lee" />
       </Sample>
     </>
   );

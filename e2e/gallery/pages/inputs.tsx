@@ -1,7 +1,11 @@
+import Calendar from 'lucide-react-native/icons/calendar';
 import { useState } from 'react';
 import { CodeField } from '@/ui/code/CodeField';
+import { SendCodeButton } from '@/ui/code/SendCodeButton';
+import { FieldError } from '@/ui/input/FieldError';
 import { Input } from '@/ui/input/Input';
 import type { InputProps } from '@/ui/input/inputProps';
+import { PickField } from '@/ui/input/PickField';
 import { Sample } from '../Sample';
 
 const ignore = () => {};
@@ -39,6 +43,12 @@ export function Inputs() {
         <Field placeholder="First name" value="Ann" focuse />
         <Field type="password" value="short" isInvalid />
         <Field placeholder="Last name" isInvalid />
+        <FieldError text="Please enter your last name" />
+      </Sample>
+      <Sample title="Picked elsewhere">
+        <PickField label="Birth date" value="" icon={Calendar} open={ignore} />
+        <PickField label="Birth date" value="Feb 29, 2000" icon={Calendar} open={ignore} />
+        <PickField disabled label="Birth date" value="Feb 29, 2000" icon={Calendar} open={ignore} />
       </Sample>
       <Sample wide title="Sign-in">
         <Field type="email" signUp authColor value="ann.lee@example.com" />
@@ -47,6 +57,9 @@ export function Inputs() {
       <Sample title="Codes">
         <CodeField label="Code" value="1234" change={ignore} />
         <CodeField label="Code" value="123456" change={ignore} isWrong />
+        <SendCodeButton first="Send a code" wasSent={false} secondsLeft={0} send={ignore} />
+        <SendCodeButton first="Send a code" wasSent secondsLeft={42} send={ignore} />
+        <SendCodeButton first="Send a code" wasSent secondsLeft={0} send={ignore} />
       </Sample>
       <Sample wide title="Long texts">
         <Field type="multi" placeholder="About me" value="I have been writing for ten years." />

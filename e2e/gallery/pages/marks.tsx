@@ -9,10 +9,14 @@ import { ProgressBarNew } from '@/ui/progress/ProgressBarNew';
 import { ProgressRing } from '@/ui/progress/ProgressRing';
 import { RatingComponent } from '@/ui/rating/RatingComponent';
 import { StarRating } from '@/ui/rating/StarRating';
+import { SegmentedControl } from '@/ui/SegmentedControl';
+import { StateBadge } from '@/ui/StateBadge';
 import { useThemeStyles } from '@/ui/theme';
 import { Sample } from '../Sample';
 
 const brands = ['visa', 'mastercard', 'american-express', 'other'];
+
+const states = ['incomplete', 'updated', 'interview', 'approved', 'declined', 'draft'];
 
 const row = { flexDirection: 'row', gap: 16, alignItems: 'center' } as const;
 
@@ -20,6 +24,7 @@ export function Marks() {
   const { baseStyles, txtStyles, colors } = useThemeStyles();
   const [stars, setStars] = useState(3);
   const [agreed, setAgreed] = useState(false);
+  const [tab, setTab] = useState(0);
   return (
     <>
       <Sample title="Checkboxes">
@@ -43,6 +48,17 @@ export function Marks() {
         </View>
         <StarRating disabled rating={2.5} starSize={36} />
         <StarRating rating={stars} starSize={36} selectedStar={setStars} />
+      </Sample>
+      <Sample title="States">
+        <View style={[row, { gap: 8, flexWrap: 'wrap' }]}>
+          {states.map((state) => (
+            <StateBadge key={state} state={state} />
+          ))}
+        </View>
+      </Sample>
+      <Sample title="Pages side by side">
+        <SegmentedControl values={['Profile', 'Reviews']} selected={tab} select={setTab} />
+        <SegmentedControl disabled values={['Profile', 'Reviews']} selected={1} select={setTab} />
       </Sample>
       <Sample title="Card brands">
         <View style={row}>
