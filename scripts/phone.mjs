@@ -1,6 +1,6 @@
 // Builds the app with the phone maker's toolchain and runs it: node scripts/phone.mjs android|ios
 import { spawnSync } from 'node:child_process';
-import { installPackages, localApi, run } from './setup.mjs';
+import { apiAddress, installPackages, localApi, run } from './setup.mjs';
 
 const [platform, ...options] = process.argv.slice(2);
 
@@ -10,5 +10,5 @@ if (platform === 'android') {
   spawnSync('adb', ['reverse', `tcp:${localApi.port}`, `tcp:${localApi.port}`], { stdio: 'ignore' });
 }
 run('npx', ['expo', `run:${platform}`, ...options], {
-  env: { EXPO_PUBLIC_API_URL: localApi.address, ...process.env },
+  env: { ...process.env, EXPO_PUBLIC_API_URL: await apiAddress() },
 });

@@ -11,6 +11,14 @@ const port = process.env.PORT ?? '8090';
 /** Where `npm start` has the local backend listen. */
 export const localApi = { port, address: `http://localhost:${port}/api` };
 
+/** The server that the app talks to: the one that the settings name, or the local backend. */
+export async function apiAddress() {
+  // Packages are there only after `installPackages`.
+  const { parseProjectEnv } = await import('@expo/env');
+  const { env } = parseProjectEnv(root, { mode: 'development', silent: true });
+  return process.env.EXPO_PUBLIC_API_URL || env.EXPO_PUBLIC_API_URL || localApi.address;
+}
+
 const BROWSERS = ['chromium', 'chromium-browser', 'google-chrome', 'google-chrome-stable'];
 
 export function run(command, args, options = {}) {

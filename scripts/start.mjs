@@ -1,7 +1,7 @@
 // Starts the local backend and the app in the browser.
 import { spawn } from 'node:child_process';
 import { connect } from 'node:net';
-import { installPackages, localApi, root } from './setup.mjs';
+import { apiAddress, installPackages, localApi, root } from './setup.mjs';
 
 const options = process.argv.slice(2);
 const portOption = options.indexOf('--port');
@@ -24,6 +24,7 @@ if (await isTaken(localApi.port)) {
 }
 
 installPackages();
+const apiUrl = await apiAddress();
 
 /** Without a shell or npx between, so that a signal reaches the program itself. */
 function start(args, env) {
@@ -39,8 +40,8 @@ const children = [
   start(['node_modules/expo/bin/cli', 'start', '--web', '--port', appPort, ...options], {
     BROWSER: 'none',
     EXPO_NO_DEPENDENCY_VALIDATION: '1',
-    EXPO_PUBLIC_API_URL: localApi.address,
     ...process.env,
+    EXPO_PUBLIC_API_URL: apiUrl,
   }),
 ];
 
