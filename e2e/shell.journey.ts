@@ -56,6 +56,17 @@ test.each([
   expect(await order(page).count()).toBe(opens ? 1 : 0);
 });
 
+test('a link closes the options of the screen that it covers', async () => {
+  const page = await app.open({ as: 'writer' });
+  await tab(page, 'Account').click();
+  await page.getByRole('button', { name: 'Payment accounts' }).click();
+  await page.getByRole('button', { name: 'Add new' }).click();
+  await page.getByRole('menu').waitFor();
+  await fromOutside(page, { link: 'https://quorvel.test/customer/order/123' });
+  await order(page).waitFor();
+  await page.getByRole('menu').waitFor({ state: 'detached' });
+});
+
 test('links and pushes open nothing for a visitor', async () => {
   const page = await app.open();
   await welcome(page).waitFor();

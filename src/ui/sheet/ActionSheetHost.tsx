@@ -1,7 +1,8 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { Modal, Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
 import Animated from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { navigationRef } from '@/core/navigation';
 import { colorScheme } from '@/platform/appState';
 import { baseStyle, txtStyle } from '@/ui/theme';
 import { type ActionSheetRequest, actionSheets } from './actionSheet';
@@ -12,6 +13,9 @@ const RISE = {
   animationDuration: 250,
   animationTimingFunction: 'ease-out',
 } as const;
+
+const openScreen = () =>
+  navigationRef.isReady() ? navigationRef.getCurrentRoute()?.key : undefined;
 
 /** Draws the sheets that `actionSheet` asks for; the root of the app holds one. */
 export function ActionSheetHost() {
@@ -31,6 +35,15 @@ function OptionSheet({ options, cancelIndex, choose }: ActionSheetRequest) {
     if (index >= 0) choose(index);
   };
   const leave = () => close(cancelIndex);
+
+  // A link or a tapped push may open another screen, to which the options do not belong.
+  const screenLeft = useEffectEvent(leave);
+  useEffect(() => {
+    const screen = openScreen();
+    return navigationRef.addListener('state', () => {
+      if (openScreen() !== screen) screenLeft();
+    });
+  }, []);
 
   return (
     <Modal transparent statusBarTranslucent onRequestClose={leave}>
