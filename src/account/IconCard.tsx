@@ -48,7 +48,7 @@ interface IconCardProps {
   /** The row leads nowhere for now. */
   lockStatus?: boolean;
   disableNav?: boolean;
-  /** The room of the row's end, as against the title's 6. */
+  /** The room of `leftContent`, as against the title's 6. */
   leftFlex?: number;
   stylesCard?: StyleProp<ViewStyle>;
   withoutBorderTop?: boolean;
@@ -88,7 +88,7 @@ export function IconCard({
         </Text>
         {extraIcon}
       </View>
-      <View style={[styles.part, styles.end, { flex: leftFlex }]}>
+      <View style={[styles.part, styles.end, Boolean(leftContent) && { flex: leftFlex }]}>
         {!lockStatus && leftContent}
         {!lockStatus && !disableNav && <ChevronRight {...glyph} color={colors.ui3} />}
         {lockStatus && <Lock {...glyph} color={colors.ui4} />}

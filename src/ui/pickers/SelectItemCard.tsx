@@ -63,7 +63,8 @@ export function SelectItemCard<Item>({
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: 12, minHeight: 48 },
   fullList: { borderTopWidth: 1, paddingHorizontal: 16 },
-  compact: { borderWidth: 2, borderRadius: 12 },
+  // As high as its text, however many lines that takes.
+  compact: { borderWidth: 2, borderRadius: 12, flexBasis: 'auto', flexShrink: 0 },
   invited: { opacity: 0.6 },
   text: { flex: 1 },
 });
