@@ -43,6 +43,10 @@ async function shoot(wanted: string) {
     await page.clock.install();
     await page.goto(origin);
     const index = await page.getByTestId('gallery').innerText();
+    if (!index.includes(wanted)) {
+      console.error(`No page is called "${wanted}". A line for each board and its pages:\n${index}`);
+      process.exitCode = 1;
+    }
     for (const line of index.split('\n').filter(Boolean)) {
       const [board = '', ...names] = line.split(' ');
       const chosen = names.filter((name) => board === wanted || name.includes(wanted));
