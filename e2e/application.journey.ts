@@ -60,6 +60,7 @@ test('a declined applicant is signed out, on the server too', async () => {
   await step(page, 'Profile', 'In review').waitFor();
   app.happen('applicant', 'applicationDeclined');
   await welcome(page).waitFor();
+  await page.getByText('Your application was declined').waitFor();
   await page.reload();
   await welcome(page).waitFor();
   expect(app.backend.sessions.of(app.backend.accounts.applicant.id)).toEqual([]);

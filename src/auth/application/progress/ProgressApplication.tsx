@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { LayoutAnimationConfig } from 'react-native-reanimated';
+import { showFlash } from '@/core/flash';
 import { later } from '@/core/later';
 import type { WriterApplication } from '@/core/records/application';
 import { signOut } from '@/core/signOut';
@@ -28,7 +29,7 @@ export function ProgressApplication({ application, onRefresh }: ProgressApplicat
   const isDeclined = state === 'declined';
 
   useEffect(() => {
-    if (isDeclined) void signOut();
+    if (isDeclined) void signOut().then(() => showFlash('Your application was declined', 'info'));
   }, [isDeclined]);
 
   const refresh = () => {
