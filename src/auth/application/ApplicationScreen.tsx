@@ -1,6 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
-import { isRefusal } from '@/core/apiError';
+import { isRefusal, unauthorized } from '@/core/apiError';
 import { Profile } from '@/core/profile';
 import type { WriterApplication } from '@/core/records/application';
 import { showFailure } from '@/core/showFailure';
@@ -27,8 +27,8 @@ export default function ApplicationScreen() {
 
   const load = () =>
     Application.getApplication().then(show, (failure: unknown) =>
-      // Only the server knows that there is none; silence says nothing about it.
-      setAbsence(isRefusal(failure) ? 'missing' : 'unclear'),
+      // Only the server knows that there is none; silence or an ended session say nothing about it.
+      setAbsence(isRefusal(failure) && failure !== unauthorized ? 'missing' : 'unclear'),
     );
 
   const reload = () => Application.getApplication().then(show, () => undefined);
