@@ -6,7 +6,10 @@ import { ActionSheetHost } from '@/ui/sheet/ActionSheetHost';
 import { Avatar } from './Avatar';
 import type { PickedPhoto, UploadPhoto } from './changePicture';
 
-jest.mock('@react-navigation/native', () => ({ useTheme: () => ({ dark: false }) }));
+jest.mock('@react-navigation/native', () => ({
+  ...jest.requireActual('@react-navigation/native'),
+  useTheme: () => ({ dark: false }),
+}));
 jest.mock('react-native-safe-area-context', () => ({ useSafeAreaInsets: () => ({ bottom: 0 }) }));
 
 const asked: string[] = [];
