@@ -75,6 +75,15 @@ test('a late answer about the user does not open a closed app', async () => {
   expect(await closed.count()).toBe(1);
 });
 
+test('an app that opens again while it starts goes on with its user', async () => {
+  // The last run found the app closed; the server's news come after the start has looked.
+  app.backend.faults.add({ path: '/dev/remote-config', delayMs: 1500 });
+  const stored = { 'service:remote_config': JSON.stringify({ app_updates: 'true' }) };
+  const page = await app.open({ as: 'writer', stored });
+  await tab(page, 'Jobs').waitFor();
+  expect(await storedTexts(page)).toContain('user');
+});
+
 test('an announcement lies over the app and can be left', async () => {
   app.backend.state.remoteConfig.app_available = {
     show_page: true,

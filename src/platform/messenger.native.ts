@@ -2,15 +2,9 @@ import Intercom, { IntercomEvents, Space } from '@intercom/intercom-react-native
 import { getAPNSToken, getMessaging } from '@react-native-firebase/messaging';
 import { NativeEventEmitter, NativeModules, Platform } from 'react-native';
 import { settings } from './settings';
+import type { MessengerUser, MessengerView } from './messengerUser';
 
-export interface MessengerUser {
-  id: string;
-  email: string;
-  /** Proves the user to the messenger. */
-  hash: string;
-}
-
-export type MessengerView = 'home' | 'conversations';
+export type { MessengerUser, MessengerView } from './messengerUser';
 
 const available = Boolean(settings.INTERCOM_APP_ID);
 

@@ -1,13 +1,7 @@
 import { openDialog } from './dialog';
+import type { MessengerUser, MessengerView } from './messengerUser';
 
-export interface MessengerUser {
-  id: string;
-  email: string;
-  /** Proves the user to the messenger. */
-  hash: string;
-}
-
-export type MessengerView = 'home' | 'conversations';
+export type { MessengerUser, MessengerView } from './messengerUser';
 
 let visitor = '';
 let close: (() => void) | undefined;

@@ -6,21 +6,9 @@ import {
   TrackingConsent,
 } from '@datadog/mobile-react-native';
 import { settings } from './settings';
+import type { MonitoringOptions, MonitoringUser } from './monitoringOptions';
 
-export interface MonitoringOptions {
-  clientToken: string;
-  applicationId: string;
-  environment: string;
-  service: string;
-  /** Requests to this host carry tracing headers. */
-  firstPartyHost: string;
-}
-
-export interface MonitoringUser {
-  id: string;
-  role: string;
-  is_staff: boolean;
-}
+export type { MonitoringOptions, MonitoringUser } from './monitoringOptions';
 
 const SITE = 'US3';
 const SESSION_SAMPLE_PERCENT = 50;

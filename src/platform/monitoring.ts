@@ -1,17 +1,6 @@
-export interface MonitoringOptions {
-  clientToken: string;
-  applicationId: string;
-  environment: string;
-  service: string;
-  /** Requests to this host carry tracing headers. */
-  firstPartyHost: string;
-}
+import type { MonitoringOptions, MonitoringUser } from './monitoringOptions';
 
-export interface MonitoringUser {
-  id: string;
-  role: string;
-  is_staff: boolean;
-}
+export type { MonitoringOptions, MonitoringUser } from './monitoringOptions';
 
 // The monitoring service watches phones only: a browser reports nothing.
 
