@@ -3,7 +3,7 @@ import { readdirSync } from 'node:fs';
 import type { ComponentType } from 'react';
 import { AppRegistry } from 'react-native';
 import { type Backend, startBackend } from '../../backend';
-import { isProgramError } from '@/core/apiError';
+import { isProgramError } from '@/core/http/apiError';
 import { looseTexts } from './looseTexts';
 
 let backend: Backend;
@@ -14,7 +14,7 @@ beforeAll(async () => {
   process.env.EXPO_PUBLIC_API_URL = `${backend.origin}/api`;
 });
 afterAll(async () => {
-  const { Ws } = await import('@/core/socket');
+  const { Ws } = await import('@/core/live/socket');
   Ws.close();
   await backend.close();
 });

@@ -3,7 +3,7 @@ import { ActivityIndicator, ScrollView, StyleSheet, Text, View } from 'react-nat
 import { Auth } from '@/core/auth';
 import { useUser } from '@/core/contexts/user';
 import { navigate } from '@/core/navigation';
-import { signOut } from '@/core/signOut';
+import { signOut } from '@/core/auth/signOut';
 import { translate } from '@/core/texts';
 import { appVersion, buildNumber } from '@/platform/device';
 import { remoteConfig } from '@/platform/remoteConfig';

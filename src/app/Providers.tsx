@@ -5,7 +5,7 @@ import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
 import { AuthTimeProvider } from '@/core/contexts/serverTime';
 import { UserAuthProvider } from '@/core/contexts/user';
-import { gb } from '@/core/featureFlags';
+import { gb } from '@/core/settings/featureFlags';
 import { OrderProvider } from '@/orders/OrderProvider';
 
 /** What every screen can rely on. */

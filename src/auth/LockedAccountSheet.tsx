@@ -1,5 +1,5 @@
 import { type Ref, useImperativeHandle, useRef, useState } from 'react';
-import { type ApiError, asApiError } from '@/core/apiError';
+import { type ApiError, asApiError } from '@/core/http/apiError';
 import { enterMessengerAsVisitor, openMessenger } from '@/platform/messenger';
 import type { SheetHandle } from '@/ui/sheet/AppBottomSheet';
 import { DetachModal } from '@/ui/sheet/DetachModal';

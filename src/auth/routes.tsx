@@ -1,5 +1,5 @@
 import type { SocialCredentials } from '@/core/auth/signIn';
-import { AppConfig } from '@/core/config';
+import { AppConfig } from '@/core/settings/config';
 import type { SocialProvider, TwoFactorChallenge } from '@/core/records/session';
 import type { User } from '@/core/records/user';
 import { translate } from '@/core/texts';

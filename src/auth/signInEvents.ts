@@ -1,4 +1,4 @@
-import { sendEvent } from '@/core/sendEvent';
+import { sendEvent } from '@/core/tracking/sendEvent';
 import * as analytics from '@/platform/analytics';
 import * as attribution from '@/platform/attribution';
 

@@ -1,10 +1,10 @@
 import { useSyncExternalStore } from 'react';
 import { Auth } from '@/core/auth';
-import { handleError } from '@/core/errorHandler';
-import { HttpClient } from '@/core/httpClient';
+import { handleError } from '@/core/failures/errorHandler';
+import { HttpClient } from '@/core/http/httpClient';
 import type { UploadTicket } from '@/core/records/account';
 import type { OrderFile } from '@/core/records/file';
-import { ValueSubject } from '@/core/stream';
+import { ValueSubject } from '@/core/live/stream';
 import { checkFormat } from './upload/checkFormat';
 import type { PickedFile } from './upload/pickedFile';
 import { reportUpload } from './upload/reportUpload';

@@ -1,7 +1,7 @@
-import { signedOut } from '@/core/signOut';
-import { Ws } from '@/core/socket';
-import type { SocketFrame } from '@/core/socketNames';
-import { ValueSubject } from '@/core/stream';
+import { signedOut } from '@/core/auth/signOut';
+import { Ws } from '@/core/live/socket';
+import type { SocketFrame } from '@/core/live/socketNames';
+import { ValueSubject } from '@/core/live/stream';
 import { FileQueueObject, type UploadAnswer } from './FileQueueObject';
 import type { PickedFile } from './upload/pickedFile';
 import type { UploadTarget } from './upload/uploadTarget';

@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { handleError } from '@/core/errorHandler';
+import { handleError } from '@/core/failures/errorHandler';
 import type { OrderFile } from '@/core/records/file';
 import { easeOnIOS } from '@/ui/motion/easeOnIOS';
 import type { FileQueueObject } from './FileQueueObject';

@@ -1,4 +1,4 @@
-import { remoteValue } from '@/core/remoteValue';
+import { remoteValue } from '@/core/settings/remoteValue';
 import { DefaultDraft } from './DefaultDraft';
 import type { OrderFormParams } from './orderFormParams';
 

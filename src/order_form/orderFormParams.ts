@@ -1,4 +1,4 @@
-import type { RemoteBanner } from '@/core/remoteConfigDefaults';
+import type { RemoteBanner } from '@/core/settings/remoteConfigDefaults';
 
 /** The values that a new order starts from. */
 export interface OrderDraftDefaults {

@@ -1,6 +1,6 @@
 import { Constants } from '@/core/constants';
-import { HttpClient } from '@/core/httpClient';
-import { path } from '@/core/path';
+import { HttpClient } from '@/core/http/httpClient';
+import { path } from '@/core/http/path';
 import type { OrderBid } from '@/core/records/bid';
 import type { Directory, DirectoryEntry } from '@/core/records/directory';
 import type { VasFeature } from '@/order_form/orderFormParams';

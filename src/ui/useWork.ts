@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { Keyboard } from 'react-native';
-import { showFailure } from '@/core/showFailure';
+import { showFailure } from '@/core/failures/showFailure';
 
 /** Runs the work of a screen: tells while it is under way, and shows what went wrong. */
 export function useWork() {

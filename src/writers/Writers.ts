@@ -1,9 +1,9 @@
-import { HttpClient } from '@/core/httpClient';
-import { InfiniteList, type ListKeys } from '@/core/infiniteList';
-import { path } from '@/core/path';
+import { HttpClient } from '@/core/http/httpClient';
+import { InfiniteList, type ListKeys } from '@/core/lists/infiniteList';
+import { path } from '@/core/http/path';
 import type { Review, ReviewRate, Writer } from '@/core/records/writer';
 
-declare module '@/core/appEvents' {
+declare module '@/core/live/appEvents' {
   interface AppEvents {
     /** The customer has blocked a writer or let him in again. */
     'writers:BLOCKED': [];

@@ -1,7 +1,7 @@
 import { FlashList } from '@shopify/flash-list';
 import { useEffect, useEffectEvent } from 'react';
 import { Pressable, StyleSheet } from 'react-native';
-import { appEvents } from '@/core/appEvents';
+import { appEvents } from '@/core/live/appEvents';
 import { Auth } from '@/core/auth';
 import { navigate } from '@/core/navigation';
 import { ListNoItems } from '@/ui/illustrations';

@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
 import { View } from 'react-native';
-import { type Flash, showFlash } from '@/core/flash';
+import { type Flash, showFlash } from '@/core/failures/flash';
 import { FlashHost } from '@/ui/flash/FlashHost';
 
 const samples: [Flash['kind'], string][] = [

@@ -1,7 +1,7 @@
-import { handleError } from '@/core/errorHandler';
+import { handleError } from '@/core/failures/errorHandler';
 import { Profile } from '@/core/profile';
 import type { AccountChanges, AccountInfo } from '@/core/records/account';
-import { ValueSubject } from '@/core/stream';
+import { ValueSubject } from '@/core/live/stream';
 import { FormControl } from '@/ui/forms/formControl';
 import type { Validators } from '@/ui/forms/validate';
 

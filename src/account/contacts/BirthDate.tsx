@@ -1,7 +1,7 @@
 import dayjs from 'dayjs';
 import Calendar from 'lucide-react-native/icons/calendar';
 import { useState } from 'react';
-import { handleError } from '@/core/errorHandler';
+import { handleError } from '@/core/failures/errorHandler';
 import { translate } from '@/core/texts';
 import { PickField } from '@/ui/input/PickField';
 import { MainDatePicker } from '@/ui/pickers/date/MainDatePicker';

@@ -1,4 +1,4 @@
-import { handleError } from '@/core/errorHandler';
+import { handleError } from '@/core/failures/errorHandler';
 import { navigate } from '@/core/navigation';
 import { Profile } from '@/core/profile';
 import type { Contact } from '@/core/records/account';

@@ -1,7 +1,7 @@
-import { appEvents } from '@/core/appEvents';
+import { appEvents } from '@/core/live/appEvents';
 import { Profile } from '@/core/profile';
 
-declare module '@/core/appEvents' {
+declare module '@/core/live/appEvents' {
   interface AppEvents {
     /** The e-mail addresses or phone numbers of the account have changed. */
     account: [];

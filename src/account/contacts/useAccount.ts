@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent, useState } from 'react';
-import { appEvents } from '@/core/appEvents';
+import { appEvents } from '@/core/live/appEvents';
 import { Profile } from '@/core/profile';
 import { easeOnIOS } from '@/ui/motion/easeOnIOS';
 import { rereadAccount } from './rereadAccount';

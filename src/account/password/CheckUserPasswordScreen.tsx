@@ -2,7 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import { useEffect, useLayoutEffect, useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { Auth } from '@/core/auth';
-import { handleError } from '@/core/errorHandler';
+import { handleError } from '@/core/failures/errorHandler';
 import { navigate } from '@/core/navigation';
 import { Profile } from '@/core/profile';
 import { translate } from '@/core/texts';

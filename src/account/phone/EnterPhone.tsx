@@ -1,7 +1,7 @@
 import ChevronDown from 'lucide-react-native/icons/chevron-down';
 import { useState } from 'react';
 import { StyleSheet, Text } from 'react-native';
-import { showFlash } from '@/core/flash';
+import { showFlash } from '@/core/failures/flash';
 import { navigate } from '@/core/navigation';
 import { Profile } from '@/core/profile';
 import { translate } from '@/core/texts';

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { later } from '@/core/later';
 import { Profile } from '@/core/profile';
-import { showFailure } from '@/core/showFailure';
+import { showFailure } from '@/core/failures/showFailure';
 import { translate } from '@/core/texts';
 import { useMemberCaptcha } from '@/ui/captcha/useMemberCaptcha';
 import { SendCodeButton } from '@/ui/code/SendCodeButton';

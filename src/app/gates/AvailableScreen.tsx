@@ -2,7 +2,7 @@ import { ThemeProvider, useFocusEffect, useNavigation } from '@react-navigation/
 import { useCallback } from 'react';
 import { Image, ScrollView, StyleSheet, Text, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
-import { handleError } from '@/core/errorHandler';
+import { handleError } from '@/core/failures/errorHandler';
 import { onBackPress } from '@/platform/backPress';
 import { copyText } from '@/platform/clipboard';
 import { openUrl } from '@/platform/links';

@@ -1,4 +1,4 @@
-import type { AvailabilityPage } from '@/core/remoteConfigDefaults';
+import type { AvailabilityPage } from '@/core/settings/remoteConfigDefaults';
 import { defineRoutes } from '@/ui/navigation/routes';
 
 declare module '@/core/navigation' {

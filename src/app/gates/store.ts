@@ -1,4 +1,4 @@
-import { AppConfig } from '@/core/config';
+import { AppConfig } from '@/core/settings/config';
 import { isIOS } from '@/core/isIOS';
 import { openUrl } from '@/platform/links';
 

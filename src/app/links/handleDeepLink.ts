@@ -2,7 +2,7 @@ import { signInHandOver } from '@/auth/signInHandOver';
 import { Auth } from '@/core/auth';
 import { Constants } from '@/core/constants';
 import { isGateOpen, navigate } from '@/core/navigation';
-import { sendEvent } from '@/core/sendEvent';
+import { sendEvent } from '@/core/tracking/sendEvent';
 import { hideMessenger } from '@/platform/messenger';
 
 const VERIFICATION_DELAY = 1000;

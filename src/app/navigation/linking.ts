@@ -1,5 +1,5 @@
 import type { LinkingOptions } from '@react-navigation/native';
-import { AppConfig } from '@/core/config';
+import { AppConfig } from '@/core/settings/config';
 import { isGateOpen } from '@/core/navigation';
 
 type Linking = LinkingOptions<object>;

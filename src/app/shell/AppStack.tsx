@@ -4,7 +4,7 @@ import { Auth } from '@/core/auth';
 import { sameSessionLater } from '@/core/auth/session';
 import { Constants } from '@/core/constants';
 import { useUser } from '@/core/contexts/user';
-import { handleError } from '@/core/errorHandler';
+import { handleError } from '@/core/failures/errorHandler';
 import { Profile } from '@/core/profile';
 import { showAlert } from '@/platform/alert';
 import { setColorScheme } from '@/platform/appState';

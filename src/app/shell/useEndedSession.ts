@@ -1,10 +1,10 @@
 import { useEffect } from 'react';
-import { isRefusal } from '@/core/apiError';
+import { isRefusal } from '@/core/http/apiError';
 import { Auth } from '@/core/auth';
 import { sameSessionLater } from '@/core/auth/session';
-import { HttpClient } from '@/core/httpClient';
+import { HttpClient } from '@/core/http/httpClient';
 import { later } from '@/core/later';
-import { signOut } from '@/core/signOut';
+import { signOut } from '@/core/auth/signOut';
 import { translate } from '@/core/texts';
 import { showAlert } from '@/platform/alert';
 

@@ -1,5 +1,5 @@
 import { useEffect } from 'react';
-import { Ws } from '@/core/socket';
+import { Ws } from '@/core/live/socket';
 import { appState, onAppStateChange } from '@/platform/appState';
 
 const REOPEN_DELAY = 1000;

@@ -1,14 +1,14 @@
 import { useEffect, useState } from 'react';
-import { appEvents } from '@/core/appEvents';
-import { Badges } from '@/core/badges';
-import { onStream } from '@/core/onStream';
+import { appEvents } from '@/core/live/appEvents';
+import { Badges } from '@/core/live/badges';
+import { onStream } from '@/core/live/onStream';
 import { Profile } from '@/core/profile';
 import type { BadgeCounts } from '@/core/records/badges';
 import type { UserRole } from '@/core/records/user';
-import { SocketStream } from '@/core/socketNames';
+import { SocketStream } from '@/core/live/socketNames';
 import { addNotifications, orderBadges, type TabBadges } from './TabBadges';
 
-declare module '@/core/appEvents' {
+declare module '@/core/live/appEvents' {
   interface AppEvents {
     /** One notification was read, or with `true` one came. */
     notifBadge: [added?: boolean];

@@ -1,9 +1,9 @@
 import { useEffect, useEffectEvent } from 'react';
-import { appEvents } from '@/core/appEvents';
+import { appEvents } from '@/core/live/appEvents';
 import { Auth } from '@/core/auth';
-import { onStream } from '@/core/onStream';
+import { onStream } from '@/core/live/onStream';
 import type { User } from '@/core/records/user';
-import { SocketEvents, SocketState, SocketStream } from '@/core/socketNames';
+import { SocketEvents, SocketState, SocketStream } from '@/core/live/socketNames';
 import { type InvitePayload, NotificationsHandler } from '../notices/NotificationsHandler';
 
 interface UserPayload extends Pick<User, 'probation' | 'state' | 'bidding_limit'> {

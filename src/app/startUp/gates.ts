@@ -1,5 +1,5 @@
 import { navigate, resetRoute } from '@/core/navigation';
-import type { AvailabilityPage } from '@/core/remoteConfigDefaults';
+import type { AvailabilityPage } from '@/core/settings/remoteConfigDefaults';
 import { remoteConfig } from '@/platform/remoteConfig';
 
 /** Whether start-up waits for a gate instead of restoring the user. */

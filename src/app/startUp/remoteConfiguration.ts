@@ -1,6 +1,6 @@
-import { remoteConfigDefaults } from '@/core/remoteConfigDefaults';
-import { remoteValuesActivated } from '@/core/remoteSwitch';
-import { signedOut } from '@/core/signOut';
+import { remoteConfigDefaults } from '@/core/settings/remoteConfigDefaults';
+import { remoteValuesActivated } from '@/core/settings/remoteSwitch';
+import { signedOut } from '@/core/auth/signOut';
 import { Storage } from '@/core/storage';
 import { remoteConfig } from '@/platform/remoteConfig';
 

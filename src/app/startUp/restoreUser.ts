@@ -1,9 +1,9 @@
 import { openShell } from '@/auth/signInHandOver';
-import { isRefusal } from '@/core/apiError';
+import { isRefusal } from '@/core/http/apiError';
 import { Auth } from '@/core/auth';
 import { sameSessionLater } from '@/core/auth/session';
 import type { User } from '@/core/records/user';
-import { finishSignOut, signOut } from '@/core/signOut';
+import { finishSignOut, signOut } from '@/core/auth/signOut';
 import { Storage } from '@/core/storage';
 
 async function storedUser() {

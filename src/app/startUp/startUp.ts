@@ -1,7 +1,7 @@
 import * as SplashScreen from 'expo-splash-screen';
 import { openShell } from '@/auth/signInHandOver';
 import { later } from '@/core/later';
-import { DataDog } from '@/core/monitoring';
+import { DataDog } from '@/core/tracking/monitoring';
 import type { NightMode, User } from '@/core/records/user';
 import { Storage } from '@/core/storage';
 import { initialLink } from '@/platform/links';

@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent } from 'react';
-import { loadFeatureFlags } from '@/core/featureFlags';
+import { loadFeatureFlags } from '@/core/settings/featureFlags';
 import { setI18nConfig } from '@/core/texts';
 import { onLink } from '@/platform/links';
 import { onLocaleChange } from '@/platform/locale';

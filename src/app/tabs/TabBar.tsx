@@ -2,8 +2,8 @@ import { BottomTabBar, type BottomTabBarProps } from '@react-navigation/bottom-t
 import { getFocusedRouteNameFromRoute } from '@react-navigation/native';
 import lt from 'semver/functions/lt';
 import valid from 'semver/functions/valid';
-import { AppConfig } from '@/core/config';
-import { useRemoteText } from '@/core/remoteSwitch';
+import { AppConfig } from '@/core/settings/config';
+import { useRemoteText } from '@/core/settings/remoteSwitch';
 import { appVersion } from '@/platform/device';
 import { AppUpdate } from '../gates/AppUpdate';
 

@@ -1,9 +1,9 @@
 import { Auth } from '@/core/auth';
-import { AppConfig } from '@/core/config';
-import { handleError } from '@/core/errorHandler';
-import { gb } from '@/core/featureFlags';
+import { AppConfig } from '@/core/settings/config';
+import { handleError } from '@/core/failures/errorHandler';
+import { gb } from '@/core/settings/featureFlags';
 import { navigate } from '@/core/navigation';
-import { sendEvent } from '@/core/sendEvent';
+import { sendEvent } from '@/core/tracking/sendEvent';
 import { draftDefaults, orderFormDefaults } from '@/order_form/newOrder';
 import { Orders } from '@/orders/Orders';
 import { actionSheet } from '@/ui/sheet/actionSheet';

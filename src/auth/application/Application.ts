@@ -1,16 +1,16 @@
-import { suspendedAccount } from '@/core/apiError';
+import { suspendedAccount } from '@/core/http/apiError';
 import { sameSessionLater } from '@/core/auth/session';
-import { HttpClient } from '@/core/httpClient';
-import { onStream } from '@/core/onStream';
-import { path } from '@/core/path';
+import { HttpClient } from '@/core/http/httpClient';
+import { onStream } from '@/core/live/onStream';
+import { path } from '@/core/http/path';
 import type {
   ApplicationSection,
   DocumentSection,
   WriterApplication,
 } from '@/core/records/application';
-import { signedOut } from '@/core/signOut';
-import { SocketStream } from '@/core/socketNames';
-import type { Stream } from '@/core/stream';
+import { signedOut } from '@/core/auth/signOut';
+import { SocketStream } from '@/core/live/socketNames';
+import type { Stream } from '@/core/live/stream';
 
 /** The signed-in user's way from an applicant to a writer. */
 class ApplicationService {

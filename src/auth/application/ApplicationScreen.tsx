@@ -1,9 +1,9 @@
 import { useNavigation } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
-import { isRefusal, unauthorized } from '@/core/apiError';
+import { isRefusal, unauthorized } from '@/core/http/apiError';
 import { Profile } from '@/core/profile';
 import type { WriterApplication } from '@/core/records/application';
-import { showFailure } from '@/core/showFailure';
+import { showFailure } from '@/core/failures/showFailure';
 import { translate } from '@/core/texts';
 import { easeOnIOS } from '@/ui/motion/easeOnIOS';
 import { NotLoaded } from '@/ui/NotLoaded';

@@ -1,4 +1,4 @@
-import { AppConfig } from '@/core/config';
+import { AppConfig } from '@/core/settings/config';
 import { isIOS } from '@/core/isIOS';
 import type { SectionKey } from '@/core/records/application';
 import { depositTerms } from './deposit/depositTerms';

@@ -1,13 +1,13 @@
 import { Text } from 'react-native';
-import { appEvents } from '@/core/appEvents';
+import { appEvents } from '@/core/live/appEvents';
 import { navigate, type Routes } from '@/core/navigation';
 import { Profile } from '@/core/profile';
-import { showFailure } from '@/core/showFailure';
+import { showFailure } from '@/core/failures/showFailure';
 import { translate } from '@/core/texts';
 import { useThemeStyles } from '@/ui/theme';
 import { CodePage } from './CodePage';
 
-declare module '@/core/appEvents' {
+declare module '@/core/live/appEvents' {
   interface AppEvents {
     /** The second factor of the signed-in user has changed. */
     twoFactorProfile: [];

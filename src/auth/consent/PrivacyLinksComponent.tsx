@@ -1,5 +1,5 @@
 import { useBottomSheetModal } from '@gorhom/bottom-sheet';
-import { useRemoteSwitch } from '@/core/remoteSwitch';
+import { useRemoteSwitch } from '@/core/settings/remoteSwitch';
 import { translate } from '@/core/texts';
 import { ConsentCheckbox } from './ConsentCheckbox';
 import { ConsentLine } from './ConsentLine';

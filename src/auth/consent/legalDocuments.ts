@@ -1,4 +1,4 @@
-import { AppConfig } from '@/core/config';
+import { AppConfig } from '@/core/settings/config';
 import { navigate } from '@/core/navigation';
 import { translate } from '@/core/texts';
 import { showAlert } from '@/platform/alert';

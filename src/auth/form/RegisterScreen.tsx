@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
 import { Auth } from '@/core/auth';
-import { useRemoteSwitch } from '@/core/remoteSwitch';
+import { useRemoteSwitch } from '@/core/settings/remoteSwitch';
 import { AuthFormComponent } from './AuthFormComponent';
 
 export default function RegisterScreen() {

@@ -1,7 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
 import { Keyboard } from 'react-native';
-import { asApiError, isRefusal } from '@/core/apiError';
-import { showFailure } from '@/core/showFailure';
+import { asApiError, isRefusal } from '@/core/http/apiError';
+import { showFailure } from '@/core/failures/showFailure';
 import { useOrderContext } from '@/orders/OrderProvider';
 import { askTrackingPermission } from '@/platform/attribution';
 import { useAuthCaptcha } from '@/ui/captcha/useAuthCaptcha';

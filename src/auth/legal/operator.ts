@@ -1,4 +1,4 @@
-import { AppConfig } from '@/core/config';
+import { AppConfig } from '@/core/settings/config';
 
 /** The company behind the product, as legal texts name it. */
 export const operator = AppConfig.operator || 'the company that operates Qvl';

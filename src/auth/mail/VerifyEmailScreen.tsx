@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { Text } from 'react-native';
 import { Auth } from '@/core/auth';
-import { signOut } from '@/core/signOut';
+import { signOut } from '@/core/auth/signOut';
 import { translate } from '@/core/texts';
 import { VerifyEmailAnimation } from '@/ui/animations/VerifyEmailAnimation';
 import { Button } from '@/ui/button/Button';

@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { useRemoteSwitch } from '@/core/remoteSwitch';
+import { useRemoteSwitch } from '@/core/settings/remoteSwitch';
 import { canSignInWithApple } from '@/platform/appleSignIn';
 import { remoteConfig } from '@/platform/remoteConfig';
 import { apple, facebook, google, type Provider } from './providers';

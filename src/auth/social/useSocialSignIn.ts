@@ -1,7 +1,7 @@
 import { type RefObject, useState } from 'react';
-import { asApiError } from '@/core/apiError';
+import { asApiError } from '@/core/http/apiError';
 import { navigate } from '@/core/navigation';
-import { showFailure } from '@/core/showFailure';
+import { showFailure } from '@/core/failures/showFailure';
 import { translate } from '@/core/texts';
 import { useOrderContext } from '@/orders/OrderProvider';
 import { showAlert } from '@/platform/alert';

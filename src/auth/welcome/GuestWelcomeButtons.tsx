@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { navigate } from '@/core/navigation';
-import { sendEvent } from '@/core/sendEvent';
+import { sendEvent } from '@/core/tracking/sendEvent';
 import { Button } from '@/ui/button/Button';
 import { PrivacyLinksComponent } from '../consent/PrivacyLinksComponent';
 import { EmailSignUpLink } from '../social/EmailSignUpLink';

@@ -1,6 +1,6 @@
 import { Constants } from '@/core/constants';
 import { navigate } from '@/core/navigation';
-import { showFailure } from '@/core/showFailure';
+import { showFailure } from '@/core/failures/showFailure';
 import { orderFormDefaults } from '@/order_form/newOrder';
 
 let reading: Promise<void> | undefined;

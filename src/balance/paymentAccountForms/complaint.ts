@@ -1,4 +1,4 @@
-import { asApiError } from '@/core/apiError';
+import { asApiError } from '@/core/http/apiError';
 
 /** What is wrong with each field that the server refused, by the names of the fields. */
 export function complaintOf(failure: unknown): Map<string, string> {

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { isRefusal } from '@/core/apiError';
+import { isRefusal } from '@/core/http/apiError';
 import { Billing } from '@/core/billing';
 import { returnTo } from '@/core/navigation';
 import { Profile } from '@/core/profile';

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { Billing } from '@/core/billing';
-import { handleError } from '@/core/errorHandler';
+import { handleError } from '@/core/failures/errorHandler';
 import type { PaymentAccountType } from '@/core/records/billing';
 
 /** The kinds of account that may be added, as the server knows them. */

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { Auth } from '@/core/auth';
 import { Billing } from '@/core/billing';
-import { ErrorHandler, handleError } from '@/core/errorHandler';
+import { ErrorHandler, handleError } from '@/core/failures/errorHandler';
 import type { PaymentAccount } from '@/core/records/billing';
 import { useInfiniteList } from '@/ui/lists/useInfiniteList';
 import { easeOnIOS } from '@/ui/motion/easeOnIOS';

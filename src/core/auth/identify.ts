@@ -2,8 +2,8 @@ import * as analytics from '@/platform/analytics';
 import { setCustomerUserId } from '@/platform/attribution';
 import { setCrashUser } from '@/platform/crashReporting';
 import { appVersion, platformName } from '@/platform/device';
-import { gb } from '../featureFlags';
-import { DataDog, isStaff } from '../monitoring';
+import { gb } from '../settings/featureFlags';
+import { DataDog, isStaff } from '../tracking/monitoring';
 import type { User } from '../records/user';
 import { Storage } from '../storage';
 

@@ -1,6 +1,6 @@
 import { showAlert } from '@/platform/alert';
-import { handleError } from '../errorHandler';
-import { showFlash } from '../flash';
+import { handleError } from '../failures/errorHandler';
+import { showFlash } from '../failures/flash';
 import { sessionRequests } from './requests';
 import { session } from './session';
 

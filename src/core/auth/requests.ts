@@ -1,6 +1,6 @@
 import { timeZone } from '@/platform/locale';
-import { HttpClient } from '../httpClient';
-import { path } from '../path';
+import { HttpClient } from '../http/httpClient';
+import { path } from '../http/path';
 import type { DeactivateReason, SurveyAnswer, WebSession } from '../records/session';
 import type { User } from '../records/user';
 import { ownId } from './session';

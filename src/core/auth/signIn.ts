@@ -1,6 +1,6 @@
 import { remoteConfig } from '@/platform/remoteConfig';
-import { AppConfig } from '../config';
-import { HttpClient } from '../httpClient';
+import { AppConfig } from '../settings/config';
+import { HttpClient } from '../http/httpClient';
 import { isIOS } from '../isIOS';
 import type {
   SignInReply,

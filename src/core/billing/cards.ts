@@ -1,5 +1,5 @@
-import { HttpClient } from '../httpClient';
-import { path } from '../path';
+import { HttpClient } from '../http/httpClient';
+import { path } from '../http/path';
 import type { DepositGateway, SavedCard } from '../records/billing';
 
 export interface NewCard {

@@ -1,7 +1,7 @@
 import { ownId } from '../auth/session';
-import { HttpClient } from '../httpClient';
+import { HttpClient } from '../http/httpClient';
 import { isIOS } from '../isIOS';
-import { path } from '../path';
+import { path } from '../http/path';
 import type {
   AllowedPaymentTypes,
   ApplePayDetails,

@@ -1,5 +1,5 @@
-import { HttpClient } from '../httpClient';
-import { path } from '../path';
+import { HttpClient } from '../http/httpClient';
+import { path } from '../http/path';
 
 /** Receipts, refunds to customers and withdrawals of writers. Amounts are cents. */
 export const transferRequests = {

@@ -1,7 +1,7 @@
 import { createContext, type ReactNode, useContext, useEffect, useState } from 'react';
 import { Auth } from '../auth';
 import type { User } from '../records/user';
-import { signedOut } from '../signOut';
+import { signedOut } from '../auth/signOut';
 
 interface UserContextValue {
   user?: User | null;

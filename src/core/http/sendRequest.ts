@@ -1,7 +1,7 @@
 import { platformName } from '@/platform/device';
 import { deviceHeaders } from '@/platform/requestHeaders';
-import { connectionError, timeoutError } from '../apiError';
-import { AppConfig } from '../config';
+import { connectionError, timeoutError } from './apiError';
+import { AppConfig } from '../settings/config';
 import { addressOf, type QueryParams } from './address';
 import { readSession, storeSessionCookies } from './sessionStore';
 

@@ -1,6 +1,6 @@
 import { timeZone } from '@/platform/locale';
 import { sameSessionLater } from '../auth/session';
-import { HttpClient } from '../httpClient';
+import { HttpClient } from '../http/httpClient';
 import type { AccountInfo, Contact, PublicProfile, UserBlock } from '../records/account';
 import { identifyBlock } from './identify';
 

@@ -1,7 +1,7 @@
 import { ownId } from '../auth/session';
-import { AppConfig } from '../config';
-import { HttpClient } from '../httpClient';
-import { path } from '../path';
+import { AppConfig } from '../settings/config';
+import { HttpClient } from '../http/httpClient';
+import { path } from '../http/path';
 import type { AccountInfo } from '../records/account';
 
 export interface NewEmail {

@@ -1,6 +1,6 @@
 import { identifyMessengerUser } from '@/platform/messenger';
-import { AppConfig } from '../config';
-import { gb } from '../featureFlags';
+import { AppConfig } from '../settings/config';
+import { gb } from '../settings/featureFlags';
 import type { UserBlock } from '../records/account';
 
 /** Tells the support messenger and the feature flags whose block this is. */

@@ -1,6 +1,6 @@
-import { HttpClient } from '../httpClient';
-import { InfiniteList } from '../infiniteList';
-import { path } from '../path';
+import { HttpClient } from '../http/httpClient';
+import { InfiniteList } from '../lists/infiniteList';
+import { path } from '../http/path';
 import type { ProfileChanges, PublicProfile } from '../records/account';
 import type { BidProfile } from '../records/bid';
 

@@ -1,7 +1,7 @@
 import { ownId } from '../auth/session';
 import { storeTokens } from '../auth/tokens';
-import { HttpClient } from '../httpClient';
-import { path } from '../path';
+import { HttpClient } from '../http/httpClient';
+import { path } from '../http/path';
 import type { ConfirmedAction, TwoFactorKey } from '../records/account';
 import type { TokenPair } from '../records/session';
 import { Storage } from '../storage';

@@ -1,6 +1,6 @@
 import { ownId } from '../auth/session';
-import { HttpClient } from '../httpClient';
-import { path } from '../path';
+import { HttpClient } from '../http/httpClient';
+import { path } from '../http/path';
 import type { AccountChanges, NotificationGroup, UploadTicket } from '../records/account';
 import type { NightMode } from '../records/user';
 

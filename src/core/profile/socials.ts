@@ -1,4 +1,4 @@
-import { HttpClient } from '../httpClient';
+import { HttpClient } from '../http/httpClient';
 import type { SocialAccounts } from '../records/account';
 import type { SocialProvider } from '../records/session';
 

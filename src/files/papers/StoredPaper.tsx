@@ -1,9 +1,9 @@
 import Ellipsis from 'lucide-react-native/icons/ellipsis';
 import { useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
-import { handleError } from '@/core/errorHandler';
+import { handleError } from '@/core/failures/errorHandler';
 import type { OrderFile } from '@/core/records/file';
-import { showFailure } from '@/core/showFailure';
+import { showFailure } from '@/core/failures/showFailure';
 import { SwipeableRow } from '@/ui/motion/SwipeableRow';
 import { offer } from '@/ui/sheet/offer';
 import { StateBadge } from '@/ui/StateBadge';

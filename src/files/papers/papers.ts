@@ -1,5 +1,5 @@
-import { HttpClient } from '@/core/httpClient';
-import { path } from '@/core/path';
+import { HttpClient } from '@/core/http/httpClient';
+import { path } from '@/core/http/path';
 import type { FileListActions, OrderFile } from '@/core/records/file';
 import { dropFile, keepFile, keptFile, openFile, shareFile } from '@/platform/localFiles';
 

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { handleError } from '@/core/errorHandler';
+import { handleError } from '@/core/failures/errorHandler';
 import type { OrderFile } from '@/core/records/file';
 import { deletePaper, type ListedPaper, sharePaper } from './papers';
 import type { PaperSelection } from './StoredPaper';

@@ -1,6 +1,6 @@
 import { directory } from '../../../backend/seed/directory';
 import { Constants } from '@/core/constants';
-import { gb } from '@/core/featureFlags';
+import { gb } from '@/core/settings/featureFlags';
 import type { Directory } from '@/core/records/directory';
 import { checkFormat } from './checkFormat';
 import { pickedFile } from './pickedFile';

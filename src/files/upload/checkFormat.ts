@@ -1,5 +1,5 @@
 import { Constants } from '@/core/constants';
-import { gb } from '@/core/featureFlags';
+import { gb } from '@/core/settings/featureFlags';
 import { readSlice } from '@/platform/fileSlice';
 import { archiveNames, BrokenArchive } from './archive';
 import type { PickedFile } from './pickedFile';

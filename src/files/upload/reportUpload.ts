@@ -1,6 +1,6 @@
 import { Auth } from '@/core/auth';
 import { navigationRef } from '@/core/navigation';
-import { sendEvent } from '@/core/sendEvent';
+import { sendEvent } from '@/core/tracking/sendEvent';
 import type { PickedFile } from './pickedFile';
 
 /** Counts a stored file for the forms that lie open and for its writer. */

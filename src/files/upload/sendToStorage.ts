@@ -1,4 +1,4 @@
-import { type ApiError, connectionError } from '@/core/apiError';
+import { type ApiError, connectionError } from '@/core/http/apiError';
 import type { UploadTicket } from '@/core/records/account';
 import type { FileForm } from '@/platform/fileForm';
 import { postFile } from '@/platform/upload';

@@ -1,4 +1,4 @@
-import { path } from '@/core/path';
+import { path } from '@/core/http/path';
 
 /** Where picked files go. */
 export interface UploadTarget {

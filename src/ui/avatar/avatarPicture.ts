@@ -1,4 +1,4 @@
-import { AppConfig } from '@/core/config';
+import { AppConfig } from '@/core/settings/config';
 import { dropPicture, keepPicture, keptPicture } from '@/platform/pictures';
 
 const LOCAL = /^(file|content|blob|data):/;

@@ -1,8 +1,8 @@
-import { appEvents } from '@/core/appEvents';
+import { appEvents } from '@/core/live/appEvents';
 import { Auth } from '@/core/auth';
-import { handleError } from '@/core/errorHandler';
+import { handleError } from '@/core/failures/errorHandler';
 import { Profile } from '@/core/profile';
-import { sendEvent } from '@/core/sendEvent';
+import { sendEvent } from '@/core/tracking/sendEvent';
 import { translate } from '@/core/texts';
 import { offer } from '@/ui/sheet/offer';
 import { forgetAvatar } from './avatarPicture';
@@ -19,7 +19,7 @@ export interface PickedPhoto {
  */
 export type UploadPhoto = (onChosen: (photo: PickedPhoto) => void) => Promise<unknown>;
 
-declare module '@/core/appEvents' {
+declare module '@/core/live/appEvents' {
   interface AppEvents {
     /** The signed-in user's new picture, or nothing when it was deleted. */
     'profile:avatar': [photo?: PickedPhoto];

@@ -1,4 +1,4 @@
-import { gb } from '@/core/featureFlags';
+import { gb } from '@/core/settings/featureFlags';
 import { useCaptcha } from './useCaptcha';
 
 /** The check that stands before requests of people who are not signed in. */

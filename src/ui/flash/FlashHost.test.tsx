@@ -2,7 +2,7 @@
 import { DefaultTheme, ThemeProvider } from '@react-navigation/native';
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
-import { showFlash } from '@/core/flash';
+import { showFlash } from '@/core/failures/flash';
 import { FlashHost } from './FlashHost';
 
 const metrics = {

@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { type Flash, flashes } from '@/core/flash';
+import { type Flash, flashes } from '@/core/failures/flash';
 import { TopLayer } from '@/platform/topLayer';
 import { FlashMessage } from './FlashMessage';
 

@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent } from 'react';
 import { AccessibilityInfo, Pressable, StyleSheet, Text } from 'react-native';
 import Animated, { FadeInUp, FadeOutUp, LinearTransition } from 'react-native-reanimated';
-import type { Flash } from '@/core/flash';
+import type { Flash } from '@/core/failures/flash';
 import { isIOS } from '@/core/isIOS';
 import { useThemeStyles } from '../theme';
 import { fonts } from '../theme/fonts';

@@ -2,7 +2,7 @@ import CircleCheck from 'lucide-react-native/icons/circle-check';
 import CircleX from 'lucide-react-native/icons/circle-x';
 import Info from 'lucide-react-native/icons/info';
 import TriangleAlert from 'lucide-react-native/icons/triangle-alert';
-import type { Flash } from '@/core/flash';
+import type { Flash } from '@/core/failures/flash';
 import { isIOS } from '@/core/isIOS';
 import { themeColors } from '../theme';
 

@@ -1,6 +1,6 @@
 import { useState } from 'react';
-import { handleError } from '@/core/errorHandler';
-import type { InfiniteList, ListData } from '@/core/infiniteList';
+import { handleError } from '@/core/failures/errorHandler';
+import type { InfiniteList, ListData } from '@/core/lists/infiniteList';
 
 /** A paged list as its screen shows it. The first failure is the screen's to show. */
 export function useInfiniteList<Row extends object, Extra>(create: () => InfiniteList<Row, Extra>) {

@@ -4,7 +4,7 @@ import { ActivityIndicator, Keyboard, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Auth } from '@/core/auth';
 import type { Routes } from '@/core/navigation';
-import { sendEvent } from '@/core/sendEvent';
+import { sendEvent } from '@/core/tracking/sendEvent';
 import { translate } from '@/core/texts';
 import { FormControl } from '@/ui/forms/formControl';
 import { Input } from '@/ui/input/Input';

@@ -1,5 +1,5 @@
 import { StyleSheet, Text, View } from 'react-native';
-import { handleError } from '@/core/errorHandler';
+import { handleError } from '@/core/failures/errorHandler';
 import { openUrl } from '@/platform/links';
 import { fonts, useThemeStyles } from '@/ui/theme';
 import { type Block, htmlBlocks, type Marks } from './htmlBlocks';

@@ -1,6 +1,6 @@
 import { ActionSheetIOS } from 'react-native';
 import { isIOS } from '@/core/isIOS';
-import { ValueSubject } from '@/core/stream';
+import { ValueSubject } from '@/core/live/stream';
 import { translate } from '@/core/texts';
 import { colorScheme } from '@/platform/appState';
 

@@ -2,7 +2,7 @@ import { useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { SocButtonsComponent } from '@/auth/social/SocButtonsComponent';
 import { navigate, navigationRef } from '@/core/navigation';
-import { sendEvent } from '@/core/sendEvent';
+import { sendEvent } from '@/core/tracking/sendEvent';
 import { translate } from '@/core/texts';
 import { Button } from '@/ui/button/Button';
 import { AppBottomSheet, type SheetHandle } from '@/ui/sheet/AppBottomSheet';

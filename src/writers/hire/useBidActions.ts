@@ -1,15 +1,15 @@
-import { appEvents } from '@/core/appEvents';
+import { appEvents } from '@/core/live/appEvents';
 import { Auth } from '@/core/auth';
-import { handleError } from '@/core/errorHandler';
+import { handleError } from '@/core/failures/errorHandler';
 import { isIOS } from '@/core/isIOS';
 import type { OrderBid } from '@/core/records/bid';
-import { sendEvent } from '@/core/sendEvent';
+import { sendEvent } from '@/core/tracking/sendEvent';
 import { translate } from '@/core/texts';
 import { Orders } from '@/orders/Orders';
 import { showAlert } from '@/platform/alert';
 import { easeOnIOS } from '@/ui/motion/easeOnIOS';
 
-declare module '@/core/appEvents' {
+declare module '@/core/live/appEvents' {
   interface AppEvents {
     /** A bid was put on the customer's shortlist or taken off it. */
     bidShortlisted: [];

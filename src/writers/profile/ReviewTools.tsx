@@ -1,5 +1,5 @@
 import { useRef, useState } from 'react';
-import { handleError } from '@/core/errorHandler';
+import { handleError } from '@/core/failures/errorHandler';
 import { SortBtnsTransactions } from '@/ui/filters/SortBtnsTransactions';
 import { SortComponent } from '@/ui/filters/SortComponent';
 import { FooterLoader } from '@/ui/lists/FooterLoader';

@@ -1,9 +1,9 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { Auth } from '@/core/auth';
-import { handleError } from '@/core/errorHandler';
-import type { InfiniteList } from '@/core/infiniteList';
+import { handleError } from '@/core/failures/errorHandler';
+import type { InfiniteList } from '@/core/lists/infiniteList';
 import type { Review } from '@/core/records/writer';
-import { sendEvent } from '@/core/sendEvent';
+import { sendEvent } from '@/core/tracking/sendEvent';
 import { useInfiniteList } from '@/ui/lists/useInfiniteList';
 import { easeOnIOS } from '@/ui/motion/easeOnIOS';
 import { Writers } from '../Writers';

@@ -1,11 +1,11 @@
 import { useEffect, useEffectEvent, useState } from 'react';
-import { appEvents } from '@/core/appEvents';
+import { appEvents } from '@/core/live/appEvents';
 import { Auth } from '@/core/auth';
-import { handleError } from '@/core/errorHandler';
+import { handleError } from '@/core/failures/errorHandler';
 import { Profile } from '@/core/profile';
 import type { PublicProfile } from '@/core/records/account';
 import type { OrderBid } from '@/core/records/bid';
-import { sendEvent } from '@/core/sendEvent';
+import { sendEvent } from '@/core/tracking/sendEvent';
 import { easeOnIOS } from '@/ui/motion/easeOnIOS';
 import type { WriterParams } from '../routes';
 import { Writers } from '../Writers';

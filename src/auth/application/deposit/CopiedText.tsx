@@ -1,7 +1,7 @@
 import Copy from 'lucide-react-native/icons/copy';
 import { Pressable, StyleSheet, Text } from 'react-native';
-import { handleError } from '@/core/errorHandler';
-import { showFlash } from '@/core/flash';
+import { handleError } from '@/core/failures/errorHandler';
+import { showFlash } from '@/core/failures/flash';
 import { copyText } from '@/platform/clipboard';
 import { useThemeStyles } from '@/ui/theme';
 

@@ -1,5 +1,5 @@
-import { remoteConfigDefaults } from '@/core/remoteConfigDefaults';
-import { remoteValue } from '@/core/remoteValue';
+import { remoteConfigDefaults } from '@/core/settings/remoteConfigDefaults';
+import { remoteValue } from '@/core/settings/remoteValue';
 
 interface DepositTerms {
   /** Dollars. */

@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { handleError } from '@/core/errorHandler';
+import { handleError } from '@/core/failures/errorHandler';
 import { Profile } from '@/core/profile';
 import { translate } from '@/core/texts';
 import { PdfView } from '@/platform/pdfView';

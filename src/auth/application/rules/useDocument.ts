@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent, useState } from 'react';
-import { AppConfig } from '@/core/config';
+import { AppConfig } from '@/core/settings/config';
 import { keepFile } from '@/platform/localFiles';
 
 export type DocumentKey = keyof typeof AppConfig.documents;

@@ -1,0 +1,111 @@
+import { type Backend, startBackend } from '../../../backend';
+import { until } from '../../../backend/until';
+import { signOutFromFacebook } from '@/platform/facebookSignIn';
+import { signOutFromMessenger } from '@/platform/messenger';
+import type * as EventsModule from '../live/appEvents';
+import type * as AuthModule from '.';
+import type * as ConstantsModule from '../constants';
+import type * as FlagsModule from '../settings/featureFlags';
+import { resetRoute } from '../navigation';
+import type * as ProfileModule from '../profile';
+import type * as SignOutModule from './signOut';
+import type * as SocketModule from '../live/socket';
+import { Storage } from '../storage';
+
+jest.mock('../navigation', () => ({ resetRoute: jest.fn() }));
+jest.mock('@/platform/messenger');
+jest.mock('@/platform/facebookSignIn');
+
+let backend: Backend;
+let core: typeof AuthModule &
+  typeof ConstantsModule &
+  typeof EventsModule &
+  typeof FlagsModule &
+  typeof ProfileModule &
+  typeof SignOutModule &
+  typeof SocketModule;
+
+const KEYS = ['user', 'access_token', 'refresh_token', 'csrftoken', 'settings', 'device_token'];
+
+beforeAll(async () => {
+  jest.spyOn(console, 'log').mockImplementation();
+  backend = await startBackend();
+  globalThis.__SETTINGS__ = { API_URL: `${backend.origin}/api` };
+  core = {
+    ...require('.'),
+    ...require('../constants'),
+    ...require('../live/appEvents'),
+    ...require('../settings/featureFlags'),
+    ...require('../profile'),
+    ...require('./signOut'),
+    ...require('../live/socket'),
+  };
+});
+afterAll(() => backend.close());
+
+beforeEach(async () => {
+  jest.clearAllMocks();
+  backend.reset();
+  const { Auth, Constants, Profile, Ws } = core;
+  const { email, password, id } = backend.accounts.customer;
+  await Auth.login({ email, password });
+  Auth.setCurrentUserValue((await Auth.getUser()) ?? null);
+  await Promise.all([Profile.getUserBlock(), Profile.getUserAccount()]);
+  Constants.getSettings();
+  await until(() => Constants.settings !== null);
+  Ws.start();
+  await until(() => backend.stream.connections(id) === 1);
+});
+
+async function expectNothingLeft() {
+  const { Auth, Constants, Profile, Ws, gb } = core;
+  expect(Auth.currentUserValue).toBeNull();
+  expect([Profile.userBlock, Profile.account, Constants.settings]).toEqual([null, null, null]);
+  expect(await Promise.all(KEYS.map(Storage.getData))).toEqual(KEYS.map(() => null));
+  expect(gb.getAttributes()).toEqual({});
+  expect(Ws.isOpened).toBe(false);
+  expect(jest.mocked(resetRoute).mock.calls).toEqual([['Auth', 'Welcome']]);
+}
+
+it('ends the session everywhere, once for any number of presses', async () => {
+  const listener = jest.fn();
+  core.appEvents.on('userUpdate', listener);
+  await Promise.all([core.signOut(), core.signOut()]);
+  await expectNothingLeft();
+  core.appEvents.emit('userUpdate', {});
+  expect(listener).not.toHaveBeenCalled();
+  expect(backend.sessions.of(backend.accounts.customer.id)).toEqual([]);
+  expect(await core.finishSignOut()).toBe(true);
+  expect(backend.requests.filter(({ path }) => path === '/auth/logout/')).toHaveLength(1);
+});
+
+it.each([
+  { server: 'refuses', fault: { status: 500, body: {} } },
+  { server: 'cuts the line', fault: { drop: 'before' as const } },
+])('lets the user go when the server $server, and tells it later', async ({ fault }) => {
+  const mend = backend.faults.add({ path: '/auth/logout/', ...fault });
+  jest.mocked(signOutFromMessenger).mockRejectedValueOnce(new Error('offline'));
+  await core.signOut();
+  await expectNothingLeft();
+  expect(signOutFromFacebook).toHaveBeenCalled();
+  expect(await core.finishSignOut()).toBe(false);
+  mend();
+  expect(await core.finishSignOut()).toBe(true);
+});
+
+it('does not wait long for a silent server', async () => {
+  backend.faults.add({ path: '/auth/logout/', times: 1, delayMs: 500, status: 200, body: {} });
+  jest.useFakeTimers({ doNotFake: ['setImmediate', 'nextTick', 'queueMicrotask', 'performance'] });
+  const logout = jest.spyOn(core.Auth, 'logout');
+  const gone = core.signOut();
+  await until(() => backend.requests.at(-1)?.path === '/auth/logout/');
+  jest.advanceTimersByTime(3000);
+  jest.useRealTimers();
+  const answered = jest.fn();
+  const answer = logout.mock.results[0]?.value.then(answered);
+  await gone;
+  expect(answered).not.toHaveBeenCalled();
+  await expectNothingLeft();
+  await answer;
+  expect(answered).toHaveBeenCalled();
+});

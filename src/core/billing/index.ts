@@ -1,0 +1,60 @@
+import { cardRequests } from './cards';
+import { depositRequests } from './deposits';
+import { money } from './money';
+import { payoutAccountRequests } from './payouts';
+import { transferRequests } from './transfers';
+import { InfiniteList } from '../lists/infiniteList';
+import { onStream } from '../live/onStream';
+import type {
+  PaymentAccount,
+  RefundRequest,
+  Transaction,
+  WithdrawRequest,
+} from '../records/billing';
+import type { Stream } from '../live/stream';
+import { translate } from '../texts';
+
+/** The money lists and their rows. */
+export interface BillingItems {
+  transactions: Transaction;
+  'refund/customer': RefundRequest;
+  'withdraw/executor': WithdrawRequest;
+  'payment-accounts': PaymentAccount;
+}
+
+/** What the money lists tell beside their rows. */
+interface ListFacts extends Record<keyof BillingItems, unknown> {
+  'payment-accounts': { actions: { can_add: boolean } };
+}
+
+/** Money: its forms, and everything that the server does with it. */
+export const Billing = {
+  ...money,
+  ...depositRequests,
+  ...cardRequests,
+  ...payoutAccountRequests,
+  ...transferRequests,
+
+  getItems: <Kind extends keyof BillingItems>(kind: Kind, filter?: Record<string, unknown>) =>
+    new InfiniteList<BillingItems[Kind], ListFacts[Kind]>(`/billing/${kind}/`, filter),
+
+  /** The label of a transaction's state; a state without one has nothing. */
+  transactionsState(state: string) {
+    switch (state) {
+      case 'success':
+        return translate('TRANSACTION.STATUS_SUCCESSFUL');
+      case 'pending':
+        return translate('TRANSACTION.STATUS_PENDING');
+      case 'failed':
+      case 'error':
+        return translate('TRANSACTION.STATUS_FAILED');
+      default:
+        return undefined;
+    }
+  },
+
+  /** The payloads of one stream of the websocket, such as "deposit_request". */
+  wsCallback: <Payload>(streamName: string): Stream<Payload> => ({
+    subscribe: (listener) => onStream(streamName, listener),
+  }),
+};

@@ -1,0 +1,89 @@
+import { ownId, sameSessionLater } from '../auth/session';
+import {
+  calculateStatusLastSeen,
+  getUrlParameter,
+  hoursAndMinutesFromNow,
+  kFormatter,
+  makeid,
+} from './formatters';
+import { paperSizes, sourceCounts, sourceCountsOfThesis } from './lists';
+import { HttpClient } from '../http/httpClient';
+import { path } from '../http/path';
+import type { CustomerSettings, Directory, ServerDirectory } from '../records/directory';
+import { Storage } from '../storage';
+
+/** The order options and the customer's settings. */
+class ReferenceData {
+  constants: Directory | null = null;
+  settings: CustomerSettings | null = null;
+
+  readonly makeid = makeid;
+  readonly getUrlParameter = getUrlParameter;
+  readonly kFormatter = kFormatter;
+  readonly calculateStatusLastSeen = calculateStatusLastSeen;
+  readonly hoursAndMinutesFromNow = hoursAndMinutesFromNow;
+
+  constructor() {
+    void this.readStoredDirectory();
+  }
+
+  get directoryValue() {
+    return this.constants;
+  }
+
+  get settingsValue() {
+    return this.settings;
+  }
+
+  /** `external` reads it for a guest. */
+  async getDirectory(external = false) {
+    const reply = await HttpClient.get<ServerDirectory>(
+      external ? '/directory/external/' : '/directory/',
+    );
+    if (reply) this.setDirectory(reply);
+  }
+
+  setDirectory(reply: ServerDirectory) {
+    this.constants = { ...reply, quantity: paperSizes, number_of_sources: sourceCounts };
+    void Storage.storeData('directory', JSON.stringify(this.constants));
+  }
+
+  /** Offers the source counts of a thesis, or the usual ones again. */
+  updateDirectory(extended: boolean) {
+    const number_of_sources = extended ? sourceCountsOfThesis : sourceCounts;
+    this.constants = { ...this.constants, number_of_sources } as Directory;
+  }
+
+  /** Starts reading the settings and does not wait for them. */
+  getSettings() {
+    this.loadSettings().catch((failure: unknown) => console.log('Error settings', failure));
+  }
+
+  setSettings(settings: CustomerSettings) {
+    this.settings = settings;
+    void Storage.storeData('settings', JSON.stringify(settings));
+  }
+
+  /** Forgets what belongs to the user who signs out. */
+  clearSettings() {
+    this.settings = null;
+  }
+
+  private async loadSettings() {
+    const isSameSession = sameSessionLater();
+    const settings = await HttpClient.get<CustomerSettings>(path`/user/${ownId()}/settings/`);
+    if (settings && isSameSession()) this.setSettings(settings);
+  }
+
+  private async readStoredDirectory() {
+    try {
+      const stored = await Storage.getData('directory');
+      // The server may have answered first.
+      if (stored) this.constants ??= JSON.parse(stored) as Directory;
+    } catch (error) {
+      console.log('Error initializing constants:', error);
+    }
+  }
+}
+
+export const Constants = new ReferenceData();

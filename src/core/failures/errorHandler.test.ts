@@ -1,0 +1,83 @@
+import { showAlert } from '@/platform/alert';
+import { openMessenger } from '@/platform/messenger';
+import { push } from '../tracking/analytics';
+import { connectionError, suspendedAccount, unauthorized } from '../http/apiError';
+import { ErrorHandler, handleError } from './errorHandler';
+import { flashes } from './flash';
+
+jest.mock('@/platform/alert');
+jest.mock('@/platform/messenger');
+jest.mock('../tracking/analytics', () => ({ push: jest.fn(async () => undefined) }));
+
+const shown: string[] = [];
+flashes.subscribe(({ text }) => shown.push(text));
+
+beforeEach(() => {
+  jest.useFakeTimers();
+  jest.clearAllMocks();
+  shown.length = 0;
+});
+
+const somethingWrong = ['Something went wrong...'];
+
+it.each<[string, unknown, string[]]>([
+  ['nothing', undefined, []],
+  ['an empty text', '', []],
+  ['a refusal that was shown already', suspendedAccount, []],
+  ['an empty record', {}, somethingWrong],
+  ['an error page', '<html></html>', somethingWrong],
+  ['a call without a session', unauthorized, somethingWrong],
+  ['a fault of the program', new TypeError('x is undefined'), somethingWrong],
+  ['a lost connection', connectionError, ['Connection error. Check your internet connection']],
+  ['a message', { message: 'No', description: 'Longer', code: 'no' }, ['No']],
+  ['a description', { message: '', description: 'Longer', code: 'no' }, ['Longer']],
+  ['a code alone', { code: 'no' }, ['no']],
+  ['a status alone', { status: 502 }, ['502']],
+  ['an error alone', { error: 'Server error' }, ['Server error']],
+  [
+    'errors of fields, in their order',
+    {
+      message: 'Invalid',
+      error_map: {
+        title: [{ message: 'Too long' }, { message: 'No links' }],
+        pages: { message: 'At least 1', code: 'min' },
+      },
+    },
+    ['Too long', 'No links', 'At least 1'],
+  ],
+  [
+    'a general error beside those of fields',
+    { error_map: { message: 'Closed', code: 'closed', title: [{ message: 'Too long' }] } },
+    ['Closed'],
+  ],
+  ['a field that is called message', { error_map: { message: [{ message: 'Empty' }] } }, ['Empty']],
+  ['no errors of fields', { error_map: {}, message: 'Invalid' }, ['Invalid']],
+])('shows for %s', async (_name, failure, texts) => {
+  handleError(failure);
+  await jest.advanceTimersByTimeAsync(999);
+  expect(shown).toEqual([]);
+  await jest.advanceTimersByTimeAsync(1);
+  expect(shown).toEqual(texts);
+});
+
+it('counts failed sign-ins, and shows them even when that fails', async () => {
+  jest.spyOn(console, 'log').mockImplementation();
+  jest.mocked(push).mockRejectedValueOnce(new Error('offline'));
+  handleError({ message: 'Wrong password', code: 'INCORRECT_PASSWORD_IF_EMAIL_EXIST' });
+  handleError({ error_map: { invalid_credentials: [{ message: 'Not you' }] } });
+  await jest.advanceTimersByTimeAsync(1000);
+  expect(jest.mocked(push).mock.calls).toEqual([
+    ['auth_error_email', { order_error_type: 'Wrong password' }],
+    ['auth_error_password', { order_error_type: 'Not you' }],
+  ]);
+  expect(shown.sort()).toEqual(['Not you', 'Wrong password']);
+});
+
+it('offers a suspended user the help center', () => {
+  ErrorHandler.showSuspendAlert();
+  const [help, close] = jest.mocked(showAlert).mock.calls[0]?.[2] ?? [];
+  expect(close).toEqual({ text: 'Got It' });
+  expect(help).toMatchObject({ text: 'Help Center', style: 'cancel' });
+  help?.onPress?.();
+  expect(openMessenger).toHaveBeenCalled();
+});

@@ -1,0 +1,74 @@
+import { showAlert } from '@/platform/alert';
+import { openMessenger } from '@/platform/messenger';
+import { push } from '../tracking/analytics';
+import { asApiError, suspendedAccount } from '../http/apiError';
+import { showFlash } from './flash';
+
+const FLASH_DELAY_MS = 1000;
+const SOMETHING_WRONG = 'Something went wrong...';
+
+/** Sign-in failures that are counted, and the event of each. */
+const TRACKED_CODES = new Map([
+  ['INCORRECT_PASSWORD_IF_EMAIL_EXIST', 'auth_error_email'],
+  ['invalid_credentials', 'auth_error_password'],
+]);
+
+interface Message {
+  text: string;
+  code?: string;
+}
+
+function messagesOf(failure: unknown): Message[] {
+  const error = asApiError(failure);
+  const details = detailMessages(error.error_map);
+  if (details.length > 0) return details;
+
+  const texts = [error.message, error.description, error.code, error.status, error.error];
+  const text = texts.find((value) => value && typeof value !== 'object');
+  return [{ text: String(text ?? SOMETHING_WRONG), code: error.code }];
+}
+
+function detailMessages(errorMap: unknown): Message[] {
+  const general = entryMessage(errorMap);
+  if (general.length > 0) return general;
+
+  return Object.entries(asApiError(errorMap)).flatMap(([field, value]: [string, unknown]) =>
+    Array.isArray(value)
+      ? value.flatMap((entry) => entryMessage(entry, field))
+      : entryMessage(value),
+  );
+}
+
+function entryMessage(entry: unknown, field?: string): Message[] {
+  const { message, code } = asApiError(entry);
+  return message && typeof message === 'string' ? [{ text: message, code: field ?? code }] : [];
+}
+
+async function show({ text, code }: Message) {
+  const event = code && TRACKED_CODES.get(code);
+  if (event) {
+    await push(event, { order_error_type: text }).catch((failure: unknown) =>
+      console.log('Error event', event, failure),
+    );
+  }
+  setTimeout(() => showFlash(text, 'danger'), FLASH_DELAY_MS);
+}
+
+/** Makes failures visible to the user. */
+export const ErrorHandler = {
+  /** Shows the messages of any caught failure at the top of the screen. */
+  handleError(failure: unknown) {
+    if (!failure || failure === suspendedAccount) return;
+    for (const message of messagesOf(failure)) void show(message);
+  },
+
+  showSuspendAlert() {
+    showAlert(
+      'Account suspended',
+      'You can not perform this action because your account was suspended',
+      [{ text: 'Help Center', style: 'cancel', onPress: openMessenger }, { text: 'Got It' }],
+    );
+  },
+};
+
+export const { handleError } = ErrorHandler;

@@ -1,0 +1,15 @@
+import { Subject } from '../live/stream';
+
+export interface Flash {
+  text: string;
+  kind: 'danger' | 'success' | 'warning' | 'info';
+  /** Milliseconds; without it, as long as the text takes to read. */
+  duration?: number;
+}
+
+/** Short messages for the top of the screen; the flash host draws them. */
+export const flashes = new Subject<Flash>();
+
+export function showFlash(text: string, kind: Flash['kind'], duration?: number) {
+  flashes.next({ text, kind, duration });
+}

@@ -1,0 +1,13 @@
+import { handleError } from './errorHandler';
+import { later } from '../later';
+
+const MESSAGE_DELAY_MS = 1000;
+
+/**
+ * Tells what went wrong. Resolves when the message is to be seen, so that a button does not look
+ * as if nothing had happened before.
+ */
+export async function showFailure(failure: unknown) {
+  handleError(failure);
+  await later(MESSAGE_DELAY_MS);
+}

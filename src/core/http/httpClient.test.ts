@@ -1,0 +1,254 @@
+import { type Backend, startBackend } from '../../../backend';
+import { until } from '../../../backend/until';
+import { showAlert } from '@/platform/alert';
+import { session } from '../auth/session';
+import type * as ClientModule from './httpClient';
+import { Storage } from '../storage';
+
+jest.mock('@/platform/alert');
+
+const tokenKeys = ['access_token', 'refresh_token'] as const;
+
+let backend: Backend;
+let HttpClient: typeof ClientModule.HttpClient;
+
+beforeAll(async () => {
+  jest.spyOn(console, 'log').mockImplementation();
+  backend = await startBackend();
+  globalThis.__SETTINGS__ = { API_URL: `${backend.origin}/api` };
+  ({ HttpClient } = require('./httpClient'));
+});
+afterAll(() => backend.close());
+
+beforeEach(async () => {
+  jest.clearAllMocks();
+  backend.reset();
+  await Storage.clear();
+});
+
+const signIn = async () => {
+  const { email, password } = backend.accounts.customer;
+  await storeTokens(
+    await HttpClient.post('/auth/signin/', { email, password, client_id: 'phone' }),
+  );
+};
+
+async function storeTokens(pair: Record<string, string>) {
+  for (const key of tokenKeys) await Storage.storeData(key, pair[key] ?? '');
+}
+
+const storedTokens = () => Promise.all(tokenKeys.map((key) => Storage.getData(key)));
+const arrived = (path: string) => backend.requests.filter((request) => request.path === path);
+const refuse = (path: string, times = 1) =>
+  backend.faults.add({ path, times, status: 403, body: { code: 'not_authenticated' } });
+
+const survey = '/user/create-survey-source/';
+const refreshPath = '/auth/token-refresh/';
+
+describe('an expired session', () => {
+  beforeEach(signIn);
+
+  it('is renewed once for many calls, and each goes out once more with its body', async () => {
+    const before = await storedTokens();
+    backend.sessions.expireTokens();
+    const [user, block] = await Promise.all([
+      HttpClient.get('/auth/user/'),
+      HttpClient.get('/user/block-info/'),
+      HttpClient.get('/user/account/'),
+      HttpClient.post(survey, { source: 'Other', source_comment: 'A “friend”' }),
+    ]);
+
+    expect(user).toMatchObject({ id: backend.accounts.customer.id });
+    expect(block).toBeTruthy();
+    expect(arrived(refreshPath)).toHaveLength(1);
+    expect(arrived('/user/account/')).toHaveLength(2);
+    expect(arrived(survey).map(({ body }) => body)).toEqual(
+      Array(2).fill({ source: 'Other', source_comment: 'A “friend”' }),
+    );
+    expect(await storedTokens()).not.toEqual(before);
+    expect(HttpClient.refreshingIsPending).toBe(false);
+  });
+
+  it('is not renewed again for a refusal that arrives after the renewal', async () => {
+    backend.sessions.expireTokens();
+    backend.faults.add({ path: survey, times: 1, delayMs: 150, status: 403 });
+    await Promise.all([
+      HttpClient.get('/auth/user/'),
+      HttpClient.post(survey, { source: 'Google' }),
+    ]);
+    expect(arrived(refreshPath)).toHaveLength(1);
+  });
+
+  it.each([
+    [{ status: 400, body: { code: 'wrong' } }, { code: 'wrong' }],
+    [{ status: 500, body: null }, {}],
+    [{ drop: 'middle' as const }, { message: 'Connection error. Check your internet connection' }],
+  ])('stays renewed when the second attempt ends in %j', async (fault, failure) => {
+    refuse(survey);
+    backend.faults.add({ path: survey, ...fault });
+    await expect(HttpClient.post(survey, { source: 'Google' })).rejects.toEqual(failure);
+    expect((await storedTokens()).every(Boolean)).toBe(true);
+    await expect(HttpClient.get('/auth/user/')).resolves.toBeTruthy();
+  });
+
+  it('is over when the second attempt is refused too', async () => {
+    refuse(survey, 2);
+    await expect(HttpClient.post(survey)).rejects.toEqual({ code: 'not_authenticated' });
+    expect(arrived(survey)).toHaveLength(2);
+    expect(await storedTokens()).toEqual([null, null]);
+  });
+
+  it('is over when the server refuses to renew it', async () => {
+    backend.sessions.expireTokens();
+    const body = { code: 'token_ended' };
+    backend.faults.add({ path: refreshPath, delayMs: 100, status: 403, body });
+    const calls = [HttpClient.get('/auth/user/'), HttpClient.get('/user/account/')];
+    for (const result of await Promise.allSettled(calls)) {
+      expect(result).toMatchObject({ status: 'rejected', reason: { code: 'token_ended' } });
+    }
+    expect(await storedTokens()).toEqual([null, null]);
+  });
+
+  it('is kept by every waiting call when the connection fails during the renewal', async () => {
+    const before = await storedTokens();
+    backend.sessions.expireTokens();
+    backend.faults.add({ path: refreshPath, times: 1, delayMs: 100, drop: 'before' });
+    const calls = [HttpClient.get('/auth/user/'), HttpClient.get('/user/account/')];
+    expect((await Promise.allSettled(calls)).map(({ status }) => status)).toEqual(
+      Array(2).fill('rejected'),
+    );
+    expect(await storedTokens()).toEqual(before);
+    await expect(HttpClient.get('/auth/user/')).resolves.toBeTruthy();
+  });
+
+  it.each([200, 403])('leaves alone what a new sign-in stored meanwhile (%i)', async (status) => {
+    const next = { access_token: 'newer', refresh_token: 'newer' };
+    refuse('/auth/user/');
+    const body = { access_token: 'late', refresh_token: 'late' };
+    backend.faults.add({ path: refreshPath, delayMs: 100, status, body });
+    const call = HttpClient.get('/auth/user/').catch(() => undefined);
+    await until(() => arrived(refreshPath).length > 0);
+    await storeTokens(next);
+    backend.faults.add({ path: '/auth/user/', body: {} });
+    await call;
+    expect(await storedTokens()).toEqual(['newer', 'newer']);
+  });
+
+  it('is not taken up by the next user', async () => {
+    backend.faults.add({ path: survey, times: 1, delayMs: 50, status: 403 });
+    const call = HttpClient.post(survey, { source: 'Google' }).catch((failure: unknown) => failure);
+    await until(() => arrived(survey).length > 0);
+    session.ended += 1;
+    await signIn();
+    expect(await call).toBe('Unauthorized');
+    expect(arrived(survey)).toHaveLength(1);
+    expect((await storedTokens()).every(Boolean)).toBe(true);
+  });
+
+  it('cannot be renewed without a refresh token', async () => {
+    await Storage.removeData('refresh_token');
+    refuse('/auth/user/');
+    await expect(HttpClient.get('/auth/user/')).rejects.toBe('Unauthorized');
+    expect(await Storage.getData('access_token')).toBeTruthy();
+  });
+});
+
+it('carries the bearer token, or else the cookie session that the server set', async () => {
+  await signIn();
+  await HttpClient.get('/auth/user/');
+  await storeTokens({});
+  await HttpClient.get('/auth/user/');
+
+  const [bearer, cookies] = arrived('/auth/user/').map(({ headers }) => headers);
+  expect(bearer).toHaveProperty('authorization');
+  expect(bearer).not.toHaveProperty('x-sessionid');
+  expect(cookies).not.toHaveProperty('authorization');
+  expect(cookies).toMatchObject({
+    'x-csrftoken': expect.any(String),
+    'x-sessionid': expect.any(String),
+  });
+});
+
+it('writes the query from the parameters that have a value', async () => {
+  await HttpClient.get('/auth/time/', {
+    skip: 0,
+    limit: 20,
+    search: 'a&b=ü',
+    none: undefined,
+    nothing: null,
+    status: ['new', 'old'],
+  });
+  expect(arrived('/auth/time/')[0]?.query).toEqual({
+    skip: '0',
+    limit: '20',
+    search: 'a&b=ü',
+    status: ['new', 'old'],
+  });
+});
+
+it.each([400, 403])(
+  'tells a suspended user once, and lets no change pass for done (%i)',
+  async (status) => {
+    await signIn();
+    backend.faults.add({ path: /^\/user\//, status, body: { code: 'ACCOUNT_SUSPENDED' } });
+    await expect(HttpClient.get('/user/account/')).resolves.toBeUndefined();
+    expect(showAlert).toHaveBeenCalledTimes(1);
+    expect(showAlert).toHaveBeenCalledWith(
+      'Account suspended',
+      expect.anything(),
+      expect.anything(),
+    );
+    await expect(HttpClient.put('/user/account/')).rejects.toEqual({ code: 'ACCOUNT_SUSPENDED' });
+    expect((await storedTokens()).every(Boolean)).toBe(true);
+  },
+);
+
+const page = '<html><body>Please wait</body></html>';
+const connection = { message: 'Connection error. Check your internet connection' };
+
+it.each([
+  ['a page in place of a record', { html: page }, page],
+  ['an error page', { html: page, status: 502 }, page],
+  ['a refusal with a body', { status: 400, body: { message: 'No' } }, { message: 'No' }],
+  ['a refusal without one', { status: 500, body: null }, {}],
+  ['a cut connection', { drop: 'before' as const }, connection],
+  ['half a reply', { drop: 'middle' as const }, connection],
+])('rejects for %s', async (_name, fault, failure) => {
+  backend.faults.add({ path: '/auth/time/', ...fault });
+  await expect(HttpClient.get('/auth/time/')).rejects.toEqual(failure);
+});
+
+it('takes half a record for a cut connection', async () => {
+  const headers = { 'content-type': 'application/json' };
+  const half = new Response('{"server_time": "2026-', { headers });
+  jest.spyOn(globalThis, 'fetch').mockResolvedValueOnce(half);
+  await expect(HttpClient.get('/auth/time/')).rejects.toEqual(connection);
+});
+
+it('gives up on a reply after 30 seconds', async () => {
+  backend.faults.add({ path: '/auth/time/', delayMs: 200 });
+  jest.useFakeTimers({ doNotFake: ['nextTick', 'setImmediate', 'queueMicrotask', 'performance'] });
+  const failed = jest.fn();
+  const call = HttpClient.get('/auth/time/').catch(failed);
+  await until(() => arrived('/auth/time/').length > 0);
+  jest.advanceTimersByTime(29_999);
+  await new Promise(setImmediate);
+  expect(failed).not.toHaveBeenCalled();
+  jest.advanceTimersByTime(1);
+  await call;
+  jest.useRealTimers();
+  expect(failed).toHaveBeenCalledWith({
+    message: 'Timeout error. Check your internet connection',
+  });
+});
+
+it('logs a failed call without its query, which may hold secrets', async () => {
+  await HttpClient.get('/billing/payment/nmi/7/done/?token=secret').catch(() => undefined);
+  expect(console.log).toHaveBeenCalledWith('Error response', '/billing/payment/nmi/7/done/');
+});
+
+it('rejects a body that cannot be written', async () => {
+  const endless: { self?: object } = {};
+  endless.self = endless;
+  await expect(HttpClient.post('/auth/time/', endless)).rejects.toEqual({});
+});

@@ -1,0 +1,136 @@
+import { suspendedAccount } from '../http/apiError';
+import { HttpClient } from '../http/httpClient';
+
+const PAGE_SIZE = 20;
+
+/** What a list path answers: a record with its rows and their number, or the bare rows. */
+export type PagedReply<Row, Extra = unknown> = ({ objects: Row[]; total: number } & Extra) | Row[];
+
+/** All rows loaded so far, with the further fields of the last reply. */
+export type ListData<Row, Extra = unknown> = { objects: Row[]; total: number } & Partial<Extra>;
+
+export type ListKeys = Record<string, unknown>;
+
+/** What the sort and filter sheets add for their own use. */
+const SHEET_KEYS = ['isSort', 'isFilter', 'title', 'saveDefault'];
+
+const forServer = (keys: ListKeys) =>
+  Object.fromEntries(Object.entries(keys).filter(([name]) => !SHEET_KEYS.includes(name)));
+
+/** The rows of a server list that is read page by page. */
+export class InfiniteList<Row extends object, Extra = unknown> {
+  options: ListKeys & { skip: number; limit: number };
+  data = { objects: [], total: 0 } as unknown as ListData<Row, Extra>;
+  hasMore = false;
+
+  /** The latest load, while it runs; the reply of an older one is dropped. */
+  private running?: Promise<ListData<Row, Extra>>;
+
+  constructor(
+    readonly url: string,
+    options: ListKeys = {},
+    readonly reverse = false,
+  ) {
+    this.options = { skip: 0, limit: PAGE_SIZE, ...options };
+  }
+
+  get objects() {
+    return this.data.objects;
+  }
+
+  set objects(objects: Row[]) {
+    this.data = { ...this.data, objects };
+  }
+
+  get total() {
+    return this.data.total;
+  }
+
+  set total(total: number) {
+    this.data = { ...this.data, total };
+  }
+
+  /** Reads the page at the current `skip` in place of the rows held. */
+  load() {
+    return this.start(false);
+  }
+
+  /** Adds the next page; a call during another load joins that one. */
+  async loadMore(): Promise<ListData<Row, Extra> | undefined> {
+    if (!this.hasMore) return undefined;
+    if (this.running) return this.running;
+    this.options = { ...this.options, skip: this.objects.length };
+    return this.start(true);
+  }
+
+  /** Adds the keys to the present ones and starts from the top; without keys it is a refresh. */
+  filter(keys: ListKeys = {}) {
+    this.options = { ...this.options, skip: 0, ...forServer(keys) };
+    return this.start(false);
+  }
+
+  /** Puts the keys in place of the present ones and starts from the top. */
+  filterForce(keys: ListKeys = {}) {
+    this.options = { ...forServer(keys), limit: this.options.limit, skip: 0 };
+    return this.start(false);
+  }
+
+  update(id: unknown, row: Row, key = 'id') {
+    this.objects = this.objects.map((held) => (hasId(held, id, key) ? row : held));
+  }
+
+  remove(id: unknown, key = 'id') {
+    const rest = this.objects.filter((held) => !hasId(held, id, key));
+    if (rest.length < this.objects.length) this.total -= 1;
+    this.objects = rest;
+  }
+
+  push(row: Row) {
+    this.objects = [...this.objects, row];
+    this.total += 1;
+  }
+
+  unshift(row: Row) {
+    this.objects = [row, ...this.objects];
+    this.total += 1;
+  }
+
+  private start(append: boolean) {
+    const load: Promise<ListData<Row, Extra>> = this.read(append, () => this.running === load);
+    this.running = load;
+    return load;
+  }
+
+  private async read(append: boolean, isLatest: () => boolean) {
+    const options = { ...this.options };
+    try {
+      const reply = await HttpClient.get<PagedReply<Row, Extra>>(this.url, options);
+      if (isLatest()) this.take(reply, options.limit, append);
+    } catch (failure) {
+      if (isLatest()) throw failure;
+    } finally {
+      if (isLatest()) this.running = undefined;
+    }
+    // An overtaken load ends with the rows of the one that overtook it, which reports its own failure.
+    await this.running?.catch(() => undefined);
+    return this.data;
+  }
+
+  private take(reply: PagedReply<Row, Extra> | undefined, limit: number, append: boolean) {
+    if (reply === undefined) throw suspendedAccount;
+    const page = Array.isArray(reply) ? { objects: reply } : reply;
+    if (!Array.isArray(page.objects)) throw {};
+
+    this.hasMore = page.objects.length === limit;
+    // The last row of a full page comes again as the first of the next one.
+    const rows = this.hasMore ? page.objects.slice(0, -1) : page.objects;
+    this.data = { ...this.data, ...page, objects: append ? this.joined(rows) : rows };
+  }
+
+  private joined(rows: Row[]) {
+    return this.reverse ? [...rows.reverse(), ...this.objects] : [...this.objects, ...rows];
+  }
+}
+
+const hasId = (row: object, id: unknown, key: string) =>
+  (row as Record<string, unknown>)[key] === id;

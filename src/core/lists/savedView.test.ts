@@ -1,0 +1,100 @@
+import { type Backend, startBackend } from '../../../backend';
+import type * as AuthModule from '../auth';
+import { flashes } from '../failures/flash';
+import type * as SavedViewModule from './savedView';
+import { Storage } from '../storage';
+
+let backend: Backend;
+let Auth: typeof AuthModule.Auth;
+let SavedView: typeof SavedViewModule.SavedView;
+
+beforeAll(async () => {
+  jest.spyOn(console, 'log').mockImplementation();
+  backend = await startBackend();
+  globalThis.__SETTINGS__ = { API_URL: `${backend.origin}/api` };
+  ({ Auth } = require('../auth'));
+  ({ SavedView } = require('./savedView'));
+});
+afterAll(() => backend.close());
+
+const signIn = async (person: 'customer' | 'writer') => {
+  await Storage.clear();
+  const { email, password } = backend.accounts[person];
+  await Auth.login({ email, password });
+  Auth.setCurrentUserValue((await Auth.getUser()) ?? null);
+};
+
+beforeEach(async () => {
+  backend.reset();
+  await signIn('writer');
+});
+
+const bidding = 'app_orders_list_bidding';
+const available = 'app_orders_list_available';
+const writes = () =>
+  backend.requests.filter(({ method }) => method !== 'GET').map(({ method }) => method);
+
+it('makes one record of a list, changes it from then on, and finds it after a restart', async () => {
+  const view = new SavedView(bidding);
+  expect(await view.restore()).toBeUndefined();
+  backend.requests.length = 0;
+
+  await view.save({ filter: 'declined', isFilter: true, saveDefault: true });
+  await Promise.all([
+    view.save({ filter: 'open', isFilter: true, saveDefault: true }),
+    view.save({ filter: 'all', saveDefault: true, reset: true }),
+  ]);
+  expect(writes()).toEqual(['POST', 'PATCH', 'PATCH']);
+  expect(backend.state.viewTemplates).toEqual([
+    {
+      id: expect.any(Number),
+      view_key: bidding,
+      user_id: backend.accounts.writer.id,
+      title: 'Writers List',
+      props: { filter: 'all' },
+    },
+  ]);
+
+  const restarted = new SavedView(bidding);
+  expect(await restarted.restore()).toEqual({ filter: 'all' });
+  await restarted.save({ filter: 'canceled' });
+  expect(backend.state.viewTemplates.map(({ props }) => props)).toEqual([{ filter: 'canceled' }]);
+});
+
+it('keeps the views of lists and of users apart', async () => {
+  await new SavedView(available).save({ filter: 'all', subject: '3,17' });
+  await new SavedView(bidding).save({ filter: 'open' });
+  expect(await new SavedView(available).restore()).toEqual({ filter: 'all', subject: '3,17' });
+  expect(await new SavedView(bidding).restore()).toEqual({ filter: 'open' });
+
+  await signIn('customer');
+  expect(await new SavedView(bidding).restore()).toBeUndefined();
+});
+
+it('shows that a save was refused, and saves the next time', async () => {
+  const shown = new Promise((resolve) => flashes.subscribe(resolve));
+  const view = new SavedView(bidding);
+  await view.restore();
+  const message = 'Too many saved views';
+  backend.faults.add({
+    method: 'POST',
+    path: '/user/view-templates/',
+    status: 400,
+    body: { message },
+  });
+  await view.save({ filter: 'open' });
+  expect(await shown).toMatchObject({ kind: 'danger', text: message });
+
+  backend.faults.clear();
+  await view.save({ filter: 'open' });
+  expect(await new SavedView(bidding).restore()).toEqual({ filter: 'open' });
+});
+
+it('makes no second record when the first could not be read', async () => {
+  await new SavedView(bidding).save({ filter: 'open' });
+  const view = new SavedView(bidding);
+  backend.faults.add({ method: 'GET', path: '/user/view-templates/', times: 1, drop: 'before' });
+  expect(await view.restore()).toBeUndefined();
+  await view.save({ filter: 'declined' });
+  expect(backend.state.viewTemplates.map(({ props }) => props)).toEqual([{ filter: 'declined' }]);
+});

@@ -1,0 +1,44 @@
+import type { Stream } from './stream';
+
+const PING_INTERVAL_MS = 5000;
+
+interface Link {
+  /** Anything that arrives, which proves that the link is alive. */
+  arrivals: Stream<unknown>;
+  ping: () => void;
+  /** Replaces a dead link; resolves to false when that is no longer wanted. */
+  reopen: () => Promise<boolean>;
+}
+
+/** Pings until nothing has come back from one ping to the next, then reopens and starts afresh. */
+export function startPingLoop(link: Link) {
+  let stopped = false;
+  let isAlive = true;
+  const stopListening = link.arrivals.subscribe(() => {
+    isAlive = true;
+  });
+  let timer = setInterval(tick, PING_INTERVAL_MS);
+
+  function tick() {
+    if (!isAlive) return void reopen();
+    isAlive = false;
+    link.ping();
+  }
+
+  async function reopen() {
+    clearInterval(timer);
+    console.warn('Web socket did not catch pong.');
+    if (!(await link.reopen())) stop();
+    if (stopped) return;
+    isAlive = true;
+    timer = setInterval(tick, PING_INTERVAL_MS);
+  }
+
+  function stop() {
+    stopped = true;
+    clearInterval(timer);
+    stopListening();
+  }
+
+  return stop;
+}

@@ -1,0 +1,103 @@
+import { type Backend, startBackend } from '../../../backend';
+import type * as AuthModule from '../auth';
+import type * as ConstantsModule from '../constants';
+import type * as FlagsModule from '../settings/featureFlags';
+import type * as ProfileModule from '.';
+import { Storage } from '../storage';
+
+let backend: Backend;
+let Auth: typeof AuthModule.Auth;
+let Constants: typeof ConstantsModule.Constants;
+let Profile: typeof ProfileModule.Profile;
+let gb: typeof FlagsModule.gb;
+
+beforeAll(async () => {
+  jest.spyOn(console, 'log').mockImplementation();
+  backend = await startBackend();
+  globalThis.__SETTINGS__ = { API_URL: `${backend.origin}/api` };
+  ({ Auth } = require('../auth'));
+  ({ Constants } = require('../constants'));
+  ({ Profile } = require('.'));
+  ({ gb } = require('../settings/featureFlags'));
+});
+afterAll(() => backend.close());
+
+beforeEach(async () => {
+  backend.reset();
+  await Storage.clear();
+  Profile.clear();
+  const { email, password } = backend.accounts.customer;
+  await Auth.login({ email, password });
+  Auth.setCurrentUserValue((await Auth.getUser()) ?? null);
+});
+
+it('keeps the block and tells the feature flags of it; a balance changes only itself', async () => {
+  await Profile.getUserBlock();
+  const block = Profile.currentUserBlock;
+  expect(block).toMatchObject({ id: backend.accounts.customer.id });
+  expect(gb.getAttributes()).toMatchObject({ country: block?.country, role: 'customer' });
+  Profile.setUserBalance(-250);
+  expect(Profile.currentUserBlock).toEqual({ ...block, balance: -250 });
+  expect(backend.requests.at(-1)?.query).toEqual({ timezone: expect.stringMatching(/./) });
+});
+
+it('keeps what it knows when the server fails', async () => {
+  await Profile.getUserAccount();
+  const before = Profile.currentAccountValue;
+  backend.faults.add({ path: '/user/account/', drop: 'middle' });
+  await expect(Profile.getUserAccount()).rejects.toBeDefined();
+  expect(Profile.currentAccountValue).toBe(before);
+});
+
+it('drops what arrives for a user who has gone', async () => {
+  backend.faults.add({ path: /^\/user\//, delayMs: 20 });
+  Constants.getSettings();
+  const replies = [Profile.getUserBlock(), Profile.getUserAccount()];
+  Auth.setCurrentUserValue(null);
+  await Promise.all(replies);
+  await Profile.getAccount();
+  expect([Profile.userBlock, Profile.account, Constants.settings]).toEqual([null, null, null]);
+});
+
+it('knows whether a phone is confirmed', async () => {
+  const account = await Profile.getAccount();
+  if (!account) throw new Error('No account');
+  const phones = [
+    { value: '+1', confirmed: false },
+    { value: '+2', confirmed: true },
+  ];
+  const answers = [null, [], phones.slice(0, 1), phones].map((phone) => {
+    Profile.setCurrentAccount(phone && { ...account, phone });
+    return Profile.isConfirmPhone;
+  });
+  expect(answers).toEqual([undefined, false, false, true]);
+});
+
+it('ends a sign-in with a code sent by SMS', async () => {
+  await Storage.clear();
+  const { email, password, id } = backend.accounts.twoFactor;
+  const challenge = await Auth.login({ email, password });
+  if (!('token' in challenge)) throw new Error('No code was asked for');
+  await Profile.twoFactorLoginSms(challenge.token);
+  await expect(Profile.verifyTwoFactorLogin(challenge.token, 'wrong')).rejects.toBeDefined();
+  expect(await Storage.getData('access_token')).toBeNull();
+  await Profile.verifyTwoFactorLogin(challenge.token, backend.mails.at(-1)?.code ?? '');
+  expect(await Auth.getUser()).toMatchObject({ id });
+});
+
+it('reads the account again only after an address was really removed', async () => {
+  backend.faults.add({ path: /change_email/, times: 1, status: 400, body: { message: 'No' } });
+  const reads = () => backend.requests.filter(({ path }) => path === '/user/account/').length;
+  await expect(Profile.removeEmail('a@example.com')).rejects.toEqual({ message: 'No' });
+  expect(reads()).toBe(0);
+});
+
+it('lists the countries with and without a plus, and never mixes the two', () => {
+  const codes = [true, false].map(
+    (withPlus) => Profile.getCountries(withPlus).find(({ iso2 }) => iso2 === 'us')?.dialCode,
+  );
+  expect(codes).toEqual(['+1', '1']);
+  expect(Profile.getCountries()).toHaveLength(250);
+  expect(Profile.getCountry('US')).toBeUndefined();
+  expect(Profile.getCountry('us')?.name).toBe('United States');
+});

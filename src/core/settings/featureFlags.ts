@@ -1,0 +1,47 @@
+import { GrowthBook, setPolyfills, type TrackingCallback } from '@growthbook/growthbook-react';
+import { sessionId } from '@/platform/analytics';
+import { session } from '../auth/session';
+import { AppConfig } from './config';
+import { sendEvent } from '../tracking/sendEvent';
+import { Storage } from '../storage';
+
+const REFRESH_INTERVAL = 10 * 60_000;
+
+const isDev = AppConfig.mode === 'dev';
+
+/** Reports which variation of an experiment the user sees. */
+const trackExposure: TrackingCallback = async (experiment, { key: variation }) => {
+  const userId = session.user?.id;
+  const gaClientId = await sessionId().catch(() => undefined);
+  sendEvent('experiment_id', {
+    experiment_id: `${experiment.key}:${variation}`,
+    ...(gaClientId !== undefined && { ga_client_id: gaClientId }),
+    ...(userId !== undefined && { customer_id: String(userId) }),
+  });
+  console.log('Experiment Viewed', experiment.key, variation, userId);
+};
+
+// The client keeps the last flags for the next start, and knows only a browser's store by itself.
+setPolyfills({
+  localStorage: {
+    getItem: async (key) => (await Storage.getData(key)) ?? null,
+    setItem: Storage.storeData,
+  },
+});
+
+/** The one feature-flag client. */
+export const gb = new GrowthBook({
+  apiHost: AppConfig.growthbookHost,
+  clientKey: isDev ? AppConfig.growthbook.dev : AppConfig.growthbook.prod,
+  enableDevMode: isDev,
+  // A switch of the local backend counts from the next start.
+  disableCache: AppConfig.mode === 'local',
+  trackingCallback: trackExposure,
+});
+
+/** Fetches the flags and keeps them fresh: a browser hears of changes, a phone has to ask. */
+export async function loadFeatureFlags() {
+  // The local backend tells of none.
+  const hearsChanges = typeof EventSource === 'function' && AppConfig.mode !== 'local';
+  await gb.init(hearsChanges ? { streaming: true } : { pollingInterval: REFRESH_INTERVAL });
+}

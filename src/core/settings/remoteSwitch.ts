@@ -1,0 +1,18 @@
+import { useSyncExternalStore } from 'react';
+import { remoteConfig } from '@/platform/remoteConfig';
+import { Subject } from '../live/stream';
+
+/** New remote values have become active. */
+export const remoteValuesActivated = new Subject<void>();
+
+const onActivated = (changed: () => void) => remoteValuesActivated.subscribe(changed);
+
+/** A remote value that turns something on; at the first start it may come after the screen. */
+export function useRemoteSwitch(key: string) {
+  return useSyncExternalStore(onActivated, () => remoteConfig.getBoolean(key));
+}
+
+/** A remote text in force; empty until there is one. */
+export function useRemoteText(key: string) {
+  return useSyncExternalStore(onActivated, () => remoteConfig.getString(key));
+}

@@ -1,0 +1,14 @@
+import * as analytics from '@/platform/analytics';
+import * as attribution from '@/platform/attribution';
+import { AppConfig } from '../settings/config';
+
+/**
+ * Sends one event to analytics and attribution, as it is. Resolves when analytics has taken it and
+ * rejects when analytics refuses it. Development builds send nothing.
+ */
+export async function push(name: string, params?: analytics.EventParams) {
+  if (AppConfig.mode === 'dev') return;
+  console.log('EVENT:', name, 'VALUE:', JSON.stringify(params, null, 2));
+  await analytics.logEvent(name, params);
+  attribution.logEvent(name, params);
+}
