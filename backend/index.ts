@@ -1,24 +1,24 @@
 import cors from '@fastify/cors';
 import websocket from '@fastify/websocket';
 import fastify, { type FastifyInstance } from 'fastify';
-import { attachAccess } from './access';
-import { followApplicants } from './application';
-import { loopbackCertificate } from './certificate';
+import { attachAccess } from './server/access';
+import { followApplicants } from './application/application';
+import { loopbackCertificate } from './server/certificate';
 import { devPages } from './devPages';
-import { Faults } from './faults';
-import { FileStore } from './fileStore';
-import { LOOPBACK } from './loopback';
-import { Refusal } from './refusal';
-import { attachRequestLog, type LoggedRequest } from './requestLog';
+import { Faults } from './server/faults';
+import { FileStore } from './files/fileStore';
+import { LOOPBACK } from './server/loopback';
+import { Refusal } from './server/refusal';
+import { attachRequestLog, type LoggedRequest } from './server/requestLog';
 import { families } from './routes';
-import { fileRoutes } from './routes/files';
-import { seedAccounts, type SeedName } from './seed/accounts';
-import { Sessions } from './sessions';
-import { createState } from './state';
-import { StreamHub } from './streamHub';
-import { serveWebApp } from './webApp';
-import { webSite } from './webSite';
-import type { World } from './world';
+import { fileRoutes } from './files/fileRoutes';
+import { seedAccounts, type SeedName } from './accounts/seedAccounts';
+import { Sessions } from './server/sessions';
+import { createState } from './server/state';
+import { StreamHub } from './server/streamHub';
+import { serveWebApp } from './server/webApp';
+import { webSite } from './server/webSite';
+import type { World } from './server/world';
 
 export interface BackendOptions {
   /** Any free port unless given. */

@@ -1,4 +1,4 @@
-import { authenticatorCode } from '../backend/oneTimeCodes';
+import { authenticatorCode } from '../backend/accounts/oneTimeCodes';
 import { openJourneys } from './support/journey';
 import { field, tab } from './support/landmarks';
 import { signInAs } from './support/signIn';

@@ -1,5 +1,5 @@
 import type { Page } from 'playwright-core';
-import { authenticatorCode } from '../backend/oneTimeCodes';
+import { authenticatorCode } from '../backend/accounts/oneTimeCodes';
 import { openJourneys } from './support/journey';
 import { tab, welcome } from './support/landmarks';
 

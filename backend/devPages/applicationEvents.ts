@@ -1,4 +1,4 @@
-import type { Account } from '../account';
+import type { Account } from '../accounts/account';
 import {
   ACCEPTED_FILE,
   announceApplication,
@@ -8,8 +8,8 @@ import {
   isDocumentSection,
   placeOf,
   viewOf,
-} from '../application';
-import type { World } from '../world';
+} from '../application/application';
+import type { World } from '../server/world';
 
 type Change = (row: ApplicationRow, world: World, account: Account) => void;
 

@@ -1,7 +1,7 @@
-import type { Account } from '../account';
-import { announceApplication } from '../application';
-import { book, sendBadges, setUserState } from '../changes';
-import type { World } from '../world';
+import type { Account } from '../accounts/account';
+import { announceApplication } from '../application/application';
+import { book, sendBadges, setUserState } from '../money/changes';
+import type { World } from '../server/world';
 import { applicationEvents } from './applicationEvents';
 
 interface DevEvent {

@@ -3,11 +3,11 @@ import serveFiles from '@fastify/static';
 import type { FastifyInstance } from 'fastify';
 import { z } from 'zod';
 import type { SocialProvider } from '@/core/records/session';
-import { email, text } from '../fields';
-import { authenticatorCode } from '../oneTimeCodes';
-import { providerToken } from '../providerToken';
-import { notFound, read } from '../refusal';
-import { accountById, type World } from '../world';
+import { email, text } from '../server/fields';
+import { authenticatorCode } from '../accounts/oneTimeCodes';
+import { providerToken } from '../accounts/providerToken';
+import { notFound, read } from '../server/refusal';
+import { accountById, type World } from '../server/world';
 import { devEvents } from './events';
 
 const PROVIDERS: Record<string, SocialProvider> = {

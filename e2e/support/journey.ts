@@ -2,7 +2,7 @@ import path from 'node:path';
 import type { Browser, BrowserContext } from 'playwright-core';
 import { type Backend, type BackendOptions, startBackend } from '../../backend';
 import { devEvents } from '../../backend/devPages/events';
-import { accountById } from '../../backend/world';
+import { accountById } from '../../backend/server/world';
 import type { NightMode } from '@/core/records/user';
 import { launchBrowser } from './browser';
 import { type Person, storedSession } from './session';

@@ -1,6 +1,6 @@
 import { JSDOM, VirtualConsole } from 'jsdom';
 import { type Backend, startBackend } from '../../backend';
-import { until } from '../../backend/until';
+import { until } from '../../backend/server/until';
 import type * as AuthModule from '@/core/auth';
 import type * as ConstantsModule from '@/core/constants';
 import { flashes } from '@/core/failures/flash';

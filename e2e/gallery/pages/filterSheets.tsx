@@ -5,7 +5,7 @@ import { SingleFilters } from '@/ui/filters/SingleFilters';
 import { SortComponent } from '@/ui/filters/SortComponent';
 import { WriterFilter } from '@/ui/filters/WriterFilter';
 import { AppBottomSheet, type SheetHandle } from '@/ui/sheet/AppBottomSheet';
-import { directory } from '../../../backend/seed/directory';
+import { directory } from '../../../backend/directory/seedDirectory';
 
 const ignore = () => {};
 

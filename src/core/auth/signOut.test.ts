@@ -1,5 +1,5 @@
 import { type Backend, startBackend } from '../../../backend';
-import { until } from '../../../backend/until';
+import { until } from '../../../backend/server/until';
 import { signOutFromFacebook } from '@/platform/facebookSignIn';
 import { signOutFromMessenger } from '@/platform/messenger';
 import type * as EventsModule from '../live/appEvents';

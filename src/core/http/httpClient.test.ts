@@ -1,5 +1,5 @@
 import { type Backend, startBackend } from '../../../backend';
-import { until } from '../../../backend/until';
+import { until } from '../../../backend/server/until';
 import { showAlert } from '@/platform/alert';
 import { session } from '../auth/session';
 import type * as ClientModule from './httpClient';

@@ -1,5 +1,5 @@
 import { type Backend, startBackend } from '../../../backend';
-import { until } from '../../../backend/until';
+import { until } from '../../../backend/server/until';
 import type * as AuthModule from '../auth';
 import type * as SocketModule from './socket';
 import type { SocketFrame } from './socketNames';

@@ -1,4 +1,4 @@
-import { directory } from '../../../backend/seed/directory';
+import { directory } from '../../../backend/directory/seedDirectory';
 import { Constants } from '@/core/constants';
 import { gb } from '@/core/settings/featureFlags';
 import type { Directory } from '@/core/records/directory';

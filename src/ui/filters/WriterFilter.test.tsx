@@ -1,7 +1,7 @@
 /** @jest-environment jsdom */
 import { act, fireEvent, render, screen } from '@testing-library/react';
 import { Constants } from '@/core/constants';
-import { directory } from '../../../backend/seed/directory';
+import { directory } from '../../../backend/directory/seedDirectory';
 import { activityQuery } from './activityOptions';
 import { WriterFilter } from './WriterFilter';
 import type { WriterFilterProps } from './writerFilters';

@@ -1,0 +1,63 @@
+import { z } from 'zod';
+import { self } from '../server/access';
+import type { Account } from './account';
+import { passCheck } from './checks';
+import { read, refuseAll } from '../server/refusal';
+import { endSessions } from '../server/world';
+import type { Family } from '../routes';
+
+const DEACTIVATE_REASONS = [
+  { value: 1, title: 'I no longer need academic help' },
+  { value: 2, title: 'The prices are too high' },
+  { value: 4, title: 'I had a problem with a writer' },
+  { value: 5, title: 'I have another account' },
+  { value: 23, title: 'Reason not provided' },
+  { value: 24, title: 'Other' },
+];
+
+const deactivation = z.object({ user_id: z.int(), is_agree: z.literal(true) });
+const customerDeactivation = z.object({
+  change_state_reason: z.literal(DEACTIVATE_REASONS.map(({ value }) => value)),
+  comment_for_reason: z.string().max(500).optional(),
+});
+
+/** What still keeps the account open, as one text of whole sentences. */
+function checkDeactivation({ balance, withdrawals, refunds }: Account): void {
+  const reasons = [
+    balance !== 0 && 'Bring your balance to zero.',
+    [...withdrawals, ...refunds].some(({ state }) => /^(new|pending|processing)$/i.test(state)) &&
+      'Wait until your open payment requests are closed.',
+  ].filter(Boolean);
+  if (reasons.length) refuseAll('can_not_deactivate', reasons.join(' '));
+}
+
+export const deactivationRoutes: Family = (api, world) => {
+  api.get('/user/:id/can-deactivate/', async (request) => {
+    checkDeactivation(self(request));
+    return {};
+  });
+
+  api.get('/user/:id/change-state-reasons-list/', async (request) => {
+    self(request);
+    return { deactivate_account_reasons: DEACTIVATE_REASONS };
+  });
+
+  const deactivate = (account: Account) => {
+    checkDeactivation(account);
+    account.lock = { code: 'DEACTIVATED_USER_ERROR' };
+    endSessions(world, account);
+    return {};
+  };
+
+  api.put('/user/:id/deactivate/', async (request) => {
+    read(deactivation, request.body);
+    passCheck(world, request, 'deactivate_account');
+    return deactivate(self(request));
+  });
+
+  api.put('/user/:id/customer/deactivate/', async (request) => {
+    read(customerDeactivation, request.body);
+    passCheck(world, request, 'deactivate_account');
+    return deactivate(self(request));
+  });
+};

@@ -1,0 +1,86 @@
+import { z } from 'zod';
+import type { DirectoryEntry } from '@/core/records/directory';
+import { me } from '../server/access';
+import { profileOf } from './account';
+import type { OrderRow } from '../orders/order';
+import { page } from '../server/paging';
+import { notFound, read, refuseField } from '../server/refusal';
+import { accountById, type World } from '../server/world';
+import { profileFor } from '../writers/writers';
+import type { Family } from '../routes';
+
+const chosen = z.array(z.int()).min(1, 'Choose at least one.');
+const textOf = (min: number, max: number) =>
+  z
+    .string()
+    .trim()
+    .min(min, `Write at least ${min} characters.`)
+    .max(max, `Write at most ${max} characters.`);
+const changes = z
+  .object({
+    nickname: textOf(4, 25),
+    short_about: textOf(10, 65),
+    long_about: textOf(500, 5000),
+    academic_degree: z.int(),
+    languages: chosen,
+    services: chosen,
+    types: chosen,
+    subjects: chosen,
+  })
+  .partial();
+
+type Choices = 'academic_degree' | 'languages' | 'services' | 'types' | 'subjects';
+
+/** The directory's entries for the ids that travel in a request. */
+function entries({ state }: World, list: Choices, wanted: number[]): DirectoryEntry[] {
+  const known = state.directory[list].filter(({ value }) => wanted.includes(value));
+  if (known.length < new Set(wanted).size) refuseField(list, 'Select a valid choice.');
+  return known.map(({ value, title }) => ({ value, title }));
+}
+
+export const profileRoutes: Family = (api, world) => {
+  const find = (params: unknown) =>
+    accountById(world, Number((params as { id: string }).id)) ?? notFound('This profile');
+
+  api.get('/profile/', async (request) => profileOf(me(request)));
+
+  api.put('/profile/', async (request) => {
+    const { academic_degree, languages, services, types, subjects, ...texts } = read(
+      changes,
+      request.body,
+    );
+    const account = me(request);
+    const { profile } = account;
+    const takesNickname = world.state.accounts.some(
+      (other) => other !== account && other.profile.nickname === texts.nickname,
+    );
+    if (takesNickname) refuseField('nickname', 'This nickname is already taken.');
+    Object.assign(profile, texts);
+    for (const [list, wanted] of Object.entries({ languages, services, types, subjects })) {
+      if (wanted) Object.assign(profile, { [list]: entries(world, list as Choices, wanted) });
+    }
+    if (academic_degree !== undefined) {
+      profile.academic_degree = entries(world, 'academic_degree', [academic_degree])[0];
+    }
+    return profileOf(account);
+  });
+
+  api.get('/profile/:id/', async (request) => {
+    const account = find(request.params);
+    const viewer = me(request);
+    return account === viewer ? profileOf(account) : profileFor(viewer, account);
+  });
+
+  api.get('/order/customer/list/profile/', async (request) => {
+    const { customer__id } = read(z.object({ customer__id: z.coerce.number() }), request.query);
+    const isListed = ({ customerId, status }: OrderRow) =>
+      customerId === customer__id && status === 'COMPLETED';
+    return page(world.state.orders.filter(isListed), request.query);
+  });
+
+  api.get('/writers/external/app/:id/', { config: { guest: true } }, async (request) => {
+    const account = find(request.params);
+    if (account.user.role !== 'writer') notFound('This profile');
+    return profileFor(null, account);
+  });
+};

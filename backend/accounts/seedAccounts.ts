@@ -1,0 +1,186 @@
+import type { Account } from './account';
+import { newAccount } from './newAccount';
+import { APPLICANT_ID, WRITER_ID } from '../application/seedApplications';
+import * as money from '../money/seedMoney';
+import { CUSTOMER_ID } from '../orders/seedOrders';
+import { daysAgo } from '../server/daysAgo';
+import { applicantProfile, writerProfile } from '../writers/seedProfile';
+
+const PASSWORD = 'quorvel1';
+const AUTHENTICATOR_KEY = 'QUORVELTESTKEY234567ABCDEFGHIJKL';
+
+type Person = Omit<Parameters<typeof newAccount>[0], 'password' | 'email'> & { password?: null };
+
+/** Somebody who has been here for a while. */
+export function person(name: string, details: Person, more: Partial<Account> = {}): Account {
+  const account = newAccount({
+    password: PASSWORD,
+    state: 'active',
+    email: `${name}@quorvel.test`,
+    ...details,
+  });
+  account.profile.avatar = `portraits/${details.id}.png`;
+  account.profile.member_since = daysAgo(420);
+  account.user.actions = { ...account.user.actions, available_first_survey: false };
+  return Object.assign(account, more);
+}
+
+function customer(): Account {
+  const transactions = money.customerTransactions();
+  const account = person(
+    'customer',
+    {
+      id: CUSTOMER_ID,
+      role: 'customer',
+      firstName: 'Emma',
+      lastName: 'Clarke',
+      nickname: 'emma_clarke',
+    },
+    {
+      transactions,
+      balance: money.balanceOf(transactions),
+      refunds: money.customerRefunds(),
+      cards: money.customerCards(),
+      unreadNotifications: 3,
+      recentSubjects: [77, 79, 35],
+      favouriteWriters: [2012],
+    },
+  );
+  account.info.phone = [{ value: '+12025550143', confirmed: true }];
+  account.info.birthdate = '1999-05-14';
+  account.profile.stats = { orders: 14, acceptance_rate: 92, pay_rate: 98 };
+  account.socials['google-oauth2'] = {
+    email: account.user.email,
+    first_name: 'Emma',
+    last_name: 'Clarke',
+    avatar: null,
+  };
+  account.badges.orders = {
+    bidding_unread: 2,
+    canceled_unread: 0,
+    completed_unread: 1,
+    in_progress_unread: 1,
+    draft: 1,
+  };
+  account.badges.chats = {
+    total_chats_with_new_messages: 2,
+    active_chats_with_new_messages: 2,
+    inactive_chats_with_new_messages: 0,
+  };
+  return account;
+}
+
+function writer(): Account {
+  const transactions = money.writerTransactions();
+  const bidding_limit = { bids_created: 4, bids_limit: 15, bids_next_recovery: daysAgo(-0.4) };
+  const account = person(
+    'writer',
+    { id: WRITER_ID, role: 'writer', firstName: 'Daniel', lastName: 'Osei', nickname: 'Dr. Osei' },
+    {
+      transactions,
+      balance: money.balanceOf(transactions),
+      withdrawals: money.writerWithdrawals(),
+      payoutAccounts: money.writerPayoutAccounts(),
+      unreadNotifications: 5,
+      country: 'GH',
+      agreementConfirmed: true,
+    },
+  );
+  Object.assign(account.profile, writerProfile);
+  account.info.phone = [{ value: '+233302550177', confirmed: true }];
+  account.info.time_format = '24';
+  account.user.bidding_limit = bidding_limit;
+  account.badges = {
+    orders: { in_progress_new: 1, canceled: 0, completed: 2, new_invited: 1, new_bidding: 12 },
+    chats: {
+      total_chats_with_new_messages: 1,
+      active_chats_with_new_messages: 1,
+      inactive_chats_with_new_messages: 0,
+    },
+    bidding_limit,
+  };
+  return account;
+}
+
+function applicant(): Account {
+  const account = person('applicant', {
+    id: APPLICANT_ID,
+    role: 'applicant',
+    firstName: 'Maya',
+    lastName: 'Lindqvist',
+    nickname: 'maya_l',
+  });
+  Object.assign(account.profile, applicantProfile);
+  account.info.phone = [{ value: '+46701740605', confirmed: true }];
+  account.info.birthdate = '1996-03-02';
+  account.agreementConfirmed = true;
+  return account;
+}
+
+function withTwoFactor(name: string, id: number, smsAllowed: boolean): Account {
+  const account = person(
+    name,
+    { id, role: 'customer', firstName: 'Noah', lastName: 'Berg' },
+    { twoFactor: { key: AUTHENTICATOR_KEY, smsAllowed } },
+  );
+  account.info.phone = [{ value: '+12025550188', confirmed: true }];
+  return account;
+}
+
+export function seedAccounts() {
+  const newcomer = person('newcomer', { id: 1004, role: 'customer', firstName: 'Zoe' });
+  newcomer.user.actions = { available_private_order: false, available_first_survey: true };
+  newcomer.settings = { available_private_order: false, is_budget_button_enabled: true };
+
+  const probationer = person('probation', {
+    id: 2004,
+    role: 'writer',
+    firstName: 'Lena',
+    nickname: 'Lena Hofer',
+  });
+  probationer.user.probation = { is_probation: true, probation_date: daysAgo(-12) };
+
+  return {
+    customer: customer(),
+    writer: writer(),
+    applicant: applicant(),
+    /** An applicant who has not started the application yet. */
+    candidate: person('candidate', { id: 3006, role: 'applicant', firstName: 'Jonas' }),
+    /** A customer right after the first sign-in: every list is empty. */
+    newcomer,
+    /** A writer on probation. */
+    probation: probationer,
+    /** An applicant whose e-mail address waits to be confirmed. */
+    unverified: person('unverified', { id: 3004, role: 'applicant', state: 'unverified' }),
+    /** Signs in with a second factor, which may come by SMS. */
+    twoFactor: withTwoFactor('twofactor', 1001, true),
+    /** Signs in with a second factor from the authenticator app only. */
+    twoFactorApp: withTwoFactor('twofactorapp', 1003, false),
+    /** Has only ever signed in through Google; no password works. */
+    social: person('social', { id: 1006, role: 'customer', password: null }),
+    suspended: person('suspended', { id: 1005, role: 'customer', state: 'suspended' }),
+    deactivated: person(
+      'deactivated',
+      { id: 1007, role: 'customer' },
+      { lock: { code: 'DEACTIVATED_USER_ERROR' } },
+    ),
+    locked: person(
+      'locked',
+      { id: 1008, role: 'customer' },
+      { lock: { code: 'LOCKED_USER_ERROR', reason: 'VIOLATION_OF_TERMS' } },
+    ),
+    merged: person(
+      'merged',
+      { id: 1009, role: 'customer' },
+      { lock: { code: 'LOCKED_USER_ERROR', reason: 'MERGING_WITH_ANOTHER_ACCOUNT' } },
+    ),
+    /** Always answered as if somebody were signed in already. */
+    denied: person(
+      'denied',
+      { id: 1010, role: 'customer' },
+      { lock: { code: 'permission_denied' } },
+    ),
+  };
+}
+
+export type SeedName = keyof ReturnType<typeof seedAccounts>;

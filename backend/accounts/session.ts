@@ -1,0 +1,60 @@
+import { z } from 'zod';
+import { me } from '../server/access';
+import { text } from '../server/fields';
+import { notSignedIn, read } from '../server/refusal';
+import { clearSessionCookies } from '../server/sessionCookies';
+import { endSessions } from '../server/world';
+import type { Family } from '../routes';
+
+const survey = z.object({ source: text, source_comment: z.string().max(255).optional() });
+export const sessionRoutes: Family = (api, world) => {
+  const guest = { config: { guest: true } };
+
+  api.get('/auth/user/', async (request) => me(request).user);
+
+  api.get('/auth/time/', guest, async () => ({ time: new Date().toISOString() }));
+
+  api.get('/auth/logout/', guest, async (request, reply) => {
+    // An expired token belongs to a session that must still end: the client refreshes it first.
+    if (request.headers.authorization && !request.session) notSignedIn();
+    if (request.session) world.sessions.end(request.session.key);
+    clearSessionCookies(reply);
+    return {};
+  });
+
+  api.put('/auth/device-token/add/', async (request) => {
+    read(z.object({ device_token: text }), request.body);
+    return {};
+  });
+
+  api.get('/auth/sessions/', async (request) =>
+    world.sessions.of(me(request).user.id).map((session) => ({
+      session_key: session.key,
+      device: session.device,
+      current: session === request.session,
+      ip: session.ip,
+      last_activity: session.lastActivity.toISOString(),
+    })),
+  );
+
+  api.post('/auth/sessions/', async (request) => {
+    const { session_key } = read(z.object({ session_key: text }), request.body);
+    const isOwn = world.sessions.byKey(session_key)?.userId === me(request).user.id;
+    if (isOwn) world.sessions.end(session_key);
+    return {};
+  });
+
+  api.delete('/auth/sessions/', async (request) => {
+    endSessions(world, me(request));
+    return {};
+  });
+
+  api.post('/user/create-survey-source/', async (request) => {
+    read(survey, request.body);
+    const { user } = me(request);
+    user.actions = { ...user.actions, available_first_survey: false };
+    return {};
+  });
+
+  api.get('/sleekplan/token/', async (request) => ({ token: `board-${me(request).user.id}` }));
+};

@@ -1,0 +1,51 @@
+import type { FastifyReply, FastifyRequest } from 'fastify';
+import type { TokenPair, TwoFactorChallenge } from '@/core/records/session';
+import type { Account } from './account';
+import { jsonWebToken } from '../server/jsonWebToken';
+import { refuse } from '../server/refusal';
+import { setSessionCookies } from '../server/sessionCookies';
+import type { World } from '../server/world';
+
+/** Refuses an account that may not sign in; `activate` brings a deactivated one back. */
+export function passLock(account: Account, activate = false): void {
+  const { lock } = account;
+  if (lock?.code === 'LOCKED_USER_ERROR') {
+    refuse(lock.code, 'Your account has been locked.', { reason_code: lock.reason });
+  }
+  if (lock?.code === 'permission_denied') refuse(lock.code, 'You are already signed in.');
+  if (lock && !activate) refuse(lock.code, 'Your account has been deactivated.');
+  account.lock = null;
+}
+
+/** Opens a session, which a phone carries as tokens and a browser as cookies as well. */
+export function openSession(
+  world: World,
+  account: Account,
+  request: FastifyRequest,
+  reply: FastifyReply,
+): TokenPair {
+  const device = request.headers['user-agent'] ?? 'Unknown device';
+  const session = world.sessions.start(account.user.id, device, request.ip);
+  setSessionCookies(reply, session);
+  return world.sessions.issueTokens(session);
+}
+
+function maskedPhone({ info }: Account): string | undefined {
+  return info.phone.find(({ confirmed }) => confirmed)?.value.replace(/\d(?=\d{3})/g, '*');
+}
+
+/** The answer to right credentials: tokens, or the question for a second factor. */
+export function enter(
+  world: World,
+  account: Account,
+  request: FastifyRequest,
+  reply: FastifyReply,
+): TokenPair | TwoFactorChallenge {
+  if (!account.twoFactor) return openSession(world, account, request, reply);
+  const userId = account.user.id;
+  const challenge = jsonWebToken({ user: userId, phone: maskedPhone(account), at: Date.now() });
+  return {
+    token: world.state.challenges.issue({ userId }, challenge),
+    is_sms_otp_allow: account.twoFactor.smsAllowed,
+  };
+}

@@ -1,0 +1,100 @@
+import { randomUUID } from 'node:crypto';
+import type { FastifyRequest } from 'fastify';
+import { z } from 'zod';
+import type { UploadTicket } from '@/core/records/account';
+import type { OrderFile } from '@/core/records/file';
+import { me } from '../server/access';
+import { text } from '../server/fields';
+import { notFound, read, refuse } from '../server/refusal';
+import type { World } from '../server/world';
+
+/** A file that a user handed in. */
+export interface StoredUpload {
+  userId: number;
+  /** Which list it belongs to, such as "application/samples". */
+  place: string;
+  /** Below the address of stored files. */
+  path: string;
+  file: OrderFile;
+}
+
+const UPDATED = 0;
+
+const announcement = z.object({
+  front_id: z.string().regex(/^[A-Za-z0-9]{7}$/, 'This is no id of an upload.'),
+  file_name: text,
+  content_type: text,
+});
+
+/** Prepares the storage for a file; once it lies there, its sender hears of it on the stream. */
+export function announceUpload(
+  world: World,
+  request: FastifyRequest,
+  { place, stream, onStored }: { place: string; stream: string; onStored?: () => void },
+): UploadTicket {
+  const userId = me(request).user.id;
+  const { front_id, file_name, content_type } = read(announcement, request.body);
+  const { extensions, max_size } = world.state.directory.file_settings;
+  const extension = file_name.split('.').pop()?.toLowerCase() ?? '';
+  if (!Object.hasOwn(extensions, extension)) {
+    refuse('invalid_format', 'Files of this format are not accepted.');
+  }
+  // Whoever has the address may read the file, so it cannot be guessed.
+  const path = `uploads/${randomUUID()}.${extension}`;
+  return world.files.ticket(world.origin, {
+    path,
+    type: content_type,
+    maxBytes: max_size,
+    onStored({ body }) {
+      const file: OrderFile = {
+        id: world.state.newId(),
+        front_id,
+        file_name,
+        file_size: body.length,
+        file_content_type: content_type,
+        state: UPDATED,
+        file_upload_date: new Date().toISOString(),
+        file_download_date: null,
+        actions: { can_delete: true, can_download: true },
+      };
+      world.state.uploads.unshift({ userId, place, path, file });
+      world.stream.send(userId, { stream, payload: { event: 'file_upload_success', file } });
+      onStored?.();
+    },
+  });
+}
+
+/** The stored file of one of the sender's uploads. */
+export function checkUpload(world: World, request: FastifyRequest): OrderFile {
+  const { front_id } = request.params as { front_id?: string };
+  const userId = me(request).user.id;
+  const upload = world.state.uploads.find(
+    (one) => one.userId === userId && one.file.front_id === front_id,
+  );
+  return upload?.file ?? notFound('This file');
+}
+
+/** Newest first. */
+export const uploadsAt = (world: World, userId: number, place: string): OrderFile[] =>
+  world.state.uploads
+    .filter((upload) => upload.userId === userId && upload.place === place)
+    .map(({ file }) => file);
+
+/** The file that the path names, if the sender has handed it in at a place that begins like this. */
+export function ownUpload(world: World, request: FastifyRequest, place: string): StoredUpload {
+  const { id } = request.params as { id: string };
+  const { user } = me(request);
+  const upload = world.state.uploads.find(
+    (one) =>
+      String(one.file.id) === id && one.userId === user.id && one.place.startsWith(`${place}/`),
+  );
+  return upload ?? notFound('This file');
+}
+
+export const linkTo = ({ origin }: World, { path }: StoredUpload) => ({
+  link: `${origin}/files/${path}`,
+});
+
+export function removeUpload({ state }: World, removed: StoredUpload): void {
+  state.uploads = state.uploads.filter((upload) => upload !== removed);
+}

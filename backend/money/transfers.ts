@@ -1,0 +1,119 @@
+import { z } from 'zod';
+import type { WithdrawRequest } from '@/core/records/billing';
+import { me } from '../server/access';
+import type { Account } from '../accounts/account';
+import { cents } from '../server/fields';
+import { page } from '../server/paging';
+import { termsOf, withdrawFee } from './payoutTypes';
+import { read, refuse, refuseAll } from '../server/refusal';
+import { byId } from '../server/world';
+import type { Family } from '../routes';
+
+const LEAST_REFUND = 100;
+
+const amount = z.object({ request_amount: cents });
+const isOpen = ({ state }: { state: string }) => /^(new|pending|processing)$/i.test(state);
+
+function checkRefund({ balance, refunds }: Account): void {
+  if (refunds.some(isOpen)) {
+    refuseAll('refund_in_progress', 'You already have a refund request in progress.');
+  }
+  if (balance < LEAST_REFUND) {
+    refuseAll('no_funds', 'There are no funds on your balance that can be refunded.');
+  }
+}
+
+/** The account that the money would go to. */
+function checkWithdrawal({ payoutAccounts, withdrawals }: Account) {
+  if (withdrawals.some(isOpen)) {
+    refuseAll('withdrawal_in_progress', 'You already have a withdrawal request in progress.');
+  }
+  const target = payoutAccounts.find(({ primary }) => primary);
+  return target?.state === 'verified'
+    ? target
+    : refuseAll('no_payment_account', 'Add and verify a payment account to withdraw funds.');
+}
+
+/** Closes a request that nobody has begun to pay. */
+function close(request: { state: string }, state: string): void {
+  if (!/^new$/i.test(request.state)) {
+    refuse('request_in_progress', 'This request is being processed and cannot be deleted.');
+  }
+  request.state = state;
+}
+
+export const transferRoutes: Family = (api, world) => {
+  api.get('/billing/refund/customer/', async (request) => page(me(request).refunds, request.query));
+
+  api.get('/billing/refund/check/', async (request) => {
+    checkRefund(me(request));
+    return {};
+  });
+
+  api.post('/billing/refund/create/', async (request) => {
+    const { request_amount } = read(amount, request.body);
+    const account = me(request);
+    checkRefund(account);
+    if (request_amount < LEAST_REFUND || request_amount > account.balance) {
+      refuseAll('wrong_amount', 'Enter an amount between $1.00 and your balance.');
+    }
+    const refund = {
+      id: world.state.newId(),
+      state: 'new',
+      request_amount,
+      paid_amount: 0,
+      modified: new Date().toISOString(),
+    };
+    account.refunds.unshift(refund);
+    return refund;
+  });
+
+  api.post('/billing/refund/:id/delete/', async (request) => {
+    const refund = byId(me(request).refunds, request.params, 'This refund request');
+    close(refund, 'closed');
+    refund.modified = new Date().toISOString();
+    return {};
+  });
+
+  api.get('/billing/withdraw/executor/', async (request) =>
+    page(me(request).withdrawals, request.query),
+  );
+
+  api.get('/billing/withdraw/check/', async (request) => {
+    checkWithdrawal(me(request));
+    return {};
+  });
+
+  api.post('/billing/withdraw/create/', async (request) => {
+    const { request_amount } = read(amount, request.body);
+    const account = me(request);
+    const { system_name, system_title, payment_info } = checkWithdrawal(account);
+    const { min_amount, max_amount } = termsOf(system_name);
+    const fees = withdrawFee(request_amount, system_name);
+    if (request_amount < min_amount * 100) {
+      refuseAll('wrong_amount', `The least amount of a withdrawal is $${min_amount}.`);
+    }
+    if (max_amount && request_amount > max_amount * 100) {
+      refuseAll('wrong_amount', `The largest amount of a withdrawal is $${max_amount}.`);
+    }
+    if (request_amount + fees > account.balance) {
+      refuseAll('not_enough_funds', 'Your balance does not cover this amount and its fee.');
+    }
+    const withdrawal: WithdrawRequest = {
+      id: world.state.newId(),
+      state: 'New',
+      created: new Date().toISOString(),
+      request_amount,
+      fees,
+      amount: -request_amount,
+      user_payment_method: { title: system_title, info: payment_info },
+    };
+    account.withdrawals.unshift(withdrawal);
+    return withdrawal;
+  });
+
+  api.post('/billing/withdraw/:id/delete/', async (request) => {
+    close(byId(me(request).withdrawals, request.params, 'This withdrawal request'), 'Closed');
+    return {};
+  });
+};

@@ -1,0 +1,54 @@
+import type { FastifyInstance } from 'fastify';
+import type { World } from './server/world';
+import { accountRoutes } from './accounts/accountRoutes';
+import { applicationRoutes } from './application/applicationRoutes';
+import { badgeRoutes } from './orders/badges';
+import { bidRoutes } from './orders/bidRoutes';
+import { cardRoutes } from './money/cards';
+import { contactRoutes } from './accounts/contacts';
+import { deactivationRoutes } from './accounts/deactivation';
+import { depositRoutes } from './money/deposits';
+import { directoryRoutes } from './directory/directoryRoutes';
+import { featureRoutes } from './directory/features';
+import { passwordRoutes } from './accounts/password';
+import { payoutAccountRoutes } from './money/payoutAccounts';
+import { payoutFileRoutes } from './money/payoutFiles';
+import { profileRoutes } from './accounts/profile';
+import { secondFactorRoutes } from './accounts/secondFactor';
+import { sessionRoutes } from './accounts/session';
+import { signInRoutes } from './accounts/signIn';
+import { socialSignInRoutes } from './accounts/socialSignIn';
+import { streamRoutes } from './server/streamRoute';
+import { transactionRoutes } from './money/transactions';
+import { transferRoutes } from './money/transfers';
+import { viewTemplateRoutes } from './directory/viewTemplates';
+import { writerRoutes } from './writers/writerRoutes';
+
+/** One family of endpoints, with paths below the API's base. */
+export type Family = (api: FastifyInstance, world: World) => void;
+
+export const families: Family[] = [
+  signInRoutes,
+  socialSignInRoutes,
+  secondFactorRoutes,
+  passwordRoutes,
+  sessionRoutes,
+  deactivationRoutes,
+  streamRoutes,
+  accountRoutes,
+  applicationRoutes,
+  contactRoutes,
+  profileRoutes,
+  directoryRoutes,
+  featureRoutes,
+  badgeRoutes,
+  bidRoutes,
+  transactionRoutes,
+  transferRoutes,
+  payoutAccountRoutes,
+  payoutFileRoutes,
+  depositRoutes,
+  cardRoutes,
+  viewTemplateRoutes,
+  writerRoutes,
+];

@@ -1,8 +1,0 @@
-import { me } from '../access';
-import type { Family } from '.';
-
-export const streamRoutes: Family = (api, world) => {
-  api.get('/stream/', { websocket: true }, (socket, request) => {
-    world.stream.add(me(request).user.id, socket);
-  });
-};

@@ -1,0 +1,8 @@
+import { me } from './access';
+import type { Family } from '../routes';
+
+export const streamRoutes: Family = (api, world) => {
+  api.get('/stream/', { websocket: true }, (socket, request) => {
+    world.stream.add(me(request).user.id, socket);
+  });
+};

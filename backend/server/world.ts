@@ -1,0 +1,50 @@
+import type { Account } from '../accounts/account';
+import type { Faults } from './faults';
+import type { FileStore } from '../files/fileStore';
+import { notFound } from './refusal';
+import type { Sessions } from './sessions';
+import type { State } from './state';
+import type { StreamHub } from './streamHub';
+
+/** An e-mail or a text message that the server "sent". */
+export interface Mail {
+  to: string;
+  subject: string;
+  link?: string;
+  code?: string;
+}
+
+/** What every family of endpoints works with. */
+export interface World {
+  state: State;
+  /** The address of this server. */
+  origin: string;
+  sessions: Sessions;
+  stream: StreamHub;
+  faults: Faults;
+  mails: Mail[];
+  files: FileStore;
+  /** Starts over with the seeded records; everybody is signed out. */
+  reset(): void;
+}
+
+export function accountById(world: World, id: number): Account | undefined {
+  return world.state.accounts.find((account) => account.user.id === id);
+}
+
+export function accountByEmail(world: World, email: string): Account | undefined {
+  const wanted = email.trim().toLowerCase();
+  return world.state.accounts.find(({ user }) => user.email.toLowerCase() === wanted);
+}
+
+/** Signs the person out everywhere. */
+export function endSessions(world: World, { user }: Account): void {
+  for (const { key } of world.sessions.of(user.id)) world.sessions.end(key);
+  world.stream.drop(user.id);
+}
+
+/** The record that the id in a path names. */
+export function byId<Row extends { id: number }>(rows: Row[], params: unknown, what: string): Row {
+  const { id } = params as { id?: string };
+  return rows.find((row) => String(row.id) === id) ?? notFound(what);
+}

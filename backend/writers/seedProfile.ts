@@ -1,0 +1,74 @@
+import type { PublicProfile } from '@/core/records/account';
+import type { DirectoryEntry } from '@/core/records/directory';
+import { directory } from '../directory/seedDirectory';
+import { type Marks, reviewStats } from './seedReviews';
+
+/** The directory's entries for some ids. */
+export function choose(list: DirectoryEntry[], ...values: number[]): DirectoryEntry[] {
+  return list
+    .filter(({ value }) => values.includes(value))
+    .map(({ value, title }) => ({ value, title }));
+}
+
+const LONG_ABOUT =
+  'I hold a doctorate in public health and have taught research methods and academic writing at ' +
+  'university level for eleven years. My papers rest on current, peer-reviewed sources, and every ' +
+  'argument is built step by step, so that you can follow and defend it. I begin with the rubric ' +
+  'and an outline, share a draft early, and stay in touch until the last comment is settled. ' +
+  'Students come to me for research papers, literature reviews and statistics, most of them for ' +
+  'nursing, health policy and psychology. Deadlines are promises to me: if a task does not fit my ' +
+  'week, I say so before you hire me.';
+
+export const OSEI_MARKS: Marks = [190, 18, 2, 1, 1];
+
+export const writerProfile: Partial<PublicProfile> = {
+  short_about: 'Ph.D. in Public Health. Clear, well-sourced research papers.',
+  long_about: LONG_ABOUT,
+  languages: choose(directory.languages, 1, 2),
+  services: choose(directory.services, 1, 2, 3, 4),
+  types: choose(directory.types, 1, 9, 10, 13, 20, 22),
+  subjects: choose(directory.subjects, 44, 77, 79, 88, 91, 93),
+  academic_degree: { value: 6, title: 'Ph.D.' },
+  is_online: true,
+  score: 4.9,
+  stats: {
+    position: 17,
+    ...reviewStats(OSEI_MARKS),
+    orders_completed_total: 348,
+    orders_completed_percent: 98,
+    category_completed: { count: 131, subject_name: 'Nursing' },
+  },
+  orders_by_types: [
+    { title: 'Research Paper', completed: 142 },
+    { title: 'Essay (Any Type)', completed: 97 },
+    { title: 'Case Study', completed: 63 },
+    { title: 'Literature Review', completed: 46 },
+  ],
+  orders_by_subjects: [
+    { title: 'Nursing', completed: 131, subject_id: 77 },
+    { title: 'Public Health', completed: 94, subject_id: 88 },
+    { title: 'Psychology', completed: 71, subject_id: 79 },
+    { title: 'Statistics', completed: 52, subject_id: 93 },
+  ],
+  customer_satisfaction: {
+    chats_rate_stats: {
+      average_feedback: 4.8,
+      average_biding: 4.7,
+      bidding_num: 96,
+      average_workstream: 4.9,
+      workstream_num: 181,
+      workstream_reasons_stats: [
+        { percent: 72, description: 'Answers quickly' },
+        { percent: 58, description: 'Explains the work clearly' },
+        { percent: 9, description: 'Slow to answer at weekends' },
+      ],
+    },
+  },
+};
+
+export const applicantProfile: Partial<PublicProfile> = {
+  short_about: 'M.A. in English Literature. Essays with a clear line.',
+  languages: choose(directory.languages, 1, 2),
+  subjects: choose(directory.subjects, 58, 91),
+  academic_degree: choose(directory.academic_degree, 2)[0],
+};

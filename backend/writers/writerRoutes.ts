@@ -1,0 +1,119 @@
+import type { FastifyRequest } from 'fastify';
+import { z } from 'zod';
+import type { Writer } from '@/core/records/writer';
+import { me } from '../server/access';
+import type { Account } from '../accounts/account';
+import { page } from '../server/paging';
+import { notFound, read, refuse } from '../server/refusal';
+import { accountById } from '../server/world';
+import { type ReviewRow, writerFor } from './writers';
+import type { Family } from '../routes';
+
+const flag = z.enum(['true', 'false']).transform((text) => text === 'true');
+const catalogue = z.object({
+  list: z.enum(['all', 'my', 'blocked']).default('all'),
+  ordering: z.enum(['rating', '-is_online']).default('rating'),
+  filter: z.string().default('all'),
+  search: z.string().trim().toLowerCase().default(''),
+  is_online: flag.optional(),
+});
+const reviewQuery = z.object({
+  writer: z.coerce.number().int(),
+  comments_on_top: flag.default(false),
+  rate: z.coerce.number().int().min(1).max(5).optional(),
+});
+const favourite = z.object({ writer_id: z.int(), to_favourite: z.boolean() });
+const blocking = z.object({ executor: z.int() });
+
+const MARKS = [1, 2, 3, 4, 5];
+const MARK_TITLES = ['1 star', '2 stars', '3 stars', '4 stars', '5 stars'];
+
+const byRating = (one: Writer, other: Writer) =>
+  (other.stats.rating ?? 0) - (one.stats.rating ?? 0) ||
+  (other.stats.reviews ?? 0) - (one.stats.reviews ?? 0);
+const byPresence = (one: Writer, other: Writer) => Number(other.is_online) - Number(one.is_online);
+
+/** The list with or without somebody in it. */
+const marked = (ids: number[], id: number, isIn: boolean) =>
+  isIn ? [...new Set([...ids, id])] : ids.filter((other) => other !== id);
+
+/** The directory of writers, what customers wrote about them, and whom a customer likes. */
+export const writerRoutes: Family = (api, world) => {
+  const guest = { config: { guest: true } };
+
+  const listFor = (viewer: Account | null, query: unknown) => {
+    const { list, ordering, filter, search, is_online } = read(catalogue, query);
+    const subject = Number(/^subjects=(\d+)$/.exec(filter)?.[1] ?? 0);
+    const isWanted = ({ user, profile }: Account) =>
+      user.role === 'writer' &&
+      user.state === 'active' &&
+      (!subject || profile.subjects?.some(({ value }) => value === subject)) &&
+      profile.nickname.toLowerCase().includes(search);
+    const isListed = (writer: Writer) =>
+      (!is_online || writer.is_online) &&
+      (list === 'all' || (list === 'my' ? writer.is_favourite : writer.is_blocked));
+    const writers = world.state.accounts
+      .filter(isWanted)
+      .map((account) => writerFor(viewer, account))
+      .filter(isListed)
+      .sort(byRating);
+    return page(ordering === '-is_online' ? writers.sort(byPresence) : writers, query);
+  };
+
+  const reviews = async ({ query }: FastifyRequest) => {
+    const { writer, comments_on_top, rate } = read(reviewQuery, query);
+    const isWanted = ({ writerId, rate_value }: ReviewRow) =>
+      writerId === writer && (!rate || rate_value === rate);
+    const rows = world.state.reviews.filter(isWanted);
+    if (comments_on_top) {
+      rows.sort((one, other) => Number(!one.review_comment) - Number(!other.review_comment));
+    }
+    return page(rows, query);
+  };
+
+  const writer = (id: number) => {
+    const account = accountById(world, id);
+    return account?.user.role === 'writer' ? account.user.id : notFound('This writer');
+  };
+
+  const customer = (request: FastifyRequest) => {
+    const account = me(request);
+    if (account.user.role === 'customer') return account;
+    return refuse('permission_denied', 'Only customers can do this.');
+  };
+
+  api.get('/writers/', async (request) => listFor(me(request), request.query));
+  api.get('/writers/external/app/', guest, async ({ query }) =>
+    listFor(null, { ...(query as object), list: 'all' }),
+  );
+
+  api.get('/order/reviews/executor/', reviews);
+  api.get('/writers/external/app/reviews/', guest, reviews);
+
+  api.get('/order/reviews/executor/rates/', guest, async ({ query }) => {
+    const { writer: writerId } = read(reviewQuery, query);
+    const all = world.state.reviews.filter((review) => review.writerId === writerId);
+    const rates = MARKS.map((value, index) => {
+      const qty = all.filter(({ rate_value }) => rate_value === value).length;
+      const percentage = all.length > 0 ? Math.round((qty / all.length) * 100) : 0;
+      return [value, { value, title: MARK_TITLES[index], qty, percentage }];
+    });
+    return { rates: Object.fromEntries(rates) };
+  });
+
+  api.put('/customers/favourite-executor/', async (request) => {
+    const { writer_id, to_favourite } = read(favourite, request.body);
+    const account = customer(request);
+    account.favouriteWriters = marked(account.favouriteWriters, writer(writer_id), to_favourite);
+    return {};
+  });
+
+  for (const action of ['block', 'unblock']) {
+    api.post(`/customers/${action}-executor/`, async (request) => {
+      const { executor } = read(blocking, request.body);
+      const account = customer(request);
+      account.blockedWriters = marked(account.blockedWriters, writer(executor), action === 'block');
+      return {};
+    });
+  }
+};

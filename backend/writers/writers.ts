@@ -1,0 +1,38 @@
+import type { PublicProfile } from '@/core/records/account';
+import type { Review, Writer } from '@/core/records/writer';
+import { type Account, profileOf } from '../accounts/account';
+
+export interface ReviewRow extends Review {
+  writerId: number;
+}
+
+/** How somebody, or a guest, stands to a writer. */
+function marksOf(viewer: Account | null, { user }: Account) {
+  return {
+    is_favourite: viewer?.favouriteWriters.includes(user.id) ?? false,
+    is_blocked: viewer?.blockedWriters.includes(user.id) ?? false,
+    suspended: user.state === 'suspended',
+    actions: { can_add_to_favourite: viewer?.user.role === 'customer' },
+  };
+}
+
+/** A profile as others see it: how the writer's chats were rated is for his own eyes. */
+export function profileFor(viewer: Account | null, account: Account): PublicProfile {
+  return { ...profileOf(account), ...marksOf(viewer, account), customer_satisfaction: null };
+}
+
+export function writerFor(viewer: Account | null, account: Account): Writer {
+  const { user, profile } = account;
+  return {
+    id: user.id,
+    nickname: profile.nickname,
+    avatar: profile.avatar,
+    is_online: profile.is_online ?? false,
+    is_online_date_modified: profile.is_online_date_modified ?? null,
+    score: profile.score ?? null,
+    short_about: profile.short_about ?? '',
+    orders_by_subjects: profile.orders_by_subjects ?? [],
+    stats: { orders_completed_total: 0, orders_completed_percent: 0, ...profile.stats },
+    ...marksOf(viewer, account),
+  };
+}
