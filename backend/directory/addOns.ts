@@ -1,4 +1,4 @@
-import type { VasFeature } from '@/order_form/orderFormParams';
+import type { VasFeature } from '@/core/records/vasFeature';
 
 /** Prices are in cents. */
 export const addOns: VasFeature[] = [

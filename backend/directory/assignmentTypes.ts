@@ -1,6 +1,6 @@
-import type { AssignmentType, QuantityType, TypeGroup } from '@/core/records/directory';
+import type { AssignmentType, QuantityTypeKey, TypeGroup } from '@/core/records/directory';
 
-type Entry = [value: number, title: string, quantity?: QuantityType];
+type Entry = [value: number, title: string, quantity?: QuantityTypeKey];
 type Group = [title: string, isManualPrice: boolean, entries: Entry[]];
 
 const GROUPS: Group[] = [

@@ -1,4 +1,5 @@
 import type { RemoteBanner } from '@/core/settings/remoteConfigDefaults';
+import type { VasFeature } from '@/core/records/vasFeature';
 
 /** The values that a new order starts from. */
 export interface OrderDraftDefaults {
@@ -10,17 +11,6 @@ export interface OrderDraftDefaults {
   space: number;
   service: number;
   words_count: number;
-}
-
-/** An entry of the add-on catalogue. */
-export interface VasFeature {
-  id: number;
-  name: string;
-  description: string;
-  /** Cents. */
-  default_value: number;
-  /** Comes with every order; the customer does not choose it. */
-  is_benefit: boolean;
 }
 
 export interface OrderFormParams {

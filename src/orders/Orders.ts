@@ -3,7 +3,7 @@ import { HttpClient } from '@/core/http/httpClient';
 import { path } from '@/core/http/path';
 import type { OrderBid } from '@/core/records/bid';
 import type { Directory, DirectoryEntry } from '@/core/records/directory';
-import type { VasFeature } from '@/order_form/orderFormParams';
+import type { VasFeature } from '@/core/records/vasFeature';
 
 /** The lists of the directory whose rows are a value and its title. */
 type TitledList = {

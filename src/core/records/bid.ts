@@ -11,8 +11,11 @@ export type BidCancelStatus =
   | 'DECLINED'
   | 'CANCELED';
 
-/** A writer's bid on an order. */
+export type InvitationState = 'OPENED' | 'DECLINED' | 'CANCELED' | 'APPROVED' | 'UNINVITED';
+
+/** A writer's bid on an order, or the invitation of one. */
 export interface OrderBid {
+  /** The bid's; while an invitation has no bid, the invitation's. */
   id: number;
   order_id?: number;
   executor: Writer;
@@ -28,14 +31,48 @@ export interface OrderBid {
   confirmed?: boolean;
   notify_sent?: boolean;
   shortlisted?: boolean;
+  /** The customer has opened it. */
   read?: boolean;
+  /** The writer has seen its latest change. */
+  writer_read?: boolean;
   create_date?: string;
   chat_info?: { id: number; unread_messages: number } | null;
   invite_state?: string | null;
   /** The customer has invited the writer. */
   is_invitation?: boolean;
   /** How the invitation stands. */
-  state?: 'OPENED' | 'DECLINED' | 'CANCELED' | 'APPROVED' | 'UNINVITED';
+  state?: InvitationState;
+  /** The writer has seen the invitation. */
+  is_read?: boolean;
+  /** The bid that answered the invitation. */
+  bid?: Omit<OrderBid, 'executor'> | null;
+  /** The invitation that a live change is about. */
+  invite_id?: number;
+}
+
+/** The counters of an order's bids. */
+export interface BidBadges {
+  unread: number;
+  shortlisted: number;
+  invitations: number;
+}
+
+/** What hiring would cost; cents. */
+export interface HirePreview {
+  /** The balance covers the contract. */
+  status: boolean;
+  contract_total_amount: number;
+  amount_to_deposit: number;
+  customer_balance: number;
+}
+
+export interface HireResult {
+  /** The order that is now in progress. */
+  order: number;
+  /** Cents. */
+  price: number;
+  /** The customer's first paid order. */
+  first_order: boolean;
 }
 
 /** A writer's profile seen from an order that he bid on. */

@@ -3,12 +3,20 @@ export interface DirectoryEntry {
   title: string;
 }
 
-export type QuantityType = 'pages' | 'slides' | 'slides_with_notes' | 'questions' | 'tasks';
+/** The unit in which the size of an assignment type is counted. */
+export type QuantityTypeKey =
+  | 'pages'
+  | 'slides'
+  | 'slides_with_notes'
+  | 'questions'
+  | 'tasks'
+  | 'problems'
+  | 'word_problems';
 
 export interface AssignmentType extends DirectoryEntry {
   type_group_value: number;
   type_group_title: string;
-  quantity_type_key: QuantityType;
+  quantity_type_key: QuantityTypeKey;
 }
 
 export interface TypeGroup extends DirectoryEntry {

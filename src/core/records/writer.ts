@@ -16,16 +16,23 @@ export interface Writer {
   stats: WriterStats;
   actions: { can_add_to_favourite: boolean };
   invited?: boolean;
+  /** Marks of the list from which the writer was invited, and from which that was taken back. */
+  hide?: boolean;
+  disabled?: boolean;
 }
 
-/** A customer's review of a writer. */
-export interface Review {
+/** The customer's review of the hired writer, as an order carries it. */
+export interface OrderReview {
   id: number;
   /** From 1 to 5. */
   rate_value: number;
   /** May be empty. */
   review_comment: string;
   create_date: string;
+}
+
+/** A review in the list of all that customers wrote about a writer. */
+export interface Review extends OrderReview {
   owner: { id: number; avatar: string | null };
   /** The type of work that was reviewed, a value of the directory. */
   order: { product: number };
