@@ -32,13 +32,21 @@ const noBackend = {
   target: './src', from: ['./backend', './e2e'], message: 'The app never contains its test backend.',
 };
 
+// What the backend stores is known to all of it and knows nobody; what a server is knows no domain.
+const backendZones = ['records', 'server'].map((room, index) => ({
+  target: `./backend/${room}`,
+  from: './backend',
+  except: ['records', 'server'].slice(0, index + 1).map((known) => `./${known}`),
+  message: 'Records and the server itself know no room of the backend.',
+}));
+
 module.exports = [
   { ignores: ['dist/', 'android/', 'ios/', 'node_modules/', '.expo/'] },
   ...expo,
   {
     files: ['**/*.{ts,tsx}'],
     rules: {
-      'import/no-restricted-paths': ['error', { zones: [...zones, noBackend] }],
+      'import/no-restricted-paths': ['error', { zones: [...zones, ...backendZones, noBackend] }],
       'import/no-cycle': ['error', { maxDepth: 6 }],
       '@typescript-eslint/no-explicit-any': 'error',
       '@typescript-eslint/consistent-type-imports': 'error',

@@ -4,17 +4,18 @@ import fastify, { type FastifyInstance } from 'fastify';
 import { attachAccess } from './server/access';
 import { followApplicants } from './application/application';
 import { loopbackCertificate } from './server/certificate';
+import { createState } from './createState';
 import { devPages } from './devPages';
 import { Faults } from './server/faults';
-import { FileStore } from './files/fileStore';
+import { seededFile } from './files/seededFile';
+import { FileStore } from './server/fileStore';
 import { LOOPBACK } from './server/loopback';
 import { Refusal } from './server/refusal';
 import { attachRequestLog, type LoggedRequest } from './server/requestLog';
 import { families } from './routes';
-import { fileRoutes } from './files/fileRoutes';
+import { fileRoutes } from './server/fileRoutes';
 import { seedAccounts, type SeedName } from './accounts/seedAccounts';
 import { Sessions } from './server/sessions';
-import { createState } from './server/state';
 import { StreamHub } from './server/streamHub';
 import { serveWebApp } from './server/webApp';
 import { webSite } from './server/webSite';
@@ -55,7 +56,7 @@ export async function startBackend(options: BackendOptions = {}): Promise<Backen
     sessions: new Sessions(tokenLifetimeMs),
     stream: new StreamHub(),
     faults: new Faults(),
-    files: new FileStore(),
+    files: new FileStore(seededFile),
     mails: [],
     requests,
     reset() {

@@ -1,5 +1,3 @@
-import type { FastifyInstance } from 'fastify';
-import type { World } from './server/world';
 import { accountRoutes } from './accounts/accountRoutes';
 import { applicationRoutes } from './application/applicationRoutes';
 import { badgeRoutes } from './orders/badges';
@@ -18,14 +16,12 @@ import { secondFactorRoutes } from './accounts/secondFactor';
 import { sessionRoutes } from './accounts/session';
 import { signInRoutes } from './accounts/signIn';
 import { socialSignInRoutes } from './accounts/socialSignIn';
+import type { Family } from './server/family';
 import { streamRoutes } from './server/streamRoute';
 import { transactionRoutes } from './money/transactions';
 import { transferRoutes } from './money/transfers';
 import { viewTemplateRoutes } from './directory/viewTemplates';
 import { writerRoutes } from './writers/writerRoutes';
-
-/** One family of endpoints, with paths below the API's base. */
-export type Family = (api: FastifyInstance, world: World) => void;
 
 export const families: Family[] = [
   signInRoutes,

@@ -5,7 +5,7 @@ import { announceApplication, applicationOf } from '../application/application';
 import { text } from '../server/fields';
 import { read } from '../server/refusal';
 import { byId } from '../server/world';
-import type { Family } from '../routes';
+import type { Family } from '../server/family';
 
 const MAX_AVATAR_BYTES = 10 * 1024 * 1024;
 

@@ -9,7 +9,7 @@ import { mailVerification, SECONDS_TO_NEXT_SMS, sendCode, takeCode } from './mai
 import { notFound, read, refuse, refuseField } from '../server/refusal';
 import { openSession } from './signInSteps';
 import { accountByEmail, accountById } from '../server/world';
-import type { Family } from '../routes';
+import type { Family } from '../server/family';
 
 const SMS_DIGITS = 4;
 

@@ -1,10 +1,10 @@
 import { z } from 'zod';
 import { self } from '../server/access';
-import type { Account } from './account';
+import type { Account } from '../records/account';
 import { passCheck } from './checks';
 import { read, refuseAll } from '../server/refusal';
 import { endSessions } from '../server/world';
-import type { Family } from '../routes';
+import type { Family } from '../server/family';
 
 const DEACTIVATE_REASONS = [
   { value: 1, title: 'I no longer need academic help' },

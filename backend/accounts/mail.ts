@@ -1,5 +1,5 @@
 import type { FastifyRequest } from 'fastify';
-import type { Account } from './account';
+import type { Account } from '../records/account';
 import { LOOPBACK } from '../server/loopback';
 import { randomCode } from './oneTimeCodes';
 import type { World } from '../server/world';

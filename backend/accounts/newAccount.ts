@@ -1,7 +1,7 @@
 import type { NotificationGroup } from '@/core/records/account';
 import type { BadgeCounts } from '@/core/records/badges';
 import type { User } from '@/core/records/user';
-import type { Account } from './account';
+import type { Account } from '../records/account';
 
 interface Person extends Pick<User, 'id' | 'role' | 'email'> {
   password: string | null;

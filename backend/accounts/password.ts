@@ -6,7 +6,7 @@ import { email, newPassword, text } from '../server/fields';
 import { mailPasswordLink, sendCode, takeCode } from './mail';
 import { read, refuse, refuseField } from '../server/refusal';
 import { accountByEmail, accountById } from '../server/world';
-import type { Family } from '../routes';
+import type { Family } from '../server/family';
 
 const EMAIL_CODE_DIGITS = 6;
 

@@ -2,12 +2,12 @@ import { z } from 'zod';
 import type { DirectoryEntry } from '@/core/records/directory';
 import { me } from '../server/access';
 import { profileOf } from './account';
-import type { OrderRow } from '../orders/order';
+import type { OrderRow } from '../records/order';
 import { page } from '../server/paging';
 import { notFound, read, refuseField } from '../server/refusal';
 import { accountById, type World } from '../server/world';
 import { profileFor } from '../writers/writers';
-import type { Family } from '../routes';
+import type { Family } from '../server/family';
 
 const chosen = z.array(z.int()).min(1, 'Choose at least one.');
 const textOf = (min: number, max: number) =>

@@ -1,6 +1,6 @@
 import { z } from 'zod';
 import { self } from '../server/access';
-import type { Account } from './account';
+import type { Account } from '../records/account';
 import { passCheck } from './checks';
 import { text } from '../server/fields';
 import { SECONDS_TO_NEXT_SMS, sendCode, takeCode } from './mail';
@@ -8,7 +8,7 @@ import { isAuthenticatorCode, newAuthenticatorKey } from './oneTimeCodes';
 import { read, refuse } from '../server/refusal';
 import { openSession } from './signInSteps';
 import { accountById, type World } from '../server/world';
-import type { Family } from '../routes';
+import type { Family } from '../server/family';
 
 const SMS_DIGITS = 6;
 

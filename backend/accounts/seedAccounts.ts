@@ -1,8 +1,7 @@
-import type { Account } from './account';
+import type { Account } from '../records/account';
 import { newAccount } from './newAccount';
-import { APPLICANT_ID, WRITER_ID } from '../application/seedApplications';
 import * as money from '../money/seedMoney';
-import { CUSTOMER_ID } from '../orders/seedOrders';
+import { APPLICANT_ID, CUSTOMER_ID, WRITER_ID } from '../records/people';
 import { daysAgo } from '../server/daysAgo';
 import { applicantProfile, writerProfile } from '../writers/seedProfile';
 

@@ -4,7 +4,7 @@ import { text } from '../server/fields';
 import { notSignedIn, read } from '../server/refusal';
 import { clearSessionCookies } from '../server/sessionCookies';
 import { endSessions } from '../server/world';
-import type { Family } from '../routes';
+import type { Family } from '../server/family';
 
 const survey = z.object({ source: text, source_comment: z.string().max(255).optional() });
 export const sessionRoutes: Family = (api, world) => {

@@ -5,7 +5,7 @@ import { newAccount } from './newAccount';
 import { notSignedIn, read, refuse } from '../server/refusal';
 import { enter, passLock } from './signInSteps';
 import { accountByEmail } from '../server/world';
-import type { Family } from '../routes';
+import type { Family } from '../server/family';
 
 const credentials = z.object({
   email,

@@ -1,6 +1,6 @@
 import type { FastifyReply, FastifyRequest } from 'fastify';
 import type { TokenPair, TwoFactorChallenge } from '@/core/records/session';
-import type { Account } from './account';
+import type { Account } from '../records/account';
 import { jsonWebToken } from '../server/jsonWebToken';
 import { refuse } from '../server/refusal';
 import { setSessionCookies } from '../server/sessionCookies';

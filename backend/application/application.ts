@@ -6,21 +6,10 @@ import type {
   SectionStatus,
   WriterApplication,
 } from '@/core/records/application';
-import type { Account } from '../accounts/account';
+import type { Account } from '../records/account';
+import type { ApplicationRow } from '../records/application';
 import { uploadsAt } from '../files/uploads';
 import type { World } from '../server/world';
-
-/** What the server stores of an application; the rest follows from what the applicant has done. */
-export interface ApplicationRow {
-  id: number;
-  userId: number;
-  rating: WriterApplication['rating'];
-  manager: string;
-  decision: 'approved' | 'declined' | null;
-  /** Sections that a manager has looked through and accepted. */
-  accepted: SectionKey[];
-  chatId: number | null;
-}
 
 export const ACCEPTED_FILE = 1;
 export const DECLINED_FILE = 2;

@@ -12,7 +12,7 @@ import {
 } from './application';
 import { notFound, read, refuse } from '../server/refusal';
 import { announceUpload, checkUpload, linkTo, ownUpload, removeUpload } from '../files/uploads';
-import type { Family } from '../routes';
+import type { Family } from '../server/family';
 
 const agreement = z.object({ confirmed: z.literal(true, 'Please accept the user agreement.') });
 

@@ -1,10 +1,9 @@
 import type { DocumentSection } from '@/core/records/application';
-import { ACCEPTED_FILE, type ApplicationRow, DECLINED_FILE, placeOf } from './application';
-import type { StoredUpload } from '../files/uploads';
+import { ACCEPTED_FILE, DECLINED_FILE, placeOf } from './application';
+import type { ApplicationRow } from '../records/application';
+import { APPLICANT_ID, WRITER_ID } from '../records/people';
+import type { StoredUpload } from '../records/upload';
 import { daysAgo } from '../server/daysAgo';
-
-export const WRITER_ID = 2001;
-export const APPLICANT_ID = 3002;
 
 const UPDATED_FILE = 0;
 const PICTURE = { path: 'portraits/3002.png', type: 'image/png', size: 21_340 };

@@ -1,14 +1,14 @@
-import type { Account } from '../accounts/account';
 import {
   ACCEPTED_FILE,
   announceApplication,
   applicationOf,
-  type ApplicationRow,
   DECLINED_FILE,
   isDocumentSection,
   placeOf,
   viewOf,
 } from '../application/application';
+import type { Account } from '../records/account';
+import type { ApplicationRow } from '../records/application';
 import type { World } from '../server/world';
 
 type Change = (row: ApplicationRow, world: World, account: Account) => void;

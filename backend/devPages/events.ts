@@ -1,4 +1,4 @@
-import type { Account } from '../accounts/account';
+import type { Account } from '../records/account';
 import { announceApplication } from '../application/application';
 import { book, sendBadges, setUserState } from '../money/changes';
 import type { World } from '../server/world';

@@ -1,5 +1,5 @@
 import { me } from '../server/access';
-import type { Family } from '../routes';
+import type { Family } from '../server/family';
 
 export const directoryRoutes: Family = (api, world) => {
   api.get('/directory/', async (request) => {

@@ -1,5 +1,5 @@
 import { addOns } from './addOns';
-import type { Family } from '../routes';
+import type { Family } from '../server/family';
 
 /** What can be ordered beside the paper itself. */
 export const featureRoutes: Family = (api) => {

@@ -5,7 +5,7 @@ import { me } from '../server/access';
 import { text } from '../server/fields';
 import { read, refuseField } from '../server/refusal';
 import { byId } from '../server/world';
-import type { Family } from '../routes';
+import type { Family } from '../server/family';
 
 const fields = z.object({
   view_key: text.max(100),

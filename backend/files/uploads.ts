@@ -4,19 +4,10 @@ import { z } from 'zod';
 import type { UploadTicket } from '@/core/records/account';
 import type { OrderFile } from '@/core/records/file';
 import { me } from '../server/access';
+import type { StoredUpload } from '../records/upload';
 import { text } from '../server/fields';
 import { notFound, read, refuse } from '../server/refusal';
 import type { World } from '../server/world';
-
-/** A file that a user handed in. */
-export interface StoredUpload {
-  userId: number;
-  /** Which list it belongs to, such as "application/samples". */
-  place: string;
-  /** Below the address of stored files. */
-  path: string;
-  file: OrderFile;
-}
 
 const UPDATED = 0;
 

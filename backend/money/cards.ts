@@ -4,7 +4,7 @@ import { me } from '../server/access';
 import { text } from '../server/fields';
 import { read } from '../server/refusal';
 import { byId } from '../server/world';
-import type { Family } from '../routes';
+import type { Family } from '../server/family';
 
 const gatewayPath = z.object({ gateway: text });
 const newCard = z.object({

@@ -1,6 +1,6 @@
 import type { Transaction } from '@/core/records/billing';
 import type { User } from '@/core/records/user';
-import type { Account } from '../accounts/account';
+import type { Account } from '../records/account';
 import type { World } from '../server/world';
 
 type NewTransaction = Pick<Transaction, 'amount' | 'description' | 'transaction_type'> &

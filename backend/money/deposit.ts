@@ -1,15 +1,8 @@
-import type { DepositOutcome, PaymentCallbackStatus, Transaction } from '@/core/records/billing';
-import type { Account } from '../accounts/account';
+import type { DepositOutcome, PaymentCallbackStatus } from '@/core/records/billing';
+import type { Account } from '../records/account';
+import type { Deposit } from '../records/deposit';
 import { settle } from './changes';
 import type { World } from '../server/world';
-
-/** A deposit on its way through a card gateway. */
-export interface Deposit {
-  userId: number;
-  /** The gateway that settles it; phone wallets go through one as well. */
-  gateway: string;
-  transaction: Transaction;
-}
 
 export function outcomeOf({ transaction, gateway }: Deposit): DepositOutcome {
   const { id, amount, state, reason, tips, descriptor } = transaction;

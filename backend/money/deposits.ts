@@ -7,7 +7,7 @@ import { finish } from './deposit';
 import { cents, text } from '../server/fields';
 import { notFound, read, refuse } from '../server/refusal';
 import type { World } from '../server/world';
-import type { Family } from '../routes';
+import type { Family } from '../server/family';
 
 const MOST_CENTS = 300_000;
 

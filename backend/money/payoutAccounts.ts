@@ -6,7 +6,7 @@ import { page } from '../server/paging';
 import { payoutPlace, payoutTypes, termsOf } from './payoutTypes';
 import { read, refuse, Refusal } from '../server/refusal';
 import { byId } from '../server/world';
-import type { Family } from '../routes';
+import type { Family } from '../server/family';
 
 const MOST_ACCOUNTS = 8;
 

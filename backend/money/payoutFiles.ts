@@ -1,6 +1,6 @@
 import type { PaymentAccount } from '@/core/records/billing';
 import { me } from '../server/access';
-import type { Account } from '../accounts/account';
+import type { Account } from '../records/account';
 import { announceApplication } from '../application/application';
 import { page } from '../server/paging';
 import {
@@ -14,7 +14,7 @@ import {
 import { payoutPlace } from './payoutTypes';
 import { refuse } from '../server/refusal';
 import { byId, type World } from '../server/world';
-import type { Family } from '../routes';
+import type { Family } from '../server/family';
 
 /** The first document brings an account under review, the loss of the last one takes it back. */
 function review(world: World, { user }: Account, account: PaymentAccount): void {

@@ -1,5 +1,5 @@
 import type { Transaction } from '@/core/records/billing';
-import type { Account } from '../accounts/account';
+import type { Account } from '../records/account';
 
 const dollars = (cents: number) => `$${(Math.abs(cents) / 100).toFixed(2)}`;
 

@@ -5,9 +5,9 @@ import type {
   Transaction,
   WithdrawRequest,
 } from '@/core/records/billing';
-import type { StoredUpload } from '../files/uploads';
-import { WRITER_ID } from '../application/seedApplications';
+import type { StoredUpload } from '../records/upload';
 import { finishedOrders } from '../orders/seedOrders';
+import { WRITER_ID } from '../records/people';
 import { daysAgo } from '../server/daysAgo';
 
 type Entry = Omit<Transaction, 'id' | 'balance' | 'state' | 'date' | 'can_get_receipt'> &

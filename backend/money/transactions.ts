@@ -6,7 +6,7 @@ import { page } from '../server/paging';
 import { read, refuse } from '../server/refusal';
 import { receipt } from './receipt';
 import { byId } from '../server/world';
-import type { Family } from '../routes';
+import type { Family } from '../server/family';
 
 const DAY_MS = 86_400_000;
 

@@ -1,13 +1,13 @@
 import { z } from 'zod';
 import type { WithdrawRequest } from '@/core/records/billing';
 import { me } from '../server/access';
-import type { Account } from '../accounts/account';
+import type { Account } from '../records/account';
 import { cents } from '../server/fields';
 import { page } from '../server/paging';
 import { termsOf, withdrawFee } from './payoutTypes';
 import { read, refuse, refuseAll } from '../server/refusal';
 import { byId } from '../server/world';
-import type { Family } from '../routes';
+import type { Family } from '../server/family';
 
 const LEAST_REFUND = 100;
 

@@ -1,6 +1,6 @@
 import { me } from '../server/access';
 import { refuse } from '../server/refusal';
-import type { Family } from '../routes';
+import type { Family } from '../server/family';
 
 export const badgeRoutes: Family = (api) => {
   for (const role of ['customer', 'writer', 'applicant'] as const) {

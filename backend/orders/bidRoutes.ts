@@ -1,12 +1,13 @@
 import type { FastifyRequest } from 'fastify';
 import { z } from 'zod';
 import { me } from '../server/access';
-import { bidFor, type Bid } from './bid';
+import type { Bid } from '../records/bid';
+import { bidFor } from './bid';
 import { sendBadges } from '../money/changes';
 import { notFound, read } from '../server/refusal';
 import { accountById, byId } from '../server/world';
 import { profileFor } from '../writers/writers';
-import type { Family } from '../routes';
+import type { Family } from '../server/family';
 
 const invitation = z.object({ executor: z.int() });
 

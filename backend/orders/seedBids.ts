@@ -1,4 +1,4 @@
-import type { Bid } from './bid';
+import type { Bid } from '../records/bid';
 import { daysAgo } from '../server/daysAgo';
 
 const details = { order_id: 40_340, percent: 70, status: 'OPENED', shortlisted: false } as const;

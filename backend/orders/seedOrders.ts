@@ -1,4 +1,5 @@
-import type { OrderRow } from './order';
+import type { OrderRow } from '../records/order';
+import { CUSTOMER_ID } from '../records/people';
 import { daysAgo } from '../server/daysAgo';
 
 type Finished = [
@@ -26,7 +27,6 @@ const FINISHED: Finished[] = [
   [40210, 'Hand hygiene in paediatric wards', 13, 77, 10_340, 149],
 ];
 
-export const CUSTOMER_ID = 1002;
 export const finishedOrders = FINISHED.map(([id, , , , total, paidDaysAgo]) => ({
   id,
   total,

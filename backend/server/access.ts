@@ -1,5 +1,5 @@
 import type { FastifyInstance, FastifyRequest } from 'fastify';
-import type { Account } from '../accounts/account';
+import type { Account } from '../records/account';
 import { notSignedIn, refuse } from './refusal';
 import { sessionKeyOf } from './sessionCookies';
 import type { Session } from './sessions';

@@ -2,26 +2,14 @@ import type { ConfirmedAction } from '@/core/records/account';
 import type { SavedCard } from '@/core/records/billing';
 import type { ServerDirectory } from '@/core/records/directory';
 import type { ViewTemplate } from '@/core/records/viewTemplate';
-import type { Account } from '../accounts/account';
-import type { ApplicationRow } from '../application/application';
-import type { Bid } from '../orders/bid';
-import type { Deposit } from '../money/deposit';
-import type { OrderRow } from '../orders/order';
-import { seedAccounts } from '../accounts/seedAccounts';
-import { seedApplications, seedPapers } from '../application/seedApplications';
-import { seedBids } from '../orders/seedBids';
-import { directory } from '../directory/seedDirectory';
-import { payoutPapers } from '../money/seedMoney';
-import { seedOrders } from '../orders/seedOrders';
-import { featureFlags, remoteConfig } from '../directory/switches';
-import { seedAllReviews, seedWriters } from '../writers/seedWriters';
-import { Tickets } from './tickets';
-import type { StoredUpload } from '../files/uploads';
-import type { ReviewRow } from '../writers/writers';
-
-const MINUTE_MS = 60_000;
-const DAY_MS = 24 * 60 * MINUTE_MS;
-const FIRST_NEW_ID = 500_001;
+import type { Account } from '../records/account';
+import type { ApplicationRow } from '../records/application';
+import type { Bid } from '../records/bid';
+import type { Deposit } from '../records/deposit';
+import type { OrderRow } from '../records/order';
+import type { Tickets } from './tickets';
+import type { StoredUpload } from '../records/upload';
+import type { ReviewRow } from '../records/review';
 
 type AnnouncedCard = Pick<SavedCard, 'card'> & Partial<Pick<SavedCard, 'card_type'>>;
 
@@ -53,28 +41,4 @@ export interface State {
   /** Sign-ins that wait for their second factor. */
   challenges: Tickets<{ userId: number }>;
   newId(): number;
-}
-
-export function createState(): State {
-  let lastId = FIRST_NEW_ID;
-  return {
-    accounts: [...Object.values(seedAccounts()), ...seedWriters()],
-    directory: structuredClone(directory),
-    orders: seedOrders(),
-    bids: seedBids(),
-    reviews: seedAllReviews(),
-    applications: seedApplications(),
-    deposits: [],
-    uploads: [...seedPapers(), ...payoutPapers()],
-    viewTemplates: [],
-    remoteConfig: structuredClone(remoteConfig),
-    featureFlags: { ...featureFlags },
-    sentCodes: new Map(),
-    announcedCards: new Map(),
-    emailLinks: new Tickets(3 * DAY_MS),
-    passwordLinks: new Tickets(DAY_MS),
-    checks: new Tickets(15 * MINUTE_MS),
-    challenges: new Tickets(10 * MINUTE_MS),
-    newId: () => lastId++,
-  };
 }

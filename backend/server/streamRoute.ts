@@ -1,5 +1,5 @@
 import { me } from './access';
-import type { Family } from '../routes';
+import type { Family } from './family';
 
 export const streamRoutes: Family = (api, world) => {
   api.get('/stream/', { websocket: true }, (socket, request) => {

@@ -1,6 +1,6 @@
-import type { Account } from '../accounts/account';
+import type { Account } from '../records/account';
 import type { Faults } from './faults';
-import type { FileStore } from '../files/fileStore';
+import type { FileStore } from './fileStore';
 import { notFound } from './refusal';
 import type { Sessions } from './sessions';
 import type { State } from './state';

@@ -1,4 +1,4 @@
-import type { ReviewRow } from './writers';
+import type { ReviewRow } from '../records/review';
 import { daysAgo } from '../server/daysAgo';
 
 /** How often a writer got each mark, from 5 down to 1. */

@@ -1,7 +1,7 @@
 import type { CompletedOrders, PublicProfile } from '@/core/records/account';
-import type { Account } from '../accounts/account';
+import type { Account } from '../records/account';
 import { person } from '../accounts/seedAccounts';
-import { WRITER_ID } from '../application/seedApplications';
+import { WRITER_ID } from '../records/people';
 import { directory } from '../directory/seedDirectory';
 import { type Marks, reviewStats, seedReviews } from './seedReviews';
 import { daysAgo } from '../server/daysAgo';

@@ -2,12 +2,13 @@ import type { FastifyRequest } from 'fastify';
 import { z } from 'zod';
 import type { Writer } from '@/core/records/writer';
 import { me } from '../server/access';
-import type { Account } from '../accounts/account';
+import type { Account } from '../records/account';
 import { page } from '../server/paging';
 import { notFound, read, refuse } from '../server/refusal';
 import { accountById } from '../server/world';
-import { type ReviewRow, writerFor } from './writers';
-import type { Family } from '../routes';
+import type { ReviewRow } from '../records/review';
+import { writerFor } from './writers';
+import type { Family } from '../server/family';
 
 const flag = z.enum(['true', 'false']).transform((text) => text === 'true');
 const catalogue = z.object({

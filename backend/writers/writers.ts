@@ -1,10 +1,7 @@
 import type { PublicProfile } from '@/core/records/account';
-import type { Review, Writer } from '@/core/records/writer';
-import { type Account, profileOf } from '../accounts/account';
-
-export interface ReviewRow extends Review {
-  writerId: number;
-}
+import type { Writer } from '@/core/records/writer';
+import { profileOf } from '../accounts/account';
+import type { Account } from '../records/account';
 
 /** How somebody, or a guest, stands to a writer. */
 function marksOf(viewer: Account | null, { user }: Account) {

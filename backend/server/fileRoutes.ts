@@ -1,7 +1,7 @@
 import multipart, { type MultipartFile } from '@fastify/multipart';
 import type { FastifyInstance } from 'fastify';
-import { notFound, refuse } from '../server/refusal';
-import type { World } from '../server/world';
+import { notFound, refuse } from './refusal';
+import type { World } from './world';
 
 const MAX_BYTES = 200 * 1024 * 1024;
 

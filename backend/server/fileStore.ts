@@ -1,14 +1,7 @@
-import { existsSync, readFileSync } from 'node:fs';
-import path from 'node:path';
 import type { UploadTicket } from '@/core/records/account';
-import { portrait } from '../accounts/portrait';
-import { Tickets } from '../server/tickets';
+import { Tickets } from './tickets';
 
 const UPLOAD_LIFETIME_MS = 60 * 60_000;
-const TYPES: Record<string, string> = {
-  pdf: 'application/pdf',
-  docx: 'application/vnd.openxmlformats-officedocument.wordprocessingml.document',
-};
 
 export interface StoredFile {
   type: string;
@@ -28,9 +21,12 @@ export class FileStore {
   private files = new Map<string, StoredFile>();
   private uploads = new Tickets<Upload>(UPLOAD_LIFETIME_MS);
 
+  /** The files that were there from the start are made when somebody reads them. */
+  constructor(private seeded: (address: string) => StoredFile | undefined) {}
+
   read(address: string): StoredFile | undefined {
     if (!this.files.has(address)) {
-      const seeded = drawn(address) ?? written(address);
+      const seeded = this.seeded(address);
       if (seeded) this.files.set(address, seeded);
     }
     return this.files.get(address);
@@ -49,16 +45,4 @@ export class FileStore {
   take(key: string): Upload | undefined {
     return this.uploads.take(key);
   }
-}
-
-function drawn(address: string): StoredFile | undefined {
-  const person = /^portraits\/(\d{1,9})\.png$/.exec(address)?.[1];
-  return person ? { type: 'image/png', body: portrait(Number(person)) } : undefined;
-}
-
-function written(address: string): StoredFile | undefined {
-  const [, name, extension = ''] = /^documents\/([A-Za-z]+\.([a-z]+))$/.exec(address) ?? [];
-  const file = name && path.join(__dirname, '../documents', name);
-  const type = TYPES[extension];
-  return file && type && existsSync(file) ? { type, body: readFileSync(file) } : undefined;
 }

@@ -1,0 +1,5 @@
+import type { FastifyInstance } from 'fastify';
+import type { World } from './world';
+
+/** One family of endpoints, with paths below the API's base. */
+export type Family = (api: FastifyInstance, world: World) => void;
