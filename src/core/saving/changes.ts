@@ -1,0 +1,77 @@
+/** One value that the server does not have yet. */
+export interface Change<Value> {
+  value: Value;
+  /** Held while the user goes on typing; idle after a failure, until something sends it again. */
+  step: 'held' | 'due' | 'sending' | 'idle';
+  /** What the last attempt has met; a refusal would only be repeated. */
+  failure?: 'refused' | 'unreached';
+  /** Asked for since it was sent: a failure is followed by another attempt. */
+  again?: boolean;
+}
+
+/** The last value of every changed key, in the order of the changes. */
+export class Changes<Key extends string, Value> {
+  private readonly all = new Map<Key, Change<Value>>();
+
+  get keys() {
+    return [...this.all.keys()];
+  }
+
+  get failed() {
+    return this.keys.filter((key) => this.all.get(key)?.failure);
+  }
+
+  get next() {
+    return this.keys.find((key) => this.all.get(key)?.step === 'due');
+  }
+
+  get isAnyHeld() {
+    return [...this.all.values()].some(({ step }) => step === 'held');
+  }
+
+  /** Something could not be sent, which may pass. */
+  get isAnyUnreached() {
+    return [...this.all.values()].some(({ failure }) => failure === 'unreached');
+  }
+
+  put(key: Key, value: Value) {
+    this.drop(key);
+    this.all.set(key, { value, step: 'held' });
+  }
+
+  drop(key: Key) {
+    this.all.delete(key);
+  }
+
+  clear() {
+    this.all.clear();
+  }
+
+  /** The newest value of a key, which counts as sent from now on. */
+  take(key: Key) {
+    const change = this.all.get(key);
+    if (change) change.step = 'sending';
+    return change;
+  }
+
+  isNewest(key: Key, change: Change<Value> | undefined) {
+    return change !== undefined && this.all.get(key) === change;
+  }
+
+  /** Lets go what is held and what could not be sent. */
+  release() {
+    for (const change of this.all.values()) {
+      if (change.step === 'held' || (change.step === 'idle' && change.failure === 'unreached')) {
+        change.step = 'due';
+      }
+    }
+  }
+
+  /** Lets everything go, also what was refused or is about to fail. */
+  releaseAll() {
+    for (const change of this.all.values()) {
+      if (change.step === 'sending') change.again = true;
+      else change.step = 'due';
+    }
+  }
+}
