@@ -1,34 +1,48 @@
-import { Constants } from '@/core/constants';
-import { HttpClient } from '@/core/http/httpClient';
-import { path } from '@/core/http/path';
-import type { OrderBid } from '@/core/records/bid';
-import type { Directory, DirectoryEntry } from '@/core/records/directory';
-import type { VasFeature } from '@/core/records/vasFeature';
+import type { Order } from '@/core/records/order';
+import { orderEvents } from './orderEvents';
+import { bidRequests } from './service/bids';
+import { contractRequests } from './service/contracts';
+import { detailRequests } from './service/details';
+import { directoryTitles } from './service/directoryTitles';
+import { draftRequests } from './service/drafts';
+import { fileRequests } from './service/files';
+import { hiringRequests } from './service/hiring';
+import { listRequests } from './service/lists';
+import { reviewRequests } from './service/reviews';
+import { standingRequests } from './service/standing';
+import { orderVocabulary } from './service/vocabulary';
 
-/** The lists of the directory whose rows are a value and its title. */
-type TitledList = {
-  [List in keyof Directory]: Directory[List] extends DirectoryEntry[] ? List : never;
-}[keyof Directory];
+declare module '@/core/live/appEvents' {
+  interface AppEvents {
+    /** The list of that name has changed and is read again. */
+    'orders:OPENED': [];
+    'orders:DRAFTS': [];
+    'orders:COMPLETED': [];
+    'orders:AVAILABLE': [];
+    'orders:BIDDING': [];
+    /** The open order has changed on the server. */
+    updateOrder: [];
+    /** Fields that the open order takes over without being read again. */
+    handleChanges: [fields: Partial<Order>];
+    /** Covers the open order while something runs. */
+    orderSpinner: [isShown: boolean];
+    /** The order screen goes on with the order that was made from its own. */
+    hired: [orderId: number];
+  }
+}
 
-/** The requests of the order features. */
+/** Everything that the order features ask of the server, and their words for what it answers. */
 export const Orders = {
-  /** The add-on catalogue. */
-  getVAS: () => HttpClient.get<{ objects: VasFeature[] }>('/features/vas/'),
-
-  /** Puts a bid on the customer's shortlist, or takes it off. */
-  shortlistWriter: (bidId: number, action: 'do_shortlisted' | 'remove_shortlisted') =>
-    HttpClient.post<{ shortlisted: boolean }>(path`/order/customer/${bidId}/${action}/`),
-
-  handleBidAction: (bidId: number, action: 'decline' | 'undecline') =>
-    HttpClient.post<OrderBid>(path`/order/bid/${bidId}/${action}/`),
-
-  /** Asks the writer to confirm a bid after the order has changed. */
-  notifyWriter: (bidId: number) => HttpClient.post(path`/order/bid/${bidId}/confirm_notify/`),
-
-  bidInvite: (orderId: number, executor: number, action: 'invite' | 'uninvite') =>
-    HttpClient.post(path`/order/bid/${orderId}/${action}/`, { executor }),
-
-  /** The title of a value of the directory. */
-  getValue: (value: number, list: TitledList) =>
-    Constants.directoryValue?.[list].find((entry) => entry.value === value)?.title ?? '-',
+  ...orderVocabulary,
+  ...directoryTitles,
+  ...listRequests,
+  ...draftRequests,
+  ...detailRequests,
+  ...fileRequests,
+  ...bidRequests,
+  ...hiringRequests,
+  ...contractRequests,
+  ...reviewRequests,
+  ...standingRequests,
+  ...orderEvents,
 };

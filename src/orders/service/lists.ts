@@ -1,0 +1,31 @@
+import { HttpClient } from '@/core/http/httpClient';
+import { path } from '@/core/http/path';
+import { InfiniteList, type ListKeys } from '@/core/lists/infiniteList';
+import type { Order, OrderChat, OrderListItem, OrderListStatus } from '@/core/records/order';
+import type { UserRole } from '@/core/records/user';
+
+/** Each role's lists name their order in their own way. */
+const orderedBy = (role: UserRole, ordering?: string | null) =>
+  ({ customer: { ordering }, writer: { sort: ordering }, applicant: {} })[role];
+
+/** The lists of orders and the order itself. */
+export const listRequests = {
+  getOrders: (
+    status?: OrderListStatus | null,
+    filter?: string | null,
+    ordering?: string | null,
+    role: UserRole = 'customer',
+  ) =>
+    new InfiniteList<OrderListItem>(path`/order/${role}/list/`, {
+      status,
+      filter,
+      ...orderedBy(role, ordering),
+    }),
+
+  getAvailableOrders: (kind: string, options?: ListKeys) =>
+    new InfiniteList<OrderListItem>(path`/order/writer/list/available/${kind}/`, options),
+
+  getOrder: async (id: number) => HttpClient.get<Order>(path`/order/${id}/`),
+
+  getOrderChat: async (id: number) => HttpClient.get<OrderChat>(path`/order/${id}/chat/`),
+};
