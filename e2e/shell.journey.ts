@@ -21,6 +21,16 @@ test('the badges of the tabs follow the server', async () => {
   await tab(page, 'Chat').getByText('3', { exact: true }).waitFor();
 });
 
+test('the badges catch up after a gap in the stream', async () => {
+  const page = await app.open({ as: 'customer' });
+  await tab(page, 'Orders').getByText('4', { exact: true }).waitFor();
+  const { stream, sessions } = app.backend;
+  sessions.expireTokens();
+  stream.drop();
+  app.happen('customer', 'bid');
+  await tab(page, 'Orders').getByText('5', { exact: true }).waitFor();
+});
+
 test('an approved applicant becomes a writer while the app runs', async () => {
   const page = await app.open({ as: 'applicant' });
   await tab(page, 'Account').waitFor();

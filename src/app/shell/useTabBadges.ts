@@ -5,6 +5,7 @@ import { onStream } from '@/core/live/onStream';
 import { Profile } from '@/core/profile';
 import type { BadgeCounts } from '@/core/records/badges';
 import type { UserRole } from '@/core/records/user';
+import { Ws } from '@/core/live/socket';
 import { SocketStream } from '@/core/live/socketNames';
 import { addNotifications, orderBadges, type TabBadges } from './TabBadges';
 
@@ -19,7 +20,10 @@ declare module '@/core/live/appEvents' {
 
 const ORDER_STREAMS = [SocketStream.CUSTOMER_BADGES, SocketStream.WRITER_BADGES];
 
-/** The counters of the tab bar: read once for a role, then kept by the stream and the app's events. */
+/**
+ * The counters of the tab bar: read for a role and after each gap in the stream, and kept between
+ * by the stream and the app's events.
+ */
 export function useTabBadges(role: UserRole) {
   const [badges, setBadges] = useState<TabBadges>({});
 
@@ -28,21 +32,28 @@ export function useTabBadges(role: UserRole) {
     const merge = (changes: TabBadges) => setBadges((current) => ({ ...current, ...changes }));
     const count = (change: number) => setBadges((current) => addNotifications(current, change));
 
-    const load = async () => {
-      await Profile.getUserBlock();
-      if (role === 'applicant') return;
+    const loadCounts = async () => {
       const counts = await Badges.getBadges();
       if (!counts) return;
-      const notifications = Profile.currentUserBlock?.notifications;
       merge({
         ...orderBadges(counts.orders, isCustomer),
         chats: counts.chats.total_chats_with_new_messages,
-        ...(notifications && { notifications }),
       });
     };
-    load().catch((failure: unknown) => console.log('Badges err', failure));
+    const load = async (isFirst: boolean) => {
+      await Profile.getUserBlock();
+      const isApplicant = role === 'applicant';
+      // Applicants count from the first frame on, and only what a gap has kept from them is read.
+      if (isApplicant && isFirst) return;
+      merge({ notifications: Profile.currentUserBlock?.notifications });
+      if (!isApplicant) await loadCounts();
+    };
+    const begin = (isFirst: boolean) =>
+      void load(isFirst).catch((failure: unknown) => console.log('Badges err', failure));
+    begin(true);
 
     const ends = [
+      Ws.reopened.subscribe(() => begin(false)),
       onStream<Partial<BadgeCounts>>(ORDER_STREAMS, ({ orders }) => {
         if (orders) merge(orderBadges(orders, isCustomer));
       }),

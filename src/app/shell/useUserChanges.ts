@@ -1,8 +1,10 @@
 import { useEffect, useEffectEvent } from 'react';
 import { appEvents } from '@/core/live/appEvents';
 import { Auth } from '@/core/auth';
+import { sameSessionLater } from '@/core/auth/session';
 import { onStream } from '@/core/live/onStream';
 import type { User } from '@/core/records/user';
+import { Ws } from '@/core/live/socket';
 import { SocketEvents, SocketState, SocketStream } from '@/core/live/socketNames';
 import { type InvitePayload, NotificationsHandler } from '../notices/NotificationsHandler';
 
@@ -33,12 +35,24 @@ function takeUserFrame(payload: Partial<UserPayload>) {
   }
 }
 
+/** Reads what a gap in the stream has kept from the user. */
+async function catchUp(onApproved: () => void) {
+  const isSameSession = sameSessionLater();
+  const user = await Auth.getUser();
+  if (!user || !isSameSession()) return;
+  if (Auth.isApplicant && user.role === 'writer') onApproved();
+  else change(user);
+}
+
 /** Follows what the server changes of the signed-in user while the app runs. */
 export function useUserChanges(onApproved: () => void) {
   const approved = useEffectEvent(onApproved);
 
   useEffect(() => {
     const ends = [
+      Ws.reopened.subscribe(() => {
+        catchUp(() => approved()).catch((failure: unknown) => console.log('User err', failure));
+      }),
       onStream(SocketStream.USER, takeUserFrame),
       onStream<Partial<InvitePayload>>(SocketStream.ORDER, (payload) => {
         const invited = payload.event === SocketEvents.INVITE;

@@ -12,6 +12,8 @@ interface Events {
 export class Connection {
   /** The server let it in. */
   wasOpen = false;
+  /** The access token that it came with. */
+  token?: string | null;
   private ended = false;
   private socket?: WebSocket;
   private waiting: string[] = [];
@@ -34,10 +36,10 @@ export class Connection {
   }
 
   private async open() {
-    const token = await Storage.getData('access_token');
+    this.token = await Storage.getData('access_token');
     if (this.ended) return;
     try {
-      this.follow(openWebSocket(this.address, token));
+      this.follow(openWebSocket(this.address, this.token));
     } catch (error) {
       this.events.onError(error instanceof Error ? error.name : '');
     }

@@ -69,6 +69,29 @@ it('tells when the connection is lost, but not when it was replaced', async () =
   stop();
 });
 
+it('comes back as soon as the session is renewed, and tells of each gap once', async () => {
+  const gaps = jest.fn();
+  const stop = Ws.reopened.subscribe(gaps);
+  backend.sessions.expireTokens();
+  backend.stream.drop();
+  await until(() => !Ws.isOpened);
+  expect(gaps).not.toHaveBeenCalled();
+  Ws.start();
+  await connected();
+  await until(() => gaps.mock.calls.length > 0);
+
+  // What a closed stream misses is no gap: whoever opens it reads everything first.
+  Ws.close();
+  await until(() => backend.stream.connections(userId) === 0);
+  Ws.start();
+  await connected();
+  const frame = nextFrame();
+  backend.stream.send(userId, { stream: 'order', payload: {} });
+  await frame;
+  expect(gaps).toHaveBeenCalledTimes(1);
+  stop();
+});
+
 describe('the ping', () => {
   const beat = () => jest.advanceTimersByTime(5000);
   const settle = () => new Promise((resolve) => setTimeout(resolve, 50));

@@ -13,11 +13,15 @@ class StreamSocket {
   /** Every frame, whichever connection it came by. */
   readonly message = new Subject<SocketFrame>();
   readonly opened = new ValueSubject(false);
+  /** The stream is back after a gap: what happened meanwhile was not heard and is read again. */
+  readonly reopened = new Subject<void>();
 
   private readonly address = `${AppConfig.mode === 'local' ? 'ws' : 'wss'}://${AppConfig.SOCKET}/stream/`;
   private readonly arrivals = new Subject<void>();
   private connection?: Connection;
   private endPingLoop?: () => void;
+  /** Lost or refused, and not yet back. */
+  private hasGap = false;
 
   get isOpened() {
     return this.opened.value;
@@ -30,26 +34,29 @@ class StreamSocket {
       onOpen: () => {
         console.log('WS Connected');
         this.opened.next(true);
+        if (!this.hasGap) return;
+        this.hasGap = false;
+        this.reopened.next();
       },
       onText: (text) => this.take(text),
       onClose: () => {
         console.log('WS Disconnect');
+        this.hasGap = true;
         this.opened.next(false);
       },
       onError: (reason) => {
         console.log('WS err', reason);
-        const wasLetIn = this.connection?.wasOpen;
-        this.close();
-        if (!wasLetIn) renewSession();
+        const lost = this.connection;
+        this.drop();
+        if (lost && !lost.wasOpen) void this.returnRenewed(lost.token);
       },
     });
     this.opened.next(true);
   }
 
   close() {
-    this.connection?.end();
-    this.connection = undefined;
-    this.opened.next(false);
+    this.drop();
+    this.hasGap = false;
   }
 
   /** Sends the frame, or drops it while the socket is closed. */
@@ -73,11 +80,25 @@ class StreamSocket {
     };
   }
 
+  private drop() {
+    this.connection?.end();
+    this.connection = undefined;
+    this.hasGap = true;
+    this.opened.next(false);
+  }
+
   private async reopen() {
     if (!(await Storage.getData('user'))) return false;
-    this.close();
+    this.drop();
     this.start();
     return true;
+  }
+
+  /** The token may have been refused for its age. Any REST call renews it, and then it is let in. */
+  private async returnRenewed(refused?: string | null) {
+    await Auth.getUser().catch(() => undefined);
+    const token = await Storage.getData('access_token');
+    if (token && token !== refused && this.hasGap && !this.isOpened) this.start();
   }
 
   private take(text: string) {
@@ -96,11 +117,6 @@ function parseFrame(text: string): SocketFrame | undefined {
   } catch {
     return undefined;
   }
-}
-
-/** The socket may have been refused for an expired token, which any REST call renews. */
-function renewSession() {
-  Auth.getUser().catch(() => undefined);
 }
 
 export const Ws = new StreamSocket();
