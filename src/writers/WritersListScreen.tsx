@@ -1,43 +1,28 @@
-import { FlashList } from '@shopify/flash-list';
-import { useEffect, useEffectEvent } from 'react';
 import { Pressable, StyleSheet } from 'react-native';
-import { appEvents } from '@/core/live/appEvents';
 import { Auth } from '@/core/auth';
 import { navigate } from '@/core/navigation';
 import { ListNoItems } from '@/ui/illustrations';
-import { FooterLoader } from '@/ui/lists/FooterLoader';
-import { ListRefresh } from '@/ui/lists/ListRefresh';
-import { useInfiniteList } from '@/ui/lists/useInfiniteList';
-import { NotLoaded } from '@/ui/NotLoaded';
-import { ScreenLoading } from '@/ui/ScreenLoading';
-import { useThemeStyles } from '@/ui/theme';
+import { PagedList } from '@/ui/lists/PagedList';
+import { usePagedList } from '@/ui/lists/usePagedList';
 import { WriterCard } from './card/WriterCard';
 import { Writers } from './Writers';
 
 /** All writers, the best rated first; each leads to the profile. */
 export default function WritersListScreen() {
-  const { baseStyles } = useThemeStyles();
-  const { data, hasFailed, load, ...paged } = useInfiniteList(() =>
-    Writers.getWriters({
-      list: 'all',
-      ordering: 'rating',
-      external_api: !Auth.currentUserValue,
-    }),
+  const writers = usePagedList(
+    () =>
+      Writers.getWriters({
+        list: 'all',
+        ordering: 'rating',
+        external_api: !Auth.currentUserValue,
+      }),
+    { reloadOn: ['writers:BLOCKED'] },
   );
-  const open = useEffectEvent(() => void load());
-  useEffect(() => {
-    open();
-    return appEvents.on('writers:BLOCKED', () => open());
-  }, []);
-
-  if (hasFailed) return <NotLoaded title="The writers could not be loaded" retry={load} />;
-  if (!data) return <ScreenLoading />;
   return (
-    <FlashList
-      style={baseStyles.background}
+    <PagedList
+      list={writers}
+      failed="The writers could not be loaded"
       contentContainerStyle={styles.page}
-      data={data.objects}
-      keyExtractor={({ id }) => String(id)}
       renderItem={({ item: writer }) => (
         <Pressable
           // The card may hold a button of its own.
@@ -50,11 +35,6 @@ export default function WritersListScreen() {
         </Pressable>
       )}
       ListEmptyComponent={<ListNoItems type="writers" status="all" text1="WRITERS.NO_WRITERS" />}
-      ListFooterComponent={paged.isLoadingMore ? <FooterLoader /> : null}
-      onEndReached={() => void paged.loadMore()}
-      onEndReachedThreshold={0.5}
-      maintainVisibleContentPosition={{ disabled: true }}
-      refreshControl={<ListRefresh refresh={load} />}
     />
   );
 }

@@ -17,14 +17,26 @@ const SHEET_KEYS = ['isSort', 'isFilter', 'title', 'saveDefault'];
 const forServer = (keys: ListKeys) =>
   Object.fromEntries(Object.entries(keys).filter(([name]) => !SHEET_KEYS.includes(name)));
 
+/** What happens to one row: it stays, another one takes its place, or it goes. */
+type RowChange<Row> = (row: Row) => Row | undefined;
+
 /** The rows of a server list that is read page by page. */
 export class InfiniteList<Row extends object, Extra = unknown> {
+  /** The query of the load under way, or else of the last one that was answered. */
   options: ListKeys & { skip: number; limit: number };
+  /** The query that the rows answer; a refused one gives way to it. */
+  query: typeof this.options;
   data = { objects: [], total: 0 } as unknown as ListData<Row, Extra>;
   hasMore = false;
+  /** Some page has arrived. */
+  isRead = false;
 
   /** The latest load, while it runs; the reply of an older one is dropped. */
   private running?: Promise<ListData<Row, Extra>>;
+  /** Changes made during a load, whose reply may be older than they are. */
+  private late: RowChange<Row>[] = [];
+  /** Rows that came twice, because the server's list has grown at its head. */
+  private repeated = 0;
 
   constructor(
     readonly url: string,
@@ -32,6 +44,7 @@ export class InfiniteList<Row extends object, Extra = unknown> {
     readonly reverse = false,
   ) {
     this.options = { skip: 0, limit: PAGE_SIZE, ...options };
+    this.query = this.options;
   }
 
   get objects() {
@@ -59,7 +72,7 @@ export class InfiniteList<Row extends object, Extra = unknown> {
   async loadMore(): Promise<ListData<Row, Extra> | undefined> {
     if (!this.hasMore) return undefined;
     if (this.running) return this.running;
-    this.options = { ...this.options, skip: this.objects.length };
+    this.options = { ...this.options, skip: this.objects.length + this.repeated };
     return this.start(true);
   }
 
@@ -76,13 +89,16 @@ export class InfiniteList<Row extends object, Extra = unknown> {
   }
 
   update(id: unknown, row: Row, key = 'id') {
-    this.objects = this.objects.map((held) => (hasId(held, id, key) ? row : held));
+    this.change((held) => (hasId(held, id, key) ? row : held));
+  }
+
+  /** Writes the fields over those of the row; the others keep their values. */
+  merge(id: unknown, fields: Partial<Row>, key = 'id') {
+    this.change((held) => (hasId(held, id, key) ? withFields(held, fields) : held));
   }
 
   remove(id: unknown, key = 'id') {
-    const rest = this.objects.filter((held) => !hasId(held, id, key));
-    if (rest.length < this.objects.length) this.total -= 1;
-    this.objects = rest;
+    this.change((held) => (hasId(held, id, key) ? undefined : held));
   }
 
   push(row: Row) {
@@ -95,7 +111,13 @@ export class InfiniteList<Row extends object, Extra = unknown> {
     this.total += 1;
   }
 
+  private change(change: RowChange<Row>) {
+    if (this.running) this.late.push(change);
+    this.data = changed(this.data, change);
+  }
+
   private start(append: boolean) {
+    this.late = [];
     const load: Promise<ListData<Row, Extra>> = this.read(append, () => this.running === load);
     this.running = load;
     return load;
@@ -105,9 +127,16 @@ export class InfiniteList<Row extends object, Extra = unknown> {
     const options = { ...this.options };
     try {
       const reply = await HttpClient.get<PagedReply<Row, Extra>>(this.url, options);
-      if (isLatest()) this.take(reply, options.limit, append);
+      if (isLatest()) {
+        this.take(reply, options.limit, append);
+        this.query = options;
+        this.isRead = true;
+      }
     } catch (failure) {
-      if (isLatest()) throw failure;
+      if (isLatest()) {
+        this.options = this.query;
+        throw failure;
+      }
     } finally {
       if (isLatest()) this.running = undefined;
     }
@@ -124,13 +153,34 @@ export class InfiniteList<Row extends object, Extra = unknown> {
     this.hasMore = page.objects.length === limit;
     // The last row of a full page comes again as the first of the next one.
     const rows = this.hasMore ? page.objects.slice(0, -1) : page.objects;
+    if (!append) this.repeated = 0;
     this.data = { ...this.data, ...page, objects: append ? this.joined(rows) : rows };
+    for (const change of this.late) this.data = changed(this.data, change);
   }
 
   private joined(rows: Row[]) {
-    return this.reverse ? [...rows.reverse(), ...this.objects] : [...this.objects, ...rows];
+    const held = new Set(this.objects.map(idOf));
+    const added = rows.filter((row) => idOf(row) === undefined || !held.has(idOf(row)));
+    this.repeated += rows.length - added.length;
+    return this.reverse ? [...added.reverse(), ...this.objects] : [...this.objects, ...added];
   }
 }
 
-const hasId = (row: object, id: unknown, key: string) =>
-  (row as Record<string, unknown>)[key] === id;
+const fieldOf = (row: object, key: string) => (row as Record<string, unknown>)[key];
+const idOf = (row: object) => fieldOf(row, 'id');
+const hasId = (row: object, id: unknown, key: string) => fieldOf(row, key) === id;
+
+/** A row without a change stays the same record, so that nothing is drawn again for it. */
+function withFields<Row extends object>(row: Row, fields: Partial<Row>): Row {
+  const isNew = Object.entries(fields).some(([name, value]) => fieldOf(row, name) !== value);
+  return isNew ? { ...row, ...fields } : row;
+}
+
+function changed<Row extends object, Extra>(
+  data: ListData<Row, Extra>,
+  change: RowChange<Row>,
+): ListData<Row, Extra> {
+  const objects = data.objects.map(change).filter((row) => row !== undefined);
+  if (objects.length < data.objects.length) return { ...data, objects, total: data.total - 1 };
+  return objects.some((row, index) => row !== data.objects[index]) ? { ...data, objects } : data;
+}

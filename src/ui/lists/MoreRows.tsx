@@ -1,0 +1,21 @@
+import { StyleSheet, View } from 'react-native';
+import { translate } from '@/core/texts';
+import { Button } from '@/ui/button/Button';
+import { FooterLoader } from './FooterLoader';
+
+interface MoreRowsProps {
+  state: 'loading' | 'failed';
+  retry: () => unknown;
+}
+
+/** The foot of a list whose next page is on its way, or did not come. */
+export function MoreRows({ state, retry }: MoreRowsProps) {
+  if (state === 'loading') return <FooterLoader />;
+  return (
+    <View style={styles.foot}>
+      <Button size={40} color="neutral7" txt={translate('FILES_LIST.TRY_AGAIN')} pressed={retry} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ foot: { padding: 16, alignItems: 'center' } });

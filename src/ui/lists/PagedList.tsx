@@ -1,0 +1,64 @@
+import { FlashList, type FlashListProps } from '@shopify/flash-list';
+import { RecordFrame } from '@/ui/reading/RecordFrame';
+import { useThemeStyles } from '@/ui/theme';
+import { ListRefresh } from './ListRefresh';
+import { MoreRows } from './MoreRows';
+
+export interface ListPages<Row> {
+  /** Nothing until the first reply. */
+  rows?: Row[];
+  hasFailed?: boolean;
+  /** How the next page is getting on. */
+  more?: 'loading' | 'failed';
+  /** Reads the first page, also again. */
+  load: () => Promise<unknown>;
+  loadMore?: () => Promise<unknown>;
+}
+
+interface PagedListProps<Row> extends Omit<FlashListProps<Row>, 'data'> {
+  /** What `usePagedList` returned. */
+  list: ListPages<Row>;
+  /** Said when the first page could not be read. */
+  failed: string;
+  /** Stands where there are no rows, and says what to do. */
+  ListEmptyComponent: FlashListProps<Row>['ListEmptyComponent'];
+}
+
+const idOf = (row: { id: number | string }) => String(row.id);
+
+/**
+ * A list that is read page by page as it is scrolled. Rows are used again for other records:
+ * one that keeps a state of its own needs the record's id as its `key`.
+ */
+export function PagedList<Row extends { id: number | string }>({
+  list,
+  failed,
+  ListEmptyComponent,
+  ListFooterComponent,
+  ...props
+}: PagedListProps<Row>) {
+  const { baseStyles } = useThemeStyles();
+  const { rows, hasFailed, more, load, loadMore } = list;
+  const missing = !rows && (
+    <RecordFrame of={{ failure: hasFailed, load }} failed={failed} />
+  );
+  // A header is there from the start, and has the rest below it.
+  if (missing && !props.ListHeaderComponent) return missing;
+  return (
+    <FlashList
+      style={baseStyles.background}
+      data={rows}
+      keyExtractor={idOf}
+      ListEmptyComponent={missing || ListEmptyComponent}
+      ListFooterComponent={
+        more && loadMore ? <MoreRows state={more} retry={loadMore} /> : ListFooterComponent
+      }
+      onEndReached={loadMore && (() => void loadMore())}
+      onEndReachedThreshold={0.5}
+      // Other rows are read from their start.
+      maintainVisibleContentPosition={{ disabled: true }}
+      refreshControl={<ListRefresh refresh={load} />}
+      {...props}
+    />
+  );
+}

@@ -1,0 +1,146 @@
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { handleError } from '@/core/failures/errorHandler';
+import type { InfiniteList, ListData, ListKeys } from '@/core/lists/infiniteList';
+import { SavedView } from '@/core/lists/savedView';
+import type { AppEvents } from '@/core/live/appEvents';
+import type { ViewProps } from '@/core/records/viewTemplate';
+import { useAppEvents } from '@/ui/reading/useAppEvents';
+
+interface PagedListOptions {
+  /** App events after which the first page is read again. */
+  reloadOn?: readonly (keyof AppEvents)[];
+  /** The filter that the user keeps on the server for this list. */
+  savedView?: {
+    key: string;
+    /** The query of the saved values, where it is not just these. */
+    query?: (saved: ViewProps) => ListKeys;
+  };
+}
+
+/** The server takes a moment to put what has just changed into its lists. */
+const RELOAD_DELAY_MS = 1000;
+
+const logFailure = (failure: unknown) => console.log('List', failure);
+
+/** A paged list as its screen shows it, for `PagedList` and the bars above it. */
+export function usePagedList<Row extends object, Extra>(
+  create: () => InfiniteList<Row, Extra>,
+  { reloadOn = [], savedView }: PagedListOptions = {},
+) {
+  const [list] = useState(create);
+  const [view] = useState(() => savedView && new SavedView(savedView.key));
+  const [saved, setSaved] = useState<ViewProps>();
+  /** Nothing until the first reply. */
+  const [data, setData] = useState<ListData<Row, Extra>>();
+  const [query, setQuery] = useState<ListKeys>(list.query);
+  const [hasFailed, setFailed] = useState(false);
+  const [isFiltering, setFiltering] = useState(false);
+  const [more, setMore] = useState<'loading' | 'failed'>();
+  const [newRows, setNewRows] = useState(0);
+  const counted = useRef(0);
+  const running = useRef<Promise<unknown>>(undefined);
+
+  /** Shows what has changed in rows that are on the screen. */
+  const show = () => setData((shown) => shown && list.data);
+
+  /** Shows what a load from the top brings; tells whether it brought anything. */
+  const read = (load: Promise<unknown>, tell = handleError) => {
+    running.current = load;
+    const take = () => {
+      setData(list.data);
+      setQuery(list.query);
+      setMore(undefined);
+      return true;
+    };
+    const fail = (failure: unknown) => {
+      if (list.isRead) tell(failure);
+      setFailed(true);
+      return false;
+    };
+    return load.then(take, fail);
+  };
+
+  const openSaved = () => {
+    const restored = view ? view.restore() : Promise.resolve(undefined);
+    const start = (props?: ViewProps) => {
+      setSaved(props);
+      return list.filter(props && (savedView?.query?.(props) ?? props));
+    };
+    return restored.then(start);
+  };
+
+  /** Reads the first page again; what was new until now is among its rows. */
+  const reload = (tell?: typeof handleError) => {
+    const known = counted.current;
+    return read(list.isRead ? list.filter() : openSaved(), tell).then((isRead) => {
+      if (isRead) setNewRows(counted.current - known);
+    });
+  };
+
+  /** Whether the rows answer the new query now; another one may have overtaken it. */
+  const ask = async (load: Promise<unknown>) => {
+    const { skip: _, ...asked } = list.options;
+    setFiltering(true);
+    const isRead = await read(load);
+    setFiltering(false);
+    return isRead && Object.keys(asked).every((name) => list.query[name] === asked[name]);
+  };
+
+  const open = useEffectEvent(() => void reload());
+  useEffect(() => open(), []);
+  const reloadLate = async () => {
+    // What the user has just asked for comes first.
+    await running.current?.catch(() => undefined);
+    await reload(logFailure);
+  };
+  useAppEvents(reloadOn, reloadLate, RELOAD_DELAY_MS);
+
+  return {
+    data,
+    rows: data?.objects,
+    /** The sort and filter keys that the rows answer. */
+    query,
+    hasFailed: hasFailed && !data,
+    isFiltering,
+    more,
+    load: () => reload(),
+
+    async loadMore() {
+      if (!list.hasMore || more === 'loading' || isFiltering) return;
+      setMore('loading');
+      await list.loadMore().then(
+        () => setMore(undefined),
+        (failure: unknown) => {
+          logFailure(failure);
+          setMore('failed');
+        },
+      );
+      show();
+    },
+
+    /** Adds the keys to the query. */
+    filter: (keys: ListKeys) => ask(list.filter(keys)),
+    /** Puts the keys in place of the query. */
+    filterForce: (keys: ListKeys) => ask(list.filterForce(keys)),
+
+    merge(id: unknown, fields: Partial<Row>, key?: string) {
+      list.merge(id, fields, key);
+      show();
+    },
+    remove(id: unknown, key?: string) {
+      list.remove(id, key);
+      show();
+    },
+
+    /** Rows that the server has and the list does not show before it is loaded again. */
+    newRows,
+    countNew() {
+      counted.current += 1;
+      setNewRows((count) => count + 1);
+    },
+
+    /** The saved values that the list has started with. */
+    saved,
+    saveView: (values: ViewProps) => view?.save(values),
+  };
+}

@@ -1,0 +1,17 @@
+import type { ReactNode } from 'react';
+import { NotLoaded } from '@/ui/NotLoaded';
+import { ScreenLoading } from '@/ui/ScreenLoading';
+
+interface RecordFrameProps<Fields> {
+  /** What `useRecord` returned. */
+  of: { record?: Fields; failure?: unknown; load: () => unknown };
+  /** Said when the record could not be read. */
+  failed: string;
+  children?: (record: Fields) => ReactNode;
+}
+
+/** Shows a record once it is there; until then that it is on its way, or that it failed. */
+export function RecordFrame<Fields>({ of, failed, children }: RecordFrameProps<Fields>) {
+  if (of.record) return children?.(of.record);
+  return of.failure ? <NotLoaded title={failed} retry={of.load} /> : <ScreenLoading />;
+}

@@ -1,0 +1,74 @@
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { handleError } from '@/core/failures/errorHandler';
+import { suspendedAccount } from '@/core/http/apiError';
+import type { AppEvents } from '@/core/live/appEvents';
+import { easeOnIOS } from '@/ui/motion/easeOnIOS';
+import { useAppEvents } from './useAppEvents';
+
+/** The changed fields, or how they follow from the record. */
+type Change<Fields> = Partial<Fields> | ((record: Fields) => Partial<Fields>);
+
+const withChange = <Fields>(record: Fields, change: Change<Fields>): Fields => ({
+  ...record,
+  ...(typeof change === 'function' ? change(record) : change),
+});
+
+interface RecordOptions {
+  /** App events after which the record is read again. */
+  reloadOn?: readonly (keyof AppEvents)[];
+}
+
+/** Reads a record for a screen and keeps it up to date; `RecordFrame` shows how far that is. */
+export function useRecord<Fields extends object>(
+  read: () => Promise<Fields | undefined>,
+  { reloadOn = [] }: RecordOptions = {},
+) {
+  const [record, setRecord] = useState<Fields>();
+  const [failure, setFailure] = useState<unknown>();
+  const readings = useRef({ started: 0, shown: 0 });
+  /** For each reading under way, the changes that its reply may not know of. */
+  const late = useRef(new Set<Change<Fields>[]>());
+
+  const load = () => {
+    const turn = (readings.current.started += 1);
+    const changes: Change<Fields>[] = [];
+    late.current.add(changes);
+
+    const show = (reply?: Fields) => {
+      if (!reply) throw suspendedAccount;
+      // A newer reading has ended before this one.
+      if (turn < readings.current.shown) return;
+      readings.current.shown = turn;
+      easeOnIOS();
+      setRecord(changes.reduce<Fields>(withChange, reply));
+      setFailure(undefined);
+    };
+    const fail = (reason: unknown) => {
+      if (turn < readings.current.started) return;
+      // What is on the screen stays there.
+      if (record) handleError(reason);
+      setFailure(reason ?? {});
+    };
+    return read()
+      .then(show)
+      .catch(fail)
+      .finally(() => late.current.delete(changes));
+  };
+
+  const open = useEffectEvent(() => void load());
+  useEffect(() => open(), []);
+  useAppEvents(reloadOn, load);
+
+  return {
+    record,
+    /** Why the latest reading failed. */
+    failure,
+    load,
+
+    /** Writes fields over those of the record, as a live frame or the user has changed them. */
+    change(change: Change<Fields>) {
+      late.current.forEach((changes) => changes.push(change));
+      setRecord((known) => known && withChange(known, change));
+    },
+  };
+}
