@@ -5,6 +5,7 @@ import type { AccountInfo } from '@/core/records/account';
 import { translate } from '@/core/texts';
 import { Button } from '@/ui/button/Button';
 import { useThemeStyles } from '@/ui/theme';
+import { useStream } from '@/ui/useStream';
 import { AccountForm } from './AccountForm';
 import { BirthDate } from './BirthDate';
 import { DateFormat } from './DateFormat';
@@ -15,21 +16,21 @@ export function AccountFields({ known }: { known: AccountInfo }) {
   const navigation = useNavigation();
   const { baseStyles, txtStyles } = useThemeStyles();
   const [form] = useState(() => new AccountForm(known));
-  const [{ account, fields, isSaving, failed }, setState] = useState(() => form.state.value);
+  const { account, fields } = useStream(form.state);
+  const { isSaving, failed } = useStream(form.saving);
 
-  useEffect(() => form.state.subscribe(setState), [form]);
-  useEffect(() => () => form.save(), [form]);
+  useEffect(() => () => void form.save(), [form]);
   useEffect(() => {
-    if (isSaving === undefined) return;
-    const title = translate(isSaving ? 'Saving' : 'TOOLBAR.CONTACT_INFORMATION');
-    navigation.setOptions({ title });
+    if (!isSaving) return;
+    navigation.setOptions({ title: translate('Saving') });
+    return () => navigation.setOptions({ title: translate('TOOLBAR.CONTACT_INFORMATION') });
   }, [navigation, isSaving]);
 
   const name = (field: 'first_name' | 'last_name') => ({
     field: fields[field],
     canEdit: account.can_edit,
     change: (value: string) => form.change(field, value),
-    save: () => form.save(),
+    save: () => void form.save(),
   });
 
   return (
@@ -65,7 +66,7 @@ export function AccountFields({ known }: { known: AccountInfo }) {
             color="neutral9"
             extraStyles={styles.again}
             txt={translate('FILES_LIST.TRY_AGAIN')}
-            pressed={() => form.retry()}
+            pressed={() => form.save()}
           />
         </View>
       )}

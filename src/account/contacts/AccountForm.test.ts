@@ -32,7 +32,10 @@ async function openForm() {
   /** The values on the screen once every save has ended. */
   const saved = async () => {
     await new Promise<void>((resolve) =>
-      form.state.subscribe(({ isSaving }) => isSaving === false && resolve()),
+      form.saving.subscribe(
+        ({ isSaving, unsaved, failed }) =>
+          !isSaving && unsaved.length === failed.length && resolve(),
+      ),
     );
     const fields = Object.entries(form.state.value.fields);
     return Object.fromEntries(fields.map(([name, { value }]) => [name, value]));
@@ -64,9 +67,9 @@ test('what is typed while a save is under way stays, and is saved after it', asy
   const { form, saved } = await openForm();
   backend.faults.add({ method: 'PATCH', path: '/user/account/', times: 1, delayMs: 100 });
   form.change('first_name', 'Eve');
-  form.save();
+  void form.save();
   form.change('first_name', 'Evelyn');
-  form.save();
+  void form.save();
   expect(await saved()).toMatchObject({ first_name: 'Evelyn' });
   expect(Profile.currentAccountValue).toMatchObject({ first_name: 'Evelyn' });
 });
@@ -75,11 +78,11 @@ test('a failed save keeps the value and can be repeated', async () => {
   const { form, saved } = await openForm();
   backend.faults.add({ method: 'PATCH', path: '/user/account/', times: 1, status: 503 });
   form.change('last_name', 'Moreau');
-  form.save();
+  void form.save();
   expect(await saved()).toMatchObject({ last_name: 'Moreau' });
-  expect(form.state.value.failed).toEqual(['last_name']);
-  form.retry();
+  expect(form.saving.value.failed).toEqual(['last_name']);
+  void form.save();
   expect(await saved()).toMatchObject({ last_name: 'Moreau' });
-  expect(form.state.value.failed).toEqual([]);
+  expect(form.saving.value.failed).toEqual([]);
   expect(Profile.currentAccountValue).toMatchObject({ last_name: 'Moreau' });
 });

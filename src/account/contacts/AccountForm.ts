@@ -1,7 +1,8 @@
 import { handleError } from '@/core/failures/errorHandler';
+import { ValueSubject } from '@/core/live/stream';
 import { Profile } from '@/core/profile';
 import type { AccountChanges, AccountInfo } from '@/core/records/account';
-import { ValueSubject } from '@/core/live/stream';
+import { SaveQueue } from '@/core/saving/saveQueue';
 import { FormControl } from '@/ui/forms/formControl';
 import type { Validators } from '@/ui/forms/validate';
 
@@ -15,10 +16,6 @@ interface AccountFormState {
   account: AccountInfo;
   /** A touched field holds what the server does not know yet. */
   fields: Record<Field, FormControl<string>>;
-  /** Nothing before the first save. */
-  isSaving?: boolean;
-  /** The fields whose last save failed. */
-  failed: Field[];
 }
 
 const fieldsOf = (account: AccountInfo) => ({
@@ -31,74 +28,35 @@ const fieldsOf = (account: AccountInfo) => ({
 /** Saves each field of the account by itself, shortly after the user has stopped changing it. */
 export class AccountForm {
   readonly state: ValueSubject<AccountFormState>;
-  private readonly waiting = new Map<Field, string>();
-  private timer?: ReturnType<typeof setTimeout>;
-  private saves = Promise.resolve();
+  private readonly queue = new SaveQueue<Field, string, AccountInfo | undefined>({
+    send: async (value, name) => {
+      await Profile.saveProfilePartialy({ [name]: value });
+      return readAccount();
+    },
+    saved: (account, value, name) => this.keep(name, value, account),
+  });
+  /** How the saving goes. */
+  readonly saving = this.queue.state;
 
   constructor(account: AccountInfo) {
-    this.state = new ValueSubject<AccountFormState>({
-      account,
-      fields: fieldsOf(account),
-      failed: [],
-    });
+    this.state = new ValueSubject<AccountFormState>({ account, fields: fieldsOf(account) });
   }
 
   change(name: Field, value: string) {
     const field = FormControl.setValue(value, this.state.value.fields[name]);
     this.put(name, field);
-    this.update({ failed: this.failedWithout(name) });
-    if (!field.valid) return;
-    this.waiting.set(name, value);
-    clearTimeout(this.timer);
-    this.timer = setTimeout(() => this.save(), SAVE_DELAY_MS);
+    if (field.valid) this.queue.change(name, value, SAVE_DELAY_MS);
   }
 
-  /** Saves now what waits. One save follows the other, so that none overtakes a later change. */
+  /** Saves now what waits, and once more what could not be saved. */
   save() {
-    clearTimeout(this.timer);
-    if (this.waiting.size === 0) return;
-    const changes = [...this.waiting];
-    this.waiting.clear();
-    this.update({ isSaving: true });
-    const saved = this.saves.then(async () => {
-      let isChanged = false;
-      for (const [name, value] of changes) isChanged = (await this.send(name, value)) || isChanged;
-      if (isChanged) await this.refresh();
-      if (this.saves === saved) this.update({ isSaving: false });
-    });
-    this.saves = saved;
+    return this.queue.save();
   }
 
-  /** Sends once more what could not be saved. */
-  retry() {
-    const { fields, failed } = this.state.value;
-    for (const name of failed) this.waiting.set(name, fields[name].value);
-    this.save();
-  }
-
-  private async send(name: Field, value: string) {
-    const isShown = () => this.state.value.fields[name].value === value;
-    try {
-      await Profile.saveProfilePartialy({ [name]: value });
-      if (isShown()) {
-        this.put(name, FormControl.initValue(value, this.state.value.fields[name]));
-        this.update({ failed: this.failedWithout(name) });
-      }
-      return true;
-    } catch (failure) {
-      handleError(failure);
-      if (isShown()) this.update({ failed: [...this.failedWithout(name), name] });
-      return false;
-    }
-  }
-
-  private async refresh() {
-    try {
-      const account = await Profile.getUserAccount();
-      if (account) this.fill(account);
-    } catch (failure) {
-      handleError(failure);
-    }
+  private keep(name: Field, value: string, account?: AccountInfo) {
+    const field = this.state.value.fields[name];
+    if (field.value === value) this.put(name, FormControl.initValue(value, field));
+    if (account) this.fill(account);
   }
 
   /** Takes over what the server has made of the values, but nothing that is being changed. */
@@ -109,18 +67,21 @@ export class AccountForm {
       // A blank at the end is the start of the next word.
       if (!touched && value.trim() !== stored[name].value) this.put(name, stored[name]);
     }
-    this.update({ account });
-  }
-
-  private failedWithout(name: Field) {
-    return this.state.value.failed.filter((other) => other !== name);
+    this.state.next({ ...this.state.value, account });
   }
 
   private put(name: Field, field: FormControl<string>) {
-    this.update({ fields: { ...this.state.value.fields, [name]: field } });
+    const { account, fields } = this.state.value;
+    this.state.next({ account, fields: { ...fields, [name]: field } });
   }
+}
 
-  private update(changes: Partial<AccountFormState>) {
-    this.state.next({ ...this.state.value, ...changes });
+/** What was saved stays saved when it cannot be read again. */
+async function readAccount() {
+  try {
+    return await Profile.getUserAccount();
+  } catch (failure) {
+    handleError(failure);
+    return undefined;
   }
 }

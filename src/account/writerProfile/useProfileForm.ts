@@ -1,11 +1,12 @@
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
-import { appEvents } from '@/core/live/appEvents';
-import { sameSessionLater } from '@/core/auth/session';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { Constants } from '@/core/constants';
 import { handleError } from '@/core/failures/errorHandler';
+import { appEvents } from '@/core/live/appEvents';
 import { Profile } from '@/core/profile';
 import type { PublicProfile } from '@/core/records/account';
 import type { Directory } from '@/core/records/directory';
+import { SaveQueue } from '@/core/saving/saveQueue';
+import { useStream } from '@/ui/useStream';
 import {
   canSave,
   type ListKey,
@@ -17,16 +18,20 @@ import {
 
 const SAVE_DELAY_MS = 1500;
 
-/** Sends each field by itself, a moment after its last change. */
+const makeQueue = () =>
+  new SaveQueue<ProfileKey, string | number | number[] | undefined>({
+    send: (value, key) => Profile.saveProfile({ [key]: value }),
+    saved: () => appEvents.emit('profileUpdate'),
+  });
+
+/** Sends each field by itself, a moment after the last change, also when the screen is left. */
 export function useProfileForm(profile: PublicProfile) {
+  const [queue] = useState(makeQueue);
+  const { isSaving, failed } = useStream(queue.state);
   const [values, setValues] = useState<ProfileValues>();
   const [options, setOptions] = useState<Directory | null>(null);
   const [touched, setTouched] = useState<ProfileKey[]>([]);
-  /** Fields whose present value the server does not have. */
-  const [unsaved, setUnsaved] = useState<ProfileKey[]>([]);
-  const [saving, setSaving] = useState(0);
   const [hasFailed, setFailed] = useState(false);
-  const timers = useRef<Partial<Record<ProfileKey, ReturnType<typeof setTimeout>>>>({});
 
   const load = () => {
     const directory = Constants.directoryValue ? undefined : Constants.getDirectory();
@@ -44,51 +49,28 @@ export function useProfileForm(profile: PublicProfile) {
   const open = useEffectEvent(() => void load());
   useEffect(() => open(), []);
 
-  const save = async (key: ProfileKey, value: string | number | number[] | undefined) => {
-    setSaving((count) => count + 1);
-    try {
-      await Profile.saveProfile({ [key]: value });
-      setUnsaved((keys) => keys.filter((other) => other !== key));
-      appEvents.emit('profileUpdate');
-    } catch (failure) {
-      setUnsaved((keys) => [...keys, key]);
-      handleError(failure);
-    } finally {
-      setSaving((count) => count - 1);
-    }
-  };
-
-  /** Also sends what was changed just before the screen was left. */
-  const saveSoon = (key: ProfileKey, value: string | number | number[] | undefined) => {
-    const isSameSession = sameSessionLater();
-    timers.current[key] = setTimeout(() => {
-      if (isSameSession()) void save(key, value);
-    }, SAVE_DELAY_MS);
-  };
-
   const change = (key: ProfileKey, value: string | number[]) => {
-    // What was about to be sent has been overtaken.
-    clearTimeout(timers.current[key]);
     setValues((known) => known && { ...known, [key]: value });
     setTouched((keys) => (keys.includes(key) ? keys : [...keys, key]));
-    setUnsaved((keys) => keys.filter((other) => other !== key));
   };
 
   return {
     values,
     options,
     touched,
-    unsaved,
-    isSaving: saving > 0,
+    /** Fields whose present value the server did not take. */
+    unsaved: failed,
+    isSaving,
     hasFailed,
     load,
     changeText: (field: ProfileText, text: string) => {
       change(field.key, text);
-      if (canSave(field, text)) saveSoon(field.key, text);
+      if (canSave(field, text)) queue.change(field.key, text, SAVE_DELAY_MS);
+      else queue.drop(field.key);
     },
     changeList: (key: ListKey, chosen: number[]) => {
       change(key, chosen);
-      saveSoon(key, key === 'academic_degree' ? chosen[0] : chosen);
+      queue.change(key, key === 'academic_degree' ? chosen[0] : chosen, SAVE_DELAY_MS);
     },
   };
 }

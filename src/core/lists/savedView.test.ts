@@ -44,7 +44,7 @@ it('makes one record of a list, changes it from then on, and finds it after a re
     view.save({ filter: 'open', isFilter: true, saveDefault: true }),
     view.save({ filter: 'all', saveDefault: true, reset: true }),
   ]);
-  expect(writes()).toEqual(['POST', 'PATCH', 'PATCH']);
+  expect(writes()).toEqual(['POST', 'PATCH']);
   expect(backend.state.viewTemplates).toEqual([
     {
       id: expect.any(Number),

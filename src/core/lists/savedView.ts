@@ -1,7 +1,7 @@
 import { ownId } from '../auth/session';
-import { handleError } from '../failures/errorHandler';
-import { Filters } from './filters';
 import type { ViewProps, ViewTemplate } from '../records/viewTemplate';
+import { SaveQueue } from '../saving/saveQueue';
+import { Filters } from './filters';
 
 const title = 'Writers List';
 /** What a filter sheet hands over beside the values. */
@@ -11,7 +11,21 @@ const SHEET_KEYS = ['saveDefault', 'isFilter', 'reset'];
 export class SavedView {
   private template?: ViewTemplate;
   private isRead = false;
-  private saving = Promise.resolve();
+  private readonly saving = new SaveQueue<'props', ViewProps, ViewTemplate>({
+    // A second record of this list would lose against the first at the next start.
+    prepare: async () => {
+      if (!this.isRead) await this.read();
+    },
+    send: (props) => {
+      const body = { view_key: this.key, user_id: ownId(), title, props };
+      return this.template
+        ? Filters.updateTemplate(this.template.id, body)
+        : Filters.createTemplate(body);
+    },
+    saved: (template) => {
+      this.template = template;
+    },
+  });
 
   constructor(readonly key: string) {}
 
@@ -25,26 +39,16 @@ export class SavedView {
     return this.template?.props;
   }
 
-  /** Keeps what a filter sheet handed over. A failure is shown, and the next save tries again. */
+  /** Keeps what a filter sheet handed over. A failure is shown, and the save is tried again. */
   save(result: ViewProps) {
     const values = Object.entries(result).filter(([name]) => !SHEET_KEYS.includes(name));
-    // One after the other, so that two quick saves make one record and the later one stays.
-    this.saving = this.saving.then(() => this.write(Object.fromEntries(values))).catch(handleError);
-    return this.saving;
+    this.saving.change('props', Object.fromEntries(values));
+    return this.saving.save();
   }
 
   private async read() {
     const reply = await Filters.getTemplates();
     this.template = reply?.objects.find(({ view_key }) => view_key === this.key);
     this.isRead = true;
-  }
-
-  private async write(props: ViewProps) {
-    // A second record of this list would lose against the first at the next start.
-    if (!this.isRead) await this.read();
-    const body = { view_key: this.key, user_id: ownId(), title, props };
-    this.template = this.template
-      ? await Filters.updateTemplate(this.template.id, body)
-      : await Filters.createTemplate(body);
   }
 }
