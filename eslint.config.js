@@ -62,6 +62,21 @@ module.exports = [
     },
   },
   {
+    // Its own Pressable lets a double tap press only once.
+    files: ['src/**/*.tsx'],
+    ignores: ['src/ui/button/Pressable.tsx', 'src/ui/pickers/date/Wheel.tsx'],
+    rules: {
+      'no-restricted-imports': [
+        'error',
+        {
+          name: 'react-native',
+          importNames: ['Pressable', 'TouchableOpacity'],
+          message: 'Take the Pressable of @/ui/button: a double tap presses it once.',
+        },
+      ],
+    },
+  },
+  {
     files: ['src/**/*.test.{ts,tsx}'],
     rules: { 'import/no-restricted-paths': ['error', { zones }] },
   },

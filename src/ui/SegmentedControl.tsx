@@ -1,5 +1,6 @@
-import { Pressable, StyleSheet, Text } from 'react-native';
+import { StyleSheet, Text } from 'react-native';
 import Animated from 'react-native-reanimated';
+import { Pressable } from '@/ui/button/Pressable';
 import { useThemeStyles } from './theme';
 
 /** A short wait does not make it flicker. */

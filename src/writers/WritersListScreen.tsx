@@ -1,6 +1,7 @@
-import { Pressable, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { Auth } from '@/core/auth';
 import { navigate } from '@/core/navigation';
+import { Pressable } from '@/ui/button/Pressable';
 import { ListNoItems } from '@/ui/illustrations';
 import { PagedList } from '@/ui/lists/PagedList';
 import { usePagedList } from '@/ui/lists/usePagedList';

@@ -1,8 +1,9 @@
 import ChevronRight from 'lucide-react-native/icons/chevron-right';
 import type { ReactNode } from 'react';
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 import type { Contact } from '@/core/records/account';
 import { translate } from '@/core/texts';
+import { Pressable } from '@/ui/button/Pressable';
 import { LoadingOverlay } from '@/ui/LoadingOverlay';
 import { useThemeStyles } from '@/ui/theme';
 

@@ -1,6 +1,7 @@
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 import { navigate } from '@/core/navigation';
 import type { DirectoryEntry } from '@/core/records/directory';
+import { Pressable } from '@/ui/button/Pressable';
 import { useThemeStyles } from '@/ui/theme';
 import { IconCard } from '../IconCard';
 import type { ProfileList } from './profileFields';

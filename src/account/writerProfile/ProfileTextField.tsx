@@ -1,6 +1,7 @@
 import ChevronRight from 'lucide-react-native/icons/chevron-right';
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 import { navigate } from '@/core/navigation';
+import { Pressable } from '@/ui/button/Pressable';
 import { Input } from '@/ui/input/Input';
 import { useThemeStyles } from '@/ui/theme';
 import { canSave, lengthOf, type ProfileText } from './profileFields';

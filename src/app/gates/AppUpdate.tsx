@@ -1,6 +1,7 @@
 import Cog from 'lucide-react-native/icons/cog';
-import { Pressable, StyleSheet, Text } from 'react-native';
+import { StyleSheet, Text } from 'react-native';
 import { showAlert } from '@/platform/alert';
+import { Pressable } from '@/ui/button/Pressable';
 import { themeColors, useThemeStyles } from '@/ui/theme';
 import { openApp, storeName } from './store';
 

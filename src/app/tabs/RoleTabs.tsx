@@ -8,6 +8,7 @@ import { badgeRender } from '@/ui/navigation/badgeRender';
 import { tabBarOptions, useTabOptions } from '@/ui/navigation/tabOptions';
 import { useThemeStyles } from '@/ui/theme';
 import { TabBar } from './TabBar';
+import { TabButton } from './TabButton';
 import { tabStacks } from './tabStacks';
 
 const Tab = createBottomTabNavigator();
@@ -49,7 +50,7 @@ export function RoleTabs({ initial, tabs }: { initial: RoleTab['name']; tabs: Ro
                 {dot && <View style={baseStyles.tabBarCustomView} />}
               </View>
             ),
-            ...(button && { tabBarButton: button }),
+            tabBarButton: button ?? ((props) => <TabButton {...props} />),
           }}
         />
       ))}

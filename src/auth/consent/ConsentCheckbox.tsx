@@ -1,6 +1,7 @@
 import { useState } from 'react';
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 import { translate } from '@/core/texts';
+import { Pressable } from '@/ui/button/Pressable';
 import { CustomCheckbox } from '@/ui/checkbox/CustomCheckbox';
 import { useThemeStyles } from '@/ui/theme';
 import { DocumentName } from './DocumentName';

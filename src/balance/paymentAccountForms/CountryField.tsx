@@ -1,8 +1,9 @@
 import ChevronDown from 'lucide-react-native/icons/chevron-down';
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 import { navigate } from '@/core/navigation';
 import { Profile } from '@/core/profile';
 import type { Country } from '@/core/profile/countries';
+import { Pressable } from '@/ui/button/Pressable';
 import { CountryFlag } from '@/ui/flag/CountryFlag';
 import { useThemeStyles } from '@/ui/theme';
 import { FieldCaption } from './FieldCaption';

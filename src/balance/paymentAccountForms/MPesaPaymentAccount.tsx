@@ -1,9 +1,10 @@
 import ChevronDown from 'lucide-react-native/icons/chevron-down';
 import { useState } from 'react';
-import { Pressable, StyleSheet, Text } from 'react-native';
+import { StyleSheet, Text } from 'react-native';
 import { navigate } from '@/core/navigation';
 import { Profile } from '@/core/profile';
 import type { Country } from '@/core/profile/countries';
+import { Pressable } from '@/ui/button/Pressable';
 import { useThemeStyles } from '@/ui/theme';
 import { AddPaymentAccountBottom } from './AddPaymentAccountBottom';
 import { CountryField } from './CountryField';

@@ -1,11 +1,12 @@
 import ChevronRight from 'lucide-react-native/icons/chevron-right';
 import { useState } from 'react';
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 import { Auth } from '@/core/auth';
 import { navigate } from '@/core/navigation';
 import type { PaymentAccount } from '@/core/records/billing';
 import { type TextKey, translate } from '@/core/texts';
 import { showAlert } from '@/platform/alert';
+import { Pressable } from '@/ui/button/Pressable';
 import { offer } from '@/ui/sheet/offer';
 import { useThemeStyles } from '@/ui/theme';
 import { AccountStateBadge } from '../AccountStateBadge';

@@ -1,12 +1,6 @@
 import type { ReactNode } from 'react';
-import {
-  ActivityIndicator,
-  Pressable,
-  type PressableProps,
-  StyleSheet,
-  Text,
-  View,
-} from 'react-native';
+import { ActivityIndicator, type PressableProps, StyleSheet, Text, View } from 'react-native';
+import { Pressable } from '@/ui/button/Pressable';
 import { CustomCheckbox } from '@/ui/checkbox/CustomCheckbox';
 import { useThemeStyles } from '@/ui/theme';
 

@@ -1,7 +1,8 @@
 import { Image } from 'expo-image';
 import { type Ref, useEffect, useImperativeHandle, useState } from 'react';
-import { Pressable, View } from 'react-native';
+import { View } from 'react-native';
 import { isIOS } from '@/core/isIOS';
+import { Pressable } from '@/ui/button/Pressable';
 import { SvgComponent, svgList } from '@/ui/icons';
 import { themeColors, useThemeStyles } from '@/ui/theme';
 import { findAvatar, forgetAvatar } from './avatarPicture';

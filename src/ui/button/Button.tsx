@@ -1,7 +1,6 @@
 import { useState } from 'react';
 import {
   ActivityIndicator,
-  Pressable,
   type StyleProp,
   StyleSheet,
   Text,
@@ -14,6 +13,7 @@ import { useThemeStyles } from '@/ui/theme';
 import { BidAvatars, type BidAvatar } from './BidAvatars';
 import { ButtonIcon, type ButtonIconKey } from './ButtonIcon';
 import { type ButtonColor, type ButtonSize, buttonStyles, colorLook, sizeLook } from './buttonLook';
+import { Pressable } from './Pressable';
 import { useWorkingPress } from './useWorkingPress';
 
 const animated = {

@@ -1,12 +1,16 @@
 import type { ReactNode } from 'react';
-import { Pressable, type PressableProps, type StyleProp, type ViewStyle } from 'react-native';
+import type { StyleProp, ViewStyle } from 'react-native';
+import { Pressable, type GuardedPressableProps } from './Pressable';
 
-interface PressableScaleProps extends Omit<PressableProps, 'style' | 'children' | 'disabled'> {
+interface PressableScaleProps extends Omit<
+  GuardedPressableProps,
+  'style' | 'children' | 'disabled'
+> {
   disabled?: unknown;
   /** The scale while the finger is down. */
   scale?: number | null;
   style?: StyleProp<ViewStyle>;
-  handlePress?: PressableProps['onPress'];
+  handlePress?: GuardedPressableProps['onPress'];
   children?: ReactNode;
 }
 

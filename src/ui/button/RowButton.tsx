@@ -1,7 +1,9 @@
-import type { ReactNode } from 'react';
-import { Pressable, type StyleProp, type ViewStyle } from 'react-native';
+import { type ReactNode, useId } from 'react';
+import type { StyleProp, ViewStyle } from 'react-native';
 import { RectButton } from 'react-native-gesture-handler';
 import { isIOS } from '@/core/isIOS';
+import { Pressable } from './Pressable';
+import { takesPress } from './pressGuard';
 
 interface RowButtonProps {
   role: 'radio' | 'checkbox' | 'button';
@@ -14,13 +16,17 @@ interface RowButtonProps {
 }
 
 /** A pressable row of a list. On iOS a native button, which the drag of a sheet does not cancel. */
-export function RowButton({ role, checked, busy, style, ...rest }: RowButtonProps) {
+export function RowButton({ role, checked, busy, style, onPress, ...rest }: RowButtonProps) {
+  const control = useId();
   if (isIOS) {
     return (
       <RectButton
         accessibilityRole={role}
         accessibilityState={{ checked, busy }}
         style={style}
+        onPress={() => {
+          if (takesPress(control, undefined, role === 'checkbox')) onPress();
+        }}
         {...rest}
       />
     );
@@ -31,6 +37,7 @@ export function RowButton({ role, checked, busy, style, ...rest }: RowButtonProp
       aria-checked={checked}
       aria-busy={busy}
       style={({ pressed }) => [style, pressed && { opacity: 0.4 }]}
+      onPress={onPress}
       {...rest}
     />
   );

@@ -1,5 +1,6 @@
-import { Pressable, Text } from 'react-native';
+import { Text } from 'react-native';
 import { useThemeStyles } from '@/ui/theme';
+import { Pressable } from './Pressable';
 
 interface TextLinkProps {
   text: string;

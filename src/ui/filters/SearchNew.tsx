@@ -1,9 +1,10 @@
 import Search from 'lucide-react-native/icons/search';
 import X from 'lucide-react-native/icons/x';
 import { useState } from 'react';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import Animated from 'react-native-reanimated';
 import { translate } from '@/core/texts';
+import { Pressable } from '@/ui/button/Pressable';
 import { TextField } from '@/ui/input/TextField';
 import { useFocus } from '@/ui/input/useFocus';
 import { useThemeStyles } from '@/ui/theme';

@@ -1,8 +1,9 @@
 import { useEffect, useEffectEvent } from 'react';
-import { AccessibilityInfo, Pressable, StyleSheet, Text } from 'react-native';
+import { AccessibilityInfo, StyleSheet, Text } from 'react-native';
 import Animated, { FadeInUp, FadeOutUp, LinearTransition } from 'react-native-reanimated';
 import type { Flash } from '@/core/failures/flash';
 import { isIOS } from '@/core/isIOS';
+import { Pressable } from '@/ui/button/Pressable';
 import { useThemeStyles } from '../theme';
 import { fonts } from '../theme/fonts';
 import { flashLook } from './flashLook';

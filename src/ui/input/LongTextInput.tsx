@@ -1,6 +1,7 @@
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { isIOS } from '@/core/isIOS';
 import { tapProps } from '@/platform/textInput';
+import { Pressable } from '@/ui/button/Pressable';
 import { SvgComponent, svgList } from '@/ui/icons';
 import { useThemeStyles } from '@/ui/theme';
 import type { InputProps } from './inputProps';

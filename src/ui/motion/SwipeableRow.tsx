@@ -1,8 +1,9 @@
 import Eye from 'lucide-react-native/icons/eye';
 import Trash2 from 'lucide-react-native/icons/trash-2';
 import { type ReactNode, useRef } from 'react';
-import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import Swipeable, { type SwipeableMethods } from 'react-native-gesture-handler/ReanimatedSwipeable';
+import { Pressable } from '@/ui/button/Pressable';
 import { useThemeStyles } from '@/ui/theme';
 import { DraggedIcon } from './DraggedIcon';
 

@@ -1,13 +1,20 @@
-import { HeaderBackButton } from '@react-navigation/elements';
+import { StyleSheet } from 'react-native';
+import { PressableScale } from '@/ui/button/PressableScale';
+import { isIOS } from '@/core/isIOS';
 import { MyCustomHeaderBackImage } from './MyCustomHeaderBackImage';
 
 /** The header's back button. */
 export function HeaderBack({ onPress }: { onPress: () => void }) {
   return (
-    <HeaderBackButton
-      displayMode="minimal"
-      backImage={() => <MyCustomHeaderBackImage />}
-      onPress={onPress}
-    />
+    <PressableScale
+      accessibilityLabel="Go back"
+      hitSlop={16}
+      handlePress={onPress}
+      style={isIOS ? undefined : styles.apart}
+    >
+      <MyCustomHeaderBackImage />
+    </PressableScale>
   );
 }
+
+const styles = StyleSheet.create({ apart: { marginVertical: 3, marginHorizontal: 11 } });

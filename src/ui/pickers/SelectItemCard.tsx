@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
-import { Pressable, StyleSheet, Text } from 'react-native';
+import { StyleSheet, Text } from 'react-native';
+import { Pressable } from '@/ui/button/Pressable';
 import { CheckCircleIcon, PlusMarkIcon } from '@/ui/icons';
 import { useThemeStyles } from '@/ui/theme';
 

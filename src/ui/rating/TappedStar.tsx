@@ -1,11 +1,11 @@
 import type { ReactNode } from 'react';
-import { Pressable } from 'react-native';
 import Animated, {
   useAnimatedStyle,
   useSharedValue,
   withSequence,
   withTiming,
 } from 'react-native-reanimated';
+import { Pressable } from '@/ui/button/Pressable';
 
 const STEP = { duration: 100 };
 

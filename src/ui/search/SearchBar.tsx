@@ -1,8 +1,9 @@
 import CircleX from 'lucide-react-native/icons/circle-x';
 import Search from 'lucide-react-native/icons/search';
 import { useRef, useState } from 'react';
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 import { translate } from '@/core/texts';
+import { Pressable } from '@/ui/button/Pressable';
 import { TextField, type TextFieldHandle } from '@/ui/input/TextField';
 import { useFocus } from '@/ui/input/useFocus';
 import { useThemeStyles } from '@/ui/theme';

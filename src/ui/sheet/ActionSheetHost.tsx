@@ -1,9 +1,10 @@
 import { useEffect, useEffectEvent, useState } from 'react';
-import { Modal, Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
+import { Modal, ScrollView, StyleSheet, Text, View } from 'react-native';
 import Animated from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { navigationRef } from '@/core/navigation';
 import { colorScheme } from '@/platform/appState';
+import { Pressable } from '@/ui/button/Pressable';
 import { baseStyle, txtStyle } from '@/ui/theme';
 import { type ActionSheetRequest, actionSheets } from './actionSheet';
 

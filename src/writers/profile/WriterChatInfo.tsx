@@ -1,4 +1,5 @@
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
+import { Pressable } from '@/ui/button/Pressable';
 import { InfoCircleIcon } from '@/ui/icons';
 import { useThemeStyles } from '@/ui/theme';
 import type { emojisValue } from './emojis';

@@ -1,8 +1,9 @@
 import Copy from 'lucide-react-native/icons/copy';
-import { Pressable, StyleSheet, Text } from 'react-native';
+import { StyleSheet, Text } from 'react-native';
 import { handleError } from '@/core/failures/errorHandler';
 import { showFlash } from '@/core/failures/flash';
 import { copyText } from '@/platform/clipboard';
+import { Pressable } from '@/ui/button/Pressable';
 import { useThemeStyles } from '@/ui/theme';
 
 interface CopiedTextProps {
@@ -26,9 +27,7 @@ export function CopiedText({ before, text, isQuoted = false }: CopiedTextProps) 
     >
       <Text style={[txtStyles.fs12Regular, txtStyles.txtUI1, styles.text]}>
         {before}
-        <Text
-          style={[txtStyles.fs12SemiBold, txtStyles.txtPrimary, txtStyles.txtUnderlineLink]}
-        >
+        <Text style={[txtStyles.fs12SemiBold, txtStyles.txtPrimary, txtStyles.txtUnderlineLink]}>
           {isQuoted ? `"${text}"` : text}
         </Text>
         {isQuoted && '.'}

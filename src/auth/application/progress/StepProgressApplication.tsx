@@ -1,9 +1,10 @@
 import ChevronRight from 'lucide-react-native/icons/chevron-right';
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 import Animated, { ZoomIn } from 'react-native-reanimated';
 import { Auth } from '@/core/auth';
 import { navigate } from '@/core/navigation';
 import type { SectionStatus, WriterApplication } from '@/core/records/application';
+import { Pressable } from '@/ui/button/Pressable';
 import { useThemeStyles } from '@/ui/theme';
 import type { ApplicationStep } from '../applicationSteps';
 import { statusLook } from './statusLook';

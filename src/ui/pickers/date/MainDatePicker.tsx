@@ -1,10 +1,11 @@
 import { useState } from 'react';
-import { KeyboardAvoidingView, Modal, Pressable, StyleSheet, View } from 'react-native';
+import { KeyboardAvoidingView, Modal, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { isIOS } from '@/core/isIOS';
 import { Profile } from '@/core/profile';
 import { translate } from '@/core/texts';
 import { Button } from '@/ui/button/Button';
+import { Pressable } from '@/ui/button/Pressable';
 import { useThemeStyles } from '@/ui/theme';
 import { DatePickerHeader } from './DatePickerHeader';
 import { DateWheels } from './DateWheels';
@@ -77,9 +78,7 @@ export function MainDatePicker({
       onRequestClose={close}
     >
       <KeyboardAvoidingView behavior={isIOS ? 'padding' : 'height'} style={styles.screen}>
-        <View
-          style={[styles.sheet, baseStyles.bgUI7, { height: isIOS ? 370 : 330 + bottom }]}
-        >
+        <View style={[styles.sheet, baseStyles.bgUI7, { height: isIOS ? 370 : 330 + bottom }]}>
           <DatePickerHeader title={title} btnTxt={btnTxt} isFilter={filterType} close={close} />
           <DateWheels
             mode={mode}
@@ -90,12 +89,7 @@ export function MainDatePicker({
             {...bounds}
           />
           <View style={styles.footer}>
-            <Button
-              size={48}
-              color="blue"
-              txt={translate('ORDER_DETAILS.APPLY')}
-              pressed={apply}
-            />
+            <Button size={48} color="blue" txt={translate('ORDER_DETAILS.APPLY')} pressed={apply} />
           </View>
         </View>
         <Pressable
