@@ -1,4 +1,5 @@
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
+import { signedOut } from '@/core/auth/session';
 import type { NightMode } from '@/core/records/user';
 import { colorScheme } from '@/platform/appState';
 import { useAppReturn } from '@/ui/useAppReturn';
@@ -15,6 +16,15 @@ export function useAppTheme() {
     setScheme(next);
     setThemeDark(next !== 'light');
   };
+
+  useEffect(
+    () =>
+      signedOut.subscribe(() => {
+        setScheme(schemeAtStart);
+        setThemeDark(schemeAtStart !== 'light');
+      }),
+    [schemeAtStart],
+  );
 
   useAppReturn(() => {
     const current = colorScheme();

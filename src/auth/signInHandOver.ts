@@ -1,5 +1,6 @@
 import { Auth } from '@/core/auth';
-import { navigate, resetRoute, restartWith } from '@/core/navigation';
+import { dropSession } from '@/core/auth/signOut';
+import { navigate, resetRoot, resetRoute, restartWith } from '@/core/navigation';
 import type { TwoFactorChallenge } from '@/core/records/session';
 import type { User } from '@/core/records/user';
 
@@ -20,12 +21,27 @@ export function openShell() {
   resetRoute('App', Auth.isCustomer ? 'Orders' : 'Jobs');
 }
 
+/** Where the app opens for somebody who is signed in already. */
+export function startRoute(user: User) {
+  const params = { email: user.email, user };
+  const notice = { routes: [{ name: 'VerifyEmail', params }] };
+  return waitsForEmail(user) ? { name: 'Auth' as const, state: notice } : { name: 'App' as const };
+}
+
+/** Opens the app anew for the current user, unless it stands open for them as it should. */
+export function reopenFor(user: User, stored?: User | null) {
+  const isOpen = stored?.role === user.role && waitsForEmail(stored) === waitsForEmail(user);
+  if (isOpen) return;
+  if (waitsForEmail(user)) resetRoot(startRoute(user));
+  else openShell();
+}
+
 /**
  * What every sign-in ends in: the user that was read becomes the current one and leaves the sign-in
- * screens. A suspended account reads no user; it has been told, and stays where it is.
+ * screens. A suspended account reads no user; it has been told, and its session is dropped again.
  */
 export function signInHandOver(user: User | undefined, options: HandOverOptions = {}) {
-  if (!user) return;
+  if (!user) return void dropSession();
   const { notice = 'unverified', email = user.email } = options;
   Auth.setCurrentUserValue(user);
   const isNoticed = notice === 'everybody' || (notice === 'unverified' && waitsForEmail(user));

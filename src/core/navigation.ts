@@ -2,6 +2,8 @@ import {
   CommonActions,
   createNavigationContainerRef,
   type ParamListBase,
+  type PartialRoute,
+  type Route,
 } from '@react-navigation/native';
 
 /** Every route with its params. Each feature adds its own where it defines its screens. */
@@ -51,10 +53,17 @@ export function isGateOpen() {
 
 /**
  * Replaces the root's whole history with one route. The navigator inside it opens on its own
- * first screen; `screen` names the one the caller expects there. Only a gate replaces a gate: the
- * answer to a request from before it must not open the app again.
+ * first screen; `screen` names the one the caller expects there.
  */
 export function resetRoute(name: RouteName, _screen?: RouteName) {
-  if (!navigationRef.isReady() || (isGateOpen() && !gates.includes(name))) return;
-  navigationRef.resetRoot({ index: 0, routes: [{ name }] });
+  resetRoot({ name });
+}
+
+/**
+ * Replaces the root's whole history. Only a gate replaces a gate: the answer to a request from
+ * before it must not open the app again.
+ */
+export function resetRoot(route: PartialRoute<Route<RouteName>>) {
+  if (!navigationRef.isReady() || (isGateOpen() && !gates.includes(route.name))) return;
+  navigationRef.resetRoot({ index: 0, routes: [route] });
 }

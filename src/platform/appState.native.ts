@@ -17,7 +17,7 @@ export function colorScheme(): ColorScheme {
   return Appearance.getColorScheme() === 'light' ? 'light' : 'dark';
 }
 
-/** Makes everything that the system draws follow the app's theme. */
-export function setColorScheme(scheme: ColorScheme) {
-  Appearance.setColorScheme(scheme);
+/** Makes everything that the system draws follow the app's theme, or the phone's own again. */
+export function setColorScheme(scheme?: ColorScheme) {
+  Appearance.setColorScheme(scheme ?? 'unspecified');
 }

@@ -20,8 +20,8 @@ export function colorScheme(): ColorScheme {
   return chosen ?? (Appearance.getColorScheme() === 'light' ? 'light' : 'dark');
 }
 
-/** Makes everything that the system draws follow the app's theme. */
-export function setColorScheme(scheme: ColorScheme) {
+/** Makes everything that the system draws follow the app's theme, or the phone's own again. */
+export function setColorScheme(scheme?: ColorScheme) {
   chosen = scheme;
-  if (typeof document !== 'undefined') document.documentElement.style.colorScheme = scheme;
+  if (typeof document !== 'undefined') document.documentElement.style.colorScheme = scheme ?? '';
 }

@@ -1,11 +1,17 @@
-import { File, Paths } from 'expo-file-system';
+import { Directory, File, Paths } from 'expo-file-system';
 import { shareAsync } from 'expo-sharing';
 import { open } from 'react-native-file-viewer-turbo';
 
 /** Letters with which a name would leave its folder. */
 const UNSAFE = /[\u0000-\u001f/\\]/g;
 
-const fileOf = (name: string) => new File(Paths.document, name.replace(UNSAFE, '_'));
+/** They have a folder of their own: other libraries keep things beside it. */
+const folder = new Directory(Paths.document, 'kept');
+
+const fileOf = (name: string) => new File(folder, name.replace(UNSAFE, '_'));
+
+/** Stops the downloads that are under way. */
+let arrivals = new AbortController();
 
 /** The address of the file kept under a name, or nothing. */
 export function keptFile(name: string) {
@@ -24,13 +30,17 @@ export async function keepFile(
 ): Promise<string> {
   // What breaks off on the way must never be found under the file's own name.
   const arriving = fileOf(`${name}.part`);
+  const { signal } = arrivals;
   try {
+    folder.create({ intermediates: true, idempotent: true });
     await File.downloadFileAsync(url, arriving, {
       idempotent: true,
+      signal,
       onProgress: ({ bytesWritten, totalBytes }) => {
         if (totalBytes > 0) onProgress?.(bytesWritten / totalBytes);
       },
     });
+    if (signal.aborted) throw new Error('The file is not wanted any more');
     const file = fileOf(name);
     await arriving.move(file, { overwrite: true });
     return file.uri;
@@ -48,6 +58,13 @@ export async function openFile(name: string) {
 
 export async function shareFile(name: string) {
   await shareAsync(fileOf(name).uri);
+}
+
+/** Drops all of them, and what is still on its way. */
+export async function dropKeptFiles() {
+  arrivals.abort();
+  arrivals = new AbortController();
+  if (folder.exists) folder.delete();
 }
 
 export function dropFile(name: string) {

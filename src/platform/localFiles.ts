@@ -4,6 +4,7 @@ interface KeptFile {
 }
 
 const kept = new Map<string, KeptFile>();
+const arriving = new Set<XMLHttpRequest>();
 
 /** The address of the file kept under a name, or nothing. */
 export function keptFile(name: string) {
@@ -29,6 +30,9 @@ export function keepFile(name: string, url: string, onProgress?: (arrived: numbe
       resolve(keptFile(name) ?? '');
     };
     request.onerror = () => reject(new Error('The connection broke'));
+    request.onabort = () => reject(new Error('The file is not wanted any more'));
+    request.onloadend = () => arriving.delete(request);
+    arriving.add(request);
     request.open('GET', url);
     request.send();
   });
@@ -46,6 +50,12 @@ export async function shareFile(name: string) {
   link.href = keptFile(name) ?? '';
   link.download = name;
   link.click();
+}
+
+/** Drops all of them, and what is still on its way. */
+export async function dropKeptFiles() {
+  for (const name of [...kept.keys()]) dropFile(name);
+  for (const request of arriving) request.abort();
 }
 
 export function dropFile(name: string) {

@@ -4,8 +4,14 @@ export interface TextStore {
   remove(key: string): Promise<void>;
 }
 
-/** The session's keys; they live in the protected store. */
-export const CREDENTIALS = ['access_token', 'refresh_token', 'csrftoken', 'sessionid'];
+/** What opens the session on the server. */
+export const SESSION_KEYS = ['access_token', 'refresh_token', 'csrftoken', 'sessionid'] as const;
+
+/** The same of a session that has ended here, until the server has ended it too. */
+export const FORMER_SESSION = 'former_session';
+
+/** They live in the protected store. */
+export const CREDENTIALS: readonly string[] = [...SESSION_KEYS, FORMER_SESSION];
 
 /** Keys of the platform floor itself; signing out leaves them. */
 export const SERVICE_PREFIX = 'service:';

@@ -1,9 +1,8 @@
-import { type ComponentType, useEffect, useEffectEvent, useState } from 'react';
+import { type ComponentType, useEffect, useState } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { Auth } from '@/core/auth';
 import { sameSessionLater } from '@/core/auth/session';
 import { Constants } from '@/core/constants';
-import { useUser } from '@/core/contexts/user';
 import { handleError } from '@/core/failures/errorHandler';
 import { Profile } from '@/core/profile';
 import { showAlert } from '@/platform/alert';
@@ -41,18 +40,15 @@ function loadAccount() {
 
 /** The frame around everything that a signed-in user sees. */
 export default function AppStack() {
-  const { setCurrentUser } = useUser();
   const { baseStyles, dark } = useThemeStyles();
   const [role, setRole] = useState(() => Auth.currentUserValue?.role ?? 'applicant');
   const [loading, setLoading] = useState(false);
 
-  const open = useEffectEvent(() => {
-    setCurrentUser(Auth.currentUserValue);
-    loadAccount();
-  });
-  useEffect(() => open(), []);
+  useEffect(loadAccount, []);
 
   useEffect(() => setColorScheme(dark ? 'dark' : 'light'), [dark]);
+  // The theme was the user's.
+  useEffect(() => () => setColorScheme(), []);
 
   const takeNewRole = async () => {
     if (!Auth.currentUserValue) return;
@@ -62,7 +58,6 @@ export default function AppStack() {
       const user = await Auth.getUser();
       if (user && isSameSession()) {
         Auth.update(user);
-        setCurrentUser(user);
         setRole(user.role);
       }
     } catch (failure) {

@@ -1,9 +1,9 @@
-import { openShell } from '@/auth/signInHandOver';
+import { reopenFor } from '@/auth/signInHandOver';
 import { isRefusal } from '@/core/http/apiError';
 import { Auth } from '@/core/auth';
 import { sameSessionLater } from '@/core/auth/session';
 import type { User } from '@/core/records/user';
-import { finishSignOut, signOut } from '@/core/auth/signOut';
+import { signOut } from '@/core/auth/signOut';
 import { Storage } from '@/core/storage';
 
 async function storedUser() {
@@ -17,7 +17,6 @@ async function storedUser() {
 
 /** Asks the server who is signed in. Without an answer the stored user stays. */
 async function checkUser(stored: User | null) {
-  if (!stored && !(await finishSignOut())) return undefined;
   // The user may have signed out, and another one in, before the answer comes.
   const isSameSession = sameSessionLater();
   try {
@@ -42,5 +41,5 @@ export async function confirmUser(stored: User | null) {
   const signedInByHand = !stored && Auth.currentUserValue !== null;
   if (!user || signedInByHand) return;
   Auth.setCurrentUserValue(user);
-  if (user.role !== stored?.role) openShell();
+  reopenFor(user, stored);
 }

@@ -1,5 +1,5 @@
 import * as SplashScreen from 'expo-splash-screen';
-import { openShell } from '@/auth/signInHandOver';
+import { reopenFor } from '@/auth/signInHandOver';
 import { later } from '@/core/later';
 import { DataDog } from '@/core/tracking/monitoring';
 import type { NightMode, User } from '@/core/records/user';
@@ -37,7 +37,7 @@ async function openForUser(setNightMode: StartUpOptions['setNightMode']) {
   const stored = await restoreUser();
   if (stored) {
     setNightMode(stored.night_mode);
-    openShell();
+    reopenFor(stored);
   }
   void finishOpening(stored);
 }

@@ -1,5 +1,6 @@
 import type { NavigationContainerProps } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
+import { startRoute } from '@/auth/signInHandOver';
 import type { User } from '@/core/records/user';
 import { pageState } from '../links/pageState';
 import { isGated } from './gates';
@@ -11,12 +12,10 @@ interface FirstScreen {
   state: NavigationContainerProps['initialState'];
 }
 
-const shell = { routes: [{ name: 'App' }] };
-
 async function findFirstScreen(): Promise<FirstScreen> {
   // Gates that may close the app come before the user.
   const user = isGated() ? null : await restoreUser();
-  return { user, state: user ? shell : pageState() };
+  return { user, state: user ? { routes: [startRoute(user)] } : pageState() };
 }
 
 /** Where the app begins: a stored user in the shell. Nothing while the phone's store is read. */

@@ -34,6 +34,7 @@ export function forgetUser() {
   analytics.setUserId(null).catch(logFailure);
   analytics.setUserProperty('role', null).catch(logFailure);
   setCrashUser(undefined);
+  setCustomerUserId('');
   void DataDog.setDogUser({});
   void gb.setAttributes({});
 }

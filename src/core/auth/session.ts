@@ -1,3 +1,4 @@
+import { Subject } from '../live/stream';
 import type { User, UserRole } from '../records/user';
 
 /** Who is signed in, and the role that a new account is created with. */
@@ -7,6 +8,15 @@ export const session = {
   /** How many sessions have ended since the start. */
   ended: 0,
 };
+
+/** Another user, or the same one with other fields. */
+export const userChanged = new Subject<void>();
+
+/**
+ * The session is over. Whatever a feature keeps of the user, in memory or on the phone, hangs here
+ * and goes with it.
+ */
+export const signedOut = new Subject<void>();
 
 /** The user's id for the paths of the own account. */
 export function ownId() {

@@ -1,6 +1,6 @@
 import type { User, UserRole } from '../records/user';
 import { identifyUser } from './identify';
-import { session } from './session';
+import { session, userChanged } from './session';
 
 /** The signed-in user and the tests of the role. */
 export class SessionUser {
@@ -42,6 +42,7 @@ export class SessionUser {
     session.user = user;
     if (user) identifyUser(user);
     else session.ended += 1;
+    userChanged.next();
   }
 
   /** Merges live changes into the user. Some still arrive after signing out; they make no user. */

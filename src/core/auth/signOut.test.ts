@@ -5,6 +5,7 @@ import { signOutFromMessenger } from '@/platform/messenger';
 import type * as EventsModule from '../live/appEvents';
 import type * as AuthModule from '.';
 import type * as ConstantsModule from '../constants';
+import type * as FormerModule from '../http/formerSession';
 import type * as FlagsModule from '../settings/featureFlags';
 import { resetRoute } from '../navigation';
 import type * as ProfileModule from '../profile';
@@ -21,6 +22,7 @@ let core: typeof AuthModule &
   typeof ConstantsModule &
   typeof EventsModule &
   typeof FlagsModule &
+  typeof FormerModule &
   typeof ProfileModule &
   typeof SignOutModule &
   typeof SocketModule;
@@ -35,6 +37,7 @@ beforeAll(async () => {
     ...require('.'),
     ...require('../constants'),
     ...require('../live/appEvents'),
+    ...require('../http/formerSession'),
     ...require('../settings/featureFlags'),
     ...require('../profile'),
     ...require('./signOut'),
@@ -75,7 +78,7 @@ it('ends the session everywhere, once for any number of presses', async () => {
   core.appEvents.emit('userUpdate', {});
   expect(listener).not.toHaveBeenCalled();
   expect(backend.sessions.of(backend.accounts.customer.id)).toEqual([]);
-  expect(await core.finishSignOut()).toBe(true);
+  await core.endFormerSession();
   expect(backend.requests.filter(({ path }) => path === '/auth/logout/')).toHaveLength(1);
 });
 
@@ -88,24 +91,23 @@ it.each([
   await core.signOut();
   await expectNothingLeft();
   expect(signOutFromFacebook).toHaveBeenCalled();
-  expect(await core.finishSignOut()).toBe(false);
+  await expect(core.endFormerSession()).rejects.toBeDefined();
   mend();
-  expect(await core.finishSignOut()).toBe(true);
+  await core.endFormerSession();
+  expect(backend.sessions.of(backend.accounts.customer.id)).toEqual([]);
 });
 
 it('does not wait long for a silent server', async () => {
   backend.faults.add({ path: '/auth/logout/', times: 1, delayMs: 500, status: 200, body: {} });
   jest.useFakeTimers({ doNotFake: ['setImmediate', 'nextTick', 'queueMicrotask', 'performance'] });
-  const logout = jest.spyOn(core.Auth, 'logout');
   const gone = core.signOut();
   await until(() => backend.requests.at(-1)?.path === '/auth/logout/');
   jest.advanceTimersByTime(3000);
   jest.useRealTimers();
   const answered = jest.fn();
-  const answer = logout.mock.results[0]?.value.then(answered);
+  const answer = core.endFormerSession().then(answered);
   await gone;
   expect(answered).not.toHaveBeenCalled();
   await expectNothingLeft();
   await answer;
-  expect(answered).toHaveBeenCalled();
 });

@@ -1,31 +1,30 @@
 import { signOutFromFacebook } from '@/platform/facebookSignIn';
 import { signOutFromGoogle } from '@/platform/googleSignIn';
+import { dropKeptFiles } from '@/platform/localFiles';
 import { signOutFromMessenger } from '@/platform/messenger';
 import { removeAllNotices } from '@/platform/notices';
-import { unauthorized } from '../http/apiError';
+import { CREDENTIALS } from '@/platform/textStore';
 import { appEvents } from '../live/appEvents';
 import { Auth } from '.';
 import { forgetUser } from './identify';
+import { signedOut } from './session';
 import { Constants } from '../constants';
+import { endFormerSession, leaveSession } from '../http/formerSession';
+import { later } from '../later';
 import { resetRoute } from '../navigation';
 import { Profile } from '../profile';
 import { Ws } from '../live/socket';
 import { Storage } from '../storage';
-import { Subject } from '../live/stream';
 
-/** The user goes even when the server has not answered by then. */
+export { signedOut };
+
+/** The user is gone by then; this only lets the server hear of it while the app is still open. */
 const SERVER_PATIENCE_MS = 3000;
-
-/** Marks a session that may still be open on the server, where a cookie would find it again. */
-const LEFT_OPEN = 'session_left_open';
-
-/** Tells whoever remembers something of the user to forget it. */
-export const signedOut = new Subject<void>();
 
 let signingOut: Promise<void> | undefined;
 
 /**
- * Ends everything that belongs to the user, on the server and on the phone, and opens the welcome
+ * Ends everything that belongs to the user, on the phone and on the server, and opens the welcome
  * screen. It always gets there, whatever fails on the way.
  */
 export function signOut() {
@@ -36,13 +35,11 @@ export function signOut() {
 }
 
 async function endSession() {
-  const isEnded = await endServerSession();
-  Ws.close();
-  await Storage.clear();
-  if (!isEnded) await Storage.storeData(LEFT_OPEN, 'true');
+  await leaveSession(Storage.clear);
 
   // In one go, so that no signed-in screen is drawn without its user.
   resetRoute('Auth', 'Welcome');
+  Ws.close();
   appEvents.clear();
   Auth.setCurrentUserValue(null);
   Profile.clear();
@@ -51,6 +48,10 @@ async function endSession() {
   signedOut.next();
 
   const departures = [
+    tellServer(),
+    // A live change may have stored the user again while the store was emptied.
+    Storage.removeData('user'),
+    dropKeptFiles(),
     removeAllNotices(),
     signOutFromMessenger(),
     signOutFromGoogle(),
@@ -61,27 +62,13 @@ async function endSession() {
   }
 }
 
-/**
- * For a start without a user: ends the session that the last sign-out had to leave open. Resolves
- * with whether the server can be asked for a session now without finding the former user's.
- */
-export async function finishSignOut() {
-  if (!(await Storage.getData(LEFT_OPEN))) return true;
-  if (!(await endServerSession())) return false;
-  await Storage.removeData(LEFT_OPEN);
-  return true;
-}
+/** Before the server is asked for anything else, whatever this leaves open is tried again. */
+const tellServer = () => Promise.race([endFormerSession(), later(SERVER_PATIENCE_MS)]);
 
-async function endServerSession() {
-  let timer: ReturnType<typeof setTimeout> | undefined;
-  const patience = new Promise<false>((resolve) => {
-    timer = setTimeout(() => resolve(false), SERVER_PATIENCE_MS);
+/** Ends a session that was opened for somebody who may not enter. The screen stays. */
+export async function dropSession() {
+  await leaveSession(async () => {
+    await Promise.all(CREDENTIALS.map(Storage.removeData));
   });
-  const logout = Auth.logout().then(
-    () => true,
-    (failure: unknown) => failure === unauthorized,
-  );
-  const isEnded = await Promise.race([logout, patience]);
-  clearTimeout(timer);
-  return isEnded;
+  await tellServer().catch((failure: unknown) => console.log('Error sign-out', failure));
 }

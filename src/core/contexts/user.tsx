@@ -1,7 +1,14 @@
-import { createContext, type ReactNode, useContext, useEffect, useState } from 'react';
+import {
+  createContext,
+  type ReactNode,
+  useContext,
+  useEffect,
+  useState,
+  useSyncExternalStore,
+} from 'react';
 import { Auth } from '../auth';
+import { userChanged } from '../auth/session';
 import type { User } from '../records/user';
-import { signedOut } from '../auth/signOut';
 
 interface UserContextValue {
   user?: User | null;
@@ -12,32 +19,24 @@ interface UserContextValue {
 
 const UserContext = createContext<UserContextValue>({ setCurrentUser: () => undefined });
 
-/** The signed-in user as the screens see it. */
+const setCurrentUser = (user: User | null) => Auth.setCurrentUserValue(user);
+const follow = (redraw: () => void) => userChanged.subscribe(redraw);
+
+/** The signed-in user as the screens see it: always the one of `Auth`. */
 export function UserAuthProvider({ children }: { children: ReactNode }) {
-  const [user, setUser] = useState<User | null>(null);
-  const [sleekplanToken, setToken] = useState<string>();
-
-  const setCurrentUser = (next: User | null) => {
-    setUser(next);
-    if (next?.role !== 'writer') setToken(undefined);
-  };
-
-  useEffect(() => signedOut.subscribe(() => setCurrentUser(null)), []);
+  const user = useSyncExternalStore(follow, () => Auth.currentUserValue);
+  const [board, setBoard] = useState<{ token: string; writerId: number }>();
+  const writerId = user?.role === 'writer' ? user.id : undefined;
 
   useEffect(() => {
-    if (user?.role !== 'writer') return;
-    let current = true;
+    if (writerId === undefined) return;
     Auth.getSleekplanToken().then(
-      (reply) => {
-        if (current && reply) setToken(reply.token);
-      },
+      (reply) => reply && setBoard({ token: reply.token, writerId }),
       () => undefined,
     );
-    return () => {
-      current = false;
-    };
-  }, [user]);
+  }, [writerId]);
 
+  const sleekplanToken = board && board.writerId === writerId ? board.token : undefined;
   return <UserContext value={{ user, sleekplanToken, setCurrentUser }}>{children}</UserContext>;
 }
 

@@ -1,7 +1,7 @@
 import { showAlert } from '@/platform/alert';
 import { openMessenger } from '@/platform/messenger';
 import { push } from '../tracking/analytics';
-import { asApiError, suspendedAccount } from '../http/apiError';
+import { asApiError, formerSession, suspendedAccount } from '../http/apiError';
 import { showFlash } from './flash';
 
 const FLASH_DELAY_MS = 1000;
@@ -58,7 +58,7 @@ async function show({ text, code }: Message) {
 export const ErrorHandler = {
   /** Shows the messages of any caught failure at the top of the screen. */
   handleError(failure: unknown) {
-    if (!failure || failure === suspendedAccount) return;
+    if (!failure || failure === suspendedAccount || failure === formerSession) return;
     for (const message of messagesOf(failure)) void show(message);
   },
 

@@ -28,6 +28,9 @@ export const unauthorized = 'Unauthorized';
 /** A change was refused to a suspended account, and the user has been told. */
 export const suspendedAccount: ApiError = { code: 'ACCOUNT_SUSPENDED' };
 
+/** The session in which the call was made is over: nobody waits for its answer any more. */
+export const formerSession: ApiError = { code: 'FORMER_SESSION' };
+
 const refusals = new WeakSet<object>();
 
 /** Remembers that the server turned a call down, as against not having managed to answer it. */

@@ -2,6 +2,7 @@ import { type Backend, startBackend } from '../../../backend';
 import { until } from '../../../backend/server/until';
 import { showAlert } from '@/platform/alert';
 import { session } from '../auth/session';
+import { formerSession } from './apiError';
 import type * as ClientModule from './httpClient';
 import { Storage } from '../storage';
 
@@ -140,7 +141,7 @@ describe('an expired session', () => {
     await until(() => arrived(survey).length > 0);
     session.ended += 1;
     await signIn();
-    expect(await call).toBe('Unauthorized');
+    expect(await call).toBe(formerSession);
     expect(arrived(survey)).toHaveLength(1);
     expect((await storedTokens()).every(Boolean)).toBe(true);
   });

@@ -1,26 +1,35 @@
 import {
   type ApiError,
   asApiError,
+  formerSession,
   isProgramError,
   isRefusal,
   refusal,
   suspendedAccount,
   unauthorized,
 } from './apiError';
-import { sameSessionLater } from '../auth/session';
-import { AppConfig } from '../settings/config';
+import { sameSessionLater, session } from '../auth/session';
 import { ErrorHandler } from '../failures/errorHandler';
 import type { QueryParams } from './address';
+import { endFormerSession, endUnwanted } from './formerSession';
 import { type RestReply, type RestRequest, sendRequest } from './sendRequest';
-import { forgetTokens, readTokens, replaceTokens } from './sessionStore';
-import { isIOS } from '../isIOS';
+import {
+  forgetTokens,
+  readSession,
+  readTokens,
+  replaceTokens,
+  storeSessionCookies,
+} from './sessionStore';
+import { REFRESH_PATH, requestTokens } from './tokenRefresh';
 import type { TokenPair } from '../records/session';
 import { Subject } from '../live/stream';
 
 const FORBIDDEN = 403;
-const TOO_MANY_REQUESTS = 429;
 /** With these the server refuses a refresh token; any other failure may pass. */
 const REFRESH_REFUSALS = [400, 401, FORBIDDEN];
+
+/** What everybody may read. */
+const PUBLIC = /^\/(auth\/time|directory\/external|writers\/external)\//;
 
 type Call = Omit<RestRequest, 'body'> & { body?: object };
 
@@ -29,9 +38,11 @@ type Call = Omit<RestRequest, 'body'> & { body?: object };
  * server sends none) and rejects with an `ApiError`.
  */
 class RestClient {
-  readonly refreshUrl = '/auth/token-refresh/';
+  readonly refreshUrl = REFRESH_PATH;
   /** A call was refused, and so was a new session for it. */
   readonly sessionRefused = new Subject<void>();
+  /** The server has refused to go on with the session; only the user can tell what comes next. */
+  isSessionOver = false;
   private refreshing?: Promise<TokenPair>;
 
   get refreshingIsPending() {
@@ -81,36 +92,57 @@ class RestClient {
   }
 
   private async call<Reply>({ body, ...request }: Call) {
+    const isSameSession = sameSessionLater();
+    const isWanted = () => PUBLIC.test(request.path) || isSameSession();
     try {
-      return (await this.send({ ...request, body: body && JSON.stringify(body) })) as Reply;
+      const text = body && JSON.stringify(body);
+      const reply = await this.send({ ...request, body: text }, isSameSession);
+      if (isWanted()) return reply as Reply;
     } catch (failure) {
       // A query may hold what a payment page or a mailed link said.
       console.log('Error response', request.path.split('?', 1)[0]);
-      throw isProgramError(failure) ? {} : failure;
+      if (isWanted()) throw isProgramError(failure) ? {} : failure;
     }
+    throw formerSession;
   }
 
-  private async send(request: RestRequest): Promise<unknown> {
-    const isSameSession = sameSessionLater();
-    const reply = await sendRequest(request);
-    if (reply.status !== FORBIDDEN) return bodyOf(reply);
+  private async send(request: RestRequest, isSameSession: () => boolean): Promise<unknown> {
+    const { reply, accessToken } = await this.attempt(request, isSameSession);
+    if (reply.status !== FORBIDDEN || !reply.isRefused) return bodyOf(reply);
 
     try {
-      await this.renewSession(reply.accessToken);
+      await this.renewSession(accessToken);
     } catch (failure) {
-      if (isRefusal(failure)) this.sessionRefused.next();
+      if (isRefusal(failure) && isSameSession()) {
+        this.isSessionOver = true;
+        this.sessionRefused.next();
+      }
       throw failure;
     }
-    // The next user must not repeat what the former one asked for.
-    if (!isSameSession()) throw unauthorized;
-    const replay = await sendRequest(request);
-    if (replay.status === FORBIDDEN && !isSuspension(replay.body)) {
-      await forgetTokens('access_token', replay.accessToken);
+    const replay = await this.attempt(request, isSameSession);
+    if (replay.reply.status === FORBIDDEN && replay.reply.isRefused) {
+      const isSuspended = isSuspension(replay.reply.body);
+      if (!isSuspended) await forgetTokens('access_token', replay.accessToken);
     }
-    return bodyOf(replay);
+    return bodyOf(replay.reply);
   }
 
-  private async renewSession(refusedToken: string | null) {
+  /** Sends the request in the session in which it was asked for, and never in another one. */
+  private async attempt(request: RestRequest, isSameSession: () => boolean) {
+    const isPublic = PUBLIC.test(request.path);
+    const keys = await sessionFor(isPublic);
+    if (!isPublic && !isSameSession()) throw formerSession;
+    const reply = await sendRequest(request, keys);
+    if (!isPublic && !isSameSession()) {
+      endUnwanted(reply.body);
+      throw formerSession;
+    }
+    if (reply.ok) await storeSessionCookies(reply.setCookie, isSameSession);
+    if (reply.ok && !isPublic) this.isSessionOver = false;
+    return { reply, accessToken: keys === 'nobody' ? undefined : keys.access_token };
+  }
+
+  private async renewSession(refusedToken?: string) {
     const stored = await readTokens();
     if (!stored.refresh_token) throw unauthorized;
     const renewedMeanwhile = stored.access_token && stored.access_token !== refusedToken;
@@ -118,30 +150,41 @@ class RestClient {
   }
 
   private async refreshTokens(refreshToken: string) {
-    const client_id = isIOS ? AppConfig.API_CLIENT_ID_IOS : AppConfig.API_CLIENT_ID_ANDROID;
-    const body = JSON.stringify({ refresh_token: refreshToken, client_id });
-    const reply = await sendRequest({ method: 'POST', path: this.refreshUrl, body });
-    if (REFRESH_REFUSALS.includes(reply.status)) await forgetTokens('refresh_token', refreshToken);
+    const isSameSession = sameSessionLater();
+    const reply = await requestTokens(refreshToken, await readSession());
+    if (reply.ok) await storeSessionCookies(reply.setCookie, isSameSession);
+    const isRefused = reply.isRefused && REFRESH_REFUSALS.includes(reply.status);
+    if (isRefused) await forgetTokens('refresh_token', refreshToken);
 
     const pair = bodyOf(reply) as Partial<TokenPair>;
     if (!pair.access_token || !pair.refresh_token) throw {} satisfies ApiError;
-    await replaceTokens(refreshToken, pair as TokenPair);
+    if (!(await replaceTokens(refreshToken, pair as TokenPair))) endUnwanted(pair);
     return pair as TokenPair;
   }
+}
+
+/** Whoever signs in must not find the former user's session, which a cookie may still open. */
+async function sessionFor(isPublic: boolean) {
+  try {
+    if (!session.user) await endFormerSession();
+  } catch (failure) {
+    if (isPublic) return 'nobody';
+    throw failure;
+  }
+  return readSession();
 }
 
 /** The account is suspended, but its session goes on. */
 const isSuspension = (body: unknown) => asApiError(body).code === 'ACCOUNT_SUSPENDED';
 
 /** The body of a good reply; a refusal is thrown. */
-function bodyOf({ ok, status, body }: RestReply): unknown {
+function bodyOf({ ok, isRefused, body }: RestReply): unknown {
   if (ok) return body;
   if (isSuspension(body)) {
     ErrorHandler.showSuspendAlert();
     throw suspendedAccount;
   }
   const failure = body || {};
-  const isRefused = status >= 400 && status < 500 && status !== TOO_MANY_REQUESTS;
   throw isRefused && typeof failure === 'object' ? refusal(failure) : failure;
 }
 

@@ -3,9 +3,10 @@ import { deviceHeaders } from '@/platform/requestHeaders';
 import { connectionError, timeoutError } from './apiError';
 import { AppConfig } from '../settings/config';
 import { addressOf, type QueryParams } from './address';
-import { readSession, storeSessionCookies } from './sessionStore';
+import type { SessionKeys } from './sessionStore';
 
 const REQUEST_TIMEOUT_MS = 30_000;
+const TOO_MANY_REQUESTS = 429;
 
 export interface RestRequest {
   method: 'GET' | 'POST' | 'PUT' | 'PATCH' | 'DELETE';
@@ -19,41 +20,55 @@ export interface RestReply {
   /** The server accepted the request and its answer could be read. */
   ok: boolean;
   status: number;
+  /** The server itself said no; a firewall's page, an overload or a fault may pass. */
+  isRefused: boolean;
   /** A record or list, or the text when it is not JSON. */
   body: unknown;
-  /** The token that the request carried. */
-  accessToken: string | null;
+  /** Empty in a browser, which keeps cookies to itself. */
+  setCookie: string;
 }
 
-/** One attempt, with the session that is stored now. Rejects when there is no whole reply. */
-export async function sendRequest(request: RestRequest): Promise<RestReply> {
+function headersOf({ access_token, csrftoken, sessionid }: SessionKeys): Record<string, string> {
+  if (access_token) return { Authorization: `Bearer ${access_token}` };
+  return {
+    ...(csrftoken && { 'x-csrftoken': csrftoken }),
+    ...(sessionid && { 'x-sessionid': sessionid }),
+  };
+}
+
+/** One attempt, in the name of that session or of nobody. Rejects when there is no whole reply. */
+export async function sendRequest(
+  request: RestRequest,
+  keys: SessionKeys | 'nobody',
+): Promise<RestReply> {
   const address = addressOf(AppConfig.API_URL, request.path, request.params);
   const device = await deviceHeaders(AppConfig.REFERER);
-  const session = await readSession();
   const timer = new AbortController();
   const timeout = setTimeout(() => timer.abort(), REQUEST_TIMEOUT_MS);
   try {
     const response = await fetch(address, {
       method: request.method,
-      credentials: 'include',
+      credentials: keys === 'nobody' ? 'omit' : 'include',
       signal: timer.signal,
       headers: {
         Accept: 'application/json, text/plain',
         ...(request.body !== undefined && { 'Content-Type': 'application/json' }),
         'x-secret': AppConfig.secret[platformName],
         ...device,
-        ...session.headers,
+        ...(keys !== 'nobody' && headersOf(keys)),
       },
       body: request.body,
     });
     const type = response.headers.get('content-type') ?? '';
     const body = parse(await response.text(), type);
     if (timer.signal.aborted) throw timeoutError;
-    if (response.ok) await storeSessionCookies(response.headers.get('set-cookie'));
     // The page of something that stands between the app and the server.
     const isPage = typeof body === 'string' && body !== '' && type.includes('html');
-    const ok = response.ok && !isPage;
-    return { ok, status: response.status, body, accessToken: session.accessToken };
+    const { ok, status } = response;
+    const isRefused =
+      status >= 400 && status < 500 && status !== TOO_MANY_REQUESTS && type.includes('json');
+    const setCookie = response.headers.get('set-cookie') ?? '';
+    return { ok: ok && !isPage, status, isRefused, body, setCookie };
   } catch {
     throw timer.signal.aborted ? timeoutError : connectionError;
   } finally {

@@ -1,45 +1,77 @@
+import { SESSION_KEYS } from '@/platform/textStore';
+import { sameSessionLater, session } from '../auth/session';
 import type { TokenPair } from '../records/session';
 import { Storage } from '../storage';
+import type { ApiError } from './apiError';
+
+/** What opens a session on the server: the tokens, or the values of its cookies. */
+export type SessionKeys = Partial<Record<(typeof SESSION_KEYS)[number], string>>;
 
 const SESSION_COOKIES = /(?:^|,)\s*(csrftoken|sessionid)=([^;,]*)/g;
 
-/** The bearer token when there is one, else the values of the cookie session. */
-export async function readSession() {
-  const accessToken = await Storage.getData('access_token');
-  if (accessToken) return { accessToken, headers: { Authorization: `Bearer ${accessToken}` } };
+let last: Promise<unknown> = Promise.resolve();
 
-  const headers: Record<string, string> = {};
-  const csrfToken = await Storage.getData('csrftoken');
-  const sessionId = await Storage.getData('sessionid');
-  if (csrfToken) headers['x-csrftoken'] = csrfToken;
-  if (sessionId) headers['x-sessionid'] = sessionId;
-  return { accessToken: null, headers };
+/** One reading or change at a time, so that none sees or undoes half of another. */
+export function inTurn<Result>(work: () => Promise<Result>) {
+  const result = last.then(work);
+  last = result.catch(() => undefined);
+  return result;
 }
+
+async function read(key: keyof SessionKeys) {
+  const value = await Storage.getData(key);
+  // A locked keychain does not mean that there is no session.
+  if (value === undefined && session.user) throw {} satisfies ApiError;
+  return value || undefined;
+}
+
+/** The bearer token when there is one, else the values of the cookie session. */
+export const readSession = () =>
+  inTurn<SessionKeys>(async () => {
+    const access_token = await read('access_token');
+    if (access_token) return { access_token };
+    return { csrftoken: await read('csrftoken'), sessionid: await read('sessionid') };
+  });
+
+export const readTokens = () =>
+  inTurn(async () => ({
+    access_token: await read('access_token'),
+    refresh_token: await read('refresh_token'),
+  }));
 
 /** Keeps the session's cookies. The header may hold several, joined by commas. */
-export async function storeSessionCookies(setCookie: string | null) {
-  for (const [, name, value] of (setCookie ?? '').matchAll(SESSION_COOKIES)) {
-    if (name && value !== undefined) await Storage.storeData(name, value);
-  }
-}
+export const storeSessionCookies = (setCookie: string, isSameSession: () => boolean) =>
+  inTurn(async () => {
+    for (const [, name, value] of setCookie.matchAll(SESSION_COOKIES)) {
+      if (name && value !== undefined && isSameSession()) await Storage.storeData(name, value);
+    }
+  });
 
-export async function readTokens() {
-  return {
-    refresh_token: await Storage.getData('refresh_token'),
-    access_token: await Storage.getData('access_token'),
-  };
-}
-
-/** Stores the new pair, unless the user signed out or in again while it was on its way. */
-export async function replaceTokens(spentRefreshToken: string, pair: TokenPair) {
-  if ((await Storage.getData('refresh_token')) !== spentRefreshToken) return;
+async function storePair(pair: TokenPair) {
   await Storage.storeData('access_token', pair.access_token);
   await Storage.storeData('refresh_token', pair.refresh_token);
 }
 
-/** Removes the pair that holds the refused token; a newer pair stays. */
-export async function forgetTokens(kind: keyof TokenPair, refused: string | null) {
-  if (!refused || (await Storage.getData(kind)) !== refused) return;
-  await Storage.removeData('access_token');
-  await Storage.removeData('refresh_token');
+/** Keeps the tokens of a new session, unless it has been left already. */
+export function storeTokens(pair: TokenPair) {
+  const isSameSession = sameSessionLater();
+  return inTurn(async () => {
+    if (isSameSession()) await storePair(pair);
+  });
 }
+
+/** Stores the new pair, unless the user signed out or in again while it was on its way. */
+export const replaceTokens = (spentRefreshToken: string, pair: TokenPair) =>
+  inTurn(async () => {
+    const isOurs = (await Storage.getData('refresh_token')) === spentRefreshToken;
+    if (isOurs) await storePair(pair);
+    return isOurs;
+  });
+
+/** Removes the pair that holds the refused token; a newer pair stays. */
+export const forgetTokens = (kind: keyof TokenPair, refused?: string) =>
+  inTurn(async () => {
+    if (!refused || (await Storage.getData(kind)) !== refused) return;
+    await Storage.removeData('access_token');
+    await Storage.removeData('refresh_token');
+  });

@@ -1,4 +1,5 @@
 import { Auth } from '../auth';
+import { HttpClient } from '../http/httpClient';
 import { AppConfig } from '../settings/config';
 import { Connection } from './connection';
 import { startPingLoop } from './pingLoop';
@@ -96,6 +97,7 @@ class StreamSocket {
 
   /** The token may have been refused for its age. Any REST call renews it, and then it is let in. */
   private async returnRenewed(refused?: string | null) {
+    if (HttpClient.isSessionOver) return;
     await Auth.getUser().catch(() => undefined);
     const token = await Storage.getData('access_token');
     if (token && token !== refused && this.hasGap && !this.isOpened) this.start();

@@ -1,0 +1,91 @@
+import type { Page } from 'playwright-core';
+import { openJourneys } from './support/journey';
+import { tab, welcome } from './support/landmarks';
+import { emailField, enterCredentials, signInAs } from './support/signIn';
+
+const app = openJourneys();
+
+const account = (page: Page) => page.getByRole('button', { name: 'Logout' });
+const askedFor = (path: string) => app.backend.requests.filter((request) => request.path === path);
+
+/** Signs out while the server cannot be told. */
+async function leaveOpen(page: Page) {
+  const reconnect = app.backend.faults.add({ path: '/auth/logout/', drop: 'before' });
+  await account(page).click();
+  await welcome(page).waitFor();
+  return reconnect;
+}
+
+test('a session left open is never continued, and ended before anybody signs in', async () => {
+  const { applicant, customer } = app.backend.accounts;
+  const page = await app.open({ as: 'applicant' });
+  const reconnect = await leaveOpen(page);
+  const signIns = askedFor('/auth/signin/').length;
+  await page.goto(`${app.backend.origin}/auth/login`);
+  await enterCredentials(page, applicant.email, 'wrong-one');
+  await page.getByText('Connection error. Check your internet connection').waitFor();
+  expect(askedFor('/auth/signin/')).toHaveLength(signIns);
+
+  reconnect();
+  await page.getByRole('button', { name: 'Sign In' }).click();
+  await page.getByText('The password is incorrect. Please try again.').waitFor();
+  expect(app.backend.sessions.of(applicant.id)).toEqual([]);
+
+  await emailField(page).fill('');
+  await enterCredentials(page, customer.email, customer.password);
+  await tab(page, 'Orders').waitFor();
+});
+
+test('whoever stays after the end of the session is asked once, until they want something', async () => {
+  const page = await app.open({ as: 'customer' });
+  await tab(page, 'Orders').waitFor();
+  await page.waitForLoadState('networkidle');
+  const question = page.getByText('Your session has ended');
+  app.backend.sessions.clear();
+  app.backend.stream.drop(app.backend.accounts.customer.id);
+  await question.waitFor({ timeout: 30_000 });
+  await page.getByRole('button', { name: 'Cancel' }).click();
+  await question.waitFor({ state: 'detached' });
+  const asked = app.backend.requests.map(({ path }) => path);
+  await expect(question.waitFor({ timeout: 25_000 })).rejects.toThrow('Timeout');
+  expect(app.backend.requests.map(({ path }) => path)).toEqual(asked);
+
+  await tab(page, 'More').click();
+  await question.waitFor();
+});
+
+test('a suspended account that may not enter leaves no session', async () => {
+  const suspended = { path: '/auth/user/', status: 403, body: { code: 'ACCOUNT_SUSPENDED' } };
+  app.backend.faults.add(suspended);
+  const page = await signInAs(app, 'customer');
+  await page.getByText('Account suspended').waitFor();
+  await page.getByRole('button', { name: 'Got It' }).click();
+  await page.waitForFunction(() => !localStorage.getItem('access_token'));
+  await page.waitForLoadState('networkidle');
+  expect(app.backend.sessions.of(app.backend.accounts.customer.id)).toEqual([]);
+  expect(askedFor('/auth/logout/')).toHaveLength(1);
+});
+
+test('an applicant with an unconfirmed address finds the same door after a restart', async () => {
+  const page = await app.open({ as: 'unverified' });
+  await page.getByText(app.backend.accounts.unverified.email).waitFor();
+  expect(await tab(page, 'Account').count()).toBe(0);
+  app.accountOf('unverified').user.state = 'active';
+  await page.reload();
+  await tab(page, 'Account').waitFor();
+});
+
+test('the next visitor does not meet the theme of the former user', async () => {
+  const page = await app.open({ as: 'applicant' });
+  await account(page).waitFor();
+  const ground = () => page.evaluate(() => document.documentElement.style.colorScheme);
+  await page.evaluate(() => {
+    const user = JSON.parse(localStorage.getItem('user') ?? '{}') as object;
+    localStorage.setItem('user', JSON.stringify({ ...user, night_mode: 'dark' }));
+  });
+  await page.reload();
+  await page.waitForFunction(() => document.documentElement.style.colorScheme === 'dark');
+  await account(page).click();
+  await welcome(page).waitFor();
+  expect(await ground()).not.toBe('dark');
+});

@@ -1,0 +1,126 @@
+import { type Backend, startBackend } from '../../../backend';
+import { until } from '../../../backend/server/until';
+import { secureStore } from '@/platform/storage';
+import type * as AuthModule from '.';
+import { isRefusal } from '../http/apiError';
+import type * as ClientModule from '../http/httpClient';
+import { Storage } from '../storage';
+import type * as SignOutModule from './signOut';
+
+jest.mock('../navigation');
+
+const KEYS = ['access_token', 'refresh_token', 'csrftoken', 'sessionid', 'user'];
+const refreshPath = '/auth/token-refresh/';
+
+let backend: Backend;
+let core: typeof AuthModule & typeof ClientModule & typeof SignOutModule;
+
+beforeAll(async () => {
+  jest.spyOn(console, 'log').mockImplementation();
+  backend = await startBackend();
+  globalThis.__SETTINGS__ = { API_URL: `${backend.origin}/api` };
+  core = { ...require('.'), ...require('../http/httpClient'), ...require('./signOut') };
+});
+afterAll(() => backend.close());
+
+const credentials = (name: 'customer' | 'writer') => {
+  const { email, password } = backend.accounts[name];
+  return { email, password };
+};
+const stored = () => Promise.all(KEYS.map((key) => Storage.getData(key)));
+const arrived = (path: string) => backend.requests.filter((request) => request.path === path);
+const openSessions = (name: 'customer' | 'writer') =>
+  backend.sessions.of(backend.accounts[name].id).length;
+
+async function enter(name: 'customer' | 'writer') {
+  await core.Auth.login(credentials(name));
+  core.Auth.setCurrentUserValue((await core.Auth.getUser()) ?? null);
+}
+
+beforeEach(async () => {
+  backend.reset();
+  await enter('customer');
+});
+afterEach(async () => {
+  jest.restoreAllMocks();
+  jest.spyOn(console, 'log').mockImplementation();
+  backend.faults.clear();
+  await core.signOut();
+});
+
+describe('only the server itself ends a session', () => {
+  const page = { status: 403, html: '<h1>Blocked by the office firewall</h1>' };
+
+  it.each([
+    { where: 'the call', faults: [{ path: '/auth/user/', ...page }] },
+    {
+      where: 'the renewal',
+      faults: [
+        { path: '/auth/user/', times: 1, status: 403, body: { code: 'not_authenticated' } },
+        { path: refreshPath, ...page },
+      ],
+    },
+    {
+      where: 'the second attempt',
+      faults: [
+        { path: '/auth/user/', times: 1, status: 403, body: { code: 'not_authenticated' } },
+        { path: '/auth/user/', ...page },
+      ],
+    },
+  ])('not a firewall that blocks $where', async ({ faults }) => {
+    for (const fault of faults) backend.faults.add(fault);
+    const failure = await core.Auth.getUser().catch((reason: unknown) => reason);
+    expect(isRefusal(failure)).toBe(false);
+    backend.faults.clear();
+    expect((await stored()).slice(0, 2).every(Boolean)).toBe(true);
+    await expect(core.Auth.getUser()).resolves.toBeTruthy();
+  });
+
+  it('not a keychain that cannot be read', async () => {
+    const locked = jest.spyOn(secureStore, 'get').mockRejectedValue(new Error('-25308'));
+    const asked = backend.requests.length;
+    const failure = await core.Auth.getUser().catch((reason: unknown) => reason);
+    expect(isRefusal(failure)).toBe(false);
+    expect(backend.requests).toHaveLength(asked);
+    locked.mockRestore();
+    await expect(core.Auth.getUser()).resolves.toBeTruthy();
+  });
+});
+
+describe('nothing is stored for a session that has ended', () => {
+  it.each([
+    { what: 'a reply with cookies', path: '/auth/user/' },
+    { what: 'a renewal', path: refreshPath },
+  ])('by $what that comes late', async ({ path }) => {
+    if (path === refreshPath) backend.sessions.expireTokens();
+    backend.faults.add({ path, times: 1, delayMs: 150 });
+    const late = jest.spyOn(Headers.prototype, 'get').mockImplementation(function (this: Headers, name) {
+      const value = [...this.entries()].find(([key]) => key === name.toLowerCase())?.[1] ?? null;
+      return name === 'set-cookie' ? (value ?? 'sessionid=late; Path=/') : value;
+    });
+    const call = core.Auth.getUser().catch((reason: unknown) => reason);
+    await until(() => arrived(path).length > 1 || (path === refreshPath && arrived(path).length > 0));
+    await core.signOut();
+    expect(isRefusal(await call)).toBe(false);
+    late.mockRestore();
+    expect(await stored()).toEqual(KEYS.map(() => null));
+    await until(() => openSessions('customer') === 0);
+  });
+});
+
+describe('a session left open', () => {
+  it.each([
+    { how: 'with its tokens', prepare: () => undefined },
+    { how: 'with tokens that have run out', prepare: () => backend.sessions.expireTokens() },
+  ])('is ended $how before the next sign-in is sent', async ({ prepare }) => {
+    const mend = backend.faults.add({ path: '/auth/logout/', drop: 'before' });
+    await core.signOut();
+    prepare();
+    await expect(core.Auth.login(credentials('writer'))).rejects.toHaveProperty('message');
+    expect(openSessions('writer')).toBe(0);
+    mend();
+    await enter('writer');
+    expect([openSessions('customer'), openSessions('writer')]).toEqual([0, 1]);
+    await expect(core.Auth.getUser()).resolves.toMatchObject({ role: 'writer' });
+  });
+});

@@ -1,0 +1,86 @@
+import { FORMER_SESSION, SESSION_KEYS } from '@/platform/textStore';
+import { session } from '../auth/session';
+import type { TokenPair } from '../records/session';
+import { Storage } from '../storage';
+import { type RestReply, sendRequest } from './sendRequest';
+import { inTurn, type SessionKeys } from './sessionStore';
+import { requestTokens } from './tokenRefresh';
+
+/** Settled with success, it says that nothing is left open. */
+let ending: Promise<void> | undefined;
+
+/**
+ * Ends the session on the phone: from now on nothing is sent or stored for it. Its keys are kept
+ * apart until the server has ended it too.
+ */
+export async function leaveSession(emptyStore: () => Promise<void>) {
+  await inTurn(async () => {
+    const keys: SessionKeys = {};
+    for (const key of SESSION_KEYS) keys[key] = (await Storage.getData(key)) || undefined;
+    const isOpen = Object.values(keys).some(Boolean);
+    const earlier = isOpen ? undefined : await Storage.getData(FORMER_SESSION);
+    await emptyStore();
+    await Storage.storeData(FORMER_SESSION, earlier || JSON.stringify(keys));
+    session.ended += 1;
+  });
+  ending = undefined;
+}
+
+/**
+ * Makes sure that the server has ended the session that was left last. Rejects when it cannot be
+ * asked; a cookie would then still open the former user's account.
+ */
+export function endFormerSession() {
+  ending ??= endLeftOpen().catch((failure: unknown) => {
+    ending = undefined;
+    throw failure;
+  });
+  return ending;
+}
+
+async function endLeftOpen() {
+  const stored = await Storage.getData(FORMER_SESSION);
+  if (stored === null) return;
+  await endOnServer(keysOf(stored));
+  await Storage.removeData(FORMER_SESSION);
+}
+
+function keysOf(stored = ''): SessionKeys {
+  try {
+    return JSON.parse(stored) as SessionKeys;
+  } catch {
+    return {};
+  }
+}
+
+const logOut = (keys: SessionKeys) => sendRequest({ method: 'GET', path: '/auth/logout/' }, keys);
+
+async function endOnServer({ access_token, refresh_token, ...cookies }: SessionKeys) {
+  if (access_token && isDone(await logOut({ access_token }))) return;
+  if (refresh_token && (await renewAndEnd(refresh_token, cookies))) return;
+  // The server knows no such token any more; the cookie may still open the session.
+  isDone(await logOut(cookies));
+}
+
+async function renewAndEnd(refresh_token: string, cookies: SessionKeys) {
+  const reply = await requestTokens(refresh_token, {});
+  if (!isDone(reply)) return false;
+  const { access_token, refresh_token: next } = reply.body as TokenPair;
+  await Storage.storeData(
+    FORMER_SESSION,
+    JSON.stringify({ ...cookies, access_token, refresh_token: next }),
+  );
+  return isDone(await logOut({ access_token }));
+}
+
+/** Whether the server did what it was asked; false when it said no. */
+function isDone({ ok, isRefused, body }: RestReply) {
+  if (ok || isRefused) return ok;
+  throw typeof body === 'object' && body ? body : {};
+}
+
+/** Ends the session of tokens that arrived when nobody waited for them any more. */
+export function endUnwanted(body: unknown) {
+  const { access_token } = (typeof body === 'object' && body ? body : {}) as Partial<TokenPair>;
+  if (access_token) logOut({ access_token }).catch(() => console.log('A late session stays open'));
+}
