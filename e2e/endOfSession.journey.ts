@@ -1,12 +1,12 @@
 import type { Page } from 'playwright-core';
 import { openJourneys } from './support/journey';
 import { tab, welcome } from './support/landmarks';
-import { emailField, enterCredentials, signInAs } from './support/signIn';
+import { enterCredentials, passwordField, signInAs } from './support/signIn';
 
 const app = openJourneys();
 
 const account = (page: Page) => page.getByRole('button', { name: 'Logout' });
-const askedFor = (path: string) => app.backend.requests.filter((request) => request.path === path);
+const askedFor = (wanted: string) => app.backend.requests.filter(({ path }) => path === wanted);
 
 /** Signs out while the server cannot be told. */
 async function leaveOpen(page: Page) {
@@ -31,12 +31,12 @@ test('a session left open is never continued, and ended before anybody signs in'
   await page.getByText('The password is incorrect. Please try again.').waitFor();
   expect(app.backend.sessions.of(applicant.id)).toEqual([]);
 
-  await emailField(page).fill('');
+  await passwordField(page).fill('');
   await enterCredentials(page, customer.email, customer.password);
   await tab(page, 'Orders').waitFor();
 });
 
-test('whoever stays after the end of the session is asked once, until they want something', async () => {
+test('who stays after the end of the session is asked once, until they want something', async () => {
   const page = await app.open({ as: 'customer' });
   await tab(page, 'Orders').waitFor();
   await page.waitForLoadState('networkidle');
@@ -46,9 +46,11 @@ test('whoever stays after the end of the session is asked once, until they want 
   await question.waitFor({ timeout: 30_000 });
   await page.getByRole('button', { name: 'Cancel' }).click();
   await question.waitFor({ state: 'detached' });
-  const asked = app.backend.requests.map(({ path }) => path);
+  // The stream goes on trying by itself.
+  const questions = () => app.backend.requests.filter(({ path }) => path !== '/stream/').length;
+  const asked = questions();
   await expect(question.waitFor({ timeout: 25_000 })).rejects.toThrow('Timeout');
-  expect(app.backend.requests.map(({ path }) => path)).toEqual(asked);
+  expect(questions()).toBe(asked);
 
   await tab(page, 'More').click();
   await question.waitFor();

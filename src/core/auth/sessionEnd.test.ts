@@ -94,12 +94,16 @@ describe('nothing is stored for a session that has ended', () => {
   ])('by $what that comes late', async ({ path }) => {
     if (path === refreshPath) backend.sessions.expireTokens();
     backend.faults.add({ path, times: 1, delayMs: 150 });
-    const late = jest.spyOn(Headers.prototype, 'get').mockImplementation(function (this: Headers, name) {
-      const value = [...this.entries()].find(([key]) => key === name.toLowerCase())?.[1] ?? null;
-      return name === 'set-cookie' ? (value ?? 'sessionid=late; Path=/') : value;
+    const asked = arrived(path).length;
+    const getHeader = Headers.prototype.get;
+    const late = jest.spyOn(Headers.prototype, 'get').mockImplementation(function (
+      this: Headers,
+      name,
+    ) {
+      return getHeader.call(this, name) ?? (name === 'set-cookie' ? 'sessionid=late' : null);
     });
     const call = core.Auth.getUser().catch((reason: unknown) => reason);
-    await until(() => arrived(path).length > 1 || (path === refreshPath && arrived(path).length > 0));
+    await until(() => arrived(path).length > asked);
     await core.signOut();
     expect(isRefusal(await call)).toBe(false);
     late.mockRestore();

@@ -53,7 +53,8 @@ function keysOf(stored = ''): SessionKeys {
   }
 }
 
-const logOut = (keys: SessionKeys) => sendRequest({ method: 'GET', path: '/auth/logout/' }, keys);
+const logOut = (keys: SessionKeys, withCookies?: boolean) =>
+  sendRequest({ method: 'GET', path: '/auth/logout/' }, keys, withCookies);
 
 async function endOnServer({ access_token, refresh_token, ...cookies }: SessionKeys) {
   if (access_token && isDone(await logOut({ access_token }))) return;
@@ -82,5 +83,6 @@ function isDone({ ok, isRefused, body }: RestReply) {
 /** Ends the session of tokens that arrived when nobody waited for them any more. */
 export function endUnwanted(body: unknown) {
   const { access_token } = (typeof body === 'object' && body ? body : {}) as Partial<TokenPair>;
-  if (access_token) logOut({ access_token }).catch(() => console.log('A late session stays open'));
+  if (!access_token) return;
+  logOut({ access_token }, false).catch(() => console.log('A late session stays open'));
 }

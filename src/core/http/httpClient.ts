@@ -132,14 +132,14 @@ class RestClient {
     const isPublic = PUBLIC.test(request.path);
     const keys = await sessionFor(isPublic);
     if (!isPublic && !isSameSession()) throw formerSession;
-    const reply = await sendRequest(request, keys);
+    const reply = await sendRequest(request, keys ?? {}, keys !== undefined);
     if (!isPublic && !isSameSession()) {
       endUnwanted(reply.body);
       throw formerSession;
     }
     if (reply.ok) await storeSessionCookies(reply.setCookie, isSameSession);
     if (reply.ok && !isPublic) this.isSessionOver = false;
-    return { reply, accessToken: keys === 'nobody' ? undefined : keys.access_token };
+    return { reply, accessToken: keys?.access_token };
   }
 
   private async renewSession(refusedToken?: string) {
@@ -163,12 +163,15 @@ class RestClient {
   }
 }
 
-/** Whoever signs in must not find the former user's session, which a cookie may still open. */
+/**
+ * Whoever signs in must not find the former user's session, which a cookie may still open. Until
+ * it is ended, what everybody may read is read in nobody's name.
+ */
 async function sessionFor(isPublic: boolean) {
   try {
     if (!session.user) await endFormerSession();
   } catch (failure) {
-    if (isPublic) return 'nobody';
+    if (isPublic) return undefined;
     throw failure;
   }
   return readSession();

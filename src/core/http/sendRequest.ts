@@ -36,10 +36,14 @@ function headersOf({ access_token, csrftoken, sessionid }: SessionKeys): Record<
   };
 }
 
-/** One attempt, in the name of that session or of nobody. Rejects when there is no whole reply. */
+/**
+ * One attempt in the name of a session. Without cookies neither does the server find another one,
+ * nor does its reply touch it. Rejects when there is no whole reply.
+ */
 export async function sendRequest(
   request: RestRequest,
-  keys: SessionKeys | 'nobody',
+  keys: SessionKeys,
+  withCookies = true,
 ): Promise<RestReply> {
   const address = addressOf(AppConfig.API_URL, request.path, request.params);
   const device = await deviceHeaders(AppConfig.REFERER);
@@ -48,14 +52,14 @@ export async function sendRequest(
   try {
     const response = await fetch(address, {
       method: request.method,
-      credentials: keys === 'nobody' ? 'omit' : 'include',
+      credentials: withCookies ? 'include' : 'omit',
       signal: timer.signal,
       headers: {
         Accept: 'application/json, text/plain',
         ...(request.body !== undefined && { 'Content-Type': 'application/json' }),
         'x-secret': AppConfig.secret[platformName],
         ...device,
-        ...(keys !== 'nobody' && headersOf(keys)),
+        ...headersOf(keys),
       },
       body: request.body,
     });
