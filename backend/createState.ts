@@ -1,12 +1,19 @@
-import { seedAccounts } from './accounts/seedAccounts';
+import { seedAccounts, seedCustomers } from './accounts/seedAccounts';
+import { seedNotifications } from './accounts/seedNotifications';
 import { seedApplications, seedPapers } from './application/seedApplications';
 import { directory } from './directory/seedDirectory';
 import { featureFlags, remoteConfig } from './directory/switches';
-import { payoutPapers } from './money/seedMoney';
-import { seedBids } from './orders/seedBids';
-import { seedOrders } from './orders/seedOrders';
+import { payoutPapers, seedTransactions } from './money/seedMoney';
+import { seedBids, seedInvites } from './orders/seed/seedBids';
+import { seedOrderFiles } from './orders/seed/seedFiles';
+import { seedMarks } from './orders/seed/seedMarks';
+import { seedOrders } from './orders/seed/seedOrders';
+import { seedPromocodes } from './orders/seed/seedPromocodes';
+import { seedChats, seedComments } from './orders/seed/seedTalk';
+import { WRITER_ID } from './records/people';
 import type { State } from './server/state';
 import { Tickets } from './server/tickets';
+import { seedChatRates } from './writers/seedReviews';
 import { seedAllReviews, seedWriters } from './writers/seedWriters';
 
 const MINUTE_MS = 60_000;
@@ -16,18 +23,31 @@ const FIRST_NEW_ID = 500_001;
 /** The records that every start begins with. */
 export function createState(): State {
   let lastId = FIRST_NEW_ID;
+  const orders = seedOrders();
+  const accounts = [...Object.values(seedAccounts()), ...seedCustomers(), ...seedWriters()];
+  for (const account of accounts) {
+    account.transactions = seedTransactions(account.user.id, orders);
+  }
   return {
-    accounts: [...Object.values(seedAccounts()), ...seedWriters()],
+    accounts,
     directory: structuredClone(directory),
-    orders: seedOrders(),
-    bids: seedBids(),
+    orders,
+    bids: seedBids(orders),
+    invites: seedInvites(),
+    marks: seedMarks(orders),
+    comments: seedComments(),
+    chats: seedChats(),
+    chatRates: seedChatRates(WRITER_ID),
+    promocodes: seedPromocodes(),
     reviews: seedAllReviews(),
+    notifications: seedNotifications(),
     applications: seedApplications(),
     deposits: [],
-    uploads: [...seedPapers(), ...payoutPapers()],
+    uploads: [...seedPapers(), ...payoutPapers(), ...seedOrderFiles(orders)],
     viewTemplates: [],
     remoteConfig: structuredClone(remoteConfig),
     featureFlags: { ...featureFlags },
+    guestOrders: new Map(),
     sentCodes: new Map(),
     announcedCards: new Map(),
     emailLinks: new Tickets(3 * DAY_MS),

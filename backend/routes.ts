@@ -2,6 +2,7 @@ import { accountRoutes } from './accounts/accountRoutes';
 import { applicationRoutes } from './application/applicationRoutes';
 import { badgeRoutes } from './orders/badges';
 import { bidRoutes } from './orders/bidRoutes';
+import { orderListRoutes } from './orders/orderListRoutes';
 import { cardRoutes } from './money/cards';
 import { contactRoutes } from './accounts/contacts';
 import { deactivationRoutes } from './accounts/deactivation';
@@ -38,6 +39,7 @@ export const families: Family[] = [
   directoryRoutes,
   featureRoutes,
   badgeRoutes,
+  orderListRoutes,
   bidRoutes,
   transactionRoutes,
   transferRoutes,

@@ -1,16 +1,20 @@
 import { createHash } from 'node:crypto';
 import type { AccountInfo, PublicProfile, UserBlock } from '@/core/records/account';
+import { balanceOf } from '../money/balance';
 import type { Account } from '../records/account';
+import type { World } from '../server/world';
+import { customerStats, satisfactionOf, workOf } from '../writers/stats';
 
-export function blockOf(account: Account): UserBlock {
+export function blockOf({ state }: World, account: Account): UserBlock {
   const { user, info, profile } = account;
   return {
     id: user.id,
     nickname: profile.nickname,
     avatar: profile.avatar,
     email: user.email,
-    balance: account.balance,
-    notifications: account.unreadNotifications,
+    balance: balanceOf(account),
+    notifications: state.notifications.filter(({ userId, read }) => userId === user.id && !read)
+      .length,
     country: account.country,
     is_experience_bidding: user.role === 'writer' && !user.probation?.is_probation,
     is_2fa_enabled: account.twoFactor !== null,
@@ -28,6 +32,11 @@ export function infoOf({ info, password, user }: Account): AccountInfo {
   return { ...info, phone, set_password: password === null, night_mode: user.night_mode };
 }
 
-export function profileOf({ profile, user }: Account): PublicProfile {
-  return { ...profile, id: user.id, role: user.role, state: user.state };
+export function profileOf(world: World, account: Account): PublicProfile {
+  const { profile, user } = account;
+  const done =
+    user.role === 'customer'
+      ? { stats: customerStats(world, account) }
+      : { ...workOf(world, account), customer_satisfaction: satisfactionOf(world, account) };
+  return { ...profile, ...done, id: user.id, role: user.role, state: user.state };
 }

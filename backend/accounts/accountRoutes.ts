@@ -31,7 +31,7 @@ const channels = z
 const picture = z.object({ file_name: text, content_type: z.enum(['image/png', 'image/jpeg']) });
 
 export const accountRoutes: Family = (api, world) => {
-  api.get('/user/block-info/', async (request) => blockOf(me(request)));
+  api.get('/user/block-info/', async (request) => blockOf(world, me(request)));
 
   api.get('/user/account/', async (request) => infoOf(me(request)));
 

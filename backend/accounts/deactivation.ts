@@ -1,5 +1,6 @@
 import { z } from 'zod';
 import { self } from '../server/access';
+import { balanceOf } from '../money/balance';
 import type { Account } from '../records/account';
 import { passCheck } from './checks';
 import { read, refuseAll } from '../server/refusal';
@@ -22,9 +23,10 @@ const customerDeactivation = z.object({
 });
 
 /** What still keeps the account open, as one text of whole sentences. */
-function checkDeactivation({ balance, withdrawals, refunds }: Account): void {
+function checkDeactivation(account: Account): void {
+  const { withdrawals, refunds } = account;
   const reasons = [
-    balance !== 0 && 'Bring your balance to zero.',
+    balanceOf(account) !== 0 && 'Bring your balance to zero.',
     [...withdrawals, ...refunds].some(({ state }) => /^(new|pending|processing)$/i.test(state)) &&
       'Wait until your open payment requests are closed.',
   ].filter(Boolean);

@@ -1,5 +1,4 @@
 import type { NotificationGroup } from '@/core/records/account';
-import type { BadgeCounts } from '@/core/records/badges';
 import type { User } from '@/core/records/user';
 import type { Account } from '../records/account';
 
@@ -10,26 +9,6 @@ interface Person extends Pick<User, 'id' | 'role' | 'email'> {
   nickname?: string;
   state?: User['state'];
 }
-
-const NO_CHATS: BadgeCounts['chats'] = {
-  total_chats_with_new_messages: 0,
-  active_chats_with_new_messages: 0,
-  inactive_chats_with_new_messages: 0,
-};
-const NO_CUSTOMER_ORDERS = {
-  bidding_unread: 0,
-  canceled_unread: 0,
-  completed_unread: 0,
-  in_progress_unread: 0,
-  draft: 0,
-};
-const NO_WRITER_ORDERS = {
-  in_progress_new: 0,
-  canceled: 0,
-  completed: 0,
-  new_invited: 0,
-  new_bidding: 0,
-};
 
 function notificationGroup(id: number): NotificationGroup {
   return { id, sms: false, inapp: true, email: true, push: true, pop_up: true };
@@ -72,25 +51,16 @@ export function newAccount(person: Person): Account {
       nickname,
       avatar: null,
       member_since: new Date().toISOString(),
-      stats: isCustomer
-        ? { orders: 0, acceptance_rate: 0, pay_rate: 0 }
-        : { orders_completed_total: 0, orders_completed_percent: 0 },
     },
-    balance: 0,
-    unreadNotifications: 0,
     country: 'US',
     settings: { available_private_order: true, is_budget_button_enabled: true },
-    badges: {
-      orders: isCustomer ? { ...NO_CUSTOMER_ORDERS } : { ...NO_WRITER_ORDERS },
-      chats: { ...NO_CHATS },
-      ...(!isCustomer && { bidding_limit: null }),
-    },
     socials: {},
     notificationGroups: [1, 2, 3].map(notificationGroup),
     agreementConfirmed: false,
     recentSubjects: [],
     favouriteWriters: [],
     blockedWriters: [],
+    past: { subjects: {}, types: {}, canceled: 0 },
     transactions: [],
     refunds: [],
     withdrawals: [],

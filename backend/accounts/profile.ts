@@ -2,8 +2,6 @@ import { z } from 'zod';
 import type { DirectoryEntry } from '@/core/records/directory';
 import { me } from '../server/access';
 import { profileOf } from './account';
-import type { OrderRow } from '../records/order';
-import { page } from '../server/paging';
 import { notFound, read, refuseField } from '../server/refusal';
 import { accountById, type World } from '../server/world';
 import { profileFor } from '../writers/writers';
@@ -42,7 +40,7 @@ export const profileRoutes: Family = (api, world) => {
   const find = (params: unknown) =>
     accountById(world, Number((params as { id: string }).id)) ?? notFound('This profile');
 
-  api.get('/profile/', async (request) => profileOf(me(request)));
+  api.get('/profile/', async (request) => profileOf(world, me(request)));
 
   api.put('/profile/', async (request) => {
     const { academic_degree, languages, services, types, subjects, ...texts } = read(
@@ -62,25 +60,18 @@ export const profileRoutes: Family = (api, world) => {
     if (academic_degree !== undefined) {
       profile.academic_degree = entries(world, 'academic_degree', [academic_degree])[0];
     }
-    return profileOf(account);
+    return profileOf(world, account);
   });
 
   api.get('/profile/:id/', async (request) => {
     const account = find(request.params);
     const viewer = me(request);
-    return account === viewer ? profileOf(account) : profileFor(viewer, account);
-  });
-
-  api.get('/order/customer/list/profile/', async (request) => {
-    const { customer__id } = read(z.object({ customer__id: z.coerce.number() }), request.query);
-    const isListed = ({ customerId, status }: OrderRow) =>
-      customerId === customer__id && status === 'COMPLETED';
-    return page(world.state.orders.filter(isListed), request.query);
+    return account === viewer ? profileOf(world, account) : profileFor(world, viewer, account);
   });
 
   api.get('/writers/external/app/:id/', { config: { guest: true } }, async (request) => {
     const account = find(request.params);
     if (account.user.role !== 'writer') notFound('This profile');
-    return profileFor(null, account);
+    return profileFor(world, null, account);
   });
 };

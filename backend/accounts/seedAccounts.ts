@@ -1,9 +1,9 @@
 import type { Account } from '../records/account';
 import { newAccount } from './newAccount';
 import * as money from '../money/seedMoney';
-import { APPLICANT_ID, CUSTOMER_ID, WRITER_ID } from '../records/people';
+import { APPLICANT_ID, CUSTOMER_ID, OTHER_CUSTOMERS, WRITER_ID } from '../records/people';
 import { daysAgo } from '../server/daysAgo';
-import { applicantProfile, writerProfile } from '../writers/seedProfile';
+import { applicantProfile, writerPast, writerProfile } from '../writers/seedProfile';
 
 const PASSWORD = 'quorvel1';
 const AUTHENTICATOR_KEY = 'QUORVELTESTKEY234567ABCDEFGHIJKL';
@@ -25,7 +25,6 @@ export function person(name: string, details: Person, more: Partial<Account> = {
 }
 
 function customer(): Account {
-  const transactions = money.customerTransactions();
   const account = person(
     'customer',
     {
@@ -36,68 +35,40 @@ function customer(): Account {
       nickname: 'emma_clarke',
     },
     {
-      transactions,
-      balance: money.balanceOf(transactions),
       refunds: money.customerRefunds(),
       cards: money.customerCards(),
-      unreadNotifications: 3,
       recentSubjects: [77, 79, 35],
       favouriteWriters: [2012],
     },
   );
   account.info.phone = [{ value: '+12025550143', confirmed: true }];
   account.info.birthdate = '1999-05-14';
-  account.profile.stats = { orders: 14, acceptance_rate: 92, pay_rate: 98 };
   account.socials['google-oauth2'] = {
     email: account.user.email,
     first_name: 'Emma',
     last_name: 'Clarke',
     avatar: null,
   };
-  account.badges.orders = {
-    bidding_unread: 2,
-    canceled_unread: 0,
-    completed_unread: 1,
-    in_progress_unread: 1,
-    draft: 1,
-  };
-  account.badges.chats = {
-    total_chats_with_new_messages: 2,
-    active_chats_with_new_messages: 2,
-    inactive_chats_with_new_messages: 0,
-  };
   return account;
 }
 
 function writer(): Account {
-  const transactions = money.writerTransactions();
   const bidding_limit = { bids_created: 4, bids_limit: 15, bids_next_recovery: daysAgo(-0.4) };
   const account = person(
     'writer',
     { id: WRITER_ID, role: 'writer', firstName: 'Daniel', lastName: 'Osei', nickname: 'Dr. Osei' },
     {
-      transactions,
-      balance: money.balanceOf(transactions),
       withdrawals: money.writerWithdrawals(),
       payoutAccounts: money.writerPayoutAccounts(),
-      unreadNotifications: 5,
       country: 'GH',
       agreementConfirmed: true,
+      past: writerPast,
     },
   );
   Object.assign(account.profile, writerProfile);
   account.info.phone = [{ value: '+233302550177', confirmed: true }];
   account.info.time_format = '24';
   account.user.bidding_limit = bidding_limit;
-  account.badges = {
-    orders: { in_progress_new: 1, canceled: 0, completed: 2, new_invited: 1, new_bidding: 12 },
-    chats: {
-      total_chats_with_new_messages: 1,
-      active_chats_with_new_messages: 1,
-      inactive_chats_with_new_messages: 0,
-    },
-    bidding_limit,
-  };
   return account;
 }
 
@@ -181,5 +152,11 @@ export function seedAccounts() {
     ),
   };
 }
+
+/** Customers whom nobody needs to sign in as; they fill the market. */
+export const seedCustomers = (): Account[] =>
+  OTHER_CUSTOMERS.map(([id, nickname, country]) =>
+    person(`customer${id}`, { id, role: 'customer', nickname }, { country }),
+  );
 
 export type SeedName = keyof ReturnType<typeof seedAccounts>;

@@ -1,27 +1,16 @@
 import type { Account } from '../records/account';
+import { notify } from '../accounts/notify';
 import { announceApplication } from '../application/application';
-import { book, sendBadges, setUserState } from '../money/changes';
+import { book, setUserState } from '../money/changes';
 import type { World } from '../server/world';
 import { applicationEvents } from './applicationEvents';
+import { orderEvents } from './orderEvents';
 
 interface DevEvent {
   title: string;
   /** Whom it can happen to; everybody unless given. */
   role?: Account['user']['role'];
   happen(world: World, account: Account): void;
-}
-
-function notify(world: World, account: Account, template: string, params: object): void {
-  account.unreadNotifications += 1;
-  const payload = {
-    id: world.state.newId(),
-    read: false,
-    date: new Date().toISOString(),
-    template,
-    params,
-    sender: { nickname: 'Quorvel', role_name: 'Support' },
-  };
-  world.stream.send(account.user.id, { stream: 'in-app-notifications', payload });
 }
 
 function tellUser(world: World, { user }: Account, event: string, more: object): void {
@@ -35,14 +24,6 @@ export const devEvents: Record<string, DevEvent> = {
     happen: (world, account) =>
       notify(world, account, 'WITHDRAW_REQUEST_PROCESSED', { amount: 12_500 }),
   },
-  message: {
-    title: 'New chat message',
-    happen(world, account) {
-      account.badges.chats.total_chats_with_new_messages += 1;
-      account.badges.chats.active_chats_with_new_messages += 1;
-      sendBadges(world, account);
-    },
-  },
   money: {
     title: 'Receive $25',
     happen: (world, account) =>
@@ -52,29 +33,7 @@ export const devEvents: Record<string, DevEvent> = {
         transaction_type: 'credit',
       }),
   },
-  invitation: {
-    title: 'Invitation to an order',
-    role: 'writer',
-    happen(world, account) {
-      const object = {
-        id: world.state.newId(),
-        topic: 'The effect of sleep on the memory of nursing students',
-        invite: { state: 'OPENED' },
-      };
-      account.badges.orders.new_invited = (account.badges.orders.new_invited ?? 0) + 1;
-      const payload = { event: 'invite', type: 'order', object };
-      world.stream.send(account.user.id, { stream: 'order', payload });
-      sendBadges(world, account);
-    },
-  },
-  bid: {
-    title: 'New bid on an order',
-    role: 'customer',
-    happen(world, account) {
-      account.badges.orders.bidding_unread = (account.badges.orders.bidding_unread ?? 0) + 1;
-      sendBadges(world, account);
-    },
-  },
+  ...orderEvents,
   ...applicationEvents,
   privateOrders: {
     title: 'Private orders on or off',
@@ -93,7 +52,6 @@ export const devEvents: Record<string, DevEvent> = {
       const bids_next_recovery = new Date(Date.now() + 3 * 3_600_000).toISOString();
       const bidding_limit = { bids_created: 15, bids_limit: 15, bids_next_recovery };
       account.user.bidding_limit = bidding_limit;
-      account.badges.bidding_limit = bidding_limit;
       tellUser(world, account, 'update_bidding_limit_executor', { bidding_limit });
     },
   },

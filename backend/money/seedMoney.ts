@@ -6,9 +6,12 @@ import type {
   WithdrawRequest,
 } from '@/core/records/billing';
 import type { StoredUpload } from '../records/upload';
-import { finishedOrders } from '../orders/seedOrders';
-import { WRITER_ID } from '../records/people';
+import { moneyOf } from '../orders/rules/contract';
+import type { OrderRow } from '../records/order';
+import { CUSTOMER_ID, WRITER_ID } from '../records/people';
 import { daysAgo } from '../server/daysAgo';
+
+const DAY_MS = 86_400_000;
 
 type Entry = Omit<Transaction, 'id' | 'balance' | 'state' | 'date' | 'can_get_receipt'> &
   Partial<Transaction> & { daysAgo: number };
@@ -25,8 +28,6 @@ function ledger(firstId: number, entries: Entry[]): Transaction[] {
   return rows.reverse();
 }
 
-export const balanceOf = (transactions: Transaction[]) => transactions[0]?.balance ?? 0;
-
 const deposit = (amount: number, days: number): Entry => ({
   amount,
   daysAgo: days,
@@ -34,61 +35,85 @@ const deposit = (amount: number, days: number): Entry => ({
   transaction_type: 'deposit',
   descriptor: 'QUORVEL',
 });
-const order = (amount: number, days: number, order_id: number): Entry => ({
-  amount,
-  daysAgo: days,
-  description: `Payment for order #${order_id}`,
-  transaction_type: amount < 0 ? 'debit' : 'credit',
-  order: { order_id },
-});
 
-export const customerTransactions = () => {
-  const paid = finishedOrders.toReversed().flatMap(({ id, total, paidDaysAgo }) => {
-    const roundSum = Math.ceil(total / 1000) * 1000;
-    return [deposit(roundSum, paidDaysAgo + 2), order(-total, paidDaysAgo, id)];
+const age = (date: string) => (Date.now() - Date.parse(date)) / DAY_MS;
+
+/** What somebody paid or earned with an order. */
+function entriesOf(userId: number, { id, customerId, contract }: OrderRow): Entry[] {
+  const isCustomer = customerId === userId;
+  if (!contract || (!isCustomer && contract.writerId !== userId)) return [];
+  return contract.moves.flatMap(({ kind, amount, date }): Entry[] => {
+    const share = moneyOf(kind, amount, contract.share)[isCustomer ? 'customer' : 'writer'];
+    if (share === 0) return [];
+    const entry: Entry = {
+      amount: share,
+      daysAgo: age(date),
+      description: `${kind === 'refund' ? 'Refund' : 'Payment'} for order #${id}`,
+      transaction_type: share < 0 ? 'debit' : 'credit',
+      order: { order_id: id },
+    };
+    if (share > 0) return [entry];
+    // The customer tops up the balance in round sums.
+    return [deposit(Math.ceil(-share / 1000) * 1000, entry.daysAgo + 0.1), entry];
   });
-  return ledger(70_100, [
-    ...paid,
+}
+
+const OTHER: Record<number, () => Entry[]> = {
+  [CUSTOMER_ID]: () => [
     {
       ...deposit(2_500, 4),
       state: 'error',
       reason: 'Insufficient funds',
       tips: 'Try another card or contact your bank.',
     },
-    deposit(7_500, 3),
+    deposit(7_500, 1),
     {
       amount: 1_500,
-      daysAgo: 2,
+      daysAgo: 0.8,
       description: 'Compensation for a late order',
       transaction_type: 'credit',
-      order: { order_id: 40331 },
+      order: { order_id: 40_331 },
     },
-  ]);
-};
-
-export const writerTransactions = () => {
-  const past = Array.from({ length: 14 }, (_, index) =>
-    order(3_150 + ((index * 2310) % 8000), 160 - index * 10, 40140 + index * 9),
-  );
-  return ledger(80_100, [
-    ...past,
+  ],
+  [WRITER_ID]: () => [
+    ...Array.from({ length: 14 }, (_, index): Entry => {
+      const order_id = 40_040 + index * 9;
+      return {
+        amount: 3_150 + ((index * 2310) % 8000),
+        daysAgo: 290 - index * 10,
+        description: `Payment for order #${order_id}`,
+        transaction_type: 'credit',
+        order: { order_id },
+      };
+    }),
     {
       amount: -51_350,
       daysAgo: 18,
       description: 'Withdrawal to PayPal',
       transaction_type: 'withdraw',
     },
-    order(7_480, 12, 40302),
     {
       amount: -500,
-      daysAgo: 6,
+      daysAgo: 4,
       description: 'Fine for a missed deadline',
       transaction_type: 'debit',
-      order: { order_id: 40302 },
+      order: { order_id: 40_298 },
     },
-    order(5_265, 2, 40331),
-  ]);
+  ],
 };
+
+/** All money of a person: what the orders moved, and the rest. */
+export function seedTransactions(userId: number, orders: OrderRow[]): Transaction[] {
+  const entries = [
+    ...orders.flatMap((row) => entriesOf(userId, row)),
+    ...(OTHER[userId]?.() ?? []),
+  ];
+  const firstId = 70_000 + (userId % 10_000) * 100;
+  return ledger(
+    firstId,
+    entries.sort((one, other) => other.daysAgo - one.daysAgo),
+  );
+}
 
 export const customerRefunds = (): RefundRequest[] => [
   {

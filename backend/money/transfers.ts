@@ -2,6 +2,7 @@ import { z } from 'zod';
 import type { WithdrawRequest } from '@/core/records/billing';
 import { me } from '../server/access';
 import type { Account } from '../records/account';
+import { balanceOf } from './balance';
 import { cents } from '../server/fields';
 import { page } from '../server/paging';
 import { termsOf, withdrawFee } from './payoutTypes';
@@ -14,11 +15,11 @@ const LEAST_REFUND = 100;
 const amount = z.object({ request_amount: cents });
 const isOpen = ({ state }: { state: string }) => /^(new|pending|processing)$/i.test(state);
 
-function checkRefund({ balance, refunds }: Account): void {
-  if (refunds.some(isOpen)) {
+function checkRefund(account: Account): void {
+  if (account.refunds.some(isOpen)) {
     refuseAll('refund_in_progress', 'You already have a refund request in progress.');
   }
-  if (balance < LEAST_REFUND) {
+  if (balanceOf(account) < LEAST_REFUND) {
     refuseAll('no_funds', 'There are no funds on your balance that can be refunded.');
   }
 }
@@ -54,7 +55,7 @@ export const transferRoutes: Family = (api, world) => {
     const { request_amount } = read(amount, request.body);
     const account = me(request);
     checkRefund(account);
-    if (request_amount < LEAST_REFUND || request_amount > account.balance) {
+    if (request_amount < LEAST_REFUND || request_amount > balanceOf(account)) {
       refuseAll('wrong_amount', 'Enter an amount between $1.00 and your balance.');
     }
     const refund = {
@@ -96,7 +97,7 @@ export const transferRoutes: Family = (api, world) => {
     if (max_amount && request_amount > max_amount * 100) {
       refuseAll('wrong_amount', `The largest amount of a withdrawal is $${max_amount}.`);
     }
-    if (request_amount + fees > account.balance) {
+    if (request_amount + fees > balanceOf(account)) {
       refuseAll('not_enough_funds', 'Your balance does not cover this amount and its fee.');
     }
     const withdrawal: WithdrawRequest = {

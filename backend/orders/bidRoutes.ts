@@ -1,34 +1,87 @@
 import type { FastifyRequest } from 'fastify';
 import { z } from 'zod';
+import type { OrderBid } from '@/core/records/bid';
+import type { Account } from '../records/account';
+import type { BidRow } from '../records/bid';
 import { me } from '../server/access';
-import type { Bid } from '../records/bid';
-import { bidFor } from './bid';
-import { sendBadges } from '../money/changes';
+import type { Family } from '../server/family';
+import { page } from '../server/paging';
 import { notFound, read } from '../server/refusal';
 import { accountById, byId } from '../server/world';
 import { profileFor } from '../writers/writers';
-import type { Family } from '../server/family';
+import { inviteOf, ownOrder } from './access';
+import { announceBid, bidBadges, bidFor, inviteFor } from './bids';
+import { announceInvite, inviteWriter } from './invites';
+import { matches } from './search';
 
-const invitation = z.object({ executor: z.int() });
+const executor = z.object({ executor: z.int() });
+const invitations = z.object({ executor: z.int(), orders: z.array(z.int()).min(1).max(100) });
+const listQuery = z.object({
+  shortlisted: z.enum(['true', 'false']).default('false'),
+  ordering: z.string().default('rating'),
+  search: z.string().default(''),
+});
 
+type Sorted = Pick<OrderBid, 'executor' | 'price' | 'create_date'>;
+const rating = ({ executor: { stats } }: Sorted) => stats.rating ?? 0;
+const latest = (one: Sorted, other: Sorted) =>
+  (other.create_date ?? '').localeCompare(one.create_date ?? '');
+const ORDERINGS: Record<string, (one: Sorted, other: Sorted) => number> = {
+  rating: (one, other) => rating(other) - rating(one),
+  price: (one, other) => (one.price ?? 0) - (other.price ?? 0),
+  '-price': (one, other) => (other.price ?? 0) - (one.price ?? 0),
+};
+
+/** What customers see of the bids on their orders, and what they do with them. */
 export const bidRoutes: Family = (api, world) => {
   /** The bids on the orders of the customer who asks. */
-  const received = (request: FastifyRequest): Bid[] => {
+  const received = (request: FastifyRequest): BidRow[] => {
     const { id } = me(request).user;
     const orders = world.state.orders.filter(({ customerId }) => customerId === id);
     return world.state.bids.filter(({ order_id }) => orders.some((order) => order.id === order_id));
   };
+  const writerIn = (id: number): Account => {
+    const account = accountById(world, id);
+    return account?.user.role === 'writer' ? account : notFound('This writer');
+  };
+
+  const list = (request: FastifyRequest, rows: (orderId: number) => Sorted[]) => {
+    const { id } = ownOrder(world, request);
+    const { ordering, search } = read(listQuery, request.query);
+    const found = rows(id)
+      .filter(({ executor: writer }) => matches(search, writer.nickname, writer.id))
+      .sort(ORDERINGS[ordering] ?? latest);
+    return { ...page(found, request.query), badges: bidBadges(world, id) };
+  };
+
+  api.get('/order/customer/:id/bids/', async (request) => {
+    const { shortlisted } = read(listQuery, request.query);
+    return list(request, (orderId) =>
+      world.state.bids
+        .filter(({ order_id }) => order_id === orderId)
+        .filter((bid) => shortlisted === 'false' || bid.shortlisted)
+        .map((bid) => bidFor(world, me(request), bid)),
+    );
+  });
+
+  api.get('/order/bid/:id/invites/', async (request) =>
+    list(request, (orderId) =>
+      world.state.invites
+        .filter(({ order_id }) => order_id === orderId)
+        .map((invite) => inviteFor(world, me(request), invite)),
+    ),
+  );
 
   api.get('/order/writer/:orderId/profile/:writerId/', async (request) => {
     const { orderId, writerId } = request.params as { orderId: string; writerId: string };
     const bid = received(request).find(
       (one) => String(one.order_id) === orderId && String(one.writerId) === writerId,
     );
-    const writer = bid && accountById(world, bid.writerId);
-    if (!writer) notFound('This bid');
+    if (!bid) notFound('This bid');
     const customer = me(request);
-    const { cancel_status, ...seen } = bidFor(customer, world, bid);
-    return { ...profileFor(customer, writer), bid: { ...seen, canceled_status: cancel_status } };
+    const { cancel_status, ...seen } = bidFor(world, customer, bid);
+    const profile = profileFor(world, customer, writerIn(bid.writerId));
+    return { ...profile, bid: { ...seen, canceled_status: cancel_status } };
   });
 
   for (const [action, shortlisted] of [
@@ -41,35 +94,45 @@ export const bidRoutes: Family = (api, world) => {
     });
   }
 
-  const act = (action: string, change: Partial<Bid>) =>
+  const act = (action: string, change: Partial<BidRow>) =>
     api.post(`/order/bid/:id/${action}/`, async (request) => {
       const bid = byId(received(request), request.params, 'This bid');
-      return bidFor(me(request), world, Object.assign(bid, change));
+      Object.assign(bid, change, { writer_read: false });
+      announceBid(world, bid, 'edit');
+      return bidFor(world, me(request), bid);
     });
   act('decline', { status: 'DECLINED', cancel_status: 'BID_DECLINED' });
   act('undecline', { status: 'OPENED', cancel_status: null });
   act('confirm_notify', { notify_sent: true });
 
-  api.post('/order/bid/:orderId/uninvite/', async (request) => {
-    const { orderId } = request.params as { orderId: string };
-    const { executor } = read(invitation, request.body);
-    const invite = received(request).find(
-      ({ order_id, writerId, is_invitation }) =>
-        is_invitation && String(order_id) === orderId && writerId === executor,
-    );
+  api.post('/order/bid/:id/invite/', async (request) => {
+    const order = ownOrder(world, request);
+    inviteWriter(world, order, writerIn(read(executor, request.body).executor));
+    return {};
+  });
+
+  api.post('/order/bid/invite_more/', async (request) => {
+    const body = read(invitations, request.body);
+    const writer = writerIn(body.executor);
+    const orders = body.orders.map((id) => ownOrder(world, request, id));
+    for (const order of orders) inviteWriter(world, order, writer);
+    return {};
+  });
+
+  api.post('/order/bid/:id/uninvite/', async (request) => {
+    const order = ownOrder(world, request);
+    const invite = inviteOf(world, read(executor, request.body).executor, order.id);
     if (!invite) notFound('This invitation');
     invite.state = 'CANCELED';
+    announceInvite(world, order, invite);
     return {};
   });
 
   api.put('/order/bid/:id/read/', async (request) => {
     const bid = byId(received(request), request.params, 'This bid');
-    const customer = me(request);
-    const { orders } = customer.badges;
     if (!bid.read) {
       bid.read = true;
-      orders.bidding_unread = Math.max(0, (orders.bidding_unread ?? 0) - 1);
-      sendBadges(world, customer);
+      announceBid(world, bid, 'edit');
     }
     return { read: true };
   });

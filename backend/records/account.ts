@@ -5,7 +5,6 @@ import type {
   PublicProfile,
   SocialAccount,
 } from '@/core/records/account';
-import type { BadgeCounts } from '@/core/records/badges';
 import type {
   PaymentAccount,
   RefundRequest,
@@ -27,6 +26,13 @@ export interface LinkedAccount extends SocialAccount {
   email: string;
 }
 
+/** Numbers of completed orders by subject and by type of work, and of those that failed. */
+export interface PastWork {
+  subjects: Record<number, number>;
+  types: Record<number, number>;
+  canceled: number;
+}
+
 /** Everything that the server knows about one person; the replies are views of it. */
 export interface Account {
   /** None while the account was only used through a social provider. */
@@ -37,12 +43,8 @@ export interface Account {
   info: Omit<AccountInfo, 'set_password' | 'night_mode' | 'email' | 'phone'> &
     Record<'email' | 'phone', Contact[]>;
   profile: PublicProfile;
-  /** Cents. */
-  balance: number;
-  unreadNotifications: number;
   country: string | null;
   settings: CustomerSettings;
-  badges: BadgeCounts;
   socials: Partial<Record<SocialProvider, LinkedAccount>>;
   notificationGroups: NotificationGroup[];
   agreementConfirmed: boolean;
@@ -51,7 +53,9 @@ export interface Account {
   /** Ids of the writers whom a customer likes, and of those shut out. */
   favouriteWriters: number[];
   blockedWriters: number[];
-  /** Newest first, like the requests below. */
+  /** What a writer did before the orders kept here. */
+  past: PastWork;
+  /** Newest first, like the requests below; the balance follows from them. */
   transactions: Transaction[];
   refunds: RefundRequest[];
   withdrawals: WithdrawRequest[];

@@ -1,19 +1,66 @@
-/** An order as lists show it; money is cents. */
-export interface OrderRow {
+import type { Order, OrderState } from '@/core/records/order';
+import type { OrderVasFeature } from '@/core/records/vasFeature';
+import type { ContractRow } from './contract';
+
+type PaperField =
+  | 'topic'
+  | 'description'
+  | 'product'
+  | 'category_other_description'
+  | 'service'
+  | 'level'
+  | 'language'
+  | 'subject'
+  | 'quantity'
+  | 'words_count'
+  | 'space'
+  | 'size_type'
+  | 'number_of_sources'
+  | 'style'
+  | 'deadline'
+  | 'for_final_date'
+  | 'is_private';
+
+/** What a customer asks for. */
+export interface Paper extends Pick<Order, PaperField> {
+  promocode: string | null;
+  /** Ids of the chosen add-ons. */
+  addOns: number[];
+}
+
+/** What the paper costs; money is cents. */
+export interface PaperPrice {
+  /** After the discount, without the add-ons. */
+  order_price: number;
+  /** Per cent. */
+  discount: number;
+  vas_features: OrderVasFeature[];
+}
+
+export interface OrderRow extends Paper {
   id: number;
   customerId: number;
-  topic: string;
-  status: 'BIDDING' | 'IN_PROGRESS' | 'COMPLETED' | 'CANCELED';
-  deadline: string;
+  status: OrderState;
   status_change_date: string;
-  /** Values of the directory. */
-  product: number;
-  category: number;
-  level: number;
-  service: number;
-  language: number;
-  total: number;
-  /** Per cent. */
-  paid: number;
-  review?: { rate_value: number };
+  /** Who changed the status; the other side hears of it. */
+  changedBy: number;
+  created: string;
+  /** When it was offered to the writers, and the price that was named then. */
+  placed: (PaperPrice & { date: string }) | null;
+  /** The customer's own idea of the price. */
+  budget: number | null;
+  extendedDeadline: string | null;
+  locked: boolean;
+  archived: boolean;
+  contract: ContractRow | null;
+  cancellation: CancellationRow | null;
+  /** The order that took the place of this canceled one. */
+  resubmittedAs: number | null;
+}
+
+export interface CancellationRow {
+  by: number;
+  /** A value of the list of reasons. */
+  reason: number;
+  description: string;
 }

@@ -2,3 +2,15 @@
 export const CUSTOMER_ID = 1002;
 export const WRITER_ID = 2001;
 export const APPLICANT_ID = 3002;
+
+/** Customers who fill the market, with their names and countries. */
+export const OTHER_CUSTOMERS: [id: number, nickname: string, country: string][] = [
+  [1101, 'liam_p', 'US'],
+  [1102, 'Sofia Marchetti', 'GB'],
+  [1103, 'j.okafor', 'US'],
+  [1104, 'Hannah W.', 'AU'],
+  [1105, 'yusuf_a', 'AE'],
+  [1106, 'Grace', 'CA'],
+  [1107, 'tomasz.k', 'DE'],
+  [1108, 'Priya N.', 'US'],
+];

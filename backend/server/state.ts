@@ -4,12 +4,16 @@ import type { ServerDirectory } from '@/core/records/directory';
 import type { ViewTemplate } from '@/core/records/viewTemplate';
 import type { Account } from '../records/account';
 import type { ApplicationRow } from '../records/application';
-import type { Bid } from '../records/bid';
+import type { BidRow, InviteRow } from '../records/bid';
 import type { Deposit } from '../records/deposit';
+import type { OrderMark } from '../records/mark';
+import type { NotificationRow } from '../records/notification';
 import type { OrderRow } from '../records/order';
-import type { Tickets } from './tickets';
-import type { StoredUpload } from '../records/upload';
+import type { PromocodeRow } from '../records/promocode';
 import type { ReviewRow } from '../records/review';
+import type { ChatRate, ChatRow, CommentRow } from '../records/talk';
+import type { StoredUpload } from '../records/upload';
+import type { Tickets } from './tickets';
 
 type AnnouncedCard = Pick<SavedCard, 'card'> & Partial<Pick<SavedCard, 'card_type'>>;
 
@@ -19,9 +23,18 @@ export interface State {
   directory: ServerDirectory;
   /** Newest first. */
   orders: OrderRow[];
-  bids: Bid[];
+  bids: BidRow[];
+  invites: InviteRow[];
+  /** By user and order. */
+  marks: Map<string, OrderMark>;
+  comments: CommentRow[];
+  chats: ChatRow[];
+  chatRates: ChatRate[];
+  promocodes: PromocodeRow[];
   /** Newest first. */
   reviews: ReviewRow[];
+  /** Newest first. */
+  notifications: NotificationRow[];
   applications: ApplicationRow[];
   deposits: Deposit[];
   /** What all users handed in, newest first. */
@@ -30,6 +43,8 @@ export interface State {
   viewTemplates: ViewTemplate[];
   remoteConfig: Record<string, unknown>;
   featureFlags: Record<string, unknown>;
+  /** Who has signed in with the order that a guest prepared, by its id. */
+  guestOrders: Map<string, number>;
   /** Codes that were sent and not used yet, by phone number or e-mail address. */
   sentCodes: Map<string, string>;
   /** Cards on their way through a gateway's page, by user. */

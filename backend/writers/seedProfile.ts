@@ -1,7 +1,8 @@
 import type { PublicProfile } from '@/core/records/account';
 import type { DirectoryEntry } from '@/core/records/directory';
 import { directory } from '../directory/seedDirectory';
-import { type Marks, reviewStats } from './seedReviews';
+import type { PastWork } from '../records/account';
+import type { Marks } from './seedReviews';
 
 /** The directory's entries for some ids. */
 export function choose(list: DirectoryEntry[], ...values: number[]): DirectoryEntry[] {
@@ -31,39 +32,13 @@ export const writerProfile: Partial<PublicProfile> = {
   academic_degree: { value: 6, title: 'Ph.D.' },
   is_online: true,
   score: 4.9,
-  stats: {
-    position: 17,
-    ...reviewStats(OSEI_MARKS),
-    orders_completed_total: 348,
-    orders_completed_percent: 98,
-    category_completed: { count: 131, subject_name: 'Nursing' },
-  },
-  orders_by_types: [
-    { title: 'Research Paper', completed: 142 },
-    { title: 'Essay (Any Type)', completed: 97 },
-    { title: 'Case Study', completed: 63 },
-    { title: 'Literature Review', completed: 46 },
-  ],
-  orders_by_subjects: [
-    { title: 'Nursing', completed: 131, subject_id: 77 },
-    { title: 'Public Health', completed: 94, subject_id: 88 },
-    { title: 'Psychology', completed: 71, subject_id: 79 },
-    { title: 'Statistics', completed: 52, subject_id: 93 },
-  ],
-  customer_satisfaction: {
-    chats_rate_stats: {
-      average_feedback: 4.8,
-      average_biding: 4.7,
-      bidding_num: 96,
-      average_workstream: 4.9,
-      workstream_num: 181,
-      workstream_reasons_stats: [
-        { percent: 72, description: 'Answers quickly' },
-        { percent: 58, description: 'Explains the work clearly' },
-        { percent: 9, description: 'Slow to answer at weekends' },
-      ],
-    },
-  },
+  stats: { position: 17 },
+};
+
+export const writerPast: PastWork = {
+  subjects: { 77: 131, 88: 94, 79: 71, 93: 52 },
+  types: { 13: 142, 1: 97, 22: 63, 10: 46 },
+  canceled: 6,
 };
 
 export const applicantProfile: Partial<PublicProfile> = {

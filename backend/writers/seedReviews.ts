@@ -1,4 +1,5 @@
 import type { ReviewRow } from '../records/review';
+import type { ChatRate } from '../records/talk';
 import { daysAgo } from '../server/daysAgo';
 
 /** How often a writer got each mark, from 5 down to 1. */
@@ -66,9 +67,16 @@ export function seedReviews(writerId: number, marks: Marks): ReviewRow[] {
   });
 }
 
-/** What a writer's card says of the reviews. */
-export function reviewStats(marks: Marks) {
-  const reviews = marks.reduce((sum, count) => sum + count, 0);
-  const points = marks.reduce((sum, count, index) => sum + count * (5 - index), 0);
-  return { reviews, rating: Number((points / reviews).toFixed(1)) };
+const PRAISE = ['Answers quickly', 'Explains the work clearly'];
+const BLAME = 'Slow to answer at weekends';
+
+/** How customers rated their chats with a writer while he bid and while he worked. */
+export function seedChatRates(writerId: number): ChatRate[] {
+  const rates = (stage: ChatRate['stage'], count: number, lower: number) =>
+    Array.from({ length: count }, (_, index): ChatRate => {
+      const rate = index % lower === 0 ? 3 + (index % 2) : 5;
+      const reasons = PRAISE.filter((_reason, place) => index % (3 - place) !== 0);
+      return { writerId, stage, rate, reasons: rate < 5 ? [BLAME] : reasons };
+    });
+  return [...rates('bidding', 96, 5), ...rates('workstream', 181, 12)];
 }

@@ -1,9 +1,9 @@
-import type { CompletedOrders, PublicProfile } from '@/core/records/account';
+import type { PublicProfile } from '@/core/records/account';
 import type { Account } from '../records/account';
 import { person } from '../accounts/seedAccounts';
 import { WRITER_ID } from '../records/people';
 import { directory } from '../directory/seedDirectory';
-import { type Marks, reviewStats, seedReviews } from './seedReviews';
+import { type Marks, seedReviews } from './seedReviews';
 import { daysAgo } from '../server/daysAgo';
 import { choose, OSEI_MARKS } from './seedProfile';
 
@@ -18,7 +18,8 @@ interface WriterSeed {
   languages: number[];
   services: number[];
   degree: number;
-  success: number;
+  /** Orders that failed. */
+  canceled: number;
   marks?: Marks;
   score?: number;
   /** Online now unless given. */
@@ -37,7 +38,7 @@ const WRITERS: WriterSeed[] = [
     languages: [1, 2],
     services: [1, 2, 3, 4],
     degree: 2,
-    success: 99,
+    canceled: 4,
     marks: [148, 9, 1, 0, 0],
     score: 4.9,
   },
@@ -52,7 +53,7 @@ const WRITERS: WriterSeed[] = [
     languages: [1, 6],
     services: [1, 5, 6],
     degree: 6,
-    success: 97,
+    canceled: 9,
     marks: [81, 14, 3, 1, 0],
     score: 4.7,
     seen: 0.2,
@@ -68,7 +69,7 @@ const WRITERS: WriterSeed[] = [
     languages: [1, 10],
     services: [1, 3, 4],
     degree: 2,
-    success: 96,
+    canceled: 9,
     marks: [64, 8, 2, 0, 1],
     score: 4.6,
   },
@@ -83,7 +84,7 @@ const WRITERS: WriterSeed[] = [
     languages: [1],
     services: [1, 5, 6],
     degree: 1,
-    success: 94,
+    canceled: 11,
     marks: [33, 9, 2, 1, 0],
     seen: 5,
   },
@@ -97,7 +98,7 @@ const WRITERS: WriterSeed[] = [
     languages: [4, 1],
     services: [1, 2],
     degree: 2,
-    success: 92,
+    canceled: 3,
     marks: [14, 3, 0, 1, 0],
     seen: 19,
   },
@@ -112,28 +113,14 @@ const WRITERS: WriterSeed[] = [
     languages: [2],
     services: [1],
     degree: 4,
-    success: 0,
+    canceled: 0,
   },
 ];
-
-const completed = (
-  titles: { value: number; title: string }[],
-  counts: Record<number, number>,
-): CompletedOrders[] =>
-  Object.entries(counts)
-    .map(([value, count]) => ({
-      title: titles.find((entry) => entry.value === Number(value))?.title ?? '',
-      completed: count,
-      subject_id: Number(value),
-    }))
-    .sort((one, other) => other.completed - one.completed);
 
 const values = (counts: Record<number, number>) => Object.keys(counts).map(Number);
 
 function profileOf(seed: WriterSeed, position: number): Partial<PublicProfile> {
-  const { short_about, long_about, subjects, types, success, marks, score = null, seen } = seed;
-  const bySubjects = completed(directory.subjects, subjects);
-  const [best] = bySubjects;
+  const { short_about, long_about, subjects, types, score = null, seen } = seed;
   return {
     short_about,
     long_about,
@@ -145,18 +132,7 @@ function profileOf(seed: WriterSeed, position: number): Partial<PublicProfile> {
     is_online: seen === undefined,
     is_online_date_modified: daysAgo(seen ?? 0.02),
     score,
-    stats: {
-      position,
-      ...(marks ? reviewStats(marks) : { rating: null, reviews: 0 }),
-      orders_completed_total: bySubjects.reduce((sum, subject) => sum + subject.completed, 0),
-      orders_completed_percent: success,
-      category_completed: best ? { count: best.completed, subject_name: best.title } : null,
-    },
-    orders_by_subjects: bySubjects,
-    orders_by_types: completed(directory.types, types).map(({ title, completed: count }) => ({
-      title,
-      completed: count,
-    })),
+    stats: { position },
   };
 }
 
@@ -166,6 +142,8 @@ export function seedWriters(): Account[] {
     const { id, nickname } = seed;
     const account = person(`writer${id}`, { id, role: 'writer', nickname });
     Object.assign(account.profile, profileOf(seed, 4 + index * 9));
+    const { subjects, types, canceled } = seed;
+    account.past = { subjects, types, canceled };
     return account;
   });
 }

@@ -55,7 +55,7 @@ export const writerRoutes: Family = (api, world) => {
       (list === 'all' || (list === 'my' ? writer.is_favourite : writer.is_blocked));
     const writers = world.state.accounts
       .filter(isWanted)
-      .map((account) => writerFor(viewer, account))
+      .map((account) => writerFor(world, viewer, account))
       .filter(isListed)
       .sort(byRating);
     return page(ordering === '-is_online' ? writers.sort(byPresence) : writers, query);

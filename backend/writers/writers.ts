@@ -2,6 +2,8 @@ import type { PublicProfile } from '@/core/records/account';
 import type { Writer } from '@/core/records/writer';
 import { profileOf } from '../accounts/account';
 import type { Account } from '../records/account';
+import type { World } from '../server/world';
+import { workOf } from './stats';
 
 /** How somebody, or a guest, stands to a writer. */
 function marksOf(viewer: Account | null, { user }: Account) {
@@ -14,12 +16,14 @@ function marksOf(viewer: Account | null, { user }: Account) {
 }
 
 /** A profile as others see it: how the writer's chats were rated is for his own eyes. */
-export function profileFor(viewer: Account | null, account: Account): PublicProfile {
-  return { ...profileOf(account), ...marksOf(viewer, account), customer_satisfaction: null };
+export function profileFor(world: World, viewer: Account | null, account: Account): PublicProfile {
+  const profile = profileOf(world, account);
+  return { ...profile, ...marksOf(viewer, account), customer_satisfaction: null };
 }
 
-export function writerFor(viewer: Account | null, account: Account): Writer {
+export function writerFor(world: World, viewer: Account | null, account: Account): Writer {
   const { user, profile } = account;
+  const { stats, orders_by_subjects } = workOf(world, account);
   return {
     id: user.id,
     nickname: profile.nickname,
@@ -28,8 +32,8 @@ export function writerFor(viewer: Account | null, account: Account): Writer {
     is_online_date_modified: profile.is_online_date_modified ?? null,
     score: profile.score ?? null,
     short_about: profile.short_about ?? '',
-    orders_by_subjects: profile.orders_by_subjects ?? [],
-    stats: { orders_completed_total: 0, orders_completed_percent: 0, ...profile.stats },
+    orders_by_subjects,
+    stats,
     ...marksOf(viewer, account),
   };
 }

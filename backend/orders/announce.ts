@@ -1,0 +1,51 @@
+import type { OrderListItem } from '@/core/records/order';
+import type { Account } from '../records/account';
+import type { OrderRow } from '../records/order';
+import { accountById, type World } from '../server/world';
+import { canSee, isParty } from './access';
+import { sendBadges } from './badges';
+import { listItem } from './listItem';
+import { markOf } from './marks';
+
+const isConnected = ({ stream }: World, { user }: Account) => stream.connections(user.id) > 0;
+
+const writersOnline = (world: World) =>
+  world.state.accounts.filter(
+    (account) => account.user.role === 'writer' && isConnected(world, account),
+  );
+
+function send(world: World, { user }: Account, payload: object): void {
+  world.stream.send(user.id, { stream: 'order', payload: { type: 'order', ...payload } });
+}
+
+/** Writers whose lists hold an order that is no longer offered see it fade. */
+function withdraw(world: World, writer: Account, { id }: OrderRow): void {
+  const object: Partial<OrderListItem> = { id, is_list_hidden: true };
+  send(world, writer, { event: 'canceled', object });
+  if (markOf(world, writer.user.id, id).saved) {
+    send(world, writer, { event: 'remove_from_saved', order_id: id });
+  }
+}
+
+/** Tells everybody who has the order on the screen how it stands now. */
+export function announceOrder(world: World, row: OrderRow): void {
+  const customer = accountById(world, row.customerId);
+  const people = [...(customer ? [customer] : []), ...writersOnline(world)];
+  for (const person of people.filter((one) => isConnected(world, one))) {
+    const isOffered = row.status === 'BIDDING' && canSee(world, person, row);
+    if (isParty(person, row) || isOffered) {
+      send(world, person, { event: 'new', object: listItem(world, person, row) });
+    } else {
+      withdraw(world, person, row);
+    }
+    sendBadges(world, person);
+  }
+}
+
+/** A new order for all writers who may bid on it. */
+export function offerOrder(world: World, row: OrderRow): void {
+  for (const writer of writersOnline(world)) {
+    if (!canSee(world, writer, row)) continue;
+    send(world, writer, { event: 'new', state: 'available', object: listItem(world, writer, row) });
+  }
+}

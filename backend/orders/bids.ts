@@ -1,0 +1,94 @@
+import type { BidBadges, OrderBid } from '@/core/records/bid';
+import type { Account } from '../records/account';
+import type { BidRow, InviteRow } from '../records/bid';
+import type { OrderRow } from '../records/order';
+import { notFound } from '../server/refusal';
+import { accountById, type World } from '../server/world';
+import { writerFor } from '../writers/writers';
+import { inviteOf } from './access';
+import { sendBadges } from './badges';
+import { openChat, unreadIn } from './chats';
+import { ownBid, shareOf } from './writerSide';
+
+const executorOf = (world: World, customer: Account, writerId: number) =>
+  writerFor(world, customer, accountById(world, writerId) ?? notFound('This writer'));
+
+/** A bid as the customer of its order sees it. */
+export function bidFor(world: World, customer: Account, bid: BidRow): OrderBid {
+  const { writerId, order_id } = bid;
+  const chat = openChat(world, order_id, writerId);
+  return {
+    ...ownBid(bid),
+    executor: executorOf(world, customer, writerId),
+    chat_info: { id: chat.id, unread_messages: unreadIn(chat, customer.user.id) },
+    invite_state: inviteOf(world, writerId, order_id)?.state ?? null,
+  };
+}
+
+/** An invitation as the customer sees it, with the bid that answered it. */
+export function inviteFor(world: World, customer: Account, invite: InviteRow) {
+  const { writerId, reason, ...fields } = invite;
+  const bid = world.state.bids.find(
+    (one) => one.writerId === writerId && one.order_id === invite.order_id,
+  );
+  const chat = openChat(world, invite.order_id, writerId);
+  return {
+    ...fields,
+    decline_reason_code: reason?.code ?? null,
+    executor: executorOf(world, customer, writerId),
+    chat_info: { id: chat.id, unread_messages: unreadIn(chat, customer.user.id) },
+    bid: bid ? ownBid(bid) : null,
+  };
+}
+
+export function bidBadges({ state }: World, orderId: number): BidBadges {
+  const bids = state.bids.filter(({ order_id }) => order_id === orderId);
+  return {
+    unread: bids.filter(({ read, status }) => !read && status === 'OPENED').length,
+    shortlisted: bids.filter(({ shortlisted }) => shortlisted).length,
+    invitations: state.invites.filter(({ order_id }) => order_id === orderId).length,
+  };
+}
+
+/** Tells both sides of a bid how it stands. */
+export function announceBid(world: World, bid: BidRow, event: 'new' | 'edit'): void {
+  const order = world.state.orders.find(({ id }) => id === bid.order_id);
+  const customer = order && accountById(world, order.customerId);
+  const writer = accountById(world, bid.writerId);
+  if (!customer || !writer) return;
+  const payload = {
+    event,
+    object: bidFor(world, customer, bid),
+    badges: bidBadges(world, order.id),
+  };
+  world.stream.send(customer.user.id, { stream: 'bid', payload });
+  world.stream.send(writer.user.id, { stream: 'bid', payload: { event, object: ownBid(bid) } });
+  sendBadges(world, customer);
+  sendBadges(world, writer);
+}
+
+/** A writer offers to write the paper; cents. */
+export function placeBid(world: World, order: OrderRow, writer: Account, price: number): BidRow {
+  const bid: BidRow = {
+    id: world.state.newId(),
+    order_id: order.id,
+    writerId: writer.user.id,
+    price,
+    percent: shareOf(writer),
+    status: 'OPENED',
+    cancel_status: null,
+    decline_reason_code: null,
+    confirmed: true,
+    notify_sent: false,
+    shortlisted: false,
+    read: false,
+    writer_read: true,
+    create_date: new Date().toISOString(),
+  };
+  world.state.bids.unshift(bid);
+  const invite = inviteOf(world, bid.writerId, order.id);
+  if (invite) invite.state = 'APPROVED';
+  openChat(world, order.id, bid.writerId);
+  announceBid(world, bid, 'new');
+  return bid;
+}

@@ -1,0 +1,45 @@
+import type { CanceledType } from '@/core/records/contract';
+import type { Order } from '@/core/records/order';
+import type { OrderRow } from '../records/order';
+import { accountById, type World } from '../server/world';
+
+type Reason = [id: number, code: string, name: string, description: string];
+
+const reasons = (rows: Reason[]): CanceledType[] =>
+  rows.map(([id, code, name, description]) => ({ id, code, name, description }));
+
+/** Why a customer takes an order back from the writers. */
+export const BIDDING_REASONS = reasons([
+  [11, 'NOT_NEEDED', 'I no longer need this paper', 'My plans or my assignment have changed.'],
+  [12, 'HIGH_PRICES', 'The bids are too high', 'I cannot afford what the writers ask for.'],
+  [13, 'NO_WRITER', 'I have not found the right writer', 'None of the bids fits my task.'],
+  [14, 'MISTAKE', 'I made a mistake in the order', 'I will place it again with the right details.'],
+  [19, 'OTHER', 'Other', 'Tell us what happened.'],
+]);
+export const CUSTOMER_REASONS = reasons([
+  [21, 'NO_PROGRESS', 'The writer does not answer', 'I have had no reply for a long time.'],
+  [22, 'LATE', 'The paper is late', 'The deadline has passed without a final file.'],
+  [23, 'QUALITY', 'The quality is not good enough', 'The paper does not follow my instructions.'],
+  [24, 'NOT_NEEDED', 'I no longer need this paper', 'My plans or my assignment have changed.'],
+  [29, 'OTHER', 'Other', 'Tell us what happened.'],
+]);
+export const WRITER_REASONS = reasons([
+  [31, 'NO_TIME', 'I cannot meet the deadline', 'Something has come up.'],
+  [32, 'NEW_DEMANDS', 'The task has changed', 'The customer asks for more than was agreed.'],
+  [33, 'NO_ANSWER', 'The customer does not answer', 'I lack details that only the customer has.'],
+  [39, 'OTHER', 'Other', 'Tell us what happened.'],
+]);
+const ALL = [...BIDDING_REASONS, ...CUSTOMER_REASONS, ...WRITER_REASONS];
+
+/** What the order says of its end, when it ended before its time. */
+export function cancellationOf(world: World, { cancellation, customerId }: OrderRow) {
+  if (!cancellation) return {};
+  const { by, reason, description } = cancellation;
+  const role = accountById(world, by)?.user.role ?? 'manager';
+  const last: Order['last_cancellation'] = {
+    canceled_by_role_type: role,
+    cancellation_type: { name: ALL.find(({ id }) => id === reason)?.name ?? 'Other' },
+    extra_data: { description },
+  };
+  return { last_cancellation: last, canceled_by: by === customerId ? 'customer' : 'executor' };
+}

@@ -1,0 +1,33 @@
+import type { OrderContract } from '@/core/records/contract';
+import type { ContractRow, MoveKind } from '../../records/contract';
+
+export function movedFor({ moves }: ContractRow, ...kinds: MoveKind[]): number {
+  return moves
+    .filter(({ kind }) => kinds.includes(kind))
+    .reduce((sum, { amount }) => sum + amount, 0);
+}
+
+/** What a move does to the two balances; cents. The rest of a release is the fee of the house. */
+export function moneyOf(kind: MoveKind, amount: number, share: number) {
+  if (kind === 'release') return { customer: 0, writer: Math.round((amount * share) / 100) };
+  if (kind === 'refund') return { customer: amount, writer: 0 };
+  return { customer: -amount, writer: kind === 'bonus' ? amount : 0 };
+}
+
+/** The figures of a contract, worked out from the money that has moved. */
+export function contractFigures(contract: ContractRow): OrderContract {
+  const total = movedFor(contract, 'price', 'funds', 'quantity');
+  const paid = movedFor(contract, 'release');
+  return {
+    total,
+    share: contract.share,
+    bonus: movedFor(contract, 'bonus'),
+    paid,
+    paid_percent: total > 0 ? Math.round((paid / total) * 100) : 0,
+    remaining: total - paid - movedFor(contract, 'refund'),
+    created: contract.created,
+    completed_date: contract.completed,
+    added_funds: movedFor(contract, 'funds'),
+    added_quantity_price: movedFor(contract, 'quantity'),
+  };
+}

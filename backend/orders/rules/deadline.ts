@@ -1,0 +1,26 @@
+import { refuse } from '../../server/refusal';
+
+const HOUR_MS = 3_600_000;
+const LEAST_MS = 3 * HOUR_MS;
+const MOST_MS = 180 * 24 * HOUR_MS;
+
+/** A request is on its way for a moment. */
+const GRACE_MS = 30_000;
+
+/** Writers need time for a paper. */
+export function checkDeadline(deadline: string): void {
+  if (Date.parse(deadline) < Date.now() + LEAST_MS - GRACE_MS) {
+    refuse('deadline_passed', 'The deadline must be at least 3 hours from now.');
+  }
+}
+
+/** A deadline that was promised moves only away from today. */
+export function checkExtension(deadline: string, former: string): void {
+  checkDeadline(deadline);
+  if (Date.parse(deadline) < Date.parse(former)) {
+    refuse('deadline_too_early', 'The new deadline cannot be earlier than the present one.');
+  }
+  if (Date.parse(deadline) >= Date.now() + MOST_MS) {
+    refuse('deadline_too_late', 'The deadline cannot be more than 180 days from now.');
+  }
+}

@@ -1,0 +1,41 @@
+import type { Move } from '../../records/contract';
+import type { CancellationRow, OrderRow } from '../../records/order';
+import { daysAgo } from '../../server/daysAgo';
+
+export interface Hiring {
+  writerId: number;
+  /** Cents, as the writer bid. */
+  total: number;
+  /** Days ago; without an end the work goes on. */
+  began: number;
+  ended?: number;
+  /** What was released of the total, in per cent; all of it at a good end. */
+  released?: number;
+  cancellation?: CancellationRow;
+}
+
+/** The order with a writer at work, or with the work done or given up. */
+export function hiredOf(row: OrderRow, hiring: Hiring): OrderRow {
+  const { writerId, total, began, ended, cancellation = null } = hiring;
+  const isOver = ended !== undefined;
+  const { released = isOver && !cancellation ? 100 : 0 } = hiring;
+  const paid = Math.round((total * released) / 100);
+  const date = daysAgo(ended ?? began / 2);
+  const moves: Move[] = [{ kind: 'price', amount: total, date: daysAgo(began) }];
+  if (paid > 0) moves.push({ kind: 'release', amount: paid, date });
+  if (isOver && paid < total) moves.push({ kind: 'refund', amount: total - paid, date });
+  return {
+    ...row,
+    status: cancellation ? 'CANCELED' : isOver ? 'COMPLETED' : 'IN_PROGRESS',
+    status_change_date: daysAgo(ended ?? began),
+    changedBy: cancellation?.by ?? row.customerId,
+    cancellation,
+    contract: {
+      writerId,
+      share: 70,
+      created: daysAgo(began),
+      completed: isOver ? date : null,
+      moves,
+    },
+  };
+}

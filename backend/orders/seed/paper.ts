@@ -1,0 +1,76 @@
+import { directory } from '../../directory/seedDirectory';
+import type { OrderRow, Paper } from '../../records/order';
+import { daysAgo } from '../../server/daysAgo';
+import { paperPrice, typeOf } from '../rules/price';
+
+const WORDS = 275;
+
+export type PaperSeed = Partial<Omit<Paper, 'deadline' | 'subject'>> & {
+  id: number;
+  topic: string | null;
+  /** An id of the directory. */
+  subject: number;
+  /** In days from now; negative once it has passed. */
+  due: number;
+};
+
+const titleOf = (subject: number) =>
+  directory.subjects.find(({ value }) => value === subject)?.title ?? null;
+
+/** A draft of somebody's order with everything that was not told chosen as most do. */
+export function draftOf(customerId: number, seed: PaperSeed, createdDaysAgo: number): OrderRow {
+  const { id, subject, due, quantity = 3, ...told } = seed;
+  const created = daysAgo(createdDaysAgo);
+  const paper: Paper = {
+    description: null,
+    product: 1,
+    category_other_description: null,
+    service: 1,
+    level: 2,
+    language: 1,
+    subject: titleOf(subject),
+    quantity,
+    words_count: quantity * WORDS,
+    space: 1,
+    size_type: null,
+    number_of_sources: 0,
+    style: 1,
+    deadline: daysAgo(-due),
+    for_final_date: null,
+    is_private: false,
+    promocode: null,
+    addOns: [],
+    ...told,
+  };
+  if (typeOf(paper)?.quantity_type_key === 'pages') paper.size_type ??= 'Pages';
+  return {
+    ...paper,
+    id,
+    customerId,
+    status: 'DRAFT',
+    status_change_date: created,
+    changedBy: customerId,
+    created,
+    placed: null,
+    budget: null,
+    extendedDeadline: null,
+    locked: false,
+    archived: false,
+    contract: null,
+    cancellation: null,
+    resubmittedAs: null,
+  };
+}
+
+/** The draft once it is offered to the writers. */
+export function placedOf(
+  customerId: number,
+  seed: PaperSeed,
+  placedDaysAgo: number,
+  discount = 0,
+): OrderRow {
+  const row = draftOf(customerId, seed, placedDaysAgo);
+  const date = row.created;
+  const placed = { date, ...paperPrice(row, discount, Date.parse(date)) };
+  return { ...row, status: 'BIDDING', placed };
+}

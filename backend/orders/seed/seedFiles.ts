@@ -1,0 +1,52 @@
+import type { StoredUpload } from '../../records/upload';
+import type { OrderRow } from '../../records/order';
+import { type FileOwner, orderPlace } from '../../files/orderFiles';
+import { daysAgo } from '../../server/daysAgo';
+
+const DOCX = {
+  path: 'documents/sample.docx',
+  file_content_type: 'application/vnd.openxmlformats-officedocument.wordprocessingml.document',
+  file_size: 1_116,
+};
+const PDF = { path: 'documents/writerGuide.pdf', file_content_type: 'application/pdf' };
+
+type Paper = [orderId: number, owner: FileOwner, name: string, type?: string, isNew?: true];
+
+const PAPERS: Paper[] = [
+  [40_344, 'customer', 'Rubric.pdf'],
+  [40_344, 'customer', 'Notes from the care home.docx'],
+  [40_344, 'executor', 'Outline.docx', 'Draft', true],
+  [40_342, 'customer', 'The case.pdf'],
+  [40_340, 'customer', 'Rubric.pdf'],
+  [40_340, 'customer', 'Course reader, pages 12 to 31.pdf'],
+  [40_355, 'customer', 'My notes from the ward.docx'],
+  [40_331, 'executor', 'Group therapy for anxiety.docx', 'Final', true],
+];
+
+/** Papers of the orders: every finished one has its final file. */
+export function seedOrderFiles(orders: OrderRow[]): StoredUpload[] {
+  const finals = orders
+    .filter(({ id, status }) => status === 'COMPLETED' && id !== 40_331)
+    .map(({ id, topic }): Paper => [id, 'executor', `${topic?.slice(0, 40)}.docx`, 'Final']);
+  const owners = new Map(orders.map((row) => [row.id, row]));
+  return [...PAPERS, ...finals].map(([orderId, owner, file_name, document_type, isNew], index) => {
+    const { customerId = 0, contract, status_change_date = '' } = owners.get(orderId) ?? {};
+    const isDocx = file_name.endsWith('.docx');
+    const { path, ...details } = isDocx ? DOCX : { ...PDF, file_size: 96_412 };
+    return {
+      userId: owner === 'customer' ? customerId : (contract?.writerId ?? 0),
+      place: orderPlace(orderId, owner),
+      path,
+      file: {
+        id: 66_001 + index,
+        file_name,
+        ...details,
+        file_type: owner === 'customer' ? 'CUSTOMER_FILE' : 'EXECUTOR_FILE',
+        ...(document_type && { document_type }),
+        file_upload_date: isNew ? daysAgo(0.2) : status_change_date,
+        file_download_date: isNew ? null : status_change_date,
+        actions: { can_delete: false, can_download: true },
+      },
+    };
+  });
+}

@@ -1,0 +1,117 @@
+import type {
+  CompletedOrders,
+  CustomerSatisfaction,
+  CustomerStats,
+  PublicProfile,
+  WriterStats,
+} from '@/core/records/account';
+import type { DirectoryEntry } from '@/core/records/directory';
+import { directory } from '../directory/seedDirectory';
+import { movedFor } from '../orders/rules/contract';
+import type { Account } from '../records/account';
+import type { MoveKind } from '../records/contract';
+import type { OrderRow } from '../records/order';
+import type { World } from '../server/world';
+
+const percent = (part: number, whole: number) => (whole > 0 ? Math.round((part / whole) * 100) : 0);
+const average = (values: number[]) =>
+  values.length > 0
+    ? Number((values.reduce((sum, value) => sum + value, 0) / values.length).toFixed(1))
+    : 0;
+const DONE = ['COMPLETED', 'CLOSED', 'LOCKED'];
+
+/** Past and present work counted together, most frequent first. */
+function completed(
+  titles: DirectoryEntry[],
+  past: Record<number, number>,
+  now: (number | undefined)[],
+): (CompletedOrders & { value: number })[] {
+  const counts = { ...past };
+  for (const value of now) if (value) counts[value] = (counts[value] ?? 0) + 1;
+  return Object.entries(counts)
+    .map(([value, count]) => ({
+      value: Number(value),
+      title: titles.find((entry) => entry.value === Number(value))?.title ?? '',
+      completed: count,
+    }))
+    .sort((one, other) => other.completed - one.completed);
+}
+
+export const subjectId = ({ subject }: Pick<OrderRow, 'subject'>): number | undefined =>
+  directory.subjects.find(({ title }) => title === subject)?.value;
+
+type Work = Required<Pick<PublicProfile, 'orders_by_subjects' | 'orders_by_types'>> & {
+  stats: WriterStats;
+};
+
+/** What a writer's card and profile say of the work that was done. */
+export function workOf({ state }: World, { user, past, profile }: Account): Work {
+  const orders = state.orders.filter(({ contract }) => contract?.writerId === user.id);
+  const done = orders.filter(({ status }) => DONE.includes(status));
+  const failed = orders.filter(({ status }) => status === 'CANCELED').length + past.canceled;
+  const marks = state.reviews
+    .filter(({ writerId }) => writerId === user.id)
+    .map(({ rate_value }) => rate_value);
+  const bySubject = completed(directory.subjects, past.subjects, done.map(subjectId));
+  const byType = completed(
+    directory.types,
+    past.types,
+    done.map(({ product }) => product),
+  );
+  const total = bySubject.reduce((sum, subject) => sum + subject.completed, 0);
+  const [best] = bySubject;
+  return {
+    stats: {
+      position: profile.stats?.position ?? null,
+      rating: marks.length > 0 ? average(marks) : null,
+      reviews: marks.length,
+      orders_completed_total: total,
+      orders_completed_percent: percent(total, total + failed),
+      category_completed: best ? { count: best.completed, subject_name: best.title } : null,
+    },
+    orders_by_subjects: bySubject.map(({ value, ...row }) => ({ ...row, subject_id: value })),
+    orders_by_types: byType.map(({ title, completed: count }) => ({ title, completed: count })),
+  };
+}
+
+export function customerStats({ state }: World, { user }: Account): CustomerStats {
+  const placed = state.orders.filter(({ customerId, placed: at }) => customerId === user.id && at);
+  const contracts = placed.flatMap(({ contract }) => contract ?? []);
+  const waiting = placed.filter(({ status }) => status === 'BIDDING').length;
+  const ended = contracts.filter((contract) => contract.completed);
+  const sum = (...kinds: MoveKind[]) =>
+    ended.reduce((total, contract) => total + movedFor(contract, ...kinds), 0);
+  return {
+    orders: placed.length,
+    acceptance_rate: percent(contracts.length, placed.length - waiting),
+    pay_rate: percent(sum('release'), sum('price', 'funds', 'quantity')),
+  };
+}
+
+/** What customers thought of their chats with a writer. */
+export function satisfactionOf({ state }: World, { user }: Account): CustomerSatisfaction | null {
+  const rates = state.chatRates.filter(({ writerId }) => writerId === user.id);
+  if (rates.length === 0) return null;
+  const of = (stage: string) => rates.filter((rate) => rate.stage === stage);
+  const marks = (some: typeof rates) => average(some.map(({ rate }) => rate));
+  const workstream = of('workstream');
+  const reasons = [...new Set(workstream.flatMap((rate) => rate.reasons))];
+  return {
+    chats_rate_stats: {
+      average_feedback: marks(rates),
+      average_biding: marks(of('bidding')),
+      bidding_num: of('bidding').length,
+      average_workstream: marks(workstream),
+      workstream_num: workstream.length,
+      workstream_reasons_stats: reasons
+        .map((description) => ({
+          description,
+          percent: percent(
+            workstream.filter((rate) => rate.reasons.includes(description)).length,
+            workstream.length,
+          ),
+        }))
+        .sort((one, other) => other.percent - one.percent),
+    },
+  };
+}
