@@ -1,6 +1,6 @@
 import type { Page } from 'playwright-core';
 import { openJourneys } from './support/journey';
-import { button, option, tab, uploadFiles, welcome } from './support/landmarks';
+import { button, deleteFile, tab, uploadFiles, welcome } from './support/landmarks';
 
 const app = openJourneys();
 
@@ -74,8 +74,7 @@ test('a new file is not mistaken for an older one of the same name', async () =>
   await page.getByText('This file has invalid format.').waitFor();
   await page.getByText('Size: 9.0 bytes').waitFor();
 
-  await button(page, 'More for Diploma.pdf').click();
-  await option(page, 'Delete file').click();
+  await deleteFile(page, 'Diploma.pdf');
   await page.getByText('Size: 9.0 bytes').waitFor({ state: 'detached' });
   await page.getByText('Size: 8.4 kB').waitFor();
 });

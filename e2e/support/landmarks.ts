@@ -17,9 +17,26 @@ export const option = (page: Page, name: string) => page.getByRole('menuitem', {
 
 /** Picks small files on a screen that takes some. */
 export async function uploadFiles(page: Page, ...names: string[]) {
-  await button(page, 'Upload files').click();
+  await button(page, /^(Upload|Attach) files?$/).click();
   const chooser = page.waitForEvent('filechooser');
   await option(page, 'Files').click();
   const content = { mimeType: 'image/jpeg', buffer: Buffer.from('A picture') };
   await (await chooser).setFiles(names.map((name) => ({ name, ...content })));
+}
+
+/** The card of a file, which is called after it. */
+export const fileCard = (page: Page, name: string) =>
+  page.getByRole('button', { name: new RegExp(`^${name.replaceAll('.', '\\.')}`) }).first();
+
+/** Swipes a file's card aside and presses what appears there. */
+export async function deleteFile(page: Page, name: string) {
+  const box = await fileCard(page, name).boundingBox();
+  if (!box) throw new Error(`${name} is not to be seen`);
+  const [x, y] = [box.x + box.width / 2, box.y + box.height / 2];
+  await page.mouse.move(x, y);
+  await page.mouse.down();
+  await page.mouse.move(x - 60, y, { steps: 5 });
+  await page.mouse.move(x - 160, y, { steps: 5 });
+  await page.mouse.up();
+  await button(page, `Delete ${name}`).click();
 }

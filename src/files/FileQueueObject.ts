@@ -18,6 +18,8 @@ const MOST_POLLS = 86;
 const ANSWER_PERCENT = 5;
 /** The type of a writer's files in a chat. */
 const CHAT_FILE_TYPE = '2';
+/** A choice of a type can be changed so long. */
+const TYPE_DELAY_MS = 1000;
 
 /** How an upload stands; `progress` is a whole percent. */
 export type UploadState =
@@ -44,6 +46,7 @@ export class FileQueueObject {
   private attempt?: AbortController;
   private pollsLeft = MOST_POLLS;
   private pollTimer?: ReturnType<typeof setTimeout>;
+  private typeTimer?: ReturnType<typeof setTimeout>;
 
   constructor(
     readonly file: PickedFile,
@@ -67,7 +70,7 @@ export class FileQueueObject {
     const isOver = () => this.attempt !== attempt;
     this.attempt = attempt;
     this.expectAnswer(this);
-    this.changes.next({ progress: 0 });
+    this.changes.next({ status: 'progress', progress: 0 });
 
     const fault = await checkFormat(this.file);
     if (isOver()) return;
@@ -89,7 +92,15 @@ export class FileQueueObject {
     }
   }
 
+  /** A writer says what the file is, which starts its upload a moment later. */
+  chooseType(type: number) {
+    this.file.document_type = type;
+    clearTimeout(this.typeTimer);
+    this.typeTimer = setTimeout(() => void this.upload(), TYPE_DELAY_MS);
+  }
+
   cancel() {
+    clearTimeout(this.typeTimer);
     if (this.hasEnded) return;
     this.attempt?.abort();
     this.end({ status: 'cancel', progress: 0 });

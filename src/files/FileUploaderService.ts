@@ -3,7 +3,7 @@ import { Ws } from '@/core/live/socket';
 import type { SocketFrame } from '@/core/live/socketNames';
 import { ValueSubject } from '@/core/live/stream';
 import { FileQueueObject, type UploadAnswer } from './FileQueueObject';
-import type { PickedFile } from './upload/pickedFile';
+import { frontId, type PickedFile } from './upload/pickedFile';
 import type { UploadTarget } from './upload/uploadTarget';
 
 /** The uploads of the whole app. The list holds those of the latest pick; earlier ones go on. */
@@ -25,6 +25,13 @@ class UploadQueue {
     });
     this.queue.next([...this.queue.value, ...added]);
     for (const item of added) item.changes.subscribe(() => this.announce(item));
+    return added;
+  }
+
+  /** A new upload for the file of one that came to nothing; it is not started. */
+  queueAgain({ file, target }: FileQueueObject): FileQueueObject {
+    const [item] = this.addToQueue([{ ...file, front_id: frontId() }], target);
+    return item as FileQueueObject;
   }
 
   uploadAll() {

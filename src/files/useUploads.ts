@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { handleError } from '@/core/failures/errorHandler';
 import type { OrderFile } from '@/core/records/file';
 import { easeOnIOS } from '@/ui/motion/easeOnIOS';
@@ -7,12 +7,16 @@ import { FileUploaderService } from './FileUploaderService';
 import { FileUploadFacade } from './FileUploadFacade';
 import type { UploadTarget } from './upload/uploadTarget';
 
-const storedId = ({ state }: FileQueueObject) =>
-  state.status === 'success' ? state.response.id : undefined;
+const isStored = ({ state }: FileQueueObject) => state.status === 'success';
+
+/** The server's record of an upload that has arrived. */
+export const storedFile = ({ state }: FileQueueObject) =>
+  state.status === 'success' ? state.response : undefined;
 
 /** What the user has picked on a screen since it was opened, newest first. */
 export function useUploads() {
   const [uploads, setUploads] = useState<FileQueueObject[]>([]);
+  const arrived = useRef<FileQueueObject[]>([]);
   useEffect(() => () => FileUploaderService.clearQueue(), []);
 
   const keep = (isKept: (item: FileQueueObject) => boolean) =>
@@ -21,10 +25,10 @@ export function useUploads() {
   return {
     uploads,
 
-    /** Lets the user pick files and sends them off. */
-    async upload(target: UploadTarget) {
+    /** Lets the user pick files and sends them off, unless each waits for its type first. */
+    async upload(target: UploadTarget, showTypes = false) {
       try {
-        await new FileUploadFacade(target).showDialog();
+        await new FileUploadFacade(target, showTypes).showDialog();
       } catch (failure) {
         handleError(failure);
       }
@@ -34,21 +38,33 @@ export function useUploads() {
       setUploads((items) => [...added, ...items]);
     },
 
-    dismiss(dismissed: FileQueueObject) {
+    /** Puts a new upload of the same file in the place of one that came to nothing. */
+    sendAgain(failed: FileQueueObject) {
+      const again = FileUploaderService.queueAgain(failed);
+      setUploads((items) => items.map((item) => (item === failed ? again : item)));
+      return again;
+    },
+
+    /** Takes an upload out of the list, by the client's id of its file. */
+    dismiss(front_id: unknown) {
       easeOnIOS();
-      keep((item) => item !== dismissed);
+      for (const item of uploads) if (item.file.front_id === front_id) item.cancel();
+      keep((item) => item.file.front_id !== front_id);
     },
 
     /** The server has deleted the file. */
-    dropStored: (id: number) => keep((item) => storedId(item) !== id),
+    dropStored: (id: number) => keep((item) => storedFile(item)?.id !== id),
 
-    /** The server's own list has these files by now. */
-    leaveOutListed: (listed: OrderFile[]) =>
-      keep(
-        (item) =>
-          !listed.some(
-            ({ id, front_id }) => id === storedId(item) || front_id === item.file.front_id,
-          ),
-      ),
+    /** Before the server's list is read: what has arrived by now is in it, or gone again. */
+    beforeReading() {
+      arrived.current = uploads.filter(isStored);
+    },
+
+    /** After that: everything else stays, whatever has become of it. */
+    leaveOutListed(listed: OrderFile[]) {
+      const front_ids = new Set(listed.map(({ front_id }) => front_id));
+      const known = arrived.current;
+      keep((item) => !known.includes(item) && !front_ids.has(item.file.front_id));
+    },
   };
 }

@@ -1,47 +1,50 @@
+import { randomUUID } from 'expo-crypto';
 import { Directory, File, Paths } from 'expo-file-system';
-import { shareAsync } from 'expo-sharing';
 import { open } from 'react-native-file-viewer-turbo';
+import Share from 'react-native-share';
+import { type KeptFile, safeFileName } from './keptFile';
 
-/** Letters with which a name would leave its folder. */
-const UNSAFE = /[\u0000-\u001f/\\]/g;
+/** Copies on their way to other apps: only this folder is open to them. */
+const SHARED = new Directory(Paths.cache, 'shared');
 
-/** They have a folder of their own: other libraries keep things beside it. */
-const folder = new Directory(Paths.document, 'kept');
-
-const fileOf = (name: string) => new File(folder, name.replace(UNSAFE, '_'));
+function folderOf(name: KeptFile['folder']) {
+  const folder = new Directory(Paths.document, name);
+  folder.create({ intermediates: true, idempotent: true });
+  return folder;
+}
 
 /** Stops the downloads that are under way. */
 let arrivals = new AbortController();
 
-/** The address of the file kept under a name, or nothing. */
-export function keptFile(name: string) {
-  const file = fileOf(name);
-  return file.exists ? file.uri : null;
+const fileOf = ({ folder, name }: KeptFile) => new File(folderOf(folder), safeFileName(name));
+
+export async function isKept(kept: KeptFile) {
+  return fileOf(kept).exists;
 }
 
 /**
- * Downloads a file and keeps it under a name, in place of an older one; answers with its address
- * on the phone. `onProgress` hears how much has arrived, from 0 to 1.
+ * Downloads a file and keeps it, in place of an older one of its name; answers with its address on
+ * the phone. `onProgress` hears how much has arrived, from 0 to 1.
  */
 export async function keepFile(
-  name: string,
+  kept: KeptFile,
   url: string,
   onProgress?: (arrived: number) => void,
 ): Promise<string> {
   // What breaks off on the way must never be found under the file's own name.
-  const arriving = fileOf(`${name}.part`);
+  const arriving = new File(Paths.cache, `${randomUUID()}.part`);
   const { signal } = arrivals;
   try {
-    folder.create({ intermediates: true, idempotent: true });
-    await File.downloadFileAsync(url, arriving, {
-      idempotent: true,
+    const download = File.createDownloadTask(url, arriving, {
+      sessionType: 'foreground',
       signal,
       onProgress: ({ bytesWritten, totalBytes }) => {
         if (totalBytes > 0) onProgress?.(bytesWritten / totalBytes);
       },
     });
+    await download.downloadAsync();
     if (signal.aborted) throw new Error('The file is not wanted any more');
-    const file = fileOf(name);
+    const file = fileOf(kept);
     await arriving.move(file, { overwrite: true });
     return file.uri;
   } catch (failure) {
@@ -51,23 +54,33 @@ export async function keepFile(
 }
 
 /** Shows a kept file in a program that can read it; rejects when there is none. */
-export async function openFile(name: string) {
-  const path = decodeURIComponent(fileOf(name).uri.replace('file://', ''));
+export async function openFile(kept: KeptFile) {
+  const path = decodeURIComponent(fileOf(kept).uri.replace('file://', ''));
   await open(path, { showOpenWithDialog: true });
 }
 
-export async function shareFile(name: string) {
-  await shareAsync(fileOf(name).uri);
+/** Hands kept files to other apps; rejects when that fails, not when the user changes his mind. */
+export async function shareFiles(files: KeptFile[]) {
+  if (SHARED.exists) SHARED.delete();
+  SHARED.create({ intermediates: true });
+  const urls: string[] = [];
+  for (const kept of files) {
+    const copy = new File(SHARED, safeFileName(kept.name));
+    await fileOf(kept).copy(copy);
+    urls.push(copy.uri);
+  }
+  await Share.open({ urls, failOnCancel: false });
 }
 
-/** Drops all of them, and what is still on its way. */
+export async function dropFile(kept: KeptFile) {
+  const file = fileOf(kept);
+  if (file.exists) file.delete();
+}
+
+/** Drops what belongs to a session that has ended, and what is still on its way. */
 export async function dropKeptFiles() {
   arrivals.abort();
   arrivals = new AbortController();
-  if (folder.exists) folder.delete();
-}
-
-export function dropFile(name: string) {
-  const file = fileOf(name);
-  if (file.exists) file.delete();
+  folderOf('session').delete();
+  if (SHARED.exists) SHARED.delete();
 }

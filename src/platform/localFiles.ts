@@ -1,65 +1,80 @@
-interface KeptFile {
-  address: string;
-  blob: Blob;
+import { type KeptFile, safeFileName } from './keptFile';
+
+/** The store of this page that lasts: one for each folder, with an address for each name. */
+const storeOf = (folder: KeptFile['folder']) => caches.open(`kept-${folder}`);
+const keyOf = ({ name }: KeptFile) => `/kept/${encodeURIComponent(safeFileName(name))}`;
+
+/** Stops the downloads that are under way. */
+let arrivals = new AbortController();
+
+const find = async (kept: KeptFile) => (await storeOf(kept.folder)).match(keyOf(kept));
+
+async function addressOf(kept: KeptFile) {
+  const found = await find(kept);
+  if (!found) throw new Error('There is no such file');
+  return URL.createObjectURL(await found.blob());
 }
 
-const kept = new Map<string, KeptFile>();
-const arriving = new Set<XMLHttpRequest>();
-
-/** The address of the file kept under a name, or nothing. */
-export function keptFile(name: string) {
-  return kept.get(name)?.address ?? null;
+export async function isKept(kept: KeptFile) {
+  return (await find(kept)) !== undefined;
 }
 
 /**
- * Downloads a file and keeps it under a name, in place of an older one; answers with its address
- * on the phone. `onProgress` hears how much has arrived, from 0 to 1.
+ * Downloads a file and keeps it, in place of an older one of its name; answers with its address on
+ * the phone. `onProgress` hears how much has arrived, from 0 to 1.
  */
-export function keepFile(name: string, url: string, onProgress?: (arrived: number) => void) {
-  return new Promise<string>((resolve, reject) => {
+export async function keepFile(
+  kept: KeptFile,
+  url: string,
+  onProgress?: (arrived: number) => void,
+) {
+  const { signal } = arrivals;
+  const blob = await download(url, signal, onProgress);
+  await (await storeOf(kept.folder)).put(keyOf(kept), new Response(blob));
+  return URL.createObjectURL(blob);
+}
+
+const download = (url: string, signal: AbortSignal, onProgress?: (arrived: number) => void) =>
+  new Promise<Blob>((resolve, reject) => {
     const request = new XMLHttpRequest();
     request.responseType = 'blob';
     request.onprogress = ({ lengthComputable, loaded, total }) => {
       if (lengthComputable) onProgress?.(loaded / total);
     };
     request.onload = () => {
-      if (request.status !== 200) return reject(new Error(`The answer was ${request.status}`));
-      const blob = request.response as Blob;
-      dropFile(name);
-      kept.set(name, { blob, address: URL.createObjectURL(blob) });
-      resolve(keptFile(name) ?? '');
+      if (request.status >= 200 && request.status < 300) resolve(request.response as Blob);
+      else reject(new Error(`The answer was ${request.status}`));
     };
     request.onerror = () => reject(new Error('The connection broke'));
     request.onabort = () => reject(new Error('The file is not wanted any more'));
-    request.onloadend = () => arriving.delete(request);
-    arriving.add(request);
+    signal.addEventListener('abort', () => request.abort());
     request.open('GET', url);
     request.send();
   });
-}
 
 /** Shows a kept file in a program that can read it; rejects when there is none. */
-export async function openFile(name: string) {
-  const address = keptFile(name);
-  if (!address || !window.open(address)) throw new Error('Nothing opened the file');
+export async function openFile(kept: KeptFile) {
+  if (!window.open(await addressOf(kept))) throw new Error('Nothing opened the file');
 }
 
 /** A browser saves a copy where the phone shares one. */
-export async function shareFile(name: string) {
-  const link = document.createElement('a');
-  link.href = keptFile(name) ?? '';
-  link.download = name;
-  link.click();
+export async function shareFiles(files: KeptFile[]) {
+  for (const kept of files) {
+    const link = document.createElement('a');
+    link.href = await addressOf(kept);
+    link.download = safeFileName(kept.name);
+    link.click();
+  }
 }
 
-/** Drops all of them, and what is still on its way. */
+export async function dropFile(kept: KeptFile) {
+  await (await storeOf(kept.folder)).delete(keyOf(kept));
+}
+
+/** Drops what belongs to a session that has ended, and what is still on its way. */
 export async function dropKeptFiles() {
-  for (const name of [...kept.keys()]) dropFile(name);
-  for (const request of arriving) request.abort();
-}
-
-export function dropFile(name: string) {
-  const address = keptFile(name);
-  if (address) URL.revokeObjectURL(address);
-  kept.delete(name);
+  arrivals.abort();
+  arrivals = new AbortController();
+  // Tests in Node have no such store.
+  if (typeof caches !== 'undefined') await caches.delete('kept-session');
 }

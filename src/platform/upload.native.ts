@@ -1,9 +1,7 @@
 import { randomUUID } from 'expo-crypto';
 import { Directory, File, Paths, UploadType } from 'expo-file-system';
 import type { FileForm } from './fileForm';
-
-/** Letters that end a name early in the form or on the disk. */
-const UNSAFE = /[\u0000-\u001f"/\\]/g;
+import { safeFileName } from './keptFile';
 
 /**
  * Posts a file as a form, with nothing of the app's session. Resolves with the status of the
@@ -14,7 +12,8 @@ export async function postFile({ url, fields, file, filename, signal, onProgress
   const folder = new Directory(Paths.cache, 'uploads', randomUUID());
   folder.create({ intermediates: true });
   try {
-    const named = new File(folder, filename.replace(UNSAFE, '_'));
+    // A quote would end the name early in the form.
+    const named = new File(folder, safeFileName(filename.replaceAll('"', '_')));
     await new File(file.path).copy(named);
     const { status } = await named.upload(url, {
       uploadType: UploadType.MULTIPART,

@@ -27,6 +27,8 @@ const product = {
   depositTimer: 15,
   playMarket: `market://details?id=${optional('ANDROID_APP_ID')}&referrer=utm_source%3Dupdate_link%26utm_medium%3Dapk`,
   iosMarket: optional('IOS_MARKET'),
+  /** Opens most of the documents that people exchange here. */
+  googleDocs: 'market://details?id=com.google.android.apps.docs.editors.docs',
   sentry: optional('SENTRY'),
   appFlyers: { devKey: optional('APPSFLYER_DEV_KEY'), appId: optional('APPSFLYER_APP_ID') },
   growthbook: { dev: optional('GROWTHBOOK_DEV'), prod: optional('GROWTHBOOK_PROD') },

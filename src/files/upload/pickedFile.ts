@@ -19,8 +19,10 @@ const SUFFIX_LENGTH = 4;
 /** What iPhones call each picture without a name of its own. */
 const NAMELESS = 'image.jpg';
 
+export const frontId = () => Constants.makeid(ID_LENGTH);
+
 export function pickedFile(pick: LocalFile): PickedFile {
-  return { ...pick, front_id: Constants.makeid(ID_LENGTH), filename: nameOf(pick) };
+  return { ...pick, front_id: frontId(), filename: nameOf(pick) };
 }
 
 function nameOf({ name, path }: LocalFile) {

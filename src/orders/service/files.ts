@@ -6,12 +6,12 @@ import type { FileListActions, OrderFile } from '@/core/records/file';
 
 /** Whose files of an order they are. */
 export type FileOwner = 'customer' | 'executor';
-/** "pk" is a document of a payout account. */
-export type FileKind = FileOwner | 'temporary' | 'pk';
+/** "temporary" belongs to a comment, "pk" to a payout account. */
+export type FileKind = FileOwner | 'temporary' | 'pk' | 'application';
 
 function linkPath(id: number, kind: FileKind) {
   if (kind === 'pk') return path`/billing/payment-accounts/file/getlink/${id}/`;
-  if (Auth.isApplicant) return path`/application/file/getlink/${id}`;
+  if (Auth.isApplicant || kind === 'application') return path`/application/file/getlink/${id}`;
   if (kind === 'temporary') return path`/files/tmp/getlink/${id}/`;
   return path`/order/file/${kind}/getlink/${id}/`;
 }

@@ -1,9 +1,9 @@
 import { useNavigation } from '@react-navigation/native';
 import { useLayoutEffect } from 'react';
-import { FlatList, StyleSheet } from 'react-native';
+import { FlatList, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { translate } from '@/core/texts';
-import { type Paper, paperKey, PaperRow } from '@/files/papers/PaperRow';
+import { FileCard, fileIdentity, type ListedFile } from '@/files/card/FileCard';
 import { ListRefresh } from '@/ui/lists/ListRefresh';
 import { useParams } from '@/ui/navigation/routes';
 import { NotLoaded } from '@/ui/NotLoaded';
@@ -18,17 +18,18 @@ export default function ApplicationSectionScreen() {
   const navigation = useNavigation();
   const { bottom } = useSafeAreaInsets();
   const { baseStyles } = useThemeStyles();
-  const { section, uploads, isLoading, load, upload, dismiss, drop } = useSection(sectionKey);
+  const { section, uploads, isLoading, load, upload, dismiss, sendAgain, drop } =
+    useSection(sectionKey);
 
   useLayoutEffect(() => navigation.setOptions({ title: sectionTitle }), [navigation, sectionTitle]);
 
   if (isLoading) return <ScreenLoading />;
   return (
-    <FlatList<Paper>
+    <FlatList<ListedFile>
       style={baseStyles.background}
       contentContainerStyle={[styles.list, { paddingBottom: bottom + 16 }]}
       data={[...uploads, ...(section?.assets ?? [])]}
-      keyExtractor={paperKey}
+      keyExtractor={(file) => String(fileIdentity(file))}
       ListHeaderComponent={
         <SectionHeader
           sectionKey={sectionKey}
@@ -43,11 +44,21 @@ export default function ApplicationSectionScreen() {
         )
       }
       renderItem={({ item }) => (
-        <PaperRow type="application" paper={item} fileDeleted={drop} dismiss={dismiss} />
+        <View style={styles.row}>
+          <FileCard
+            file={item}
+            type="application"
+            newActions
+            autoDownload={false}
+            fileDeleted={drop}
+            localDeleteFunction={dismiss}
+            sendAgain={sendAgain}
+          />
+        </View>
       )}
       refreshControl={<ListRefresh refresh={load} />}
     />
   );
 }
 
-const styles = StyleSheet.create({ list: { flexGrow: 1 } });
+const styles = StyleSheet.create({ list: { flexGrow: 1 }, row: { marginTop: 8 } });

@@ -1,13 +1,13 @@
 import type { ComponentType } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { DocumentSection } from '@/core/records/application';
-import { UploadButton } from '@/files/papers/UploadButton';
 import { useThemeStyles } from '@/ui/theme';
 import { ViewApplicationButton } from '../ViewApplicationButton';
 import { EducationRequirement } from './requirements/EducationRequirement';
 import { ExperienceRequirement } from './requirements/ExperienceRequirement';
 import { IdVerificationRequirement } from './requirements/IdVerificationRequirement';
 import { SamplesRequirement } from './requirements/SamplesRequirement';
+import { UploadButton } from './UploadButton';
 import { UploadStatusBlock } from './UploadStatusBlock';
 
 const REQUIREMENTS: Record<DocumentSection, ComponentType> = {

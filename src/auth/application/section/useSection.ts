@@ -15,17 +15,19 @@ import { Application } from '../Application';
 export function useSection(key: DocumentSection) {
   const [section, setSection] = useState<ApplicationSection | null>(null);
   const [isLoading, setLoading] = useState(true);
-  const { uploads, dismiss, ...picked } = useUploads();
+  const { uploads, dismiss, sendAgain, ...picked } = useUploads();
 
   const show = (loaded: ApplicationSection) => {
     setSection(loaded);
     picked.leaveOutListed(loaded.assets);
   };
 
-  const load = () =>
-    Application.getSection(key)
+  const load = () => {
+    picked.beforeReading();
+    return Application.getSection(key)
       .then(show, handleError)
       .finally(() => setLoading(false));
+  };
 
   const upload = async () => {
     try {
@@ -63,5 +65,5 @@ export function useSection(key: DocumentSection) {
     return Application.socketApplication().subscribe((application) => follow(application));
   }, []);
 
-  return { section, uploads, isLoading, load, upload, dismiss, drop };
+  return { section, uploads, isLoading, load, upload, dismiss, sendAgain, drop };
 }

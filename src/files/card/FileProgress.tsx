@@ -1,20 +1,21 @@
 import { StyleSheet } from 'react-native';
 import { ProgressBarNew } from '@/ui/progress/ProgressBarNew';
 
-interface PaperProgressProps {
+interface FileProgressProps {
   name: string;
   /** How much of the file has travelled. */
   percent: number;
+  is_chat?: boolean;
 }
 
-export function PaperProgress({ name, percent }: PaperProgressProps) {
+export function FileProgress({ name, percent, is_chat = false }: FileProgressProps) {
   return (
     <ProgressBarNew
       name={name}
       width={percent}
       height={4}
       withDelay={1}
-      containerStyles={styles.bar}
+      containerStyles={[styles.bar, { width: is_chat ? 180 : 208 }]}
     />
   );
 }

@@ -3,18 +3,18 @@ import { StyleSheet } from 'react-native';
 import { PressableScale } from '@/ui/button/PressableScale';
 import { useThemeStyles } from '@/ui/theme';
 
-interface PaperButtonProps {
+interface FileButtonProps {
   icon: LucideIcon;
   name: string;
   press: () => void;
 }
 
-/** The small button at the end of a file's row. */
-export function PaperButton({ icon: Icon, name, press }: PaperButtonProps) {
+/** A small button at the end of a file's card. */
+export function FileButton({ icon: Icon, name, press }: FileButtonProps) {
   const { colors } = useThemeStyles();
   return (
     <PressableScale accessibilityLabel={name} handlePress={press} style={styles.button}>
-      <Icon size={20} color={colors.ui2} />
+      <Icon size={22} strokeWidth={2.5} color={colors.ui2} />
     </PressableScale>
   );
 }

@@ -1,0 +1,96 @@
+import type { OrderFile } from '@/core/records/file';
+import { FileQueueObject } from '../FileQueueObject';
+import type { FilePlace } from '../local/fileRights';
+import type { PickedFile } from '../upload/pickedFile';
+import type { FileCardLook } from './FileCardFrame';
+import { PickedFileCard } from './PickedFileCard';
+import { StoredFileCard } from './StoredFileCard';
+import { UploadFileCard } from './UploadFileCard';
+
+/** A file of the server, one on its way there, or one that waits for its owner to sign up. */
+export type ListedFile = OrderFile | FileQueueObject | PickedFile;
+
+/** What names a listed file: the server's id, or the client's while there is none. */
+export type FileIdentity = number | string;
+
+export interface FileCardProps extends FilePlace, FileCardLook {
+  file: ListedFile;
+  /** The server has deleted the file. */
+  fileDeleted?: (file: OrderFile) => void;
+  /** Marks files that the user has not seen. */
+  showNew?: boolean;
+  /** A writer chooses the type of a fresh upload, which then starts. */
+  showTypes?: boolean;
+  /** Small files come to the phone by themselves; on unless given. */
+  autoDownload?: boolean;
+
+  /** Takes a file out of the caller's list: one that never reached the server, or any. */
+  localDeleteFunction?: (identity: FileIdentity) => void;
+  /** Files of the server are not deleted there, only taken out of the list. */
+  localDelete?: boolean;
+  /** Sends an upload that came to nothing once more, as a new one. */
+  sendAgain?: (item: FileQueueObject) => FileQueueObject;
+
+  /** Several files of the list are being chosen. */
+  selectMode?: boolean;
+  turnSelectMode?: (on: boolean) => void;
+  /** Chooses the file, or leaves it out again. */
+  selectFile?: (file: OrderFile) => void;
+  selected?: boolean;
+  /** The menu offers to choose the file; on unless given. */
+  multiSelect?: boolean;
+
+  /** The file is offered to be attached again: a tap chooses it. */
+  allFiles?: boolean;
+  /** With `allFiles`: the files that are chosen so far. */
+  selectFiles?: readonly Pick<OrderFile, 'id'>[];
+  onToggle?: (file: OrderFile) => void;
+}
+
+export function fileIdentity(file: ListedFile): FileIdentity {
+  if (file instanceof FileQueueObject) return file.file.front_id;
+  return 'id' in file ? file.id : file.front_id;
+}
+
+/** The one card that shows a file anywhere in the app. */
+export function FileCard({
+  file,
+  type,
+  actions,
+  newActions,
+  is_chat,
+  isUploader,
+  newForm,
+  localDelete,
+  localDeleteFunction,
+  allFiles,
+  selectFiles = [],
+  onToggle,
+  showTypes,
+  sendAgain,
+  ...stored
+}: FileCardProps) {
+  const look = { is_chat, isUploader, newForm };
+  const place = { type, actions, newActions };
+  const drop = localDeleteFunction && (() => localDeleteFunction(fileIdentity(file)));
+
+  if (file instanceof FileQueueObject) {
+    const upload = { item: file, showTypes, localDelete, drop, sendAgain };
+    return <UploadFileCard {...stored} {...upload} place={place} look={look} />;
+  }
+  if (!('id' in file)) return <PickedFileCard file={file} look={look} drop={drop} />;
+  const choice = allFiles && {
+    isChosen: selectFiles.some(({ id }) => id === file.id),
+    toggle: () => onToggle?.(file),
+  };
+  return (
+    <StoredFileCard
+      {...stored}
+      file={file}
+      place={place}
+      look={look}
+      choice={choice || undefined}
+      deleteLocally={localDelete ? drop : undefined}
+    />
+  );
+}

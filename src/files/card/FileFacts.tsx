@@ -1,0 +1,34 @@
+import { StyleSheet, Text, View } from 'react-native';
+import type { OrderFile } from '@/core/records/file';
+import { useThemeStyles } from '@/ui/theme';
+import { fileSize } from '../fileSize';
+import type { FileKind } from '../local/fileRights';
+import { FilesDocumentType } from './FilesDocumentType';
+import { FilesState } from './FilesState';
+
+interface FileFactsProps {
+  file: OrderFile;
+  type?: FileKind;
+  is_chat?: boolean;
+}
+
+/** What is known of a file: how its review stands, what it is and how large. */
+export function FileFacts({ file, type, is_chat }: FileFactsProps) {
+  const { txtStyles } = useThemeStyles();
+  const isReviewed = type === 'pk' || type === 'application';
+  return (
+    <View style={styles.row}>
+      {isReviewed && <FilesState state={file.state} />}
+      {!is_chat && <FilesDocumentType name={file.document_type} />}
+      {file.file_size > 0 && (
+        <Text style={[txtStyles.fs12Regular, txtStyles.txtUI2]}>
+          Size: {fileSize(file.file_size)}
+        </Text>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: 8, rowGap: 4 },
+});

@@ -1,0 +1,45 @@
+import { type ReactNode, useState } from 'react';
+import type { View } from 'react-native';
+import Animated from 'react-native-reanimated';
+import { later } from '@/core/later';
+import { sendEvent } from '@/core/tracking/sendEvent';
+import { type Anchor, Popover } from '@/ui/popover/Popover';
+import { type FileAction, FilesPopover } from './FilesPopover';
+
+const RISES = { transitionProperty: 'transform', transitionDuration: 250 } as const;
+/** So that the menu has gone before the next thing comes over the screen. */
+const MENU_CLOSES_MS = 500;
+
+interface FileMenuProps {
+  canDelete: boolean;
+  multiSelect: boolean;
+  act: (action: FileAction) => void;
+  /** The card, which is given the way to open its menu. */
+  children: (showMenu: () => void) => ReactNode;
+}
+
+/** The menu of a long press; its card rises a little while it is open. */
+export function FileMenu({ act, children, ...offers }: FileMenuProps) {
+  const [card, setCard] = useState<View | null>(null);
+  const [anchor, setAnchor] = useState<Anchor | null>(null);
+
+  const showMenu = () => {
+    sendEvent('file_long_press');
+    card?.measureInWindow((x, y, width, height) => setAnchor({ x, y, width, height }));
+  };
+
+  const choose = async (action: FileAction) => {
+    setAnchor(null);
+    if (action !== 'select') await later(MENU_CLOSES_MS);
+    act(action);
+  };
+
+  return (
+    <Animated.View ref={setCard} style={[RISES, { transform: [{ scale: anchor ? 1.05 : 1 }] }]}>
+      {children(showMenu)}
+      <Popover anchor={anchor} close={() => setAnchor(null)}>
+        <FilesPopover {...offers} handleAction={(action) => void choose(action)} />
+      </Popover>
+    </Animated.View>
+  );
+}

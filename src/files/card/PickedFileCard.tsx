@@ -1,0 +1,24 @@
+import { useUser } from '@/core/contexts/user';
+import type { PickedFile } from '../upload/pickedFile';
+import { FileCardFrame, type FileCardLook } from './FileCardFrame';
+
+interface PickedFileCardProps {
+  file: PickedFile;
+  look: FileCardLook;
+  drop?: () => void;
+}
+
+/** A file that was picked and is not on its way yet: a guest signs up first. */
+export function PickedFileCard({ file, look, drop }: PickedFileCardProps) {
+  const { user } = useUser();
+  return (
+    <FileCardFrame
+      look={look}
+      mark={user ? 'waiting' : 'missing'}
+      name={file.filename}
+      remove={drop}
+    >
+      {null}
+    </FileCardFrame>
+  );
+}

@@ -1,0 +1,127 @@
+import { ActivityIndicator, StyleSheet, Text } from 'react-native';
+import type { OrderFile } from '@/core/records/file';
+import { CustomCheckbox } from '@/ui/checkbox/CustomCheckbox';
+import { useThemeStyles } from '@/ui/theme';
+import { canDelete, type FilePlace } from '../local/fileRights';
+import { FileCardFrame, type FileCardLook } from './FileCardFrame';
+import { FileFacts } from './FileFacts';
+import { FileMenu } from './FileMenu';
+import { FileProgress } from './FileProgress';
+import { FilesDownloadDate } from './FilesDownloadDate';
+import type { FileMark } from './FilesIcon';
+import type { FileAction } from './FilesPopover';
+import { shortName } from './shortName';
+import { useStoredFile } from './useStoredFile';
+
+export interface StoredFileCardProps {
+  file: OrderFile;
+  place: FilePlace;
+  look: FileCardLook;
+  fileDeleted?: (file: OrderFile) => void;
+  /** Takes the file out of the caller's list and leaves it on the server. */
+  deleteLocally?: () => void;
+  showNew?: boolean;
+  autoDownload?: boolean;
+  /** The file is one of several to choose from: a tap chooses it. */
+  choice?: { isChosen: boolean; toggle: () => void };
+  selectMode?: boolean;
+  turnSelectMode?: (on: boolean) => void;
+  selectFile?: (file: OrderFile) => void;
+  selected?: boolean;
+  multiSelect?: boolean;
+}
+
+/** A file that the server has. */
+export function StoredFileCard({
+  file,
+  place,
+  look,
+  fileDeleted,
+  deleteLocally,
+  showNew,
+  autoDownload = true,
+  choice,
+  selectMode,
+  turnSelectMode,
+  selectFile,
+  selected = false,
+  multiSelect = true,
+}: StoredFileCardProps) {
+  const { txtStyles, colors } = useThemeStyles();
+  const stored = useStoredFile(file, place, autoDownload && !choice);
+  const { isThere, percent, isLeaving } = stored;
+  const isArriving = percent !== null;
+  const mayDelete = canDelete(file, place) && !isLeaving;
+  const isSelecting = selectMode && isThere && selectFile !== undefined;
+  const name = shortName(file.file_name);
+
+  const remove = async () => {
+    if (deleteLocally) deleteLocally();
+    else if (await stored.remove()) fileDeleted?.(file);
+  };
+  const act = (action: FileAction) => {
+    if (action === 'share') void stored.share();
+    if (action === 'delete') void remove();
+    if (action !== 'select') return;
+    turnSelectMode?.(true);
+    selectFile?.(file);
+  };
+  const press = () => {
+    if (choice) choice.toggle();
+    else if (isSelecting) selectFile(file);
+    else stored.open();
+  };
+
+  return (
+    <FileMenu
+      act={act}
+      canDelete={mayDelete}
+      multiSelect={multiSelect && turnSelectMode !== undefined && selectFile !== undefined}
+    >
+      {(showMenu) => (
+        <FileCardFrame
+          look={look}
+          mark={markOf(file, isArriving, isThere)}
+          name={file.is_deleted ? '' : name}
+          isNew={showNew && file.new && !stored.isSeen}
+          isChosen={choice?.isChosen ?? (isSelecting ? selected : undefined)}
+          onPress={press}
+          onLongPress={isThere && !selectMode ? showMenu : undefined}
+          remove={deleteLocally || mayDelete ? () => void remove() : undefined}
+          start={isSelecting && <CustomCheckbox boxType="square" disabled isSelected={selected} />}
+          end={
+            <>
+              {isLeaving && (
+                <ActivityIndicator
+                  accessibilityLabel={`Deleting ${name}`}
+                  color={colors.ui2}
+                  style={styles.end}
+                />
+              )}
+              {choice && <CustomCheckbox disabled isSelected={choice.isChosen} />}
+            </>
+          }
+          foot={!look.is_chat && !isArriving && <FilesDownloadDate file={file} />}
+        >
+          {file.is_deleted && (
+            <Text style={[txtStyles.fs14Regular, txtStyles.txtUI2, txtStyles.txtCenter]}>
+              This file was deleted from order
+            </Text>
+          )}
+          {isArriving && <FileProgress name={name} percent={percent} is_chat={look.is_chat} />}
+          {!isArriving && !file.is_deleted && (
+            <FileFacts file={file} type={place.type} is_chat={look.is_chat} />
+          )}
+        </FileCardFrame>
+      )}
+    </FileMenu>
+  );
+}
+
+function markOf({ is_deleted }: OrderFile, isArriving: boolean, isThere: boolean): FileMark {
+  if (isArriving) return 'busy';
+  if (is_deleted) return 'deleted';
+  return isThere ? 'kept' : 'missing';
+}
+
+const styles = StyleSheet.create({ end: { width: 44, height: 44 } });

@@ -1,0 +1,102 @@
+import RefreshCw from 'lucide-react-native/icons/refresh-cw';
+import X from 'lucide-react-native/icons/x';
+import { useState } from 'react';
+import { Text } from 'react-native';
+import { useUser } from '@/core/contexts/user';
+import { easeOnIOS } from '@/ui/motion/easeOnIOS';
+import { useThemeStyles } from '@/ui/theme';
+import { type FileQueueObject, useUploadState } from '../FileQueueObject';
+import { FileButton } from './FileButton';
+import { FileCardFrame } from './FileCardFrame';
+import { FileProgress } from './FileProgress';
+import { FilesDocumentSelect } from './FilesDocumentSelect';
+import { StoredFileCard, type StoredFileCardProps } from './StoredFileCard';
+
+interface UploadFileCardProps extends Omit<StoredFileCardProps, 'file'> {
+  item: FileQueueObject;
+  showTypes?: boolean;
+  localDelete?: boolean;
+  /** Takes it out of the list. */
+  drop?: () => void;
+  sendAgain?: (item: FileQueueObject) => FileQueueObject;
+}
+
+/** A file that was picked in this visit, on its way to the server and after. */
+export function UploadFileCard({
+  item,
+  showTypes,
+  localDelete,
+  drop,
+  sendAgain,
+  ...stored
+}: UploadFileCardProps) {
+  const { txtStyles } = useThemeStyles();
+  const { user, isWriter } = useUser();
+  // A list that ceases to ask for types still owes one to the files that wait for it.
+  const [asksType] = useState(showTypes);
+  const [type, setType] = useState<number>();
+  const { status, progress, response } = useUploadState(item);
+  const { filename } = item.file;
+  const isSending = status === 'progress';
+  const hasFailed = status === 'error' || status === 'cancel';
+  const restingMark = user && status !== 'error' ? 'waiting' : 'missing';
+
+  if (status === 'success') {
+    return (
+      <StoredFileCard
+        {...stored}
+        file={response}
+        autoDownload={false}
+        deleteLocally={localDelete ? drop : undefined}
+      />
+    );
+  }
+
+  const chooseType = (chosen: number) => {
+    easeOnIOS();
+    setType(chosen);
+    (hasFailed && sendAgain ? sendAgain(item) : item).chooseType(chosen);
+  };
+
+  return (
+    <FileCardFrame
+      look={stored.look}
+      mark={isSending ? 'busy' : restingMark}
+      name={filename}
+      remove={localDelete || !isSending ? drop : undefined}
+      end={
+        isSending ? (
+          <FileButton icon={X} name={`Cancel ${filename}`} press={() => item.cancel()} />
+        ) : (
+          <>
+            {hasFailed && sendAgain && !asksType && (
+              <FileButton
+                icon={RefreshCw}
+                name={`Send ${filename} again`}
+                press={() => void sendAgain(item).upload()}
+              />
+            )}
+            {drop && <FileButton icon={X} name={`Remove ${filename}`} press={drop} />}
+          </>
+        )
+      }
+      foot={
+        isWriter && asksType && !isSending ? (
+          <FilesDocumentSelect chosen={type} handleIndexChange={chooseType} />
+        ) : null
+      }
+    >
+      {isSending && (
+        <FileProgress name={filename} percent={progress} is_chat={stored.look.is_chat} />
+      )}
+      {status === 'error' && (
+        <Text style={[txtStyles.fs12Regular, txtStyles.txtRed]}>
+          {response.error?.message ?? 'Something wrong'}
+        </Text>
+      )}
+      {status === 'cancel' && (
+        <Text style={[txtStyles.fs12Regular, txtStyles.txtUI2]}>Cancelled</Text>
+      )}
+    </FileCardFrame>
+  );
+}

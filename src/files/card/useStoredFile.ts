@@ -1,0 +1,50 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { useUser } from '@/core/contexts/user';
+import type { OrderFile } from '@/core/records/file';
+import { easeOnIOS } from '@/ui/motion/easeOnIOS';
+import type { FilePlace } from '../local/fileRights';
+import { FileService } from '../local/FileService';
+import { useLocalCopy } from '../local/LocalCopy';
+
+/** A file of the server and what the user can do with it. */
+export function useStoredFile(file: OrderFile, place: FilePlace, autoDownload: boolean) {
+  const { user } = useUser();
+  const service = new FileService(file, place);
+  const copy = useLocalCopy(service.copy);
+  const [isSeen, setSeen] = useState(false);
+  const [isLeaving, setLeaving] = useState(false);
+  const isThere = copy === true;
+
+  const look = useEffectEvent(() => {
+    void (autoDownload ? service.downloadUnasked() : service.copy.check());
+  });
+  useEffect(() => look(), []);
+
+  return {
+    isThere,
+    /** How much has come; nothing unless the file is on its way. */
+    percent: typeof copy === 'number' ? copy : null,
+    isSeen,
+    isLeaving,
+
+    /** Opens the file, which is downloaded first when it is not there yet. */
+    open() {
+      if (!user || file.is_deleted) return;
+      setSeen(true);
+      if (isThere) return void service.openFile();
+      easeOnIOS();
+      void service.downloadFile();
+    },
+
+    share: () => service.shareFile(),
+
+    /** Resolves with whether the server has deleted the file. */
+    async remove() {
+      if (isLeaving) return false;
+      setLeaving(true);
+      const isGone = await service.deleteFile();
+      setLeaving(false);
+      return isGone;
+    },
+  };
+}

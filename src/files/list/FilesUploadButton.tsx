@@ -1,0 +1,65 @@
+import Info from 'lucide-react-native/icons/info';
+import { StyleSheet, Text, View } from 'react-native';
+import { translate } from '@/core/texts';
+import { Button } from '@/ui/button/Button';
+import { useThemeStyles } from '@/ui/theme';
+
+const NO_INFO_HINT =
+  'Improve issue resolution accuracy and speed by uploading a file. Max: 10 files';
+const LIMIT =
+  'Maximum file upload size is 150 MB. Also you can use Dropbox or Sendspace and add link in instructions.';
+
+interface FilesUploadButtonProps {
+  /** When it returns a promise, the button shows the work. */
+  openFiles: () => unknown;
+  orderFormStep?: boolean;
+  newForm?: boolean;
+  /** Says how many files may come and not how large they may be. */
+  noInfo?: boolean;
+  /** The button floats over the list. */
+  isDetails?: boolean;
+  /** Something else takes its place there for now. */
+  isCovered?: boolean;
+}
+
+/** Opens the choice of files above a list of them. */
+export function FilesUploadButton({
+  openFiles,
+  orderFormStep,
+  newForm,
+  noInfo,
+  isDetails,
+  isCovered,
+}: FilesUploadButtonProps) {
+  const { txtStyles, colors } = useThemeStyles();
+  const txt = translate(orderFormStep ? 'FILES_LIST.ATTACH_FILES' : 'FILES_LIST.UPLOAD_FILE');
+  const note = [txtStyles.fs12Regular, txtStyles.txtUI2];
+  const button = { size: 48, icon: 'upload', txt, pressed: openFiles } as const;
+  return (
+    <>
+      {isDetails && !isCovered && (
+        <View style={styles.floating}>
+          <Button {...button} color="primary" />
+        </View>
+      )}
+      <View style={styles.block}>
+        {noInfo && <Text style={note}>{NO_INFO_HINT}</Text>}
+        {!isDetails && <Button {...button} color={newForm ? 'neutral9' : 'neutral7'} />}
+        {!noInfo && (
+          <View style={styles.info}>
+            <Info size={14} color={colors.warning} style={styles.icon} />
+            <Text style={[note, styles.note]}>{LIMIT}</Text>
+          </View>
+        )}
+      </View>
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  floating: { position: 'absolute', zIndex: 1, bottom: 106, width: '90%', alignSelf: 'center' },
+  block: { gap: 8, paddingVertical: 12, paddingHorizontal: 16 },
+  info: { flexDirection: 'row', gap: 8 },
+  icon: { marginTop: 3 },
+  note: { flex: 1 },
+});

@@ -1,0 +1,21 @@
+import { useOrderContext } from '@/orders/OrderProvider';
+import { pickedFile } from '../upload/pickedFile';
+import { pickFiles } from '../upload/pickFiles';
+import { FileRows } from './FileRows';
+import type { FileListLook } from './OrderDraftFiles';
+
+/** What a visitor has picked for an order; it is sent when there is an account to send it from. */
+export function GuestFiles({ look }: { look: FileListLook }) {
+  const { files, addFilesList, removeFile } = useOrderContext();
+  return (
+    <FileRows
+      {...look}
+      files={files.objects}
+      actions={files.actions}
+      isRead
+      hasOrder={false}
+      upload={async () => addFilesList((await pickFiles()).map(pickedFile))}
+      localDeleteFunction={removeFile}
+    />
+  );
+}

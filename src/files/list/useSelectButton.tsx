@@ -1,0 +1,40 @@
+import { useNavigation } from '@react-navigation/native';
+import { useEffect, useState } from 'react';
+import { StyleSheet, Text } from 'react-native';
+import { translate } from '@/core/texts';
+import { PressableScale } from '@/ui/button/PressableScale';
+import { useThemeStyles } from '@/ui/theme';
+
+/** In the screen's header: ends the choice of several files, and begins another one after that. */
+export function useSelectButton(
+  isOffered: boolean,
+  selectMode: boolean,
+  turnSelectMode: (on: boolean) => void,
+) {
+  const navigation = useNavigation();
+  const [wasOn, setWasOn] = useState(false);
+  if (selectMode && !wasOn) setWasOn(true);
+  const isShown = isOffered && wasOn;
+
+  useEffect(() => {
+    if (!isShown) return;
+    const headerRight = () => (
+      <SelectButton isOn={selectMode} press={() => turnSelectMode(!selectMode)} />
+    );
+    navigation.setOptions({ headerRight });
+    return () => navigation.setOptions({ headerRight: undefined });
+  }, [navigation, isShown, selectMode, turnSelectMode]);
+}
+
+function SelectButton({ isOn, press }: { isOn: boolean; press: () => void }) {
+  const { txtStyles } = useThemeStyles();
+  return (
+    <PressableScale hitSlop={12} handlePress={press} style={styles.button}>
+      <Text style={[txtStyles.fs14Regular, txtStyles.txtPrimary]}>
+        {isOn ? translate('CANCEL') : 'Select'}
+      </Text>
+    </PressableScale>
+  );
+}
+
+const styles = StyleSheet.create({ button: { marginEnd: 16 } });

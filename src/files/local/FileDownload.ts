@@ -1,0 +1,41 @@
+import { handleError } from '@/core/failures/errorHandler';
+import { showFlash } from '@/core/failures/flash';
+import { showAlert } from '@/platform/alert';
+import type { KeptFile } from '@/platform/keptFile';
+import { keepFile, openFile } from '@/platform/localFiles';
+import { reportFile } from './reportFile';
+
+let isRunning = false;
+
+const open = (file: KeptFile) =>
+  openFile(file).catch(() => handleError({ message: 'Can not open file' }));
+
+/** Saves documents that the server hands out as links, such as receipts and invoices. */
+export const FileDownload = {
+  /**
+   * Saves the document under the name ("/receipt-57.pdf") and offers to open it. The caller has
+   * turned its busy mark on before.
+   */
+  async download(fromUrl: string, fileName: string, setLoading: (isLoading: boolean) => void) {
+    if (isRunning) {
+      setLoading(false);
+      return handleError({ message: 'A download is already in progress' });
+    }
+    isRunning = true;
+    const file: KeptFile = { folder: 'files', name: fileName.replace(/^\//, '') };
+    reportFile('download');
+    try {
+      await keepFile(file, fromUrl);
+    } catch {
+      return handleError({ message: 'Failed to download this file' });
+    } finally {
+      isRunning = false;
+      setLoading(false);
+    }
+    showFlash('File saved', 'success');
+    showAlert('Open file?', undefined, [
+      { text: 'No', style: 'cancel' },
+      { text: 'Yes', onPress: () => void open(file) },
+    ]);
+  },
+};

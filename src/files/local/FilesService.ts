@@ -1,0 +1,20 @@
+import type { OrderFile } from '@/core/records/file';
+import { shareFiles } from '@/platform/localFiles';
+import { keptFileOf } from './keptFileOf';
+import type { FilePlace } from './fileRights';
+import { reportFile } from './reportFile';
+
+/** The copies of several files on the phone. */
+export const FilesService = {
+  /** Hands them to other apps, in their order. */
+  async shareFiles(files: OrderFile[], place: FilePlace) {
+    await share(files, place);
+    reportFile('share');
+  },
+};
+
+/** Of a failure the user sees that nothing has opened. */
+export const share = (files: OrderFile[], place: FilePlace) =>
+  shareFiles(files.map((file) => keptFileOf(file, place))).catch((failure: unknown) =>
+    console.log('Share file err', failure),
+  );

@@ -1,0 +1,61 @@
+import { useSyncExternalStore } from 'react';
+import { sameSessionLater } from '@/core/auth/session';
+import { ValueSubject } from '@/core/live/stream';
+import type { KeptFile } from '@/platform/keptFile';
+import { dropFile, isKept, keepFile } from '@/platform/localFiles';
+
+/** The copy of one file on the phone. All cards of a file share it, so it is written once. */
+export class LocalCopy {
+  /** Whether it is there; while it arrives, the percent that has come. */
+  readonly changes = new ValueSubject<boolean | number>(false);
+  private static readonly all = new Map<string, LocalCopy>();
+
+  private constructor(readonly kept: KeptFile) {}
+
+  static of(kept: KeptFile) {
+    const key = `${kept.folder}/${kept.name}`;
+    const copy = this.all.get(key) ?? new LocalCopy(kept);
+    this.all.set(key, copy);
+    return copy;
+  }
+
+  get isArriving() {
+    return typeof this.changes.value === 'number';
+  }
+
+  /** Looks at the phone, where the file may have been deleted since. */
+  async check() {
+    const isThere = await isKept(this.kept).catch(() => false);
+    if (!this.isArriving) this.changes.next(isThere);
+    return isThere;
+  }
+
+  /** Resolves with whether the file is there for the user who asked for it. */
+  async fetch(findLink: () => Promise<string>) {
+    const isSameSession = sameSessionLater();
+    this.changes.next(0);
+    let isThere = false;
+    try {
+      const link = await findLink();
+      await keepFile(this.kept, link, (arrived) =>
+        this.changes.next(Math.round(100 * Math.min(arrived, 1))),
+      );
+      isThere = isSameSession();
+      if (!isThere) await dropFile(this.kept);
+    } finally {
+      this.changes.next(isThere);
+    }
+    return isThere;
+  }
+
+  async drop() {
+    await dropFile(this.kept);
+    this.changes.next(false);
+  }
+}
+
+export const useLocalCopy = ({ changes }: LocalCopy) =>
+  useSyncExternalStore(
+    (listener) => changes.subscribe(listener),
+    () => changes.value,
+  );

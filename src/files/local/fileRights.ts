@@ -1,0 +1,25 @@
+import type { FileActions, FileListActions, OrderFile } from '@/core/records/file';
+import type { FileKind } from '@/orders/service/files';
+
+export type { FileKind };
+
+/** Where a file is listed. */
+export interface FilePlace {
+  type?: FileKind;
+  /** What the whole list allows. */
+  actions?: FileListActions;
+  /** Each file tells itself whether it may be deleted. */
+  newActions?: boolean;
+}
+
+/** The list's word wins over the file's. */
+export function canDownload({ actions: own }: OrderFile, { actions }: FilePlace) {
+  const { is_download, can_download }: FileActions & FileListActions = { ...own, ...actions };
+  return is_download ?? can_download ?? true;
+}
+
+/** Without a file: one that the server does not have yet. */
+export function canDelete(file: OrderFile | undefined, { type, actions, newActions }: FilePlace) {
+  const allowed = type === 'pk' || !newActions ? actions?.is_delete : file?.actions?.can_delete;
+  return allowed === true;
+}

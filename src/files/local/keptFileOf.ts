@@ -1,0 +1,13 @@
+import type { OrderFile } from '@/core/records/file';
+import type { KeptFile } from '@/platform/keptFile';
+import type { FilePlace } from './fileRights';
+
+/** What says who somebody is, and how he is paid, leaves the phone with him. */
+const PRIVATE_KINDS = ['pk', 'application'];
+
+/** Where the phone keeps its copy of a file. */
+export const keptFileOf = ({ id, file_name }: OrderFile, { type = 'customer' }: FilePlace) =>
+  ({
+    folder: PRIVATE_KINDS.includes(type) ? 'session' : 'files',
+    name: `${id}-${file_name}`,
+  }) satisfies KeptFile;

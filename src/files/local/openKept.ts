@@ -1,0 +1,27 @@
+import { handleError } from '@/core/failures/errorHandler';
+import { AppConfig } from '@/core/settings/config';
+import { showAlert } from '@/platform/alert';
+import { platformName } from '@/platform/device';
+import type { KeptFile } from '@/platform/keptFile';
+import { canOpenUrl, openUrl } from '@/platform/links';
+import { openFile } from '@/platform/localFiles';
+
+const NO_APP = 'Can not open the file. No app associated with this file type';
+const ADVICE =
+  'Try to download Google Docs or another app associated with this file type from the Play Market and open the file again';
+
+/** Shows a file of the phone, or tells how it could be shown. */
+export async function openKept(file: KeptFile) {
+  try {
+    await openFile(file);
+  } catch (failure) {
+    console.log('File open err', failure);
+    const viewer = AppConfig.googleDocs;
+    const canInstall = platformName === 'android' && (await canOpenUrl(viewer).catch(() => false));
+    if (!canInstall) return handleError({ message: NO_APP });
+    showAlert(NO_APP, ADVICE, [
+      { text: 'Dismiss', style: 'cancel' },
+      { text: 'Download Google Doc', onPress: () => void openUrl(viewer).catch(handleError) },
+    ]);
+  }
+}

@@ -1,0 +1,31 @@
+/** A file that the app keeps on the phone. */
+export interface KeptFile {
+  /** "files" stay until the user deletes them; what lies in "session" goes with the session. */
+  folder: 'files' | 'session';
+  name: string;
+}
+
+/** What would leave the folder, end a name early or turn the letters after it around. */
+const UNSAFE = /[\u0000-\u001f\u007f-\u009f\u061c\u200e\u200f\u202a-\u202e\u2066-\u2069/\\]/g;
+/** The room that a disk gives to a name, less some for what the app adds. */
+const MOST_BYTES = 200;
+const MOST_EXTENSION_LETTERS = 12;
+
+const bytesOf = (text: string) => new TextEncoder().encode(text).length;
+
+/** A name from outside as one name on the disk. Blanks stay, and so does the extension. */
+export function safeFileName(name: string) {
+  const safe = name.replace(UNSAFE, '_');
+  if (/^\.{0,2}$/.test(safe)) return '_';
+  if (bytesOf(safe) <= MOST_BYTES) return safe;
+  const dot = safe.lastIndexOf('.');
+  const extension = dot > 0 && safe.length - dot <= MOST_EXTENSION_LETTERS ? safe.slice(dot) : '';
+  let stem = '';
+  let room = MOST_BYTES - bytesOf(extension);
+  for (const letter of safe.slice(0, safe.length - extension.length)) {
+    room -= bytesOf(letter);
+    if (room < 0) break;
+    stem += letter;
+  }
+  return stem + extension;
+}
