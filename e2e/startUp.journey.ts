@@ -64,6 +64,32 @@ test.each([
   expect(await tab(page, 'Orders').count()).toBe(0);
 });
 
+test('slow news from the operators close an app that is in use', async () => {
+  app.backend.state.remoteConfig.app_works = true;
+  app.backend.faults.add({ path: '/dev/remote-config', delayMs: 5000 });
+  const page = await app.open({ as: 'customer' });
+  await tab(page, 'Orders').waitFor();
+  await page.getByRole('heading', { name: 'We’ll be back soon!' }).waitFor();
+});
+
+test('damaged values of the last run are dropped', async () => {
+  const page = await app.open({ stored: { 'service:remote_config': '{"app_works": tr' } });
+  await welcome(page).waitFor();
+});
+
+test('a screen whose code does not come can be opened again', async () => {
+  const page = await app.open({ as: 'writer' });
+  await tab(page, 'Account').waitFor();
+  await page.route(/\.js$/, (route) => route.abort());
+  await tab(page, 'Account').click();
+  const retry = page.getByRole('button', { name: 'Try again' });
+  await retry.click();
+  await retry.waitFor();
+  await page.unroute(/\.js$/);
+  await retry.click();
+  await page.getByRole('button', { name: 'Payment accounts' }).waitFor();
+});
+
 test('a late answer about the user does not open a closed app', async () => {
   app.backend.state.remoteConfig.app_works = true;
   app.backend.faults.add({ path: '/auth/user/', times: 1, delayMs: 4000, status: 400, body: {} });

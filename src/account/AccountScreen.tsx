@@ -6,7 +6,7 @@ import { navigate } from '@/core/navigation';
 import { signOut } from '@/core/auth/signOut';
 import { translate } from '@/core/texts';
 import { appVersion, buildNumber } from '@/platform/device';
-import { remoteConfig } from '@/platform/remoteConfig';
+import { useRemoteSwitch } from '@/core/settings/remoteSwitch';
 import { Avatar } from '@/ui/avatar/Avatar';
 import { RowButton } from '@/ui/button/RowButton';
 import { useThemeStyles } from '@/ui/theme';
@@ -33,7 +33,7 @@ function WhoIsSignedIn() {
 export default function AccountScreen() {
   const { baseStyles, txtStyles, colors } = useThemeStyles();
   const [isExecutor] = useState(() => Auth.isExecutor);
-  const [isAppCut] = useState(() => remoteConfig.getBoolean('app_cut'));
+  const isAppCut = useRemoteSwitch('app_cut');
   const [leaving, setLeaving] = useState(false);
 
   const logout = () => {

@@ -4,8 +4,14 @@ import { hasFirebase } from './firebaseApp';
 
 const service = hasFirebase ? firebase.getRemoteConfig() : undefined;
 
-// Without the service the defaults are all there is.
+// What the app reads until the service has given its values, and all there is without it.
 const values = new ConfigValues();
+
+/** The service knows a key only once one of its calls has ended; it reads it as off until then. */
+function serviceValue(key: string) {
+  const value = service && firebase.getValue(service, key);
+  return value && value.getSource() !== 'static' ? value : undefined;
+}
 
 export const remoteConfig = {
   /** Asks for new values, which wait to be activated. */
@@ -13,6 +19,7 @@ export const remoteConfig = {
     if (service) await firebase.fetch(service, cacheSeconds);
   },
 
+  /** The defaults hold at once, and when it resolves, what an earlier run activated over them. */
   async setDefaults(defaults: ConfigRecord) {
     values.setDefaults(defaults);
     if (service) await firebase.setDefaults(service, configTexts(defaults));
@@ -23,7 +30,6 @@ export const remoteConfig = {
     return service ? firebase.fetchAndActivate(service) : false;
   },
 
-  getBoolean: (key: string) =>
-    service ? firebase.getBoolean(service, key) : values.getBoolean(key),
-  getString: (key: string) => (service ? firebase.getString(service, key) : values.getString(key)),
+  getBoolean: (key: string) => serviceValue(key)?.asBoolean() ?? values.getBoolean(key),
+  getString: (key: string) => serviceValue(key)?.asString() ?? values.getString(key),
 };

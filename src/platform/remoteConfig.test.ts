@@ -13,7 +13,6 @@ it('reads values by key in the form that each has', async () => {
   globalThis.__SETTINGS__ = { API_URL: `http://127.0.0.1:${port}/api` };
   const { remoteConfig } = jest.requireActual<typeof RemoteConfig>('./remoteConfig');
 
-  expect(remoteConfig.getBoolean('app_cut')).toBe(false);
   expect(remoteConfig.getString('gateways')).toBe('');
   await remoteConfig.setDefaults({ app_cut: false, soc_auth_fb: true, questionary: ['a, b', 'c'] });
   await remoteConfig.fetch(150);
@@ -26,6 +25,17 @@ it('reads values by key in the form that each has', async () => {
   expect(JSON.parse(remoteConfig.getString('gateways'))).toEqual({ ios: ['mcb'] });
   expect(remoteConfig.getBoolean('soc_auth_fb')).toBe(true);
   expect(JSON.parse(remoteConfig.getString('questionary'))).toEqual(['a, b', 'c']);
+
+  // The next run has only its defaults until it has read what this one left.
+  const phone = jest.requireActual<object>('./storage');
+  jest.resetModules();
+  jest.doMock('./storage', () => phone);
+  const next = jest.requireActual<typeof RemoteConfig>('./remoteConfig').remoteConfig;
+  expect(next.getBoolean('app_cut')).toBe(false);
+  const restored = next.setDefaults({ app_cut: false, soc_auth_fb: true });
+  expect([next.getBoolean('app_cut'), next.getBoolean('soc_auth_fb')]).toEqual([false, true]);
+  await restored;
+  expect(next.getBoolean('app_cut')).toBe(true);
 
   reply = undefined;
   await expect(remoteConfig.fetch(150)).rejects.toThrow('500');

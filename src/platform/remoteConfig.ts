@@ -5,11 +5,27 @@ import { SERVICE_PREFIX } from './textStore';
 
 const ACTIVE = `${SERVICE_PREFIX}remote_config`;
 
-// Read at once: a screen may ask for a value before anything was awaited.
-const stored = typeof window === 'undefined' ? null : window.localStorage.getItem(ACTIVE);
-const values = new ConfigValues(stored ? JSON.parse(stored) : {});
+const values = new ConfigValues();
 
 let fetched: Record<string, string> | undefined;
+let isActivated = false;
+
+/** What an earlier run activated; damaged values are dropped. */
+async function storedValues() {
+  try {
+    const stored: unknown = JSON.parse((await plainStore.get(ACTIVE)) ?? '{}');
+    if (isTexts(stored)) return stored;
+  } catch {
+    // Not even a record.
+  }
+  await plainStore.remove(ACTIVE);
+  return {};
+}
+
+const isTexts = (stored: unknown): stored is Record<string, string> =>
+  typeof stored === 'object' &&
+  stored !== null &&
+  Object.values(stored).every((value) => typeof value === 'string');
 
 async function fetchValues() {
   const reply = await fetch(`${serverOrigin}/dev/remote-config`);
@@ -18,15 +34,18 @@ async function fetchValues() {
   return fetched;
 }
 
-/** Values that the local server hands out; those of the last run stand until new ones are active. */
+/** Values that the local server hands out. They come as late as those of the phone's service. */
 export const remoteConfig = {
   /** Asks for new values, which wait to be activated. */
   async fetch(_cacheSeconds: number) {
     await fetchValues();
   },
 
+  /** The defaults hold at once, and when it resolves, what an earlier run activated over them. */
   async setDefaults(defaults: ConfigRecord) {
     values.setDefaults(defaults);
+    const stored = await storedValues();
+    if (!isActivated) values.activate(stored);
   },
 
   /** True when new values became active. */
@@ -34,6 +53,7 @@ export const remoteConfig = {
     const next = fetched ?? (await fetchValues());
     const text = JSON.stringify(next);
     const changed = text !== (await plainStore.get(ACTIVE));
+    isActivated = true;
     values.activate(next);
     await plainStore.set(ACTIVE, text);
     return changed;

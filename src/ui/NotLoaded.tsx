@@ -5,12 +5,14 @@ import { useThemeStyles } from './theme';
 
 interface NotLoadedProps {
   title: string;
+  /** Asks to check the connection unless something else is to be said. */
+  text?: string;
   /** When it returns a promise, the button shows the work. */
   retry: () => unknown;
 }
 
 /** Stands where something could not be fetched, and offers to try once more. */
-export function NotLoaded({ title, retry }: NotLoadedProps) {
+export function NotLoaded({ title, text, retry }: NotLoadedProps) {
   const { baseStyles, txtStyles } = useThemeStyles();
   return (
     <View style={[styles.page, baseStyles.background]}>
@@ -21,7 +23,7 @@ export function NotLoaded({ title, retry }: NotLoadedProps) {
         {title}
       </Text>
       <Text style={[txtStyles.fs14Regular, txtStyles.txtUI2, txtStyles.txtCenter]}>
-        {translate('APPLICATION.CHECK_CONNECTION')}
+        {text ?? translate('APPLICATION.CHECK_CONNECTION')}
       </Text>
       <View style={styles.button}>
         <Button size={40} color="primary" txt={translate('FILES_LIST.TRY_AGAIN')} pressed={retry} />

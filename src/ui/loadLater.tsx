@@ -4,7 +4,8 @@ const Nothing = () => null;
 
 /**
  * A component whose code is loaded when it is first drawn. It shows as soon as its code is there,
- * where React's `lazy` keeps the stand-in for a third of a second at least.
+ * where React's `lazy` keeps the stand-in for a third of a second at least. Code that does not come
+ * is a failure of drawing, for a `FailureGuard` above, and is asked for again when drawn anew.
  */
 export function loadLater<Props extends object>(
   load: () => Promise<{ default: ComponentType<Props> }>,

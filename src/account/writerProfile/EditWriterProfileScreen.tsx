@@ -1,10 +1,10 @@
 import { useNavigation } from '@react-navigation/native';
-import { useLayoutEffect, useState } from 'react';
+import { useLayoutEffect } from 'react';
 import { StyleSheet } from 'react-native';
 import { useUser } from '@/core/contexts/user';
 import { isIOS } from '@/core/isIOS';
 import { translate } from '@/core/texts';
-import { remoteConfig } from '@/platform/remoteConfig';
+import { useRemoteSwitch } from '@/core/settings/remoteSwitch';
 import { KeyboardPage } from '@/ui/KeyboardPage';
 import { useParams } from '@/ui/navigation/routes';
 import { NotLoaded } from '@/ui/NotLoaded';
@@ -24,7 +24,8 @@ export default function EditWriterProfileScreen() {
   const navigation = useNavigation();
   const { baseStyles } = useThemeStyles();
   const { isApplicant } = useUser();
-  const [isCut] = useState(() => isIOS && remoteConfig.getBoolean('app_cut'));
+  const isAppCut = useRemoteSwitch('app_cut');
+  const isCut = isIOS && isAppCut;
   const form = useProfileForm(profile);
   const { values, options, touched, unsaved, isSaving, hasFailed, load } = form;
 

@@ -1,5 +1,6 @@
-import { navigate, resetRoute } from '@/core/navigation';
-import type { AvailabilityPage } from '@/core/settings/remoteConfigDefaults';
+import { isGateOpen, navigate, resetRoute } from '@/core/navigation';
+import { remoteValue } from '@/core/settings/remoteValue';
+import { remoteValuesActivated } from '@/core/settings/remoteSwitch';
 import { remoteConfig } from '@/platform/remoteConfig';
 
 /** Whether start-up waits for a gate instead of restoring the user. */
@@ -7,11 +8,15 @@ export function isGated() {
   return remoteConfig.getBoolean('app_updates') || remoteConfig.getBoolean('app_uworks');
 }
 
+/** The announcement that was last shown: new values bring it again only when it says more. */
+let announced = '';
+
 function checkAppAvailable() {
-  const announcement = JSON.parse(
-    remoteConfig.getString('app_available'),
-  ) as AvailabilityPage | null;
-  if (announcement?.show_page) navigate('AvailableApp', announcement);
+  const announcement = remoteValue('app_available');
+  const text = JSON.stringify(announcement);
+  if (!announcement.show_page || text === announced) return;
+  announced = text;
+  navigate('AvailableApp', announcement);
 }
 
 /** Opens the pages with which the operators close the app; true when one took its place. */
@@ -20,10 +25,13 @@ export function checkGates() {
   const isDown = remoteConfig.getBoolean('app_works');
   if (isOld) resetRoute('UpdateApp');
   if (isDown) resetRoute('WorksApp');
-  try {
-    checkAppAvailable();
-  } catch (error) {
-    console.log('Available err', error);
-  }
+  checkAppAvailable();
   return isOld || isDown;
+}
+
+/** Opens them as well when the values come only later. */
+export function followGates() {
+  return remoteValuesActivated.subscribe(() => {
+    if (!isGateOpen()) checkGates();
+  });
 }

@@ -1,23 +1,43 @@
 import { remoteConfigDefaults } from '@/core/settings/remoteConfigDefaults';
 import { remoteValuesActivated } from '@/core/settings/remoteSwitch';
 import { signedOut } from '@/core/auth/signOut';
+import { later } from '@/core/later';
 import { Storage } from '@/core/storage';
 import { remoteConfig } from '@/platform/remoteConfig';
 
 const CACHE_SECONDS = 150;
+/** They lie on the phone; a store that does not answer must not hold up the start. */
+const STORE_PATIENCE = 1000;
 
 /** Writers' profiles read it from the store. */
 const storeReviewSwitch = () =>
   Storage.storeData('show_reviews', remoteConfig.getString('show_reviews'));
 
+async function restoreValues() {
+  try {
+    await remoteConfig.setDefaults(remoteConfigDefaults);
+    remoteValuesActivated.next();
+  } catch (error) {
+    console.log('Config defaults', error);
+  }
+}
+
+let restored: Promise<void> | undefined;
+
+/** Resolves when the values that the last run left can be read. */
+export function restoredRemoteValues() {
+  restored ??= restoreValues();
+  return Promise.race([restored, later(STORE_PATIENCE)]);
+}
+
 export async function loadRemoteConfiguration() {
+  await restoredRemoteValues();
   try {
     await remoteConfig.fetch(CACHE_SECONDS);
   } catch (error) {
     console.log('Fetch config', error);
   }
   try {
-    await remoteConfig.setDefaults(remoteConfigDefaults);
     const activated = await remoteConfig.fetchAndActivate();
     remoteValuesActivated.next();
     await storeReviewSwitch();

@@ -10,7 +10,7 @@ import { launchPush } from '@/platform/push';
 import { handleDeepLink } from '../links/handleDeepLink';
 import { onNotif } from '../notices/NotificationsHandler';
 import { reportPushToken } from '../notices/pushToken';
-import { checkGates, isGated } from './gates';
+import { checkGates, followGates, isGated } from './gates';
 import { checkFirstOpen, logAppUpdated, logSessionStart } from './launchEvents';
 import { confirmUser, restoreUser } from './restoreUser';
 import { navigatePush } from './tappedPush';
@@ -63,6 +63,7 @@ async function openLaunchTap() {
 /** What can wait until the first screen is there. */
 async function runBatch({ setNightMode, showEmailVerified }: StartUpOptions, skipped: boolean) {
   const closed = checkGates();
+  followGates();
   if (closed) SplashScreen.hide();
   // The operators have opened the app again since it started.
   else if (skipped) await openForUser(setNightMode);

@@ -4,6 +4,7 @@ import { startRoute } from '@/auth/signInHandOver';
 import type { User } from '@/core/records/user';
 import { pageState } from '../links/pageState';
 import { isGated } from './gates';
+import { restoredRemoteValues } from './remoteConfiguration';
 import { restoreUser } from './restoreUser';
 
 interface FirstScreen {
@@ -13,6 +14,7 @@ interface FirstScreen {
 }
 
 async function findFirstScreen(): Promise<FirstScreen> {
+  await restoredRemoteValues();
   // Gates that may close the app come before the user.
   const user = isGated() ? null : await restoreUser();
   return { user, state: user ? { routes: [startRoute(user)] } : pageState() };

@@ -1,11 +1,14 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { type TextKey, translate } from '@/core/texts';
+import { FailureGuard } from '@/ui/FailureGuard';
 import { loadLater } from '@/ui/loadLater';
 import { useThemeStyles } from '@/ui/theme';
 import type { SceneName } from './SlidePicture';
 
 // The drawings come a moment after the texts and the buttons, into a place kept for them.
 const SlidePicture = loadLater(() => import('./SlidePicture'));
+
+const NoPicture = () => null;
 
 export interface Slide {
   scene: SceneName;
@@ -26,7 +29,11 @@ export function AnimationCard({ item, size, isInSight }: AnimationCardProps) {
   return (
     <View style={styles.card}>
       <View style={{ width: size, height: size }}>
-        {isInSight && <SlidePicture scene={item.scene} size={size} />}
+        {isInSight && (
+          <FailureGuard Failed={NoPicture}>
+            <SlidePicture scene={item.scene} size={size} />
+          </FailureGuard>
+        )}
       </View>
       <View style={styles.texts}>
         <Text

@@ -1,7 +1,9 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import type { RouteName } from '@/core/navigation';
+import { FailureGuard } from '../FailureGuard';
 import { headerOptions } from './headerOptions';
 import { type RouteTable, stackScreens } from './routes';
+import { ScreenFailed } from './ScreenFailed';
 import { stackOptions } from './stackOptions';
 
 const Stack = createNativeStackNavigator();
@@ -15,7 +17,13 @@ interface RouteStackProps {
 /** A stack of routes in the look that all stacks of the app share. */
 export function RouteStack({ routes, initialRouteName }: RouteStackProps) {
   return (
-    <Stack.Navigator initialRouteName={initialRouteName} screenOptions={stackOptions}>
+    <Stack.Navigator
+      initialRouteName={initialRouteName}
+      screenOptions={stackOptions}
+      screenLayout={({ children }) => (
+        <FailureGuard Failed={ScreenFailed}>{children}</FailureGuard>
+      )}
+    >
       {stackScreens(Stack.Screen, routes, headerOptions)}
     </Stack.Navigator>
   );

@@ -1,11 +1,11 @@
 import { BottomSheetScrollView } from '@gorhom/bottom-sheet';
-import { useRef, useState } from 'react';
+import { useRef } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import type { PublicProfile } from '@/core/records/account';
 import type { DirectoryEntry } from '@/core/records/directory';
 import { translate } from '@/core/texts';
-import { remoteConfig } from '@/platform/remoteConfig';
+import { useRemoteSwitch } from '@/core/settings/remoteSwitch';
 import { AppBottomSheet, type SheetHandle } from '@/ui/sheet/AppBottomSheet';
 import { useThemeStyles } from '@/ui/theme';
 import { Chip } from '../Chip';
@@ -36,7 +36,7 @@ interface WriterAboutProps {
 export function WriterAbout({ writer, edit }: WriterAboutProps) {
   const { txtStyles } = useThemeStyles();
   const { bottom } = useSafeAreaInsets();
-  const [isAppCut] = useState(() => remoteConfig.getBoolean('app_cut'));
+  const isAppCut = useRemoteSwitch('app_cut');
   const sheet = useRef<SheetHandle>(null);
   const aboutMe = translate('WRITER.ABOUT_ME');
   const { languages, services } = writer;

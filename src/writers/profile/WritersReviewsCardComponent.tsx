@@ -1,8 +1,7 @@
-import { useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import type { Review } from '@/core/records/writer';
 import { Orders } from '@/orders/Orders';
-import { remoteConfig } from '@/platform/remoteConfig';
+import { useRemoteSwitch } from '@/core/settings/remoteSwitch';
 import { Avatar } from '@/ui/avatar/Avatar';
 import { RatingComponent } from '@/ui/rating/RatingComponent';
 import { useThemeStyles } from '@/ui/theme';
@@ -13,9 +12,8 @@ import { reviewDate } from './reviewDate';
 export function WritersReviewsCardComponent({ review }: { review: Review }) {
   const { baseStyles, txtStyles } = useThemeStyles();
   const { owner, create_date, rate_value, review_comment, order } = review;
-  const [type] = useState(() =>
-    remoteConfig.getBoolean('app_cut') ? undefined : Orders.getValue(order.product, 'types'),
-  );
+  const isAppCut = useRemoteSwitch('app_cut');
+  const type = isAppCut ? undefined : Orders.getValue(order.product, 'types');
   return (
     <View style={[styles.card, baseStyles.bgUI7]}>
       <View style={[styles.row, baseStyles.borderBottomUI6]}>

@@ -1,8 +1,7 @@
-import { useState } from 'react';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { isIOS } from '@/core/isIOS';
 import { translate } from '@/core/texts';
-import { remoteConfig } from '@/platform/remoteConfig';
+import { useRemoteSwitch } from '@/core/settings/remoteSwitch';
 import { useThemeStyles } from '@/ui/theme';
 import { DottedList } from './DottedList';
 import { StartBar } from './StartBar';
@@ -14,7 +13,7 @@ export function WelcomeApplication({
   createApplication: () => Promise<void>;
 }) {
   const { baseStyles, txtStyles } = useThemeStyles();
-  const [isAppCut] = useState(() => remoteConfig.getBoolean('app_cut'));
+  const isAppCut = useRemoteSwitch('app_cut');
   return (
     <View style={[styles.page, baseStyles.background]}>
       <ScrollView contentContainerStyle={styles.content}>

@@ -1,0 +1,19 @@
+import { Component, type ComponentType, type PropsWithChildren } from 'react';
+
+type GuardProps = PropsWithChildren<{ Failed: ComponentType<{ retry: () => void }> }>;
+
+/** Shows `Failed` in place of what could not be loaded or drawn; `retry` begins it anew. */
+export class FailureGuard extends Component<GuardProps, { hasFailed: boolean }> {
+  override state = { hasFailed: false };
+
+  static getDerivedStateFromError() {
+    return { hasFailed: true };
+  }
+
+  retry = () => this.setState({ hasFailed: false });
+
+  override render() {
+    const { Failed, children } = this.props;
+    return this.state.hasFailed ? <Failed retry={this.retry} /> : children;
+  }
+}
