@@ -4,6 +4,7 @@ import { seedApplications, seedPapers } from './application/seedApplications';
 import { directory } from './directory/seedDirectory';
 import { featureFlags, remoteConfig } from './directory/switches';
 import { payoutPapers, seedTransactions } from './money/seedMoney';
+import { manyOrders } from './orders/seed/manyOrders';
 import { seedBids, seedInvites } from './orders/seed/seedBids';
 import { seedOrderFiles } from './orders/seed/seedFiles';
 import { seedMarks } from './orders/seed/seedMarks';
@@ -20,10 +21,10 @@ const MINUTE_MS = 60_000;
 const DAY_MS = 24 * 60 * MINUTE_MS;
 const FIRST_NEW_ID = 500_001;
 
-/** The records that every start begins with. */
-export function createState(): State {
+/** The records that every start begins with, and that many more orders. */
+export function createState(more = 0): State {
   let lastId = FIRST_NEW_ID;
-  const orders = seedOrders();
+  const orders = [...seedOrders(), ...manyOrders(more)];
   const accounts = [...Object.values(seedAccounts()), ...seedCustomers(), ...seedWriters()];
   for (const account of accounts) {
     account.transactions = seedTransactions(account.user.id, orders);

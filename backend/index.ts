@@ -31,6 +31,8 @@ export interface BackendOptions {
   /** Answers with a certificate that a browser has to be told to accept. */
   https?: boolean;
   tokenLifetimeMs?: number;
+  /** So many more orders on offer, all of the customer. */
+  orders?: number;
   /** Warns of what goes wrong. */
   log?: boolean;
 }
@@ -51,7 +53,7 @@ export async function startBackend(options: BackendOptions = {}): Promise<Backen
 
   const backend: Backend = {
     origin: '',
-    state: createState(),
+    state: createState(options.orders),
     accounts: signInData(),
     sessions: new Sessions(tokenLifetimeMs),
     stream: new StreamHub(),
@@ -61,7 +63,7 @@ export async function startBackend(options: BackendOptions = {}): Promise<Backen
     requests,
     reset() {
       // The records are changed in place: a test may hold on to `state`.
-      Object.assign(backend.state, createState());
+      Object.assign(backend.state, createState(options.orders));
       backend.sessions.clear();
       backend.faults.clear();
       backend.stream.silence(false);

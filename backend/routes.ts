@@ -2,7 +2,13 @@ import { accountRoutes } from './accounts/accountRoutes';
 import { applicationRoutes } from './application/applicationRoutes';
 import { badgeRoutes } from './orders/badges';
 import { bidRoutes } from './orders/bidRoutes';
+import { draftRoutes } from './orders/draftRoutes';
+import { extraSizeRoutes } from './orders/extraSizeRoutes';
 import { orderListRoutes } from './orders/orderListRoutes';
+import { orderRoutes } from './orders/orderRoutes';
+import { orderStateRoutes } from './orders/orderStateRoutes';
+import { promocodeRoutes } from './orders/promocodeRoutes';
+import { writerMarkRoutes } from './orders/writerMarkRoutes';
 import { cardRoutes } from './money/cards';
 import { contactRoutes } from './accounts/contacts';
 import { deactivationRoutes } from './accounts/deactivation';
@@ -40,6 +46,12 @@ export const families: Family[] = [
   featureRoutes,
   badgeRoutes,
   orderListRoutes,
+  orderRoutes,
+  draftRoutes,
+  orderStateRoutes,
+  extraSizeRoutes,
+  writerMarkRoutes,
+  promocodeRoutes,
   bidRoutes,
   transactionRoutes,
   transferRoutes,

@@ -18,7 +18,6 @@ const credentials = z.object({
 const signUp = credentials.extend({
   password: newPassword,
   role: z.enum(['customer', 'applicant']),
-  front_order_id: text.nullish(),
 });
 const refresh = z.object({ refresh_token: text, client_id: text });
 

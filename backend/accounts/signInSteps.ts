@@ -1,10 +1,14 @@
 import type { FastifyReply, FastifyRequest } from 'fastify';
+import { z } from 'zod';
 import type { TokenPair, TwoFactorChallenge } from '@/core/records/session';
 import type { Account } from '../records/account';
 import { jsonWebToken } from '../server/jsonWebToken';
-import { refuse } from '../server/refusal';
+import { read, refuse } from '../server/refusal';
 import { setSessionCookies } from '../server/sessionCookies';
 import type { World } from '../server/world';
+
+/** Names the order that somebody has written before signing in. */
+const guestOrder = z.object({ front_order_id: z.string().max(100).nullish() });
 
 /** Refuses an account that may not sign in; `activate` brings a deactivated one back. */
 export function passLock(account: Account, activate = false): void {
@@ -41,8 +45,10 @@ export function enter(
   request: FastifyRequest,
   reply: FastifyReply,
 ): TokenPair | TwoFactorChallenge {
-  if (!account.twoFactor) return openSession(world, account, request, reply);
   const userId = account.user.id;
+  const { front_order_id } = read(guestOrder, request.body);
+  if (front_order_id) world.state.guestOrders.set(front_order_id, userId);
+  if (!account.twoFactor) return openSession(world, account, request, reply);
   const challenge = jsonWebToken({ user: userId, phone: maskedPhone(account), at: Date.now() });
   return {
     token: world.state.challenges.issue({ userId }, challenge),

@@ -10,7 +10,9 @@ interface DevEvent {
   title: string;
   /** Whom it can happen to; everybody unless given. */
   role?: Account['user']['role'];
-  happen(world: World, account: Account): void;
+  /** It can be told which order it happens to. */
+  ofOrder?: true;
+  happen(world: World, account: Account, orderId?: number): void;
 }
 
 function tellUser(world: World, { user }: Account, event: string, more: object): void {

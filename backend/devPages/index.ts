@@ -6,10 +6,12 @@ import type { SocialProvider } from '@/core/records/session';
 import { email, text } from '../server/fields';
 import { authenticatorCode } from '../accounts/oneTimeCodes';
 import { providerToken } from '../accounts/providerToken';
+import { canSee } from '../orders/access';
 import { notFound, read } from '../server/refusal';
 import { accountById, type World } from '../server/world';
 import { devEvents } from './events';
 
+const SHOWN_ORDERS = 50;
 const PROVIDERS: Record<string, SocialProvider> = {
   google: 'google-oauth2',
   facebook: 'facebook',
@@ -17,7 +19,7 @@ const PROVIDERS: Record<string, SocialProvider> = {
 };
 
 const switches = z.record(z.string(), z.unknown());
-const target = z.object({ userId: z.int() });
+const target = z.object({ userId: z.int(), orderId: z.int().optional() });
 const person = z.object({ email, first_name: text, last_name: text.optional() });
 
 /** Pages and services for development; they exist in this server only. */
@@ -37,8 +39,22 @@ export async function devPages(server: FastifyInstance, world: World): Promise<v
     mails: world.mails,
     remoteConfig: world.state.remoteConfig,
     flags: world.state.featureFlags,
-    events: Object.entries(devEvents).map(([name, { title, role }]) => ({ name, title, role })),
+    events: Object.entries(devEvents).map(([name, { happen: _happen, ...event }]) => ({
+      name,
+      ...event,
+    })),
   }));
+
+  /** The open orders of a user, for the events that happen to one of them. */
+  server.get('/orders/:userId', async (request) => {
+    const { userId } = request.params as { userId: string };
+    const account = accountById(world, Number(userId)) ?? notFound('This user');
+    return world.state.orders
+      .filter(({ status }) => ['BIDDING', 'IN_PROGRESS'].includes(status))
+      .filter((row) => canSee(world, account, row))
+      .slice(0, SHOWN_ORDERS)
+      .map(({ id, topic, status }) => ({ id, topic, status }));
+  });
 
   server.get('/remote-config', async () => world.state.remoteConfig);
 
@@ -66,8 +82,8 @@ export async function devPages(server: FastifyInstance, world: World): Promise<v
 
   server.post('/events/:name', async (request) => {
     const event = devEvents[(request.params as { name: string }).name] ?? notFound('This event');
-    const { userId } = read(target, request.body);
-    event.happen(world, accountById(world, userId) ?? notFound('This user'));
+    const { userId, orderId } = read(target, request.body);
+    event.happen(world, accountById(world, userId) ?? notFound('This user'), orderId);
     return {};
   });
 

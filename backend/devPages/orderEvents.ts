@@ -1,19 +1,46 @@
-import type { Account } from '../records/account';
-import type { OrderRow } from '../records/order';
-import { accountById, type World } from '../server/world';
+import { notify } from '../accounts/notify';
+import { orderPlace } from '../files/orderFiles';
 import { bidOf, canSee, inviteOf } from '../orders/access';
+import { announceOrder } from '../orders/announce';
 import { placeBid } from '../orders/bids';
+import { addComment } from '../orders/comments';
 import { inviteWriter } from '../orders/invites';
 import { say } from '../orders/messages';
-import { priceOf } from '../orders/promocodes';
+import { newDraft } from '../orders/newOrder';
+import { priceOf, quote } from '../orders/promocodes';
+import type { Account } from '../records/account';
+import type { OrderRow } from '../records/order';
+import { OTHER_CUSTOMERS } from '../records/people';
+import { accountById, type World } from '../server/world';
 
-const writers = ({ state }: World) =>
-  state.accounts.filter(({ user }) => user.role === 'writer' && user.state === 'active');
+const DAY_MS = 86_400_000;
+
+type Role = 'customer' | 'writer';
+/** Gets the orders that the user sees, or the one that was chosen for it. */
+type Happen = (world: World, account: Account, orders: OrderRow[]) => void;
+
+const event = (title: string, role: Role | undefined, happen: Happen) => ({
+  title,
+  role,
+  ofOrder: true as const,
+  happen(world: World, account: Account, orderId?: number) {
+    const orders = world.state.orders.filter(
+      (row) => (!orderId || row.id === orderId) && canSee(world, account, row),
+    );
+    happen(world, account, orders);
+  },
+});
+
+const isOpen = ({ status }: OrderRow) => status === 'BIDDING';
+const isRunning = ({ status }: OrderRow) => status === 'IN_PROGRESS';
 
 /** The first pair of an open order and a writer who has not bid on it. */
 function openPlace(world: World, orders: OrderRow[]): [OrderRow, Account] | undefined {
-  for (const order of orders.filter(({ status }) => status === 'BIDDING')) {
-    const writer = writers(world).find(
+  const writers = world.state.accounts.filter(
+    ({ user }) => user.role === 'writer' && user.state === 'active',
+  );
+  for (const order of orders.filter(isOpen)) {
+    const writer = writers.find(
       (one) => canSee(world, one, order) && !bidOf(world, one.user.id, order.id),
     );
     if (writer) return [order, writer];
@@ -23,44 +50,66 @@ function openPlace(world: World, orders: OrderRow[]): [OrderRow, Account] | unde
 
 /** What other people do with the orders of a user. */
 export const orderEvents = {
-  bid: {
-    title: 'New bid on an order',
-    role: 'customer' as const,
-    happen(world: World, { user }: Account) {
-      const own = world.state.orders.filter(({ customerId }) => customerId === user.id);
-      const [order, writer] = openPlace(world, own) ?? [];
-      if (order && writer) placeBid(world, order, writer, priceOf(world, order).price);
-    },
-  },
-  invitation: {
-    title: 'Invitation to an order',
-    role: 'writer' as const,
-    happen(world: World, account: Account) {
-      const { id } = account.user;
-      const order = world.state.orders.find(
-        (row) =>
-          row.status === 'BIDDING' &&
-          canSee(world, account, row) &&
-          !bidOf(world, id, row.id) &&
-          !inviteOf(world, id, row.id),
-      );
-      if (order) inviteWriter(world, order, account);
-    },
-  },
-  message: {
-    title: 'New chat message',
-    happen(world: World, { user }: Account) {
-      const customerOf = (orderId: number) =>
-        world.state.orders.find(({ id }) => id === orderId)?.customerId;
-      const own = world.state.chats.filter(({ orderId, writerId }) =>
-        [writerId, customerOf(orderId)].includes(user.id),
-      );
-      const isQuiet = own.find(({ messages }) => messages.every(({ read }) => read));
-      const chat = isQuiet ?? own[0];
-      if (!chat) return;
-      const other = chat.writerId === user.id ? customerOf(chat.orderId) : chat.writerId;
-      const sender = accountById(world, other ?? 0);
-      if (sender) say(world, chat, sender, 'Do you have a minute?');
-    },
-  },
+  bid: event('A writer bids', 'customer', (world, _customer, orders) => {
+    const [order, writer] = openPlace(world, orders) ?? [];
+    if (order && writer) placeBid(world, order, writer, priceOf(world, order).price);
+  }),
+  writerFile: event('The writer hands in a file', 'customer', (world, customer, orders) => {
+    const order = orders.find(isRunning);
+    if (!order?.contract) return;
+    const file_upload_date = new Date().toISOString();
+    world.state.uploads.unshift({
+      userId: order.contract.writerId,
+      place: orderPlace(order.id, 'executor'),
+      path: 'documents/sample.docx',
+      file: {
+        id: world.state.newId(),
+        file_name: 'Second draft.docx',
+        file_size: 1_116,
+        file_content_type:
+          'application/vnd.openxmlformats-officedocument.wordprocessingml.document',
+        file_type: 'EXECUTOR_FILE',
+        document_type: 'Draft',
+        file_upload_date,
+        file_download_date: null,
+        actions: { can_delete: false, can_download: true },
+      },
+    });
+    notify(world, customer, 'NEW_FILE', { order_id: order.id, role_name: 'Writer' });
+    announceOrder(world, order);
+  }),
+  newOrder: event('Somebody places an order', 'writer', (world, _writer, orders) => {
+    const model = orders.findLast(isOpen);
+    const [customerId] = OTHER_CUSTOMERS[0] ?? [0];
+    if (!model) return;
+    const deadline = new Date(Date.now() + 4 * DAY_MS).toISOString();
+    const order = newDraft(world.state.newId(), customerId, { ...model, deadline });
+    const placed = { date: order.created, ...quote(world, customerId, order) };
+    Object.assign(order, { status: 'BIDDING', placed });
+    world.state.orders.unshift(order);
+    announceOrder(world, order, true);
+  }),
+  invitation: event('A customer invites the writer', 'writer', (world, writer, orders) => {
+    const { id } = writer.user;
+    const order = orders.find(
+      (row) => isOpen(row) && !bidOf(world, id, row.id) && !inviteOf(world, id, row.id),
+    );
+    if (order) inviteWriter(world, order, writer);
+  }),
+  comment: event('The customer adds to the description', 'writer', (world, writer, orders) => {
+    const own = orders.find((row) => isRunning(row) || bidOf(world, writer.user.id, row.id));
+    if (own) addComment(world, own, 'Please add a short table of contents.');
+  }),
+  message: event('New chat message', undefined, (world, { user }, orders) => {
+    const customerOf = new Map(orders.map(({ id, customerId }) => [id, customerId]));
+    const own = world.state.chats.filter(({ orderId, writerId }) =>
+      [writerId, customerOf.get(orderId)].includes(user.id),
+    );
+    const chat = own.find(({ messages }) => messages.every(({ read }) => read)) ?? own[0];
+    if (!chat) return;
+    const isWriter = chat.writerId === user.id;
+    const sender = isWriter ? customerOf.get(chat.orderId) : chat.writerId;
+    const other = accountById(world, sender ?? 0);
+    if (other) say(world, chat, other, 'Do you have a minute?');
+  }),
 };

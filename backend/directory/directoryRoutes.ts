@@ -1,5 +1,15 @@
+import type { FastifyRequest } from 'fastify';
+import { z } from 'zod';
+import type { QuantityTypeKey } from '@/core/records/directory';
+import type { AssignmentTypeDetails } from '@/core/records/orderDraft';
 import { me } from '../server/access';
+import { notFound, read } from '../server/refusal';
 import type { Family } from '../server/family';
+
+const product = z.object({ product_id: z.coerce.number() });
+
+/** Only these have sources and a citation style. */
+const WRITTEN: QuantityTypeKey[] = ['pages', 'slides', 'slides_with_notes'];
 
 export const directoryRoutes: Family = (api, world) => {
   api.get('/directory/', async (request) => {
@@ -11,5 +21,19 @@ export const directoryRoutes: Family = (api, world) => {
     return { ...world.state.directory, subjects };
   });
 
-  api.get('/directory/external/', { config: { guest: true } }, async () => world.state.directory);
+  const guest = { config: { guest: true } };
+  api.get('/directory/external/', guest, async () => world.state.directory);
+
+  const details = async ({ query }: FastifyRequest): Promise<AssignmentTypeDetails> => {
+    const { product_id } = read(product, query);
+    const type = world.state.directory.types.find(({ value }) => value === product_id);
+    if (!type) notFound('This assignment type');
+    const is_visible = WRITTEN.includes(type.quantity_type_key);
+    return {
+      quantity_type_key: type.quantity_type_key,
+      fields: ['style', 'sources'].map((key_field) => ({ key_field, is_visible })),
+    };
+  };
+  api.get('/directory/fields-details/', details);
+  api.get('/directory/external/fields-details/', guest, details);
 };

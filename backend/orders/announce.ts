@@ -27,25 +27,18 @@ function withdraw(world: World, writer: Account, { id }: OrderRow): void {
   }
 }
 
-/** Tells everybody who has the order on the screen how it stands now. */
-export function announceOrder(world: World, row: OrderRow): void {
+/** Tells everybody who has the order on the screen, or could have it, how it stands now. */
+export function announceOrder(world: World, row: OrderRow, isNewOffer = false): void {
   const customer = accountById(world, row.customerId);
   const people = [...(customer ? [customer] : []), ...writersOnline(world)];
   for (const person of people.filter((one) => isConnected(world, one))) {
     const isOffered = row.status === 'BIDDING' && canSee(world, person, row);
     if (isParty(person, row) || isOffered) {
-      send(world, person, { event: 'new', object: listItem(world, person, row) });
+      const state = isNewOffer && person !== customer && { state: 'available' };
+      send(world, person, { event: 'new', ...state, object: listItem(world, person, row) });
     } else {
       withdraw(world, person, row);
     }
     sendBadges(world, person);
-  }
-}
-
-/** A new order for all writers who may bid on it. */
-export function offerOrder(world: World, row: OrderRow): void {
-  for (const writer of writersOnline(world)) {
-    if (!canSee(world, writer, row)) continue;
-    send(world, writer, { event: 'new', state: 'available', object: listItem(world, writer, row) });
   }
 }

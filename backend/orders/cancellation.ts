@@ -1,6 +1,9 @@
+import { z } from 'zod';
 import type { CanceledType } from '@/core/records/contract';
 import type { Order } from '@/core/records/order';
-import type { OrderRow } from '../records/order';
+import type { Account } from '../records/account';
+import type { CancellationRow, OrderRow } from '../records/order';
+import { read, refuseField } from '../server/refusal';
 import { accountById, type World } from '../server/world';
 
 type Reason = [id: number, code: string, name: string, description: string];
@@ -42,4 +45,25 @@ export function cancellationOf(world: World, { cancellation, customerId }: Order
     extra_data: { description },
   };
   return { last_cancellation: last, canceled_by: by === customerId ? 'customer' : 'executor' };
+}
+
+const sent = z.object({
+  cancellation_type: z.int('Choose a reason.'),
+  extra_data: z.object({ description: z.string().max(5_000).nullish() }).nullish(),
+});
+
+/** The reason that somebody has chosen from one of the lists. */
+export function readCancellation(
+  { user }: Account,
+  input: unknown,
+  choices: CanceledType[],
+): CancellationRow {
+  const { cancellation_type, extra_data } = read(sent, input);
+  const reason = choices.find(({ id }) => id === cancellation_type);
+  const description = extra_data?.description?.trim() ?? '';
+  if (!reason) refuseField('cancellation_type', 'Choose one of the reasons.');
+  if (reason.code === 'OTHER' && !description) {
+    refuseField('extra_data.description', 'Please tell us the reason.');
+  }
+  return { by: user.id, reason: reason.id, description };
 }

@@ -3,6 +3,7 @@ import { z } from 'zod';
 import type { Writer } from '@/core/records/writer';
 import { me } from '../server/access';
 import type { Account } from '../records/account';
+import { bidOf, inviteOf, ownOrder } from '../orders/access';
 import { page } from '../server/paging';
 import { notFound, read, refuse } from '../server/refusal';
 import { accountById } from '../server/world';
@@ -13,7 +14,7 @@ import type { Family } from '../server/family';
 const flag = z.enum(['true', 'false']).transform((text) => text === 'true');
 const catalogue = z.object({
   list: z.enum(['all', 'my', 'blocked']).default('all'),
-  ordering: z.enum(['rating', '-is_online']).default('rating'),
+  ordering: z.enum(['rating', '-is_online', 'availability', 'mostrelevant']).default('rating'),
   filter: z.string().default('all'),
   search: z.string().trim().toLowerCase().default(''),
   is_online: flag.optional(),
@@ -42,7 +43,11 @@ const marked = (ids: number[], id: number, isIn: boolean) =>
 export const writerRoutes: Family = (api, world) => {
   const guest = { config: { guest: true } };
 
-  const listFor = (viewer: Account | null, query: unknown) => {
+  const listFor = (
+    viewer: Account | null,
+    query: unknown,
+    isOffered: (writerId: number) => boolean = () => true,
+  ) => {
     const { list, ordering, filter, search, is_online } = read(catalogue, query);
     const subject = Number(/^subjects=(\d+)$/.exec(filter)?.[1] ?? 0);
     const isWanted = ({ user, profile }: Account) =>
@@ -51,6 +56,7 @@ export const writerRoutes: Family = (api, world) => {
       (!subject || profile.subjects?.some(({ value }) => value === subject)) &&
       profile.nickname.toLowerCase().includes(search);
     const isListed = (writer: Writer) =>
+      isOffered(writer.id) &&
       (!is_online || writer.is_online) &&
       (list === 'all' || (list === 'my' ? writer.is_favourite : writer.is_blocked));
     const writers = world.state.accounts
@@ -58,7 +64,10 @@ export const writerRoutes: Family = (api, world) => {
       .map((account) => writerFor(world, viewer, account))
       .filter(isListed)
       .sort(byRating);
-    return page(ordering === '-is_online' ? writers.sort(byPresence) : writers, query);
+    return page(
+      ordering === '-is_online' || ordering === 'availability' ? writers.sort(byPresence) : writers,
+      query,
+    );
   };
 
   const reviews = async ({ query }: FastifyRequest) => {
@@ -87,6 +96,34 @@ export const writerRoutes: Family = (api, world) => {
   api.get('/writers/external/app/', guest, async ({ query }) =>
     listFor(null, { ...(query as object), list: 'all' }),
   );
+
+  /** Writers who can still be invited to an order, or have been. */
+  const invitable = (request: FastifyRequest, list: string) => {
+    const order = ownOrder(world, request);
+    const query = { ...(request.query as object), list };
+    const { objects, total } = listFor(me(request), query, (id) => !bidOf(world, id, order.id));
+    const isInvited = (id: number) => inviteOf(world, id, order.id)?.state === 'OPENED';
+    return { objects: objects.map((one) => ({ ...one, invited: isInvited(one.id) })), total };
+  };
+  api.get('/order/customer/:id/writers/', async (request) => invitable(request, 'all'));
+  api.get('/order/customer/:id/writers/favourite/', async (request) => invitable(request, 'my'));
+
+  api.get('/order/customer/not_invited/', async (request) => {
+    const { writer: writerId } = read(reviewQuery, request.query);
+    const { profile } = accountById(world, writer(writerId)) ?? notFound('This writer');
+    const open = world.state.orders.filter(
+      ({ id, customerId, status }) =>
+        customerId === me(request).user.id && status === 'BIDDING' && !bidOf(world, writerId, id),
+    );
+    return {
+      objects: open.map(({ id, topic, language }) => ({
+        id,
+        topic,
+        invited: inviteOf(world, writerId, id)?.state === 'OPENED',
+        is_language_matched: profile.languages?.some(({ value }) => value === language) ?? false,
+      })),
+    };
+  });
 
   api.get('/order/reviews/executor/', reviews);
   api.get('/writers/external/app/reviews/', guest, reviews);

@@ -79,15 +79,28 @@ function showEvents(accounts, events) {
 
   const user = accounts.find(({ id }) => String(id) === select.value);
   const fitting = events.filter(({ role }) => !role || role === user?.role);
-  $('events').replaceChildren(
-    ...fitting.map(({ name, title }) =>
-      make(
-        'button',
-        { onclick: () => send('POST', `/events/${name}`, { userId: Number(select.value) }) },
-        title,
-      ),
-    ),
+  const raise = (name, more) =>
+    send('POST', `/events/${name}`, { userId: Number(select.value), ...more });
+  const chosenOrder = () => (Number($('order').value) ? { orderId: Number($('order').value) } : {});
+  const buttons = (ofOrder) =>
+    fitting
+      .filter((event) => Boolean(event.ofOrder) === ofOrder)
+      .map(({ name, title }) =>
+        make('button', { onclick: () => raise(name, ofOrder && chosenOrder()) }, title),
+      );
+  $('events').replaceChildren(...buttons(false));
+  $('order-events').replaceChildren(...buttons(true));
+}
+
+async function showOrders() {
+  const select = $('order');
+  const chosen = select.value;
+  const orders = await (await fetch(`/dev/orders/${$('user').value}`)).json();
+  const options = orders.map(({ id, topic, status }) =>
+    make('option', { value: id }, `${id} · ${status.toLowerCase()} · ${topic ?? 'no topic'}`),
   );
+  select.replaceChildren(make('option', { value: '' }, 'Whichever fits'), ...options);
+  select.value = orders.some(({ id }) => String(id) === chosen) ? chosen : '';
 }
 
 let shown = '';
@@ -99,6 +112,7 @@ async function refresh() {
   if (state === shown) return;
   const { accounts, mails, remoteConfig, flags, events } = JSON.parse(text);
   showEvents(accounts, events);
+  await showOrders();
   showMails(mails);
   showAccounts(accounts);
   showSwitches($('remote-config'), '/remote-config', remoteConfig);

@@ -1,6 +1,7 @@
 import { directory } from '../../directory/seedDirectory';
 import type { OrderRow, Paper } from '../../records/order';
 import { daysAgo } from '../../server/daysAgo';
+import { EMPTY_PAPER, newDraft } from '../newOrder';
 import { paperPrice, typeOf } from '../rules/price';
 
 const WORDS = 275;
@@ -20,46 +21,18 @@ const titleOf = (subject: number) =>
 /** A draft of somebody's order with everything that was not told chosen as most do. */
 export function draftOf(customerId: number, seed: PaperSeed, createdDaysAgo: number): OrderRow {
   const { id, subject, due, quantity = 3, ...told } = seed;
-  const created = daysAgo(createdDaysAgo);
   const paper: Paper = {
-    description: null,
-    product: 1,
-    category_other_description: null,
-    service: 1,
-    level: 2,
-    language: 1,
+    ...EMPTY_PAPER,
     subject: titleOf(subject),
     quantity,
     words_count: quantity * WORDS,
-    space: 1,
-    size_type: null,
     number_of_sources: 0,
     style: 1,
     deadline: daysAgo(-due),
-    for_final_date: null,
-    is_private: false,
-    promocode: null,
-    addOns: [],
     ...told,
   };
   if (typeOf(paper)?.quantity_type_key === 'pages') paper.size_type ??= 'Pages';
-  return {
-    ...paper,
-    id,
-    customerId,
-    status: 'DRAFT',
-    status_change_date: created,
-    changedBy: customerId,
-    created,
-    placed: null,
-    budget: null,
-    extendedDeadline: null,
-    locked: false,
-    archived: false,
-    contract: null,
-    cancellation: null,
-    resubmittedAs: null,
-  };
+  return newDraft(id, customerId, paper, daysAgo(createdDaysAgo));
 }
 
 /** The draft once it is offered to the writers. */

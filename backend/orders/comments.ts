@@ -1,0 +1,27 @@
+import { notify } from '../accounts/notify';
+import type { OrderRow } from '../records/order';
+import type { CommentRow } from '../records/talk';
+import { accountById, type World } from '../server/world';
+import { announceOrder } from './announce';
+import { unconfirmBids } from './changes';
+
+/** The customer adds something to the description; who writes or wants to write hears of it. */
+export function addComment(world: World, row: OrderRow, text: string): CommentRow {
+  const { id: orderId, customerId, contract } = row;
+  const comment: CommentRow = {
+    id: world.state.newId(),
+    orderId,
+    senderId: customerId,
+    text,
+    create_date: new Date().toISOString(),
+  };
+  world.state.comments.push(comment);
+  const writer = contract && accountById(world, contract.writerId);
+  if (writer) {
+    const params = { customer_id: customerId, order_id: orderId };
+    notify(world, writer, 'IN_PROGRESS_DESCRIPTION_COMMENT', params);
+  }
+  unconfirmBids(world, row);
+  announceOrder(world, row);
+  return comment;
+}

@@ -1,0 +1,94 @@
+import { z } from 'zod';
+import type { Paper } from '../records/order';
+import { read, refuseField } from '../server/refusal';
+import type { World } from '../server/world';
+
+const words = (most: number) =>
+  z
+    .string()
+    .max(most, `Write at most ${most} characters.`)
+    .transform((text) => text || null)
+    .nullable();
+const choice = z.int();
+
+/** What the order forms send; what is not chosen yet is absent. */
+const values = z
+  .object({
+    product: choice,
+    category_other_description: words(255),
+    service: choice,
+    level: choice,
+    language: choice,
+    quantity: z.number().positive('Enter a size.').max(400, 'The largest size is 400.'),
+    space: z.literal([1, 2]),
+    words_count: z.number().min(0).max(220_000),
+    size_type: z.enum(['Pages', 'Words']).nullable(),
+    deadline: z.iso.datetime({ offset: true, error: 'Enter a date and a time.' }),
+    for_final_date: z.string().nullable(),
+    new_vas_features: z.array(z.object({ feature_id: choice, is_selected: z.boolean() })),
+    topic: words(500),
+    subject: words(255),
+    description: words(100_000),
+    number_of_sources: z.int().min(0).max(200).nullable(),
+    style: choice.nullable(),
+    is_private: z.union([z.boolean(), z.literal([0, 1])]).transform(Boolean),
+    promocode: words(100),
+  })
+  .partial();
+
+const LISTS = {
+  product: 'types',
+  service: 'services',
+  level: 'levels',
+  language: 'languages',
+  style: 'styles',
+} as const;
+
+/** The parts of a paper that a form has sent, laid over what was known before. */
+export function readPaper<Known extends Partial<Paper>>(
+  { state }: World,
+  input: unknown,
+  known: Known,
+): Known & Partial<Paper> {
+  const { new_vas_features = [], ...told } = read(values, input);
+  for (const [field, list] of Object.entries(LISTS)) {
+    const value = told[field as keyof typeof LISTS];
+    const isKnown = state.directory[list].some((entry) => entry.value === value);
+    if (typeof value === 'number' && !isKnown) refuseField(field, 'Select a valid choice.');
+  }
+  const addOns = new Set(known.addOns);
+  for (const { feature_id, is_selected } of new_vas_features) {
+    if (is_selected) addOns.add(feature_id);
+    else addOns.delete(feature_id);
+  }
+  // The customer's own words belong to the type that they were written for.
+  const isOtherType = told.product !== undefined && told.product !== known.product;
+  return {
+    ...known,
+    ...(isOtherType && { category_other_description: null }),
+    ...told,
+    ...(told.deadline && { deadline: new Date(told.deadline).toISOString() }),
+    addOns: [...addOns],
+  };
+}
+
+const TEXTS = ['topic', 'subject', 'description', 'promocode', 'category_other_description'];
+
+function parsed(text: string): unknown {
+  try {
+    return JSON.parse(text);
+  } catch {
+    return text;
+  }
+}
+
+/** Values that came in a query, where everything is text and a list is one entry after another. */
+export function fromQuery(query: unknown): Record<string, unknown> {
+  const { new_vas_features = [], ...told } = query as Record<string, string | string[]>;
+  const entries = Object.entries(told).map(([key, value]) => [
+    key,
+    TEXTS.includes(key) ? value : parsed(String(value)),
+  ]);
+  const features = [new_vas_features].flat().map(parsed).flat();
+  return { ...Object.fromEntries(entries), new_vas_features: features };
+}
