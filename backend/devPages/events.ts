@@ -1,3 +1,4 @@
+import type { StreamPayloads } from '@/core/records/frames';
 import type { Account } from '../records/account';
 import { notify } from '../accounts/notify';
 import { announceApplication } from '../application/application';
@@ -15,8 +16,8 @@ interface DevEvent {
   happen(world: World, account: Account, orderId?: number): void;
 }
 
-function tellUser(world: World, { user }: Account, event: string, more: object): void {
-  world.stream.send(user.id, { stream: 'user', payload: { event, ...more } });
+function tellUser(world: World, { user }: Account, payload: StreamPayloads['user']): void {
+  world.stream.send(user.id, { stream: 'user', payload });
 }
 
 /** What happens to a user from outside, for trying out live changes. */
@@ -44,7 +45,10 @@ export const devEvents: Record<string, DevEvent> = {
       const available_private_order = !account.settings.available_private_order;
       account.settings.available_private_order = available_private_order;
       account.user.actions = { ...account.user.actions, available_private_order };
-      tellUser(world, account, 'update_available_private_order', { available_private_order });
+      tellUser(world, account, {
+        event: 'update_available_private_order',
+        available_private_order,
+      });
     },
   },
   biddingLimit: {
@@ -54,7 +58,7 @@ export const devEvents: Record<string, DevEvent> = {
       const bids_next_recovery = new Date(Date.now() + 3 * 3_600_000).toISOString();
       const bidding_limit = { bids_created: 15, bids_limit: 15, bids_next_recovery };
       account.user.bidding_limit = bidding_limit;
-      tellUser(world, account, 'update_bidding_limit_executor', { bidding_limit });
+      tellUser(world, account, { event: 'update_bidding_limit_executor', bidding_limit });
     },
   },
   probation: {
@@ -66,7 +70,8 @@ export const devEvents: Record<string, DevEvent> = {
         ? new Date(Date.now() + 30 * 86_400_000).toISOString()
         : null;
       account.user.probation = { is_probation, probation_date };
-      tellUser(world, account, 'update_probation_executor', { probation: account.user.probation });
+      const { probation } = account.user;
+      tellUser(world, account, { event: 'update_probation_executor', probation });
     },
   },
   payoutAccounts: {

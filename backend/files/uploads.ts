@@ -3,6 +3,7 @@ import type { FastifyRequest } from 'fastify';
 import { z } from 'zod';
 import type { UploadTicket } from '@/core/records/account';
 import type { OrderFile } from '@/core/records/file';
+import type { UploadStream } from '@/core/records/frames';
 import { me } from '../server/access';
 import type { StoredUpload } from '../records/upload';
 import { text } from '../server/fields';
@@ -21,7 +22,7 @@ const announcement = z.object({
 export function announceUpload(
   world: World,
   request: FastifyRequest,
-  { place, stream, onStored }: { place: string; stream: string; onStored?: () => void },
+  { place, stream, onStored }: { place: string; stream: UploadStream; onStored?: () => void },
 ): UploadTicket {
   const userId = me(request).user.id;
   const { front_id, file_name, content_type } = read(announcement, request.body);

@@ -33,6 +33,6 @@ export function settle(world: World, account: Account, transaction: Transaction)
 
 export function setUserState(world: World, account: Account, state: User['state']): void {
   account.user.state = state;
-  const payload = { event: 'update_user_state', state };
+  const payload = { event: 'update_user_state', state } as const;
   world.stream.send(account.user.id, { stream: 'user', payload });
 }

@@ -1,4 +1,4 @@
-import type { OrderListItem } from '@/core/records/order';
+import type { OrderStreamPayload } from '@/core/records/frames';
 import type { Account } from '../records/account';
 import type { OrderRow } from '../records/order';
 import { accountById, type World } from '../server/world';
@@ -14,14 +14,13 @@ const writersOnline = (world: World) =>
     (account) => account.user.role === 'writer' && isConnected(world, account),
   );
 
-function send(world: World, { user }: Account, payload: object): void {
+function send(world: World, { user }: Account, payload: OrderStreamPayload): void {
   world.stream.send(user.id, { stream: 'order', payload: { type: 'order', ...payload } });
 }
 
 /** Writers whose lists hold an order that is no longer offered see it fade. */
 function withdraw(world: World, writer: Account, { id }: OrderRow): void {
-  const object: Partial<OrderListItem> = { id, is_list_hidden: true };
-  send(world, writer, { event: 'canceled', object });
+  send(world, writer, { event: 'canceled', object: { id, is_list_hidden: true } });
   if (markOf(world, writer.user.id, id).saved) {
     send(world, writer, { event: 'remove_from_saved', order_id: id });
   }

@@ -1,5 +1,5 @@
 import type { ChatBadges } from '@/core/records/badges';
-import type { OrderChat } from '@/core/records/order';
+import type { ChatInfo } from '@/core/records/chat';
 import type { Account } from '../records/account';
 import type { OrderRow } from '../records/order';
 import type { ChatRow } from '../records/talk';
@@ -20,7 +20,7 @@ export function openChat({ state }: World, orderId: number, writerId: number): C
   return chat;
 }
 
-export const chatInfo = (chat: ChatRow, userId: number, { locked }: OrderRow): OrderChat => ({
+export const chatInfo = (chat: ChatRow, userId: number, { locked }: OrderRow): ChatInfo & { id: number } => ({
   id: chat.id,
   chat_id: chat.id,
   unread_messages: unreadIn(chat, userId),

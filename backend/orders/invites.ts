@@ -14,7 +14,7 @@ export function announceInvite(world: World, order: OrderRow, invite: InviteRow)
   const customer = accountById(world, order.customerId);
   if (!customer) return;
   const object = { ...inviteFor(world, customer, invite), invite_id: invite.id };
-  const payload = { event: 'invite', object, badges: bidBadges(world, order.id) };
+  const payload = { event: 'invite', object, badges: bidBadges(world, order.id) } as const;
   world.stream.send(customer.user.id, { stream: 'bid', payload });
 }
 
@@ -37,7 +37,7 @@ export function inviteWriter(world: World, order: OrderRow, writer: Account): In
   openChat(world, order.id, writerId);
   announceInvite(world, order, invite);
   const object = { ...listItem(world, writer, order), invite: { state: invite.state } };
-  const payload = { event: 'invite', type: 'order', object };
+  const payload = { event: 'invite', type: 'order', object } as const;
   world.stream.send(writerId, { stream: 'order', payload });
   sendBadges(world, writer);
   return invite;

@@ -1,3 +1,4 @@
+import type { StreamPayloads } from '@/core/records/frames';
 import type { Account } from '../records/account';
 import type { ChatRow, MessageRow } from '../records/talk';
 import { accountById, type World } from '../server/world';
@@ -18,7 +19,8 @@ export function say(world: World, chat: ChatRow, sender: Account, text: string):
   const isFromWriter = chat.writerId === sender.user.id;
   const reader = accountById(world, (isFromWriter ? order?.customerId : chat.writerId) ?? 0);
   if (!order || !reader) return message;
-  const payload = {
+  const { nickname, avatar } = sender.profile;
+  const payload: StreamPayloads['list_of_chat'] = {
     chat_id: chat.id,
     order_id: order.id,
     chat_type: order.contract ? 'ORDER' : 'BID',
@@ -26,7 +28,7 @@ export function say(world: World, chat: ChatRow, sender: Account, text: string):
     is_locked: order.locked,
     last_message: text,
     last_message_date: message.date,
-    last_message_user: sender.profile.nickname,
+    last_message_user: { id: sender.user.id, nickname, avatar },
   };
   world.stream.send(reader.user.id, { stream: 'list_of_chat', payload });
   if (!order.contract) world.stream.send(reader.user.id, { stream: 'chat_bid', payload });

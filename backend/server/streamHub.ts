@@ -1,9 +1,5 @@
 import type { WebSocket } from 'ws';
-
-export interface Frame {
-  stream: string;
-  payload?: unknown;
-}
+import type { SocketFrame } from '@/core/records/frames';
 
 /** The live sockets of the signed-in users. */
 export class StreamHub {
@@ -19,7 +15,7 @@ export class StreamHub {
   }
 
   /** A text goes out as it is, so that a broken frame can be sent too. */
-  send(userId: number, frame: Frame | string): void {
+  send(userId: number, frame: SocketFrame | string): void {
     for (const [socket, owner] of this.sockets) if (owner === userId) this.write(socket, frame);
   }
 
@@ -40,7 +36,7 @@ export class StreamHub {
     return userId === undefined ? owners.length : owners.filter((id) => id === userId).length;
   }
 
-  private write(socket: WebSocket, frame: Frame | string): void {
+  private write(socket: WebSocket, frame: SocketFrame | string): void {
     if (!this.silent) socket.send(typeof frame === 'string' ? frame : JSON.stringify(frame));
   }
 }

@@ -4,6 +4,7 @@ import { handleError } from '@/core/failures/errorHandler';
 import { HttpClient } from '@/core/http/httpClient';
 import type { UploadTicket } from '@/core/records/account';
 import type { OrderFile } from '@/core/records/file';
+import type { UploadAnswer } from '@/core/records/frames';
 import { ValueSubject } from '@/core/live/stream';
 import { checkFormat } from './upload/checkFormat';
 import type { PickedFile } from './upload/pickedFile';
@@ -30,13 +31,6 @@ export type UploadState =
 /** Without a message when the server gave no reason, or the user has been told. */
 export interface UploadFailure {
   error?: { message?: string };
-}
-
-/** What the server reports of a file on the target's stream. */
-export interface UploadAnswer {
-  event?: string;
-  error_text?: string;
-  file: OrderFile;
 }
 
 /** One picked file on its way to the server. Components read its state by `useUploadState`. */

@@ -6,7 +6,6 @@ import type * as ConstantsModule from '@/core/constants';
 import { flashes } from '@/core/failures/flash';
 import type * as HttpModule from '@/core/http/httpClient';
 import type { UserBlock } from '@/core/records/account';
-import type { SocketFrame } from '@/core/live/socketNames';
 import type * as SocketModule from '@/core/live/socket';
 import type * as SignOutModule from '@/core/auth/signOut';
 import type { FileQueueObject } from './FileQueueObject';
@@ -93,10 +92,10 @@ const follow = (item: FileQueueObject) => {
 };
 const polls = () => backend.requests.filter(({ path }) => path.includes('check_file')).length;
 const answer = (item: FileQueueObject, payload: object, stream = target.stream) =>
-  backend.stream.send(backend.accounts.applicant.id, {
-    stream,
-    payload: { ...payload, file: { front_id: item.file.front_id } },
-  } satisfies SocketFrame);
+  backend.stream.send(
+    backend.accounts.applicant.id,
+    JSON.stringify({ stream, payload: { ...payload, file: { front_id: item.file.front_id } } }),
+  );
 
 it('sends several files at once, each up to the answer of the server', async () => {
   const items = start('one.pdf', 'two.pdf', 'three.pdf');

@@ -1,8 +1,8 @@
 import { signedOut } from '@/core/auth/signOut';
 import { Ws } from '@/core/live/socket';
-import type { SocketFrame } from '@/core/live/socketNames';
+import type { SocketFrame, UploadAnswer } from '@/core/records/frames';
 import { ValueSubject } from '@/core/live/stream';
-import { FileQueueObject, type UploadAnswer } from './FileQueueObject';
+import { FileQueueObject } from './FileQueueObject';
 import { frontId, type PickedFile } from './upload/pickedFile';
 import type { UploadTarget } from './upload/uploadTarget';
 

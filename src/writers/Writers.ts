@@ -13,7 +13,7 @@ declare module '@/core/live/appEvents' {
 
 export type BlockAction = 'block-executor' | 'unblock-executor';
 
-interface NotInvitedOrder {
+export interface NotInvitedOrder {
   id: number;
   topic: string;
   invited: boolean;

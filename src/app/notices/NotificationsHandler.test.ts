@@ -1,5 +1,6 @@
 import { Auth } from '@/core/auth';
 import { navigate } from '@/core/navigation';
+import type { OrderStreamPayload } from '@/core/records/frames';
 import { inviteNotice, onNotif } from './NotificationsHandler';
 
 jest.mock('@/core/navigation');
@@ -21,7 +22,7 @@ test.each([
 
 test('an invitation without an order posts nothing', () => {
   expect(inviteNotice({})).toBeUndefined();
-  expect(inviteNotice({ object: { topic: 'Sleep' } })).toBeUndefined();
+  expect(inviteNotice({ object: { topic: 'Sleep' } } as OrderStreamPayload)).toBeUndefined();
 });
 
 test.each([

@@ -1,14 +1,10 @@
 import { Auth } from '@/core/auth';
+import type { OrderStreamPayload } from '@/core/records/frames';
 import { isGateOpen, navigate } from '@/core/navigation';
 import type { LocalNotice, TappedNotice } from '@/platform/localNotice';
 import { postNotice } from '@/platform/notices';
 
 const TOPIC_LENGTH = 35;
-
-export interface InvitePayload {
-  event: string;
-  object: { id?: number; topic?: string; invite?: { state: string } };
-}
 
 type Id = string | number;
 
@@ -35,9 +31,10 @@ export function onNotif({ action, data = {} }: TappedNotice) {
 }
 
 /** The notice of an invitation; none without an order to open. */
-export function inviteNotice({ object }: Partial<InvitePayload>): LocalNotice | undefined {
+export function inviteNotice({ object }: OrderStreamPayload): LocalNotice | undefined {
   if (!object?.id) return undefined;
-  const { id, topic = '' } = object;
+  const { id } = object;
+  const topic = object.topic ?? '';
   const shortTopic = topic.slice(0, TOPIC_LENGTH) + (topic.length > TOPIC_LENGTH ? '...' : '');
   return {
     title: `Invite to Order #${id}`,
@@ -50,7 +47,7 @@ export function inviteNotice({ object }: Partial<InvitePayload>): LocalNotice | 
 
 /** Posts notices on the phone itself. */
 export const NotificationsHandler = {
-  handleInviteMessage(payload: Partial<InvitePayload>) {
+  handleInviteMessage(payload: OrderStreamPayload) {
     const notice = inviteNotice(payload);
     if (notice) void postNotice(notice);
   },

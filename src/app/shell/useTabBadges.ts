@@ -3,7 +3,6 @@ import { appEvents } from '@/core/live/appEvents';
 import { Badges } from '@/core/live/badges';
 import { onStream } from '@/core/live/onStream';
 import { Profile } from '@/core/profile';
-import type { BadgeCounts } from '@/core/records/badges';
 import type { UserRole } from '@/core/records/user';
 import { Ws } from '@/core/live/socket';
 import { SocketStream } from '@/core/live/socketNames';
@@ -54,10 +53,10 @@ export function useTabBadges(role: UserRole) {
 
     const ends = [
       Ws.reopened.subscribe(() => begin(false)),
-      onStream<Partial<BadgeCounts>>(ORDER_STREAMS, ({ orders }) => {
+      onStream(ORDER_STREAMS, ({ orders }) => {
         if (orders) merge(orderBadges(orders, isCustomer));
       }),
-      onStream<Partial<BadgeCounts>>(SocketStream.CHAT_BADGES, ({ chats }) =>
+      onStream(SocketStream.CHAT_BADGES, ({ chats }) =>
         merge({ chats: chats?.total_chats_with_new_messages }),
       ),
       onStream(SocketStream.IN_APP, () => count(1)),

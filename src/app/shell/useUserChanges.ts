@@ -3,18 +3,14 @@ import { appEvents } from '@/core/live/appEvents';
 import { Auth } from '@/core/auth';
 import { sameSessionLater } from '@/core/auth/session';
 import { onStream } from '@/core/live/onStream';
+import type { StreamPayloads } from '@/core/records/frames';
 import type { User } from '@/core/records/user';
 import { Ws } from '@/core/live/socket';
 import { SocketEvents, SocketState, SocketStream } from '@/core/live/socketNames';
-import { type InvitePayload, NotificationsHandler } from '../notices/NotificationsHandler';
-
-interface UserPayload extends Pick<User, 'probation' | 'state' | 'bidding_limit'> {
-  event: string;
-  available_private_order: boolean;
-}
+import { NotificationsHandler } from '../notices/NotificationsHandler';
 
 /** Each event of the user stream, and the field of the user that it carries. */
-const CHANGED_FIELDS: Record<string, 'probation' | 'state' | 'bidding_limit'> = {
+const CHANGED_FIELDS: Partial<Record<string, 'probation' | 'state' | 'bidding_limit'>> = {
   [SocketEvents.UPDATE_PROBATION]: 'probation',
   [SocketEvents.UPDATE_USER_STATE]: 'state',
   [SocketEvents.BIDDING_LIMIT]: 'bidding_limit',
@@ -25,14 +21,16 @@ function change(fields: Partial<User>) {
   appEvents.emit('userUpdate', fields);
 }
 
-function takeUserFrame(payload: Partial<UserPayload>) {
-  const { event = '', available_private_order } = payload;
-  const field = CHANGED_FIELDS[event];
-  if (field && field in payload) change({ [field]: payload[field] });
-  const isAboutPrivateOrders = event === SocketStream.AVAILABLE_PRIVATE_ORDER;
-  if (isAboutPrivateOrders && available_private_order !== undefined && Auth.isCustomer) {
+function takeUserFrame(payload: StreamPayloads['user']) {
+  if (payload.event === SocketStream.AVAILABLE_PRIVATE_ORDER) {
+    const { available_private_order } = payload;
+    if (available_private_order === undefined || !Auth.isCustomer) return;
     change({ actions: { ...Auth.currentUserValue?.actions, available_private_order } });
+    return;
   }
+  const field = CHANGED_FIELDS[payload.event];
+  const fields: Partial<User> = payload;
+  if (field && field in fields) change({ [field]: fields[field] });
 }
 
 /** Reads what a gap in the stream has kept from the user. */
@@ -54,12 +52,12 @@ export function useUserChanges(onApproved: () => void) {
         catchUp(() => approved()).catch((failure: unknown) => console.log('User err', failure));
       }),
       onStream(SocketStream.USER, takeUserFrame),
-      onStream<Partial<InvitePayload>>(SocketStream.ORDER, (payload) => {
+      onStream(SocketStream.ORDER, (payload) => {
         const invited = payload.event === SocketEvents.INVITE;
         const open = payload.object?.invite?.state === 'OPENED';
         if (Auth.isWriter && invited && open) NotificationsHandler.handleInviteMessage(payload);
       }),
-      onStream<{ state?: string }>(SocketStream.APPLICATION, ({ state }) => {
+      onStream(SocketStream.APPLICATION, ({ state }) => {
         if (Auth.isApplicant && state === SocketState.APPROVED) approved();
       }),
     ];

@@ -46,7 +46,7 @@ class ApplicationService {
   socketApplication(): Stream<WriterApplication> {
     return {
       subscribe: (listener) =>
-        onStream<WriterApplication>(SocketStream.APPLICATION, (application) =>
+        onStream(SocketStream.APPLICATION, (application) =>
           listener(this.setApplication(application)),
         ),
     };

@@ -11,6 +11,7 @@ import type {
   Transaction,
   WithdrawRequest,
 } from '../records/billing';
+import type { StreamName, StreamPayloads } from '../records/frames';
 import type { Stream } from '../live/stream';
 import { translate } from '../texts';
 
@@ -54,7 +55,7 @@ export const Billing = {
   },
 
   /** The payloads of one stream of the websocket, such as "deposit_request". */
-  wsCallback: <Payload>(streamName: string): Stream<Payload> => ({
+  wsCallback: <Name extends StreamName>(streamName: Name): Stream<StreamPayloads[Name]> => ({
     subscribe: (listener) => onStream(streamName, listener),
   }),
 };

@@ -1,12 +1,13 @@
+import type { StreamName, StreamPayloads } from '../records/frames';
 import { Ws } from './socket';
 
 /** Follows the payloads of one or more streams; returns the way to stop. */
-export function onStream<Payload>(
-  streams: string | readonly string[],
-  listener: (payload: Payload) => void,
+export function onStream<Name extends StreamName>(
+  streams: Name | readonly Name[],
+  listener: (payload: StreamPayloads[Name]) => void,
 ) {
-  const names = [streams].flat();
+  const names: readonly string[] = [streams].flat();
   return Ws.message.subscribe(({ stream, payload }) => {
-    if (names.includes(stream)) listener(payload as Payload);
+    if (names.includes(stream)) listener(payload as StreamPayloads[Name]);
   });
 }

@@ -2,7 +2,7 @@ import { type Backend, startBackend } from '../../../backend';
 import { until } from '../../../backend/server/until';
 import type * as AuthModule from '../auth';
 import type * as SocketModule from './socket';
-import type { SocketFrame } from './socketNames';
+import type { SocketFrame } from '../records/frames';
 import { Storage } from '../storage';
 
 let backend: Backend;

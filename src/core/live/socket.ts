@@ -3,7 +3,7 @@ import { HttpClient } from '../http/httpClient';
 import { AppConfig } from '../settings/config';
 import { Connection } from './connection';
 import { startPingLoop } from './pingLoop';
-import type { SocketFrame } from './socketNames';
+import type { SocketFrame } from '../records/frames';
 import { Storage } from '../storage';
 import { Subject, ValueSubject } from './stream';
 

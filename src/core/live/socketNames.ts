@@ -1,9 +1,3 @@
-/** One frame of the stream websocket, in both directions. */
-export interface SocketFrame<Payload = Record<string, unknown>> {
-  stream: string;
-  payload: Payload;
-}
-
 /** Names of streams, and a few payload values that their listeners compare. */
 export const SocketStream = {
   WRITER_BADGES: 'writer_badges',

@@ -1,4 +1,5 @@
 import type { PublicProfile } from './account';
+import type { ChatInfo } from './chat';
 import type { Writer } from './writer';
 
 export type BidStatus = 'OPENED' | 'DECLINED' | 'CANCELED';
@@ -36,7 +37,7 @@ export interface OrderBid {
   /** The writer has seen its latest change. */
   writer_read?: boolean;
   create_date?: string;
-  chat_info?: { id: number; unread_messages: number } | null;
+  chat_info?: (ChatInfo & { id: number }) | null;
   invite_state?: string | null;
   /** The customer has invited the writer. */
   is_invitation?: boolean;

@@ -1,5 +1,6 @@
 import type { CustomerStats } from './account';
 import type { InvitationState, OrderBid } from './bid';
+import type { ChatInfo } from './chat';
 import type { Cancellation, OrderContract } from './contract';
 import type { QuantityTypeKey } from './directory';
 import type { OrderVasFeature } from './vasFeature';
@@ -48,7 +49,7 @@ export interface Order extends Paper, Deadlines, OrderMoney, WriterView {
   new_comments?: number;
   new_customer_files?: number;
   customer_files_count?: number;
-  chat_info?: OrderChat | null;
+  chat_info?: ChatInfo | null;
 }
 
 interface Paper {
@@ -134,13 +135,6 @@ export interface OrderCustomer {
   timezone?: string | null;
   member_since?: string;
   stats?: Partial<CustomerStats>;
-}
-
-export interface OrderChat {
-  id: number;
-  chat_id?: number;
-  unread_messages?: number;
-  is_locked?: boolean;
 }
 
 /** An order as a row of a list; some facts lie flat here that a record of the order nests. */

@@ -10,13 +10,7 @@ import { FileRows } from './FileRows';
 import type { FileListLook, FilePages } from './OrderDraftFiles';
 
 /** On which the server tells of files that the other side has sent. */
-const FILE_STREAMS = ['customer_files', 'executor_files'];
-
-interface FileNews {
-  event?: string;
-  order_id?: number | string;
-  file?: unknown;
-}
+const FILE_STREAMS = ['customer_files', 'executor_files'] as const;
 
 interface ServerFilesProps {
   look: FileListLook;
@@ -39,7 +33,7 @@ export function ServerFiles({ look, orderId, pages, target }: ServerFilesProps) 
   useEffect(() => reload(), []);
   useEffect(() => {
     if (orderId === undefined) return;
-    return onStream<FileNews>(FILE_STREAMS, ({ event, order_id, file }) => {
+    return onStream(FILE_STREAMS, ({ event, order_id, file }) => {
       if (event === SocketEvents.UPLOAD && Number(order_id) === orderId && file) reload();
     });
   }, [orderId]);

@@ -1,11 +1,12 @@
 import { path } from '@/core/http/path';
+import type { UploadStream } from '@/core/records/frames';
 
 /** Where picked files go. */
 export interface UploadTarget {
   /** Announces an upload. */
   url: string;
   /** On which the server tells that it has stored a file. */
-  stream: 'customer_files' | 'executor_files' | 'files_upload';
+  stream: UploadStream;
   /** Answers with a stored file when the file's `front_id` is appended. */
   checkUrl: string;
   chat_id?: number;

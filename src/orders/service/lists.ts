@@ -1,7 +1,8 @@
 import { HttpClient } from '@/core/http/httpClient';
 import { path } from '@/core/http/path';
 import { InfiniteList, type ListKeys } from '@/core/lists/infiniteList';
-import type { Order, OrderChat, OrderListItem, OrderListStatus } from '@/core/records/order';
+import type { ChatInfo } from '@/core/records/chat';
+import type { Order, OrderListItem, OrderListStatus } from '@/core/records/order';
 import type { UserRole } from '@/core/records/user';
 
 /** Each role's lists name their order in their own way. */
@@ -27,5 +28,5 @@ export const listRequests = {
 
   getOrder: async (id: number) => HttpClient.get<Order>(path`/order/${id}/`),
 
-  getOrderChat: async (id: number) => HttpClient.get<OrderChat>(path`/order/${id}/chat/`),
+  getOrderChat: async (id: number) => HttpClient.get<ChatInfo>(path`/order/${id}/chat/`),
 };
