@@ -1,5 +1,5 @@
 import { WebSocket } from 'ws';
-import type { Frame } from './streamHub';
+import type { SocketFrame } from '@/core/records/frames';
 
 interface Server {
   origin: string;
@@ -18,12 +18,12 @@ export async function phone(server: Server, { email, password }: Record<string, 
   const entry = await fetch(`${address}/auth/signin/`, { method: 'POST', headers: json, body });
   const { access_token } = (await entry.json()) as { access_token: string };
 
-  const frames: Frame[] = [];
+  const frames: SocketFrame[] = [];
   const socket = new WebSocket(`${address.replace('http', 'ws')}/stream/`, [
     'bearer',
     access_token,
   ]);
-  socket.on('message', (data) => frames.push(JSON.parse(String(data)) as Frame));
+  socket.on('message', (data) => frames.push(JSON.parse(String(data)) as SocketFrame));
   await new Promise((resolve, reject) => socket.on('open', resolve).on('error', reject));
 
   async function call<Body>(method: string, path: string, sent?: object): Promise<Reply<Body>> {
