@@ -87,7 +87,7 @@ export const orderEvents = {
     const placed = { date: order.created, ...quote(world, customerId, order) };
     Object.assign(order, { status: 'BIDDING', placed });
     world.state.orders.unshift(order);
-    announceOrder(world, order, true);
+    announceOrder(world, order, 'begins');
   }),
   invitation: event('A customer invites the writer', 'writer', (world, writer, orders) => {
     const { id } = writer.user;

@@ -26,16 +26,19 @@ function withdraw(world: World, writer: Account, { id }: OrderRow): void {
   }
 }
 
-/** Tells everybody who has the order on the screen, or could have it, how it stands now. */
-export function announceOrder(world: World, row: OrderRow, isNewOffer = false): void {
+/**
+ * Tells everybody who has the order on the screen how it stands now, and all writers when it
+ * begins to be on offer or ends to be.
+ */
+export function announceOrder(world: World, row: OrderRow, offer?: 'begins' | 'ends'): void {
   const customer = accountById(world, row.customerId);
   const people = [...(customer ? [customer] : []), ...writersOnline(world)];
   for (const person of people.filter((one) => isConnected(world, one))) {
     const isOffered = row.status === 'BIDDING' && canSee(world, person, row);
     if (isParty(person, row) || isOffered) {
-      const state = isNewOffer && person !== customer && { state: 'available' };
+      const state = offer === 'begins' && person !== customer && { state: 'available' };
       send(world, person, { event: 'new', ...state, object: listItem(world, person, row) });
-    } else {
+    } else if (offer === 'ends') {
       withdraw(world, person, row);
     }
     sendBadges(world, person);

@@ -98,7 +98,7 @@ export const draftRoutes: Family = (api, world) => {
       const others = account.recentSubjects.filter((recent) => recent !== subject);
       account.recentSubjects = [subject, ...others].slice(0, RECENT_SUBJECTS);
     }
-    announceOrder(world, row, true);
+    announceOrder(world, row, 'begins');
     return orderView(world, account, row);
   });
 

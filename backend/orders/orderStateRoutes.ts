@@ -37,7 +37,7 @@ export const orderStateRoutes: Family = (api, world) => {
     const row = inBidding(request);
     const isNew = row.is_private;
     row.is_private = false;
-    if (isNew) announceOrder(world, row, true);
+    if (isNew) announceOrder(world, row, 'begins');
     return orderView(world, me(request), row);
   });
 
@@ -47,7 +47,7 @@ export const orderStateRoutes: Family = (api, world) => {
       refuse('no_private_orders', 'Private orders are not available to you yet.');
     }
     row.is_private = true;
-    announceOrder(world, row);
+    announceOrder(world, row, 'ends');
     return orderView(world, me(request), row);
   });
 
@@ -92,7 +92,7 @@ export const orderStateRoutes: Family = (api, world) => {
     row.cancellation = readCancellation(me(request), request.body, BIDDING_REASONS);
     setStatus(row, me(request), 'CANCELED');
     closeBids(world, row);
-    announceOrder(world, row);
+    announceOrder(world, row, 'ends');
     return orderView(world, me(request), row);
   });
 
@@ -113,7 +113,7 @@ export const orderStateRoutes: Family = (api, world) => {
     world.state.orders.unshift(fresh);
     setStatus(fresh, customer, 'BIDDING');
     announceOrder(world, row);
-    announceOrder(world, fresh, true);
+    announceOrder(world, fresh, 'begins');
     return orderView(world, customer, fresh);
   });
 };

@@ -220,8 +220,42 @@ it('gives a guest the price, and the prepared order only to who signed in with i
     vas_features: [{ id: 61, value: 999 }, { is_benefit: true }],
   });
 
-  const front_order_id = 'b7c1';
-  backend.state.guestOrders.set(front_order_id, backend.accounts.newcomer.id);
-  const body = { ...paper(), front_order_id };
-  expect((await customer.call('POST', '/order/draft/create/', body)).status).toBe(400);
+  const order = { ...paper(), front_order_id: 'b7c1' };
+  const guest = { ...backend.accounts.newcomer, front_order_id: 'b7c1' };
+  const newcomer = await phone(backend, guest);
+  expect((await customer.call('POST', '/order/draft/create/', order)).status).toBe(400);
+  expect((await newcomer.call('POST', '/order/draft/create/', order)).status).toBe(200);
+  newcomer.close();
+});
+
+it('locks, archives and brings back an order that is over', async () => {
+  const path = '/order/40331';
+  expect((await customer.call('PUT', `${path}/archive/`)).status).toBe(400);
+  await customer.call('POST', '/order/customer/40331/lock/', { locked: true });
+  await customer.call('PUT', `${path}/archive/`);
+  const archived = async (one: Phone) => (await one.call<Order>('GET', `${path}/`)).body.archived;
+  expect([await archived(customer), await archived(writer)]).toEqual([true, false]);
+
+  const open = (password: string) => customer.call('PUT', `${path}/unzip/`, { password });
+  expect((await open('guessed')).body).toHaveProperty('error_map.password');
+  await open(backend.accounts.customer.password);
+  expect(await archived(customer)).toBe(false);
+  const running = await customer.call('POST', '/order/customer/40344/lock/', { locked: true });
+  expect(running.status).toBe(400);
+});
+
+it('moves a deadline only away from today', async () => {
+  const { body } = await customer.call<Order>('GET', '/order/40344/');
+  const extend = (hours: number) => {
+    const initial_deadline = new Date(Date.parse(body.deadline) + hours * 3_600_000).toISOString();
+    return customer.call('POST', '/order/deadline/40344/', { initial_deadline });
+  };
+  expect((await extend(-1)).body).toMatchObject({ code: 'deadline_too_early' });
+  expect((await extend(5_000)).body).toMatchObject({ code: 'deadline_too_late' });
+  const { body: extended } = await extend(24);
+  await until(() => writer.frames.some(({ stream }) => stream === 'in-app-notifications'));
+  expect((await writer.call<Order>('GET', '/order/40344/')).body).toMatchObject({
+    ...(extended as object),
+    price: body.price,
+  });
 });

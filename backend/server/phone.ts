@@ -5,16 +5,22 @@ interface Server {
   origin: string;
 }
 
+interface Credentials {
+  email: string;
+  password: string;
+  front_order_id?: string;
+}
+
 interface Reply<Body> {
   status: number;
   body: Body;
 }
 
 /** Somebody signed in for a test: asks the API and hears the stream. */
-export async function phone(server: Server, { email, password }: Record<string, unknown>) {
+export async function phone(server: Server, credentials: Credentials) {
   const address = `${server.origin}/api`;
   const json = { 'content-type': 'application/json' };
-  const body = JSON.stringify({ email, password, client_id: 'phone' });
+  const body = JSON.stringify({ ...credentials, client_id: 'phone' });
   const entry = await fetch(`${address}/auth/signin/`, { method: 'POST', headers: json, body });
   const { access_token } = (await entry.json()) as { access_token: string };
 
