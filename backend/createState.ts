@@ -1,9 +1,9 @@
 import { seedAccounts, seedCustomers } from './accounts/seedAccounts';
 import { seedNotifications } from './accounts/seedNotifications';
-import { seedApplications, seedPapers } from './application/seedApplications';
+import { seedApplications, seedDocuments } from './application/seedApplications';
 import { directory } from './directory/seedDirectory';
 import { featureFlags, remoteConfig } from './directory/switches';
-import { payoutPapers, seedTransactions } from './money/seedMoney';
+import { payoutDocuments, seedTransactions } from './money/seedMoney';
 import { manyOrders } from './orders/seed/manyOrders';
 import { seedBids, seedInvites } from './orders/seed/seedBids';
 import { seedOrderFiles } from './orders/seed/seedFiles';
@@ -44,7 +44,8 @@ export function createState(more = 0): State {
     notifications: seedNotifications(),
     applications: seedApplications(),
     deposits: [],
-    uploads: [...seedPapers(), ...payoutPapers(), ...seedOrderFiles(orders)],
+    uploads: [...seedDocuments(), ...payoutDocuments(), ...seedOrderFiles(orders)],
+    fileLinksLastMs: 10 * MINUTE_MS,
     viewTemplates: [],
     remoteConfig: structuredClone(remoteConfig),
     featureFlags: { ...featureFlags },

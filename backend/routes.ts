@@ -15,6 +15,8 @@ import { deactivationRoutes } from './accounts/deactivation';
 import { depositRoutes } from './money/deposits';
 import { directoryRoutes } from './directory/directoryRoutes';
 import { featureRoutes } from './directory/features';
+import { commentFileRoutes } from './files/commentFileRoutes';
+import { orderFileRoutes } from './files/orderFileRoutes';
 import { passwordRoutes } from './accounts/password';
 import { payoutAccountRoutes } from './money/payoutAccounts';
 import { payoutFileRoutes } from './money/payoutFiles';
@@ -53,6 +55,8 @@ export const families: Family[] = [
   writerMarkRoutes,
   promocodeRoutes,
   bidRoutes,
+  orderFileRoutes,
+  commentFileRoutes,
   transactionRoutes,
   transferRoutes,
   payoutAccountRoutes,

@@ -46,9 +46,9 @@ export const seedApplications = (): ApplicationRow[] => [
   },
 ];
 
-type Paper = [DocumentSection, name: string, content: typeof PICTURE, state: number, days: number];
+type HandedIn = [DocumentSection, name: string, content: typeof PICTURE, state: number, days: number];
 
-const PAPERS: Paper[] = [
+const HANDED_IN: HandedIn[] = [
   ['samples', 'Silence in the ward.docx', SAMPLE, UPDATED_FILE, 0.3],
   ['samples', 'Two readings of Emma.docx', SAMPLE, ACCEPTED_FILE, 1.2],
   ['samples', 'Notes on a lecture.docx', SAMPLE, DECLINED_FILE, 1.2],
@@ -59,8 +59,8 @@ const PAPERS: Paper[] = [
   ['id_verification', 'Selfie with ID.png', PICTURE, ACCEPTED_FILE, 5],
 ];
 
-export const seedPapers = (): StoredUpload[] =>
-  PAPERS.map(([section, file_name, { path, type, size }, state, days], index) => ({
+export const seedDocuments = (): StoredUpload[] =>
+  HANDED_IN.map(([section, file_name, { path, type, size }, state, days], index) => ({
     userId: APPLICANT_ID,
     place: placeOf(section),
     path,

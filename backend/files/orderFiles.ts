@@ -1,4 +1,7 @@
-import type { OrderFile } from '@/core/records/file';
+import type { FileListActions, OrderFile } from '@/core/records/file';
+import type { Account } from '../records/account';
+import type { OrderRow } from '../records/order';
+import type { StoredUpload } from '../records/upload';
 import type { World } from '../server/world';
 
 /** Whose files of an order; the customer's are there before anybody is hired. */
@@ -12,4 +15,34 @@ export function orderFiles({ state }: World, orderId: number, owner: FileOwner):
   return state.uploads
     .filter(({ place }) => place === wanted)
     .map(({ file }) => ({ ...file, new: !file.file_download_date }));
+}
+
+const sideOf = ({ user }: Account): FileOwner =>
+  user.role === 'customer' ? 'customer' : 'executor';
+
+/** A customer adds files until the order is over, the hired writer while it is under way. */
+export function canAdd(person: Account, { status, locked }: OrderRow, owner: FileOwner): boolean {
+  if (sideOf(person) !== owner || locked) return false;
+  if (status === 'IN_PROGRESS') return true;
+  return owner === 'customer' && (status === 'DRAFT' || status === 'BIDDING');
+}
+
+export function listActions(person: Account, row: OrderRow, owner: FileOwner): FileListActions {
+  const isOpen = canAdd(person, row, owner);
+  return { is_upload: isOpen, can_upload: isOpen, is_delete: isOpen, is_download: !row.locked };
+}
+
+/** A file as one side of the order sees it. */
+export function fileFor(person: Account, row: OrderRow, { userId, file }: StoredUpload): OrderFile {
+  const isOwn = userId === person.user.id;
+  const owner = file.file_type === 'EXECUTOR_FILE' ? 'executor' : 'customer';
+  return {
+    ...file,
+    new: !isOwn && !file.file_download_date,
+    actions: {
+      // What a writer has delivered stays once the customer has it.
+      can_delete: canAdd(person, row, owner) && (owner === 'customer' || !file.file_download_date),
+      can_download: !row.locked,
+    },
+  };
 }

@@ -18,11 +18,19 @@ const announcement = z.object({
   content_type: text,
 });
 
+interface Announced {
+  place: string;
+  stream: UploadStream;
+  /** What the place says of its files. */
+  details?: Partial<OrderFile>;
+  onStored?: (file: OrderFile) => void;
+}
+
 /** Prepares the storage for a file; once it lies there, its sender hears of it on the stream. */
 export function announceUpload(
   world: World,
   request: FastifyRequest,
-  { place, stream, onStored }: { place: string; stream: UploadStream; onStored?: () => void },
+  { place, stream, details, onStored }: Announced,
 ): UploadTicket {
   const userId = me(request).user.id;
   const { front_id, file_name, content_type } = read(announcement, request.body);
@@ -48,10 +56,11 @@ export function announceUpload(
         file_upload_date: new Date().toISOString(),
         file_download_date: null,
         actions: { can_delete: true, can_download: true },
+        ...details,
       };
       world.state.uploads.unshift({ userId, place, path, file });
       world.stream.send(userId, { stream, payload: { event: 'file_upload_success', file } });
-      onStored?.();
+      onStored?.(file);
     },
   });
 }
@@ -83,8 +92,9 @@ export function ownUpload(world: World, request: FastifyRequest, place: string):
   return upload ?? notFound('This file');
 }
 
-export const linkTo = ({ origin }: World, { path }: StoredUpload) => ({
-  link: `${origin}/files/${path}`,
+/** Where a file can be fetched for a while. */
+export const linkTo = ({ origin, state }: World, { path }: StoredUpload) => ({
+  link: `${origin}/files/${path}?expires=${Date.now() + state.fileLinksLastMs}`,
 });
 
 export function removeUpload({ state }: World, removed: StoredUpload): void {

@@ -24,7 +24,7 @@ function review(world: World, { user }: Account, account: PaymentAccount): void 
   Object.assign(account, { state, state_title: isProven ? 'Pending' : 'Unverified' });
 }
 
-/** The papers that prove a payout account. */
+/** The documents that prove a payout account. */
 export const payoutFileRoutes: Family = (api, world) => {
   api.get('/billing/payment-accounts/file/:id/file-list/', async (request) => {
     const { payoutAccounts, user } = me(request);

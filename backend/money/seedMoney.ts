@@ -189,7 +189,7 @@ export const writerPayoutAccounts = (): PaymentAccount[] => [
 ];
 
 /** What the writer has shown of the card under review. */
-export const payoutPapers = (): StoredUpload[] => [
+export const payoutDocuments = (): StoredUpload[] => [
   {
     userId: WRITER_ID,
     place: 'payout/9502',

@@ -11,6 +11,8 @@ export async function fileRoutes(server: FastifyInstance, world: World): Promise
 
   server.get('/files/*', async (request, reply) => {
     const { '*': path } = request.params as { '*': string };
+    const { expires = Infinity } = request.query as { expires?: string };
+    if (Number(expires) <= Date.now()) refuse('link_expired', 'This link has expired.');
     const file = world.files.read(path) ?? notFound('This file');
     return reply.type(file.type).send(file.body);
   });

@@ -39,6 +39,8 @@ export interface State {
   deposits: Deposit[];
   /** What all users handed in, newest first. */
   uploads: StoredUpload[];
+  /** With 0 each link to a file has expired when it is used. */
+  fileLinksLastMs: number;
   /** What all users saved of their lists. */
   viewTemplates: ViewTemplate[];
   remoteConfig: Record<string, unknown>;

@@ -9,7 +9,7 @@ declare module '@/core/navigation' {
 
 export const fileRoutes = defineRoutes({
   FilesInstruction: {
-    load: () => import('@/ui/ComingScreen'),
+    load: () => import('./instructions/FilesInstructions'),
     options: () => ({ headerShown: false, ...slidesUp }),
   },
 });

@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useState } from 'react';
 import { handleError } from '@/core/failures/errorHandler';
 import type { OrderFile } from '@/core/records/file';
 import { easeOnIOS } from '@/ui/motion/easeOnIOS';
@@ -13,10 +13,15 @@ const isStored = ({ state }: FileQueueObject) => state.status === 'success';
 export const storedFile = ({ state }: FileQueueObject) =>
   state.status === 'success' ? state.response : undefined;
 
+/** The uploads that the server's list does not show itself. */
+export function unlisted(uploads: FileQueueObject[], listed: OrderFile[]) {
+  const known = new Set(listed.map(({ front_id }) => front_id));
+  return uploads.filter(({ file }) => !known.has(file.front_id));
+}
+
 /** What the user has picked on a screen since it was opened, newest first. */
 export function useUploads() {
   const [uploads, setUploads] = useState<FileQueueObject[]>([]);
-  const arrived = useRef<FileQueueObject[]>([]);
   useEffect(() => () => FileUploaderService.clearQueue(), []);
 
   const keep = (isKept: (item: FileQueueObject) => boolean) =>
@@ -55,16 +60,8 @@ export function useUploads() {
     /** The server has deleted the file. */
     dropStored: (id: number) => keep((item) => storedFile(item)?.id !== id),
 
-    /** Before the server's list is read: what has arrived by now is in it, or gone again. */
-    beforeReading() {
-      arrived.current = uploads.filter(isStored);
-    },
-
-    /** After that: everything else stays, whatever has become of it. */
-    leaveOutListed(listed: OrderFile[]) {
-      const front_ids = new Set(listed.map(({ front_id }) => front_id));
-      const known = arrived.current;
-      keep((item) => !known.includes(item) && !front_ids.has(item.file.front_id));
-    },
+    /** Those that the server has by now: the next reading of its list brings them, or they are gone. */
+    arrived: () => uploads.filter(isStored),
+    forget: (known: FileQueueObject[]) => keep((item) => !known.includes(item)),
   };
 }

@@ -10,9 +10,9 @@ const DOCX = {
 };
 const PDF = { path: 'documents/writerGuide.pdf', file_content_type: 'application/pdf' };
 
-type Paper = [orderId: number, owner: FileOwner, name: string, type?: string, isNew?: true];
+type Attached = [orderId: number, owner: FileOwner, name: string, type?: string, isNew?: true];
 
-const PAPERS: Paper[] = [
+const ATTACHED: Attached[] = [
   [40_344, 'customer', 'Rubric.pdf'],
   [40_344, 'customer', 'Notes from the care home.docx'],
   [40_344, 'executor', 'Outline.docx', 'Draft', true],
@@ -23,16 +23,16 @@ const PAPERS: Paper[] = [
   [40_331, 'executor', 'Group therapy for anxiety.docx', 'Final', true],
 ];
 
-/** Papers of the orders: every finished one has its final file. */
+/** Files of the orders: every finished one has its final file. */
 export function seedOrderFiles(orders: OrderRow[]): StoredUpload[] {
   const finals = orders
     .filter(({ id, status }) => status === 'COMPLETED' && id !== 40_331)
-    .map(({ id, topic }): Paper => [id, 'executor', `${topic?.slice(0, 40)}.docx`, 'Final']);
+    .map(({ id, topic }): Attached => [id, 'executor', `${topic?.slice(0, 40)}.docx`, 'Final']);
   const owners = new Map(orders.map((row) => [row.id, row]));
-  return [...PAPERS, ...finals].map(([orderId, owner, file_name, document_type, isNew], index) => {
+  return [...ATTACHED, ...finals].map(([orderId, owner, file_name, document_type, isNew], index) => {
     const { customerId = 0, contract, status_change_date = '' } = owners.get(orderId) ?? {};
     const isDocx = file_name.endsWith('.docx');
-    const { path, ...details } = isDocx ? DOCX : { ...PDF, file_size: 96_412 };
+    const { path, ...details } = isDocx ? DOCX : { ...PDF, file_size: 16_934 };
     return {
       userId: owner === 'customer' ? customerId : (contract?.writerId ?? 0),
       place: orderPlace(orderId, owner),

@@ -1,10 +1,6 @@
-import type { ReactNode } from 'react';
-import { FlatList, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import type { FileListActions, OrderFile } from '@/core/records/file';
-import { FooterLoader } from '@/ui/lists/FooterLoader';
-import { ListRefresh } from '@/ui/lists/ListRefresh';
-import { NotLoaded } from '@/ui/NotLoaded';
-import { ScreenLoading } from '@/ui/ScreenLoading';
+import { type ListPages, PagedList } from '@/ui/lists/PagedList';
 import {
   FileCard,
   type FileCardProps,
@@ -23,7 +19,8 @@ import { useSelectButton } from './useSelectButton';
 type CardCalls = Pick<FileCardProps, 'sendAgain' | 'localDeleteFunction' | 'fileDeleted'>;
 
 interface FileRowsProps extends FileListLook, CardCalls {
-  files: ListedFile[];
+  /** Nothing until they are known. */
+  files?: ListedFile[];
   actions?: FileListActions;
   /** The list holds only what is uploaded through it. */
   isLocal?: boolean;
@@ -31,13 +28,11 @@ interface FileRowsProps extends FileListLook, CardCalls {
   hasOrder: boolean;
   /** Nothing while there is no place for files yet. */
   upload?: () => unknown;
-
-  isRead: boolean;
-  hasFailed?: boolean;
-  isLoadingMore?: boolean;
-  load?: () => Promise<unknown>;
-  loadMore?: () => Promise<unknown>;
+  /** How the server's list is read. */
+  pages?: Omit<ListPages<unknown>, 'rows'>;
 }
+
+const NO_PAGES = { load: async () => undefined };
 
 /** The server's record of a listed file, or none. */
 const recordOf = (file: ListedFile) => {
@@ -52,11 +47,7 @@ export function FileRows({
   isLocal = false,
   hasOrder,
   upload,
-  isRead,
-  hasFailed = false,
-  isLoadingMore = false,
-  load = async () => undefined,
-  loadMore,
+  pages = NO_PAGES,
   fileDeleted = () => undefined,
   sendAgain,
   localDeleteFunction,
@@ -78,10 +69,13 @@ export function FileRows({
   extraBottom,
 }: FileRowsProps) {
   const place = { type, actions, newActions };
-  const records: OrderFile[] = files.flatMap(recordOf);
+  const records: OrderFile[] = files?.flatMap(recordOf) ?? [];
+  const hasFiles = files !== undefined && files.length > 0;
   const selection = useFileSelection(place, records, fileDeleted);
   const { selectMode, turnSelectMode, selectFile, isChosen, chosen } = selection;
-  useSelectButton(multiSelect && files.length > 0, selectMode, turnSelectMode);
+  useSelectButton(multiSelect && hasFiles, selectMode, turnSelectMode);
+
+  const rows = files?.map((file) => ({ id: fileIdentity(file), file }));
 
   const isOffered = showUpload && (isLocal || actions?.is_upload === true);
   const isOfferedBelow =
@@ -103,11 +97,11 @@ export function FileRows({
   return (
     <View style={styles.list}>
       {!listHeader && uploadButton}
-      <FlatList<ListedFile>
+      <PagedList
+        style={undefined}
         contentContainerStyle={styles.content}
-        data={files}
-        keyExtractor={(file) => String(fileIdentity(file))}
-        initialNumToRender={20}
+        list={{ ...pages, rows }}
+        failed="The files could not be loaded"
         ListHeaderComponent={
           listHeader ? (
             <>
@@ -116,30 +110,22 @@ export function FileRows({
             </>
           ) : null
         }
-        renderItem={({ item }) => (
-          <View style={styles.row}>
+        renderItem={({ item: { id, file } }) => (
+          <View key={id} style={styles.row}>
             <FileCard
-              file={item}
+              file={file}
               {...place}
               {...{ fileDeleted, sendAgain, localDeleteFunction }}
               {...{ selectMode, newForm, showNew, showTypes, multiSelect }}
               turnSelectMode={multiSelect ? turnSelectMode : undefined}
               selectFile={multiSelect ? selectFile : undefined}
-              selected={[recordOf(item)].flat().some(({ id }) => isChosen(id))}
+              selected={[recordOf(file)].flat().some((record) => isChosen(record.id))}
             />
           </View>
         )}
-        ListEmptyComponent={
-          <NoRows hasFailed={hasFailed} isRead={isRead} load={load}>
-            {empty}
-          </NoRows>
-        }
-        ListFooterComponent={isLoadingMore ? <FooterLoader /> : null}
-        onEndReached={() => void loadMore?.()}
-        onEndReachedThreshold={0.5}
-        refreshControl={<ListRefresh refresh={load} />}
+        ListEmptyComponent={empty || null}
       />
-      {showBottomBoard && !newForm && files.length > 0 && (
+      {showBottomBoard && !newForm && hasFiles && (
         <FilesBottomBoard
           isVisible={chosen.length > 0}
           canDelete={actions?.is_delete === true}
@@ -151,18 +137,6 @@ export function FileRows({
       )}
     </View>
   );
-}
-
-interface NoRowsProps {
-  isRead: boolean;
-  hasFailed: boolean;
-  load: () => unknown;
-  children: ReactNode;
-}
-
-function NoRows({ isRead, hasFailed, load, children }: NoRowsProps) {
-  if (hasFailed) return <NotLoaded title="The files could not be loaded" retry={load} />;
-  return isRead ? children : <ScreenLoading />;
 }
 
 const styles = StyleSheet.create({

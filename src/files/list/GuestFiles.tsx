@@ -12,7 +12,6 @@ export function GuestFiles({ look }: { look: FileListLook }) {
       {...look}
       files={files.objects}
       actions={files.actions}
-      isRead
       hasOrder={false}
       upload={async () => addFilesList((await pickFiles()).map(pickedFile))}
       localDeleteFunction={removeFile}

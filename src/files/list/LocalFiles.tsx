@@ -68,9 +68,8 @@ export function LocalFiles({
   return (
     <FileRows
       {...look}
-      files={[...uploads, ...restored]}
+      files={isRead ? [...uploads, ...restored] : undefined}
       isLocal
-      isRead={isRead}
       hasOrder={orderId !== undefined}
       upload={target && (() => pick(target))}
       sendAgain={sendAgain}

@@ -1,11 +1,12 @@
-import { useEffect, useEffectEvent } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { onStream } from '@/core/live/onStream';
+import { Ws } from '@/core/live/socket';
 import { SocketEvents } from '@/core/live/socketNames';
 import type { OrderFile } from '@/core/records/file';
-import { useInfiniteList } from '@/ui/lists/useInfiniteList';
+import { usePagedList } from '@/ui/lists/usePagedList';
 import { easeOnIOS } from '@/ui/motion/easeOnIOS';
 import type { UploadTarget } from '../upload/uploadTarget';
-import { useUploads } from '../useUploads';
+import { unlisted, useUploads } from '../useUploads';
 import { FileRows } from './FileRows';
 import type { FileListLook, FilePages } from './OrderDraftFiles';
 
@@ -21,39 +22,41 @@ interface ServerFilesProps {
 
 /** The files that the server lists, with those that are on their way there on top. */
 export function ServerFiles({ look, orderId, pages, target }: ServerFilesProps) {
-  const { list, data, show, ...paged } = useInfiniteList(() => pages);
+  const [list] = useState(pages);
+  const { data, rows = [], remove, ...paged } = usePagedList(() => list);
   const { uploads, upload, sendAgain, dismiss, ...picked } = useUploads();
 
   const load = async () => {
-    picked.beforeReading();
+    const arrived = picked.arrived();
+    const before = list.data;
     await paged.load();
-    picked.leaveOutListed(list.objects);
+    if (list.data !== before) picked.forget(arrived);
   };
   const reload = useEffectEvent(() => void load());
-  useEffect(() => reload(), []);
   useEffect(() => {
     if (orderId === undefined) return;
-    return onStream(FILE_STREAMS, ({ event, order_id, file }) => {
-      if (event === SocketEvents.UPLOAD && Number(order_id) === orderId && file) reload();
-    });
+    const ends = [
+      onStream(FILE_STREAMS, ({ event, order_id, file }) => {
+        if (event === SocketEvents.UPLOAD && Number(order_id) === orderId && file) reload();
+      }),
+      Ws.reopened.subscribe(reload),
+    ];
+    return () => ends.forEach((end) => end());
   }, [orderId]);
 
   const drop = ({ id }: OrderFile) => {
     easeOnIOS();
     picked.dropStored(id);
-    list.remove(id);
-    show();
+    remove(id);
   };
 
   return (
     <FileRows
       {...look}
-      {...paged}
-      files={[...uploads, ...(data?.objects ?? [])]}
+      files={data || uploads.length > 0 ? [...unlisted(uploads, rows), ...rows] : undefined}
       actions={data?.actions}
-      isRead={data !== undefined}
+      pages={{ ...paged, load }}
       hasOrder={orderId !== undefined}
-      load={load}
       upload={target && (() => upload(target, look.showTypes))}
       sendAgain={sendAgain}
       localDeleteFunction={dismiss}

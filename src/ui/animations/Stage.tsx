@@ -1,4 +1,4 @@
-import { createContext, type ReactNode, use, useId } from 'react';
+import { createContext, type ReactNode, use, useEffect, useEffectEvent, useId } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Animated, {
   type CSSAnimationSettings,
@@ -24,6 +24,8 @@ interface StageProps {
   seconds: number;
   /** Starts over for ever; otherwise it plays once and stays on its last picture. */
   loop?: boolean;
+  /** It has played, or its last picture has been seen as long. */
+  onEnd?: () => void;
   children: ReactNode;
 }
 
@@ -31,12 +33,17 @@ interface StageProps {
  * The round ground of a scene and the time that its parts share. Where the user wants less motion,
  * the last picture shows at once.
  */
-export function Stage({ size = SIDE, seconds, loop = false, children }: StageProps) {
+export function Stage({ size = SIDE, seconds, loop = false, onEnd, children }: StageProps) {
   const still = useReducedMotion();
   const { ink } = useTones();
   // A browser would take the ground of another scene, which may be hidden, for one of the same name.
   const ground = useId();
   const endless = loop && !still;
+  const end = useEffectEvent(() => onEnd?.());
+  useEffect(() => {
+    const timer = setTimeout(() => end(), 1000 * seconds);
+    return () => clearTimeout(timer);
+  }, [seconds]);
   const clock: CSSAnimationSettings = {
     animationDuration: still ? '1ms' : `${seconds}s`,
     animationIterationCount: endless ? 'infinite' : 1,

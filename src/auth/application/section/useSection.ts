@@ -7,7 +7,7 @@ import type {
 } from '@/core/records/application';
 import type { OrderFile } from '@/core/records/file';
 import { uploadTargets } from '@/files/upload/uploadTarget';
-import { useUploads } from '@/files/useUploads';
+import { unlisted, useUploads } from '@/files/useUploads';
 import { easeOnIOS } from '@/ui/motion/easeOnIOS';
 import { Application } from '../Application';
 
@@ -17,13 +17,12 @@ export function useSection(key: DocumentSection) {
   const [isLoading, setLoading] = useState(true);
   const { uploads, dismiss, sendAgain, ...picked } = useUploads();
 
-  const show = (loaded: ApplicationSection) => {
-    setSection(loaded);
-    picked.leaveOutListed(loaded.assets);
-  };
-
   const load = () => {
-    picked.beforeReading();
+    const arrived = picked.arrived();
+    const show = (loaded: ApplicationSection) => {
+      setSection(loaded);
+      picked.forget(arrived);
+    };
     return Application.getSection(key)
       .then(show, handleError)
       .finally(() => setLoading(false));
@@ -65,5 +64,6 @@ export function useSection(key: DocumentSection) {
     return Application.socketApplication().subscribe((application) => follow(application));
   }, []);
 
-  return { section, uploads, isLoading, load, upload, dismiss, sendAgain, drop };
+  const fresh = unlisted(uploads, section?.assets ?? []);
+  return { section, uploads: fresh, isLoading, load, upload, dismiss, sendAgain, drop };
 }

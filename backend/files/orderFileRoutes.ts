@@ -1,0 +1,116 @@
+import type { FastifyRequest } from 'fastify';
+import { z } from 'zod';
+import type { OrderFile } from '@/core/records/file';
+import { isParty, visibleOrder } from '../orders/access';
+import { announceOrder } from '../orders/announce';
+import type { OrderRow } from '../records/order';
+import { me } from '../server/access';
+import type { Family } from '../server/family';
+import { page } from '../server/paging';
+import { notFound, read, refuse } from '../server/refusal';
+import { canAdd, fileFor, type FileOwner, listActions, orderPlace } from './orderFiles';
+import { announceUpload, checkUpload, linkTo, removeUpload } from './uploads';
+
+const OWNERS = ['customer', 'executor'] as const;
+const KINDS = { customer: 'CUSTOMER_FILE', executor: 'EXECUTOR_FILE' } as const;
+
+const typed = z.object({ document_type: z.coerce.number().int().optional() });
+
+/** The files that both sides of an order exchange. */
+export const orderFileRoutes: Family = (api, world) => {
+  const orderOf = (request: FastifyRequest, owner: FileOwner) => {
+    const person = me(request);
+    const row = visibleOrder(world, person, (request.params as { id: string }).id);
+    // Who may bid reads what the customer has attached, and nothing else.
+    return owner === 'customer' || isParty(person, row) ? row : notFound('This order');
+  };
+
+  const filesOf = (request: FastifyRequest, row: OrderRow, owners: readonly FileOwner[]) => {
+    const places = owners.map((owner) => orderPlace(row.id, owner));
+    return world.state.uploads
+      .filter(({ place }) => places.includes(place))
+      .map((upload) => fileFor(me(request), row, upload));
+  };
+
+  /** The file of the path, in an order that the person may see. */
+  const fileOf = (request: FastifyRequest) => {
+    const { id } = request.params as { id: string };
+    const upload = world.state.uploads.find(
+      ({ file, place }) => String(file.id) === id && place.startsWith('order/'),
+    );
+    const [, orderId, owner] = upload?.place.split('/') ?? [];
+    const row = upload && visibleOrder(world, me(request), orderId);
+    const isOpen = row && (owner === 'customer' || isParty(me(request), row));
+    return isOpen ? { upload, row, owner: owner as FileOwner } : notFound('This file');
+  };
+
+  /** Tells the other side, whose list shows the file at once. */
+  const tellOther = (row: OrderRow, owner: FileOwner, file: OrderFile) => {
+    const reader = owner === 'customer' ? row.contract?.writerId : row.customerId;
+    const stream = owner === 'customer' ? 'executor_files' : 'customer_files';
+    if (reader !== undefined) {
+      const payload = { event: 'upload', order_id: row.id, file };
+      world.stream.send(reader, { stream, payload });
+    }
+    if (row.status !== 'DRAFT') announceOrder(world, row);
+  };
+
+  for (const owner of OWNERS) {
+    api.post(`/order/:id/file/direct-upload/${owner}/`, async (request) => {
+      const row = orderOf(request, owner);
+      if (!canAdd(me(request), row, owner)) {
+        refuse('permission_denied', 'No files can be added to this order.');
+      }
+      const { document_type } = read(typed, request.body);
+      const { general, addons } = world.state.directory.order_file_types;
+      const title = document_type === undefined ? undefined : { ...general, ...addons }[document_type];
+      if (document_type !== undefined && !title) refuse('invalid_type', 'There is no such type.');
+      return announceUpload(world, request, {
+        place: orderPlace(row.id, owner),
+        stream: `${owner}_files`,
+        details: { file_type: KINDS[owner], ...(title && { document_type: title }) },
+        onStored: (file) => tellOther(row, owner, file),
+      });
+    });
+
+    api.get(`/order/file/${owner}/:id/list/`, async (request) => {
+      const row = orderOf(request, owner);
+      return {
+        ...page(filesOf(request, row, [owner]), request.query),
+        actions: listActions(me(request), row, owner),
+      };
+    });
+
+    api.get(`/order/file/${owner}/:id/check/:front_id/`, async (request) =>
+      checkUpload(world, request),
+    );
+
+    api.get(`/order/file/${owner}/getlink/:id/`, async (request) => {
+      const { upload, row } = fileOf(request);
+      const person = me(request);
+      if (upload.file.is_deleted || row.locked) {
+        refuse('file_unavailable', 'This file can not be downloaded.');
+      }
+      if (upload.userId !== person.user.id && isParty(person, row)) {
+        upload.file.file_download_date ??= new Date().toISOString();
+        announceOrder(world, row);
+      }
+      return linkTo(world, upload);
+    });
+
+    api.delete(`/order/file/${owner}/delete/:id/`, async (request) => {
+      const found = fileOf(request);
+      const seen = fileFor(me(request), found.row, found.upload);
+      if (found.owner !== owner || !seen.actions?.can_delete) {
+        refuse('permission_denied', 'You can not delete this file');
+      }
+      removeUpload(world, found.upload);
+      return {};
+    });
+  }
+
+  api.get('/order/:id/all-files/', async (request) => {
+    const row = orderOf(request, 'executor');
+    return { objects: filesOf(request, row, OWNERS) };
+  });
+};
