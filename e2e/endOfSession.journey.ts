@@ -52,7 +52,7 @@ test('who stays after the end of the session is asked once, until they want some
   await expect(question.waitFor({ timeout: 25_000 })).rejects.toThrow('Timeout');
   expect(questions()).toBe(asked);
 
-  await tab(page, 'More').click();
+  await tab(page, 'Writers').click();
   await question.waitFor();
 });
 

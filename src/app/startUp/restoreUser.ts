@@ -3,7 +3,7 @@ import { isRefusal } from '@/core/http/apiError';
 import { Auth } from '@/core/auth';
 import { sameSessionLater } from '@/core/auth/session';
 import type { User } from '@/core/records/user';
-import { signOut } from '@/core/auth/signOut';
+import { dropSession, signOut } from '@/core/auth/signOut';
 import { Storage } from '@/core/storage';
 
 async function storedUser() {
@@ -21,7 +21,10 @@ async function checkUser(stored: User | null) {
   const isSameSession = sameSessionLater();
   try {
     const user = await Auth.getUser();
-    return isSameSession() ? user : undefined;
+    if (!isSameSession()) return undefined;
+    // Nobody has entered, and a suspended account would be told so at every start.
+    if (!user && !Auth.currentUserValue) await dropSession();
+    return user;
   } catch (failure) {
     if (stored && isSameSession() && isRefusal(failure)) await signOut();
     return undefined;

@@ -112,12 +112,27 @@ describe('nothing is stored for a session that has ended', () => {
   });
 });
 
+it('ends a sign-in that is still under way', async () => {
+  core.Auth.setCurrentUserValue(null);
+  const path = '/auth/signin/';
+  const asked = arrived(path).length;
+  backend.faults.add({ path, times: 1, delayMs: 150 });
+  const late = core.Auth.login(credentials('writer')).catch((reason: unknown) => reason);
+  await until(() => arrived(path).length > asked);
+  await core.signOut();
+  expect(isRefusal(await late)).toBe(false);
+  expect(await stored()).toEqual(KEYS.map(() => null));
+  await until(() => openSessions('writer') === 0);
+});
+
 describe('a session left open', () => {
   it.each([
     { how: 'with its tokens', prepare: () => undefined },
     { how: 'with tokens that have run out', prepare: () => backend.sessions.expireTokens() },
   ])('is ended $how before the next sign-in is sent', async ({ prepare }) => {
     const mend = backend.faults.add({ path: '/auth/logout/', drop: 'before' });
+    await core.signOut();
+    // Pressed again, it must not forget what the first time has left.
     await core.signOut();
     prepare();
     await expect(core.Auth.login(credentials('writer'))).rejects.toHaveProperty('message');

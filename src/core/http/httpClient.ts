@@ -43,7 +43,7 @@ class RestClient {
   readonly sessionRefused = new Subject<void>();
   /** The server has refused to go on with the session; only the user can tell what comes next. */
   isSessionOver = false;
-  private refreshing?: Promise<TokenPair>;
+  private refreshing?: { token: string; pair: Promise<TokenPair> };
 
   get refreshingIsPending() {
     return this.refreshing !== undefined;
@@ -79,15 +79,17 @@ class RestClient {
 
   /** Exchanges the refresh token for a new pair. Resolves with nothing if it joined another call. */
   async handleTokenRefresh(refreshToken: string): Promise<TokenPair | undefined> {
-    if (this.refreshing) {
-      await this.refreshing;
+    // One that the former user has left behind is none of this session's business.
+    if (this.refreshing?.token === refreshToken) {
+      await this.refreshing.pair;
       return undefined;
     }
-    this.refreshing = this.refreshTokens(refreshToken);
+    const refreshing = { token: refreshToken, pair: this.refreshTokens(refreshToken) };
+    this.refreshing = refreshing;
     try {
-      return await this.refreshing;
+      return await refreshing.pair;
     } finally {
-      this.refreshing = undefined;
+      if (this.refreshing === refreshing) this.refreshing = undefined;
     }
   }
 
