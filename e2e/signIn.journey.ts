@@ -52,8 +52,10 @@ test('a deactivated account is taken into use again only when its owner says so'
 
 test('an agreement to reactivate one account does not count for the next', async () => {
   const page = await signInAs(app, 'deactivated');
+  const yes = page.getByRole('button', { name: 'Yes' });
+  await yes.waitFor();
   app.backend.faults.add({ path: '/auth/signin/', times: 1, status: 500 });
-  await page.getByRole('button', { name: 'Yes' }).click();
+  await yes.click();
   await page.getByText('Something went wrong...').waitFor();
   await emailField(page).fill(app.backend.accounts.customer.email);
   await page.getByRole('button', { name: 'Sign In' }).click();
