@@ -1,6 +1,6 @@
 import type { Page } from 'playwright-core';
 import { openJourneys } from './support/journey';
-import { tab, welcome } from './support/landmarks';
+import { button, tab, welcome } from './support/landmarks';
 import { enterCredentials, passwordField, signInAs } from './support/signIn';
 
 const app = openJourneys();
@@ -90,4 +90,19 @@ test('the next visitor does not meet the theme of the former user', async () => 
   await account(page).click();
   await welcome(page).waitFor();
   expect(await ground()).not.toBe('dark');
+});
+
+test('an opened paper does not stay on the phone', async () => {
+  const page = await app.open({ as: 'applicant' });
+  const kept = () => page.evaluate(async () => (await caches.keys()).join());
+  await button(page, 'My application').click();
+  await button(page, /Education certificates/).click();
+  const opened = page.waitForEvent('popup');
+  await page.getByText('Diploma.pdf', { exact: true }).click();
+  await (await opened).close();
+  expect(await kept()).toContain('kept-session');
+  await page.goto(app.backend.origin);
+  await account(page).click();
+  await welcome(page).waitFor();
+  await page.waitForFunction(async () => !(await caches.keys()).includes('kept-session'));
 });
