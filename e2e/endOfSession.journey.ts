@@ -36,6 +36,18 @@ test('a session left open is never continued, and ended before anybody signs in'
   await tab(page, 'Orders').waitFor();
 });
 
+test('a mailed link opens its own account, not the one that was left open', async () => {
+  const { email, id } = app.backend.accounts.unverified;
+  const page = await app.open({ as: 'applicant' });
+  const reconnect = await leaveOpen(page);
+  reconnect();
+  const token = app.backend.state.emailLinks.issue({ userId: id, email });
+  await page.goto(`${app.backend.origin}/auth/login?email_token=${token}`);
+  await account(page).waitFor();
+  const stored = await page.evaluate(() => localStorage.getItem('user'));
+  expect(JSON.parse(stored ?? '{}')).toMatchObject({ id, email });
+});
+
 test('who stays after the end of the session is asked once, until they want something', async () => {
   const page = await app.open({ as: 'customer' });
   await tab(page, 'Orders').waitFor();

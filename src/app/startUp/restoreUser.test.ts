@@ -3,6 +3,7 @@ import type * as AuthModule from '@/core/auth';
 import { resetRoute } from '@/core/navigation';
 import type { User } from '@/core/records/user';
 import { Storage } from '@/core/storage';
+import { secureStore } from '@/platform/storage';
 import type * as RestoreModule from './restoreUser';
 
 jest.mock('@/core/navigation');
@@ -46,6 +47,24 @@ it.each([200, 400])('leaves the next user alone when the check ends late (%i)', 
   Auth.setCurrentUserValue(next);
   await confirmed;
   expect(Auth.currentUserValue).toEqual(next);
+});
+
+it.each([
+  { what: 'a firewall', trouble: () => backend.faults.add({ path: /./, status: 403, html: 'No' }) },
+  {
+    what: 'a locked keychain',
+    trouble: () => {
+      const locked = jest.spyOn(secureStore, 'get').mockRejectedValue(new Error('-25308'));
+      return () => locked.mockRestore();
+    },
+  },
+])('keeps a user about whom $what lets nobody ask', async ({ trouble }) => {
+  const stored = await openStored(former);
+  const mend = trouble();
+  await restore.confirmUser(stored);
+  mend();
+  expect(Auth.currentUserValue).toEqual(former);
+  expect(await Storage.getData('access_token')).toBeTruthy();
 });
 
 it.each(['{"id":', '"text"', '{"id":"1"}'])('takes the stored text %s for nobody', async (text) => {

@@ -22,8 +22,8 @@ export async function leaveSession(emptyStore: () => Promise<void>) {
     await emptyStore();
     await Storage.storeData(FORMER_SESSION, earlier || JSON.stringify(keys));
     session.ended += 1;
+    ending = undefined;
   });
-  ending = undefined;
 }
 
 /**
