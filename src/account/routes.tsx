@@ -1,6 +1,7 @@
 import type { ApplicationStepParams } from '@/auth/application/routes';
 import type { PublicProfile } from '@/core/records/account';
 import type { PaymentAccountType } from '@/core/records/billing';
+import type { OrderCustomer } from '@/core/records/order';
 import { translate } from '@/core/texts';
 import { modalOnIOS, slidesUp } from '@/ui/navigation/presentations';
 import { defineRoutes } from '@/ui/navigation/routes';
@@ -20,7 +21,7 @@ declare module '@/core/navigation' {
       { type: 'email' | 'phone' } | { type: 'add_payment_account'; account: PaymentAccountType };
     PasswordChangeScreen: { email_token: string };
     EditWriterProfileScreen: { profile: PublicProfile };
-    BiddingProfileScreen: undefined;
+    BiddingProfileScreen: { id: number; profile: OrderCustomer; hideEdit?: true };
     ActivateTwoFactor: undefined;
     CheckPassword: undefined;
     Questionnaire: undefined;

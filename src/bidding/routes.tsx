@@ -1,21 +1,62 @@
+import type { Order } from '@/core/records/order';
 import { slidesUp } from '@/ui/navigation/presentations';
 import { defineRoutes } from '@/ui/navigation/routes';
+import type { WriterParams } from '@/writers/routes';
+
+/** One reason to choose. What else the server tells of it goes along. */
+export interface ReasonOption {
+  /** The key within its list; an empty one cannot be applied. */
+  value: number | string;
+  title: string;
+  /** A smaller second line. */
+  text?: string;
+  id?: number;
+  label?: string;
+}
+
+interface ReasonList {
+  select: ReasonSelection;
+  /** The choice so far. */
+  value: ReasonOption['value'];
+}
+
+interface ReasonSelection {
+  multi: false;
+  /** None while the caller still reads them. */
+  options?: ReasonOption[];
+  title: string;
+  value: ReasonOption['value'];
+}
+
+interface ReasonReceiver {
+  type: 'declineBid' | 'helpImprove' | 'reasonSelect';
+  onSelectChange: (select: ReasonSelection, value: ReasonOption['value']) => void;
+}
+
+/** `percent` is what the writer gets in all; a writer who leaves names none. */
+interface ContractEnd {
+  type: 'contract';
+  order: Order;
+  percent?: number;
+}
 
 declare module '@/core/navigation' {
   interface Routes {
-    BidScreen: undefined;
-    InstructionsBidding: undefined;
-    OrderReleasePaymentScreen: undefined;
-    OrderAddFundsScreen: undefined;
-    ResubmitOrderScreen: undefined;
-    CancelBid: undefined;
-    OrderContractCancelScreen: undefined;
-    EndContractCancelScreen: undefined;
-    ReviewScreen: undefined;
-    PrivateDeclineScreen: undefined;
-    MarkSpamScreen: undefined;
-    PlaceBid: undefined;
-    ReasonSelect: undefined;
+    /** The writer's profile with the bid on it. */
+    BidScreen: WriterParams & Required<Pick<WriterParams, 'id' | 'bid' | 'currOrder'>>;
+    InstructionsBidding: { type: 'public' | 'private' | 'notif' };
+    OrderReleasePaymentScreen: { order: Order; type?: 'contract-end' };
+    OrderAddFundsScreen: { order: Order; type?: 'funds' | 'bonus' };
+    ResubmitOrderScreen: { order: Order };
+    CancelBid: { order: Order };
+    /** An order that nobody is hired for, or a writer's contract. */
+    OrderContractCancelScreen: { order: Order; type: 'order' | 'contract' };
+    EndContractCancelScreen: ContractEnd & { reason: ReasonOption };
+    ReviewScreen: { order: Order };
+    PrivateDeclineScreen: { order: Order };
+    MarkSpamScreen: { order: Order };
+    PlaceBid: { order: Order; type: 'place' | 'edit' | 'confirm' };
+    ReasonSelect: ReasonList & (ReasonReceiver | ContractEnd);
   }
 }
 

@@ -1,16 +1,18 @@
 import type { ApplicationStepParams } from '@/auth/application/routes';
 import type { PublicProfile } from '@/core/records/account';
 import type { OrderBid } from '@/core/records/bid';
+import type { ChatInfo } from '@/core/records/chat';
+import type { Order } from '@/core/records/order';
 import { translate } from '@/core/texts';
 import { defineRoutes } from '@/ui/navigation/routes';
 
 interface ChatParams {
-  chat: Record<string, unknown>;
+  chat: ChatInfo & { chat_id: number };
   /** A chat about a bid or an invitation brings these along. */
   order_id?: number;
   bid?: OrderBid;
   wr?: PublicProfile;
-  order?: { id: number };
+  order?: Pick<Order, 'id'>;
 }
 
 declare module '@/core/navigation' {

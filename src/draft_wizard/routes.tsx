@@ -1,9 +1,16 @@
+import type { Directory } from '@/core/records/directory';
+import type { Order } from '@/core/records/order';
 import type { OrderDraftDefaults } from '@/order_form/orderFormParams';
 import { defineRoutes } from '@/ui/navigation/routes';
 
+/** Goes on with a draft, or starts a new order from the defaults. */
+export type FirstStepParams =
+  | { draftOrder: Order; draftDirectory?: Directory | null; is_similar?: true }
+  | { draftDefault: OrderDraftDefaults; writer?: number };
+
 declare module '@/core/navigation' {
   interface Routes {
-    NewDraft: { screen: 'FirstStepDeadline'; params: { draftDefault: OrderDraftDefaults } };
+    NewDraft: { screen: 'FirstStepDeadline'; params: FirstStepParams };
   }
 }
 

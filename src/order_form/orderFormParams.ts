@@ -1,4 +1,5 @@
 import type { RemoteBanner } from '@/core/settings/remoteConfigDefaults';
+import type { Order } from '@/core/records/order';
 import type { VasFeature } from '@/core/records/vasFeature';
 
 /** The values that a new order starts from. */
@@ -14,6 +15,10 @@ export interface OrderDraftDefaults {
 }
 
 export interface OrderFormParams {
+  /** A draft to go on with. */
+  draftOrder?: Order;
+  /** The id of a writer to invite to the new order. */
+  writer?: number;
   vasList?: VasFeature[];
   bannerInfo: Record<string, RemoteBanner>;
   draftDefault: OrderDraftDefaults;

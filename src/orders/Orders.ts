@@ -26,6 +26,11 @@ declare module '@/core/live/appEvents' {
     handleChanges: [fields: Partial<Order>];
     /** Covers the open order while something runs. */
     orderSpinner: [isShown: boolean];
+    /** A deposit has ended that was made for a contract's funds, or for a bonus. */
+    addFunds: [];
+    addBonus: [];
+    /** The order of a canceled contract may be offered again. */
+    checkCanBeResubmit: [];
     /** The order screen goes on with the order that was made from its own. */
     hired: [orderId: number];
   }

@@ -1,6 +1,31 @@
+import type { OrderBid } from '@/core/records/bid';
+import type { Order, OrderListStatus } from '@/core/records/order';
 import { translate } from '@/core/texts';
 import { modalOnIOS } from '@/ui/navigation/presentations';
 import { defineRoutes } from '@/ui/navigation/routes';
+
+export interface OrderScreenParams {
+  id: number;
+  /** The list that it was opened from. */
+  status?: OrderListStatus;
+  /** Leads back to the list of orders in place of the screen before. */
+  back?: 'orders';
+  /** Hires this bid at once: what it costs has just been deposited. */
+  bid?: Pick<OrderBid, 'id'>;
+  /** Which gateway took that deposit. */
+  gateway?: string;
+  /** Asks whether all writers may see the order. */
+  showPrivateModal?: boolean;
+  is_private?: boolean;
+  /** Tells that the larger size is paid. */
+  shouldOpenDetachModal?: boolean;
+}
+
+export type SearchParams =
+  | { type: 'orders'; status: OrderListStatus; filter?: string }
+  /** With `isInvite` among the writers that can be invited to the order. */
+  | { type: 'writers'; order?: Order; isInvite?: boolean }
+  | { type: 'all_bids' | 'shortlisted_bids' | 'invitations_bids'; order: Order };
 
 declare module '@/core/navigation' {
   interface Routes {
@@ -8,16 +33,15 @@ declare module '@/core/navigation' {
     OrdersList: undefined;
     Jobs: undefined;
     JobsList: undefined;
-    OrderScreen: {
-      id: string | number;
-      showPrivateModal?: boolean;
-      /** The record or id that a local notice carried. */
-      order?: unknown;
-      status?: 'available';
+    OrderScreen: OrderScreenParams;
+    DetailsScreen: { order: Pick<Order, 'id' | 'status'> };
+    /** Hands the text back to its caller, with the name of the field that it was given. */
+    DescriptionModal: {
+      value?: string;
+      field?: string;
+      onGoBack: (field: string | undefined, text: string) => void;
     };
-    DetailsScreen: undefined;
-    DescriptionModal: undefined;
-    SearchScreen: undefined;
+    SearchScreen: SearchParams;
   }
 }
 

@@ -2,6 +2,7 @@ import type { ApplicationStepParams } from '@/auth/application/routes';
 import { isIOS } from '@/core/isIOS';
 import type { PublicProfile } from '@/core/records/account';
 import type { OrderBid } from '@/core/records/bid';
+import type { Order } from '@/core/records/order';
 import { translate } from '@/core/texts';
 import { defineRoutes } from '@/ui/navigation/routes';
 
@@ -12,7 +13,13 @@ export interface WriterParams {
   type?: 'profile' | 'position';
   /** The bid or invitation that led to the profile, with its order. */
   bid?: OrderBid;
-  currOrder?: { id: number };
+  currOrder?: Order;
+  is_invitation?: boolean;
+  /** Opened to invite the writer to this order; `true` when he already is. */
+  invite?: number | boolean;
+  /** The list that it was opened from has invited the writer. */
+  invitedInList?: boolean;
+  fromList?: boolean;
 }
 
 declare module '@/core/navigation' {
@@ -26,8 +33,8 @@ declare module '@/core/navigation' {
     PositionWriterScreen: WriterParams;
     OrderWriterScreen: WriterParams;
     HireSearchWriter: { id: number; wr: PublicProfile };
-    HireWriter: undefined;
-    InviteWritersBidding: undefined;
+    HireWriter: { id: number; wr: PublicProfile };
+    InviteWritersBidding: { order: Order; action: 'invite_writers' };
     WriterPosition: { type: 'position' } | undefined;
     ProfileWriterScreen: WriterParams & ApplicationStepParams;
   }

@@ -4,6 +4,7 @@ import { Constants } from '@/core/constants';
 import { isGateOpen, navigate } from '@/core/navigation';
 import { sendEvent } from '@/core/tracking/sendEvent';
 import { hideMessenger } from '@/platform/messenger';
+import { idFrom, openDestination } from './openDestination';
 
 const VERIFICATION_DELAY = 1000;
 const SWITCH_TO_OPEN = '?switch_to_open=True';
@@ -16,23 +17,22 @@ async function verifyEmail(token: string, onVerified?: () => void) {
   onVerified?.();
 }
 
-/** The number that follows "order" in the link's path. */
+/** The segment that follows "order" in the link's path. */
 function orderIdOf(url: string) {
   const [path = ''] = url.split(/[?#]/, 1);
   const segments = path.split('/');
   const place = segments.indexOf('order');
-  const id = place < 0 ? '' : (segments[place + 1] ?? '');
-  return /^\d+$/.test(id) ? id : undefined;
+  return place < 0 ? undefined : segments[place + 1];
 }
 
 async function openOrder(url: string) {
-  const user = Auth.currentUserValue;
   const id = orderIdOf(url);
-  if (!user || !id) return;
+  const user = Auth.currentUserValue;
+  if (!user || !idFrom(id)) return;
   await hideMessenger();
   const showPrivateModal = url.includes(SWITCH_TO_OPEN);
-  navigate('OrderScreen', { id, showPrivateModal });
-  if (showPrivateModal) return;
+  const isOpen = openDestination({ to: 'order', id, showPrivateModal });
+  if (!isOpen || showPrivateModal) return;
   sendEvent('chat_deeplink_follow', { customer_id: String(user.id), order_id: id });
 }
 

@@ -1,33 +1,29 @@
-import { Auth } from '@/core/auth';
 import type { OrderStreamPayload } from '@/core/records/frames';
-import { isGateOpen, navigate } from '@/core/navigation';
 import type { LocalNotice, TappedNotice } from '@/platform/localNotice';
 import { postNotice } from '@/platform/notices';
+import { type Destination, openDestination } from '../links/openDestination';
 
 const TOPIC_LENGTH = 35;
 
-type Id = string | number;
-
-/** Opens what a tapped notice is about, for whoever is signed in. */
-export function onNotif({ action, data = {} }: TappedNotice) {
-  if (!Auth.currentUserValue || isGateOpen()) return;
-  if (action === 'SETTINGS') {
-    navigate('NotificationSettings', { tab: 'popup' });
-  } else if (data.type === 'order') {
-    navigate('OrderScreen', { order: data, status: 'available', id: data.id as Id });
-  } else if (data.type === 'chat') {
-    navigate('Chats');
-  } else if (data.type === 'message') {
-    navigate('Chat', { chat: data });
-  } else if (data.type === 'popup' && data.order_id) {
-    navigate('OrderScreen', {
-      order: data.order_id,
-      status: 'available',
-      id: data.order_id as Id,
-    });
-  } else if (data.type === 'popup' && (data.amount || data.fine_amount)) {
-    navigate('UserBalanceScreen');
+function destinationOf({ action, data = {} }: TappedNotice): Destination | undefined {
+  if (action === 'SETTINGS') return { to: 'noticeSettings' };
+  switch (data.type) {
+    case 'order':
+      return { to: 'order', id: data.id, isOffer: true };
+    case 'chat':
+      return { to: 'chats' };
+    case 'message':
+      return { to: 'chat', id: data.chat_id ?? data.id, orderId: data.order_id };
+    case 'popup':
+      if (data.order_id) return { to: 'order', id: data.order_id, isOffer: true };
+      return data.amount || data.fine_amount ? { to: 'balance' } : undefined;
   }
+}
+
+/** Opens what a tapped notice is about. */
+export function onNotif(notice: TappedNotice) {
+  const destination = destinationOf(notice);
+  if (destination) openDestination(destination);
 }
 
 /** The notice of an invitation; none without an order to open. */

@@ -1,6 +1,5 @@
-import { Auth } from '@/core/auth';
-import { isGateOpen, navigate } from '@/core/navigation';
 import { openApp } from '../gates/store';
+import { openDestination } from '../links/openDestination';
 
 /** The data of a push message that the user tapped. */
 export interface PushData {
@@ -10,14 +9,10 @@ export interface PushData {
   chat_id?: string;
 }
 
-/** Opens what a tapped push is about, for whoever is signed in. */
+/** Opens what a tapped push is about. */
 export function navigatePush({ type, id, chat_id }: PushData) {
-  if (type === 'update') {
-    openApp().catch((failure: unknown) => console.log('Store err', failure));
-    return;
-  }
-  if (!Auth.currentUserValue || isGateOpen()) return;
-  if (type === 'order' && id) navigate('OrderScreen', { id });
-  else if (type === 'chat' && chat_id) navigate('Chat', { chat: { chat_id, order_id: id } });
-  else console.log('Unknown push', type);
+  if (type === 'order') openDestination({ to: 'order', id });
+  else if (type === 'chat') openDestination({ to: 'chat', id: chat_id, orderId: id });
+  else if (type !== 'update') console.log('Unknown push', type);
+  else openApp().catch((failure: unknown) => console.log('Store err', failure));
 }

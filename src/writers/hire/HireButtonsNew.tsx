@@ -56,15 +56,12 @@ export function HireButtonsNew({ bid, order, wr, change, undeclined }: HireButto
   const canChat = is_invitation || (Boolean(chat_info) && bid.invite_state !== 'DECLINE');
   const price = Billing.toMask(Billing.unAmount(bid.price ?? 0));
 
-  const hire = () => (bid.confirmed ? navigate('HireWriter') : actions.askToConfirm());
-  const openChat = () =>
-    navigate('Chat', {
-      chat: { ...chat_info, chat_id: chat_info?.id },
-      order_id: order.id,
-      bid,
-      wr,
-      order,
-    });
+  const hire = () => (bid.confirmed ? navigate('HireWriter', { id: wr.id, wr }) : actions.askToConfirm());
+  const openChat = () => {
+    if (!chat_info) return;
+    const chat = { ...chat_info, chat_id: chat_info.id };
+    navigate('Chat', { chat, order_id: order.id, bid, wr, order });
+  };
 
   return (
     <View style={styles.row}>

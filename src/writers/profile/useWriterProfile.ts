@@ -5,12 +5,14 @@ import { handleError } from '@/core/failures/errorHandler';
 import { Profile } from '@/core/profile';
 import type { PublicProfile } from '@/core/records/account';
 import type { OrderBid } from '@/core/records/bid';
+import type { Order } from '@/core/records/order';
 import { sendEvent } from '@/core/tracking/sendEvent';
 import { easeOnIOS } from '@/ui/motion/easeOnIOS';
 import type { WriterParams } from '../routes';
 import { Writers } from '../Writers';
 
-interface WriterSource extends Pick<WriterParams, 'bid' | 'currOrder'> {
+interface WriterSource extends Pick<WriterParams, 'bid'> {
+  currOrder?: Pick<Order, 'id'>;
   id: number;
 }
 

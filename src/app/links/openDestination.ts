@@ -1,0 +1,45 @@
+import { Auth } from '@/core/auth';
+import { isGateOpen, navigate } from '@/core/navigation';
+
+/** What a link, a tapped push or a notice can open. Ids are as they came from outside. */
+export type Destination =
+  /** `isOffer` opens it for a writer who may bid. */
+  | { to: 'order'; id: unknown; isOffer?: boolean; showPrivateModal?: boolean }
+  | { to: 'chat'; id: unknown; orderId?: unknown }
+  | { to: 'chats' | 'balance' | 'noticeSettings' };
+
+/** The number of an id that came from outside; only decimal digits make one. */
+export function idFrom(value: unknown): number | undefined {
+  const id = /^\d{1,15}$/.test(String(value)) ? Number(value) : 0;
+  return id || undefined;
+}
+
+/** Opens a screen for whoever is signed in; tells whether there was something to open. */
+export function openDestination(destination: Destination): boolean {
+  if (!Auth.currentUserValue || isGateOpen()) return false;
+  switch (destination.to) {
+    case 'order': {
+      const { isOffer, showPrivateModal } = destination;
+      const id = idFrom(destination.id);
+      if (!id) return false;
+      navigate('OrderScreen', { id, showPrivateModal, status: isOffer ? 'available' : undefined });
+      return true;
+    }
+    case 'chat': {
+      const chat_id = idFrom(destination.id);
+      if (!chat_id) return false;
+      const order_id = idFrom(destination.orderId);
+      navigate('Chat', { chat: { chat_id, order_id }, order_id });
+      return true;
+    }
+    case 'chats':
+      navigate('Chats');
+      return true;
+    case 'balance':
+      navigate('UserBalanceScreen');
+      return true;
+    case 'noticeSettings':
+      navigate('NotificationSettings', { tab: 'popup' });
+      return true;
+  }
+}
