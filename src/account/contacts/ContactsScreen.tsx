@@ -7,10 +7,10 @@ import { translate } from '@/core/texts';
 import { RowButton } from '@/ui/button/RowButton';
 import { KeyboardPage } from '@/ui/KeyboardPage';
 import { useParams } from '@/ui/navigation/routes';
+import { RecordFrame } from '@/ui/reading/RecordFrame';
 import { useThemeStyles } from '@/ui/theme';
 import { IconCard } from '../IconCard';
 import { AccountFields } from './AccountFields';
-import { AccountMissing } from './AccountMissing';
 import { useAccount } from './useAccount';
 
 function openPhones() {
@@ -22,13 +22,15 @@ function openPhones() {
 export default function ContactsScreen() {
   const [{ applicant = false, sectionTitle = '' }] = useState(useParams<'ContactsScreen'>() ?? {});
   const { baseStyles } = useThemeStyles();
-  const known = useAccount();
+  const account = useAccount();
 
-  if (!known.account) return <AccountMissing {...known} />;
+  if (!account.record) {
+    return <RecordFrame of={account} failed="Your account could not be loaded" />;
+  }
   return (
     <KeyboardPage style={baseStyles.background} contentStyle={styles.page}>
       {applicant && <ViewApplicationButton marginFlag title={sectionTitle} />}
-      <AccountFields known={known.account} />
+      <AccountFields known={account.record} />
       <View>
         <RowButton role="button" onPress={() => navigate('PhoneEmailScreen', { type: 'email' })}>
           <IconCard withoutBorderTop imageName="mail" name="Email" />

@@ -6,9 +6,9 @@ import type { Contact } from '@/core/records/account';
 import { translate } from '@/core/texts';
 import { HeaderBack } from '@/ui/navigation/HeaderBack';
 import { useParams } from '@/ui/navigation/routes';
+import { RecordFrame } from '@/ui/reading/RecordFrame';
 import { useThemeStyles } from '@/ui/theme';
 import { useAppReturn } from '@/ui/useAppReturn';
-import { AccountMissing } from './AccountMissing';
 import { EmailCard } from './EmailCard';
 import { NoContacts } from './NoContacts';
 import { PhoneCard } from './PhoneCard';
@@ -22,7 +22,7 @@ export default function PhoneEmailScreen() {
   const [{ type }] = useState(useParams<'PhoneEmailScreen'>());
   const navigation = useNavigation();
   const { baseStyles } = useThemeStyles();
-  const known = useAccount();
+  const account = useAccount();
 
   useLayoutEffect(() => {
     navigation.setOptions({
@@ -34,8 +34,10 @@ export default function PhoneEmailScreen() {
   // The link of an e-mail is mostly followed outside the app.
   useAppReturn(() => void rereadAccount());
 
-  if (!known.account) return <AccountMissing {...known} />;
-  const contacts = known.account[type] ?? [];
+  if (!account.record) {
+    return <RecordFrame of={account} failed="Your account could not be loaded" />;
+  }
+  const contacts = account.record[type] ?? [];
 
   return (
     <ScrollView style={baseStyles.background} contentContainerStyle={styles.page}>

@@ -3,12 +3,17 @@ import { handleError } from '@/core/failures/errorHandler';
 import type { InfiniteList, ListData, ListKeys } from '@/core/lists/infiniteList';
 import { SavedView } from '@/core/lists/savedView';
 import type { AppEvents } from '@/core/live/appEvents';
+import { Ws } from '@/core/live/socket';
 import type { ViewProps } from '@/core/records/viewTemplate';
+import { easeOnIOS } from '@/ui/motion/easeOnIOS';
 import { useAppEvents } from '@/ui/reading/useAppEvents';
+import { useLive } from '@/ui/reading/useLive';
 
 interface PagedListOptions {
   /** App events after which the first page is read again. */
   reloadOn?: readonly (keyof AppEvents)[];
+  /** Live frames change the rows: after a gap in the stream they are read again. */
+  isLive?: boolean;
   /** The filter that the user keeps on the server for this list. */
   savedView?: {
     key: string;
@@ -25,7 +30,7 @@ const logFailure = (failure: unknown) => console.log('List', failure);
 /** A paged list as its screen shows it, for `PagedList` and the bars above it. */
 export function usePagedList<Row extends object, Extra>(
   create: () => InfiniteList<Row, Extra>,
-  { reloadOn = [], savedView }: PagedListOptions = {},
+  { reloadOn = [], isLive = false, savedView }: PagedListOptions = {},
 ) {
   const [list] = useState(create);
   const [view] = useState(() => savedView && new SavedView(savedView.key));
@@ -47,6 +52,7 @@ export function usePagedList<Row extends object, Extra>(
   const read = (load: Promise<unknown>, tell = handleError) => {
     running.current = load;
     const take = () => {
+      easeOnIOS();
       setData(list.data);
       setQuery(list.query);
       setMore(undefined);
@@ -94,6 +100,10 @@ export function usePagedList<Row extends object, Extra>(
     await reload(logFailure);
   };
   useAppEvents(reloadOn, reloadLate, RELOAD_DELAY_MS);
+  useLive<void>(
+    (listener) => Ws.reopened.subscribe(listener),
+    () => isLive && void reloadLate(),
+  );
 
   return {
     data,

@@ -2,8 +2,10 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { handleError } from '@/core/failures/errorHandler';
 import { suspendedAccount } from '@/core/http/apiError';
 import type { AppEvents } from '@/core/live/appEvents';
+import { Ws } from '@/core/live/socket';
 import { easeOnIOS } from '@/ui/motion/easeOnIOS';
 import { useAppEvents } from './useAppEvents';
+import { useLive } from './useLive';
 
 /** The changed fields, or how they follow from the record. */
 type Change<Fields> = Partial<Fields> | ((record: Fields) => Partial<Fields>);
@@ -13,7 +15,9 @@ const withChange = <Fields>(record: Fields, change: Change<Fields>): Fields => (
   ...(typeof change === 'function' ? change(record) : change),
 });
 
-interface RecordOptions {
+interface RecordOptions<Fields> {
+  /** What is known of the record before it is read. */
+  known?: Fields | null;
   /** App events after which the record is read again. */
   reloadOn?: readonly (keyof AppEvents)[];
 }
@@ -21,9 +25,9 @@ interface RecordOptions {
 /** Reads a record for a screen and keeps it up to date; `RecordFrame` shows how far that is. */
 export function useRecord<Fields extends object>(
   read: () => Promise<Fields | undefined>,
-  { reloadOn = [] }: RecordOptions = {},
+  { known, reloadOn = [] }: RecordOptions<Fields> = {},
 ) {
-  const [record, setRecord] = useState<Fields>();
+  const [record, setRecord] = useState(known ?? undefined);
   const [failure, setFailure] = useState<unknown>();
   const readings = useRef({ started: 0, shown: 0 });
   /** For each reading under way, the changes that its reply may not know of. */
@@ -58,6 +62,7 @@ export function useRecord<Fields extends object>(
   const open = useEffectEvent(() => void load());
   useEffect(() => open(), []);
   useAppEvents(reloadOn, load);
+  useLive<void>((listener) => Ws.reopened.subscribe(listener), load);
 
   return {
     record,
@@ -65,10 +70,17 @@ export function useRecord<Fields extends object>(
     failure,
     load,
 
+    /** Shows a whole record that came another way, such as by a live frame. */
+    take(latest: Fields) {
+      readings.current.shown = readings.current.started += 1;
+      easeOnIOS();
+      setRecord(latest);
+    },
+
     /** Writes fields over those of the record, as a live frame or the user has changed them. */
     change(change: Change<Fields>) {
       late.current.forEach((changes) => changes.push(change));
-      setRecord((known) => known && withChange(known, change));
+      setRecord((shown) => shown && withChange(shown, change));
     },
   };
 }

@@ -1,4 +1,3 @@
-import { FlashList } from '@shopify/flash-list';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { ApplicationStepParams } from '@/auth/application/routes';
@@ -6,17 +5,15 @@ import { ViewApplicationButton } from '@/auth/application/ViewApplicationButton'
 import { useUser } from '@/core/contexts/user';
 import { navigate } from '@/core/navigation';
 import { translate } from '@/core/texts';
-import { FooterLoader } from '@/ui/lists/FooterLoader';
-import { ListRefresh } from '@/ui/lists/ListRefresh';
-import { NotLoaded } from '@/ui/NotLoaded';
-import { ScreenLoading } from '@/ui/ScreenLoading';
+import { ListNoItems } from '@/ui/illustrations';
+import { PagedList } from '@/ui/lists/PagedList';
+import { RecordFrame } from '@/ui/reading/RecordFrame';
 import { SegmentedControl } from '@/ui/SegmentedControl';
 import { useThemeStyles } from '@/ui/theme';
 import { WriterCard } from '../card/WriterCard';
 import { HireButtonsNew } from '../hire/HireButtonsNew';
 import type { WriterParams } from '../routes';
 import { CustomerControls } from './CustomerControls';
-import { NoReviews } from './NoReviews';
 import { ReviewTools } from './ReviewTools';
 import { useProfileHeader } from './useProfileHeader';
 import { useReviewRates } from './useReviewRates';
@@ -45,21 +42,15 @@ export function WriterProfile({
 }: WriterProfileProps) {
   const { baseStyles } = useThemeStyles();
   const { isCustomer } = useUser();
-  const { profile, bid, changeBid, hasFailed, load, toggleBlock } = useWriterProfile({
-    ...source,
-    currOrder,
-  });
+  const { bid, changeBid, toggleBlock, ...writer } = useWriterProfile({ ...source, currOrder });
+  const { record: profile, load } = writer;
   const reviews = useReviews(source.id);
   const rates = useReviewRates(source.id);
   const [tab, setTab] = useState(INFO);
   useProfileHeader({ profile, type, reviews, toggleBlock });
 
   if (!profile) {
-    return hasFailed ? (
-      <NotLoaded title="The profile could not be loaded" retry={load} />
-    ) : (
-      <ScreenLoading />
-    );
+    return <RecordFrame of={writer} failed="The profile could not be loaded" />;
   }
 
   const edit = () => navigate('EditWriterProfileScreen', { profile });
@@ -93,9 +84,9 @@ export function WriterProfile({
 
   return (
     <View style={[styles.screen, baseStyles.background]}>
-      <FlashList
-        data={tab === REVIEWS ? reviews.rows : []}
-        keyExtractor={(review) => String(review.id)}
+      <PagedList
+        list={tab === REVIEWS ? reviews : { rows: [], load }}
+        failed="The reviews could not be loaded"
         renderItem={({ item: review }) => (
           <View style={styles.review}>
             {/* A row that is used again must not be as open as it was before. */}
@@ -103,14 +94,17 @@ export function WriterProfile({
           </View>
         )}
         ListHeaderComponent={header}
-        ListEmptyComponent={tab === REVIEWS ? <NoReviews reviews={reviews} /> : null}
-        ListFooterComponent={reviews.isLoadingMore ? <FooterLoader /> : null}
-        onEndReached={tab === REVIEWS ? () => void reviews.loadMore() : undefined}
-        onEndReachedThreshold={0.5}
-        // Other reviews are read from their start.
-        maintainVisibleContentPosition={{ disabled: true }}
+        ListEmptyComponent={
+          tab === REVIEWS ? (
+            <ListNoItems
+              type="reviews"
+              text1="WRITER.NOTHING_HERE"
+              text2="WRITER.EXPERT_NOT_HAVE_REVIEW"
+              resZero={reviews.order.rate !== undefined}
+            />
+          ) : null
+        }
         contentContainerStyle={{ paddingBottom: isCustomer ? CONTROLS_HEIGHT : 16 }}
-        refreshControl={<ListRefresh refresh={tab === REVIEWS ? reviews.load : load} />}
       />
       {isCustomer && (
         <CustomerControls

@@ -35,13 +35,13 @@ function HeaderAction({ icon, size, label, pressed }: HeaderActionProps) {
 interface ProfileHeader {
   profile?: PublicProfile;
   type: WriterParams['type'];
-  reviews: Pick<ReturnType<typeof useReviews>, 'isSorting' | 'wasSorted'>;
+  reviews: Pick<ReturnType<typeof useReviews>, 'isFiltering' | 'wasSorted'>;
   toggleBlock: () => void;
 }
 
 /** Whoever has sorted the reviews reads the writer's name above them. */
-function titleOf({ nickname }: PublicProfile, { isSorting, wasSorted }: ProfileHeader['reviews']) {
-  if (isSorting) return translate('LOADING');
+function titleOf({ nickname }: PublicProfile, { isFiltering, wasSorted }: ProfileHeader['reviews']) {
+  if (isFiltering) return translate('LOADING');
   if (!nickname) return translate('SIDEBAR.PUBLIC_PROFILE');
   return wasSorted ? nickname : translate('SIDEBAR.WRITER_PROFILE');
 }

@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useState } from 'react';
 import { appEvents } from '@/core/live/appEvents';
 import { Auth } from '@/core/auth';
 import { handleError } from '@/core/failures/errorHandler';
@@ -7,7 +7,7 @@ import type { PublicProfile } from '@/core/records/account';
 import type { OrderBid } from '@/core/records/bid';
 import type { Order } from '@/core/records/order';
 import { sendEvent } from '@/core/tracking/sendEvent';
-import { easeOnIOS } from '@/ui/motion/easeOnIOS';
+import { useRecord } from '@/ui/reading/useRecord';
 import type { WriterParams } from '../routes';
 import { Writers } from '../Writers';
 
@@ -22,58 +22,40 @@ const markRead = async ({ id, read, is_invitation, status }: OrderBid) =>
 
 /** A writer's profile, with the bid that led to it; the own one follows what its owner changes. */
 export function useWriterProfile({ id, bid: openedWith, currOrder }: WriterSource) {
-  const [profile, setProfile] = useState<PublicProfile>();
   const [bid, setBid] = useState(openedWith);
-  const [hasFailed, setFailed] = useState(false);
-
   const changeBid = (fields: Partial<OrderBid>) =>
     setBid((known) => known && { ...known, ...fields });
 
-  const show = (reply?: PublicProfile & { bid?: OrderBid }) => {
-    easeOnIOS();
-    setProfile((known) => (reply ? { ...known, ...reply } : known));
-    setFailed(!reply);
-    if (reply?.bid) changeBid(reply.bid);
-    if (!reply || !bid) return;
-    markRead(bid).then(
-      (seen) => seen && changeBid({ read: seen.read }),
-      (failure: unknown) => console.log('Read bid', failure),
-    );
-  };
-  const load = () => {
-    const reply =
+  const read = async () => {
+    const reply: (PublicProfile & { bid?: OrderBid }) | undefined =
       openedWith && currOrder
-        ? Profile.getBidProfile(currOrder.id, id)
-        : Profile.getProfile(id, !Auth.currentUserValue);
-    return reply.then(show, (failure: unknown) => {
-      setFailed(true);
-      handleError(failure);
-    });
+        ? await Profile.getBidProfile(currOrder.id, id)
+        : await Profile.getProfile(id, !Auth.currentUserValue);
+    if (reply?.bid) changeBid(reply.bid);
+    if (reply && bid) {
+      markRead(bid).then(
+        (seen) => seen && changeBid({ read: seen.read }),
+        (failure: unknown) => console.log('Read bid', failure),
+      );
+    }
+    return reply;
   };
-
-  const open = useEffectEvent(() => void load());
-  const follow = useEffectEvent(() => {
-    if (id === Auth.currentUserValue?.id) void load();
+  const profile = useRecord<PublicProfile>(read, {
+    reloadOn: id === Auth.currentUserValue?.id ? ['profileUpdate'] : [],
   });
-  useEffect(() => {
-    open();
-    return appEvents.on('profileUpdate', () => follow());
-  }, []);
-
-  const setBlocked = (is_blocked: boolean) =>
-    setProfile((known) => known && { ...known, is_blocked });
+  const setBlocked = (is_blocked: boolean) => profile.change({ is_blocked });
 
   /** Shuts the writer out, or lets him in again. */
   const toggleBlock = async () => {
-    if (!profile) return;
-    const isBlocked = profile.is_blocked ?? false;
+    if (!profile.record) return;
+    const { is_blocked: isBlocked = false } = profile.record;
     setBlocked(!isBlocked);
     sendEvent(isBlocked ? 'button_unblock_expert' : 'button_block_expert', {
       customer_id: String(Auth.currentUserValue?.id),
-      writer_expert: String(profile.id),
+      writer_expert: String(id),
     });
     try {
-      await Writers.blockWriter(profile.id, isBlocked ? 'unblock-executor' : 'block-executor');
+      await Writers.blockWriter(id, isBlocked ? 'unblock-executor' : 'block-executor');
       appEvents.emit('writers:BLOCKED');
     } catch (failure) {
       setBlocked(isBlocked);
@@ -81,5 +63,5 @@ export function useWriterProfile({ id, bid: openedWith, currOrder }: WriterSourc
     }
   };
 
-  return { profile, bid, changeBid, hasFailed, load, toggleBlock };
+  return { ...profile, bid, changeBid, toggleBlock };
 }

@@ -1,0 +1,11 @@
+import { useEffect, useEffectEvent } from 'react';
+
+/** Listens to something live while the screen is there; `follow` returns the way to stop. */
+export function useLive<Value>(
+  follow: (listener: (value: Value) => void) => () => void,
+  listener: (value: Value) => void,
+) {
+  const react = useEffectEvent(listener);
+  const start = useEffectEvent(() => follow((value) => react(value)));
+  useEffect(() => start(), []);
+}
