@@ -1,18 +1,16 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
-import { FlatList, StyleSheet, View } from 'react-native';
+import { useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
 import { ViewApplicationButton } from '@/auth/application/ViewApplicationButton';
 import { Auth } from '@/core/auth';
 import { navigate } from '@/core/navigation';
 import { ListNoItems } from '@/ui/illustrations/ListNoItems';
-import { FooterLoader } from '@/ui/lists/FooterLoader';
-import { ListRefresh } from '@/ui/lists/ListRefresh';
+import { PagedList } from '@/ui/lists/PagedList';
 import { useParams } from '@/ui/navigation/routes';
-import { NotLoaded } from '@/ui/NotLoaded';
-import { ScreenLoading } from '@/ui/ScreenLoading';
 import { AppBottomSheet, type SheetHandle } from '@/ui/sheet/AppBottomSheet';
 import { offer } from '@/ui/sheet/offer';
 import { useThemeStyles } from '@/ui/theme';
+import { useDidMountEffect } from '@/ui/useDidMountEffect';
 import { AddNewOptionsButton } from './AddNewOptionsButton';
 import { PaymentAccountCard } from './PaymentAccountCard';
 import { PaymentLimits } from './PaymentLimits';
@@ -26,7 +24,8 @@ export default function PaymentAccountList() {
   const { baseStyles } = useThemeStyles();
   const [isCustomer] = useState(() => Auth.isCustomer);
   const limits = useRef<SheetHandle>(null);
-  const { accounts, canAdd, types, load, setPrimary, deletePA, ...paged } = usePaymentAccounts();
+  const accounts = usePaymentAccounts();
+  const { canAdd, types, load, setPrimary, deletePA } = accounts;
 
   const addAccountActionSheet = () =>
     types.whenRead((held) =>
@@ -40,13 +39,10 @@ export default function PaymentAccountList() {
     );
 
   const isFocused = useIsFocused();
-  const enter = useEffectEvent(() => void load());
-  useEffect(() => {
-    if (isFocused) enter();
+  useDidMountEffect(() => {
+    if (isFocused) void load();
   }, [isFocused]);
 
-  if (paged.hasFailed) return <NotLoaded title="Your accounts could not be loaded" retry={load} />;
-  if (!accounts) return <ScreenLoading />;
   return (
     <View style={[styles.screen, baseStyles.background, !applicant && styles.top]}>
       {applicant && <ViewApplicationButton title={sectionTitle} />}
@@ -56,16 +52,18 @@ export default function PaymentAccountList() {
           addNewPress={addAccountActionSheet}
         />
       )}
-      <FlatList
+      <PagedList
+        list={accounts}
+        failed="Your accounts could not be loaded"
         contentContainerStyle={styles.list}
-        data={accounts}
-        keyExtractor={({ id }) => String(id)}
         renderItem={({ item }) => (
-          <PaymentAccountCard
-            item={item}
-            setPrimary={(account) => void setPrimary(account)}
-            deleteAccount={(account) => void deletePA(account)}
-          />
+          <View style={styles.row}>
+            <PaymentAccountCard
+              item={item}
+              setPrimary={(account) => void setPrimary(account)}
+              deleteAccount={(account) => void deletePA(account)}
+            />
+          </View>
         )}
         ListEmptyComponent={
           isCustomer ? (
@@ -84,10 +82,6 @@ export default function PaymentAccountList() {
             />
           )
         }
-        ListFooterComponent={paged.isLoadingMore ? <FooterLoader /> : null}
-        onEndReached={() => void paged.loadMore()}
-        onEndReachedThreshold={0.5}
-        refreshControl={<ListRefresh refresh={load} />}
       />
       <AppBottomSheet bottomSheetRef={limits} snap={LIMITS_HEIGHT}>
         <PaymentLimits types={types.types} close={() => limits.current?.dismiss()} />
@@ -100,5 +94,6 @@ const styles = StyleSheet.create({
   screen: { flex: 1 },
   // The application's strip brings a margin of its own.
   top: { paddingTop: 12 },
-  list: { flexGrow: 1, gap: 8, paddingBottom: 12, paddingHorizontal: 16 },
+  list: { paddingBottom: 4, paddingHorizontal: 16 },
+  row: { paddingBottom: 8 },
 });

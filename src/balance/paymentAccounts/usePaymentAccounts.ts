@@ -1,37 +1,34 @@
-import { useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { Auth } from '@/core/auth';
 import { Billing } from '@/core/billing';
 import { ErrorHandler, handleError } from '@/core/failures/errorHandler';
 import type { PaymentAccount } from '@/core/records/billing';
-import { useInfiniteList } from '@/ui/lists/useInfiniteList';
+import { usePagedList } from '@/ui/lists/usePagedList';
 import { easeOnIOS } from '@/ui/motion/easeOnIOS';
 import { useAccountTypes } from './useAccountTypes';
 
 /** The payout accounts of the signed-in user, with changes that show before the server has them. */
 export function usePaymentAccounts() {
-  const { list, data, show, ...paged } = useInfiniteList(() =>
-    Billing.getItems('payment-accounts'),
-  );
+  const paged = usePagedList(() => Billing.getItems('payment-accounts'));
+  const { rows, load, merge, remove } = paged;
   const [primaryId, setPrimaryId] = useState<number>();
   const [deletedIds, setDeletedIds] = useState<number[]>([]);
   const types = useAccountTypes();
-  const canAdd = data?.actions?.can_add === true;
 
-  /** What may be added, and on which terms, can change with every reading. */
-  const load = async () => {
-    await paged.load();
-    if (list.data.actions?.can_add) types.refresh();
-  };
+  const actions = paged.data?.actions;
+  const canAdd = actions?.can_add === true;
+  // What may be added, and on which terms, can change with every reading.
+  const refreshTypes = useEffectEvent(types.refresh);
+  useEffect(() => {
+    if (actions?.can_add) refreshTypes();
+  }, [actions]);
 
   const setPrimary = async ({ id }: PaymentAccount) => {
     easeOnIOS();
     setPrimaryId(id);
     try {
       await Billing.setPrimaryPaymentAccount(id);
-      for (const account of list.objects) {
-        list.update(account.id, { ...account, primary: account.id === id });
-      }
-      show();
+      for (const account of rows ?? []) merge(account.id, { primary: account.id === id });
     } catch (failure) {
       handleError(failure);
     }
@@ -45,8 +42,7 @@ export function usePaymentAccounts() {
     setDeletedIds((ids) => [...ids, id]);
     try {
       await Billing.deletePaymentAccount(id);
-      list.remove(id);
-      show();
+      remove(id);
       // There may be room for another one now.
       if (!canAdd) void load();
     } catch (failure) {
@@ -56,19 +52,11 @@ export function usePaymentAccounts() {
     }
   };
 
-  const accounts = data?.objects
-    .filter(({ id }) => !deletedIds.includes(id))
+  const accounts = rows
+    ?.filter(({ id }) => !deletedIds.includes(id))
     .map((account) =>
       primaryId === undefined ? account : { ...account, primary: account.id === primaryId },
     );
 
-  return {
-    ...paged,
-    accounts,
-    canAdd,
-    types,
-    load,
-    setPrimary,
-    deletePA,
-  };
+  return { ...paged, rows: accounts, canAdd, types, setPrimary, deletePA };
 }

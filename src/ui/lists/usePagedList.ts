@@ -43,14 +43,14 @@ export function usePagedList<Row extends object, Extra>(
   const [more, setMore] = useState<'loading' | 'failed'>();
   const [newRows, setNewRows] = useState(0);
   const counted = useRef(0);
-  const running = useRef<Promise<unknown>>(undefined);
+  /** The load from the top under way; it tells whether it brought anything. */
+  const running = useRef<Promise<boolean>>(undefined);
 
   /** Shows what has changed in rows that are on the screen. */
   const show = () => setData((shown) => shown && list.data);
 
   /** Shows what a load from the top brings; tells whether it brought anything. */
   const read = (load: Promise<unknown>, tell = handleError) => {
-    running.current = load;
     const take = () => {
       easeOnIOS();
       setData(list.data);
@@ -63,7 +63,11 @@ export function usePagedList<Row extends object, Extra>(
       setFailed(true);
       return false;
     };
-    return load.then(take, fail);
+    const own = load.then(take, fail).finally(() => {
+      if (running.current === own) running.current = undefined;
+    });
+    running.current = own;
+    return own;
   };
 
   const openSaved = () => {
@@ -96,7 +100,7 @@ export function usePagedList<Row extends object, Extra>(
   useEffect(() => open(), []);
   const reloadLate = async () => {
     // What the user has just asked for comes first.
-    await running.current?.catch(() => undefined);
+    await running.current;
     await reload(logFailure);
   };
   useAppEvents(reloadOn, reloadLate, RELOAD_DELAY_MS);
@@ -116,7 +120,9 @@ export function usePagedList<Row extends object, Extra>(
     load: () => reload(),
 
     async loadMore() {
-      if (!list.hasMore || more === 'loading' || isFiltering) return;
+      // Other rows have an end of their own.
+      if (running.current && (await running.current)) return;
+      if (!list.hasMore) return;
       setMore('loading');
       await list.loadMore().then(
         () => setMore(undefined),

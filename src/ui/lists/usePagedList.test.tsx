@@ -1,0 +1,139 @@
+import { create } from 'react-test-renderer';
+import { type Backend, startBackend } from '../../../backend';
+import { until } from '../../../backend/server/until';
+import type * as ListModule from '@/core/lists/infiniteList';
+import { appEvents } from '@/core/live/appEvents';
+import type * as HookModule from './usePagedList';
+
+interface Row {
+  id: number;
+  title?: string;
+}
+type Paged = ReturnType<typeof HookModule.usePagedList<Row, unknown>>;
+
+const path = '/rows/';
+
+let backend: Backend;
+let InfiniteList: typeof ListModule.InfiniteList;
+let usePagedList: typeof HookModule.usePagedList;
+let shown: Paged;
+let close = () => {};
+
+beforeAll(async () => {
+  jest.spyOn(console, 'log').mockImplementation();
+  // It tells that the renderer is deprecated.
+  jest.spyOn(console, 'error').mockImplementation();
+  backend = await startBackend();
+  globalThis.__SETTINGS__ = { API_URL: `${backend.origin}/api` };
+  ({ InfiniteList } = require('@/core/lists/infiniteList'));
+  ({ usePagedList } = require('./usePagedList'));
+});
+afterAll(() => backend.close());
+beforeEach(() => backend.reset());
+afterEach(() => close());
+
+const rows = (from: number, to: number): Row[] =>
+  Array.from({ length: to - from }, (_, index) => ({ id: from + index }));
+const answer = (body: unknown, delayMs?: number) =>
+  backend.faults.add({ path, times: 1, body, delayMs });
+const asked = () => backend.requests.map(({ query }) => query);
+const list = (from: number, to: number) => rows(from, to).map(({ id }) => id);
+const ids = () => shown.rows?.map(({ id }) => id);
+
+async function open(options?: Parameters<typeof usePagedList>[1]) {
+  function Screen() {
+    shown = usePagedList(() => new InfiniteList<Row>(path, { ordering: 'new' }), options);
+    return null;
+  }
+  shown = undefined as never;
+  const screen = create(<Screen />);
+  close = () => screen.unmount();
+  await until(() => shown?.rows !== undefined || shown?.hasFailed);
+}
+
+it('keeps what has changed when the next page comes, and brings no row twice', async () => {
+  answer(rows(0, 20));
+  await open();
+  expect(ids()).toEqual(list(0, 19));
+  const [first] = shown.rows ?? [];
+  shown.merge(7, { title: 'Changed' });
+  shown.remove(3);
+  await until(() => shown.rows?.length === 18);
+  expect(shown.rows?.[0]).toBe(first);
+
+  // Meanwhile the server's list has grown at its head, and one more row changes on the way.
+  answer([{ id: 17 }, { id: 18 }, ...rows(19, 25)], 100);
+  const more = shown.loadMore();
+  shown.merge(20, { title: 'Late' });
+  shown.remove(22);
+  await more;
+  await until(() => shown.rows?.length === 23);
+  expect(ids()).toEqual(list(0, 25).filter((id) => id !== 3 && id !== 22));
+  expect(shown.rows?.filter(({ title }) => title)).toEqual([
+    { id: 7, title: 'Changed' },
+    { id: 20, title: 'Late' },
+  ]);
+});
+
+it('goes on with the query that its rows answer after a refused one', async () => {
+  answer(rows(0, 20));
+  await open();
+  backend.faults.add({ path, times: 1, status: 400, body: { message: 'No such order' } });
+  expect(await shown.filter({ ordering: 'odd' })).toBe(false);
+  expect(shown.query.ordering).toBe('new');
+  answer(rows(19, 21));
+  await shown.loadMore();
+  await until(() => shown.rows?.length === 21);
+  expect(asked().map(({ ordering }) => ordering)).toEqual(['new', 'odd', 'new']);
+
+  answer(rows(50, 52));
+  expect(await shown.filter({ ordering: 'old', title: 'Old first' })).toBe(true);
+  await until(() => shown.query.ordering === 'old');
+  expect(ids()).toEqual([50, 51]);
+});
+
+it('offers to read a next page again that did not come', async () => {
+  answer(rows(0, 20));
+  await open();
+  backend.faults.add({ path, times: 1, drop: 'before' });
+  await shown.loadMore();
+  await until(() => shown.more === 'failed');
+  answer(rows(19, 21));
+  await shown.loadMore();
+  await until(() => shown.rows?.length === 21 && !shown.more);
+});
+
+it('reads again after an event, once what the user asks for has come, and counts what is new', async () => {
+  answer(rows(0, 3));
+  await open({ reloadOn: ['profileUpdate'] });
+  shown.countNew();
+  await until(() => shown.newRows === 1);
+  appEvents.emit('profileUpdate');
+  await new Promise((resolve) => setTimeout(resolve, 900));
+  answer(rows(10, 12), 300);
+  answer(rows(20, 22));
+  expect(await shown.filter({ ordering: 'old' })).toBe(true);
+  await until(() => ids()?.[0] === 20);
+  expect(shown.newRows).toBe(0);
+  expect(asked().map(({ ordering }) => ordering)).toEqual(['new', 'old', 'old']);
+
+  appEvents.emit('profileUpdate');
+  close();
+  await new Promise((resolve) => setTimeout(resolve, 1100));
+  expect(asked()).toHaveLength(3);
+});
+
+it.each([
+  ['with the saved filter', { status: 'open' }],
+  ['on its own when the saved ones cannot be read', undefined],
+])('starts %s', async (_name, props) => {
+  const key = 'app_orders_list_bidding';
+  backend.faults.add({
+    path: '/user/view-templates/',
+    ...(props ? { body: { objects: [{ id: 1, view_key: key, props }] } } : { status: 500 }),
+  });
+  answer(rows(0, 2));
+  await open({ savedView: { key } });
+  expect(asked().at(-1)).toEqual({ skip: '0', limit: '20', ordering: 'new', ...props });
+  expect(shown.saved).toEqual(props);
+});
