@@ -40,7 +40,7 @@ export function createState(more = 0): State {
     chats: seedChats(),
     chatRates: seedChatRates(WRITER_ID),
     promocodes: seedPromocodes(),
-    reviews: seedAllReviews(),
+    reviews: seedAllReviews(orders),
     notifications: seedNotifications(),
     applications: seedApplications(),
     deposits: [],

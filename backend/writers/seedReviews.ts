@@ -1,3 +1,4 @@
+import type { OrderRow } from '../records/order';
 import type { ReviewRow } from '../records/review';
 import type { ChatRate } from '../records/talk';
 import { daysAgo } from '../server/daysAgo';
@@ -66,6 +67,27 @@ export function seedReviews(writerId: number, marks: Marks): ReviewRow[] {
     };
   });
 }
+
+/** The customer has been asked for a mark and has not given it yet. */
+const UNRATED_ORDER = 40_331;
+
+/** Most customers have given a mark to a finished order. */
+export const reviewsOf = (orders: OrderRow[]): ReviewRow[] =>
+  orders
+    .filter(({ id, status }) => status === 'COMPLETED' && id !== UNRATED_ORDER)
+    .flatMap(({ id, customerId, contract, product, status_change_date }, index) => {
+      if (!contract || index % 4 === 3) return [];
+      return {
+        id: 3_000_000 + id,
+        writerId: contract.writerId,
+        orderId: id,
+        rate_value: index % 5 === 2 ? 4 : 5,
+        review_comment: '',
+        create_date: status_change_date,
+        owner: { id: customerId, avatar: `portraits/${customerId}.png` },
+        order: { product },
+      };
+    });
 
 const PRAISE = ['Answers quickly', 'Explains the work clearly'];
 const BLAME = 'Slow to answer at weekends';

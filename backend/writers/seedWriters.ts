@@ -3,7 +3,9 @@ import type { Account } from '../records/account';
 import { person } from '../accounts/seedAccounts';
 import { WRITER_ID } from '../records/people';
 import { directory } from '../directory/seedDirectory';
-import { type Marks, seedReviews } from './seedReviews';
+import type { OrderRow } from '../records/order';
+import type { ReviewRow } from '../records/review';
+import { type Marks, reviewsOf, seedReviews } from './seedReviews';
 import { daysAgo } from '../server/daysAgo';
 import { choose, OSEI_MARKS } from './seedProfile';
 
@@ -148,7 +150,10 @@ export function seedWriters(): Account[] {
   });
 }
 
-export const seedAllReviews = () => [
-  ...seedReviews(WRITER_ID, OSEI_MARKS),
-  ...WRITERS.flatMap(({ id, marks }) => (marks ? seedReviews(id, marks) : [])),
-];
+/** Newest first: what was written about the orders kept here, and about work before them. */
+export const seedAllReviews = (orders: OrderRow[]): ReviewRow[] =>
+  [
+    ...reviewsOf(orders),
+    ...seedReviews(WRITER_ID, OSEI_MARKS),
+    ...WRITERS.flatMap(({ id, marks }) => (marks ? seedReviews(id, marks) : [])),
+  ].sort((one, other) => other.create_date.localeCompare(one.create_date));

@@ -29,10 +29,13 @@ const SUBJECTS = [77, 79, 88, 91, 30, 36, 44];
 
 const pick = <T>(list: T[], index: number): T => list[index % list.length] as T;
 
+/** One of some seventy topics. */
+export const topicAt = (index: number) => `${pick(CAUSES, index)} and ${pick(EFFECTS, index)}`;
+
 /** Orders of one customer that are on offer to all writers, to fill both their lists. */
 export const manyOrders = (count: number): OrderRow[] =>
   Array.from({ length: count }, (_, index) => {
-    const topic = `${pick(CAUSES, index)} and ${pick(EFFECTS, index)}`;
+    const topic = topicAt(index);
     const paper = {
       id: FIRST_ID + index,
       topic,

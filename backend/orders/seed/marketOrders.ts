@@ -1,6 +1,7 @@
 import type { OrderRow } from '../../records/order';
 import { OTHER_CUSTOMERS, WRITER_ID } from '../../records/people';
 import { hiredOf } from './hired';
+import { topicAt } from './manyOrders';
 import { placedOf } from './paper';
 
 type Wanted = [
@@ -416,4 +417,24 @@ const givenUp = (): OrderRow => {
   });
 };
 
-export const marketOrders = (): OrderRow[] => [...wanted(), ...work(), givenUp()];
+const OTHER_WRITERS = [2012, 2011, 2014, 2013, 2016];
+
+/** What the other customers have had written by others; one in seven gave up. */
+const past = (): OrderRow[] =>
+  Array.from({ length: 26 }, (_, index) => {
+    const customerId = customerAt(index);
+    const ended = 12 + index * 5;
+    const paper = { id: 39_900 - index * 7, topic: topicAt(index), subject: 91, due: 1 - ended };
+    return hiredOf(placedOf(customerId, paper, ended + 6), {
+      writerId: OTHER_WRITERS[index % OTHER_WRITERS.length] ?? 0,
+      total: 4_200 + ((index * 1_350) % 7_000),
+      began: ended + 5,
+      ended,
+      ...(index % 7 === 3 && {
+        cancellation: { by: customerId, reason: 24, description: '' },
+        released: 50,
+      }),
+    });
+  });
+
+export const marketOrders = (): OrderRow[] => [...wanted(), ...work(), givenUp(), ...past()];
