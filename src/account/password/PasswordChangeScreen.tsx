@@ -90,7 +90,7 @@ export default function PasswordChangeScreen() {
         repeats={newPassword.value}
         placeholder={translate('CHANGE_PASSWORD.RETYPE')}
         newPassword
-        inputRef={repeatInput}
+        ref={repeatInput}
         topOffset={false}
         changeInput={(text) => setRepeated((field) => FormControl.setValue(text, field))}
         returnKeyType="go"

@@ -67,7 +67,7 @@ export function AuthCard({ type, form, lockedSheet }: AuthCardProps) {
         authColor
         signUp
         topOffset={false}
-        inputRef={passwordInput}
+        ref={passwordInput}
         newPassword={!isLogin}
         changeInput={form.changePassword}
         returnKeyType="go"

@@ -79,7 +79,7 @@ export function NetSocialFormComponent(params: NetSocialParams) {
         isChecked={form.isSubmitted}
         placeholder={translate('AUTH.NEW_PASSWORD')}
         newPassword
-        inputRef={passwordInput}
+        ref={passwordInput}
         changeInput={form.changePassword}
         returnKeyType="next"
         onSubmitEditing={() => confirmationInput.current?.focus()}
@@ -91,7 +91,7 @@ export function NetSocialFormComponent(params: NetSocialParams) {
         repeats={form.password.value}
         placeholder={translate('AUTH.CONFIRM_PASSWORD')}
         newPassword
-        inputRef={confirmationInput}
+        ref={confirmationInput}
         changeInput={form.changeConfirmation}
         returnKeyType="go"
         onSubmitEditing={form.submit}

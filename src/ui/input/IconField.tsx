@@ -14,7 +14,9 @@ interface IconFieldProps extends Pick<
   | 'isInvalid'
   | 'topOffset'
   | 'signUp'
-  | 'inputRef'
+  | 'ref'
+  | 'onFocus'
+  | 'onBlur'
   | 'onSubmitEditing'
   | 'returnKeyType'
 > {
@@ -36,7 +38,9 @@ export function IconField({
   isInvalid = false,
   topOffset,
   signUp = false,
-  inputRef,
+  ref,
+  onFocus,
+  onBlur,
   onSubmitEditing,
   returnKeyType,
   label,
@@ -48,7 +52,7 @@ export function IconField({
   end,
 }: IconFieldProps) {
   const { baseStyles } = useThemeStyles();
-  const { focused, focusHandlers } = useFocus();
+  const { focused, focusHandlers } = useFocus({ onFocus, onBlur });
   return (
     <View>
       <InputLabel text={label} shown={value !== ''} topOffset={topOffset} />
@@ -57,7 +61,7 @@ export function IconField({
           <Icon size={iconSize} strokeWidth={iconStroke} color={iconColor} />
         </View>
         <TextField
-          ref={inputRef}
+          ref={ref}
           accessibilityLabel={label}
           value={value}
           onChangeText={changeInput}

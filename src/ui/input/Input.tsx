@@ -1,3 +1,4 @@
+import { StyleSheet, View } from 'react-native';
 import { EmailInput } from './EmailInput';
 import type { InputProps } from './inputProps';
 import { LongTextInput } from './LongTextInput';
@@ -7,7 +8,13 @@ import { PhoneInput } from './PhoneInput';
 import { PlainInput } from './PlainInput';
 
 /** The one labelled text field. It keeps no value: the caller owns it and hears every change. */
-export function Input(props: InputProps) {
+export function Input({ formInput = false, ...props }: InputProps) {
+  const field = fieldOf(props);
+  if (!formInput) return field;
+  return <View style={[styles.inCard, props.multiline && styles.flexible]}>{field}</View>;
+}
+
+function fieldOf(props: InputProps) {
   switch (props.type) {
     case 'email':
     case 'changeEmail':
@@ -25,3 +32,9 @@ export function Input(props: InputProps) {
       return <PlainInput {...props} />;
   }
 }
+
+const styles = StyleSheet.create({
+  // As much as every field keeps free at its sides.
+  inCard: { marginHorizontal: -16 },
+  flexible: { flexGrow: 1, flexShrink: 1 },
+});

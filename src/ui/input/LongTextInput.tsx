@@ -22,9 +22,12 @@ export function LongTextInput({
   multiOpenFlag = false,
   newComment = false,
   sizeChange,
+  ref,
+  onFocus,
+  onBlur,
 }: InputProps) {
   const { baseStyles, colors } = useThemeStyles();
-  const { focused, focusHandlers } = useFocus();
+  const { focused, focusHandlers } = useFocus({ onFocus, onBlur });
 
   const comment = type === 'comment';
   const onlyOpens = comment && multiOpenFlag;
@@ -39,6 +42,7 @@ export function LongTextInput({
 
   const control = (
     <TextField
+      ref={ref}
       accessibilityLabel={placeholder}
       value={value}
       onChangeText={changeInput}

@@ -3,7 +3,8 @@ import { Billing } from '@/core/billing';
 import { useThemeStyles } from '@/ui/theme';
 import { InputLabel } from './InputLabel';
 import type { InputProps } from './inputProps';
-import { fitMask, readAmount } from './mask';
+import { readAmount } from './amount';
+import { fitMask } from './mask';
 import { TextField } from './TextField';
 import { useFocus } from './useFocus';
 
@@ -17,16 +18,26 @@ export function MoneyInput({
   extraStyle,
   onSubmitEditing,
   returnKeyType,
+  ref,
+  onFocus,
+  onBlur,
 }: InputProps) {
   const { baseStyles, colors } = useThemeStyles();
-  const { focused, focusHandlers } = useFocus();
+  const { focused, focusHandlers } = useFocus({ onFocus, onBlur });
+
+  const change = (text: string) => {
+    const amount = readAmount(text, value);
+    // A number too long for the mask would get its point in the wrong place.
+    changeInput?.(fitMask(amount, Billing.amountInputMask) === amount ? amount : value);
+  };
   return (
     <View>
       <InputLabel text={placeholder} shown={Number(value) > 0} topOffset={topOffset} />
       <TextField
+        ref={ref}
         accessibilityLabel={placeholder}
         value={value}
-        onChangeText={(text) => changeInput?.(fitMask(readAmount(text), Billing.amountInputMask))}
+        onChangeText={change}
         placeholder={placeholder}
         placeholderTextColor={colors.ui2}
         keyboardType={Billing.amountKeyboardType}

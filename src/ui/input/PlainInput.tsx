@@ -1,4 +1,4 @@
-import { useEffect, useRef } from 'react';
+import { useEffect, useImperativeHandle, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useThemeStyles } from '@/ui/theme';
 import { CountryFlag } from '@/ui/flag/CountryFlag';
@@ -17,7 +17,6 @@ export function PlainInput({
   changeInput,
   isInvalid = false,
   topOffset,
-  formInput = false,
   focuse = false,
   countryCode,
   multiline,
@@ -29,11 +28,16 @@ export function PlainInput({
   selectTextOnFocus,
   onSubmitEditing,
   returnKeyType,
+  ref,
+  onFocus,
+  onBlur,
 }: InputProps) {
   const { baseStyles, colors } = useThemeStyles();
-  const { focused, focusHandlers } = useFocus();
+  const { focused, focusHandlers } = useFocus({ onFocus, onBlur });
   const control = useRef<TextFieldHandle>(null);
   const country = type === 'country';
+
+  useImperativeHandle(ref, () => control.current as TextFieldHandle);
 
   useEffect(() => {
     if (!focuse) return;
@@ -76,7 +80,6 @@ export function PlainInput({
             isInvalid && baseStyles.invalidInput,
             focused && baseStyles.inputFocus,
             country && styles.afterFlag,
-            formInput && styles.noMargins,
             value !== '' && baseStyles.bgUI8,
             extraStyle,
           ]}
@@ -91,5 +94,4 @@ const styles = StyleSheet.create({
   centred: { textAlignVertical: 'center' },
   flag: { top: 0, bottom: 0, justifyContent: 'center', pointerEvents: 'none' },
   afterFlag: { paddingStart: 45 },
-  noMargins: { marginStart: 0, marginEnd: 0 },
 });

@@ -1,11 +1,12 @@
 import type { Ref } from 'react';
 import type { StyleProp, TextInputProps, TextStyle } from 'react-native';
 import type { TextFieldHandle } from './TextField';
+import type { FocusListeners } from './useFocus';
 
 type InputType =
   'email' | 'changeEmail' | 'password' | 'phone' | 'money' | 'multi' | 'comment' | 'country';
 
-export interface InputProps {
+export interface InputProps extends FocusListeners {
   /** The kind of field; a plain one without it. */
   type?: InputType;
   value?: string;
@@ -15,7 +16,7 @@ export interface InputProps {
   isInvalid?: boolean;
   /** Leaves more room above the label. */
   topOffset?: boolean;
-  /** Plain field: no side margins. */
+  /** Stands in a card, whose padding is margin enough. */
   formInput?: boolean;
   /** E-mail and password: the fixed light look of the sign-in screens. */
   signUp?: boolean;
@@ -23,8 +24,8 @@ export interface InputProps {
   authColor?: boolean;
   /** Password: one that is being chosen, so that the phone may suggest it. */
   newPassword?: boolean;
-  /** E-mail, password and phone: moves the focus, such as on from the field before. */
-  inputRef?: Ref<TextFieldHandle>;
+  /** Moves the focus, such as on from the field before. */
+  ref?: Ref<TextFieldHandle>;
   /** Plain field: takes the focus shortly after it has appeared. */
   focuse?: boolean;
   autoFocus?: boolean;

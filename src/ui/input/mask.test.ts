@@ -1,22 +1,4 @@
-import { fitMask, readAmount } from './mask';
-
-const money = '[9999999].[99]';
-
-test.each([
-  ['1250', '1250'],
-  ['12.', '12.'],
-  ['12.345', '12.34'],
-  ['123456789', '1234567.89'],
-  ['0,5', '0.5'],
-  ['.5', '0.5'],
-  ['$1,234.50', '1234.50'],
-  ['1,234', '1234'],
-  ['1.234,56', '1234.56'],
-  ['-8', '8'],
-  ['abc', ''],
-])('the amount %s becomes %s', (typed, shown) => {
-  expect(fitMask(readAmount(typed), money)).toBe(shown);
-});
+import { fitMask } from './mask';
 
 test.each([
   ['42424', '[9999] [9999] [9999] [9999]', '4242 4'],

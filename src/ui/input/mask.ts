@@ -21,12 +21,3 @@ export function fitMask(text: string, mask: string) {
   }
   return fitted;
 }
-
-/** Reads an amount as people write it, with either separator, before it goes into its mask. */
-export function readAmount(text: string) {
-  const decimal = Math.max(text.lastIndexOf('.'), text.lastIndexOf(','));
-  const thousands = /,\d{3}$/.test(text) && !text.includes('.');
-  if (decimal < 0 || thousands) return text.replace(/,/g, '');
-  const whole = text.slice(0, decimal).replace(/[.,]/g, '') || '0';
-  return `${whole}.${text.slice(decimal + 1)}`;
-}

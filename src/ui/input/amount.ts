@@ -1,0 +1,43 @@
+/** Thousands marks of one kind, then cents behind a separator of another kind. */
+const GROUPED = /^([1-9]\d{0,2}(?:([.,'’\s])\d{3})(?:\2\d{3})*)(?:(?!\2)[.,](\d{0,2}))?$/;
+const PLAIN = /^(\d*)(?:[.,](\d{0,2}))?$/;
+/** Might as well be thousands as a fraction. */
+const AMBIGUOUS = /^\d+\.\d{3}$/;
+
+const amountOf = (whole = '', cents?: string) =>
+  cents === undefined ? whole : `${whole || '0'}.${cents}`;
+
+/** What has come into a text between two of its states. */
+function inserted(text: string, before: string) {
+  const shorter = Math.min(text.length, before.length);
+  let start = 0;
+  while (start < shorter && text[start] === before[start]) start += 1;
+  let end = 0;
+  while (end < shorter - start && text.at(-1 - end) === before.at(-1 - end)) end += 1;
+  return text.slice(start, text.length - end);
+}
+
+/** What is typed goes digit by digit: a second separator and a third decimal are ignored. */
+function typedAmount(text: string, before: string) {
+  const [whole, cents, ...others] = text.replace(/[^\d.,]/g, '').split(/[.,]/);
+  if (others.length > 0) return before;
+  // A separator set far to the left would make dollars into cents.
+  if (cents && cents.length > 2 && !before.includes('.')) return before;
+  return amountOf(whole, cents?.slice(0, 2));
+}
+
+/** What is pasted is read as people write amounts. Whatever could mean two amounts changes nothing. */
+function pastedAmount(text: string, before: string) {
+  const bare = text.replace(/^[^\d.,]+|[^\d.,]+$/g, '');
+  const grouped = AMBIGUOUS.test(bare) ? null : GROUPED.exec(bare);
+  if (grouped) return amountOf(grouped[1]?.replace(/\D/g, ''), grouped[3]);
+  const plain = PLAIN.exec(bare);
+  return plain && bare ? amountOf(plain[1], plain[2]) : before;
+}
+
+/** The amount that a field shows after a change of its text, with a point before the cents. */
+export function readAmount(text: string, before = '') {
+  return /^(\d*|.)$/.test(inserted(text, before))
+    ? typedAmount(text, before)
+    : pastedAmount(text, before);
+}
