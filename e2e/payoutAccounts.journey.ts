@@ -63,8 +63,11 @@ test('a writer adds an account, makes it the primary one and deletes another', a
   await button(page, 'Dial code 233').click();
   await field(page, 'Search').fill('keny');
   await page.getByText('254 - Kenya').click();
-  await field(page, /phone number/).fill('712345678');
+  await field(page, /phone number/).fill('0712 345 678');
   await button(page, 'Add').click();
+  // Where the owner lives says nothing about the number.
+  await button(page, 'Country: Ghana (Gaana)').click();
+  await page.getByText(/^255 - Tanzania/).click();
   await field(page, 'Name').fill('Daniel Osei');
   await field(page, 'City').fill('Nairobi');
   await field(page, 'Address').fill('Ngong Road 12');

@@ -25,6 +25,7 @@ const digits = (least: number, message: string) =>
 /** The fields of each kind of account. */
 const DETAILS: Record<string, z.ZodObject> = {
   payoneer: emailAccount,
+  payoneer_as: emailAccount,
   paypal: emailAccount,
   bank_card: z.object({
     payment_info: digits(12, 'Enter a valid card number.'),

@@ -8,6 +8,11 @@ export const payoutTypes: PaymentAccountType[] = [
     limits: { min_amount: 20, max_amount: 3000, fee: 2, min_fee_amount: 1 },
   },
   {
+    value: 'payoneer_as',
+    title: 'Payoneer AS',
+    limits: { min_amount: 20, max_amount: 3000, fee: 2, min_fee_amount: 1 },
+  },
+  {
     value: 'paypal',
     title: 'PayPal',
     limits: { min_amount: 10, max_amount: 500, fee: 2.5, min_fee_amount: 2 },

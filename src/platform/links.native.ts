@@ -1,6 +1,9 @@
 import { startActivityAsync } from 'expo-intent-launcher';
 import { Linking, Platform } from 'react-native';
 
+/** Without it Android answers only when the mail app ends, and refuses to open it again. */
+const NEW_TASK = 0x10000000;
+
 /** The address that opened the app. */
 export async function initialLink(): Promise<string | null> {
   return Linking.getInitialURL();
@@ -24,7 +27,12 @@ export async function openUrl(url: string) {
 
 export async function openMailInbox() {
   if (Platform.OS === 'ios') await Linking.openURL('message:');
-  else await startActivityAsync('android.intent.action.MAIN', { category: 'android.intent.category.APP_EMAIL' });
+  else {
+    await startActivityAsync('android.intent.action.MAIN', {
+      category: 'android.intent.category.APP_EMAIL',
+      flags: NEW_TASK,
+    });
+  }
 }
 
 /** The phone's settings page of this app. */

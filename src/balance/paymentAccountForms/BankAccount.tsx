@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
+import { CaptionedField } from '@/ui/forms/CaptionedField';
+import { FormCard } from '@/ui/forms/FormCard';
 import { AddPaymentAccountBottom } from './AddPaymentAccountBottom';
 import { CountryField } from './CountryField';
-import { FormCard } from './FormCard';
-import { PayoutField } from './PayoutField';
 import { type PayoutTask, usePayoutForm } from './usePayoutForm';
 
 const isRequired = true;
@@ -26,7 +26,7 @@ export function BankAccount({ task }: { task: PayoutTask }) {
     <>
       {!account && step === 1 ? (
         <FormCard>
-          <PayoutField
+          <CaptionedField
             caption="Your Bank Account number / IBAN:"
             field={fields.payment_info}
             onChangeText={(text) => changeForm('payment_info', text)}
@@ -36,14 +36,14 @@ export function BankAccount({ task }: { task: PayoutTask }) {
         </FormCard>
       ) : (
         <FormCard>
-          <PayoutField
+          <CaptionedField
             caption="Your Name:"
             field={fields.name}
             onChangeText={(text) => changeForm('name', text)}
             placeholder="First name and last name"
             autoComplete="name"
           />
-          <PayoutField
+          <CaptionedField
             caption="Bank Identifier Code (SWIFT):"
             field={fields.bank_acc}
             onChangeText={(text) => changeForm('bank_acc', text)}
@@ -55,14 +55,14 @@ export function BankAccount({ task }: { task: PayoutTask }) {
             setCode={({ iso2 }) => changeForm('country_code', iso2)}
           />
           <View style={styles.row}>
-            <PayoutField
+            <CaptionedField
               caption="City:"
               field={fields.address_city}
               onChangeText={(text) => changeForm('address_city', text)}
               placeholder="City"
               style={styles.half}
             />
-            <PayoutField
+            <CaptionedField
               caption="Postal/ZIP code:"
               field={fields.address_post_code}
               onChangeText={(text) => changeForm('address_post_code', text)}
@@ -70,7 +70,7 @@ export function BankAccount({ task }: { task: PayoutTask }) {
               style={styles.half}
             />
           </View>
-          <PayoutField
+          <CaptionedField
             caption="Address:"
             field={fields.address_first_line}
             onChangeText={(text) => changeForm('address_first_line', text)}

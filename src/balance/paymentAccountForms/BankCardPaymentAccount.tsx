@@ -2,13 +2,13 @@ import CreditCard from 'lucide-react-native/icons/credit-card';
 import { StyleSheet, Text, View } from 'react-native';
 import type { PaymentAccount } from '@/core/records/billing';
 import { CreditCardTypeComponent } from '@/ui/cards/CreditCardTypeComponent';
+import { CaptionedField } from '@/ui/forms/CaptionedField';
+import { FieldCaption } from '@/ui/forms/FieldCaption';
+import { FormCard } from '@/ui/forms/FormCard';
 import { fitMask } from '@/ui/input/mask';
 import { useThemeStyles } from '@/ui/theme';
 import { AddPaymentAccountBottom } from './AddPaymentAccountBottom';
 import { CountryField } from './CountryField';
-import { FieldCaption } from './FieldCaption';
-import { FormCard } from './FormCard';
-import { PayoutField } from './PayoutField';
 import { type PayoutTask, usePayoutForm } from './usePayoutForm';
 
 /** The longest card numbers have 19 digits. */
@@ -42,7 +42,7 @@ export function BankCardPaymentAccount({ task }: { task: PayoutTask }) {
           {account ? (
             <StoredNumber account={account} />
           ) : (
-            <PayoutField
+            <CaptionedField
               caption="Card number:"
               field={fields.payment_info}
               onChangeText={(text) => changeForm('payment_info', fitMask(text, NUMBER_MASK))}
@@ -55,7 +55,7 @@ export function BankCardPaymentAccount({ task }: { task: PayoutTask }) {
             />
           )}
           <View style={styles.row}>
-            <PayoutField
+            <CaptionedField
               caption="Cardholder name:"
               field={fields.holder_name}
               onChangeText={(text) => changeForm('holder_name', text)}
@@ -64,7 +64,7 @@ export function BankCardPaymentAccount({ task }: { task: PayoutTask }) {
               autoComplete="cc-name"
               style={styles.holder}
             />
-            <PayoutField
+            <CaptionedField
               caption="Exp. date:"
               field={fields.exp_date}
               onChangeText={(text) => changeForm('exp_date', fitMask(text, DATE_MASK))}
@@ -83,13 +83,13 @@ export function BankCardPaymentAccount({ task }: { task: PayoutTask }) {
             placeholder="Country"
             setCode={({ iso2 }) => changeForm('country_code', iso2)}
           />
-          <PayoutField
+          <CaptionedField
             caption="City:"
             field={fields.billing_city}
             onChangeText={(text) => changeForm('billing_city', text)}
             placeholder="City"
           />
-          <PayoutField
+          <CaptionedField
             caption="Address:"
             field={fields.billing_address}
             onChangeText={(text) => changeForm('billing_address', text)}

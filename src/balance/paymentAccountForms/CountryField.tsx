@@ -5,20 +5,20 @@ import { Profile } from '@/core/profile';
 import type { Country } from '@/core/profile/countries';
 import { Pressable } from '@/ui/button/Pressable';
 import { CountryFlag } from '@/ui/flag/CountryFlag';
+import { FieldCaption } from '@/ui/forms/FieldCaption';
+import type { Field } from '@/ui/forms/useStepForm';
 import { useThemeStyles } from '@/ui/theme';
-import { FieldCaption } from './FieldCaption';
-import type { Field } from './usePayoutForm';
 
 interface CountryFieldProps {
   field?: Field;
   placeholder: string;
   setCode: (country: Country) => void;
-  /** Opens the list of countries, when the form has one of its own. */
-  openSelectModal?: () => void;
+  /** Shows the dial codes in the list with their plus. */
+  withPlus?: boolean;
 }
 
 /** The country of a payout form, which is picked from a list. */
-export function CountryField({ field, placeholder, setCode, openSelectModal }: CountryFieldProps) {
+export function CountryField({ field, placeholder, setCode, withPlus }: CountryFieldProps) {
   const { baseStyles, txtStyles, colors } = useThemeStyles();
   if (!field) return null;
   const { value, touched, valid } = field;
@@ -27,7 +27,7 @@ export function CountryField({ field, placeholder, setCode, openSelectModal }: C
 
   const open = () =>
     navigate('SelectCodeModal', {
-      items: Profile.getCountries(),
+      items: Profile.getCountries(withPlus),
       selectedCode: value,
       onGoBack: setCode,
     });
@@ -37,7 +37,7 @@ export function CountryField({ field, placeholder, setCode, openSelectModal }: C
       <Pressable
         accessibilityRole="button"
         accessibilityLabel={`Country: ${name ?? placeholder}`}
-        onPress={openSelectModal ?? open}
+        onPress={open}
         style={[
           baseStyles.newInput,
           name && baseStyles.bgUI8,

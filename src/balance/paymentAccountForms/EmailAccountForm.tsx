@@ -1,6 +1,6 @@
+import { CaptionedField } from '@/ui/forms/CaptionedField';
+import { FormCard } from '@/ui/forms/FormCard';
 import { AddPaymentAccountBottom } from './AddPaymentAccountBottom';
-import { FormCard } from './FormCard';
-import { PayoutField } from './PayoutField';
 import { type PayoutTask, usePayoutForm } from './usePayoutForm';
 
 const STEPS = [{ payment_info: { isRequired: true, isEmail: true } }];
@@ -16,7 +16,7 @@ export function EmailAccountForm({ task, caption }: EmailAccountFormProps) {
   return (
     <>
       <FormCard>
-        <PayoutField
+        <CaptionedField
           caption={caption}
           field={fields.payment_info}
           onChangeText={(text) => changeForm('payment_info', text)}

@@ -1,10 +1,10 @@
 import type { ComponentType } from 'react';
 import { Text } from 'react-native';
+import { FormCard } from '@/ui/forms/FormCard';
 import { KeyboardPage } from '@/ui/KeyboardPage';
 import { useThemeStyles } from '@/ui/theme';
 import { BankAccount } from './BankAccount';
 import { BankCardPaymentAccount } from './BankCardPaymentAccount';
-import { FormCard } from './FormCard';
 import { MPesaPaymentAccount } from './MPesaPaymentAccount';
 import { PayoneerPaymentAccount } from './PayoneerPaymentAccount';
 import { PayPalPaymentAccount } from './PayPalPaymentAccount';

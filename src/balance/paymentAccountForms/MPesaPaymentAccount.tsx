@@ -3,14 +3,14 @@ import { useState } from 'react';
 import { StyleSheet, Text } from 'react-native';
 import { navigate } from '@/core/navigation';
 import { Profile } from '@/core/profile';
-import type { Country } from '@/core/profile/countries';
 import { Pressable } from '@/ui/button/Pressable';
+import { CaptionedField } from '@/ui/forms/CaptionedField';
+import { FormCard } from '@/ui/forms/FormCard';
 import { useThemeStyles } from '@/ui/theme';
 import { AddPaymentAccountBottom } from './AddPaymentAccountBottom';
 import { CountryField } from './CountryField';
-import { FormCard } from './FormCard';
-import { PayoutField } from './PayoutField';
 import { ownCountry, type PayoutTask, usePayoutForm } from './usePayoutForm';
+import { hasDialCode, wholeNumber } from './wholeNumber';
 
 const isRequired = true;
 const phone = { payment_info: { minLength: 5, isRequired } };
@@ -24,47 +24,45 @@ const owner = {
 
 export function MPesaPaymentAccount({ task }: { task: PayoutTask }) {
   const { account } = task;
-  const [dialCode, setDialCode] = useState(() => ownCountry()?.dialCode ?? '');
-  const [selectedCode, setSelectedCode] = useState<string>();
+  const [phoneCountry, setPhoneCountry] = useState(ownCountry);
+  const dialCode = phoneCountry?.dialCode ?? '';
   const { step, fields, changeForm, ...form } = usePayoutForm({
     task,
     steps: account ? [owner] : [phone, owner],
-    toBody: (details) =>
-      account ? details : { ...details, payment_info: `${dialCode}${details.payment_info}` },
+    toBody: ({ payment_info = '', ...details }) =>
+      account ? details : { payment_info: wholeNumber(dialCode, payment_info), ...details },
     quiet: true,
   });
   const isPhoneStep = !account && step === 1;
 
-  // One list serves both steps: the last dial code picked goes before the number.
-  const setCode = (country: Country) => {
-    setDialCode(country.dialCode);
-    setSelectedCode(country.iso2);
-    if (!isPhoneStep) changeForm('country_code', country.iso2);
-  };
-  const openSelectModal = () =>
+  const pickDialCode = () =>
     navigate('SelectCodeModal', {
       items: Profile.getCountries(false),
-      selectedCode,
-      onGoBack: setCode,
+      selectedCode: phoneCountry?.iso2,
+      onGoBack: setPhoneCountry,
     });
 
   return (
     <>
       {isPhoneStep ? (
         <FormCard>
-          <PayoutField
+          <CaptionedField
             caption="Your M-Pesa account phone number:"
             field={fields.payment_info}
             onChangeText={(text) => changeForm('payment_info', text)}
             keyboardType="number-pad"
             autoComplete="tel"
             textContentType="telephoneNumber"
-            before={<DialCode code={dialCode} open={openSelectModal} />}
+            before={
+              !hasDialCode(fields.payment_info?.value ?? '') && (
+                <DialCode code={dialCode} open={pickDialCode} />
+              )
+            }
           />
         </FormCard>
       ) : (
         <FormCard>
-          <PayoutField
+          <CaptionedField
             caption="Name:"
             field={fields.name}
             onChangeText={(text) => changeForm('name', text)}
@@ -75,22 +73,22 @@ export function MPesaPaymentAccount({ task }: { task: PayoutTask }) {
           <CountryField
             field={fields.country_code}
             placeholder="Select your country"
-            setCode={setCode}
-            openSelectModal={openSelectModal}
+            setCode={({ iso2 }) => changeForm('country_code', iso2)}
+            withPlus={false}
           />
-          <PayoutField
+          <CaptionedField
             caption="City:"
             field={fields.address_city}
             onChangeText={(text) => changeForm('address_city', text)}
             placeholder="Type your city"
           />
-          <PayoutField
+          <CaptionedField
             caption="Address:"
             field={fields.address_first_line}
             onChangeText={(text) => changeForm('address_first_line', text)}
             placeholder="Type your address"
           />
-          <PayoutField
+          <CaptionedField
             caption="Postal/ZIP code:"
             field={fields.address_post_code}
             onChangeText={(text) => changeForm('address_post_code', text)}

@@ -1,6 +1,5 @@
-import { useState } from 'react';
-import { isRefusal } from '@/core/http/apiError';
 import { Billing } from '@/core/billing';
+import type { ApiError } from '@/core/http/apiError';
 import { returnTo } from '@/core/navigation';
 import { Profile } from '@/core/profile';
 import type {
@@ -9,11 +8,7 @@ import type {
   PaymentAccountType,
 } from '@/core/records/billing';
 import { showAlert } from '@/platform/alert';
-import { FormControl } from '@/ui/forms/formControl';
-import type { Validators } from '@/ui/forms/validate';
-import { easeOnIOS } from '@/ui/motion/easeOnIOS';
-import { useWork } from '@/ui/useWork';
-import { complaintOf, firstText } from './complaint';
+import { type StepFields, useStepForm } from '@/ui/forms/useStepForm';
 
 const COUNTRY_OF_UNKNOWN = 'ke';
 
@@ -24,21 +19,16 @@ export type PayoutTask =
   /** With its billing information. */
   | { account: PaymentAccount };
 
-export type FieldName = keyof PaymentAccountDetails;
-/** The fields of a step with their checks, in the order in which they are sent. */
-export type StepFields = Partial<Record<FieldName, Validators>>;
-export type Field = FormControl<string>;
+type FieldName = keyof PaymentAccountDetails;
 
 interface PayoutForm {
   task: PayoutTask;
-  steps: StepFields[];
+  steps: StepFields<FieldName>[];
   /** What is sent, when it is not just the fields as they stand. */
   toBody?: (details: PaymentAccountDetails) => PaymentAccountDetails;
   /** The list itself tells of the new account. */
   quiet?: boolean;
 }
-
-const namesOf = (step: StepFields = {}) => Object.keys(step) as FieldName[];
 
 export function ownCountry() {
   const code = Profile.currentUserBlock?.country || COUNTRY_OF_UNKNOWN;
@@ -55,79 +45,25 @@ function showAdded() {
   showAlert('Successfully added new payment account', '', [backToList]);
 }
 
-/** The fields of a payout account, asked for step by step and sent after the last one. */
-export function usePayoutForm({ task, steps, toBody = (details) => details, quiet }: PayoutForm) {
-  const [step, setStep] = useState(0);
-  const { isBusy, run } = useWork();
-  const [fields, setFields] = useState(() => {
-    const controls = steps.flatMap((checks) =>
-      namesOf(checks).map((name) => [
-        name,
-        FormControl.control(firstValue(name, task.account), checks[name]),
-      ]),
-    );
-    return Object.fromEntries(controls) as Partial<Record<FieldName, Field>>;
+async function save(task: PayoutTask, details: PaymentAccountDetails) {
+  if (task.account) return Billing.updateCardInfo(task.account.id, details);
+  if (!task.token) throw { message: 'Please confirm your password again.' } satisfies ApiError;
+  return Billing.createPaymentAccount({
+    ...details,
+    check_password_token: task.token,
+    system_name: task.type.value,
   });
+}
 
-  const isFormValid = namesOf(steps[step]).every((name) => fields[name]?.valid);
-
-  const changeForm = (name: FieldName, text: string) =>
-    setFields((known) => {
-      const field = known[name];
-      return field
-        ? { ...known, [name]: FormControl.setValue(text, FormControl.setError(undefined, field)) }
-        : known;
-    });
-
-  const showStep = (next: number) => {
-    easeOnIOS();
-    setStep(next);
-  };
-
-  /** Marks what the server refused, on the first step that has any of it. */
-  const mark = (failure: unknown) => {
-    const complaint = complaintOf(failure);
-    const [only, ...others] = steps.flatMap(namesOf);
-    // A form with a single field has nothing else that could be wrong.
-    if (only && others.length === 0 && isRefusal(failure) && complaint.size === 0) {
-      complaint.set(only, firstText(failure));
-    }
-    const refused = steps.findIndex((checks) =>
-      namesOf(checks).some((name) => complaint.has(name)),
-    );
-    if (refused < 0) return;
-    showStep(refused);
-    setFields((known) => {
-      const marked = namesOf(steps[refused]).flatMap((name) => {
-        const field = known[name];
-        if (!field || !complaint.has(name)) return [];
-        return [[name, FormControl.setError(complaint.get(name), FormControl.setInvalid(field))]];
-      });
-      return { ...known, ...Object.fromEntries(marked) };
-    });
-  };
-
-  const sendData = async () => {
-    const values = steps.flatMap(namesOf).map((name) => [name, fields[name]?.value ?? '']);
-    const details = toBody(Object.fromEntries(values) as PaymentAccountDetails);
-    if (task.account) {
-      await Billing.updateCardInfo(task.account.id, details);
-    } else {
-      await Billing.createPaymentAccount({
-        ...details,
-        check_password_token: task.token,
-        system_name: task.type.value,
-      });
-    }
-    if (task.account || quiet) returnTo('PaymentAccountList');
-    else showAdded();
-  };
-
-  const submit = () => {
-    if (!isFormValid) return;
-    if (step < steps.length - 1) showStep(step + 1);
-    else void run(sendData, mark);
-  };
-
-  return { step: step + 1, fields, changeForm, isFormValid, isBusy, submit };
+/** The fields of a payout account, sent after the last step. */
+export function usePayoutForm({ task, steps, toBody = (details) => details, quiet }: PayoutForm) {
+  return useStepForm<FieldName>({
+    steps,
+    firstValue: (name) => firstValue(name, task.account),
+    send: async (details) => {
+      await save(task, toBody(details));
+      if (task.account || quiet) returnTo('PaymentAccountList');
+      else showAdded();
+    },
+  });
 }

@@ -144,3 +144,10 @@ it.each([
   expect(jest.mocked(openUrl).mock.calls).toEqual(app ? [[app]] : []);
   expect(openMailInbox).toHaveBeenCalledTimes(app && !isMissing ? 0 : 1);
 });
+
+it('says that there is no mail app', async () => {
+  jest.mocked(openMailInbox).mockRejectedValueOnce(new Error('not installed'));
+  const shown = new Promise((resolve) => flashes.subscribe(resolve));
+  await Auth.openMailService('a@example.com');
+  expect(await shown).toMatchObject({ text: expect.stringContaining('No mail app was found') });
+});

@@ -1,4 +1,5 @@
 import { openMailInbox, openUrl } from '@/platform/links';
+import { handleError } from '../failures/errorHandler';
 
 /** Mail apps by the provider in the address. */
 const MAIL_APPS = new Map([
@@ -15,5 +16,9 @@ export async function openMailService(email: string) {
   } catch {
     // The app is not installed.
   }
-  await openMailInbox();
+  try {
+    await openMailInbox();
+  } catch {
+    handleError({ message: 'No mail app was found. Please check your inbox in another way.' });
+  }
 }

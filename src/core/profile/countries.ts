@@ -10,7 +10,18 @@ export interface Country {
   format?: string;
 }
 
-const countries: readonly Readonly<Country>[] = allCountries;
+/** What countries have been called since the list of dial codes was made. */
+const NAMES = new Map([
+  ['cv', 'Cabo Verde (Kabu Verdi)'],
+  ['cz', 'Czechia (Česko)'],
+  ['mk', 'North Macedonia (Северна Македонија)'],
+  ['sz', 'Eswatini (Swaziland)'],
+  ['tr', 'Türkiye (Turkey)'],
+]);
+
+const countries: readonly Readonly<Country>[] = allCountries
+  .map((country) => ({ ...country, name: NAMES.get(country.iso2) ?? country.name }))
+  .sort((one, other) => one.name.localeCompare(other.name, 'en'));
 
 /** The countries of the phone inputs, with "+" before their dial codes unless told otherwise. */
 export function getCountries(withPlus = true): Country[] {

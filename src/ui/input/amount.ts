@@ -26,7 +26,7 @@ function typedAmount(text: string, before: string) {
   return amountOf(whole, cents?.slice(0, 2));
 }
 
-/** What is pasted is read as people write amounts. Whatever could mean two amounts changes nothing. */
+/** What is pasted is read as people write amounts. What could mean two amounts changes nothing. */
 function pastedAmount(text: string, before: string) {
   const bare = text.replace(/^[^\d.,]+|[^\d.,]+$/g, '');
   const grouped = AMBIGUOUS.test(bare) ? null : GROUPED.exec(bare);

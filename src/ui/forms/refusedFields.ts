@@ -1,7 +1,7 @@
 import { asApiError } from '@/core/http/apiError';
 
 /** What is wrong with each field that the server refused, by the names of the fields. */
-export function complaintOf(failure: unknown): Map<string, string> {
+export function refusedFields(failure: unknown): Map<string, string> {
   const fields: unknown = asApiError(failure).message;
   if (typeof fields !== 'object' || fields === null) return new Map();
   return new Map(Object.entries(fields).map(([name, reasons]) => [name, firstText(reasons)]));

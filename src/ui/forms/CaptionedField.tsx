@@ -12,9 +12,9 @@ import { TextField } from '@/ui/input/TextField';
 import { useFocus } from '@/ui/input/useFocus';
 import { useThemeStyles } from '@/ui/theme';
 import { FieldCaption } from './FieldCaption';
-import type { Field } from './usePayoutForm';
+import type { Field } from './useStepForm';
 
-interface PayoutFieldProps extends Omit<TextInputProps, 'style' | 'value'> {
+interface CaptionedFieldProps extends Omit<TextInputProps, 'style' | 'value'> {
   caption: string;
   field?: Field;
   /** What to do about a text that fails its checks. */
@@ -25,8 +25,8 @@ interface PayoutFieldProps extends Omit<TextInputProps, 'style' | 'value'> {
   style?: StyleProp<ViewStyle>;
 }
 
-/** A text of a payout form under its caption. */
-export function PayoutField({
+/** A text of a form under its caption. */
+export function CaptionedField({
   caption,
   field,
   advice,
@@ -34,7 +34,7 @@ export function PayoutField({
   before,
   style,
   ...control
-}: PayoutFieldProps) {
+}: CaptionedFieldProps) {
   const { baseStyles, colors } = useThemeStyles();
   const { focused, focusHandlers } = useFocus();
   if (!field) return null;
