@@ -67,6 +67,7 @@ test('a writer adds an account, makes it the primary one and deletes another', a
   await button(page, 'Add').click();
   // Where the owner lives says nothing about the number.
   await button(page, 'Country: Ghana (Gaana)').click();
+  await field(page, 'Search').fill('tanz');
   await page.getByText(/^255 - Tanzania/).click();
   await field(page, 'Name').fill('Daniel Osei');
   await field(page, 'City').fill('Nairobi');
