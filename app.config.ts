@@ -4,6 +4,7 @@ import { existsSync } from 'node:fs';
 import { loadProjectEnv } from '@expo/env';
 import type { ExpoConfig } from 'expo/config';
 import { type ConfigPlugin, withAndroidManifest } from 'expo/config-plugins';
+import { withAndroidPrivacy } from './scripts/withAndroidPrivacy';
 import { withAddresses } from './src/platform/addresses';
 import { checkSetting, requiredSettings } from './src/platform/settingForms';
 
@@ -87,19 +88,27 @@ function facebookPlugins(): Plugin[] {
   return [['react-native-fbsdk-next', options]];
 }
 
-/** Links that the app opens itself; the web site keeps its other pages. */
+/**
+ * The pages that the app has a screen for; the web site keeps its others. For iOS the same list
+ * stands in the association file on the web site.
+ */
+const appPages = [
+  { path: '/auth/login' },
+  { path: '/auth/register' },
+  { path: '/auth/change-password' },
+  { pathPattern: '/customer/order/..*' },
+  { pathPattern: '/order/..*' },
+];
+
 function appLinks() {
   if (!webDomain) return [];
   const hosts = [webDomain, `*.${webDomain}`];
-  const paths = ['/auth/', '/customer/order', '/order'];
   return [
     {
       action: 'VIEW',
       autoVerify: true,
       category: ['BROWSABLE', 'DEFAULT'],
-      data: hosts.flatMap((host) =>
-        paths.map((pathPrefix) => ({ scheme: 'https', host, pathPrefix })),
-      ),
+      data: hosts.flatMap((host) => appPages.map((page) => ({ scheme: 'https', host, ...page }))),
     },
   ];
 }
@@ -114,12 +123,6 @@ const withManifest: ConfigPlugin = (config) =>
     const { manifest } = mod.modResults;
     // Android answers whether another app is there only for what is named here.
     manifest.queries.push({ intent: [view('market'), view('otpauth')] });
-    // The attribution SDK brings backup rules too; those of the protected store hold.
-    for (const { $ } of manifest.application ?? []) {
-      Object.assign($, {
-        'tools:replace': 'android:dataExtractionRules,android:fullBackupContent',
-      });
-    }
     return mod;
   });
 
@@ -153,6 +156,13 @@ const config: ExpoConfig = {
     },
     googleServicesFile: firebaseFiles.android,
     intentFilters: appLinks(),
+    allowBackup: false,
+    // Templates and SDKs ask for them, the app has no use for them.
+    blockedPermissions: [
+      'android.permission.SYSTEM_ALERT_WINDOW',
+      'android.permission.RECORD_AUDIO',
+      'android.permission.RECEIVE_BOOT_COMPLETED',
+    ],
   },
   web: { bundler: 'metro', output: 'single', favicon: './assets/app/favicon.png' },
   experiments: { reactCompiler: true },
@@ -176,7 +186,7 @@ const config: ExpoConfig = {
         dark: { image: './assets/app/splash-dark.png', backgroundColor: '#161719' },
       },
     ],
-    ['expo-secure-store', { faceIDPermission: false }],
+    ['expo-secure-store', { faceIDPermission: false, configureAndroidBackup: false }],
     [
       'expo-image-picker',
       {
@@ -197,4 +207,4 @@ const config: ExpoConfig = {
   ],
 };
 
-export default withManifest(config);
+export default withAndroidPrivacy(withManifest(config));

@@ -2,7 +2,7 @@ import type { Page } from 'playwright-core';
 import { openJourneys } from './support/journey';
 import { tab, welcome } from './support/landmarks';
 
-const app = openJourneys();
+const app = openJourneys({ settings: { WEB_DOMAIN: 'quorvel.test' } });
 
 /** What a phone hands to the running app. */
 const fromOutside = (page: Page, message: { link: string } | { push: Record<string, string> }) =>
@@ -65,6 +65,21 @@ test.each([
   await page.waitForLoadState('networkidle');
   expect(await order(page).count()).toBe(opens ? 1 : 0);
 });
+
+test.each(['https://quorvel.test/order/123', 'https://www.quorvel.test/auth/terms'])(
+  'the browser opens %s, for which the app has no screen',
+  async (link) => {
+    const page = await app.open({ as: 'customer' });
+    await page.context().route(/quorvel\.test/, (route) => route.fulfill({ body: 'The web site' }));
+    await tab(page, 'Orders').waitFor();
+    const [window] = await Promise.all([
+      page.context().waitForEvent('page'),
+      fromOutside(page, { link }),
+    ]);
+    expect(window.url()).toBe(link);
+    expect(await order(page).count()).toBe(0);
+  },
+);
 
 test('a link closes the options of the screen that it covers', async () => {
   const page = await app.open({ as: 'writer' });

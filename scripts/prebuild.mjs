@@ -1,7 +1,15 @@
 // Generates both native projects in a copy of this folder and fails when that fails: once as the
 // repository stands, once with every outside service switched on.
 import { spawnSync } from 'node:child_process';
-import { cpSync, mkdtempSync, readdirSync, rmSync, symlinkSync, writeFileSync } from 'node:fs';
+import {
+  cpSync,
+  mkdtempSync,
+  readdirSync,
+  readFileSync,
+  rmSync,
+  symlinkSync,
+  writeFileSync,
+} from 'node:fs';
 import { tmpdir } from 'node:os';
 import path from 'node:path';
 import { fileURLToPath } from 'node:url';
@@ -44,6 +52,25 @@ const everyService = {
   FACEBOOK_CLIENT_TOKEN: 'sample',
 };
 
+/** What the app uses. Whatever else a template or an SDK asks for is to be blocked in app.config.ts. */
+const PERMISSIONS = [
+  'android.permission.INTERNET',
+  'android.permission.READ_EXTERNAL_STORAGE',
+  'android.permission.VIBRATE',
+  'android.permission.WRITE_EXTERNAL_STORAGE',
+  'com.google.android.gms.permission.AD_ID',
+];
+
+function checkPermissions(project) {
+  const file = path.join(project, 'android/app/src/main/AndroidManifest.xml');
+  for (const [entry, name] of readFileSync(file, 'utf8').matchAll(
+    /<uses-permission[^>]* android:name="([^"]+)"[^>]*>/g,
+  )) {
+    const isBlocked = entry.includes('tools:node="remove"');
+    if (!isBlocked && !PERMISSIONS.includes(name)) throw new Error(`Unused permission: ${name}`);
+  }
+}
+
 function run(command, args, options) {
   const { status } = spawnSync(command, args, { stdio: 'inherit', ...options });
   if (status !== 0) throw new Error(`${command} ${args[0]} failed`);
@@ -63,6 +90,7 @@ function generate(folder, settings) {
     cwd: project,
     env: { ...process.env, ...settings, CI: '1' },
   });
+  checkPermissions(project);
   rmSync(project, { recursive: true });
 }
 

@@ -1,4 +1,5 @@
 import { startActivityAsync } from 'expo-intent-launcher';
+import { openBrowserAsync } from 'expo-web-browser';
 import { Linking, Platform } from 'react-native';
 
 /** Without it Android answers only when the mail app ends, and refuses to open it again. */
@@ -23,6 +24,11 @@ export async function canOpenUrl(url: string) {
 /** Rejects when nothing can open the address. */
 export async function openUrl(url: string) {
   await Linking.openURL(url);
+}
+
+/** For pages that the phone would hand back to this app if it were asked to open them. */
+export async function openInBrowser(url: string) {
+  await openBrowserAsync(url);
 }
 
 export async function openMailInbox() {

@@ -24,6 +24,12 @@ export async function openUrl(url: string) {
   window.open(url.replace(STORE, 'https://play.google.com/store/apps/'), '_blank', 'noopener');
 }
 
+/** For pages that the phone would hand back to this app if it were asked to open them. */
+export async function openInBrowser(url: string) {
+  // The page that the app itself runs in is open already.
+  if (url !== globalThis.location?.href) await openUrl(url);
+}
+
 export async function openMailInbox() {
   await openUrl('mailto:');
 }

@@ -16,8 +16,16 @@ const TRACE_SAMPLE_PERCENT = 10;
 
 const available = Boolean(settings.DATADOG_CLIENT_TOKEN && settings.DATADOG_APPLICATION_ID);
 
+/** A query may hold an e-mail or a token, and the SDK lets nobody else change an address. */
+function reportPathsOnly() {
+  const { startResource } = DdRum;
+  DdRum.startResource = (key, method, url, ...rest) =>
+    startResource(key, method, url.replace(/[?#].*/s, ''), ...rest);
+}
+
 export async function startMonitoring(options: MonitoringOptions) {
   if (!available) return;
+  reportPathsOnly();
   const { clientToken, environment, applicationId, service, firstPartyHost } = options;
   const tracing = [PropagatorType.DATADOG, PropagatorType.TRACECONTEXT];
   await DdSdkReactNative.initialize(

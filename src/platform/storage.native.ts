@@ -15,8 +15,8 @@ export const plainStore: TextStore & { clear(): Promise<void> } = {
 
 const INSTALLED = `${SERVICE_PREFIX}installed`;
 
-// A push can start the app while the phone is locked.
-const options = { keychainAccessible: SecureStore.AFTER_FIRST_UNLOCK };
+// A push can start the app while the phone is locked. A backup takes the session nowhere else.
+const options = { keychainAccessible: SecureStore.AFTER_FIRST_UNLOCK_THIS_DEVICE_ONLY };
 
 /** The iOS keychain outlives the app: a new installation drops what the last one left there. */
 async function dropLeftovers() {

@@ -4,13 +4,19 @@ import { isGateOpen } from '@/core/navigation';
 
 type Linking = LinkingOptions<object>;
 
+const domain = AppConfig.webDomain;
+
 /** The links that open a screen by themselves. */
 export const linking: Linking = {
   // In a browser the address only says where to start: its history must not bring back the
   // screens of a user who has signed out.
   enabled: globalThis.location === undefined,
   filter: () => !isGateOpen(),
-  prefixes: ['qvl://', 'quorvel://', `https://*.${AppConfig.webDomain}`],
+  prefixes: [
+    'qvl://',
+    'quorvel://',
+    ...(domain ? [`https://*.${domain}`, `https://${domain}`] : []),
+  ],
   config: {
     screens: {
       Auth: {

@@ -7,7 +7,7 @@ import { Storage } from '@/core/storage';
 import { initialLink } from '@/platform/links';
 import { launchNotice } from '@/platform/notices';
 import { launchPush } from '@/platform/push';
-import { handleDeepLink } from '../links/handleDeepLink';
+import { takeLink } from '../links/takeLink';
 import { onNotif } from '../notices/NotificationsHandler';
 import { reportPushToken } from '../notices/pushToken';
 import { checkGates, followGates, isGated } from './gates';
@@ -69,7 +69,7 @@ async function runBatch({ setNightMode, showEmailVerified }: StartUpOptions, ski
   else if (skipped) await openForUser(setNightMode);
   logSessionStart();
   openLaunchTap().catch(logged('Push err'));
-  initialLink().then((url) => handleDeepLink(url, showEmailVerified), logged('Link err'));
+  initialLink().then((url) => takeLink(url, showEmailVerified), logged('Link err'));
   await logAppUpdated();
   await checkFirstOpen();
 }

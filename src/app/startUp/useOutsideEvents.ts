@@ -5,7 +5,7 @@ import { onLink } from '@/platform/links';
 import { onLocaleChange } from '@/platform/locale';
 import { onNoticeTap } from '@/platform/notices';
 import { onPushOpened } from '@/platform/push';
-import { handleDeepLink } from '../links/handleDeepLink';
+import { takeLink } from '../links/takeLink';
 import { onNotif } from '../notices/NotificationsHandler';
 import { loadRemoteConfiguration } from './remoteConfiguration';
 import { navigatePush } from './tappedPush';
@@ -18,7 +18,7 @@ export function useOutsideEvents(showEmailVerified: () => void) {
     void loadRemoteConfiguration();
     loadFeatureFlags().catch((failure: unknown) => console.log('Feature flags', failure));
     const ends = [
-      onLink((url) => handleDeepLink(url, () => verified())),
+      onLink((url) => takeLink(url, () => verified())),
       onPushOpened(navigatePush),
       onNoticeTap(onNotif),
       onLocaleChange(setI18nConfig),

@@ -1,0 +1,25 @@
+import { AppConfig } from '@/core/settings/config';
+import { openInBrowser } from '@/platform/links';
+import { handleDeepLink } from './handleDeepLink';
+
+/** The pages of the web site that the app has a screen for, as path and query. */
+const APP_PAGES = [
+  /^\/auth\/(login|register)\b/,
+  /^\/auth\/change-password\?email_token=/,
+  /^\/customer\/order\/\d+(?!\w)/,
+  /^\/order\/\d+(?!\w).*\?switch_to_open=True/,
+];
+
+/** The phone also hands over pages of the web site that look like the app's own. */
+function isOtherPage(url: string) {
+  const [, host = '', page = ''] = /^https:\/\/([^/?#]+)([^#]*)/.exec(url) ?? [];
+  const domain = AppConfig.webDomain;
+  const isOurs = domain !== '' && (host === domain || host.endsWith(`.${domain}`));
+  return isOurs && !APP_PAGES.some((pattern) => pattern.test(page));
+}
+
+/** Acts on a link that reached the app, or leaves it to the browser. */
+export function takeLink(url: string | null, onVerified?: () => void) {
+  if (!url || !isOtherPage(url)) return handleDeepLink(url, onVerified);
+  openInBrowser(url).catch((failure: unknown) => console.log('Link err', failure));
+}
