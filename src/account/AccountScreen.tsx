@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { ActivityIndicator, ScrollView, StyleSheet, Text, View } from 'react-native';
+import { ActivityIndicator, ScrollView, StyleSheet, View } from 'react-native';
 import { Auth } from '@/core/auth';
 import { useUser } from '@/core/contexts/user';
 import { navigate } from '@/core/navigation';
@@ -9,21 +9,24 @@ import { appVersion, buildNumber } from '@/platform/device';
 import { useRemoteSwitch } from '@/core/settings/remoteSwitch';
 import { Avatar } from '@/ui/avatar/Avatar';
 import { RowButton } from '@/ui/button/RowButton';
+import { AppText } from '@/ui/text/AppText';
 import { useThemeStyles } from '@/ui/theme';
 import { IconCard } from './IconCard';
 
 function WhoIsSignedIn() {
-  const { baseStyles, txtStyles } = useThemeStyles();
+  const { baseStyles } = useThemeStyles();
   const { user } = useUser();
   if (!user) return null;
   return (
     <View style={[styles.card, baseStyles.bgUI7]}>
       <Avatar size={48} name={user.email} />
       <View style={styles.name}>
-        <Text numberOfLines={1} style={[txtStyles.fs16SemiBold, txtStyles.txtUI1]}>
+        <AppText size={16} weight="semibold" lines={1}>
           {user.email}
-        </Text>
-        <Text style={[txtStyles.fs14Regular, txtStyles.txtUI2, styles.role]}>{user.role}</Text>
+        </AppText>
+        <AppText tone="second" style={styles.role}>
+          {user.role}
+        </AppText>
       </View>
     </View>
   );
@@ -31,7 +34,7 @@ function WhoIsSignedIn() {
 
 /** The first screen of the Account tab. */
 export default function AccountScreen() {
-  const { baseStyles, txtStyles, colors } = useThemeStyles();
+  const { baseStyles, colors } = useThemeStyles();
   const [isExecutor] = useState(() => Auth.isExecutor);
   const isAppCut = useRemoteSwitch('app_cut');
   const [leaving, setLeaving] = useState(false);
@@ -75,9 +78,9 @@ export default function AccountScreen() {
           leftContent={leaving && <ActivityIndicator color={colors.primary} />}
         />
       </RowButton>
-      <Text style={[txtStyles.fs12Regular, txtStyles.txtUI2, txtStyles.txtCenter]}>
+      <AppText size={12} tone="second" center>
         Version: {appVersion} ({buildNumber})
-      </Text>
+      </AppText>
     </ScrollView>
   );
 }

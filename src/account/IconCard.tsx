@@ -16,7 +16,8 @@ import User from 'lucide-react-native/icons/user';
 import Wallet from 'lucide-react-native/icons/wallet';
 import type { LucideIcon } from 'lucide-react-native';
 import type { ReactNode } from 'react';
-import { type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { AppText } from '@/ui/text/AppText';
 import { useThemeStyles } from '@/ui/theme';
 
 const icons: Partial<Record<string, LucideIcon>> = {
@@ -66,7 +67,7 @@ export function IconCard({
   stylesCard,
   withoutBorderTop = false,
 }: IconCardProps) {
-  const { baseStyles, txtStyles, colors } = useThemeStyles();
+  const { baseStyles, colors } = useThemeStyles();
   const Icon = icons[imageName];
   return (
     <View
@@ -80,12 +81,9 @@ export function IconCard({
     >
       {Icon && <Icon {...glyph} color={lockStatus ? colors.ui4 : colors.ui2} />}
       <View style={[styles.part, { flex: extraIcon ? 8 : 6 }]}>
-        <Text
-          numberOfLines={1}
-          style={[txtStyles.fs16Regular, lockStatus ? txtStyles.txtUI4 : txtStyles.txtUI1]}
-        >
+        <AppText size={16} tone={lockStatus ? 'faint' : 'main'} lines={1}>
           {name}
-        </Text>
+        </AppText>
         {extraIcon}
       </View>
       <View style={[styles.part, styles.end, Boolean(leftContent) && { flex: leftFlex }]}>

@@ -1,8 +1,7 @@
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { Button } from '@/ui/button/Button';
 import { OrangeInfoIcon, SvgComponent, svgList } from '@/ui/icons';
-import { useThemeStyles } from '@/ui/theme';
-
+import { AppText } from '@/ui/text/AppText';
 interface DetachContentProps {
   /** Shows that something went well; without it the picture warns. */
   icon?: boolean;
@@ -14,19 +13,15 @@ interface DetachContentProps {
 
 /** The body of a small sheet that tells one thing and offers one action. */
 export function DetachContent({ icon, headerInfo, info, btnText, pressed }: DetachContentProps) {
-  const { txtStyles } = useThemeStyles();
   return (
     <View style={styles.body}>
       <View style={styles.header}>
         {icon ? <SvgComponent url={svgList.checkCircle} /> : <OrangeInfoIcon />}
-        <Text
-          accessibilityRole="header"
-          style={[txtStyles.fs16SemiBold, txtStyles.txtUI1, styles.title]}
-        >
+        <AppText heading size={16} weight="semibold" style={styles.title}>
           {headerInfo}
-        </Text>
+        </AppText>
       </View>
-      <Text style={[txtStyles.fs14Regular, txtStyles.txtUI2]}>{info}</Text>
+      <AppText tone="second">{info}</AppText>
       <View style={styles.button}>
         <Button size={40} color="green" txt={btnText} pressed={pressed} />
       </View>

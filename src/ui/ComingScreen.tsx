@@ -1,7 +1,8 @@
 import { HeaderBackContext } from '@react-navigation/elements';
 import { useNavigation } from '@react-navigation/native';
 import { useContext } from 'react';
-import { ScrollView, StyleSheet, Text, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { AppText } from '@/ui/text/AppText';
 import { Button } from './button/Button';
 import { EmptyClosedOrdersDark, EmptyClosedOrdersLight } from './illustrations';
 import { useThemeStyles } from './theme';
@@ -11,19 +12,16 @@ export default function ComingScreen() {
   const navigation = useNavigation();
   // A tab can go back too, to the tab before it, but nobody has come here from there.
   const hasOpener = useContext(HeaderBackContext) !== undefined;
-  const { baseStyles, txtStyles, dark } = useThemeStyles();
+  const { baseStyles, dark } = useThemeStyles();
   return (
     <ScrollView style={baseStyles.background} contentContainerStyle={styles.page}>
       {dark ? <EmptyClosedOrdersDark /> : <EmptyClosedOrdersLight />}
-      <Text
-        accessibilityRole="header"
-        style={[txtStyles.fs20SemiBold, txtStyles.txtUI1, styles.title]}
-      >
+      <AppText heading size={20} weight="semibold" style={styles.title}>
         Coming soon
-      </Text>
-      <Text style={[txtStyles.fs14Regular, txtStyles.txtUI2, txtStyles.txtCenter]}>
+      </AppText>
+      <AppText tone="second" center>
         We are still working on this page. It arrives with one of the next updates.
-      </Text>
+      </AppText>
       {hasOpener && (
         <View style={styles.button}>
           <Button size={40} color="gray" txt="Go back" pressed={() => navigation.goBack()} />

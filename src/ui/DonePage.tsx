@@ -1,7 +1,8 @@
 import type { ReactNode } from 'react';
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { translate } from '@/core/texts';
+import { AppText } from '@/ui/text/AppText';
 import { Button } from './button/Button';
 import { CheckCircleIcon } from './icons';
 import { formColumn, useThemeStyles } from './theme';
@@ -15,18 +16,16 @@ interface DonePageProps {
 
 /** A screen that only tells what went well. */
 export function DonePage({ title, children, leave }: DonePageProps) {
-  const { baseStyles, txtStyles, colors } = useThemeStyles();
+  const { baseStyles, colors } = useThemeStyles();
   const { bottom } = useSafeAreaInsets();
   return (
     <View style={[styles.page, baseStyles.bgUI9, { paddingBottom: bottom + 16 }]}>
       <View style={styles.notice}>
         <CheckCircleIcon size={70} color={colors.success} />
-        <Text accessibilityRole="header" style={[txtStyles.fs16SemiBold, txtStyles.txtUI1]}>
+        <AppText heading size={16} weight="semibold">
           {title}
-        </Text>
-        <Text style={[txtStyles.fs14Regular, txtStyles.txtUI1, txtStyles.txtCenter]}>
-          {children}
-        </Text>
+        </AppText>
+        <AppText center>{children}</AppText>
       </View>
       <Button
         size={48}

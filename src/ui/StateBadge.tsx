@@ -1,4 +1,5 @@
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
+import { AppText } from '@/ui/text/AppText';
 import { themeColors, useThemeStyles } from '@/ui/theme';
 
 const COMPLETE = [themeColors.btnCompleteLight, themeColors.btnCompleteDark] as const;
@@ -21,13 +22,13 @@ interface StateBadgeProps {
 
 /** How an application, a file or a payout account stands. */
 export function StateBadge({ state, title }: StateBadgeProps) {
-  const { txtStyles, dark } = useThemeStyles();
+  const { dark } = useThemeStyles();
   const fill = Object.hasOwn(FILLS, state) ? FILLS[state]?.[dark ? 1 : 0] : undefined;
   return (
     <View style={[styles.badge, { backgroundColor: fill }]}>
-      <Text style={[txtStyles.fs12SemiBold, fill ? txtStyles.txtUIWhite : txtStyles.txtUI2]}>
+      <AppText size={12} weight={fill ? 'regular' : 'semibold'} tone={fill ? 'white' : 'second'}>
         {title ?? state.charAt(0).toUpperCase() + state.slice(1)}
-      </Text>
+      </AppText>
     </View>
   );
 }

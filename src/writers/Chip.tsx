@@ -1,12 +1,13 @@
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
+import { AppText } from '@/ui/text/AppText';
 import { useThemeStyles } from '@/ui/theme';
 
 /** A pill with one thing that a writer knows. */
 export function Chip({ title }: { title: string }) {
-  const { baseStyles, txtStyles } = useThemeStyles();
+  const { baseStyles } = useThemeStyles();
   return (
     <View style={[styles.pill, baseStyles.bgUI8, baseStyles.brUI6]}>
-      <Text style={[txtStyles.fs12Regular, txtStyles.txtUI1]}>{title}</Text>
+      <AppText size={12}>{title}</AppText>
     </View>
   );
 }

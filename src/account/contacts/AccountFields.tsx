@@ -1,9 +1,10 @@
 import { useNavigation } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import type { AccountInfo } from '@/core/records/account';
 import { translate } from '@/core/texts';
 import { Button } from '@/ui/button/Button';
+import { AppText } from '@/ui/text/AppText';
 import { useThemeStyles } from '@/ui/theme';
 import { useStream } from '@/ui/useStream';
 import { AccountForm } from './AccountForm';
@@ -14,7 +15,7 @@ import { NameInput } from './NameInput';
 /** The person's own data, which saves itself; the header tells how that goes. */
 export function AccountFields({ known }: { known: AccountInfo }) {
   const navigation = useNavigation();
-  const { baseStyles, txtStyles } = useThemeStyles();
+  const { baseStyles } = useThemeStyles();
   const [form] = useState(() => new AccountForm(known));
   const { account, fields } = useStream(form.state);
   const { isSaving, failed } = useStream(form.saving);
@@ -44,9 +45,7 @@ export function AccountFields({ known }: { known: AccountInfo }) {
       />
       {fields.time_format.value !== '' && (
         <View style={styles.format}>
-          <Text style={[txtStyles.fs14SemiBold, txtStyles.txtUI1]}>
-            {translate('CONTACTS.TIME_FORMAT')}:
-          </Text>
+          <AppText weight="semibold">{translate('CONTACTS.TIME_FORMAT')}:</AppText>
           <DateFormat
             value={fields.time_format.value}
             changeValue={(value) => form.change('time_format', value)}
@@ -55,12 +54,9 @@ export function AccountFields({ known }: { known: AccountInfo }) {
       )}
       {failed.length > 0 && !isSaving && (
         <View style={styles.failed}>
-          <Text
-            accessibilityRole="alert"
-            style={[txtStyles.fs14Regular, txtStyles.txtRed, styles.text]}
-          >
+          <AppText tone="danger" accessibilityRole="alert" style={styles.text}>
             Some changes are not saved.
-          </Text>
+          </AppText>
           <Button
             size={32}
             color="neutral9"

@@ -1,10 +1,11 @@
 import ChevronRight from 'lucide-react-native/icons/chevron-right';
 import type { ReactNode } from 'react';
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import type { Contact } from '@/core/records/account';
 import { translate } from '@/core/texts';
 import { Pressable } from '@/ui/button/Pressable';
 import { LoadingOverlay } from '@/ui/LoadingOverlay';
+import { AppText } from '@/ui/text/AppText';
 import { useThemeStyles } from '@/ui/theme';
 
 interface ContactCardProps {
@@ -19,7 +20,7 @@ interface ContactCardProps {
 
 /** An e-mail address or a phone number, and whether its owner has confirmed it. */
 export function ContactCard({ contact, note, isBusy, onPress }: ContactCardProps) {
-  const { baseStyles, txtStyles, colors } = useThemeStyles();
+  const { baseStyles, colors } = useThemeStyles();
   const { value, confirmed } = contact;
   return (
     <>
@@ -30,7 +31,7 @@ export function ContactCard({ contact, note, isBusy, onPress }: ContactCardProps
       >
         <View style={styles.row}>
           <View style={styles.contact}>
-            <Text style={[txtStyles.fs16Regular, txtStyles.txtUI1]}>{value}</Text>
+            <AppText size={16}>{value}</AppText>
             <View
               style={[
                 baseStyles.badge,
@@ -38,9 +39,9 @@ export function ContactCard({ contact, note, isBusy, onPress }: ContactCardProps
                 confirmed ? baseStyles.badgeGreen : baseStyles.badgeRed,
               ]}
             >
-              <Text style={[txtStyles.fs12Regular, txtStyles.txtUIWhite]}>
+              <AppText size={12} tone="white">
                 {translate(confirmed ? 'CONTACTS.VERIFIED' : 'CONTACTS.UNVERIFIED')}
-              </Text>
+              </AppText>
             </View>
           </View>
           <ChevronRight size={20} strokeWidth={1.5} color={colors.ui3} />

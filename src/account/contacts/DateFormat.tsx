@@ -1,7 +1,8 @@
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { translate } from '@/core/texts';
 import { Pressable } from '@/ui/button/Pressable';
 import { CustomCheckbox } from '@/ui/checkbox/CustomCheckbox';
+import { AppText } from '@/ui/text/AppText';
 import { useThemeStyles } from '@/ui/theme';
 
 interface DateFormatProps {
@@ -11,7 +12,7 @@ interface DateFormatProps {
 
 /** Chooses between the 12-hour and the 24-hour clock. */
 export function DateFormat({ value, changeValue }: DateFormatProps) {
-  const { baseStyles, txtStyles } = useThemeStyles();
+  const { baseStyles } = useThemeStyles();
   const formats = [
     { format: '12', text: translate('CONTACTS.12_HOURS') },
     { format: '24', text: translate('CONTACTS.24_HOURS') },
@@ -32,7 +33,7 @@ export function DateFormat({ value, changeValue }: DateFormatProps) {
               isSelected ? baseStyles.brUIPrimary : baseStyles.brUI6,
             ]}
           >
-            <Text style={[txtStyles.fs16Regular, txtStyles.txtUI1]}>{text}</Text>
+            <AppText size={16}>{text}</AppText>
             <View aria-hidden style={styles.mark}>
               <CustomCheckbox radioBtn iconFillColorSame isSelected={isSelected} disabled />
             </View>

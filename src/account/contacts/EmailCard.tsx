@@ -5,6 +5,7 @@ import type { Contact } from '@/core/records/account';
 import { translate } from '@/core/texts';
 import { showAlert } from '@/platform/alert';
 import { offer } from '@/ui/sheet/offer';
+import { AppText } from '@/ui/text/AppText';
 import { useThemeStyles } from '@/ui/theme';
 import { useWork } from '@/ui/useWork';
 import { ContactCard } from './ContactCard';
@@ -46,11 +47,11 @@ export function EmailCard({ contact, canBeDeleted }: EmailCardProps) {
       note={
         !confirmed && (
           <View style={[styles.note, baseStyles.brUI6]}>
-            <Text style={[txtStyles.fs14Regular, txtStyles.txtUI2]}>
+            <AppText tone="second">
               {translate('VERIFY.EMAIL_MSG')}
               <Text style={txtStyles.txtUI1}>{value}</Text>. Follow the confirmation link from mail
               to verify your address
-            </Text>
+            </AppText>
           </View>
         )
       }

@@ -1,9 +1,8 @@
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { navigate } from '@/core/navigation';
 import { translate } from '@/core/texts';
 import { Button } from '@/ui/button/Button';
-import { useThemeStyles } from '@/ui/theme';
-
+import { AppText } from '@/ui/text/AppText';
 type ContactType = 'email' | 'phone';
 
 const textsOf = (type: ContactType) =>
@@ -21,12 +20,15 @@ const textsOf = (type: ContactType) =>
 
 /** Stands in the place of the e-mail addresses or phone numbers while there are none. */
 export function NoContacts({ type }: { type: ContactType }) {
-  const { txtStyles } = useThemeStyles();
   const { title, text, button } = textsOf(type);
   return (
     <View style={styles.page}>
-      <Text style={[txtStyles.fs16SemiBold, txtStyles.txtUI1, txtStyles.txtCenter]}>{title}</Text>
-      <Text style={[txtStyles.fs14Regular, txtStyles.txtUI2, txtStyles.txtCenter]}>{text}</Text>
+      <AppText size={16} weight="semibold" center>
+        {title}
+      </AppText>
+      <AppText tone="second" center>
+        {text}
+      </AppText>
       <Button
         size={48}
         color="primary"

@@ -1,6 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { useEffect, useLayoutEffect, useState } from 'react';
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { Auth } from '@/core/auth';
 import { handleError } from '@/core/failures/errorHandler';
 import { navigate } from '@/core/navigation';
@@ -13,7 +13,7 @@ import { FormControl } from '@/ui/forms/formControl';
 import { Input } from '@/ui/input/Input';
 import { LoadingOverlay } from '@/ui/LoadingOverlay';
 import { useParams } from '@/ui/navigation/routes';
-import { useThemeStyles } from '@/ui/theme';
+import { AppText } from '@/ui/text/AppText';
 import { useWork } from '@/ui/useWork';
 import { FormPage } from '../FormPage';
 import { actionOf, passGate, titleOf } from './passwordGate';
@@ -29,7 +29,6 @@ export default function CheckUserPasswordScreen() {
   const [user] = useState(() => ({ id: 0, email: '', ...Auth.currentUserValue }));
   const [usesCode] = useState(() => Profile.currentAccountValue?.set_password ?? false);
   const navigation = useNavigation();
-  const { txtStyles } = useThemeStyles();
   const { passCaptcha, captcha } = useMemberCaptcha();
   const check = useWork();
   const reset = useWork();
@@ -81,9 +80,7 @@ export default function CheckUserPasswordScreen() {
     >
       {usesCode ? (
         <View style={styles.code}>
-          <Text style={[txtStyles.fs14Regular, txtStyles.txtUI1]}>
-            Please enter the confirmation code sent to your email
-          </Text>
+          <AppText>Please enter the confirmation code sent to your email</AppText>
           <CodeField
             label={translate('TWO_FACTOR.ENTER_COFIRM_CODE')}
             value={secret.value}

@@ -1,5 +1,5 @@
 import { useRef, useState } from 'react';
-import { Keyboard, StyleSheet, Text, View } from 'react-native';
+import { Keyboard, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { NEW_PASSWORD_RULES } from '@/auth/credentialFields';
 import { CredentialInput } from '@/auth/CredentialInput';
@@ -14,6 +14,7 @@ import type { TextFieldHandle } from '@/ui/input/TextField';
 import { KeyboardPage } from '@/ui/KeyboardPage';
 import { LoadingOverlay } from '@/ui/LoadingOverlay';
 import { useParams } from '@/ui/navigation/routes';
+import { AppText } from '@/ui/text/AppText';
 import { useThemeStyles } from '@/ui/theme';
 import { useWork } from '@/ui/useWork';
 
@@ -37,7 +38,7 @@ function showChanged() {
 /** Sets a new password by the link from an e-mail. */
 export default function PasswordChangeScreen() {
   const [token] = useState(useParams<'PasswordChangeScreen'>().email_token);
-  const { baseStyles, txtStyles } = useThemeStyles();
+  const { baseStyles } = useThemeStyles();
   const { bottom } = useSafeAreaInsets();
   const repeatInput = useRef<TextFieldHandle>(null);
   const [newPassword, setNewPassword] = useState(() => FormControl.control('', NEW_PASSWORD_RULES));
@@ -56,21 +57,20 @@ export default function PasswordChangeScreen() {
     });
   };
 
-  const label = [txtStyles.fs14SemiBold, txtStyles.txtUI1, styles.label];
   return (
     <KeyboardPage
       style={baseStyles.bgUI9}
       contentStyle={[styles.page, { paddingBottom: bottom + 16 }]}
     >
       <View style={styles.texts}>
-        <Text accessibilityRole="header" style={[txtStyles.fs20SemiBold, txtStyles.txtUI1]}>
+        <AppText heading size={20} weight="semibold">
           {translate('CHANGE_PASSWORD.NEW_PASSWORD')}
-        </Text>
-        <Text style={[txtStyles.fs14Regular, txtStyles.txtUI1]}>
-          {translate('CHANGE_PASSWORD.NEW_PASSWORD_2')}
-        </Text>
+        </AppText>
+        <AppText>{translate('CHANGE_PASSWORD.NEW_PASSWORD_2')}</AppText>
       </View>
-      <Text style={label}>{translate('CHANGE_PASSWORD.NEW')}:</Text>
+      <AppText weight="semibold" style={styles.label}>
+        {translate('CHANGE_PASSWORD.NEW')}:
+      </AppText>
       <CredentialInput
         type="password"
         field={newPassword}
@@ -82,7 +82,9 @@ export default function PasswordChangeScreen() {
         returnKeyType="next"
         onSubmitEditing={() => repeatInput.current?.focus()}
       />
-      <Text style={label}>{translate('CHANGE_PASSWORD.RETYPE')}:</Text>
+      <AppText weight="semibold" style={styles.label}>
+        {translate('CHANGE_PASSWORD.RETYPE')}:
+      </AppText>
       <CredentialInput
         type="password"
         field={repeated}

@@ -1,10 +1,10 @@
 import { useState } from 'react';
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { navigate, returnTo } from '@/core/navigation';
 import { Profile } from '@/core/profile';
 import { translate } from '@/core/texts';
 import { CodeField, isWholeCode } from '@/ui/code/CodeField';
-import { useThemeStyles } from '@/ui/theme';
+import { AppText } from '@/ui/text/AppText';
 import { useWork } from '@/ui/useWork';
 import { rereadAccount } from '../contacts/rereadAccount';
 import { FormPage } from '../FormPage';
@@ -20,7 +20,6 @@ function openPhones() {
 
 /** Confirms a phone number with the code that was sent there. */
 export function EnterCode({ phone }: { phone: string }) {
-  const { txtStyles } = useThemeStyles();
   const { isBusy, run } = useWork();
   const [codesSent, setCodesSent] = useState(0);
   const [code, setCode] = useState('');
@@ -46,7 +45,6 @@ export function EnterCode({ phone }: { phone: string }) {
       () => setRefused(true),
     );
 
-  const help = [txtStyles.fs14Regular, txtStyles.txtUI2];
   return (
     <FormPage
       button={translate('VERIFY.VERIFY_CODE')}
@@ -55,18 +53,16 @@ export function EnterCode({ phone }: { phone: string }) {
       submit={() => void verify()}
       underCard={
         <>
-          <Text style={help}>{translate('VERIFY.PHONE_HELP')}</Text>
-          <Text style={help}>{translate('VERIFY.PHONE_HELP1')}</Text>
-          <Text style={help}>{translate('VERIFY.PHONE_HELP2')}</Text>
-          <Text style={help}>{translate('VERIFY.PHONE_HELP3')}</Text>
+          <AppText tone="second">{translate('VERIFY.PHONE_HELP')}</AppText>
+          <AppText tone="second">{translate('VERIFY.PHONE_HELP1')}</AppText>
+          <AppText tone="second">{translate('VERIFY.PHONE_HELP2')}</AppText>
+          <AppText tone="second">{translate('VERIFY.PHONE_HELP3')}</AppText>
         </>
       }
       overButton={<ResendCode phone={phone} onSent={startAgain} />}
     >
       <View style={styles.code}>
-        <Text style={[txtStyles.fs14Regular, txtStyles.txtUI1]}>
-          {translate('VERIFY.4_DIGIT_ENTER')}
-        </Text>
+        <AppText>{translate('VERIFY.4_DIGIT_ENTER')}</AppText>
         <CodeField
           key={codesSent}
           label={translate('AUTH.TWO_AUTH.VERIFICATION_CODE')}

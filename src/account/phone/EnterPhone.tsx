@@ -1,6 +1,6 @@
 import ChevronDown from 'lucide-react-native/icons/chevron-down';
 import { useState } from 'react';
-import { StyleSheet, Text } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { showFlash } from '@/core/failures/flash';
 import { navigate } from '@/core/navigation';
 import { Profile } from '@/core/profile';
@@ -10,7 +10,7 @@ import { CountryFlag } from '@/ui/flag/CountryFlag';
 import { FormControl } from '@/ui/forms/formControl';
 import { Input } from '@/ui/input/Input';
 import { PickField } from '@/ui/input/PickField';
-import { useThemeStyles } from '@/ui/theme';
+import { AppText } from '@/ui/text/AppText';
 import { useWork } from '@/ui/useWork';
 import { rereadAccount } from '../contacts/rereadAccount';
 import { FormPage } from '../FormPage';
@@ -41,7 +41,6 @@ interface EnterPhoneProps {
 
 /** The number that is to be added, with the dial code of its country. */
 export function EnterPhone({ token, onAdded }: EnterPhoneProps) {
-  const { txtStyles } = useThemeStyles();
   const { passCaptcha, captcha } = useMemberCaptcha();
   const { isBusy, run } = useWork();
   const [hasPhone] = useState(() => Boolean(Profile.currentAccountValue?.phone?.length));
@@ -62,7 +61,6 @@ export function EnterPhone({ token, onAdded }: EnterPhoneProps) {
     });
   };
 
-  const hint = [txtStyles.fs14Regular, txtStyles.txtUI2, styles.text];
   return (
     <FormPage
       button={translate('AUTH.TWO_AUTH.SEND_CODE')}
@@ -70,7 +68,11 @@ export function EnterPhone({ token, onAdded }: EnterPhoneProps) {
       isBusy={isBusy}
       submit={() => void submit()}
     >
-      {!hasPhone && <Text style={hint}>{translate('VERIFY.NO_PHONE_TXT')}</Text>}
+      {!hasPhone && (
+        <AppText tone="second" style={styles.text}>
+          {translate('VERIFY.NO_PHONE_TXT')}
+        </AppText>
+      )}
       <PickField
         label={translate('ADD_PHONE.COUNTRY_CODE')}
         value={`${dialCode} - ${name}`}
@@ -92,7 +94,9 @@ export function EnterPhone({ token, onAdded }: EnterPhoneProps) {
         returnKeyType="done"
         onSubmitEditing={() => void submit()}
       />
-      <Text style={hint}>{translate('VERIFY.4_DIGIT')}</Text>
+      <AppText tone="second" style={styles.text}>
+        {translate('VERIFY.4_DIGIT')}
+      </AppText>
       {captcha}
     </FormPage>
   );

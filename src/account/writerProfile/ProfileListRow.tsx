@@ -1,7 +1,8 @@
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { navigate } from '@/core/navigation';
 import type { DirectoryEntry } from '@/core/records/directory';
 import { Pressable } from '@/ui/button/Pressable';
+import { AppText } from '@/ui/text/AppText';
 import { useThemeStyles } from '@/ui/theme';
 import { IconCard } from '../IconCard';
 import type { ProfileList } from './profileFields';
@@ -16,7 +17,7 @@ interface ProfileListRowProps {
 
 /** Leads to the entries of a list, of which it counts the chosen ones. */
 export function ProfileListRow({ list, options, value, isUnsaved, change }: ProfileListRowProps) {
-  const { baseStyles, txtStyles } = useThemeStyles();
+  const { baseStyles } = useThemeStyles();
   const open = () =>
     navigate('MultiSelect', {
       select: { ...list, options },
@@ -41,12 +42,16 @@ export function ProfileListRow({ list, options, value, isUnsaved, change }: Prof
               value.length > 0 ? baseStyles.badgeGray : baseStyles.badgeRed,
             ]}
           >
-            <Text style={[txtStyles.fs12Regular, txtStyles.txtUIWhite]}>{value.length}</Text>
+            <AppText size={12} tone="white">
+              {value.length}
+            </AppText>
           </View>
         }
       />
       {isUnsaved && (
-        <Text style={[txtStyles.fs12Regular, txtStyles.txtRed, styles.problem]}>Not saved</Text>
+        <AppText size={12} tone="danger" style={styles.problem}>
+          Not saved
+        </AppText>
       )}
     </Pressable>
   );

@@ -1,8 +1,9 @@
 import ChevronRight from 'lucide-react-native/icons/chevron-right';
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { navigate } from '@/core/navigation';
 import { Pressable } from '@/ui/button/Pressable';
 import { Input } from '@/ui/input/Input';
+import { AppText } from '@/ui/text/AppText';
 import { useThemeStyles } from '@/ui/theme';
 import { canSave, lengthOf, type ProfileText } from './profileFields';
 
@@ -28,7 +29,7 @@ export function ProfileTextField({
   editable,
   change,
 }: ProfileTextFieldProps) {
-  const { baseStyles, txtStyles, colors } = useThemeStyles();
+  const { baseStyles, colors } = useThemeStyles();
   const { title, placeholder, multiline, min, max } = field;
   const length = lengthOf(value);
   const isTooShort = touched && !canSave(field, value);
@@ -44,13 +45,12 @@ export function ProfileTextField({
 
   const text = (
     <>
-      <Text style={[txtStyles.fs12Regular, txtStyles.txtUI2]}>{title}</Text>
-      <Text
-        numberOfLines={PREVIEW_LINES}
-        style={[txtStyles.fs16Regular, value ? txtStyles.txtUI1 : txtStyles.txtUI3]}
-      >
+      <AppText size={12} tone="second">
+        {title}
+      </AppText>
+      <AppText size={16} tone={value ? 'main' : 'second'} lines={PREVIEW_LINES}>
         {value || placeholder}
-      </Text>
+      </AppText>
     </>
   );
 
@@ -82,15 +82,13 @@ export function ProfileTextField({
       )}
       {(problem || length > 0) && (
         <View style={styles.foot}>
-          <Text accessibilityRole="alert" style={[txtStyles.fs12Regular, txtStyles.txtRed]}>
+          <AppText size={12} tone="danger" accessibilityRole="alert">
             {problem}
-          </Text>
+          </AppText>
           {length > 0 && (
-            <Text
-              style={[txtStyles.fs12Regular, length > max ? txtStyles.txtRed : txtStyles.txtUI3]}
-            >
+            <AppText size={12} tone={length > max ? 'danger' : 'second'}>
               {length} / {max}
-            </Text>
+            </AppText>
           )}
         </View>
       )}

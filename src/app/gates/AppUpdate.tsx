@@ -1,8 +1,9 @@
 import Cog from 'lucide-react-native/icons/cog';
-import { StyleSheet, Text } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { showAlert } from '@/platform/alert';
 import { Pressable } from '@/ui/button/Pressable';
-import { themeColors, useThemeStyles } from '@/ui/theme';
+import { AppText } from '@/ui/text/AppText';
+import { themeColors } from '@/ui/theme';
 import { openApp, storeName } from './store';
 
 async function update() {
@@ -17,14 +18,15 @@ async function update() {
 
 /** A strip above the tab bar for versions that are no longer the newest. */
 export function AppUpdate() {
-  const { txtStyles } = useThemeStyles();
   return (
     <Pressable accessibilityRole="button" onPress={update} style={styles.strip}>
       <Cog size={20} color={themeColors.white} />
-      <Text style={[txtStyles.fs14Regular, txtStyles.txtUIWhite]}>
+      <AppText tone="white">
         App version is old.{' '}
-        <Text style={[txtStyles.fs14SemiBold, styles.white]}>Click to update</Text>
-      </Text>
+        <AppText weight="semibold" tone="inherit" style={styles.white}>
+          Click to update
+        </AppText>
+      </AppText>
     </Pressable>
   );
 }

@@ -8,6 +8,7 @@ import { copyText } from '@/platform/clipboard';
 import { openUrl } from '@/platform/links';
 import { useParams } from '@/ui/navigation/routes';
 import { HtmlView } from '@/ui/richText/HtmlView';
+import { AppText } from '@/ui/text/AppText';
 import { myDefault, themeColors, useThemeStyles } from '@/ui/theme';
 
 /** An announcement of the operators, on top of whatever is shown. */
@@ -31,25 +32,18 @@ export default function AvailableScreen() {
     <SafeAreaView style={[styles.fill, baseStyles.background]}>
       <ScrollView contentContainerStyle={styles.page}>
         {image && <Image source={{ uri: image }} style={styles.image} alt="" />}
-        <Text
-          accessibilityRole="header"
-          style={[txtStyles.fs26SemiBold, txtStyles.txtUI1, txtStyles.txtCenter]}
-        >
+        <AppText heading size={26} weight="semibold" center>
           {header}
-        </Text>
+        </AppText>
         <View style={styles.body}>
           {/* On a light ground in both themes. */}
           <ThemeProvider value={myDefault}>
             <HtmlView html={text} />
           </ThemeProvider>
         </View>
-        <Text
-          accessibilityRole="link"
-          onPress={visit}
-          style={[txtStyles.fs16SemiBold, txtStyles.txtUI1, txtStyles.txtCenter]}
-        >
+        <AppText size={16} weight="semibold" center accessibilityRole="link" onPress={visit}>
           Visit: <Text style={txtStyles.txtPrimary}>{link}</Text>
-        </Text>
+        </AppText>
       </ScrollView>
     </SafeAreaView>
   );

@@ -1,7 +1,8 @@
 import { type ReactNode, useEffect } from 'react';
 import { useNavigation } from '@react-navigation/native';
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
+import { AppText } from '@/ui/text/AppText';
 import { useThemeStyles } from '@/ui/theme';
 import { GearsIllustrationDark, GearsIllustrationLight } from './GearsIllustration';
 
@@ -14,7 +15,7 @@ interface GatePageProps {
 /** A page that closes the app: there is no way back from it. */
 export function GatePage({ title, text, children }: GatePageProps) {
   const navigation = useNavigation();
-  const { baseStyles, txtStyles, dark } = useThemeStyles();
+  const { baseStyles, dark } = useThemeStyles();
 
   useEffect(() => {
     navigation.setOptions({
@@ -28,15 +29,12 @@ export function GatePage({ title, text, children }: GatePageProps) {
     <SafeAreaView style={[styles.page, baseStyles.background]}>
       <View style={styles.message}>
         {dark ? <GearsIllustrationDark /> : <GearsIllustrationLight />}
-        <Text
-          accessibilityRole="header"
-          style={[txtStyles.fs26SemiBold, txtStyles.txtUI1, txtStyles.txtCenter, styles.title]}
-        >
+        <AppText heading size={26} weight="semibold" center style={styles.title}>
           {title}
-        </Text>
-        <Text style={[txtStyles.fs14Regular, txtStyles.txtUI1, txtStyles.txtCenter, styles.text]}>
+        </AppText>
+        <AppText center style={styles.text}>
           {text}
-        </Text>
+        </AppText>
       </View>
       {children}
     </SafeAreaView>

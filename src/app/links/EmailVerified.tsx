@@ -1,19 +1,17 @@
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { Button } from '@/ui/button/Button';
+import { AppText } from '@/ui/text/AppText';
 import { useThemeStyles } from '@/ui/theme';
 import { VerifiedIllustrationDark, VerifiedIllustrationLight } from './VerifiedIllustration';
 
 /** Tells that the e-mail address is confirmed. */
 export function EmailVerified({ close }: { close: () => void }) {
-  const { txtStyles, dark } = useThemeStyles();
+  const { dark } = useThemeStyles();
   return (
     <View style={styles.sheet}>
-      <Text
-        accessibilityRole="header"
-        style={[txtStyles.fs20SemiBold, txtStyles.txtUI1, txtStyles.txtCenter]}
-      >
+      <AppText heading size={20} weight="semibold" center>
         You&apos;ve been verified
-      </Text>
+      </AppText>
       <View style={styles.picture}>
         {dark ? <VerifiedIllustrationDark /> : <VerifiedIllustrationLight />}
       </View>

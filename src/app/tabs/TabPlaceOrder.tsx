@@ -1,5 +1,5 @@
 import { useEffect } from 'react';
-import { ActivityIndicator, StyleSheet, Text, View } from 'react-native';
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import Animated, {
   Easing,
   interpolate,
@@ -13,6 +13,7 @@ import { Storage } from '@/core/storage';
 import { translate } from '@/core/texts';
 import { PressableScale } from '@/ui/button/PressableScale';
 import { useWorkingPress } from '@/ui/button/useWorkingPress';
+import { AppText } from '@/ui/text/AppText';
 import { themeColors, useThemeStyles } from '@/ui/theme';
 import { placeOrder } from './placeOrder';
 
@@ -43,7 +44,7 @@ function usePulse(badget: number | undefined) {
 
 /** The button in the middle of the customer's tab bar. */
 export function TabPlaceOrder({ badget }: { badget?: number }) {
-  const { baseStyles, txtStyles, dark } = useThemeStyles();
+  const { baseStyles, dark } = useThemeStyles();
   const grown = usePulse(badget);
   const { working: opening, press } = useWorkingPress(placeOrder);
   const label = translate('SIDEBAR.PLACE_ORDER');
@@ -67,9 +68,9 @@ export function TabPlaceOrder({ badget }: { badget?: number }) {
         )}
       </Animated.View>
       <View style={styles.label}>
-        <Text numberOfLines={1} style={[txtStyles.fs10Regular, txtStyles.txtUI1]}>
+        <AppText size={10} lines={1}>
           {label}
-        </Text>
+        </AppText>
       </View>
     </PressableScale>
   );

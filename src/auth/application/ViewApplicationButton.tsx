@@ -1,8 +1,9 @@
 import { useNavigation } from '@react-navigation/native';
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { translate } from '@/core/texts';
 import { PressableScale } from '@/ui/button/PressableScale';
 import { InfoCircleIconSmall } from '@/ui/icons';
+import { AppText } from '@/ui/text/AppText';
 import { useThemeStyles } from '@/ui/theme';
 
 interface ViewApplicationButtonProps {
@@ -15,17 +16,15 @@ interface ViewApplicationButtonProps {
 /** Heads a screen that an applicant opened as a step of the application, and leads back to it. */
 export function ViewApplicationButton({ title, marginFlag = false }: ViewApplicationButtonProps) {
   const navigation = useNavigation();
-  const { baseStyles, txtStyles, colors } = useThemeStyles();
+  const { baseStyles, colors } = useThemeStyles();
   return (
     <View style={[styles.strip, baseStyles.bgUI7, baseStyles.brUI6, !marginFlag && styles.margins]}>
       <InfoCircleIconSmall color={colors.primary} />
-      <Text numberOfLines={1} style={[txtStyles.fs12SemiBold, txtStyles.txtUI1, styles.title]}>
+      <AppText size={12} weight="semibold" lines={1} style={styles.title}>
         {title}
-      </Text>
+      </AppText>
       <PressableScale handlePress={navigation.goBack} hitSlop={8} style={baseStyles.viewAppBut}>
-        <Text style={[txtStyles.fs12Regular, txtStyles.txtUI1]}>
-          {translate('APPLICATION.VIEW_APPLICATION')}
-        </Text>
+        <AppText size={12}>{translate('APPLICATION.VIEW_APPLICATION')}</AppText>
       </PressableScale>
     </View>
   );

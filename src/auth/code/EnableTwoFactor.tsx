@@ -1,10 +1,9 @@
-import { Text } from 'react-native';
 import { appEvents } from '@/core/live/appEvents';
 import { navigate, type Routes } from '@/core/navigation';
 import { Profile } from '@/core/profile';
 import { showFailure } from '@/core/failures/showFailure';
 import { translate } from '@/core/texts';
-import { useThemeStyles } from '@/ui/theme';
+import { AppText } from '@/ui/text/AppText';
 import { CodePage } from './CodePage';
 
 declare module '@/core/live/appEvents' {
@@ -16,8 +15,6 @@ declare module '@/core/live/appEvents' {
 
 /** Confirms the key of a new authenticator app with the first code from it. */
 export function EnableTwoFactor({ secret_key }: Routes['ConfirmTwoFactor']) {
-  const { txtStyles } = useThemeStyles();
-
   const check = async (code: string) => {
     try {
       await Profile.verifyTwoFactor(secret_key, code);
@@ -30,9 +27,7 @@ export function EnableTwoFactor({ secret_key }: Routes['ConfirmTwoFactor']) {
 
   return (
     <CodePage check={check}>
-      <Text style={[txtStyles.fs14Regular, txtStyles.txtUI1]}>
-        {translate('AUTH.TWO_AUTH.CONFIRM_CODE')}
-      </Text>
+      <AppText>{translate('AUTH.TWO_AUTH.CONFIRM_CODE')}</AppText>
     </CodePage>
   );
 }

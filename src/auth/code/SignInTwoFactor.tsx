@@ -1,11 +1,11 @@
 import { useRef, useState } from 'react';
-import { Text, View } from 'react-native';
+import { View } from 'react-native';
 import { Auth } from '@/core/auth';
 import { handleError } from '@/core/failures/errorHandler';
 import type { Routes } from '@/core/navigation';
 import { Profile } from '@/core/profile';
 import { translate } from '@/core/texts';
-import { useThemeStyles } from '@/ui/theme';
+import { AppText } from '@/ui/text/AppText';
 import { signInHandOver } from '../signInHandOver';
 import { CodePage } from './CodePage';
 import { phoneOf } from './phoneOf';
@@ -14,7 +14,6 @@ import { useSmsCode } from './useSmsCode';
 
 /** The second step of a sign-in. After a wrong code it offers another way. */
 export function SignInTwoFactor({ token, is_sms_otp_allow }: Routes['ConfirmLoginTwoFactor']) {
-  const { txtStyles } = useThemeStyles();
   const [phone] = useState(() => phoneOf(token));
   const [hasFailed, setFailed] = useState(false);
   const [codesAsked, setCodesAsked] = useState(0);
@@ -41,20 +40,22 @@ export function SignInTwoFactor({ token, is_sms_otp_allow }: Routes['ConfirmLogi
       offer={hasFailed && (is_sms_otp_allow ? <SmsOffer {...sms} /> : <SupportOffer />)}
     >
       <View style={{ gap: 8 }}>
-        <Text accessibilityRole="header" style={[txtStyles.fs20SemiBold, txtStyles.txtUI1]}>
+        <AppText heading size={20} weight="semibold">
           {translate('TWO_FACTOR.TITLE')}
-        </Text>
-        <Text style={[txtStyles.fs14Regular, txtStyles.txtUI1]}>
+        </AppText>
+        <AppText>
           {sms.wasSent ? (
             <>
               {translate('AUTH.TWO_AUTH.SEND_SMS_1')}{' '}
-              <Text style={txtStyles.fs14SemiBold}>{phone}</Text>.{' '}
-              {translate('AUTH.TWO_AUTH.SEND_SMS_2')}
+              <AppText weight="semibold" tone="inherit">
+                {phone}
+              </AppText>
+              . {translate('AUTH.TWO_AUTH.SEND_SMS_2')}
             </>
           ) : (
             translate('AUTH.TWO_AUTH.ENTER_CODE')
           )}
-        </Text>
+        </AppText>
       </View>
     </CodePage>
   );

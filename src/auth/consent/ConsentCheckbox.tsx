@@ -1,9 +1,9 @@
 import { useState } from 'react';
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { translate } from '@/core/texts';
 import { Pressable } from '@/ui/button/Pressable';
 import { CustomCheckbox } from '@/ui/checkbox/CustomCheckbox';
-import { useThemeStyles } from '@/ui/theme';
+import { AppText } from '@/ui/text/AppText';
 import { DocumentName } from './DocumentName';
 import { legalTitle } from './legalDocuments';
 
@@ -14,7 +14,6 @@ interface ConsentCheckboxProps {
 
 /** Lets the user agree; the sentence beside the box opens the documents. */
 export function ConsentCheckbox({ toggle, open }: ConsentCheckboxProps) {
-  const { txtStyles } = useThemeStyles();
   const [isTicked, setTicked] = useState(false);
 
   const change = (ticked: boolean) => {
@@ -39,10 +38,10 @@ export function ConsentCheckbox({ toggle, open }: ConsentCheckboxProps) {
         onPress={open}
         style={({ pressed }) => [styles.sentence, pressed && styles.pressed]}
       >
-        <Text style={[txtStyles.fs12Regular, txtStyles.txtUI2, styles.text]}>
+        <AppText size={12} tone="second" style={styles.text}>
           {agree} <DocumentName document="terms" />, {including} <DocumentName document="privacy" />{' '}
           {and} <DocumentName document="refund" />.
-        </Text>
+        </AppText>
       </Pressable>
     </View>
   );

@@ -1,6 +1,7 @@
-import { StyleSheet, Text } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { translate } from '@/core/texts';
 import { Pressable } from '@/ui/button/Pressable';
+import { AppText } from '@/ui/text/AppText';
 import { useThemeStyles } from '@/ui/theme';
 import { DocumentName } from './DocumentName';
 
@@ -22,7 +23,7 @@ export function ConsentLine({ opening, isShort, hasMargins, open }: ConsentLineP
       onPress={open}
       style={({ pressed }) => [hasMargins && styles.margins, pressed && styles.pressed]}
     >
-      <Text style={[txtStyles.fs12Regular, txtStyles.txtUI2, txtStyles.txtCenter, styles.sentence]}>
+      <AppText size={12} tone="second" center style={styles.sentence}>
         {opening}
         {'\n'}
         <DocumentName document="terms" face={face} />,{' '}
@@ -33,7 +34,7 @@ export function ConsentLine({ opening, isShort, hasMargins, open }: ConsentLineP
             <DocumentName document="conduct" face={face} />.
           </>
         )}
-      </Text>
+      </AppText>
     </Pressable>
   );
 }

@@ -1,11 +1,11 @@
 import { type RefObject, useRef } from 'react';
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { navigate, returnTo } from '@/core/navigation';
 import { translate } from '@/core/texts';
 import { Button } from '@/ui/button/Button';
 import { TextLink } from '@/ui/button/TextLink';
 import type { TextFieldHandle } from '@/ui/input/TextField';
-import { useThemeStyles } from '@/ui/theme';
+import { AppText } from '@/ui/text/AppText';
 import { PrivacyLinksComponent } from '../consent/PrivacyLinksComponent';
 import { CredentialInput } from '../CredentialInput';
 import type { LockedAccountHandle } from '../LockedAccountSheet';
@@ -35,7 +35,6 @@ interface AuthCardProps {
 
 /** What the e-mail form shows, and the other ways in. */
 export function AuthCard({ type, form, lockedSheet }: AuthCardProps) {
-  const { txtStyles } = useThemeStyles();
   const passwordInput = useRef<TextFieldHandle>(null);
 
   const isLogin = type === 'login';
@@ -43,12 +42,9 @@ export function AuthCard({ type, form, lockedSheet }: AuthCardProps) {
 
   return (
     <>
-      <Text
-        accessibilityRole="header"
-        style={[txtStyles.fs24Bold, txtStyles.txtUI1, txtStyles.txtCenter, styles.title]}
-      >
+      <AppText heading size={24} weight="bold" center style={styles.title}>
         {translate(text.title)}
-      </Text>
+      </AppText>
       <CredentialInput
         type="email"
         field={form.email}
@@ -93,7 +89,7 @@ export function AuthCard({ type, form, lockedSheet }: AuthCardProps) {
       </View>
       <SocButtonsComponent detachRef={lockedSheet} />
       <View style={styles.other}>
-        <Text style={[txtStyles.fs14Regular, txtStyles.txtUI1]}>{translate(text.question)}? </Text>
+        <AppText>{translate(text.question)}? </AppText>
         <TextLink
           text={translate(text.other)}
           press={() => returnTo(isLogin ? 'Register' : 'Login')}

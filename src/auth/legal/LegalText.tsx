@@ -1,5 +1,6 @@
 import { ScrollView, StyleSheet, Text } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { AppText } from '@/ui/text/AppText';
 import { useThemeStyles } from '@/ui/theme';
 
 export interface LegalSection {
@@ -14,23 +15,23 @@ interface LegalTextProps {
 
 /** A legal document to read: a heading and one long paragraph. */
 export function LegalText({ heading, sections }: LegalTextProps) {
-  const { baseStyles, txtStyles } = useThemeStyles();
+  const { baseStyles } = useThemeStyles();
   const { bottom } = useSafeAreaInsets();
   return (
     <ScrollView
       style={baseStyles.background}
       contentContainerStyle={[styles.page, { paddingBottom: bottom + 24 }]}
     >
-      <Text accessibilityRole="header" style={[txtStyles.fs18SemiBold, txtStyles.txtUI1]}>
+      <AppText heading size={18} weight="semibold">
         {heading}
-      </Text>
-      <Text style={[txtStyles.fs14Regular, txtStyles.txtUI2]}>
+      </AppText>
+      <AppText tone="second">
         {sections.map(({ title, text }) => (
           <Text key={title}>
-            <Text style={[txtStyles.fs14SemiBold, txtStyles.txtUI1]}>{title}</Text> {text}{' '}
+            <AppText weight="semibold">{title}</AppText> {text}{' '}
           </Text>
         ))}
-      </Text>
+      </AppText>
     </ScrollView>
   );
 }

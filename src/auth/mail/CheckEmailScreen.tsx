@@ -1,16 +1,14 @@
-import { Text } from 'react-native';
 import { returnTo } from '@/core/navigation';
 import { translate } from '@/core/texts';
 import { CheckEmailAnimation } from '@/ui/animations/CheckEmailAnimation';
 import { Button } from '@/ui/button/Button';
 import { useParams } from '@/ui/navigation/routes';
-import { useThemeStyles } from '@/ui/theme';
+import { AppText } from '@/ui/text/AppText';
 import { MailNotice } from './MailNotice';
 
 /** The link that resets the password is on its way. */
 export default function CheckEmailScreen() {
   const { email } = useParams<'CheckEmail'>();
-  const { txtStyles } = useThemeStyles();
   return (
     <MailNotice
       Animation={CheckEmailAnimation}
@@ -24,8 +22,11 @@ export default function CheckEmailScreen() {
         />
       }
     >
-      Check your <Text style={txtStyles.fs16SemiBold}>{email.value}</Text> inbox for instructions on
-      how to reset your password
+      Check your{' '}
+      <AppText size={16} weight="semibold" tone="inherit">
+        {email.value}
+      </AppText>{' '}
+      inbox for instructions on how to reset your password
     </MailNotice>
   );
 }

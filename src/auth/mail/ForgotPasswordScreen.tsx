@@ -9,6 +9,7 @@ import { FormControl } from '@/ui/forms/formControl';
 import { KeyboardPage } from '@/ui/KeyboardPage';
 import { LoadingOverlay } from '@/ui/LoadingOverlay';
 import { useParams } from '@/ui/navigation/routes';
+import { AppText } from '@/ui/text/AppText';
 import { useThemeStyles } from '@/ui/theme';
 import { useWork } from '@/ui/useWork';
 import { EMAIL_RULES } from '../credentialFields';
@@ -44,10 +45,10 @@ export default function ForgotPasswordScreen() {
             <Text style={txtStyles.capitalize}>{provider}</Text> authentication is not working
           </Text>
         )}
-        <Text style={[txtStyles.fs14Regular, txtStyles.txtUI1]}>
+        <AppText>
           Please enter the <Text style={strong}>email address</Text> associated with your account
           and we’ll send you a link to reset your password.
-        </Text>
+        </AppText>
       </View>
       <CredentialInput
         type="email"

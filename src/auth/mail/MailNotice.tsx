@@ -1,9 +1,10 @@
 import { type ComponentType, type ReactNode, useState } from 'react';
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Auth } from '@/core/auth';
 import { translate } from '@/core/texts';
 import { Button } from '@/ui/button/Button';
+import { AppText } from '@/ui/text/AppText';
 import { formColumn, useThemeStyles } from '@/ui/theme';
 
 const WIDEST_ANIMATION = 312;
@@ -21,7 +22,7 @@ interface MailNoticeProps {
 
 /** Tells that a mail is on its way, and opens the app in which it arrives. */
 export function MailNotice({ Animation, email = '', button, children }: MailNoticeProps) {
-  const { baseStyles, txtStyles } = useThemeStyles();
+  const { baseStyles } = useThemeStyles();
   const { bottom } = useSafeAreaInsets();
   const [room, setRoom] = useState(0);
   const size = Math.min(room, WIDEST_ANIMATION);
@@ -37,9 +38,9 @@ export function MailNotice({ Animation, email = '', button, children }: MailNoti
       </View>
       <View style={[styles.card, baseStyles.bgUI7, { paddingBottom: bottom + 24 }]}>
         <View style={[styles.column, formColumn]}>
-          <Text style={[txtStyles.fs16Regular, txtStyles.txtUI1, txtStyles.txtCenter, styles.text]}>
+          <AppText size={16} center style={styles.text}>
             {children}
-          </Text>
+          </AppText>
           <Button
             size={48}
             color="blue"

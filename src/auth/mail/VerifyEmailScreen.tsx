@@ -1,12 +1,11 @@
 import { useState } from 'react';
-import { Text } from 'react-native';
 import { Auth } from '@/core/auth';
 import { signOut } from '@/core/auth/signOut';
 import { translate } from '@/core/texts';
 import { VerifyEmailAnimation } from '@/ui/animations/VerifyEmailAnimation';
 import { Button } from '@/ui/button/Button';
 import { useParams } from '@/ui/navigation/routes';
-import { useThemeStyles } from '@/ui/theme';
+import { AppText } from '@/ui/text/AppText';
 import { useAppReturn } from '@/ui/useAppReturn';
 import { openShell, signInHandOver } from '../signInHandOver';
 import { MailNotice } from './MailNotice';
@@ -20,7 +19,6 @@ async function checkUserVerified() {
 /** The link that confirms the address is on its way. An applicant has to follow it first. */
 export default function VerifyEmailScreen() {
   const [{ email, user }] = useState(useParams<'VerifyEmail'>());
-  const { txtStyles } = useThemeStyles();
   const mustConfirm = user.role === 'applicant' && user.state === 'unverified';
 
   useAppReturn(() => {
@@ -37,7 +35,7 @@ export default function VerifyEmailScreen() {
             size={48}
             color="neutral9"
             txt={translate('AUTH.LOG_OUT')}
-            extraTxtStyles={txtStyles.txtPrimary}
+            tone="primary"
             pressed={signOut}
           />
         ) : (
@@ -51,7 +49,9 @@ export default function VerifyEmailScreen() {
       }
     >
       {translate('AUTH.WE_SENT_EMAIL')}
-      <Text style={txtStyles.fs16SemiBold}>{email}</Text>
+      <AppText size={16} weight="semibold" tone="inherit">
+        {email}
+      </AppText>
       {'\n'}
       {translate('AUTH.GO_TO_YOUR_EMAIL')}
     </MailNotice>

@@ -6,6 +6,7 @@ import { Button } from '@/ui/button/Button';
 import type { TextFieldHandle } from '@/ui/input/TextField';
 import { KeyboardPage } from '@/ui/KeyboardPage';
 import { LoadingOverlay } from '@/ui/LoadingOverlay';
+import { AppText } from '@/ui/text/AppText';
 import { themeColors, useThemeStyles } from '@/ui/theme';
 import { CredentialInput } from '../CredentialInput';
 import type { NetSocialParams } from '../routes';
@@ -20,7 +21,7 @@ const looks = {
 };
 
 export function NetSocialFormComponent(params: NetSocialParams) {
-  const { baseStyles, txtStyles } = useThemeStyles();
+  const { baseStyles } = useThemeStyles();
   const { bottom } = useSafeAreaInsets();
   const form = useSocialPassword(params);
   const passwordInput = useRef<TextFieldHandle>(null);
@@ -31,7 +32,6 @@ export function NetSocialFormComponent(params: NetSocialParams) {
 
   // Without an address from the provider the account still needs one.
   const asksEmail = provider === facebook || !email;
-  const text = [txtStyles.fs14Regular, txtStyles.txtUI1, txtStyles.txtCenter];
   return (
     <KeyboardPage
       style={baseStyles.bgUI9}
@@ -39,27 +39,26 @@ export function NetSocialFormComponent(params: NetSocialParams) {
     >
       <SocialAvatar picture={avatar} provider={provider} />
       <View style={styles.texts}>
-        <Text
-          accessibilityRole="header"
-          style={[txtStyles.fs20SemiBold, txtStyles.txtUI1, txtStyles.txtCenter]}
-        >
+        <AppText heading size={20} weight="semibold" center>
           {translate('AUTH.HELLO')}, {name || 'Dear user'}!
-        </Text>
-        <Text style={text}>
+        </AppText>
+        <AppText center>
           {translate('YOUR')}{' '}
           <Text style={{ color }}>
             {provider.title} {translate('AUTH.PROFILE')}
           </Text>{' '}
           {translate('AUTH.SOC_CREATE_PASSWORD')}
-        </Text>
+        </AppText>
         {!asksEmail && (
           <>
-            <Text style={text}>With a password you can also sign in by email.</Text>
-            <Text style={text}>
+            <AppText center>With a password you can also sign in by email.</AppText>
+            <AppText center>
               {translate('AUTH.SOC_SET_PASSWORD')}
               {'\n'}
-              <Text style={txtStyles.fs16SemiBold}>{email}</Text>
-            </Text>
+              <AppText size={16} weight="semibold" tone="inherit">
+                {email}
+              </AppText>
+            </AppText>
           </>
         )}
       </View>

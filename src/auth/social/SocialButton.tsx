@@ -1,6 +1,7 @@
-import { ActivityIndicator, StyleSheet, Text, View } from 'react-native';
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { translate } from '@/core/texts';
 import { PressableScale } from '@/ui/button/PressableScale';
+import { AppText } from '@/ui/text/AppText';
 import { themeColors, useThemeStyles } from '@/ui/theme';
 import type { Provider } from './providers';
 
@@ -21,7 +22,7 @@ export function SocialButton({
   disabled,
   pressed,
 }: SocialButtonProps) {
-  const { baseStyles, txtStyles } = useThemeStyles();
+  const { baseStyles } = useThemeStyles();
   return (
     <PressableScale
       accessibilityLabel={`Continue with ${title}`}
@@ -34,7 +35,9 @@ export function SocialButton({
         {isAsked ? <ActivityIndicator size="small" color={themeColors.primary} /> : <Logo />}
       </View>
       {isLabelled && (
-        <Text style={[txtStyles.fs12Regular, txtStyles.txtUI2]}>{translate(label)}</Text>
+        <AppText size={12} tone="second">
+          {translate(label)}
+        </AppText>
       )}
     </PressableScale>
   );

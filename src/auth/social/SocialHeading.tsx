@@ -1,5 +1,6 @@
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { translate } from '@/core/texts';
+import { AppText } from '@/ui/text/AppText';
 import { useThemeStyles } from '@/ui/theme';
 
 interface SocialHeadingProps {
@@ -10,15 +11,12 @@ interface SocialHeadingProps {
 
 /** The heading of a sheet, or a line that sets the buttons apart from what stands above them. */
 export function SocialHeading({ isInSheet, hasButtons }: SocialHeadingProps) {
-  const { baseStyles, txtStyles } = useThemeStyles();
+  const { baseStyles } = useThemeStyles();
   if (isInSheet) {
     return (
-      <Text
-        accessibilityRole="header"
-        style={[txtStyles.fs16SemiBold, txtStyles.txtUI1, txtStyles.txtCenter]}
-      >
+      <AppText heading size={16} weight="semibold" center>
         Continue with
-      </Text>
+      </AppText>
     );
   }
   const line = <View style={[styles.line, baseStyles.dividerColor]} />;
@@ -26,9 +24,9 @@ export function SocialHeading({ isInSheet, hasButtons }: SocialHeadingProps) {
     <View style={styles.divider}>
       {line}
       {hasButtons && (
-        <Text style={[txtStyles.fs12Regular, txtStyles.txtUI2]}>
+        <AppText size={12} tone="second">
           {translate('AUTH.OR_CONTINUE')}
-        </Text>
+        </AppText>
       )}
       {hasButtons && line}
     </View>

@@ -1,8 +1,8 @@
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { type TextKey, translate } from '@/core/texts';
 import { FailureGuard } from '@/ui/FailureGuard';
 import { loadLater } from '@/ui/loadLater';
-import { useThemeStyles } from '@/ui/theme';
+import { AppText } from '@/ui/text/AppText';
 import type { SceneName } from './SlidePicture';
 
 // The drawings come a moment after the texts and the buttons, into a place kept for them.
@@ -25,7 +25,6 @@ interface AnimationCardProps {
 
 /** One onboarding slide. */
 export function AnimationCard({ item, size, isInSight }: AnimationCardProps) {
-  const { txtStyles } = useThemeStyles();
   return (
     <View style={styles.card}>
       <View style={{ width: size, height: size }}>
@@ -36,15 +35,12 @@ export function AnimationCard({ item, size, isInSight }: AnimationCardProps) {
         )}
       </View>
       <View style={styles.texts}>
-        <Text
-          accessibilityRole="header"
-          style={[txtStyles.fs20Bold, txtStyles.txtUI1, txtStyles.txtCenter]}
-        >
+        <AppText heading size={20} weight="bold" center>
           {translate(item.text1)}
-        </Text>
-        <Text style={[txtStyles.fs14Regular, txtStyles.txtUI2, txtStyles.txtCenter]}>
+        </AppText>
+        <AppText tone="second" center>
           {translate(item.text2)}
-        </Text>
+        </AppText>
       </View>
     </View>
   );

@@ -1,12 +1,12 @@
 import CreditCard from 'lucide-react-native/icons/credit-card';
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import type { PaymentAccount } from '@/core/records/billing';
 import { CreditCardTypeComponent } from '@/ui/cards/CreditCardTypeComponent';
 import { CaptionedField } from '@/ui/forms/CaptionedField';
 import { FieldCaption } from '@/ui/forms/FieldCaption';
 import { FormCard } from '@/ui/forms/FormCard';
 import { fitMask } from '@/ui/input/mask';
-import { useThemeStyles } from '@/ui/theme';
+import { AppText } from '@/ui/text/AppText';
 import { AddPaymentAccountBottom } from './AddPaymentAccountBottom';
 import { CountryField } from './CountryField';
 import { type PayoutTask, usePayoutForm } from './usePayoutForm';
@@ -103,7 +103,6 @@ export function BankCardPaymentAccount({ task }: { task: PayoutTask }) {
 }
 
 function StoredNumber({ account }: { account: PaymentAccount }) {
-  const { txtStyles } = useThemeStyles();
   return (
     <View>
       <FieldCaption text="Card number:" />
@@ -113,9 +112,7 @@ function StoredNumber({ account }: { account: PaymentAccount }) {
           height={24}
           cardNumber={account.billing_info?.payment_info}
         />
-        <Text style={[txtStyles.fs16Regular, txtStyles.txtUI1]}>
-          **** **** {account.payment_info}
-        </Text>
+        <AppText size={16}>**** **** {account.payment_info}</AppText>
       </View>
     </View>
   );

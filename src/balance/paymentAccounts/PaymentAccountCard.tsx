@@ -8,6 +8,7 @@ import { type TextKey, translate } from '@/core/texts';
 import { showAlert } from '@/platform/alert';
 import { Pressable } from '@/ui/button/Pressable';
 import { offer } from '@/ui/sheet/offer';
+import { AppText } from '@/ui/text/AppText';
 import { useThemeStyles } from '@/ui/theme';
 import { AccountStateBadge } from '../AccountStateBadge';
 import { type AccountAction, accountActions } from './accountActions';
@@ -69,7 +70,11 @@ export function PaymentAccountCard({ item, setPrimary, deleteAccount }: PaymentA
       })),
     );
 
-  const title = <Text style={txtStyles.fs14SemiBold}>{item.system_title}</Text>;
+  const title = (
+    <AppText weight="semibold" tone="inherit">
+      {item.system_title}
+    </AppText>
+  );
   const canPress = actions.length > 0;
   return (
     <Pressable
@@ -82,20 +87,22 @@ export function PaymentAccountCard({ item, setPrimary, deleteAccount }: PaymentA
         {isCustomer ? (
           <>
             <Text style={txtStyles.txtUI1}>{title}</Text>
-            <Text style={[txtStyles.fs14Regular, txtStyles.txtUI1]}>{item.payment_info}</Text>
+            <AppText>{item.payment_info}</AppText>
           </>
         ) : (
           <>
-            <Text style={[txtStyles.fs14Regular, txtStyles.txtUI1]}>
+            <AppText>
               {title} {item.payment_info}
-            </Text>
+            </AppText>
             <View style={styles.badges}>
               <AccountStateBadge account={item} />
               {item.primary && (
                 <>
                   <View style={baseStyles.orderCardDivider} />
                   <View style={[styles.primary, baseStyles.brUIPrimary]}>
-                    <Text style={[txtStyles.fs12SemiBold, txtStyles.txtPrimary]}>Primary</Text>
+                    <AppText size={12} weight="semibold" tone="primary">
+                      Primary
+                    </AppText>
                   </View>
                 </>
               )}

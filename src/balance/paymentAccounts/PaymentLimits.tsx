@@ -1,11 +1,12 @@
 import { BottomSheetScrollView } from '@gorhom/bottom-sheet';
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import type { PaymentAccountType } from '@/core/records/billing';
 import { translate } from '@/core/texts';
 import { Button } from '@/ui/button/Button';
 import { SquareButton } from '@/ui/button/SquareButton';
 import { svgList } from '@/ui/icons';
+import { AppText } from '@/ui/text/AppText';
 import { useThemeStyles } from '@/ui/theme';
 import { feesText, maxAmountText } from './limitTexts';
 
@@ -16,34 +17,33 @@ interface PaymentLimitsProps {
 
 /** What each kind of account can take and what it costs; the content of a sheet. */
 export function PaymentLimits({ types, close }: PaymentLimitsProps) {
-  const { baseStyles, txtStyles } = useThemeStyles();
+  const { baseStyles } = useThemeStyles();
   const { bottom } = useSafeAreaInsets();
-  const heading = [txtStyles.fs12Regular, txtStyles.txtUI2];
-  const text = [txtStyles.fs14Regular, txtStyles.txtUI1];
   return (
     <View style={styles.sheet}>
       <View style={styles.title}>
-        <Text
-          accessibilityRole="header"
-          style={[txtStyles.fs16SemiBold, txtStyles.txtUI1, styles.grows]}
-        >
+        <AppText heading size={16} weight="semibold" style={styles.grows}>
           {translate('PAYMENT_ACCOUNTS.AVAILABLE_PAYMENT_OPTIONS')}
-        </Text>
+        </AppText>
         <SquareButton icon={svgList.close} label="Close" pressed={close} />
       </View>
       <View style={[styles.row, baseStyles.borderBottomUI6]}>
         <View style={styles.kind} />
-        <Text style={[heading, styles.amount]}>{translate('PAYMENT_ACCOUNTS.MAX_AMOUNT')}</Text>
-        <Text style={[heading, styles.fees]}>{translate('PAYMENT_ACCOUNTS.FEES')}</Text>
+        <AppText size={12} tone="second" style={styles.amount}>
+          {translate('PAYMENT_ACCOUNTS.MAX_AMOUNT')}
+        </AppText>
+        <AppText size={12} tone="second" style={styles.fees}>
+          {translate('PAYMENT_ACCOUNTS.FEES')}
+        </AppText>
       </View>
       <BottomSheetScrollView style={styles.grows}>
         {types.map(({ value, title, limits }) => (
           <View key={value} style={styles.row}>
-            <Text numberOfLines={1} style={[text, styles.kind]}>
+            <AppText lines={1} style={styles.kind}>
               {title}
-            </Text>
-            <Text style={[text, styles.amount]}>{maxAmountText(limits)}</Text>
-            <Text style={[text, styles.fees]}>{feesText(limits)}</Text>
+            </AppText>
+            <AppText style={styles.amount}>{maxAmountText(limits)}</AppText>
+            <AppText style={styles.fees}>{feesText(limits)}</AppText>
           </View>
         ))}
       </BottomSheetScrollView>

@@ -1,5 +1,6 @@
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import type { PaymentAccount } from '@/core/records/billing';
+import { AppText } from '@/ui/text/AppText';
 import { useThemeStyles } from '@/ui/theme';
 import { AccountStateBadge } from '../AccountStateBadge';
 import { PaymentAccountCardDetails } from './PaymentAccountCardDetails';
@@ -7,16 +8,13 @@ import { Requirements } from './Requirements';
 
 /** Heads the documents of an account: what it is, and what has to be shown of it. */
 export function AccountHeader({ account }: { account: PaymentAccount }) {
-  const { baseStyles, txtStyles } = useThemeStyles();
+  const { baseStyles } = useThemeStyles();
   return (
     <View style={[styles.card, baseStyles.bgUI7]}>
       <View style={styles.title}>
-        <Text
-          accessibilityRole="header"
-          style={[txtStyles.fs16SemiBold, txtStyles.txtUI1, styles.name]}
-        >
+        <AppText heading size={16} weight="semibold" style={styles.name}>
           {account.system_title}
-        </Text>
+        </AppText>
         <AccountStateBadge account={account} />
       </View>
       <PaymentAccountCardDetails account={account} />

@@ -1,10 +1,11 @@
 import creditCardType from 'credit-card-type';
 import type { ReactNode } from 'react';
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { Profile } from '@/core/profile';
 import type { PaymentAccount, PaymentAccountDetails } from '@/core/records/billing';
 import { CreditCardTypeComponent } from '@/ui/cards/CreditCardTypeComponent';
 import { CountryFlag } from '@/ui/flag/CountryFlag';
+import { AppText } from '@/ui/text/AppText';
 import { useThemeStyles } from '@/ui/theme';
 import { type DetailRow, PA_TYPES_DETAILS } from './paTypesDetails';
 
@@ -44,14 +45,13 @@ export function PaymentAccountCardDetails({ account }: { account: PaymentAccount
 }
 
 function Detail({ title, text, picture }: { title: string; text: string; picture: ReactNode }) {
-  const { txtStyles } = useThemeStyles();
   return (
     <View style={styles.row}>
-      <Text style={[txtStyles.fs14Regular, txtStyles.txtUI2]}>{title}:</Text>
+      <AppText tone="second">{title}:</AppText>
       <View style={styles.value}>
-        <Text selectable style={[txtStyles.fs14Regular, txtStyles.txtUI1, styles.text]}>
+        <AppText selectable style={styles.text}>
           {text}
-        </Text>
+        </AppText>
         {picture}
       </View>
     </View>

@@ -1,5 +1,6 @@
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import type { PaymentAccount } from '@/core/records/billing';
+import { AppText } from '@/ui/text/AppText';
 import { useThemeStyles } from '@/ui/theme';
 
 const PHOTO_OF_CARD =
@@ -53,7 +54,7 @@ const REQUIREMENTS = new Map<string, Requirement>([
 
 /** Which documents prove an account. */
 export function Requirements({ account }: { account: PaymentAccount }) {
-  const { baseStyles, txtStyles } = useThemeStyles();
+  const { baseStyles } = useThemeStyles();
   const {
     titled,
     text,
@@ -62,21 +63,19 @@ export function Requirements({ account }: { account: PaymentAccount }) {
     titled: false,
     text: PHOTO_OF_CARD,
   };
-  const bold = [txtStyles.fs14SemiBold, txtStyles.txtUI1];
-  const plain = [txtStyles.fs14Regular, txtStyles.txtUI2];
   return (
     <View style={[styles.block, baseStyles.borderTopUI6]}>
-      <Text accessibilityRole="header" style={bold}>
+      <AppText heading weight="semibold">
         Requirements:
-      </Text>
-      <Text style={plain}>
-        {titled && <Text style={bold}>{account.system_title}: </Text>}
+      </AppText>
+      <AppText tone="second">
+        {titled && <AppText weight="semibold">{account.system_title}: </AppText>}
         {text}
-      </Text>
+      </AppText>
       {more.map((line) => (
-        <Text key={line} style={plain}>
+        <AppText tone="second" key={line}>
           {line}
-        </Text>
+        </AppText>
       ))}
     </View>
   );

@@ -1,4 +1,5 @@
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
+import { AppText } from '@/ui/text/AppText';
 import { useThemeStyles } from '@/ui/theme';
 import { initials } from './initials';
 
@@ -9,20 +10,20 @@ interface InitialsDiscProps {
 }
 
 export function InitialsDisc({ name, size, bids }: InitialsDiscProps) {
-  const { colors, txtStyles } = useThemeStyles();
+  const { colors } = useThemeStyles();
   const letters = initials(name);
   // Three signs, as in "+12", need a little more room.
   const fontSize = size * (letters.length > 2 ? 0.34 : 0.4);
   return (
     <View
-      style={[styles.disc, { width: size, height: size, backgroundColor: bids ? colors.purple : colors.ui5 }]}
+      style={[
+        styles.disc,
+        { width: size, height: size, backgroundColor: bids ? colors.purple : colors.ui5 },
+      ]}
     >
-      <Text
-        numberOfLines={1}
-        style={[txtStyles.fs14SemiBold, txtStyles.txtUIWhite, { fontSize, lineHeight: size }]}
-      >
+      <AppText tone="white" lines={1} style={{ fontSize, lineHeight: size }}>
         {letters}
-      </Text>
+      </AppText>
     </View>
   );
 }

@@ -1,20 +1,17 @@
 import { useState } from 'react';
-import {
-  ActivityIndicator,
-  type StyleProp,
-  StyleSheet,
-  Text,
-  type TextStyle,
-  View,
-  type ViewStyle,
-} from 'react-native';
+import { ActivityIndicator, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import Animated, { cubicBezier } from 'react-native-reanimated';
+import { AppText } from '@/ui/text/AppText';
+import { type TextTone, toneColor } from '@/ui/text/textLook';
 import { useThemeStyles } from '@/ui/theme';
 import { BidAvatars, type BidAvatar } from './BidAvatars';
 import { ButtonIcon, type ButtonIconKey } from './ButtonIcon';
 import { type ButtonColor, type ButtonSize, buttonStyles, colorLook, sizeLook } from './buttonLook';
 import { Pressable } from './Pressable';
 import { useWorkingPress } from './useWorkingPress';
+
+/** Faded, and still to be read in both themes. */
+const DISABLED_OPACITY = 0.85;
 
 const animated = {
   transitionProperty: ['opacity', 'transform'],
@@ -36,7 +33,8 @@ interface ButtonProps {
   /** The work behind the button is under way: it shows a spinner and takes no press. */
   loading?: boolean;
   extraStyles?: StyleProp<ViewStyle>;
-  extraTxtStyles?: StyleProp<TextStyle>;
+  /** The colour of the text, where the button's own does not fit. */
+  tone?: TextTone;
   onlyIcon?: boolean;
   badge?: number | null;
   /** Shows who has sent new bids, with a fixed label. */
@@ -56,7 +54,7 @@ export function Button({
   disabled = false,
   loading = false,
   extraStyles,
-  extraTxtStyles,
+  tone,
   onlyIcon = false,
   badge,
   newBidsFlow = false,
@@ -64,20 +62,13 @@ export function Button({
   accessibilityLabel,
 }: ButtonProps) {
   const theme = useThemeStyles();
-  const { baseStyles, txtStyles } = theme;
+  const { baseStyles, colors } = theme;
   const [held, setHeld] = useState(false);
   const { working, press } = useWorkingPress(pressed);
 
   const sized = sizeLook(size, theme);
   const colored = colorLook(color, theme);
   const busy = loading || working;
-  const label = [
-    txtStyles.fs16Regular,
-    colored.label,
-    sized.label,
-    extraTxtStyles,
-    disabled && txtStyles.txtUI4,
-  ];
 
   return (
     <AnimatedPressable
@@ -94,7 +85,7 @@ export function Button({
         sized.body,
         colored.body,
         animated,
-        { opacity: disabled ? 0.5 : 1 },
+        { opacity: disabled ? DISABLED_OPACITY : 1 },
         disabled && baseStyles.btnDisabled,
         extraStyles,
         { transform: [{ scale: held && !disabled && !busy ? 0.9 : 1 }] },
@@ -103,25 +94,26 @@ export function Button({
       {newBidsFlow ? (
         <View style={styles.row}>
           <BidAvatars bids={chatBidsAvatars} />
-          <Text
-            numberOfLines={1}
-            style={[
-              txtStyles.fs16Regular,
-              colored.label,
-              sized.label,
-              baseStyles.ms4,
-              styles.label,
-            ]}
+          <AppText
+            size={sized.label}
+            tone={colored.label}
+            lines={1}
+            style={[baseStyles.ms4, styles.label]}
           >
             Show more bids
-          </Text>
+          </AppText>
         </View>
       ) : (
         !onlyIcon && (
           <View style={[styles.row, icon && styles.besideIcon, busy && styles.hidden]}>
-            <Text numberOfLines={1} style={[label, styles.label]}>
+            <AppText
+              size={sized.label}
+              tone={disabled ? 'main' : (tone ?? colored.label)}
+              lines={1}
+              style={styles.label}
+            >
               {txt}
-            </Text>
+            </AppText>
             {badge != null && badge > 0 && (
               <View
                 style={[
@@ -131,7 +123,7 @@ export function Button({
                   baseStyles.ms8,
                 ]}
               >
-                <Text style={[txtStyles.fs14Regular, txtStyles.txtUIWhite]}>{badge}</Text>
+                <AppText tone="white">{badge}</AppText>
               </View>
             )}
           </View>
@@ -144,7 +136,7 @@ export function Button({
       )}
       {busy && (
         <View style={styles.spinner}>
-          <ActivityIndicator size="small" color={StyleSheet.flatten(colored.label)?.color} />
+          <ActivityIndicator size="small" color={toneColor(tone ?? colored.label, colors)} />
         </View>
       )}
     </AnimatedPressable>

@@ -1,4 +1,4 @@
-import { Text } from 'react-native';
+import { AppText } from '@/ui/text/AppText';
 import { useThemeStyles } from '@/ui/theme';
 import { Pressable } from './Pressable';
 
@@ -17,9 +17,9 @@ export function TextLink({ text, press }: TextLinkProps) {
       onPress={press}
       style={({ pressed }) => ({ opacity: pressed ? 0.6 : 1 })}
     >
-      <Text style={[txtStyles.fs14Regular, txtStyles.txtPrimary, txtStyles.txtUnderlineLink]}>
+      <AppText tone="primary" style={txtStyles.txtUnderlineLink}>
         {text}
-      </Text>
+      </AppText>
     </Pressable>
   );
 }

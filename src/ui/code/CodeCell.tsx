@@ -1,5 +1,6 @@
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import Animated, { css } from 'react-native-reanimated';
+import { AppText } from '@/ui/text/AppText';
 import { useThemeStyles } from '@/ui/theme';
 
 const blinking = {
@@ -15,7 +16,7 @@ interface CodeCellProps {
 }
 
 export function CodeCell({ digit, isFocused, isWrong }: CodeCellProps) {
-  const { baseStyles, txtStyles, colors } = useThemeStyles();
+  const { baseStyles, colors } = useThemeStyles();
   return (
     <View
       aria-hidden
@@ -28,7 +29,9 @@ export function CodeCell({ digit, isFocused, isWrong }: CodeCellProps) {
       {isFocused ? (
         <Animated.View style={[styles.cursor, { backgroundColor: colors.primary }, blinking]} />
       ) : (
-        <Text style={[txtStyles.fs20SemiBold, txtStyles.txtUI1]}>{digit}</Text>
+        <AppText size={20} weight="semibold">
+          {digit}
+        </AppText>
       )}
     </View>
   );

@@ -1,6 +1,7 @@
 import { Text } from 'react-native';
 import { translate } from '@/core/texts';
 import { Button } from '@/ui/button/Button';
+import { AppText } from '@/ui/text/AppText';
 import { useThemeStyles } from '@/ui/theme';
 
 interface SendCodeButtonProps {
@@ -18,12 +19,12 @@ export function SendCodeButton({ first, wasSent, secondsLeft, send }: SendCodeBu
   const question = translate('AUTH.TWO_AUTH.RECEIVE_CODE');
   if (secondsLeft > 0) {
     return (
-      <Text style={[txtStyles.fs14Regular, txtStyles.txtUI2, txtStyles.txtCenter]}>
+      <AppText tone="second" center>
         {question}
         {'\n'}
         {translate('AUTH.TWO_AUTH.SEND_ANOTHER')}{' '}
         <Text style={txtStyles.txtUI1}>{secondsLeft}</Text> {translate('AUTH.TWO_AUTH.SECONDS')}.
-      </Text>
+      </AppText>
     );
   }
   return (

@@ -1,7 +1,8 @@
-import { ActivityIndicator, StyleSheet, Switch, Text, View } from 'react-native';
+import { ActivityIndicator, StyleSheet, Switch, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { isIOS } from '@/core/isIOS';
 import { Button } from '@/ui/button/Button';
+import { AppText } from '@/ui/text/AppText';
 import { themeColors, useThemeStyles } from '@/ui/theme';
 import { useIsSheetFixed } from './useIsSheetFixed';
 
@@ -23,7 +24,7 @@ export function ApplyFooter({
   setSaveDefault,
   applying = false,
 }: ApplyFooterProps) {
-  const { txtStyles, colors } = useThemeStyles();
+  const { colors } = useThemeStyles();
   const { bottom } = useSafeAreaInsets();
   // The others bring room of their own for the phone's lower edge.
   const roomBelow = useIsSheetFixed() ? Math.max(bottom, 16) : 8;
@@ -51,13 +52,13 @@ export function ApplyFooter({
                 {...thumb}
                 style={styles.switch}
               />
-              <Text
+              <AppText
                 aria-hidden
                 onPress={() => setSaveDefault(!saveDefault)}
-                style={[styles.label, txtStyles.fs14Regular, txtStyles.txtUI1]}
+                style={styles.label}
               >
                 {LABEL}
-              </Text>
+              </AppText>
             </View>
           )}
           <Button size={48} color="blue" txt="Apply" pressed={pressed} extraStyles={styles.fill} />

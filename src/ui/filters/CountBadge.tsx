@@ -1,4 +1,5 @@
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
+import { AppText } from '@/ui/text/AppText';
 import { useThemeStyles } from '@/ui/theme';
 
 interface CountBadgeProps {
@@ -9,15 +10,12 @@ interface CountBadgeProps {
 
 /** A purple pill with a number or a short text. */
 export function CountBadge({ children, neutral = false }: CountBadgeProps) {
-  const { baseStyles, txtStyles } = useThemeStyles();
+  const { baseStyles } = useThemeStyles();
   return (
     <View style={[styles.badge, neutral ? baseStyles.badgeUI6 : baseStyles.badgePurple]}>
-      <Text
-        numberOfLines={1}
-        style={[txtStyles.fs12Regular, neutral ? txtStyles.txtUI1 : txtStyles.txtUIWhite]}
-      >
+      <AppText size={12} tone={neutral ? 'main' : 'white'} lines={1}>
         {children}
-      </Text>
+      </AppText>
     </View>
   );
 }

@@ -1,9 +1,8 @@
 import type { ReactNode } from 'react';
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { SquareButton } from '@/ui/button/SquareButton';
 import { svgList } from '@/ui/icons';
-import { useThemeStyles } from '@/ui/theme';
-
+import { AppText } from '@/ui/text/AppText';
 interface FilterSheetProps {
   title: string;
   /** Leads back to the step before. */
@@ -15,18 +14,13 @@ interface FilterSheetProps {
 
 /** The content of a sort or filter sheet: its title, a list that scrolls, and a footer. */
 export function FilterSheet({ title, back, end, children }: FilterSheetProps) {
-  const { txtStyles } = useThemeStyles();
   return (
     <View style={styles.sheet}>
       <View style={styles.header}>
         {back && <SquareButton icon={svgList.left} label="Back" pressed={back} />}
-        <Text
-          accessibilityRole="header"
-          numberOfLines={1}
-          style={[styles.title, txtStyles.fs16SemiBold, txtStyles.txtUI1]}
-        >
+        <AppText heading size={16} weight="semibold" lines={1} style={styles.title}>
           {title}:
-        </Text>
+        </AppText>
         {end}
       </View>
       {children}

@@ -1,7 +1,8 @@
 import type { LucideIcon } from 'lucide-react-native';
-import { ActivityIndicator, type StyleProp, StyleSheet, Text, type ViewStyle } from 'react-native';
+import { ActivityIndicator, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { PressableScale } from '@/ui/button/PressableScale';
 import { useWorkingPress } from '@/ui/button/useWorkingPress';
+import { AppText } from '@/ui/text/AppText';
 import { useThemeStyles } from '@/ui/theme';
 import { CountBadge } from './CountBadge';
 
@@ -29,7 +30,7 @@ export function ListButton({
   pressed,
   style,
 }: ListButtonProps) {
-  const { baseStyles, txtStyles, colors } = useThemeStyles();
+  const { baseStyles, colors } = useThemeStyles();
   const { working, press } = useWorkingPress(pressed);
   return (
     <PressableScale
@@ -44,16 +45,9 @@ export function ListButton({
       ) : (
         <Icon size={iconSize} color={iconUsed ? colors.purple : colors.ui1} />
       )}
-      <Text
-        numberOfLines={1}
-        style={[
-          styles.label,
-          txtStyles.fs14Regular,
-          labelUsed ? txtStyles.txtPurple : txtStyles.txtUI1,
-        ]}
-      >
+      <AppText tone={labelUsed ? 'purple' : 'main'} lines={1} style={styles.label}>
         {label}
-      </Text>
+      </AppText>
       {count > 0 && <CountBadge>{count}</CountBadge>}
     </PressableScale>
   );

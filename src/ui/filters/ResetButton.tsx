@@ -1,12 +1,12 @@
-import { Text } from 'react-native';
 import { PressableScale } from '@/ui/button/PressableScale';
+import { AppText } from '@/ui/text/AppText';
 import { useThemeStyles } from '@/ui/theme';
 
 export function ResetButton({ label, pressed }: { label: string; pressed: () => void }) {
-  const { baseStyles, txtStyles } = useThemeStyles();
+  const { baseStyles } = useThemeStyles();
   return (
     <PressableScale hitSlop={8} handlePress={pressed} style={baseStyles.resetBtn}>
-      <Text style={[txtStyles.fs14Regular, txtStyles.txtUI1]}>{label}</Text>
+      <AppText>{label}</AppText>
     </PressableScale>
   );
 }

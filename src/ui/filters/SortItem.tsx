@@ -1,6 +1,7 @@
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { RowButton } from '@/ui/button/RowButton';
 import { CountryFlag } from '@/ui/flag/CountryFlag';
+import { AppText } from '@/ui/text/AppText';
 import { useThemeStyles } from '@/ui/theme';
 import { genrateBudgetValues } from './budgetValues';
 import { ExtraBadge, type ExtraBadgeProps } from './ExtraBadge';
@@ -42,7 +43,7 @@ export function SortItem<Row extends SortItemRow>({
   budgetMax,
   ...badge
 }: SortItemProps<Row>) {
-  const { baseStyles, txtStyles } = useThemeStyles();
+  const { baseStyles } = useThemeStyles();
   const { selected = false, busy = false, country } = item;
   const hasBudget = item.name === 'budget' && Boolean(budgetMin || budgetMax);
   return (
@@ -59,13 +60,9 @@ export function SortItem<Row extends SortItemRow>({
       ]}
     >
       {country && <CountryFlag code={country.toLowerCase()} size={13} />}
-      <Text style={[styles.text, txtStyles.fs14Regular, txtStyles.txtUI1]}>
-        {item.text ? shortened(item.text) : item.label}
-      </Text>
+      <AppText style={styles.text}>{item.text ? shortened(item.text) : item.label}</AppText>
       {hasBudget ? (
-        <Text style={[txtStyles.fs14Regular, txtStyles.txtUI1]}>
-          {genrateBudgetValues(budgetMin, budgetMax)}
-        </Text>
+        <AppText>{genrateBudgetValues(budgetMin, budgetMax)}</AppText>
       ) : (
         <ExtraBadge {...badge} />
       )}

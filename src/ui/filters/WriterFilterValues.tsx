@@ -1,10 +1,10 @@
 import { useState } from 'react';
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { translate } from '@/core/texts';
 import { easeOnIOS } from '@/ui/motion/easeOnIOS';
 import { searchable } from '@/ui/search/searchable';
 import { SearchBar } from '@/ui/search/SearchBar';
-import { useThemeStyles } from '@/ui/theme';
+import { AppText } from '@/ui/text/AppText';
 import { ApplyFooter } from './ApplyFooter';
 import { FilterSheet } from './FilterSheet';
 import { OptionList } from './OptionList';
@@ -34,7 +34,6 @@ export function WriterFilterValues({
   reset,
   back,
 }: WriterFilterValuesProps) {
-  const { txtStyles } = useThemeStyles();
   const [options] = useState(() => optionsOf(name));
   const [search, setSearch] = useState('');
   const isSingle = name === 'activity';
@@ -52,9 +51,9 @@ export function WriterFilterValues({
 
   const resetLabel = `${translate('Reset')} (${chosen.length})`;
   const nothingFound = (
-    <Text style={[styles.note, styles.nothing, txtStyles.fs14Regular, txtStyles.txtUI2]}>
+    <AppText tone="second" style={[styles.note, styles.nothing]}>
       {translate('NO_RESULT.NO_RESULT_TITLE')}
-    </Text>
+    </AppText>
   );
   return (
     <FilterSheet
@@ -68,10 +67,13 @@ export function WriterFilterValues({
         </View>
       )}
       {search !== '' && found.length > 0 && (
-        <Text style={[styles.note, txtStyles.fs14Regular, txtStyles.txtUI2]}>
-          {translate('SEARCH_SCREEN.FOUND')} <Text style={txtStyles.fs14Bold}>{found.length}</Text>{' '}
+        <AppText tone="second" style={styles.note}>
+          {translate('SEARCH_SCREEN.FOUND')}{' '}
+          <AppText weight="bold" tone="inherit">
+            {found.length}
+          </AppText>{' '}
           results:
-        </Text>
+        </AppText>
       )}
       <OptionList
         rows={found}

@@ -1,18 +1,10 @@
-import { StyleSheet, Text } from 'react-native';
-import { useThemeStyles } from '@/ui/theme';
-
+import { StyleSheet } from 'react-native';
+import { AppText } from '@/ui/text/AppText';
 export function FieldCaption({ text, isInvalid = false }: { text: string; isInvalid?: boolean }) {
-  const { txtStyles } = useThemeStyles();
   return (
-    <Text
-      style={[
-        txtStyles.fs14Regular,
-        isInvalid ? txtStyles.txtRed : txtStyles.txtUI1,
-        styles.caption,
-      ]}
-    >
+    <AppText tone={isInvalid ? 'danger' : 'main'} style={styles.caption}>
       {text}
-    </Text>
+    </AppText>
   );
 }
 

@@ -1,7 +1,8 @@
 import CirclePlus from 'lucide-react-native/icons/circle-plus';
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { type TextKey, translate } from '@/core/texts';
 import { PressableScale } from '@/ui/button/PressableScale';
+import { AppText } from '@/ui/text/AppText';
 import { themeColors, useThemeStyles } from '@/ui/theme';
 import { emptyPicture } from './emptyPicture';
 
@@ -30,7 +31,7 @@ export function ListNoItems({
   buttonText,
   addButtonAction,
 }: ListNoItemsProps) {
-  const { dark, colors, txtStyles } = useThemeStyles();
+  const { dark, colors } = useThemeStyles();
   const picture = emptyPicture(type, status, dark);
   const title = resZero ? 'NO_RESULT.NO_RESULT_TITLE' : text1;
   const subtitle = resZero ? 'NO_RESULT.NO_RESULT_SUBTITLE' : text2;
@@ -41,14 +42,14 @@ export function ListNoItems({
       {picture && <View style={styles.picture}>{picture}</View>}
       <View style={styles.texts}>
         {title && (
-          <Text style={[txtStyles.fs16SemiBold, txtStyles.txtUI1, styles.title]}>
+          <AppText size={16} weight="semibold" style={styles.title}>
             {translate(title, { status })}
-          </Text>
+          </AppText>
         )}
         {subtitle && (
-          <Text style={[txtStyles.fs14Regular, txtStyles.txtUI3, styles.subtitle]}>
+          <AppText tone="second" style={styles.subtitle}>
             {translate(subtitle)}
-          </Text>
+          </AppText>
         )}
       </View>
       {addButton && (
@@ -60,9 +61,9 @@ export function ListNoItems({
           >
             <CirclePlus size={16} color={buttonColor} />
             {buttonText && (
-              <Text style={[txtStyles.fs16Regular, styles.buttonText, { color: buttonColor }]}>
+              <AppText size={16} style={[styles.buttonText, { color: buttonColor }]}>
                 {translate(buttonText)}
-              </Text>
+              </AppText>
             )}
           </PressableScale>
         </View>

@@ -1,13 +1,11 @@
-import { StyleSheet, Text } from 'react-native';
-import { useThemeStyles } from '@/ui/theme';
-
+import { StyleSheet } from 'react-native';
+import { AppText } from '@/ui/text/AppText';
 /** Says under a field what to do about it. */
 export function FieldError({ text }: { text: string }) {
-  const { txtStyles } = useThemeStyles();
   return (
-    <Text accessibilityRole="alert" style={[txtStyles.fs12Regular, txtStyles.txtRed, styles.error]}>
+    <AppText size={12} tone="danger" accessibilityRole="alert" style={styles.error}>
       {text}
-    </Text>
+    </AppText>
   );
 }
 

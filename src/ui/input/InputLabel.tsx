@@ -1,5 +1,5 @@
-import { Text } from 'react-native';
 import { FadeInView } from '@/ui/motion/FadeInView';
+import { AppText } from '@/ui/text/AppText';
 import { useThemeStyles } from '@/ui/theme';
 
 interface InputLabelProps {
@@ -9,15 +9,12 @@ interface InputLabelProps {
 }
 
 export function InputLabel({ text, shown, topOffset = true }: InputLabelProps) {
-  const { baseStyles, txtStyles } = useThemeStyles();
+  const { baseStyles } = useThemeStyles();
   return (
     <FadeInView animate={shown} style={{ marginTop: topOffset ? 16 : 4 }}>
-      <Text
-        numberOfLines={1}
-        style={[baseStyles.inputLabel, txtStyles.txtUI2, txtStyles.fs12Regular]}
-      >
+      <AppText size={12} tone="second" lines={1} style={baseStyles.inputLabel}>
         {text}
-      </Text>
+      </AppText>
     </FadeInView>
   );
 }

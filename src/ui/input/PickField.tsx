@@ -1,7 +1,8 @@
 import type { LucideIcon } from 'lucide-react-native';
 import type { ReactNode } from 'react';
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { Pressable } from '@/ui/button/Pressable';
+import { AppText } from '@/ui/text/AppText';
 import { useThemeStyles } from '@/ui/theme';
 import { InputLabel } from './InputLabel';
 
@@ -31,17 +32,14 @@ export function PickField({ label, value, picture, icon: Icon, disabled, open }:
       <InputLabel text={label} shown={isFilled} />
       <View style={[baseStyles.newInput, isFilled && baseStyles.bgUI8, styles.field]}>
         {picture}
-        <Text
-          numberOfLines={1}
-          style={[
-            txtStyles.fs16Regular,
-            isFilled ? txtStyles.txtUI1 : txtStyles.txtUI2,
-            disabled && txtStyles.txtUI3,
-            styles.value,
-          ]}
+        <AppText
+          size={16}
+          tone={isFilled ? 'main' : 'second'}
+          lines={1}
+          style={[disabled && txtStyles.txtUI3, styles.value]}
         >
           {isFilled ? value : label}
-        </Text>
+        </AppText>
         <Icon size={20} strokeWidth={1.5} color={disabled ? colors.ui4 : colors.ui2} />
       </View>
     </Pressable>

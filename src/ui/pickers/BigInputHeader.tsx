@@ -1,8 +1,9 @@
-import { StyleSheet, Text } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { translate } from '@/core/texts';
 import { PressableScale } from '@/ui/button/PressableScale';
 import { SquareButton } from '@/ui/button/SquareButton';
 import { svgList } from '@/ui/icons';
+import { AppText } from '@/ui/text/AppText';
 import { useThemeStyles } from '@/ui/theme';
 
 interface HeaderButtonProps {
@@ -21,12 +22,10 @@ export function BackButton({ onPress }: HeaderButtonProps) {
 }
 
 export function ApplyButton({ onPress }: HeaderButtonProps) {
-  const { baseStyles, txtStyles } = useThemeStyles();
+  const { baseStyles } = useThemeStyles();
   return (
     <PressableScale hitSlop={8} handlePress={onPress} style={[styles.apply, baseStyles.buttonBlue]}>
-      <Text style={[txtStyles.fs14SemiBold, txtStyles.txtUIWhite]}>
-        {translate('ORDER_DETAILS.APPLY')}
-      </Text>
+      <AppText tone="white">{translate('ORDER_DETAILS.APPLY')}</AppText>
     </PressableScale>
   );
 }

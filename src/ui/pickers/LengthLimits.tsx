@@ -1,6 +1,5 @@
-import { StyleSheet, Text, View } from 'react-native';
-import { useThemeStyles } from '@/ui/theme';
-
+import { StyleSheet, View } from 'react-native';
+import { AppText } from '@/ui/text/AppText';
 interface LengthLimitsProps {
   length: number;
   min: number;
@@ -10,12 +9,12 @@ interface LengthLimitsProps {
 
 /** How long a text is and may be. */
 export function LengthLimits({ length, min, max, isWrong }: LengthLimitsProps) {
-  const { txtStyles } = useThemeStyles();
-  const look = [txtStyles.fs14Regular, isWrong ? txtStyles.txtRed : txtStyles.txtUI3];
   return (
     <View style={styles.row}>
-      <Text style={look}>{min > 0 && `Min: ${min} symbols`}</Text>
-      <Text style={look}>{max > 0 && max < Infinity && `${length} / ${max}`}</Text>
+      <AppText tone={isWrong ? 'danger' : 'second'}>{min > 0 && `Min: ${min} symbols`}</AppText>
+      <AppText tone={isWrong ? 'danger' : 'second'}>
+        {max > 0 && max < Infinity && `${length} / ${max}`}
+      </AppText>
     </View>
   );
 }

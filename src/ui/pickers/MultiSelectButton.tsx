@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { Pressable } from '@/ui/button/Pressable';
+import { AppText } from '@/ui/text/AppText';
 import { useThemeStyles } from '@/ui/theme';
 
 interface MultiSelectButtonProps {
@@ -24,10 +25,10 @@ export function MultiSelectButton({
   rightIcon,
   pressMulti,
 }: MultiSelectButtonProps) {
-  const { baseStyles, txtStyles } = useThemeStyles();
+  const { baseStyles } = useThemeStyles();
   return (
     <View style={styles.field}>
-      {title && <Text style={[txtStyles.fs14Regular, txtStyles.txtUI2]}>{title}</Text>}
+      {title && <AppText tone="second">{title}</AppText>}
       <Pressable
         accessibilityRole="button"
         accessibilityLabel={[title, ident ? value : selectPlaceholder].filter(Boolean).join(', ')}
@@ -39,12 +40,9 @@ export function MultiSelectButton({
           pressed && styles.pressed,
         ]}
       >
-        <Text
-          numberOfLines={1}
-          style={[styles.text, txtStyles.fs16Regular, ident ? txtStyles.txtUI1 : txtStyles.txtUI2]}
-        >
+        <AppText size={16} tone={ident ? 'main' : 'second'} lines={1} style={styles.text}>
           {ident ? value : selectPlaceholder}
-        </Text>
+        </AppText>
         <View style={styles.icon}>{rightIcon()}</View>
       </Pressable>
     </View>

@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet, Text } from 'react-native';
 import { Pressable } from '@/ui/button/Pressable';
 import { CheckCircleIcon, PlusMarkIcon } from '@/ui/icons';
+import { AppText } from '@/ui/text/AppText';
 import { useThemeStyles } from '@/ui/theme';
 
 interface SelectItemCardProps<Item> {
@@ -52,7 +53,11 @@ export function SelectItemCard<Item>({
     >
       {picture}
       <Text style={[styles.text, face, txtStyles.txtUI1]}>
-        {withId && !fullList && <Text style={txtStyles.fs14SemiBold}>{item.id} </Text>}
+        {withId && !fullList && (
+          <AppText weight="semibold" tone="inherit">
+            {item.id}{' '}
+          </AppText>
+        )}
         {text}
       </Text>
       {marked && <CheckCircleIcon size={fullList ? 16 : 14} color={colors.success} />}

@@ -1,5 +1,6 @@
 import Star from 'lucide-react-native/icons/star';
-import { Text, View, type ViewStyle } from 'react-native';
+import { View, type ViewStyle } from 'react-native';
+import { AppText } from '@/ui/text/AppText';
 import { useThemeStyles } from '@/ui/theme';
 import { StarRating } from './StarRating';
 
@@ -25,11 +26,9 @@ export function RatingComponent({
   return (
     <View style={{ flexDirection: 'row', justifyContent, alignItems }}>
       {showTxt && (
-        <Text
-          style={[txtStyles.fs12SemiBold, txtStyles.txtUI1, txtStyles.uppercase, baseStyles.me4]}
-        >
+        <AppText size={12} weight="semibold" style={[txtStyles.uppercase, baseStyles.me4]}>
           {rate ? rate.toFixed(1) : rate}
-        </Text>
+        </AppText>
       )}
       {singleStar ? (
         <Star size={starSize} strokeWidth={2.5} color={colors.yellow} fill={colors.yellow} />

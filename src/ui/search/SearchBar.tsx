@@ -1,11 +1,12 @@
 import CircleX from 'lucide-react-native/icons/circle-x';
 import Search from 'lucide-react-native/icons/search';
 import { useRef, useState } from 'react';
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { translate } from '@/core/texts';
 import { Pressable } from '@/ui/button/Pressable';
 import { TextField, type TextFieldHandle } from '@/ui/input/TextField';
 import { useFocus } from '@/ui/input/useFocus';
+import { AppText } from '@/ui/text/AppText';
 import { useThemeStyles } from '@/ui/theme';
 
 interface SearchBarProps {
@@ -59,7 +60,7 @@ export function SearchBar({ onChangeText }: SearchBarProps) {
       </View>
       {(focused || text !== '') && (
         <Pressable accessibilityRole="button" hitSlop={8} onPress={cancel} style={styles.cancel}>
-          <Text style={[txtStyles.fs14Regular, txtStyles.txtUI1]}>{translate('CANCEL')}</Text>
+          <AppText>{translate('CANCEL')}</AppText>
         </Pressable>
       )}
     </View>

@@ -1,6 +1,7 @@
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { RowButton } from '@/ui/button/RowButton';
 import { CustomCheckbox } from '@/ui/checkbox/CustomCheckbox';
+import { AppText } from '@/ui/text/AppText';
 import { useThemeStyles } from '@/ui/theme';
 
 interface SimpleSelectCardProps<Item> {
@@ -18,7 +19,7 @@ export function SimpleSelectCard<Item extends { title: string }>({
   isSelected = false,
   newForm = false,
 }: SimpleSelectCardProps<Item>) {
-  const { baseStyles, txtStyles } = useThemeStyles();
+  const { baseStyles } = useThemeStyles();
   return (
     <RowButton
       role="radio"
@@ -31,7 +32,7 @@ export function SimpleSelectCard<Item extends { title: string }>({
         newForm && isSelected && baseStyles.brUIPrimary,
       ]}
     >
-      <Text style={[styles.title, txtStyles.fs14Regular, txtStyles.txtUI1]}>{item.title}</Text>
+      <AppText style={styles.title}>{item.title}</AppText>
       {(newForm || isSelected) && (
         <View style={styles.mark} aria-hidden>
           <CustomCheckbox radioBtn={newForm} iconFillColorSame isSelected={isSelected} disabled />

@@ -1,11 +1,12 @@
 import { useEffect, useEffectEvent, useState } from 'react';
-import { Modal, ScrollView, StyleSheet, Text, View } from 'react-native';
+import { Modal, ScrollView, StyleSheet, View } from 'react-native';
 import Animated from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { navigationRef } from '@/core/navigation';
 import { colorScheme } from '@/platform/appState';
 import { Pressable } from '@/ui/button/Pressable';
-import { baseStyle, txtStyle } from '@/ui/theme';
+import { AppText } from '@/ui/text/AppText';
+import { baseStyle } from '@/ui/theme';
 import { type ActionSheetRequest, actionSheets } from './actionSheet';
 
 const DIM = { animationName: { from: { opacity: 0 } }, animationDuration: 200 } as const;
@@ -29,7 +30,6 @@ function OptionSheet({ options, cancelIndex, choose }: ActionSheetRequest) {
   const [dark] = useState(() => colorScheme() === 'dark');
   const { bottom } = useSafeAreaInsets();
   const base = baseStyle(dark);
-  const text = txtStyle(dark);
 
   const close = (index: number) => {
     actionSheets.next(null);
@@ -63,9 +63,9 @@ function OptionSheet({ options, cancelIndex, choose }: ActionSheetRequest) {
                 onPress={() => close(index)}
                 style={({ pressed }) => [styles.option, pressed && base.bgUI8]}
               >
-                <Text style={[text.fs16Regular, index === cancelIndex ? text.txtUI2 : text.txtUI1]}>
+                <AppText size={16} tone={index === cancelIndex ? 'second' : 'main'}>
                   {option}
-                </Text>
+                </AppText>
               </Pressable>
             ))}
           </ScrollView>

@@ -7,6 +7,8 @@ export type TextSize = 10 | 12 | 14 | 16 | 18 | 20 | 24 | 26 | 30;
 export type TextWeight = 'regular' | 'semibold' | 'bold';
 
 const tones = {
+  /** What stands out on a grey surface. */
+  strong: ({ pick }: Palette) => pick(themeColors.black, themeColors.white),
   /** What is to be read. */
   main: ({ ui1 }: Palette) => ui1,
   /** What explains it. */
@@ -27,6 +29,8 @@ const tones = {
 };
 export type TextTone = keyof typeof tones;
 
+export const toneColor = (tone: TextTone, palette: Palette) => tones[tone](palette);
+
 const faces = { regular: 'Regular', semibold: 'SemiBold', bold: 'Bold' } as const;
 const looks = new Map<string, TextStyle>();
 
@@ -41,7 +45,7 @@ export function textLook(
   const name = `${dark} ${size} ${weight} ${tone} ${center}`;
   const known = looks.get(name);
   if (known) return known;
-  const color = tones[tone](dark ? darkPalette : lightPalette);
+  const color = toneColor(tone, dark ? darkPalette : lightPalette);
   const look: TextStyle = {
     ...txtStyle(dark)[`fs${size}${faces[weight]}`],
     ...(color && { color }),

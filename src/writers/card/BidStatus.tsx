@@ -1,6 +1,7 @@
 import CircleX from 'lucide-react-native/icons/circle-x';
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import type { OrderBid } from '@/core/records/bid';
+import { AppText } from '@/ui/text/AppText';
 import { useThemeStyles } from '@/ui/theme';
 
 const texts: Partial<Record<string, string>> = {
@@ -27,18 +28,18 @@ interface BidStatusProps {
 }
 
 export function BidStatus({ bid, suspended }: BidStatusProps) {
-  const { txtStyles, colors } = useThemeStyles();
+  const { colors } = useThemeStyles();
   const { canceled_status: code, decline_reason_code: reason } = bid;
   if (bid.status === 'OPENED' || (bid.is_invitation && !code)) return null;
   return (
     <View style={styles.row}>
       <CircleX size={20} strokeWidth={1.5} color={colors.danger} />
       <View style={styles.texts}>
-        <Text style={[txtStyles.fs14Regular, txtStyles.txtUI1]}>
-          {getStatusText(code, suspended)}
-        </Text>
+        <AppText>{getStatusText(code, suspended)}</AppText>
         {Boolean(reason) && (
-          <Text style={[txtStyles.fs12Regular, txtStyles.txtUI2]}>Reason: {reason}</Text>
+          <AppText size={12} tone="second">
+            Reason: {reason}
+          </AppText>
         )}
       </View>
     </View>

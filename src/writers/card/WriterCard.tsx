@@ -1,7 +1,8 @@
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useUser } from '@/core/contexts/user';
 import type { PublicProfile } from '@/core/records/account';
 import type { OrderBid } from '@/core/records/bid';
+import { AppText } from '@/ui/text/AppText';
 import { useThemeStyles } from '@/ui/theme';
 import { BidStatus } from './BidStatus';
 import { WriterCardNoUserButton } from './WriterCardNoUserButton';
@@ -18,14 +19,12 @@ interface WriterCardProps {
 
 /** A writer at a glance. */
 export function WriterCard({ writer, bid }: WriterCardProps) {
-  const { baseStyles, txtStyles } = useThemeStyles();
+  const { baseStyles } = useThemeStyles();
   const { user } = useUser();
   return (
     <View style={[styles.card, baseStyles.bgUI7]}>
       <WriterTopSections writer={writer} />
-      {Boolean(writer.short_about) && (
-        <Text style={[txtStyles.fs14Regular, txtStyles.txtUI1]}>{writer.short_about}</Text>
-      )}
+      {Boolean(writer.short_about) && <AppText>{writer.short_about}</AppText>}
       <WriterStats writer={writer} />
       {Boolean(writer.orders_by_subjects?.length) && <WriterTags writer={writer} />}
       {bid && <BidStatus bid={bid} suspended={writer.suspended ?? false} />}

@@ -1,11 +1,11 @@
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { Constants } from '@/core/constants';
 import { useUser } from '@/core/contexts/user';
 import type { PublicProfile } from '@/core/records/account';
 import { translate } from '@/core/texts';
 import { uploadPhoto } from '@/files/uploadPhoto';
 import { Avatar } from '@/ui/avatar/Avatar';
-import { useThemeStyles } from '@/ui/theme';
+import { AppText } from '@/ui/text/AppText';
 import { WriterBadges } from './WriterBadges';
 
 const SIZE = 48;
@@ -17,7 +17,6 @@ const lastSeen = (date: string | null | undefined) =>
 
 /** Who the writer is. Applicants change their own picture here. */
 export function WriterTopSections({ writer }: { writer: PublicProfile }) {
-  const { txtStyles } = useThemeStyles();
   const { isApplicant, id } = useUser();
   const isEditable = isApplicant && id === writer.id;
   const isOnline = writer.is_online ?? false;
@@ -33,17 +32,14 @@ export function WriterTopSections({ writer }: { writer: PublicProfile }) {
       />
       <View style={styles.texts}>
         <View style={styles.name}>
-          <Text
-            numberOfLines={1}
-            style={[txtStyles.fs16SemiBold, txtStyles.txtUI1, styles.nickname]}
-          >
+          <AppText size={16} weight="semibold" lines={1} style={styles.nickname}>
             {writer.nickname}
-          </Text>
+          </AppText>
           <WriterBadges writer={writer} />
         </View>
-        <Text style={[txtStyles.fs12Regular, isOnline ? txtStyles.txtGreen : txtStyles.txtUI2]}>
+        <AppText size={12} tone={isOnline ? 'success' : 'second'}>
           {isOnline ? translate('WRITERS.ONLINE_NOW') : lastSeen(writer.is_online_date_modified)}
-        </Text>
+        </AppText>
       </View>
     </View>
   );

@@ -1,7 +1,7 @@
 import Bookmark from 'lucide-react-native/icons/bookmark';
 import MessageCircle from 'lucide-react-native/icons/message-circle';
 import type { ReactNode } from 'react';
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { Billing } from '@/core/billing';
 import { navigate } from '@/core/navigation';
 import type { PublicProfile } from '@/core/records/account';
@@ -9,6 +9,7 @@ import type { OrderBid } from '@/core/records/bid';
 import { translate } from '@/core/texts';
 import { Button } from '@/ui/button/Button';
 import { PressableScale } from '@/ui/button/PressableScale';
+import { AppText } from '@/ui/text/AppText';
 import { useThemeStyles } from '@/ui/theme';
 import { useBidActions } from './useBidActions';
 
@@ -46,7 +47,7 @@ interface HireButtonsNewProps {
 
 /** What a customer can do with the bid or the invitation that led to the profile. */
 export function HireButtonsNew({ bid, order, wr, change, undeclined }: HireButtonsNewProps) {
-  const { baseStyles, txtStyles, colors } = useThemeStyles();
+  const { baseStyles, colors } = useThemeStyles();
   const actions = useBidActions({ bid, orderId: order.id, writerId: wr.id, change, undeclined });
   const { status, canceled_status, state, chat_info, is_invitation = false } = bid;
 
@@ -108,7 +109,9 @@ export function HireButtonsNew({ bid, order, wr, change, undeclined }: HireButto
           <View
             style={[baseStyles.badge, baseStyles.badgeh15, baseStyles.badgePurple, styles.unread]}
           >
-            <Text style={[txtStyles.fs10Regular, txtStyles.txtUIWhite]}>{unread}</Text>
+            <AppText size={10} tone="white">
+              {unread}
+            </AppText>
           </View>
         )}
       </Square>

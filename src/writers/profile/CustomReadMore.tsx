@@ -1,6 +1,7 @@
 import { useState } from 'react';
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { Pressable } from '@/ui/button/Pressable';
+import { AppText } from '@/ui/text/AppText';
 import { useThemeStyles } from '@/ui/theme';
 
 /** Longer texts never fit. */
@@ -31,26 +32,25 @@ export function CustomReadMore({
 
   return (
     <View style={styles.block}>
-      <Text
-        numberOfLines={isOpen ? undefined : shownLines}
+      <AppText
+        lines={isOpen ? undefined : shownLines}
         onLayout={({ nativeEvent }) =>
           setOverflows(
             (known) => known ?? nativeEvent.layout.height > (numberOfLines + 0.5) * lineHeight,
           )
         }
-        style={[txtStyles.fs14Regular, txtStyles.txtUI1]}
       >
         {text}
-      </Text>
+      </AppText>
       {overflows && (
         <Pressable
           accessibilityRole="button"
           hitSlop={8}
           onPress={() => (isCustomHandle ? customHandler?.() : setOpen(!isOpen))}
         >
-          <Text style={[txtStyles.fs14Regular, txtStyles.txtPrimary, txtStyles.txtUnderlineLink]}>
+          <AppText tone="primary" style={txtStyles.txtUnderlineLink}>
             {isOpen ? 'Show less' : 'Read more'}
-          </Text>
+          </AppText>
         </Pressable>
       )}
     </View>

@@ -1,8 +1,9 @@
 import { useRef } from 'react';
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import type { CustomerSatisfaction } from '@/core/records/account';
 import { translate } from '@/core/texts';
 import { AppBottomSheet, type SheetHandle } from '@/ui/sheet/AppBottomSheet';
+import { AppText } from '@/ui/text/AppText';
 import { useThemeStyles } from '@/ui/theme';
 import { emojisValue } from './emojis';
 import { WriterChatInfo } from './WriterChatInfo';
@@ -14,7 +15,7 @@ export function CustomerSatisfactionCards({
 }: {
   satisfaction: Partial<CustomerSatisfaction>;
 }) {
-  const { baseStyles, txtStyles } = useThemeStyles();
+  const { baseStyles } = useThemeStyles();
   const reasons = useRef<SheetHandle>(null);
   const stats = satisfaction.chats_rate_stats;
   const reasonsGiven = stats?.workstream_reasons_stats ?? [];
@@ -41,18 +42,14 @@ export function CustomerSatisfactionCards({
       <AppBottomSheet bottomSheetRef={reasons}>
         <View style={styles.reasons}>
           {reasonsGiven.length === 0 && (
-            <Text style={[txtStyles.fs14Regular, txtStyles.txtUI2]}>
-              {translate('WRITER.NOTHING_HERE')}
-            </Text>
+            <AppText tone="second">{translate('WRITER.NOTHING_HERE')}</AppText>
           )}
           {reasonsGiven.map(({ percent, description }) => (
             <View key={description} style={styles.reason}>
-              <Text style={[txtStyles.fs14SemiBold, txtStyles.txtUI1, styles.percent]}>
+              <AppText weight="semibold" style={styles.percent}>
                 {percent}%
-              </Text>
-              <Text style={[txtStyles.fs14Regular, txtStyles.txtUI1, styles.description]}>
-                {description}
-              </Text>
+              </AppText>
+              <AppText style={styles.description}>{description}</AppText>
             </View>
           ))}
         </View>

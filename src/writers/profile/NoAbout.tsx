@@ -1,21 +1,22 @@
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { translate } from '@/core/texts';
 import { Button } from '@/ui/button/Button';
+import { AppText } from '@/ui/text/AppText';
 import { useThemeStyles } from '@/ui/theme';
 
 /** Stands for a writer who has not said anything yet; the own profile asks to be filled in. */
 export function NoAbout({ edit }: { edit?: () => void }) {
-  const { baseStyles, txtStyles } = useThemeStyles();
+  const { baseStyles } = useThemeStyles();
   return (
     <View style={[styles.card, baseStyles.bgUI7]}>
-      <Text style={[txtStyles.fs14SemiBold, txtStyles.txtUI1, txtStyles.txtCenter]}>
+      <AppText weight="semibold" center>
         {edit ? 'Your profile is still empty' : translate('WRITER.NOTHING_HERE')}
-      </Text>
+      </AppText>
       {edit && (
         <>
-          <Text style={[txtStyles.fs14Regular, txtStyles.txtUI2, txtStyles.txtCenter]}>
+          <AppText tone="second" center>
             Tell customers what you are good at and which languages you write in.
-          </Text>
+          </AppText>
           <View style={styles.button}>
             <Button size={40} color="primary" txt="Fill in my profile" pressed={edit} />
           </View>

@@ -1,8 +1,9 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import { useEffect, useState } from 'react';
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import Animated from 'react-native-reanimated';
 import type { PublicProfile } from '@/core/records/account';
+import { AppText } from '@/ui/text/AppText';
 import { useThemeStyles } from '@/ui/theme';
 import { ProfileSection } from './ProfileSection';
 
@@ -27,7 +28,7 @@ interface BarProps {
 
 /** A bar that grows from empty when it appears. */
 function Bar({ title, value, fill }: BarProps) {
-  const { baseStyles, txtStyles } = useThemeStyles();
+  const { baseStyles } = useThemeStyles();
   const [gradient] = useState(anyGradient);
   const [grown, setGrown] = useState(0);
   const width = Math.min(Math.max(grown, 0), 1) * 100;
@@ -40,8 +41,8 @@ function Bar({ title, value, fill }: BarProps) {
   return (
     <View>
       <View style={styles.row}>
-        <Text style={[txtStyles.fs14Regular, txtStyles.txtUI1, styles.title]}>{title}</Text>
-        <Text style={[txtStyles.fs14SemiBold, txtStyles.txtUI1]}>{value > 0 && value}</Text>
+        <AppText style={styles.title}>{title}</AppText>
+        <AppText weight="semibold">{value > 0 && value}</AppText>
       </View>
       <View style={[styles.track, baseStyles.bgUI6]}>
         <Animated.View style={[styles.line, GROWTH, { width: `${width}%` }]}>

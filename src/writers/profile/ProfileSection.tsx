@@ -1,15 +1,16 @@
 import type { ReactNode } from 'react';
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
+import { AppText } from '@/ui/text/AppText';
 import { useThemeStyles } from '@/ui/theme';
 
 /** A card of the profile under its heading. */
 export function ProfileSection({ title, children }: { title: string; children: ReactNode }) {
-  const { baseStyles, txtStyles } = useThemeStyles();
+  const { baseStyles } = useThemeStyles();
   return (
     <View style={[styles.card, baseStyles.bgUI7]}>
-      <Text accessibilityRole="header" style={[txtStyles.fs14SemiBold, txtStyles.txtUI1]}>
+      <AppText heading weight="semibold">
         {title}
-      </Text>
+      </AppText>
       {children}
     </View>
   );

@@ -1,7 +1,8 @@
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import type { ReviewRate } from '@/core/records/writer';
 import { RowButton } from '@/ui/button/RowButton';
 import { RightControl } from '@/ui/filters/RightControl';
+import { AppText } from '@/ui/text/AppText';
 import { useThemeStyles } from '@/ui/theme';
 
 export interface RateRow extends ReviewRate {
@@ -15,9 +16,8 @@ interface RatesFilterItemProps {
 
 /** One mark, with how often it was given. */
 export function RatesFilterItem({ item, pressed }: RatesFilterItemProps) {
-  const { baseStyles, txtStyles } = useThemeStyles();
+  const { baseStyles } = useThemeStyles();
   const { title, percentage, qty, selected } = item;
-  const text = [txtStyles.fs14Regular, qty > 0 ? txtStyles.txtUI1 : txtStyles.txtUI4];
   return (
     <RowButton
       role="radio"
@@ -25,11 +25,15 @@ export function RatesFilterItem({ item, pressed }: RatesFilterItemProps) {
       onPress={() => pressed(item)}
       style={[baseStyles.sortItem, styles.row, selected && baseStyles.brUIPrimary]}
     >
-      <Text style={[text, styles.title]}>{title}</Text>
+      <AppText tone={qty > 0 ? 'main' : 'faint'} style={styles.title}>
+        {title}
+      </AppText>
       <View style={[styles.track, baseStyles.bgUI6]}>
         <View style={[baseStyles.rateLinePercent, styles.line, { width: `${percentage}%` }]} />
       </View>
-      <Text style={[text, styles.count]}>{qty}</Text>
+      <AppText tone={qty > 0 ? 'main' : 'faint'} style={styles.count}>
+        {qty}
+      </AppText>
       <RightControl type="default" selected={selected} />
     </RowButton>
   );

@@ -1,6 +1,7 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { Pressable } from '@/ui/button/Pressable';
 import { InfoCircleIcon } from '@/ui/icons';
+import { AppText } from '@/ui/text/AppText';
 import { useThemeStyles } from '@/ui/theme';
 import type { emojisValue } from './emojis';
 
@@ -15,7 +16,7 @@ interface WriterChatInfoProps {
 
 /** How customers rate the writer's chats at one stage of an order. */
 export function WriterChatInfo({ title, value, reviewsNum, emojis, onClick }: WriterChatInfoProps) {
-  const { baseStyles, txtStyles, colors } = useThemeStyles();
+  const { baseStyles, colors } = useThemeStyles();
   return (
     <Pressable
       accessibilityRole="button"
@@ -27,13 +28,17 @@ export function WriterChatInfo({ title, value, reviewsNum, emojis, onClick }: Wr
       </View>
       <View style={styles.texts}>
         <View style={styles.title}>
-          <Text style={[txtStyles.fs12Regular, txtStyles.txtUI2]}>{title}</Text>
+          <AppText size={12} tone="second">
+            {title}
+          </AppText>
           <InfoCircleIcon size={16} color={colors.ui3} />
         </View>
-        <Text style={[txtStyles.fs12SemiBold, txtStyles.txtUI1]}>
+        <AppText size={12} weight="semibold">
           {value} ({emojis(value, false)})
-        </Text>
-        <Text style={[txtStyles.fs12Regular, txtStyles.txtUI2]}>Reviews: {reviewsNum}</Text>
+        </AppText>
+        <AppText size={12} tone="second">
+          Reviews: {reviewsNum}
+        </AppText>
       </View>
     </Pressable>
   );

@@ -1,6 +1,7 @@
 import { StyleSheet, Text, View } from 'react-native';
 import type { CustomerSatisfaction } from '@/core/records/account';
 import { ProgressRing } from '@/ui/progress/ProgressRing';
+import { AppText } from '@/ui/text/AppText';
 import { useThemeStyles } from '@/ui/theme';
 import type { emojisValue } from './emojis';
 
@@ -13,7 +14,7 @@ interface WriterChatRateProps {
 
 /** How customers rate the writer's chats on the whole. */
 export function WriterChatRate({ customer_satisfaction, emojis }: WriterChatRateProps) {
-  const { baseStyles, txtStyles, colors } = useThemeStyles();
+  const { baseStyles, colors } = useThemeStyles();
   const rate = customer_satisfaction.chats_rate_stats?.average_feedback;
   return (
     <View style={[styles.card, baseStyles.bgUI7]}>
@@ -26,10 +27,10 @@ export function WriterChatRate({ customer_satisfaction, emojis }: WriterChatRate
         <Text style={styles.face}>{emojis(rate)}</Text>
       </ProgressRing>
       <View>
-        <Text style={[txtStyles.fs14Regular, txtStyles.txtUI2]}>Chat rate:</Text>
-        <Text style={[txtStyles.fs16SemiBold, txtStyles.txtUI1]}>
+        <AppText tone="second">Chat rate:</AppText>
+        <AppText size={16} weight="semibold">
           {rate} ({emojis(rate, false)})
-        </Text>
+        </AppText>
       </View>
     </View>
   );

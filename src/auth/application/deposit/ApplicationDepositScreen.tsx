@@ -1,7 +1,8 @@
 import { useState } from 'react';
-import { ScrollView, StyleSheet, Text, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { translate } from '@/core/texts';
 import { useParams } from '@/ui/navigation/routes';
+import { AppText } from '@/ui/text/AppText';
 import { useThemeStyles } from '@/ui/theme';
 import { Application } from '../Application';
 import { ViewApplicationButton } from '../ViewApplicationButton';
@@ -11,30 +12,34 @@ import { depositTerms } from './depositTerms';
 /** Tells an applicant how to pay the application fee, which happens outside the app. */
 export default function ApplicationDepositScreen() {
   const { sectionTitle } = useParams<'ApplicationDepositScreen'>();
-  const { baseStyles, txtStyles } = useThemeStyles();
+  const { baseStyles } = useThemeStyles();
   const [application] = useState(() => Application.application);
   const [{ price, systems }] = useState(depositTerms);
   const description = application && `Application ID - ${application.id}`;
 
-  const bold = [txtStyles.fs12SemiBold, txtStyles.txtUI1];
-  const text = [txtStyles.fs12Regular, txtStyles.txtUI1];
-  const fee = <Text style={bold}>{price} USD</Text>;
+  const fee = (
+    <AppText size={12} weight="semibold">
+      {price} USD
+    </AppText>
+  );
   return (
     <ScrollView style={baseStyles.background}>
       <ViewApplicationButton title={sectionTitle} />
       <View style={[styles.heading, baseStyles.bgUI8, baseStyles.brUI6]}>
-        <Text accessibilityRole="header" style={[txtStyles.fs14SemiBold, txtStyles.txtUI1]}>
+        <AppText heading weight="semibold">
           {translate('ADD_DEPOSIT.PAY_APPLICATION')}
-        </Text>
+        </AppText>
       </View>
       <View style={[styles.block, baseStyles.bgUI7, baseStyles.brUI6]}>
-        <Text style={bold}>{translate('ADD_DEPOSIT.REQUIREMENTS')}</Text>
-        <Text style={text}>
+        <AppText size={12} weight="semibold">
+          {translate('ADD_DEPOSIT.REQUIREMENTS')}
+        </AppText>
+        <AppText size={12}>
           Application fee is {fee}. {translate('ADD_DEPOSIT.ACCOUNT_WILL_BE_UPGRADED')}
-        </Text>
-        <Text style={text}>{translate('ADD_DEPOSIT.DECIDE_TO_DECLINE')}</Text>
+        </AppText>
+        <AppText size={12}>{translate('ADD_DEPOSIT.DECIDE_TO_DECLINE')}</AppText>
         <View>
-          <Text style={text}>Pay {fee} via:</Text>
+          <AppText size={12}>Pay {fee} via:</AppText>
           {systems.map(({ name, email }) => (
             <CopiedText key={`${name} ${email}`} before={`- ${name}: `} text={email} />
           ))}

@@ -1,9 +1,10 @@
 import Copy from 'lucide-react-native/icons/copy';
-import { StyleSheet, Text } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { handleError } from '@/core/failures/errorHandler';
 import { showFlash } from '@/core/failures/flash';
 import { copyText } from '@/platform/clipboard';
 import { Pressable } from '@/ui/button/Pressable';
+import { AppText } from '@/ui/text/AppText';
 import { useThemeStyles } from '@/ui/theme';
 
 interface CopiedTextProps {
@@ -25,13 +26,13 @@ export function CopiedText({ before, text, isQuoted = false }: CopiedTextProps) 
       onPress={() => void copy(text)}
       style={({ pressed }) => [styles.line, pressed && styles.pressed]}
     >
-      <Text style={[txtStyles.fs12Regular, txtStyles.txtUI1, styles.text]}>
+      <AppText size={12} style={styles.text}>
         {before}
-        <Text style={[txtStyles.fs12SemiBold, txtStyles.txtPrimary, txtStyles.txtUnderlineLink]}>
+        <AppText size={12} weight="semibold" tone="primary" style={txtStyles.txtUnderlineLink}>
           {isQuoted ? `"${text}"` : text}
-        </Text>
+        </AppText>
         {isQuoted && '.'}
-      </Text>
+      </AppText>
       <Copy size={16} color={colors.primary} />
     </Pressable>
   );

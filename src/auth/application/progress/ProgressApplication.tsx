@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { ScrollView, StyleSheet, Text, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { LayoutAnimationConfig } from 'react-native-reanimated';
 import { showFlash } from '@/core/failures/flash';
 import { later } from '@/core/later';
@@ -8,6 +8,7 @@ import { signOut } from '@/core/auth/signOut';
 import { translate } from '@/core/texts';
 import { ListRefresh } from '@/ui/lists/ListRefresh';
 import { StateBadge } from '@/ui/StateBadge';
+import { AppText } from '@/ui/text/AppText';
 import { useThemeStyles } from '@/ui/theme';
 import { applicationSteps } from '../applicationSteps';
 import { RatingApplication } from './RatingApplication';
@@ -23,7 +24,7 @@ interface ProgressApplicationProps {
 
 /** An application under way: its state, and every step that leads to its approval. */
 export function ProgressApplication({ application, onRefresh }: ProgressApplicationProps) {
-  const { baseStyles, txtStyles } = useThemeStyles();
+  const { baseStyles } = useThemeStyles();
   const [steps] = useState(applicationSteps);
   const { id, state, rating, manager, sections } = application;
   const isDeclined = state === 'declined';
@@ -44,18 +45,20 @@ export function ProgressApplication({ application, onRefresh }: ProgressApplicat
       refreshControl={<ListRefresh refresh={refresh} />}
     >
       <View style={[styles.header, baseStyles.bgUI7]}>
-        <Text accessibilityRole="header" style={[txtStyles.fs14SemiBold, txtStyles.txtUI1]}>
+        <AppText heading weight="semibold">
           {translate('APPLICATION.APPLICATION')} #{id}
-        </Text>
+        </AppText>
         <View style={styles.row}>
           <StateBadge state={state} />
           {Boolean(manager?.nickname) && (
             <>
               <View style={[styles.divider, baseStyles.bgUI5]} />
-              <Text style={[txtStyles.fs12Regular, txtStyles.txtUI2, styles.manager]}>
+              <AppText size={12} tone="second" style={styles.manager}>
                 {translate('APPLICATION.MANAGER')}:{' '}
-                <Text style={[txtStyles.fs12SemiBold, txtStyles.txtUI1]}>{manager?.nickname}</Text>
-              </Text>
+                <AppText size={12} weight="semibold">
+                  {manager?.nickname}
+                </AppText>
+              </AppText>
             </>
           )}
         </View>

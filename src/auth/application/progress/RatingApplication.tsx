@@ -1,23 +1,23 @@
 import ArrowUp from 'lucide-react-native/icons/arrow-up';
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import type { WriterApplication } from '@/core/records/application';
-import { themeColors, useThemeStyles } from '@/ui/theme';
+import { AppText } from '@/ui/text/AppText';
+import { themeColors } from '@/ui/theme';
 
 const ARROW_SIZE = 10;
 
 /** The applicant's rating and how it has changed; what is 0 is left out. */
 export function RatingApplication({ rating }: Pick<WriterApplication, 'rating'>) {
-  const { txtStyles } = useThemeStyles();
   const { current, delta } = rating;
   return (
     <View style={styles.row}>
-      {current !== 0 && (
-        <Text style={[txtStyles.fs14SemiBold, txtStyles.txtUI1]}>Rating: {current}</Text>
-      )}
+      {current !== 0 && <AppText weight="semibold">Rating: {current}</AppText>}
       {delta !== 0 && (
         <View style={styles.change}>
           <ArrowUp size={ARROW_SIZE} strokeWidth={3} color={themeColors.hire} />
-          <Text style={[txtStyles.fs12Regular, txtStyles.txtUI2]}>{delta} since last visit</Text>
+          <AppText size={12} tone="second">
+            {delta} since last visit
+          </AppText>
         </View>
       )}
     </View>

@@ -1,10 +1,11 @@
 import ChevronRight from 'lucide-react-native/icons/chevron-right';
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import Animated, { ZoomIn } from 'react-native-reanimated';
 import { Auth } from '@/core/auth';
 import { navigate } from '@/core/navigation';
 import type { SectionStatus, WriterApplication } from '@/core/records/application';
 import { Pressable } from '@/ui/button/Pressable';
+import { AppText } from '@/ui/text/AppText';
 import { useThemeStyles } from '@/ui/theme';
 import type { ApplicationStep } from '../applicationSteps';
 import { statusLook } from './statusLook';
@@ -24,7 +25,7 @@ export function StepProgressApplication({
   application,
 }: StepProgressApplicationProps) {
   const theme = useThemeStyles();
-  const { baseStyles, txtStyles, colors } = theme;
+  const { baseStyles, colors } = theme;
   const { key, title, url, desc } = stepData;
   const chatId = application.chat_info?.id ?? null;
   const look = statusLook(stepStatus, theme);
@@ -68,10 +69,12 @@ export function StepProgressApplication({
           </Animated.View>
         )}
       </View>
-      <Text style={[txtStyles.fs12Regular, txtStyles.txtUI2, styles.text]}>
-        <Text style={[txtStyles.fs12SemiBold, txtStyles.txtUI1]}>{title}: </Text>
+      <AppText size={12} tone="second" style={styles.text}>
+        <AppText size={12} weight="semibold">
+          {title}:{' '}
+        </AppText>
         {desc}
-      </Text>
+      </AppText>
       {!isClosed && (
         <ChevronRight
           size={20}

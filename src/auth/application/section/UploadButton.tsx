@@ -1,18 +1,19 @@
-import { StyleSheet, Text } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { translate } from '@/core/texts';
 import { PressableScale } from '@/ui/button/PressableScale';
 import { PlusCircleIcon } from '@/ui/icons';
+import { AppText } from '@/ui/text/AppText';
 import { themeColors, useThemeStyles } from '@/ui/theme';
 
 /** Opens the choice of files above a list of them. */
 export function UploadButton({ upload }: { upload: () => void }) {
-  const { baseStyles, txtStyles, dark } = useThemeStyles();
+  const { baseStyles, dark } = useThemeStyles();
   return (
     <PressableScale handlePress={upload} style={[styles.button, baseStyles.brUI5]}>
       <PlusCircleIcon size={16} color={dark ? themeColors.white : themeColors.black} />
-      <Text style={[txtStyles.fs16Regular, txtStyles.txtBlack]}>
+      <AppText size={16} tone="strong">
         {translate('FILES_LIST.UPLOAD_FILES')}
-      </Text>
+      </AppText>
     </PressableScale>
   );
 }

@@ -1,16 +1,17 @@
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { translate } from '@/core/texts';
 import { StateBadge } from '@/ui/StateBadge';
+import { AppText } from '@/ui/text/AppText';
 import { useThemeStyles } from '@/ui/theme';
 
 /** Heads the requirements of a section; before the section is known there is no state to show. */
 export function UploadStatusBlock({ status }: { status?: string }) {
-  const { baseStyles, txtStyles } = useThemeStyles();
+  const { baseStyles } = useThemeStyles();
   return (
     <View style={[styles.row, baseStyles.bgUI8, baseStyles.brUI6]}>
-      <Text accessibilityRole="header" style={[txtStyles.fs14SemiBold, txtStyles.txtUI1]}>
+      <AppText heading weight="semibold">
         {translate('APPLICATION.UPLOAD_FILES')}
-      </Text>
+      </AppText>
       {status && <StateBadge state={status} />}
     </View>
   );

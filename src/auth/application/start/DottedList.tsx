@@ -1,5 +1,6 @@
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { type TextKey, translate } from '@/core/texts';
+import { AppText } from '@/ui/text/AppText';
 import { useThemeStyles } from '@/ui/theme';
 
 interface DottedListProps {
@@ -9,16 +10,16 @@ interface DottedListProps {
 
 /** A heading and its rows, each led by a green dot. */
 export function DottedList({ title, items }: DottedListProps) {
-  const { baseStyles, txtStyles } = useThemeStyles();
+  const { baseStyles } = useThemeStyles();
   return (
     <View style={styles.list}>
-      <Text style={[txtStyles.fs14SemiBold, txtStyles.txtUI1]}>{translate(title)}:</Text>
+      <AppText weight="semibold">{translate(title)}:</AppText>
       {items.map((item) => (
         <View key={item} style={styles.row}>
           <View style={[styles.dot, baseStyles.AVAILABLE]} />
-          <Text style={[txtStyles.fs14Regular, txtStyles.txtUI2, styles.text]}>
+          <AppText tone="second" style={styles.text}>
             {translate(item)}
-          </Text>
+          </AppText>
         </View>
       ))}
     </View>

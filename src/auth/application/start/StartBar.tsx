@@ -5,6 +5,7 @@ import { navigate } from '@/core/navigation';
 import { translate } from '@/core/texts';
 import { Button } from '@/ui/button/Button';
 import { CustomCheckbox } from '@/ui/checkbox/CustomCheckbox';
+import { AppText } from '@/ui/text/AppText';
 import { formColumn, useThemeStyles } from '@/ui/theme';
 
 const CONSENT = 'I have read and agree to the';
@@ -26,7 +27,7 @@ export function StartBar({ start }: { start: () => Promise<void> }) {
               onToggle={setAgreed}
               accessibilityLabel={`${CONSENT} ${AGREEMENT}`}
             />
-            <Text style={[txtStyles.fs12Regular, txtStyles.txtUI1, styles.text]}>
+            <AppText size={12} style={styles.text}>
               <Text onPress={() => setAgreed(!isAgreed)}>{CONSENT}</Text>{' '}
               <Text
                 accessibilityRole="link"
@@ -35,7 +36,7 @@ export function StartBar({ start }: { start: () => Promise<void> }) {
               >
                 {AGREEMENT}
               </Text>
-            </Text>
+            </AppText>
           </View>
         )}
         <Button

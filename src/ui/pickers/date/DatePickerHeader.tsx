@@ -1,7 +1,8 @@
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { PressableScale } from '@/ui/button/PressableScale';
 import { SquareButton } from '@/ui/button/SquareButton';
 import { SvgComponent, svgList } from '@/ui/icons';
+import { AppText } from '@/ui/text/AppText';
 import { useThemeStyles } from '@/ui/theme';
 
 interface DatePickerHeaderProps {
@@ -13,16 +14,17 @@ interface DatePickerHeaderProps {
 }
 
 export function DatePickerHeader({ title, btnTxt, isFilter, close }: DatePickerHeaderProps) {
-  const { baseStyles, txtStyles, colors } = useThemeStyles();
+  const { baseStyles, colors } = useThemeStyles();
   const heading = (
-    <Text
-      accessibilityRole="header"
-
-      numberOfLines={1}
-      style={[txtStyles.fs20SemiBold, txtStyles.txtUI1, styles.title, !isFilter && styles.centred]}
+    <AppText
+      heading
+      size={20}
+      weight="semibold"
+      lines={1}
+      style={[styles.title, !isFilter && styles.centred]}
     >
       {title}:
-    </Text>
+    </AppText>
   );
 
   if (isFilter) {
@@ -42,7 +44,9 @@ export function DatePickerHeader({ title, btnTxt, isFilter, close }: DatePickerH
     return (
       <View style={[styles.header, styles.atEnd]}>
         <PressableScale hitSlop={12} handlePress={close}>
-          <Text style={[txtStyles.fs16SemiBold, txtStyles.txtPrimary]}>{btnTxt}</Text>
+          <AppText size={16} weight="semibold" tone="primary">
+            {btnTxt}
+          </AppText>
         </PressableScale>
       </View>
     );

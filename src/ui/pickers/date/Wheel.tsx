@@ -1,5 +1,6 @@
 import { useEffect, useState } from 'react';
-import { FlatList, Pressable, StyleSheet, Text, View } from 'react-native';
+import { FlatList, Pressable, StyleSheet, View } from 'react-native';
+import { AppText } from '@/ui/text/AppText';
 import { useThemeStyles } from '@/ui/theme';
 import type { DateWheel } from './wheelsOf';
 import { ROW_HEIGHT, WheelMotion } from './WheelMotion';
@@ -67,15 +68,14 @@ export function Wheel({ wheel, onTurn }: WheelProps) {
         onScrollEndDrag={() => motion.release()}
         renderItem={({ item }) => (
           <Pressable tabIndex={-1} onPress={() => turn(item)} style={styles.row}>
-            <Text
-              numberOfLines={1}
-              style={[
-                txtStyles.fs18Regular,
-                item !== row && isOutside(item) ? txtStyles.txtUI5 : txtStyles.txtUI1,
-              ]}
+            <AppText
+              size={18}
+              tone="inherit"
+              lines={1}
+              style={item !== row && isOutside(item) ? txtStyles.txtUI5 : txtStyles.txtUI1}
             >
               {text(item)}
-            </Text>
+            </AppText>
           </Pressable>
         )}
         style={styles.wheel}
