@@ -1,5 +1,6 @@
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { translate } from '@/core/texts';
+import { AppText } from '@/ui/text/AppText';
 import { Button } from './button/Button';
 import { useThemeStyles } from './theme';
 
@@ -13,18 +14,15 @@ interface NotLoadedProps {
 
 /** Stands where something could not be fetched, and offers to try once more. */
 export function NotLoaded({ title, text, retry }: NotLoadedProps) {
-  const { baseStyles, txtStyles } = useThemeStyles();
+  const { baseStyles } = useThemeStyles();
   return (
     <View style={[styles.page, baseStyles.background]}>
-      <Text
-        accessibilityRole="header"
-        style={[txtStyles.fs16SemiBold, txtStyles.txtUI1, txtStyles.txtCenter]}
-      >
+      <AppText heading size={16} weight="semibold" center>
         {title}
-      </Text>
-      <Text style={[txtStyles.fs14Regular, txtStyles.txtUI2, txtStyles.txtCenter]}>
+      </AppText>
+      <AppText tone="second" center>
         {text ?? translate('APPLICATION.CHECK_CONNECTION')}
-      </Text>
+      </AppText>
       <View style={styles.button}>
         <Button size={40} color="primary" txt={translate('FILES_LIST.TRY_AGAIN')} pressed={retry} />
       </View>

@@ -1,8 +1,9 @@
 import type { ReactNode } from 'react';
-import { type PressableProps, StyleSheet, Text, View } from 'react-native';
+import { type PressableProps, StyleSheet, View } from 'react-native';
 import { Pressable } from '@/ui/button/Pressable';
 import { BadgePulse } from '@/ui/motion/BadgePulse';
 import { SwipeableRow } from '@/ui/motion/SwipeableRow';
+import { AppText } from '@/ui/text/AppText';
 import { useThemeStyles } from '@/ui/theme';
 import { type FileMark, FilesIcon } from './FilesIcon';
 
@@ -47,7 +48,7 @@ export function FileCardFrame({
   remove,
   ...presses
 }: FileCardFrameProps) {
-  const { baseStyles, txtStyles } = useThemeStyles();
+  const { baseStyles } = useThemeStyles();
   const role = isChosen === undefined ? 'button' : 'checkbox';
   const ground = isUploader || newForm ? baseStyles.bgUI8 : baseStyles.bgUI7;
   return (
@@ -73,12 +74,9 @@ export function FileCardFrame({
               {name !== '' && (
                 <View style={styles.line}>
                   {isNew && <BadgePulse />}
-                  <Text
-                    numberOfLines={1}
-                    style={[txtStyles.fs14Regular, txtStyles.txtUI1, styles.name]}
-                  >
+                  <AppText lines={1} style={styles.name}>
                     {name}
-                  </Text>
+                  </AppText>
                 </View>
               )}
               {children}

@@ -1,6 +1,6 @@
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import type { OrderFile } from '@/core/records/file';
-import { useThemeStyles } from '@/ui/theme';
+import { AppText } from '@/ui/text/AppText';
 import { fileSize } from '../fileSize';
 import type { FileKind } from '../local/fileRights';
 import { FilesDocumentType } from './FilesDocumentType';
@@ -14,16 +14,15 @@ interface FileFactsProps {
 
 /** What is known of a file: how its review stands, what it is and how large. */
 export function FileFacts({ file, type, is_chat }: FileFactsProps) {
-  const { txtStyles } = useThemeStyles();
   const isReviewed = type === 'pk' || type === 'application';
   return (
     <View style={styles.row}>
       {isReviewed && <FilesState state={file.state} />}
       {!is_chat && <FilesDocumentType name={file.document_type} />}
       {file.file_size > 0 && (
-        <Text style={[txtStyles.fs12Regular, txtStyles.txtUI2]}>
+        <AppText size={12} tone="second">
           Size: {fileSize(file.file_size)}
-        </Text>
+        </AppText>
       )}
     </View>
   );

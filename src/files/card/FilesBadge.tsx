@@ -1,5 +1,6 @@
-import { StyleSheet, Text, View } from 'react-native';
-import { themeColors, useThemeStyles } from '@/ui/theme';
+import { StyleSheet, View } from 'react-native';
+import { AppText } from '@/ui/text/AppText';
+import { themeColors } from '@/ui/theme';
 import { variablesDark } from '@/ui/theme/colors';
 
 /** Dark enough for white letters, in both themes. */
@@ -16,12 +17,11 @@ export type FileTone = keyof typeof FILLS;
 
 /** A word about a file. */
 export function FilesBadge({ text, tone }: { text: string; tone: FileTone }) {
-  const { txtStyles } = useThemeStyles();
   return (
     <View style={[styles.badge, { backgroundColor: FILLS[tone] }]}>
-      <Text numberOfLines={1} style={[txtStyles.fs12SemiBold, styles.text]}>
+      <AppText size={12} weight="semibold" tone="inherit" lines={1} style={styles.text}>
         {text}
-      </Text>
+      </AppText>
     </View>
   );
 }

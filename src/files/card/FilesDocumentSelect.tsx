@@ -1,6 +1,6 @@
 import { useFeatureValue } from '@growthbook/growthbook-react';
 import { useRef } from 'react';
-import { StyleSheet, Text } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { BottomSheetScrollView } from '@gorhom/bottom-sheet';
 import { Constants } from '@/core/constants';
 import type { FileTypes } from '@/core/records/directory';
@@ -8,6 +8,7 @@ import { PressableScale } from '@/ui/button/PressableScale';
 import { SortItem } from '@/ui/filters/SortItem';
 import { SvgComponent, svgList } from '@/ui/icons';
 import { AppBottomSheet, type SheetHandle } from '@/ui/sheet/AppBottomSheet';
+import { AppText } from '@/ui/text/AppText';
 import { useThemeStyles } from '@/ui/theme';
 
 /** Which types of the directory are offered, by their ids. */
@@ -30,7 +31,7 @@ interface FilesDocumentSelectProps {
 
 /** Lets a writer say what a file is before it goes out. */
 export function FilesDocumentSelect({ chosen, handleIndexChange }: FilesDocumentSelectProps) {
-  const { baseStyles, txtStyles } = useThemeStyles();
+  const { baseStyles } = useThemeStyles();
   const sheet = useRef<SheetHandle>(null);
   const { order_file_types: ids } = useFeatureValue<OfferedTypes>('order_file_types', DEFAULT);
   const types = Constants.directoryValue?.order_file_types;
@@ -46,18 +47,13 @@ export function FilesDocumentSelect({ chosen, handleIndexChange }: FilesDocument
         handlePress={() => sheet.current?.present()}
         style={[styles.button, baseStyles.brUI5]}
       >
-        <Text style={[txtStyles.fs14Regular, txtStyles.txtPrimary]}>
-          {choice?.text ?? ' Select file type'}
-        </Text>
+        <AppText tone="primary">{choice?.text ?? ' Select file type'}</AppText>
         <SvgComponent url={svgList.arrowRightDraft} size={16} />
       </PressableScale>
       <AppBottomSheet bottomSheetRef={sheet} enableDynamicSizing>
-        <Text
-          accessibilityRole="header"
-          style={[txtStyles.fs16SemiBold, txtStyles.txtUI1, styles.title]}
-        >
+        <AppText heading size={16} weight="semibold" style={styles.title}>
           Select file type:
-        </Text>
+        </AppText>
         <BottomSheetScrollView>
           {sections.map(({ title, rows }) => (
             <FileTypeRows
@@ -83,11 +79,12 @@ interface FileTypeRowsProps {
 }
 
 function FileTypeRows({ title, rows, choose }: FileTypeRowsProps) {
-  const { txtStyles } = useThemeStyles();
   if (rows.length === 0) return null;
   return (
     <>
-      <Text style={[txtStyles.fs14SemiBold, txtStyles.txtUI2, styles.title]}>{title}</Text>
+      <AppText weight="semibold" tone="second" style={styles.title}>
+        {title}
+      </AppText>
       {rows.map((row) => (
         <SortItem key={row.value} item={row} pressed={({ value }) => choose(value)} />
       ))}

@@ -2,10 +2,11 @@ import Clock from 'lucide-react-native/icons/clock';
 import Download from 'lucide-react-native/icons/download';
 import Upload from 'lucide-react-native/icons/upload';
 import type { LucideIcon } from 'lucide-react-native';
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { Profile } from '@/core/profile';
 import type { OrderFile } from '@/core/records/file';
 import { translate } from '@/core/texts';
+import { AppText } from '@/ui/text/AppText';
 import { useThemeStyles } from '@/ui/theme';
 import { fileDate } from './fileDate';
 
@@ -29,11 +30,12 @@ export function FilesDownloadDate({ file }: { file: Dates }) {
 }
 
 function Moment({ icon: Icon, color, text }: { icon: LucideIcon; color: string; text: string }) {
-  const { txtStyles } = useThemeStyles();
   return (
     <View style={styles.moment}>
       <Icon size={16} strokeWidth={1.5} color={color} />
-      <Text style={[txtStyles.fs12Regular, txtStyles.txtUI2]}>{text}</Text>
+      <AppText size={12} tone="second">
+        {text}
+      </AppText>
     </View>
   );
 }

@@ -1,8 +1,9 @@
 import CircleCheck from 'lucide-react-native/icons/circle-check';
 import Share2 from 'lucide-react-native/icons/share-2';
 import Trash2 from 'lucide-react-native/icons/trash-2';
-import { StyleSheet, Text } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { Pressable } from '@/ui/button/Pressable';
+import { AppText } from '@/ui/text/AppText';
 import { useThemeStyles } from '@/ui/theme';
 
 export type FileAction = 'share' | 'delete' | 'select';
@@ -21,7 +22,7 @@ interface FilesPopoverProps {
 
 /** What can be done with a file of the phone. */
 export function FilesPopover({ handleAction, canDelete, multiSelect }: FilesPopoverProps) {
-  const { baseStyles, txtStyles, colors } = useThemeStyles();
+  const { baseStyles, colors } = useThemeStyles();
   const offers = { share: true, delete: canDelete, select: multiSelect };
   return ROWS.filter(({ action }) => offers[action]).map(({ action, text, Icon }, index) => {
     const isDelete = action === 'delete';
@@ -36,9 +37,7 @@ export function FilesPopover({ handleAction, canDelete, multiSelect }: FilesPopo
           pressed && baseStyles.bgUI6,
         ]}
       >
-        <Text style={[txtStyles.fs14Regular, isDelete ? txtStyles.txtRed : txtStyles.txtUI1]}>
-          {text}
-        </Text>
+        <AppText tone={isDelete ? 'danger' : 'main'}>{text}</AppText>
         <Icon size={16} color={isDelete ? colors.danger : colors.ui2} />
       </Pressable>
     );

@@ -1,6 +1,7 @@
-import { ActivityIndicator, StyleSheet, Text } from 'react-native';
+import { ActivityIndicator, StyleSheet } from 'react-native';
 import type { OrderFile } from '@/core/records/file';
 import { CustomCheckbox } from '@/ui/checkbox/CustomCheckbox';
+import { AppText } from '@/ui/text/AppText';
 import { useThemeStyles } from '@/ui/theme';
 import { canDelete, type FilePlace } from '../local/fileRights';
 import { FileCardFrame, type FileCardLook } from './FileCardFrame';
@@ -47,7 +48,7 @@ export function StoredFileCard({
   selected = false,
   multiSelect = true,
 }: StoredFileCardProps) {
-  const { txtStyles, colors } = useThemeStyles();
+  const { colors } = useThemeStyles();
   const stored = useStoredFile(file, place, autoDownload && !choice);
   const { isThere, percent, isLeaving } = stored;
   const isArriving = percent !== null;
@@ -104,9 +105,9 @@ export function StoredFileCard({
           foot={!look.is_chat && !isArriving && <FilesDownloadDate file={file} />}
         >
           {file.is_deleted && (
-            <Text style={[txtStyles.fs14Regular, txtStyles.txtUI2, txtStyles.txtCenter]}>
+            <AppText tone="second" center>
               This file was deleted from order
-            </Text>
+            </AppText>
           )}
           {isArriving && <FileProgress name={name} percent={percent} is_chat={look.is_chat} />}
           {!isArriving && !file.is_deleted && (

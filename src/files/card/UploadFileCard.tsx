@@ -1,10 +1,9 @@
 import RefreshCw from 'lucide-react-native/icons/refresh-cw';
 import X from 'lucide-react-native/icons/x';
 import { useState } from 'react';
-import { Text } from 'react-native';
 import { useUser } from '@/core/contexts/user';
 import { easeOnIOS } from '@/ui/motion/easeOnIOS';
-import { useThemeStyles } from '@/ui/theme';
+import { AppText } from '@/ui/text/AppText';
 import { type FileQueueObject, useUploadState } from '../FileQueueObject';
 import { FileButton } from './FileButton';
 import { FileCardFrame } from './FileCardFrame';
@@ -30,7 +29,6 @@ export function UploadFileCard({
   sendAgain,
   ...stored
 }: UploadFileCardProps) {
-  const { txtStyles } = useThemeStyles();
   const { user, isWriter } = useUser();
   // A list that ceases to ask for types still owes one to the files that wait for it.
   const [asksType] = useState(showTypes);
@@ -90,12 +88,14 @@ export function UploadFileCard({
         <FileProgress name={filename} percent={progress} is_chat={stored.look.is_chat} />
       )}
       {status === 'error' && (
-        <Text style={[txtStyles.fs12Regular, txtStyles.txtRed]}>
+        <AppText size={12} tone="danger">
           {response.error?.message ?? 'Something wrong'}
-        </Text>
+        </AppText>
       )}
       {status === 'cancel' && (
-        <Text style={[txtStyles.fs12Regular, txtStyles.txtUI2]}>Cancelled</Text>
+        <AppText size={12} tone="second">
+          Cancelled
+        </AppText>
       )}
     </FileCardFrame>
   );

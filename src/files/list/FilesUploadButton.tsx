@@ -1,7 +1,8 @@
 import Info from 'lucide-react-native/icons/info';
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { translate } from '@/core/texts';
 import { Button } from '@/ui/button/Button';
+import { AppText } from '@/ui/text/AppText';
 import { useThemeStyles } from '@/ui/theme';
 
 const NO_INFO_HINT =
@@ -31,9 +32,8 @@ export function FilesUploadButton({
   isDetails,
   isCovered,
 }: FilesUploadButtonProps) {
-  const { txtStyles, colors } = useThemeStyles();
+  const { colors } = useThemeStyles();
   const txt = translate(orderFormStep ? 'FILES_LIST.ATTACH_FILES' : 'FILES_LIST.UPLOAD_FILE');
-  const note = [txtStyles.fs12Regular, txtStyles.txtUI2];
   const button = { size: 48, icon: 'upload', txt, pressed: openFiles } as const;
   return (
     <>
@@ -43,12 +43,18 @@ export function FilesUploadButton({
         </View>
       )}
       <View style={styles.block}>
-        {noInfo && <Text style={note}>{NO_INFO_HINT}</Text>}
+        {noInfo && (
+          <AppText size={12} tone="second">
+            {NO_INFO_HINT}
+          </AppText>
+        )}
         {!isDetails && <Button {...button} color={newForm ? 'neutral9' : 'neutral7'} />}
         {!noInfo && (
           <View style={styles.info}>
             <Info size={14} color={colors.warning} style={styles.icon} />
-            <Text style={[note, styles.note]}>{LIMIT}</Text>
+            <AppText size={12} tone="second" style={styles.note}>
+              {LIMIT}
+            </AppText>
           </View>
         )}
       </View>

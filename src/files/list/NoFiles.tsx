@@ -1,17 +1,18 @@
-import { Text, View } from 'react-native';
+import { View } from 'react-native';
 import { useUser } from '@/core/contexts/user';
 import { translate } from '@/core/texts';
+import { AppText } from '@/ui/text/AppText';
 import { useThemeStyles } from '@/ui/theme';
 
 /** Stands where there are no files; a customer may wait for those of the writer. */
 export function NoFiles({ awaitsWriter }: { awaitsWriter: boolean }) {
-  const { baseStyles, txtStyles } = useThemeStyles();
+  const { baseStyles } = useThemeStyles();
   const { isCustomer } = useUser();
   return (
     <View style={baseStyles.noFilesContainer}>
-      <Text style={[txtStyles.fs14Regular, txtStyles.txtUI2, txtStyles.txtCenter]}>
+      <AppText tone="second" center>
         {translate(isCustomer && awaitsWriter ? 'FILES_LIST.UPLOAD_DRAFTS_C' : 'NO_FILES')}
-      </Text>
+      </AppText>
     </View>
   );
 }

@@ -1,10 +1,9 @@
 import { useNavigation } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
-import { StyleSheet, Text } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { translate } from '@/core/texts';
 import { PressableScale } from '@/ui/button/PressableScale';
-import { useThemeStyles } from '@/ui/theme';
-
+import { AppText } from '@/ui/text/AppText';
 /** In the screen's header: ends the choice of several files, and begins another one after that. */
 export function useSelectButton(
   isOffered: boolean,
@@ -27,12 +26,9 @@ export function useSelectButton(
 }
 
 function SelectButton({ isOn, press }: { isOn: boolean; press: () => void }) {
-  const { txtStyles } = useThemeStyles();
   return (
     <PressableScale hitSlop={12} handlePress={press} style={styles.button}>
-      <Text style={[txtStyles.fs14Regular, txtStyles.txtPrimary]}>
-        {isOn ? translate('CANCEL') : 'Select'}
-      </Text>
+      <AppText tone="primary">{isOn ? translate('CANCEL') : 'Select'}</AppText>
     </PressableScale>
   );
 }

@@ -1,13 +1,13 @@
 import { BottomSheetScrollView } from '@gorhom/bottom-sheet';
 import { useRef } from 'react';
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import type { PublicProfile } from '@/core/records/account';
 import type { DirectoryEntry } from '@/core/records/directory';
 import { translate } from '@/core/texts';
 import { useRemoteSwitch } from '@/core/settings/remoteSwitch';
 import { AppBottomSheet, type SheetHandle } from '@/ui/sheet/AppBottomSheet';
-import { useThemeStyles } from '@/ui/theme';
+import { AppText } from '@/ui/text/AppText';
 import { Chip } from '../Chip';
 import { CustomReadMore } from './CustomReadMore';
 import { NoAbout } from './NoAbout';
@@ -34,7 +34,6 @@ interface WriterAboutProps {
 
 /** What writers say about themselves, and what they offer. */
 export function WriterAbout({ writer, edit }: WriterAboutProps) {
-  const { txtStyles } = useThemeStyles();
   const { bottom } = useSafeAreaInsets();
   const isAppCut = useRemoteSwitch('app_cut');
   const sheet = useRef<SheetHandle>(null);
@@ -62,10 +61,10 @@ export function WriterAbout({ writer, edit }: WriterAboutProps) {
         <BottomSheetScrollView
           contentContainerStyle={[styles.sheet, { paddingBottom: bottom + 16 }]}
         >
-          <Text accessibilityRole="header" style={[txtStyles.fs16SemiBold, txtStyles.txtUI1]}>
+          <AppText heading size={16} weight="semibold">
             {aboutMe}
-          </Text>
-          <Text style={[txtStyles.fs14Regular, txtStyles.txtUI1]}>{about}</Text>
+          </AppText>
+          <AppText>{about}</AppText>
         </BottomSheetScrollView>
       </AppBottomSheet>
     </>

@@ -1,7 +1,8 @@
-import { ScrollView, StyleSheet, Text, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { isIOS } from '@/core/isIOS';
 import { translate } from '@/core/texts';
 import { useRemoteSwitch } from '@/core/settings/remoteSwitch';
+import { AppText } from '@/ui/text/AppText';
 import { useThemeStyles } from '@/ui/theme';
 import { DottedList } from './DottedList';
 import { StartBar } from './StartBar';
@@ -12,20 +13,20 @@ export function WelcomeApplication({
 }: {
   createApplication: () => Promise<void>;
 }) {
-  const { baseStyles, txtStyles } = useThemeStyles();
+  const { baseStyles } = useThemeStyles();
   const isAppCut = useRemoteSwitch('app_cut');
   return (
     <View style={[styles.page, baseStyles.background]}>
       <ScrollView contentContainerStyle={styles.content}>
         <View style={[styles.card, baseStyles.bgUI7]}>
-          <Text accessibilityRole="header" style={[txtStyles.fs18SemiBold, txtStyles.txtUI1]}>
+          <AppText heading size={18} weight="semibold">
             {translate('APPLICATION.WELCOME_TO_QUORVEL')}!
-          </Text>
-          <Text style={[txtStyles.fs14Regular, txtStyles.txtUI2]}>
+          </AppText>
+          <AppText tone="second">
             {translate('APPLICATION.ENJOY_THE_BENEFITS')}{' '}
             {translate(isIOS ? 'APPLICATION.JOBS' : 'APPLICATION.ORDERS')}{' '}
             {translate('APPLICATION.WITH_YOUR_PRICE_TEXT')}.
-          </Text>
+          </AppText>
           <DottedList
             title="APPLICATION.BEFORE_YOU_START"
             items={[
