@@ -1,5 +1,5 @@
 import ChevronDown from 'lucide-react-native/icons/chevron-down';
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { navigate } from '@/core/navigation';
 import { Profile } from '@/core/profile';
 import type { Country } from '@/core/profile/countries';
@@ -7,6 +7,7 @@ import { Pressable } from '@/ui/button/Pressable';
 import { CountryFlag } from '@/ui/flag/CountryFlag';
 import { FieldCaption } from '@/ui/forms/FieldCaption';
 import type { Field } from '@/ui/forms/useStepForm';
+import { AppText } from '@/ui/text/AppText';
 import { useThemeStyles } from '@/ui/theme';
 
 interface CountryFieldProps {
@@ -19,7 +20,7 @@ interface CountryFieldProps {
 
 /** The country of a payout form, which is picked from a list. */
 export function CountryField({ field, placeholder, setCode, withPlus }: CountryFieldProps) {
-  const { baseStyles, txtStyles, colors } = useThemeStyles();
+  const { baseStyles, colors } = useThemeStyles();
   if (!field) return null;
   const { value, touched, valid } = field;
   const isInvalid = touched && !valid;
@@ -46,12 +47,9 @@ export function CountryField({ field, placeholder, setCode, withPlus }: CountryF
         ]}
       >
         {name && <CountryFlag code={value} size={20} />}
-        <Text
-          numberOfLines={1}
-          style={[txtStyles.fs16Regular, name ? txtStyles.txtUI1 : txtStyles.txtUI3, styles.name]}
-        >
+        <AppText size={16} tone={name ? 'main' : 'second'} lines={1} style={styles.name}>
           {name ?? placeholder}
-        </Text>
+        </AppText>
         <ChevronDown size={20} strokeWidth={1.5} color={colors.ui2} />
       </Pressable>
     </View>

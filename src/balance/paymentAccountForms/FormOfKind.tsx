@@ -1,7 +1,7 @@
 import type { ComponentType } from 'react';
-import { Text } from 'react-native';
 import { FormCard } from '@/ui/forms/FormCard';
 import { KeyboardPage } from '@/ui/KeyboardPage';
+import { AppText } from '@/ui/text/AppText';
 import { useThemeStyles } from '@/ui/theme';
 import { BankAccount } from './BankAccount';
 import { BankCardPaymentAccount } from './BankCardPaymentAccount';
@@ -21,7 +21,7 @@ const FORMS: Record<string, ComponentType<{ task: PayoutTask }>> = {
 
 /** The page of the form that asks for one kind of payout account. */
 export function FormOfKind({ task }: { task: PayoutTask }) {
-  const { baseStyles, txtStyles } = useThemeStyles();
+  const { baseStyles } = useThemeStyles();
   const kind = task.account ? task.account.system_name : task.type.value;
   const Form = Object.hasOwn(FORMS, kind) ? FORMS[kind] : undefined;
   return (
@@ -30,9 +30,9 @@ export function FormOfKind({ task }: { task: PayoutTask }) {
         <Form task={task} />
       ) : (
         <FormCard>
-          <Text style={[txtStyles.fs14Regular, txtStyles.txtUI2, txtStyles.txtCenter]}>
+          <AppText tone="second" center>
             This kind of account cannot be added in the app yet.
-          </Text>
+          </AppText>
         </FormCard>
       )}
     </KeyboardPage>

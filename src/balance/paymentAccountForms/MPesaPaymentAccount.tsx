@@ -1,11 +1,12 @@
 import ChevronDown from 'lucide-react-native/icons/chevron-down';
 import { useState } from 'react';
-import { StyleSheet, Text } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { navigate } from '@/core/navigation';
 import { Profile } from '@/core/profile';
 import { Pressable } from '@/ui/button/Pressable';
 import { CaptionedField } from '@/ui/forms/CaptionedField';
 import { FormCard } from '@/ui/forms/FormCard';
+import { AppText } from '@/ui/text/AppText';
 import { useThemeStyles } from '@/ui/theme';
 import { AddPaymentAccountBottom } from './AddPaymentAccountBottom';
 import { CountryField } from './CountryField';
@@ -102,7 +103,7 @@ export function MPesaPaymentAccount({ task }: { task: PayoutTask }) {
 }
 
 function DialCode({ code, open }: { code: string; open: () => void }) {
-  const { baseStyles, txtStyles, colors } = useThemeStyles();
+  const { baseStyles, colors } = useThemeStyles();
   return (
     <Pressable
       accessibilityRole="button"
@@ -110,7 +111,7 @@ function DialCode({ code, open }: { code: string; open: () => void }) {
       onPress={open}
       style={[baseStyles.newInput, baseStyles.bgUI8, styles.dialCode]}
     >
-      <Text style={[txtStyles.fs16Regular, txtStyles.txtUI1]}>{code}</Text>
+      <AppText size={16}>{code}</AppText>
       <ChevronDown size={16} strokeWidth={1.5} color={colors.ui2} />
     </Pressable>
   );
