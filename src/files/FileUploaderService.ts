@@ -1,5 +1,6 @@
 import { signedOut } from '@/core/auth/signOut';
 import { Ws } from '@/core/live/socket';
+import { SocketEvents } from '@/core/live/socketNames';
 import type { SocketFrame, UploadAnswer } from '@/core/records/frames';
 import { ValueSubject } from '@/core/live/stream';
 import { FileQueueObject } from './FileQueueObject';
@@ -50,6 +51,8 @@ class UploadQueue {
 
   private take({ stream, payload }: SocketFrame) {
     const answer = payload as Partial<UploadAnswer>;
+    // This one tells the readers of a list, and says nothing of how an upload has ended.
+    if (answer.event === SocketEvents.UPLOAD) return;
     const item = this.started.get(answer.file?.front_id ?? '');
     if (item?.target.stream === stream) item.answer(answer as UploadAnswer);
   }

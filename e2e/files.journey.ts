@@ -1,0 +1,51 @@
+import type { Page } from 'playwright-core';
+import { openJourneys } from './support/journey';
+import { button, deleteFile, fileCard, option, tab, uploadFiles } from './support/landmarks';
+
+const app = openJourneys();
+
+const holdDown = (page: Page, name: string) => fileCard(page, name).click({ delay: 800 });
+
+const links = () => app.backend.requests.filter(({ path }) => path.includes('/getlink/')).length;
+
+/** Presses a file, which opens beside the app. */
+async function openFile(page: Page, name: string) {
+  const opened = page.waitForEvent('popup');
+  await fileCard(page, name).click();
+  await (await opened).close();
+}
+
+test('documents of an account are opened, found again after a restart and deleted together', async () => {
+  const page = await app.open({ as: 'writer' });
+  const openDocuments = async () => {
+    await tab(page, 'Account').click();
+    await button(page, 'Payment accounts').click();
+    await button(page, /Pending/).click();
+    await option(page, 'Account verification').click();
+  };
+  await openDocuments();
+  await uploadFiles(page, 'Bank letter.jpg', 'ID.jpg');
+  await page.getByText('Size: 9.0 bytes').nth(1).waitFor();
+  await openFile(page, 'Bank letter.jpg');
+  await openFile(page, 'Card with passport.png');
+  const asked = links();
+
+  await page.reload();
+  await openDocuments();
+  await openFile(page, 'Bank letter.jpg');
+  await openFile(page, 'Card with passport.png');
+  // Only the third one, which is small too, has come by itself.
+  expect(links()).toBeLessThanOrEqual(asked + 1);
+
+  await holdDown(page, 'Bank letter.jpg');
+  await option(page, 'Select file').click();
+  await page.getByRole('checkbox', { name: /^ID\.jpg/ }).click();
+  app.backend.faults.add({ method: 'DELETE', path: /./, times: 1, status: 500 });
+  await button(page, 'Delete files').click();
+  await page.getByText('Something went wrong').waitFor();
+  await page.getByRole('button', { name: 'Select', exact: true }).waitFor();
+  expect(await page.getByText('Size: ').count()).toBe(2);
+
+  await deleteFile(page, 'Card with passport.png');
+  await page.getByText('Card with passport.png').waitFor({ state: 'detached' });
+});

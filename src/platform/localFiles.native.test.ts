@@ -1,0 +1,70 @@
+import type * as PhoneFiles from './localFiles.native';
+
+/** A phone's disk: texts by address. */
+const mockDisk = new Map<string, string>();
+let mockBreaks = false;
+
+jest.mock('expo-file-system', () => {
+  class Entry {
+    readonly uri: string;
+    constructor(...parts: (string | Entry)[]) {
+      this.uri = parts.map((part) => (typeof part === 'string' ? part : part.uri)).join('/');
+    }
+    get exists() {
+      return [...mockDisk.keys()].some((uri) => uri === this.uri || uri.startsWith(`${this.uri}/`));
+    }
+    create() {}
+    delete() {
+      for (const uri of mockDisk.keys()) if (uri.startsWith(this.uri)) mockDisk.delete(uri);
+    }
+  }
+  class File extends Entry {
+    async move(to: Entry) {
+      mockDisk.set(to.uri, mockDisk.get(this.uri) ?? '');
+      mockDisk.delete(this.uri);
+    }
+    // Android writes straight into the target, and leaves there what has come.
+    static createDownloadTask(url: string, to: Entry) {
+      return {
+        async downloadAsync() {
+          mockDisk.set(to.uri, url.slice(0, 5));
+          if (mockBreaks) throw new Error('The connection broke');
+          mockDisk.set(to.uri, url);
+        },
+      };
+    }
+  }
+  return { File, Directory: Entry, Paths: { document: 'file://documents', cache: 'file://cache' } };
+});
+jest.mock('expo-crypto', () => ({ randomUUID: () => 'random' }));
+jest.mock('react-native-file-viewer-turbo', () => ({}));
+jest.mock('react-native-share', () => ({}));
+
+const phone = jest.requireActual<typeof PhoneFiles>('./localFiles.native');
+const essay = { folder: 'files', name: '7-../essay.pdf' } as const;
+const passport = { folder: 'session', name: '8-passport.png' } as const;
+
+beforeEach(() => {
+  mockDisk.clear();
+  mockBreaks = false;
+});
+
+it('leaves what was there when a download breaks off, and nothing half written', async () => {
+  mockBreaks = true;
+  await expect(phone.keepFile(essay, 'https://files/1')).rejects.toThrow();
+  expect(await phone.isKept(essay)).toBe(false);
+  expect(mockDisk.size).toBe(0);
+
+  mockBreaks = false;
+  await phone.keepFile(essay, 'https://files/1');
+  mockBreaks = true;
+  await expect(phone.keepFile(essay, 'https://files/2')).rejects.toThrow();
+  expect([...mockDisk]).toEqual([['file://documents/files/7-.._essay.pdf', 'https://files/1']]);
+});
+
+it('drops with the session what is private', async () => {
+  await phone.keepFile(essay, 'https://files/1');
+  await phone.keepFile(passport, 'https://files/2');
+  await phone.dropKeptFiles();
+  expect([await phone.isKept(essay), await phone.isKept(passport)]).toEqual([true, false]);
+});
