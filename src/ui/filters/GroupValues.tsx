@@ -6,43 +6,34 @@ import { searchable } from '@/ui/search/searchable';
 import { SearchBar } from '@/ui/search/SearchBar';
 import { AppText } from '@/ui/text/AppText';
 import { ApplyFooter } from './ApplyFooter';
+import type { FilterGroup, FilterValue } from './filterGroups';
 import { FilterSheet } from './FilterSheet';
 import { OptionList } from './OptionList';
 import { ResetButton } from './ResetButton';
-import { optionsOf, type WriterFilterName, writerFilters } from './writerFilters';
 
-const searched: WriterFilterName[] = ['types', 'subjects'];
-
-type Value = number | string;
-
-interface WriterFilterValuesProps {
-  name: WriterFilterName;
-  marked: Value[];
-  setMarked: (values: Value[]) => void;
+interface GroupValuesProps {
+  group: FilterGroup;
+  marked: FilterValue[];
+  setMarked: (values: FilterValue[]) => void;
   /** Gets the ticked values in the order of the list. */
-  apply: (values: Value[]) => void;
+  apply: (values: FilterValue[]) => void;
   reset: () => void;
   back: () => void;
 }
 
-/** The values of one filter of the writers. */
-export function WriterFilterValues({
-  name,
-  marked,
-  setMarked,
-  apply,
-  reset,
-  back,
-}: WriterFilterValuesProps) {
-  const [options] = useState(() => optionsOf(name));
+/** The values of one group. */
+export function GroupValues({ group, marked, setMarked, apply, reset, back }: GroupValuesProps) {
+  const [options] = useState(() => group.options?.() ?? []);
   const [search, setSearch] = useState('');
-  const isSingle = name === 'activity';
+  const { title, isSingle = false, isSearched, fields } = group;
 
   const wanted = searchable(search);
   const found = options.filter(({ text }) => !text || searchable(text).includes(wanted));
-  const chosen = options.flatMap(({ value }) => (marked.includes(value) ? [value] : []));
+  const chosen = fields
+    ? marked
+    : options.flatMap(({ value }) => (marked.includes(value) ? [value] : []));
 
-  const press = ({ value }: { value: Value }) => {
+  const press = ({ value }: { value: FilterValue }) => {
     easeOnIOS();
     const others = marked.filter((each) => each !== value);
     if (isSingle) setMarked([value]);
@@ -57,11 +48,11 @@ export function WriterFilterValues({
   );
   return (
     <FilterSheet
-      title={translate(writerFilters[name])}
+      title={title}
       back={back}
       end={chosen.length > 0 && <ResetButton label={resetLabel} pressed={reset} />}
     >
-      {searched.includes(name) && (
+      {isSearched && (
         <View style={styles.search}>
           <SearchBar onChangeText={setSearch} />
         </View>
@@ -75,14 +66,18 @@ export function WriterFilterValues({
           results:
         </AppText>
       )}
-      <OptionList
-        rows={found}
-        marked={marked}
-        pressed={press}
-        arrow={isSingle ? 'default' : 'multi'}
-        empty={nothingFound}
-        style={styles.list}
-      />
+      {fields ? (
+        fields(marked, setMarked)
+      ) : (
+        <OptionList
+          rows={found}
+          marked={marked}
+          pressed={press}
+          arrow={isSingle ? 'default' : 'multi'}
+          empty={nothingFound}
+          style={styles.list}
+        />
+      )}
       <ApplyFooter pressed={() => apply(chosen)} />
     </FilterSheet>
   );

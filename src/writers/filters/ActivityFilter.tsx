@@ -3,11 +3,11 @@ import { StyleSheet } from 'react-native';
 import { translate } from '@/core/texts';
 import { easeOnIOS } from '@/ui/motion/easeOnIOS';
 import { activityOptions } from './activityOptions';
-import { ApplyFooter } from './ApplyFooter';
-import { FilterSheet } from './FilterSheet';
-import { OptionList } from './OptionList';
-import { ResetButton } from './ResetButton';
-import type { SheetResult } from './sortTables';
+import { ApplyFooter } from '@/ui/filters/ApplyFooter';
+import { FilterSheet } from '@/ui/filters/FilterSheet';
+import { OptionList } from '@/ui/filters/OptionList';
+import { ResetButton } from '@/ui/filters/ResetButton';
+import type { SheetResult } from '@/ui/filters/sortTables';
 import { choiceOf, type WriterFilterProps } from './writerFilters';
 
 interface ActivityFilterProps {

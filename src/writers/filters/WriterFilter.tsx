@@ -1,14 +1,25 @@
 import { isIOS } from '@/core/isIOS';
+import { GroupedFilter } from '@/ui/filters/GroupedFilter';
+import type { SheetResult } from '@/ui/filters/sortTables';
+import { useKeyboardVisible } from '@/ui/filters/useKeyboardVisible';
 import { useDidMountEffect } from '@/ui/useDidMountEffect';
 import { ActivityFilter } from './ActivityFilter';
-import { AllWriterFilters, type AllWriterFiltersProps } from './AllWriterFilters';
-import type { SheetResult } from './sortTables';
-import { useKeyboardVisible } from './useKeyboardVisible';
+import { choiceOf, resultOf, type WriterFilterProps, writerFilterGroups } from './writerFilters';
 
 const HEIGHT_ABOVE_KEYBOARD = 400;
 const HEIGHT_WITHOUT_KEYBOARD = 620;
 
-interface WriterFilterSheetProps extends AllWriterFiltersProps {
+/** The list of filters, after a filter was applied and after it was left. */
+const listHeights = { applied: 345, left: isIOS ? 345 : 330 };
+
+interface WriterFilterSheetProps {
+  /** The values in force. */
+  filterProps?: WriterFilterProps | null;
+  /** Asks the sheet around it for a height in points. */
+  setHeight: (height: number) => void;
+  close: () => void;
+  /** Gets the values of all filters. */
+  applyAll: (result: SheetResult) => void;
   /** Offers all filters, and not only the last activity. */
   mainFilter: boolean;
   /** Gets the last activity. */
@@ -30,11 +41,13 @@ export function WriterFilter({
   }, [isKeyboardVisible]);
 
   return mainFilter ? (
-    <AllWriterFilters
-      filterProps={filterProps}
+    <GroupedFilter
+      groups={writerFilterGroups()}
+      inForce={choiceOf(filterProps)}
+      heights={listHeights}
       setHeight={setHeight}
       close={close}
-      applyAll={applyAll}
+      apply={(choice, saveDefault) => applyAll(resultOf(choice, saveDefault))}
     />
   ) : (
     <ActivityFilter filterProps={filterProps} applyInvite={applyInvite} />

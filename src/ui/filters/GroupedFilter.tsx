@@ -1,0 +1,122 @@
+import { useState } from 'react';
+import { View } from 'react-native';
+import { translate } from '@/core/texts';
+import { easeOnIOS } from '@/ui/motion/easeOnIOS';
+import { ApplyFooter } from './ApplyFooter';
+import {
+  type FilterChoice,
+  type FilterGroup,
+  type FilterValue,
+  isFiltered,
+  noChoice,
+  valuesOf,
+} from './filterGroups';
+import { FilterSheet } from './FilterSheet';
+import { GroupValues } from './GroupValues';
+import { ResetButton } from './ResetButton';
+import { SortItem } from './SortItem';
+
+const CLOSE_DELAY_MS = 1500;
+
+interface GroupedFilterProps {
+  groups: FilterGroup[];
+  /** The values in force. */
+  inForce: FilterChoice;
+  /** The height in points of the list of groups after a group was applied, and after it was left. */
+  heights: { applied: number; left: number };
+  /** Asks the sheet around it for a height in points. */
+  setHeight: (height: number) => void;
+  close: () => void;
+  /** Gets the values of all groups. */
+  apply: (choice: FilterChoice, saveDefault: boolean) => void;
+}
+
+/** A filter of several groups: a list of them, and behind each row the values it offers. */
+export function GroupedFilter({
+  groups,
+  inForce,
+  heights,
+  setHeight,
+  close,
+  apply,
+}: GroupedFilterProps) {
+  const [stored, setStored] = useState(inForce);
+  /** The ticks; they count once their own Apply has stored them. */
+  const [marked, setMarked] = useState(inForce);
+  const [isFirstFilter] = useState(() => !isFiltered(inForce, groups));
+  const [open, setOpen] = useState<FilterGroup | null>(null);
+  const [saveDefault, setSaveDefault] = useState(true);
+  const [applying, setApplying] = useState(false);
+
+  const openGroup = (group: FilterGroup) => {
+    easeOnIOS();
+    setOpen(group);
+    setHeight(group.height);
+  };
+  const showList = (height: number) => {
+    easeOnIOS();
+    setOpen(null);
+    setHeight(height);
+  };
+  const leaveGroup = () => {
+    if (isFirstFilter) setMarked(stored);
+    showList(heights.left);
+  };
+  const resetAll = () => {
+    easeOnIOS();
+    setStored(noChoice(groups));
+    setMarked(noChoice(groups));
+  };
+  const applyStored = () => {
+    setApplying(true);
+    apply(stored, saveDefault);
+    setTimeout(close, CLOSE_DELAY_MS);
+  };
+
+  if (open) {
+    const store = (values: FilterValue[], height: number) => {
+      setStored({ ...stored, [open.name]: values });
+      setMarked({ ...marked, [open.name]: values });
+      showList(height);
+    };
+    return (
+      <GroupValues
+        group={open}
+        marked={valuesOf(marked, open)}
+        setMarked={(values) => setMarked({ ...marked, [open.name]: values })}
+        apply={(values) => store(values, heights.applied)}
+        reset={() => store(open.none ?? [], heights.left)}
+        back={leaveGroup}
+      />
+    );
+  }
+  const canReset = isFiltered(stored, groups);
+  return (
+    <FilterSheet
+      title={translate('ORDERS.FILTER_BY')}
+      end={canReset && <ResetButton label={translate('Reset_all')} pressed={resetAll} />}
+    >
+      <View>
+        {groups.map((group) => {
+          const values = valuesOf(stored, group);
+          const badge = group.badge?.(values) ?? { type: 'multi', extraBadgeValue: values };
+          return (
+            <SortItem
+              key={group.name}
+              item={{ name: group.name, text: group.title }}
+              pressed={() => openGroup(group)}
+              arrow="single"
+              {...badge}
+            />
+          );
+        })}
+      </View>
+      <ApplyFooter
+        pressed={applyStored}
+        saveDefault={saveDefault}
+        setSaveDefault={setSaveDefault}
+        applying={applying}
+      />
+    </FilterSheet>
+  );
+}

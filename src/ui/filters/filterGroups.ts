@@ -1,0 +1,44 @@
+import type { ReactNode } from 'react';
+import type { ExtraBadgeProps } from './ExtraBadge';
+
+export type FilterValue = number | string;
+
+export interface FilterGroupOption {
+  value: FilterValue;
+  text?: string;
+  country?: string;
+}
+
+/** What can be ticked together in a `GroupedFilter`. */
+export interface FilterGroup {
+  name: string;
+  title: string;
+  /** Only one value at a time. */
+  isSingle?: boolean;
+  options?: () => FilterGroupOption[];
+  /** A search field stands above the options. */
+  isSearched?: boolean;
+  /** Fields of its own stand in place of the options. */
+  fields?: (values: FilterValue[], change: (values: FilterValue[]) => void) => ReactNode;
+  /** The values that mean no filter; nothing unless told. */
+  none?: FilterValue[];
+  /** The height in points of the sheet while the group is open. */
+  height: number;
+  /** What the group's row tells of its values; their number unless told. */
+  badge?: (values: FilterValue[]) => ExtraBadgeProps & {
+    budgetMin?: string | null;
+    budgetMax?: string | null;
+  };
+}
+
+/** The values of each group by its name. */
+export type FilterChoice = Record<string, FilterValue[]>;
+
+export const valuesOf = (choice: FilterChoice, { name, none = [] }: FilterGroup) =>
+  choice[name] ?? none;
+
+export const noChoice = (groups: FilterGroup[]): FilterChoice =>
+  Object.fromEntries(groups.map(({ name, none = [] }) => [name, none]));
+
+export const isFiltered = (choice: FilterChoice, groups: FilterGroup[]) =>
+  groups.some((group) => valuesOf(choice, group).join() !== (group.none ?? []).join());
