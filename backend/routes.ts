@@ -2,6 +2,8 @@ import { accountRoutes } from './accounts/accountRoutes';
 import { applicationRoutes } from './application/applicationRoutes';
 import { badgeRoutes } from './orders/badges';
 import { bidRoutes } from './orders/bidRoutes';
+import { hireRoutes } from './bidding/hireRoutes';
+import { writerBidRoutes } from './bidding/writerBidRoutes';
 import { draftRoutes } from './orders/draftRoutes';
 import { extraSizeRoutes } from './orders/extraSizeRoutes';
 import { orderListRoutes } from './orders/orderListRoutes';
@@ -55,6 +57,8 @@ export const families: Family[] = [
   writerMarkRoutes,
   promocodeRoutes,
   bidRoutes,
+  writerBidRoutes,
+  hireRoutes,
   orderFileRoutes,
   commentFileRoutes,
   transactionRoutes,

@@ -1,4 +1,5 @@
 import type { BadgeCounts } from '@/core/records/badges';
+import { biddingLimitOf } from '../bidding/biddingLimit';
 import type { Account } from '../records/account';
 import type { OrderRow } from '../records/order';
 import { me } from '../server/access';
@@ -50,11 +51,11 @@ function orderBadges(world: World, account: Account): BadgeCounts['orders'] {
 
 /** The counters as they follow from the records. */
 export function badgesOf(world: World, account: Account): BadgeCounts {
-  const { role, bidding_limit = null } = account.user;
+  const { role } = account.user;
   return {
     orders: orderBadges(world, account),
     chats: unreadChats(world, account),
-    ...(role !== 'customer' && { bidding_limit }),
+    ...(role !== 'customer' && { bidding_limit: biddingLimitOf(account) }),
   };
 }
 

@@ -1,4 +1,10 @@
-import type { BidBadges, OrderBid } from '@/core/records/bid';
+import type {
+  BidBadges,
+  BidCancelStatus,
+  InvitationState,
+  OrderBid,
+} from '@/core/records/bid';
+import { declineReason } from '../bidding/reasons';
 import type { Account } from '../records/account';
 import type { BidRow, InviteRow } from '../records/bid';
 import type { OrderRow } from '../records/order';
@@ -25,6 +31,12 @@ export function bidFor(world: World, customer: Account, bid: BidRow): OrderBid {
   };
 }
 
+/** Invitations that nobody can answer any more say so like bids. */
+const STOPPED: Partial<Record<InvitationState, BidCancelStatus>> = {
+  DECLINED: 'DECLINED',
+  CANCELED: 'CANCELED',
+};
+
 /** An invitation as the customer sees it, with the bid that answered it. */
 export function inviteFor(world: World, customer: Account, invite: InviteRow) {
   const { writerId, reason, ...fields } = invite;
@@ -34,7 +46,8 @@ export function inviteFor(world: World, customer: Account, invite: InviteRow) {
   const chat = openChat(world, invite.order_id, writerId);
   return {
     ...fields,
-    decline_reason_code: reason?.code ?? null,
+    cancel_status: STOPPED[fields.state] ?? null,
+    decline_reason_code: reason ? declineReason(reason.code, reason.text) : null,
     executor: executorOf(world, customer, writerId),
     chat_info: { id: chat.id, unread_messages: unreadIn(chat, customer.user.id) },
     bid: bid ? ownBid(bid) : null,

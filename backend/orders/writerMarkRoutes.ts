@@ -11,11 +11,11 @@ import { markOf, setMark } from './marks';
 const SPAM_REASONS: SpamType[] = [
   { id: 1, title: 'Advertising' },
   { id: 2, title: 'The same order was placed several times' },
-  { id: 3, title: 'Contact details in the description' },
-  { id: 4, title: 'This is no order' },
-  { id: 9, title: 'Other' },
+  { id: 4, title: 'Contact details in the description' },
+  { id: 5, title: 'This is no order' },
+  { id: 3, title: 'Other' },
 ];
-const OTHER = 9;
+const OTHER = 3;
 
 const spam = z.object({
   spam_reason_type: z.int('Choose a reason.'),

@@ -84,7 +84,7 @@ type Invited = [orderId: number, writerId: number, changes?: Partial<InviteRow>]
 const INVITED: Invited[] = [
   [40_355, 2012, { state: 'APPROVED' }],
   [40_355, WRITER_ID, { is_read: false }],
-  [40_355, 2014, { state: 'DECLINED', reason: { code: 'NO_TIME', text: 'I am on leave.' } }],
+  [40_355, 2014, { state: 'DECLINED', reason: { code: 'no_time', text: '' } }],
   [41_176, WRITER_ID],
 ];
 

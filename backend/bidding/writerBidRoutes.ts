@@ -1,0 +1,141 @@
+import type { FastifyRequest } from 'fastify';
+import { z } from 'zod';
+import { notify } from '../accounts/notify';
+import { inviteOf, visibleOrder } from '../orders/access';
+import { announceBid, placeBid } from '../orders/bids';
+import { announceOrder } from '../orders/announce';
+import { announceInvite } from '../orders/invites';
+import { ownBid } from '../orders/writerSide';
+import type { Account } from '../records/account';
+import type { BidRow } from '../records/bid';
+import type { OrderRow } from '../records/order';
+import { me } from '../server/access';
+import type { Family } from '../server/family';
+import { cents, text } from '../server/fields';
+import { notFound, read, refuse, refuseField } from '../server/refusal';
+import { accountById, byId } from '../server/world';
+import { countBid } from './biddingLimit';
+import { checkNewBid, checkNotBlocked, checkOpen, checkPrice, isWelcome } from './biddingRules';
+import { BID_CANCEL_REASONS, DECLINE_REASONS, OTHER_DECLINE, PRICE_EDIT_REASONS } from './reasons';
+
+const offer = z.object({ price: cents, g_recaptcha_response: text.nullish() });
+const newPrice = z.object({ price: cents, reason: z.coerce.number('Choose a reason.') });
+const withdrawal = z.object({
+  reason: z.int('Choose a reason.'),
+  comment: z.string().trim().max(255, 'The comment may have 255 characters.').nullish(),
+});
+const refusal = z.object({
+  decline_reason_code: z.string('Choose a reason.'),
+  decline_reason: z.string().trim().nullish(),
+  executor: z.int(),
+});
+
+function checkReason(reasons: { id: number }[], chosen: number): void {
+  if (!reasons.some(({ id }) => id === chosen)) refuseField('reason', 'Choose one of the reasons.');
+}
+
+/** What writers do with their bids and with the invitations they get. */
+export const writerBidRoutes: Family = (api, world) => {
+  const writerOf = (request: FastifyRequest): Account => {
+    const account = me(request);
+    if (account.user.role === 'writer') return account;
+    return refuse('permission_denied', 'Only writers can bid.');
+  };
+
+  /** The writer's own bid on an order that still takes bids. */
+  const openBid = (request: FastifyRequest): { bid: BidRow; order: OrderRow; writer: Account } => {
+    const writer = writerOf(request);
+    const own = world.state.bids.filter(({ writerId }) => writerId === writer.user.id);
+    const bid = byId(own, request.params, 'This bid');
+    const order = world.state.orders.find(({ id }) => id === bid.order_id);
+    if (!order) notFound('This order');
+    checkOpen(order);
+    return { bid, order, writer };
+  };
+
+  /** The customer sees it as news, all others a new number of bids. */
+  const change = (order: OrderRow, bid: BidRow, changes: Partial<BidRow>) => {
+    Object.assign(bid, changes, { writer_read: true });
+    announceBid(world, bid, 'edit');
+    announceOrder(world, order);
+    return ownBid(bid);
+  };
+
+  api.get('/order/bid/cancel-types/', async () => ({ objects: BID_CANCEL_REASONS }));
+  api.get('/order/bid/price-edit-types/', async () => ({ objects: PRICE_EDIT_REASONS }));
+  api.get('/order/bid/decline-invite-codes/', async () => DECLINE_REASONS);
+
+  api.post('/order/bid/:id/create/', async (request) => {
+    const writer = writerOf(request);
+    const order = visibleOrder(world, writer, (request.params as { id: string }).id);
+    const { price } = read(offer, request.body);
+    checkNewBid(world, order, writer);
+    checkPrice(world, order, price);
+    const wasAsked = isWelcome(world, order, writer);
+    const bid = placeBid(world, order, writer, price);
+    if (!wasAsked) countBid(world, writer);
+    announceOrder(world, order);
+    return ownBid(bid);
+  });
+
+  api.patch('/order/bid/:id/edit/', async (request) => {
+    const { price, reason } = read(newPrice, request.body);
+    const { bid, order, writer } = openBid(request);
+    checkReason(PRICE_EDIT_REASONS, reason);
+    checkNotBlocked(world, order, writer);
+    if (bid.status === 'CANCELED') refuse('bid_canceled', 'You have canceled this bid.');
+    if (!bid.confirmed) refuse('not_confirmed', 'Confirm your bid before you change it.');
+    checkPrice(world, order, price);
+    // A new price is a new offer to a customer who declined the old one.
+    return change(order, bid, { price, status: 'OPENED', cancel_status: null, read: false });
+  });
+
+  api.post('/order/bid/:id/confirm/', async (request) => {
+    const { price } = read(offer, request.body);
+    const { bid, order } = openBid(request);
+    if (bid.status !== 'OPENED') refuse('bid_closed', 'This bid is no longer open.');
+    if (bid.confirmed) refuse('is_confirmed', 'This bid is already confirmed.');
+    checkPrice(world, order, price);
+    return change(order, bid, { price, confirmed: true, notify_sent: false, read: false });
+  });
+
+  api.post('/order/bid/:id/cancel/', async (request) => {
+    const { reason } = read(withdrawal, request.body);
+    const { bid, order } = openBid(request);
+    checkReason(BID_CANCEL_REASONS, reason);
+    if (bid.status === 'CANCELED') refuse('bid_canceled', 'This bid is already canceled.');
+    return change(order, bid, { status: 'CANCELED', cancel_status: 'BID_CANCELED' });
+  });
+
+  api.post('/order/bid/:id/uncancel/', async (request) => {
+    const { bid, order, writer } = openBid(request);
+    if (bid.status !== 'CANCELED') refuse('bid_not_canceled', 'This bid is not canceled.');
+    checkNotBlocked(world, order, writer);
+    return change(order, bid, { status: 'OPENED', cancel_status: null, read: false });
+  });
+
+  api.post('/order/bid/:id/decline-invite/', async (request) => {
+    const writer = writerOf(request);
+    const { decline_reason_code: code, decline_reason, executor } = read(refusal, request.body);
+    const order = visibleOrder(world, writer, (request.params as { id: string }).id);
+    const invite = inviteOf(world, writer.user.id, order.id);
+    if (!invite || executor !== writer.user.id) notFound('This invitation');
+    if (invite.state !== 'OPENED') refuse('invite_closed', 'This invitation is no longer open.');
+    if (!DECLINE_REASONS.some(({ value }) => value === code)) {
+      refuseField('decline_reason_code', 'Choose one of the reasons.');
+    }
+    const said = decline_reason ?? '';
+    if (code === OTHER_DECLINE && (said.length < 20 || said.length > 100)) {
+      refuseField('decline_reason', 'Describe the reason with 20 to 100 characters.');
+    }
+    Object.assign(invite, { state: 'DECLINED', is_read: true, reason: { code, text: said } });
+    announceInvite(world, order, invite);
+    const customer = accountById(world, order.customerId);
+    if (customer) {
+      const { nickname } = writer.profile;
+      notify(world, customer, 'WRITER_CANCELED_INVITATION', { nickname, order_id: order.id });
+    }
+    announceOrder(world, order);
+    return {};
+  });
+};
