@@ -45,7 +45,6 @@ export function App() {
           theme={isThemeDark ? myDark : myDefault}
           linking={linking}
           initialState={first.state}
-          navigationInChildEnabled
           onReady={readyApp}
           onStateChange={reportScreen}
         >

@@ -5,6 +5,7 @@ import {
   type PartialRoute,
   type Route,
 } from '@react-navigation/native';
+import { pathTo } from './routePaths';
 
 /** Every route with its params. Each feature adds its own where it defines its screens. */
 export interface Routes {
@@ -26,15 +27,22 @@ export const navigationRef = createNavigationContainerRef<ParamListBase>();
 
 /** Opens a route from any code. Does nothing before the container is ready. */
 export function navigate<Name extends RouteName>(name: Name, ...[params]: Params<Name>) {
-  if (!navigationRef.isReady()) return;
-  navigationRef.dispatch(CommonActions.navigate(name, params as object | undefined));
+  if (navigationRef.isReady()) navigationRef.dispatch(actionFor(name, params));
 }
 
 /** Like `navigate`, but goes back when the route lies below the current one, as it was left. */
 export function returnTo<Name extends RouteName>(name: Name, ...[params]: Params<Name>) {
-  if (!navigationRef.isReady()) return;
   const asItWas = { pop: true, merge: true };
-  navigationRef.dispatch(CommonActions.navigate(name, params as object | undefined, asItWas));
+  if (navigationRef.isReady()) navigationRef.dispatch(actionFor(name, params, asItWas));
+}
+
+/** A route of a stack that is not on the screen is opened through the routes around it. */
+function actionFor(name: RouteName, params?: object, options?: { pop: boolean; merge: boolean }) {
+  const [outer, ...inner] = pathTo(navigationRef.getRootState(), name);
+  if (!outer) return CommonActions.navigate(name, params, options);
+  const target: object = { screen: name, params, initial: false, pop: true, ...options };
+  const way = inner.reduceRight((deeper, screen) => ({ screen, params: deeper }), target);
+  return CommonActions.navigate(outer, way, { pop: true });
 }
 
 /** Opens a route as the only one of its stack, so that nothing leads back from it. */

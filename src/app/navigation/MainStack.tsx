@@ -2,6 +2,7 @@ import { accountRoutes } from '@/account/routes';
 import { applicationSectionRoutes } from '@/auth/application/routes';
 import { authRoutes } from '@/auth/routes';
 import { balanceRoutes } from '@/balance/routes';
+import { setRoutePaths } from '@/core/routePaths';
 import { biddingRoutes } from '@/bidding/routes';
 import { chatRoutes } from '@/chat/routes';
 import { depositRoutes } from '@/deposits/routes';
@@ -15,6 +16,7 @@ import { writerRoutes } from '@/writers/routes';
 import { gateRoutes } from '../gates/routes';
 import { AuthRouting } from './AuthRouting';
 import { OrderFormRouting } from './OrderFormRouting';
+import { routePaths } from './routePaths';
 
 const headerless = () => ({ headerShown: false });
 
@@ -36,6 +38,8 @@ const routes = {
   ...pickerRoutes,
   ...gateRoutes,
 };
+
+setRoutePaths(routePaths);
 
 /** The root stack: signing in, the signed-in shell and every full-screen route. */
 export function MainStack() {

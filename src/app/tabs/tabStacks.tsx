@@ -1,11 +1,6 @@
-import { accountTabRoutes, notificationsTabRoutes } from '@/account/routes';
-import { applicationRoutes } from '@/auth/application/routes';
-import { payoutAccountRoutes } from '@/balance/routes';
-import { chatsTabRoutes } from '@/chat/routes';
-import { jobsTabRoutes, ordersTabRoutes } from '@/orders/routes';
 import type { RouteTable } from '@/ui/navigation/routes';
 import { RouteStack } from '@/ui/navigation/RouteStack';
-import { ownProfileRoutes, writersListRoutes } from '@/writers/routes';
+import { tabRoutes } from './tabRoutes';
 
 function stackOf(routes: RouteTable) {
   return function TabStack() {
@@ -13,19 +8,14 @@ function stackOf(routes: RouteTable) {
   };
 }
 
-/** The screens of each tab, by its route; the first one is what the tab opens on. */
+/** What each tab shows, by its route. */
 export const tabStacks = {
-  Orders: stackOf(ordersTabRoutes),
-  Jobs: stackOf(jobsTabRoutes),
-  Writers: stackOf(writersListRoutes),
+  Orders: stackOf(tabRoutes.Orders),
+  Jobs: stackOf(tabRoutes.Jobs),
+  Writers: stackOf(tabRoutes.Writers),
   /** Ordering is a button and never the current tab. */
   '#': () => null,
-  Chats: stackOf(chatsTabRoutes),
-  Notifications: stackOf(notificationsTabRoutes),
-  Account: stackOf({
-    ...accountTabRoutes,
-    ...applicationRoutes,
-    ...ownProfileRoutes,
-    ...payoutAccountRoutes,
-  }),
+  Chats: stackOf(tabRoutes.Chats),
+  Notifications: stackOf(tabRoutes.Notifications),
+  Account: stackOf(tabRoutes.Account),
 };
