@@ -1,30 +1,62 @@
 import { randomUUID } from 'expo-crypto';
-import { Directory, File, Paths, UploadType } from 'expo-file-system';
+import { File, FileMode, Paths, UploadType } from 'expo-file-system';
 import type { FileForm } from './fileForm';
 import { safeFileName } from './keptFile';
 
+const CHUNK_BYTES = 1024 * 1024;
+const LINE_END = '\r\n';
+
+/** As browsers write a name into a form. */
+const quoted = (name: string) =>
+  name.replaceAll('\r', '%0D').replaceAll('\n', '%0A').replaceAll('"', '%22');
+
+/** All of the form that goes before the file. The system's own forms have no order on an iPhone. */
+function headOf({ fields, file, filename }: FileForm, boundary: string) {
+  const start = `--${boundary}${LINE_END}Content-Disposition: form-data; name=`;
+  const texts = Object.entries(fields).map(
+    ([name, value]) => `${start}"${quoted(name)}"${LINE_END}${LINE_END}${value}${LINE_END}`,
+  );
+  const type = `Content-Type: ${file.mime}${LINE_END}${LINE_END}`;
+  return `${texts.join('')}${start}"file"; filename="${quoted(safeFileName(filename))}"${LINE_END}${type}`;
+}
+
+/** Writes the form to the disk, piece by piece, so that a large file never fills the memory. */
+async function writeForm(form: FileForm, boundary: string, body: File) {
+  const text = new TextEncoder();
+  const source = new File(form.file.path).open(FileMode.ReadOnly);
+  const target = body.open(FileMode.WriteOnly);
+  try {
+    target.writeBytes(text.encode(headOf(form, boundary)));
+    for (let left = source.size ?? 0; left > 0 && !form.signal?.aborted; left -= CHUNK_BYTES) {
+      target.writeBytes(source.readBytes(Math.min(left, CHUNK_BYTES)));
+      // The screen gets its turn.
+      await new Promise((resolve) => setTimeout(resolve, 0));
+    }
+    target.writeBytes(text.encode(`${LINE_END}--${boundary}--${LINE_END}`));
+  } finally {
+    source.close();
+    target.close();
+  }
+}
+
 /**
  * Posts a file as a form, with nothing of the app's session. Resolves with the status of the
- * answer; rejects when there is none or the signal aborts. The system reads the file bit by bit.
+ * answer; rejects when there is none or the signal aborts.
  */
-export async function postFile({ url, fields, file, filename, signal, onProgress }: FileForm) {
-  // The form takes its file name from the disk.
-  const folder = new Directory(Paths.cache, 'uploads', randomUUID());
-  folder.create({ intermediates: true });
+export async function postFile(form: FileForm) {
+  const boundary = randomUUID();
+  const body = new File(Paths.cache, `${boundary}.form`);
+  body.create();
   try {
-    // A quote would end the name early in the form.
-    const named = new File(folder, safeFileName(filename.replaceAll('"', '_')));
-    await new File(file.path).copy(named);
-    const { status } = await named.upload(url, {
-      uploadType: UploadType.MULTIPART,
-      fieldName: 'file',
-      mimeType: file.mime,
-      parameters: fields,
-      signal,
-      onProgress: ({ bytesSent, totalBytes }) => onProgress?.(bytesSent / totalBytes),
+    await writeForm(form, boundary, body);
+    const { status } = await body.upload(form.url, {
+      uploadType: UploadType.BINARY_CONTENT,
+      headers: { 'Content-Type': `multipart/form-data; boundary=${boundary}` },
+      signal: form.signal,
+      onProgress: ({ bytesSent, totalBytes }) => form.onProgress?.(bytesSent / totalBytes),
     });
     return status;
   } finally {
-    folder.delete();
+    body.delete();
   }
 }

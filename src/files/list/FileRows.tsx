@@ -32,6 +32,9 @@ interface FileRowsProps extends FileListLook, CardCalls {
   pages?: Omit<ListPages<unknown>, 'rows'>;
 }
 
+/** For what floats over the end of the list. */
+const ROOM_BELOW = 170;
+
 const NO_PAGES = { load: async () => undefined };
 
 /** The server's record of a listed file, or none. */
@@ -80,6 +83,7 @@ export function FileRows({
   const isOffered = showUpload && (isLocal || actions?.is_upload === true);
   const isOfferedBelow =
     isForm || (endShowUpload && (isOffered || (showUpload && actions?.can_upload === true)));
+  const isFloating = isDetails && !listHeader && isOffered;
   const uploadButton = upload && (listHeader ? isOfferedBelow : isOffered) && (
     <FilesUploadButton
       openFiles={upload}
@@ -99,7 +103,7 @@ export function FileRows({
       {!listHeader && uploadButton}
       <PagedList
         style={undefined}
-        contentContainerStyle={styles.content}
+        contentContainerStyle={{ paddingBottom: isFloating || chosen.length > 0 ? ROOM_BELOW : 16 }}
         list={{ ...pages, rows }}
         failed="The files could not be loaded"
         ListHeaderComponent={
@@ -141,6 +145,5 @@ export function FileRows({
 
 const styles = StyleSheet.create({
   list: { flex: 1 },
-  content: { flexGrow: 1, paddingBottom: 16 },
   row: { marginTop: 8 },
 });
