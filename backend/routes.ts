@@ -2,7 +2,11 @@ import { accountRoutes } from './accounts/accountRoutes';
 import { applicationRoutes } from './application/applicationRoutes';
 import { badgeRoutes } from './orders/badges';
 import { bidRoutes } from './orders/bidRoutes';
+import { contractRoutes } from './bidding/contractRoutes';
+import { extraMoneyRoutes } from './bidding/extraMoneyRoutes';
 import { hireRoutes } from './bidding/hireRoutes';
+import { invoiceRoutes } from './bidding/invoiceRoutes';
+import { reviewRoutes } from './bidding/reviewRoutes';
 import { writerBidRoutes } from './bidding/writerBidRoutes';
 import { draftRoutes } from './orders/draftRoutes';
 import { extraSizeRoutes } from './orders/extraSizeRoutes';
@@ -59,6 +63,10 @@ export const families: Family[] = [
   bidRoutes,
   writerBidRoutes,
   hireRoutes,
+  contractRoutes,
+  extraMoneyRoutes,
+  invoiceRoutes,
+  reviewRoutes,
   orderFileRoutes,
   commentFileRoutes,
   transactionRoutes,

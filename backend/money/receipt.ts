@@ -1,10 +1,10 @@
 import type { Transaction } from '@/core/records/billing';
 import type { Account } from '../records/account';
 
-const dollars = (cents: number) => `$${(Math.abs(cents) / 100).toFixed(2)}`;
+export const dollars = (cents: number) => `$${(Math.abs(cents) / 100).toFixed(2)}`;
 
 /** A PDF of one page with lines of text. */
-function pdf(lines: string[]): Buffer {
+export function pdf(lines: string[]): Buffer {
   const texts = lines.map((line) => `(${line.replace(/[\\()]/g, '\\$&')}) Tj T*`).join('\n');
   const content = `BT /F1 14 Tf 22 TL 60 770 Td\n${texts}\nET`;
   const objects = [

@@ -6,7 +6,7 @@ import type {
   WithdrawRequest,
 } from '@/core/records/billing';
 import type { StoredUpload } from '../records/upload';
-import { moneyOf } from '../orders/rules/contract';
+import { partsOf } from '../orders/rules/contract';
 import type { OrderRow } from '../records/order';
 import { CUSTOMER_ID, WRITER_ID } from '../records/people';
 import { daysAgo } from '../server/daysAgo';
@@ -43,7 +43,7 @@ function entriesOf(userId: number, { id, customerId, contract }: OrderRow): Entr
   const isCustomer = customerId === userId;
   if (!contract || (!isCustomer && contract.writerId !== userId)) return [];
   return contract.moves.flatMap(({ kind, amount, date }): Entry[] => {
-    const share = moneyOf(kind, amount, contract.share)[isCustomer ? 'customer' : 'writer'];
+    const share = partsOf(kind, amount, contract.share)[isCustomer ? 'customer' : 'writer'];
     if (share === 0) return [];
     const entry: Entry = {
       amount: share,

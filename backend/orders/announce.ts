@@ -26,21 +26,26 @@ function withdraw(world: World, writer: Account, { id }: OrderRow): void {
   }
 }
 
-/**
- * Tells everybody who has the order on the screen how it stands now, and all writers when it
- * begins to be on offer or ends to be.
- */
-export function announceOrder(world: World, row: OrderRow, offer?: 'begins' | 'ends'): void {
+type Offer = 'begins' | 'ends';
+
+/** Tells one person how an order stands now, and whether it begins or ends to be on offer. */
+export function tellOrder(world: World, person: Account, row: OrderRow, offer?: Offer): void {
+  const isOffered = row.status === 'BIDDING' && canSee(world, person, row);
+  if (isParty(person, row) || isOffered) {
+    const isNew = offer === 'begins' && person.user.id !== row.customerId;
+    const state = isNew && { state: 'available' };
+    send(world, person, { event: 'new', ...state, object: listItem(world, person, row) });
+  } else if (offer === 'ends') {
+    withdraw(world, person, row);
+  }
+  sendBadges(world, person);
+}
+
+/** Tells everybody who has the order on the screen. */
+export function announceOrder(world: World, row: OrderRow, offer?: Offer): void {
   const customer = accountById(world, row.customerId);
   const people = [...(customer ? [customer] : []), ...writersOnline(world)];
   for (const person of people.filter((one) => isConnected(world, one))) {
-    const isOffered = row.status === 'BIDDING' && canSee(world, person, row);
-    if (isParty(person, row) || isOffered) {
-      const state = offer === 'begins' && person !== customer && { state: 'available' };
-      send(world, person, { event: 'new', ...state, object: listItem(world, person, row) });
-    } else if (offer === 'ends') {
-      withdraw(world, person, row);
-    }
-    sendBadges(world, person);
+    tellOrder(world, person, row, offer);
   }
 }

@@ -6,10 +6,11 @@ import type { BidRow } from '../records/bid';
 import { me } from '../server/access';
 import type { Family } from '../server/family';
 import { page } from '../server/paging';
-import { notFound, read } from '../server/refusal';
+import { notFound, read, refuse } from '../server/refusal';
 import { accountById, byId } from '../server/world';
 import { profileFor } from '../writers/writers';
 import { inviteOf, ownOrder } from './access';
+import { tellOrder } from './announce';
 import { announceBid, bidBadges, bidFor, inviteFor } from './bids';
 import { announceInvite, inviteWriter } from './invites';
 import { matches } from './search';
@@ -121,10 +122,14 @@ export const bidRoutes: Family = (api, world) => {
 
   api.post('/order/bid/:id/uninvite/', async (request) => {
     const order = ownOrder(world, request);
-    const invite = inviteOf(world, read(executor, request.body).executor, order.id);
+    const writer = writerIn(read(executor, request.body).executor);
+    const invite = inviteOf(world, writer.user.id, order.id);
     if (!invite) notFound('This invitation');
+    if (invite.state === 'CANCELED') return {};
+    if (invite.state !== 'OPENED') refuse('invite_closed', 'The writer has already answered.');
     invite.state = 'CANCELED';
     announceInvite(world, order, invite);
+    tellOrder(world, writer, order, 'ends');
     return {};
   });
 

@@ -19,12 +19,15 @@ export const BIDDING_REASONS = reasons([
   [14, 'MISTAKE', 'I made a mistake in the order', 'I will place it again with the right details.'],
   [19, 'OTHER', 'Other', 'Tell us what happened.'],
 ]);
+/** Why a customer ends a contract; the app lets 5, 8 and 9 be shown by files. */
 export const CUSTOMER_REASONS = reasons([
-  [21, 'NO_PROGRESS', 'The writer does not answer', 'I have had no reply for a long time.'],
-  [22, 'LATE', 'The paper is late', 'The deadline has passed without a final file.'],
-  [23, 'QUALITY', 'The quality is not good enough', 'The paper does not follow my instructions.'],
-  [24, 'NOT_NEEDED', 'I no longer need this paper', 'My plans or my assignment have changed.'],
-  [29, 'OTHER', 'Other', 'Tell us what happened.'],
+  [4, 'NO_PROGRESS', 'The writer does not answer', 'I have had no reply for a long time.'],
+  [5, 'QUALITY', 'The quality is not good enough', 'The paper is full of mistakes.'],
+  [6, 'LATE', 'The paper is late', 'The deadline has passed without a final file.'],
+  [7, 'NOT_NEEDED', 'I no longer need this paper', 'My plans or my assignment have changed.'],
+  [8, 'INSTRUCTIONS', 'My instructions were not followed', 'The paper is not what I asked for.'],
+  [9, 'NOT_ORIGINAL', 'The paper is not original', 'Parts of it were copied.'],
+  [10, 'OTHER', 'Other', 'Tell us what happened.'],
 ]);
 export const WRITER_REASONS = reasons([
   [31, 'NO_TIME', 'I cannot meet the deadline', 'Something has come up.'],

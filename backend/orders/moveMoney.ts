@@ -4,7 +4,7 @@ import type { MoveKind } from '../records/contract';
 import type { OrderRow } from '../records/order';
 import { refuse } from '../server/refusal';
 import { accountById, type World } from '../server/world';
-import { moneyOf } from './rules/contract';
+import { partsOf } from './rules/contract';
 
 const REASONS: Record<MoveKind, string> = {
   price: 'Payment for order',
@@ -13,13 +13,14 @@ const REASONS: Record<MoveKind, string> = {
   bonus: 'Tip for order',
   release: 'Payment for order',
   refund: 'Refund for order',
+  reopening: 'Payment for reopened order',
 };
 
 /** Moves money into a contract or out of it; both balances follow. Cents. */
 export function moveMoney(world: World, row: OrderRow, kind: MoveKind, amount: number): void {
   const { contract, customerId, id } = row;
   if (!contract) refuse('no_contract', 'Nobody has been hired for this order yet.');
-  const parts = moneyOf(kind, amount, contract.share);
+  const parts = partsOf(kind, amount, contract.share);
   const customer = accountById(world, customerId);
   if (customer && parts.customer < 0 && balanceOf(customer) + parts.customer < 0) {
     refuse('not_enough_funds', 'Your balance does not cover this payment.');

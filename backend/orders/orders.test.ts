@@ -2,10 +2,10 @@ import type { OrderBid } from '@/core/records/bid';
 import type { Order, OrderListItem } from '@/core/records/order';
 import { type Backend, startBackend } from '..';
 import { balanceOf } from '../money/balance';
+import { moneyOf } from '../money/moneyOf';
 import { type Phone, phone } from '../server/phone';
 import { until } from '../server/until';
 import { accountById } from '../server/world';
-import { contractFigures } from './rules/contract';
 
 type Page<Row> = { objects: Row[]; total: number };
 
@@ -52,16 +52,6 @@ async function placed(changes: object = {}) {
   const { body: draft } = await customer.call<Order>('PATCH', path, changes);
   const reply = await customer.call<Order>('PUT', `/order/bidding/create/${body.id}/`);
   return { draft, order: reply.body, status: reply.status };
-}
-
-/** All money there is: on balances, and held for orders. */
-function allMoney() {
-  const { accounts, orders } = backend.state;
-  const held = orders.flatMap(({ contract }) => (contract ? contractFigures(contract) : []));
-  return (
-    accounts.reduce((sum, account) => sum + balanceOf(account), 0) +
-    held.reduce((sum, { remaining }) => sum + remaining, 0)
-  );
 }
 
 it('offers what a customer places to the writers, at the price that the draft named', async () => {
@@ -138,7 +128,7 @@ it('keeps contracts to their two sides', async () => {
 it('sells more pages from the balance, and no money appears or vanishes', async () => {
   const path = '/order/40344';
   const account = accountById(backend, backend.accounts.customer.id);
-  const [money, balance] = [allMoney(), account ? balanceOf(account) : 0];
+  const [money, balance] = [moneyOf(backend), account ? balanceOf(account) : 0];
   const size = { quantity: 2 };
   const extra = await customer.call<{ price: number }>(
     'POST',
@@ -156,7 +146,7 @@ it('sells more pages from the balance, and no money appears or vanishes', async 
   await until(() => customer.frames.some(({ stream }) => stream === 'wallet'));
   const wallet = customer.frames.find(({ stream }) => stream === 'wallet');
   expect(wallet?.payload).toEqual({ balance: balance - price });
-  expect(allMoney()).toBe(money);
+  expect(moneyOf(backend)).toBe(money);
 
   const tooMuch = await customer.call('POST', add, { quantity: 300 });
   expect(tooMuch.body).toMatchObject({ code: 'not_enough_funds' });

@@ -1,5 +1,13 @@
 /** Why money moved between the customer, the order and the writer. */
-export type MoveKind = 'price' | 'funds' | 'quantity' | 'bonus' | 'release' | 'refund';
+export type MoveKind =
+  | 'price'
+  | 'funds'
+  | 'quantity'
+  | 'bonus'
+  | 'release'
+  | 'refund'
+  /** Takes a refund back when an ended contract goes on. */
+  | 'reopening';
 
 export interface Move {
   kind: MoveKind;

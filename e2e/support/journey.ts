@@ -2,6 +2,7 @@ import path from 'node:path';
 import type { Browser, BrowserContext } from 'playwright-core';
 import { type Backend, type BackendOptions, startBackend } from '../../backend';
 import { devEvents } from '../../backend/devPages/events';
+import { moneyOf } from '../../backend/money/moneyOf';
 import { accountById } from '../../backend/server/world';
 import type { NightMode } from '@/core/records/user';
 import { launchBrowser } from './browser';
@@ -21,11 +22,13 @@ interface OpenOptions {
 
 /**
  * The app in a browser of its own with a backend of its own, for the tests of one file. Each test
- * starts on a fresh phone and with the seeded records; an error in the page fails it.
+ * starts on a fresh phone and with the seeded records; an error in the page fails it, and so does
+ * money that appears or vanishes.
  */
 export function openJourneys(options: BackendOptions = {}) {
   let browser: Browser;
   let backend: Backend;
+  let money: number;
   const contexts: BrowserContext[] = [];
   const errors: string[] = [];
 
@@ -35,6 +38,7 @@ export function openJourneys(options: BackendOptions = {}) {
   });
   beforeEach(() => {
     backend.reset();
+    money = moneyOf(backend);
     errors.length = 0;
   });
   afterEach(async () => {
@@ -43,6 +47,7 @@ export function openJourneys(options: BackendOptions = {}) {
       contexts.splice(0).map((context, phone) => close(context, currentTestName, phone)),
     );
     expect(errors).toEqual([]);
+    expect(moneyOf(backend)).toBe(money);
   });
   afterAll(async () => {
     await browser?.close();

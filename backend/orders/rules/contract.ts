@@ -8,11 +8,16 @@ export function movedFor({ moves }: ContractRow, ...kinds: MoveKind[]): number {
 }
 
 /** What a move does to the two balances; cents. The rest of a release is the fee of the house. */
-export function moneyOf(kind: MoveKind, amount: number, share: number) {
+export function partsOf(kind: MoveKind, amount: number, share: number) {
   if (kind === 'release') return { customer: 0, writer: Math.round((amount * share) / 100) };
   if (kind === 'refund') return { customer: amount, writer: 0 };
   return { customer: -amount, writer: kind === 'bonus' ? amount : 0 };
 }
+
+/** What lies with the house for an order; cents. */
+export const heldFor = (contract: ContractRow): number =>
+  movedFor(contract, 'price', 'funds', 'quantity', 'reopening') -
+  movedFor(contract, 'release', 'refund');
 
 /** The figures of a contract, worked out from the money that has moved. */
 export function contractFigures(contract: ContractRow): OrderContract {
@@ -24,7 +29,8 @@ export function contractFigures(contract: ContractRow): OrderContract {
     bonus: movedFor(contract, 'bonus'),
     paid,
     paid_percent: total > 0 ? Math.round((paid / total) * 100) : 0,
-    remaining: total - paid - movedFor(contract, 'refund'),
+    // After the end it says what would have to come back for the contract to go on.
+    remaining: total - paid,
     created: contract.created,
     completed_date: contract.completed,
     added_funds: movedFor(contract, 'funds'),

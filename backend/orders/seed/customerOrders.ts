@@ -194,7 +194,7 @@ const givenUp = (): OrderRow[] => [
       total: 9_900,
       began: 28,
       ended: 22,
-      cancellation: { by: CUSTOMER_ID, reason: 21, description: 'No answer for four days.' },
+      cancellation: { by: CUSTOMER_ID, reason: 4, description: 'No answer for four days.' },
     },
   ),
   {

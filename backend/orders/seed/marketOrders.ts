@@ -413,7 +413,7 @@ const givenUp = (): OrderRow => {
     began: 30,
     ended: 24,
     released: 40,
-    cancellation: { by: customerAt(5), reason: 24, description: 'The course was cancelled.' },
+    cancellation: { by: customerAt(5), reason: 7, description: 'The course was cancelled.' },
   });
 };
 
@@ -431,7 +431,7 @@ const past = (): OrderRow[] =>
       began: ended + 5,
       ended,
       ...(index % 7 === 3 && {
-        cancellation: { by: customerId, reason: 24, description: '' },
+        cancellation: { by: customerId, reason: 7, description: '' },
         released: 50,
       }),
     });

@@ -1,0 +1,95 @@
+import { notify } from '../accounts/notify';
+import { orderFiles } from '../files/orderFiles';
+import { balanceOf } from '../money/balance';
+import { announceOrder } from '../orders/announce';
+import { setStatus } from '../orders/changes';
+import { moveMoney } from '../orders/moveMoney';
+import { contractFigures, heldFor } from '../orders/rules/contract';
+import type { Account } from '../records/account';
+import type { ContractRow } from '../records/contract';
+import type { CancellationRow, OrderRow } from '../records/order';
+import { refuse, refuseField } from '../server/refusal';
+import { accountById, type World } from '../server/world';
+
+/** An order that somebody was hired for. */
+export type Hired = OrderRow & { contract: ContractRow };
+
+const FINAL = 'Final';
+
+/** Nobody pays for nothing by mistake: without files of the writer a payment is asked about. */
+export function checkDelivery(world: World, { id }: Hired, isEnd: boolean, confirmed: boolean) {
+  const files = orderFiles(world, id, 'executor');
+  const isDelivered = isEnd
+    ? files.some(({ document_type }) => document_type === FINAL)
+    : files.length > 0;
+  if (isDelivered || confirmed) return;
+  refuse(
+    'UNABLE_TO_RELEASE_PAYMENT',
+    isEnd
+      ? 'Writer has not uploaded final file(s) to the order.'
+      : 'Writer has not uploaded any files to the order yet.',
+  );
+}
+
+/** Pays the writer until he has got so much of the contract in all. */
+export function releaseUpTo(world: World, order: Hired, percent: number): void {
+  const { total, paid, paid_percent } = contractFigures(order.contract);
+  if (percent < paid_percent) {
+    refuseField('percent', `${paid_percent}% of the contract are already released.`);
+  }
+  const amount = Math.round((total * percent) / 100) - paid;
+  if (amount > 0) moveMoney(world, order, 'release', amount);
+}
+
+interface End {
+  by: Account;
+  status: 'COMPLETED' | 'CANCELED';
+  cancellation: CancellationRow | null;
+}
+
+/** Ends the contract; what was not released goes back to the customer. */
+export function endContract(world: World, order: Hired, { by, status, cancellation }: End): void {
+  const rest = heldFor(order.contract);
+  if (rest > 0) moveMoney(world, order, 'refund', rest);
+  order.contract.completed = new Date().toISOString();
+  order.cancellation = cancellation;
+  setStatus(order, by, status);
+  announceOrder(world, order);
+}
+
+/** The one of the two sides who did not act hears of it. */
+export function notifyOther(
+  world: World,
+  { id, topic, customerId, contract }: Hired,
+  by: Account,
+  template: string,
+  params: Record<string, string | number>,
+): void {
+  const other = by.user.id === customerId ? contract.writerId : customerId;
+  const account = accountById(world, other);
+  if (account) notify(world, account, template, { order_id: id, order_topic: topic ?? '', ...params });
+}
+
+/** The contract goes on where it was; what had gone back is paid in again. */
+export function reopen(world: World, order: Hired, by: Account): void {
+  const { remaining, bonus } = contractFigures(order.contract);
+  if (order.locked) refuse('order_locked', 'This order is locked.');
+  if (order.resubmittedAs !== null) {
+    refuse('order_resubmitted', 'This order was placed again for another writer.');
+  }
+  if (bonus > 0) refuse('has_bonus', 'An order with a tip cannot be opened again.');
+  const customer = accountById(world, order.customerId);
+  if (customer && balanceOf(customer) < remaining) {
+    refuse(
+      'not_enough_funds',
+      by === customer
+        ? 'Your balance does not cover the amount of this order.'
+        : 'The customer’s balance does not cover this order any more.',
+    );
+  }
+  if (remaining > 0) moveMoney(world, order, 'reopening', remaining);
+  order.contract.completed = null;
+  order.cancellation = null;
+  setStatus(order, by, 'IN_PROGRESS');
+  announceOrder(world, order);
+}

@@ -1,0 +1,21 @@
+import type { FastifyRequest } from 'fastify';
+import { z } from 'zod';
+import type { OrderRow } from '../records/order';
+import { me } from '../server/access';
+import { read, refuseField } from '../server/refusal';
+import type { World } from '../server/world';
+
+const MOST_FILES = 10;
+
+const sent = z.object({ files_ids: z.array(z.int()).max(MOST_FILES).nullish() });
+
+/** The files that show why a contract ended leave the customer's hands for those of support. */
+export function handOver(world: World, request: FastifyRequest, { id }: OrderRow): void {
+  const wanted = new Set(read(sent, request.body).files_ids);
+  const files = world.state.uploads.filter(
+    ({ file, place, userId }) =>
+      wanted.has(file.id) && place === `comment/${id}` && userId === me(request).user.id,
+  );
+  if (files.length < wanted.size) refuseField('files_ids', 'A file is no longer there.');
+  for (const upload of files) upload.place = `cancellation/${id}`;
+}

@@ -1,0 +1,35 @@
+import type { Transaction } from '@/core/records/billing';
+import { heldFor, partsOf } from '../orders/rules/contract';
+import type { ContractRow } from '../records/contract';
+import type { World } from '../server/world';
+import { balanceOf } from './balance';
+
+/** Money that came from a bank or went to one, or that the house gave; no order moved it. */
+const isFromOutside = ({ state, order, transaction_type: type }: Transaction) =>
+  state === 'success' && (!order || type === 'deposit' || type === 'withdraw');
+
+/** What the house has kept of the releases. */
+const feesOf = ({ moves, share }: ContractRow) =>
+  moves
+    .filter(({ kind }) => kind === 'release')
+    .reduce((sum, { kind, amount }) => sum + amount - partsOf(kind, amount, share).writer, 0);
+
+/**
+ * All money on balances, in contracts and with the house, less what came from outside. Whatever
+ * customers and writers do with each other, it stays the same. Cents.
+ */
+export function moneyOf({ state }: Pick<World, 'state'>): number {
+  let money = 0;
+  for (const account of state.accounts) {
+    const outside = account.transactions.filter(isFromOutside);
+    money += balanceOf(account) - outside.reduce((sum, { amount }) => sum + amount, 0);
+  }
+  for (const { id, contract } of state.orders) {
+    if (!contract) continue;
+    const held = heldFor(contract);
+    const isOver = contract.completed !== null;
+    if (held < 0 || (isOver && held > 0)) throw new Error(`Order ${id} holds ${held} cents`);
+    money += held + feesOf(contract);
+  }
+  return money;
+}
