@@ -23,6 +23,7 @@ Object.assign(NativeModules, {
   RNCWebViewModule: {},
   NativePdfUtil: {},
   FileViewerTurbo: {},
+  RNShare: { getConstants: () => ({}) },
   ActionSheetManager: { showActionSheetWithOptions() {} },
   RNGoogleSignin: { getConstants: () => ({}) },
   RNFBAppModule: { ...silentEmitter, NATIVE_FIREBASE_APPS: [], FIREBASE_RAW_JSON: '{}' },

@@ -19,12 +19,16 @@ async function hasEnded() {
   return isRefused && isSameSession();
 }
 
-/** Asks to sign in again when the server has ended the session. What was typed can be kept first. */
+/**
+ * Asks to sign in again when the server has ended the session. What was typed can be kept first:
+ * whoever stays is asked again only when they want something else of the server.
+ */
 export function useEndedSession() {
   useEffect(() => {
     let isAsking = false;
-    const ask = async () => {
-      if (isAsking) return;
+    let answered = 0;
+    const ask = async (begun: number) => {
+      if (isAsking || begun < answered) return;
       isAsking = true;
       if (!(await hasEnded())) {
         isAsking = false;
@@ -32,12 +36,13 @@ export function useEndedSession() {
       }
       const stay = () => {
         isAsking = false;
+        answered = Date.now();
       };
       showAlert('Your session has ended', 'Please sign in again to go on.', [
         { text: translate('CANCEL'), style: 'cancel', onPress: stay },
         { text: 'Sign in', onPress: () => void signOut() },
       ]);
     };
-    return HttpClient.sessionRefused.subscribe(() => void ask());
+    return HttpClient.sessionRefused.subscribe((begun) => void ask(begun));
   }, []);
 }

@@ -47,16 +47,21 @@ async function endSession() {
   forgetUser();
   signedOut.next();
 
-  const departures = [
+  await allOf([
     tellServer(),
     // A live change may have stored the user again while the store was emptied.
     Storage.removeData('user'),
     dropKeptFiles(),
     removeAllNotices(),
     signOutFromMessenger(),
-    signOutFromGoogle(),
-    signOutFromFacebook(),
-  ];
+    ...leaveProviders(),
+  ]);
+}
+
+/** Another account can be chosen there the next time. */
+const leaveProviders = () => [signOutFromGoogle(), signOutFromFacebook()];
+
+async function allOf(departures: Promise<unknown>[]) {
   for (const result of await Promise.allSettled(departures)) {
     if (result.status === 'rejected') console.log('Error sign-out', result.reason);
   }
@@ -70,5 +75,5 @@ export async function dropSession() {
   await leaveSession(async () => {
     await Promise.all(CREDENTIALS.map(Storage.removeData));
   });
-  await tellServer().catch((failure: unknown) => console.log('Error sign-out', failure));
+  await allOf([tellServer(), ...leaveProviders()]);
 }

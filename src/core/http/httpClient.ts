@@ -39,8 +39,8 @@ type Call = Omit<RestRequest, 'body'> & { body?: object };
  */
 class RestClient {
   readonly refreshUrl = REFRESH_PATH;
-  /** A call was refused, and so was a new session for it. */
-  readonly sessionRefused = new Subject<void>();
+  /** A call was refused, and so was a new session for it. Tells when the call was made. */
+  readonly sessionRefused = new Subject<number>();
   /** The server has refused to go on with the session; only the user can tell what comes next. */
   isSessionOver = false;
   private refreshing?: { token: string; pair: Promise<TokenPair> };
@@ -109,6 +109,7 @@ class RestClient {
   }
 
   private async send(request: RestRequest, isSameSession: () => boolean): Promise<unknown> {
+    const begun = Date.now();
     const { reply, accessToken } = await this.attempt(request, isSameSession);
     if (reply.status !== FORBIDDEN || !reply.isRefused) return bodyOf(reply);
 
@@ -117,7 +118,7 @@ class RestClient {
     } catch (failure) {
       if (isRefusal(failure) && isSameSession()) {
         this.isSessionOver = true;
-        this.sessionRefused.next();
+        this.sessionRefused.next(begun);
       }
       throw failure;
     }

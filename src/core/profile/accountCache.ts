@@ -1,8 +1,15 @@
 import { timeZone } from '@/platform/locale';
 import { sameSessionLater } from '../auth/session';
+import { formerSession } from '../http/apiError';
 import { HttpClient } from '../http/httpClient';
 import type { AccountInfo, Contact, PublicProfile, UserBlock } from '../records/account';
 import { identifyBlock } from './identify';
+
+/** Nobody is there any more to be told of an answer. */
+function unlessGone(failure: unknown) {
+  if (failure !== formerSession) throw failure;
+  return undefined;
+}
 
 const anyConfirmed = (contacts: Contact[] | null) =>
   (contacts ?? []).some((contact) => contact.confirmed);
@@ -59,14 +66,15 @@ export class AccountCache {
   /** Reads the block into `currentUserBlock`. */
   async getUserBlock() {
     const isSameSession = sameSessionLater();
-    const block = await HttpClient.get<UserBlock>('/user/block-info/', { timezone: timeZone() });
+    const params = { timezone: timeZone() };
+    const block = await HttpClient.get<UserBlock>('/user/block-info/', params).catch(unlessGone);
     if (isSameSession()) this.setCurrentUserBlock(block ?? null);
   }
 
   /** Reads the account and keeps it; `getAccount` only reads it. */
   async getUserAccount() {
     const isSameSession = sameSessionLater();
-    const account = await this.getAccount();
+    const account = await this.getAccount().catch(unlessGone);
     if (isSameSession()) this.setCurrentAccount(account ?? null);
     return account;
   }

@@ -1,4 +1,5 @@
 import { type Backend, startBackend } from '../../../backend';
+import { until } from '../../../backend/server/until';
 import type * as AuthModule from '../auth';
 import type * as ProfileModule from '../profile';
 import { connectionError } from '../http/apiError';
@@ -143,6 +144,7 @@ it('sends nothing in the name of the next user', async () => {
   queue.change('first_name', 'Mine');
   queue.change('last_name', 'Also mine');
   const isSaved = queue.save();
+  await until(() => sent().length > 0);
   Auth.setCurrentUserValue(null);
   expect(await isSaved).toBe(false);
   queue.change('first_name', 'Late');
