@@ -79,6 +79,17 @@ test('a new file is not mistaken for an older one of the same name', async () =>
   await page.getByText('Size: 8.4 kB').waitFor();
 });
 
+test('an open section shows what became of it and of its files', async () => {
+  const page = await openApplication('applicant');
+  await step(page, 'Education certificates', 'In review').click();
+  await page.getByText('Diploma.pdf', { exact: true }).waitFor();
+  const accepted = page.getByText('Accepted', { exact: true });
+  expect(await accepted.count()).toBe(0);
+  app.happen('applicant', 'applicationAccepted');
+  await page.getByText('Approved', { exact: true }).waitFor();
+  await accepted.nth(1).waitFor();
+});
+
 test('the fee is paid with a description that names the application', async () => {
   app.backend.state.remoteConfig.applicant_deposit = { price: '450' };
   const page = await openApplication('applicant');

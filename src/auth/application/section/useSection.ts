@@ -1,69 +1,51 @@
-import { useEffect, useEffectEvent, useState } from 'react';
 import { handleError } from '@/core/failures/errorHandler';
-import type {
-  ApplicationSection,
-  DocumentSection,
-  WriterApplication,
-} from '@/core/records/application';
+import type { DocumentSection, WriterApplication } from '@/core/records/application';
 import type { OrderFile } from '@/core/records/file';
 import { uploadTargets } from '@/files/upload/uploadTarget';
 import { unlisted, useUploads } from '@/files/useUploads';
-import { easeOnIOS } from '@/ui/motion/easeOnIOS';
+import { useLive } from '@/ui/reading/useLive';
+import { useRecord } from '@/ui/reading/useRecord';
 import { Application } from '../Application';
 
 /** One section with its files, and what was picked for it in this visit. */
 export function useSection(key: DocumentSection) {
-  const [section, setSection] = useState<ApplicationSection | null>(null);
-  const [isLoading, setLoading] = useState(true);
   const { uploads, dismiss, sendAgain, ...picked } = useUploads();
 
-  const load = () => {
+  const { record, failure, load, change } = useRecord(async () => {
     const arrived = picked.arrived();
-    const show = (loaded: ApplicationSection) => {
-      setSection(loaded);
-      picked.forget(arrived);
-    };
-    return Application.getSection(key)
-      .then(show, handleError)
-      .finally(() => setLoading(false));
+    const section = await Application.getSection(key);
+    picked.forget(arrived);
+    return section;
+  });
+  const follow = ({ sections }: WriterApplication) => {
+    const state = sections[key];
+    // A declined section is one that is to do again.
+    const shown = record?.state === 'declined' ? 'incomplete' : record?.state;
+    // The news do not name the files, which have changed with the state: both are read again.
+    if (state && state !== 'inactive' && state !== shown) void load();
   };
+  useLive<WriterApplication>(
+    (listener) => Application.socketApplication().subscribe(listener),
+    follow,
+  );
 
   const upload = async () => {
     try {
       const { id } = Application.application ?? (await Application.getApplication());
       await picked.upload(uploadTargets.applicationDocuments(id, key));
-    } catch (failure) {
-      handleError(failure);
+    } catch (reason) {
+      handleError(reason);
     }
   };
 
   /** Takes a deleted file out of the list, and asks how the section stands without it. */
   const drop = ({ id }: OrderFile) => {
-    easeOnIOS();
     picked.dropStored(id);
-    setSection(
-      (known) => known && { ...known, assets: known.assets.filter((file) => file.id !== id) },
-    );
+    change(({ assets }) => ({ assets: assets.filter((file) => file.id !== id) }));
     void load();
   };
 
-  const follow = useEffectEvent(({ sections }: WriterApplication) => {
-    const state = sections[key];
-    if (!state || state === 'inactive') return;
-    // A declined section is one that is to do again.
-    setSection((known) =>
-      known && !(known.state === 'declined' && state === 'incomplete')
-        ? { ...known, state }
-        : known,
-    );
-  });
-  const open = useEffectEvent(() => void load());
-
-  useEffect(() => {
-    open();
-    return Application.socketApplication().subscribe((application) => follow(application));
-  }, []);
-
-  const fresh = unlisted(uploads, section?.assets ?? []);
-  return { section, uploads: fresh, isLoading, load, upload, dismiss, sendAgain, drop };
+  const fresh = unlisted(uploads, record?.assets ?? []);
+  const isLoading = !record && !failure;
+  return { section: record, uploads: fresh, isLoading, load, upload, dismiss, sendAgain, drop };
 }
