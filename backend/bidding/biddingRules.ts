@@ -43,7 +43,8 @@ export function checkNewBid(world: World, order: OrderRow, writer: Account): voi
     refuse('has_bid', 'You have already placed a bid on this order.');
   }
   const { time_counter } = writerSide(world, writer, order);
-  if (time_counter && Date.parse(time_counter) > Date.now()) {
+  const isCounted = world.state.featureFlags.bid_creation_limit_timers;
+  if (isCounted && time_counter && Date.parse(time_counter) > Date.now()) {
     refuse('bids_not_open', 'Bids will open after the timer expires.');
   }
   if (isLimitReached(writer) && !isWelcome(world, order, writer)) {

@@ -2,6 +2,7 @@ import { notify } from '../accounts/notify';
 import { orderFiles } from '../files/orderFiles';
 import { balanceOf } from '../money/balance';
 import { announceOrder } from '../orders/announce';
+import { reasonOf } from '../orders/cancellation';
 import { setStatus } from '../orders/changes';
 import { moveMoney } from '../orders/moveMoney';
 import { contractFigures, heldFor } from '../orders/rules/contract';
@@ -31,12 +32,17 @@ export function checkDelivery(world: World, { id }: Hired, isEnd: boolean, confi
   );
 }
 
-/** Pays the writer until he has got so much of the contract in all. */
-export function releaseUpTo(world: World, order: Hired, percent: number): void {
-  const { total, paid, paid_percent } = contractFigures(order.contract);
+/** What the writer has got stays with him. */
+export function checkPercent({ contract }: Hired, percent: number): void {
+  const { paid_percent } = contractFigures(contract);
   if (percent < paid_percent) {
     refuseField('percent', `${paid_percent}% of the contract are already released.`);
   }
+}
+
+/** Pays the writer until he has got so much of the contract in all. */
+function releaseUpTo(world: World, order: Hired, percent: number): void {
+  const { total, paid } = contractFigures(order.contract);
   const amount = Math.round((total * percent) / 100) - paid;
   if (amount > 0) moveMoney(world, order, 'release', amount);
 }
@@ -48,7 +54,7 @@ interface End {
 }
 
 /** Ends the contract; what was not released goes back to the customer. */
-export function endContract(world: World, order: Hired, { by, status, cancellation }: End): void {
+function endContract(world: World, order: Hired, { by, status, cancellation }: End): void {
   const rest = heldFor(order.contract);
   if (rest > 0) moveMoney(world, order, 'refund', rest);
   order.contract.completed = new Date().toISOString();
@@ -58,7 +64,7 @@ export function endContract(world: World, order: Hired, { by, status, cancellati
 }
 
 /** The one of the two sides who did not act hears of it. */
-export function notifyOther(
+function notifyOther(
   world: World,
   { id, topic, customerId, contract }: Hired,
   by: Account,
@@ -67,7 +73,44 @@ export function notifyOther(
 ): void {
   const other = by.user.id === customerId ? contract.writerId : customerId;
   const account = accountById(world, other);
-  if (account) notify(world, account, template, { order_id: id, order_topic: topic ?? '', ...params });
+  if (!account) return;
+  notify(world, account, template, { order_id: id, order_topic: topic ?? '', ...params });
+}
+
+/** Pays a part of the contract, which goes on. */
+export function release(world: World, order: Hired, customer: Account, percent: number): void {
+  releaseUpTo(world, order, percent);
+  notifyOther(world, order, customer, 'COMPENSATION_FOR_ORDER', { percent });
+  announceOrder(world, order);
+}
+
+/** Ends the contract well, or well enough; who pays less than everything says why. */
+export function complete(
+  world: World,
+  order: Hired,
+  customer: Account,
+  percent: number,
+  cancellation: CancellationRow | null = null,
+): void {
+  releaseUpTo(world, order, percent);
+  endContract(world, order, { by: customer, status: 'COMPLETED', cancellation });
+  notifyOther(world, order, customer, 'COMPENSATION_AND_CLOSED_FOR_ORDER', { percent });
+}
+
+/** Ends the contract early; a customer may still pay for what was done. */
+export function cancel(
+  world: World,
+  order: Hired,
+  by: Account,
+  cancellation: CancellationRow,
+  percent?: number,
+): void {
+  if (percent !== undefined) releaseUpTo(world, order, percent);
+  endContract(world, order, { by, status: 'CANCELED', cancellation });
+  const isCustomer = by.user.id === order.customerId;
+  const template = isCustomer ? 'CUSTOMER_CONTRACT_CANCELED' : 'WRITER_CONTRACT_CANCELED';
+  const role = isCustomer ? 'customer' : 'writer';
+  notifyOther(world, order, by, template, { role, reason: reasonOf(cancellation) });
 }
 
 /** The contract goes on where it was; what had gone back is paid in again. */

@@ -1,12 +1,11 @@
 import { z } from 'zod';
 import { readCancellation, CUSTOMER_REASONS, WRITER_REASONS } from '../orders/cancellation';
-import { announceOrder } from '../orders/announce';
 import { orderView } from '../orders/orderView';
 import { contractFigures } from '../orders/rules/contract';
 import { me } from '../server/access';
 import type { Family } from '../server/family';
 import { read, refuse, refuseField } from '../server/refusal';
-import { checkDelivery, endContract, notifyOther, releaseUpTo, reopen } from './contract';
+import { cancel, checkDelivery, checkPercent, complete, release, reopen } from './contract';
 import { handOver } from './evidence';
 import { checkRunning, customerOf, hiredOrder } from './hiredOrder';
 
@@ -15,7 +14,6 @@ const COMPLETED_FROM = 70;
 
 const percent = z.int('Choose a whole percentage.').min(0).max(100);
 const payment = z.object({ percent, confirmed: z.boolean().default(false) });
-const CLOSED = 'COMPENSATION_AND_CLOSED_FOR_ORDER';
 
 /** How a contract is paid out, ended and taken up again. Percentages count from the beginning. */
 export const contractRoutes: Family = (api, world) => {
@@ -29,14 +27,8 @@ export const contractRoutes: Family = (api, world) => {
       refuseField('percent', 'Release more than you have released already.');
     }
     checkDelivery(world, order, isEnd, sent.confirmed);
-    releaseUpTo(world, order, sent.percent);
-    if (isEnd) {
-      endContract(world, order, { by: customer, status: 'COMPLETED', cancellation: null });
-    } else {
-      announceOrder(world, order);
-    }
-    const template = isEnd ? CLOSED : 'COMPENSATION_FOR_ORDER';
-    notifyOther(world, order, customer, template, { percent: sent.percent });
+    const pay = isEnd ? complete : release;
+    pay(world, order, customer, sent.percent);
     return orderView(world, customer, order);
   });
 
@@ -50,11 +42,10 @@ export const contractRoutes: Family = (api, world) => {
     }
     const cancellation =
       sent.percent < 100 ? readCancellation(customer, request.body, CUSTOMER_REASONS) : null;
+    checkPercent(order, sent.percent);
     checkDelivery(world, order, true, sent.confirmed);
     handOver(world, request, order);
-    releaseUpTo(world, order, sent.percent);
-    endContract(world, order, { by: customer, status: 'COMPLETED', cancellation });
-    notifyOther(world, order, customer, CLOSED, { percent: sent.percent });
+    complete(world, order, customer, sent.percent, cancellation);
     return orderView(world, customer, order);
   });
 
@@ -65,20 +56,18 @@ export const contractRoutes: Family = (api, world) => {
     checkRunning(order);
     const reasons = isCustomer ? CUSTOMER_REASONS : WRITER_REASONS;
     const cancellation = readCancellation(account, request.body, reasons);
-    if (isCustomer) {
-      const sent = read(payment, request.body);
-      if (sent.percent >= COMPLETED_FROM) {
-        refuseField('percent', `An order with ${COMPLETED_FROM}% released is completed.`);
-      }
-      checkDelivery(world, order, true, sent.confirmed);
-      handOver(world, request, order);
-      releaseUpTo(world, order, sent.percent);
+    if (!isCustomer) {
+      cancel(world, order, account, cancellation);
+      return orderView(world, account, order);
     }
-    endContract(world, order, { by: account, status: 'CANCELED', cancellation });
-    const reason = reasons.find(({ id }) => id === cancellation.reason)?.name ?? '';
-    const template = isCustomer ? 'CUSTOMER_CONTRACT_CANCELED' : 'WRITER_CONTRACT_CANCELED';
-    const role = isCustomer ? 'customer' : 'writer';
-    notifyOther(world, order, account, template, { role, reason });
+    const sent = read(payment, request.body);
+    if (sent.percent >= COMPLETED_FROM) {
+      refuseField('percent', `An order with ${COMPLETED_FROM}% released is completed.`);
+    }
+    checkPercent(order, sent.percent);
+    checkDelivery(world, order, true, sent.confirmed);
+    handOver(world, request, order);
+    cancel(world, order, account, cancellation, sent.percent);
     return orderView(world, account, order);
   });
 

@@ -1,10 +1,8 @@
 import type { FastifyRequest } from 'fastify';
 import { z } from 'zod';
-import { notify } from '../accounts/notify';
 import { inviteOf, visibleOrder } from '../orders/access';
-import { announceBid, placeBid } from '../orders/bids';
+import { placeBid } from '../orders/bids';
 import { announceOrder } from '../orders/announce';
-import { announceInvite } from '../orders/invites';
 import { ownBid } from '../orders/writerSide';
 import type { Account } from '../records/account';
 import type { BidRow } from '../records/bid';
@@ -13,7 +11,8 @@ import { me } from '../server/access';
 import type { Family } from '../server/family';
 import { cents, text } from '../server/fields';
 import { notFound, read, refuse, refuseField } from '../server/refusal';
-import { accountById, byId } from '../server/world';
+import { byId } from '../server/world';
+import { changeBid, declineInvite } from './answers';
 import { countBid } from './biddingLimit';
 import { checkNewBid, checkNotBlocked, checkOpen, checkPrice, isWelcome } from './biddingRules';
 import { BID_CANCEL_REASONS, DECLINE_REASONS, OTHER_DECLINE, PRICE_EDIT_REASONS } from './reasons';
@@ -53,14 +52,6 @@ export const writerBidRoutes: Family = (api, world) => {
     return { bid, order, writer };
   };
 
-  /** The customer sees it as news, all others a new number of bids. */
-  const change = (order: OrderRow, bid: BidRow, changes: Partial<BidRow>) => {
-    Object.assign(bid, changes, { writer_read: true });
-    announceBid(world, bid, 'edit');
-    announceOrder(world, order);
-    return ownBid(bid);
-  };
-
   api.get('/order/bid/cancel-types/', async () => ({ objects: BID_CANCEL_REASONS }));
   api.get('/order/bid/price-edit-types/', async () => ({ objects: PRICE_EDIT_REASONS }));
   api.get('/order/bid/decline-invite-codes/', async () => DECLINE_REASONS);
@@ -87,7 +78,7 @@ export const writerBidRoutes: Family = (api, world) => {
     if (!bid.confirmed) refuse('not_confirmed', 'Confirm your bid before you change it.');
     checkPrice(world, order, price);
     // A new price is a new offer to a customer who declined the old one.
-    return change(order, bid, { price, status: 'OPENED', cancel_status: null, read: false });
+    return changeBid(world, order, bid, { price, status: 'OPENED', cancel_status: null, read: false });
   });
 
   api.post('/order/bid/:id/confirm/', async (request) => {
@@ -96,7 +87,7 @@ export const writerBidRoutes: Family = (api, world) => {
     if (bid.status !== 'OPENED') refuse('bid_closed', 'This bid is no longer open.');
     if (bid.confirmed) refuse('is_confirmed', 'This bid is already confirmed.');
     checkPrice(world, order, price);
-    return change(order, bid, { price, confirmed: true, notify_sent: false, read: false });
+    return changeBid(world, order, bid, { price, confirmed: true, notify_sent: false, read: false });
   });
 
   api.post('/order/bid/:id/cancel/', async (request) => {
@@ -104,14 +95,14 @@ export const writerBidRoutes: Family = (api, world) => {
     const { bid, order } = openBid(request);
     checkReason(BID_CANCEL_REASONS, reason);
     if (bid.status === 'CANCELED') refuse('bid_canceled', 'This bid is already canceled.');
-    return change(order, bid, { status: 'CANCELED', cancel_status: 'BID_CANCELED' });
+    return changeBid(world, order, bid, { status: 'CANCELED', cancel_status: 'BID_CANCELED' });
   });
 
   api.post('/order/bid/:id/uncancel/', async (request) => {
     const { bid, order, writer } = openBid(request);
     if (bid.status !== 'CANCELED') refuse('bid_not_canceled', 'This bid is not canceled.');
     checkNotBlocked(world, order, writer);
-    return change(order, bid, { status: 'OPENED', cancel_status: null, read: false });
+    return changeBid(world, order, bid, { status: 'OPENED', cancel_status: null, read: false });
   });
 
   api.post('/order/bid/:id/decline-invite/', async (request) => {
@@ -128,14 +119,7 @@ export const writerBidRoutes: Family = (api, world) => {
     if (code === OTHER_DECLINE && (said.length < 20 || said.length > 100)) {
       refuseField('decline_reason', 'Describe the reason with 20 to 100 characters.');
     }
-    Object.assign(invite, { state: 'DECLINED', is_read: true, reason: { code, text: said } });
-    announceInvite(world, order, invite);
-    const customer = accountById(world, order.customerId);
-    if (customer) {
-      const { nickname } = writer.profile;
-      notify(world, customer, 'WRITER_CANCELED_INVITATION', { nickname, order_id: order.id });
-    }
-    announceOrder(world, order);
+    declineInvite(world, order, invite, { code, text: said });
     return {};
   });
 };

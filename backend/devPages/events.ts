@@ -5,6 +5,7 @@ import { announceApplication } from '../application/application';
 import { book, setUserState } from '../money/changes';
 import type { World } from '../server/world';
 import { applicationEvents } from './applicationEvents';
+import { biddingEvents } from './biddingEvents';
 import { orderEvents } from './orderEvents';
 
 interface DevEvent {
@@ -37,6 +38,7 @@ export const devEvents: Record<string, DevEvent> = {
       }),
   },
   ...orderEvents,
+  ...biddingEvents,
   ...applicationEvents,
   privateOrders: {
     title: 'Private orders on or off',

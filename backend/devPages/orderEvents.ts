@@ -19,7 +19,7 @@ type Role = 'customer' | 'writer';
 /** Gets the orders that the user sees, or the one that was chosen for it. */
 type Happen = (world: World, account: Account, orders: OrderRow[]) => void;
 
-const event = (title: string, role: Role | undefined, happen: Happen) => ({
+export const event = (title: string, role: Role | undefined, happen: Happen) => ({
   title,
   role,
   ofOrder: true as const,
@@ -31,7 +31,7 @@ const event = (title: string, role: Role | undefined, happen: Happen) => ({
   },
 });
 
-const isOpen = ({ status }: OrderRow) => status === 'BIDDING';
+export const isOpen = ({ status }: OrderRow) => status === 'BIDDING';
 const isRunning = ({ status }: OrderRow) => status === 'IN_PROGRESS';
 
 /** The first pair of an open order and a writer who has not bid on it. */

@@ -8,8 +8,9 @@ import type { Family } from '../server/family';
 import { page } from '../server/paging';
 import { notFound, read, refuse } from '../server/refusal';
 import { accountById, byId } from '../server/world';
+import { experienceIn, subjectId } from '../writers/stats';
 import { profileFor } from '../writers/writers';
-import { inviteOf, ownOrder } from './access';
+import { bidOf, inviteOf, ownOrder } from './access';
 import { tellOrder } from './announce';
 import { announceBid, bidBadges, bidFor, inviteFor } from './bids';
 import { announceInvite, inviteWriter } from './invites';
@@ -24,13 +25,15 @@ const listQuery = z.object({
 });
 
 type Sorted = Pick<OrderBid, 'executor' | 'price' | 'create_date'>;
-const rating = ({ executor: { stats } }: Sorted) => stats.rating ?? 0;
-const latest = (one: Sorted, other: Sorted) =>
-  (other.create_date ?? '').localeCompare(one.create_date ?? '');
-const ORDERINGS: Record<string, (one: Sorted, other: Sorted) => number> = {
-  rating: (one, other) => rating(other) - rating(one),
-  price: (one, other) => (one.price ?? 0) - (other.price ?? 0),
-  '-price': (one, other) => (other.price ?? 0) - (one.price ?? 0),
+/** What the highest comes first of; the newest is sorted by date. */
+type Weight = (row: Sorted, subject: number | undefined) => number;
+const rating: Weight = ({ executor: { stats } }) => stats.rating ?? 0;
+const latest: Weight = ({ create_date }) => Date.parse(create_date ?? '') || 0;
+const ORDERINGS: Record<string, Weight> = {
+  rating,
+  mostrelevant: ({ executor: writer }, subject) => experienceIn(writer, subject),
+  price: ({ price = 0 }) => -price,
+  '-price': ({ price = 0 }) => price,
 };
 
 /** What customers see of the bids on their orders, and what they do with them. */
@@ -47,12 +50,14 @@ export const bidRoutes: Family = (api, world) => {
   };
 
   const list = (request: FastifyRequest, rows: (orderId: number) => Sorted[]) => {
-    const { id } = ownOrder(world, request);
+    const order = ownOrder(world, request);
     const { ordering, search } = read(listQuery, request.query);
-    const found = rows(id)
+    const weight = ORDERINGS[ordering] ?? latest;
+    const subject = subjectId(order);
+    const found = rows(order.id)
       .filter(({ executor: writer }) => matches(search, writer.nickname, writer.id))
-      .sort(ORDERINGS[ordering] ?? latest);
-    return { ...page(found, request.query), badges: bidBadges(world, id) };
+      .sort((one, other) => weight(other, subject) - weight(one, subject));
+    return { ...page(found, request.query), badges: bidBadges(world, order.id) };
   };
 
   api.get('/order/customer/:id/bids/', async (request) => {
@@ -75,11 +80,11 @@ export const bidRoutes: Family = (api, world) => {
 
   api.get('/order/writer/:orderId/profile/:writerId/', async (request) => {
     const { orderId, writerId } = request.params as { orderId: string; writerId: string };
-    const bid = received(request).find(
-      (one) => String(one.order_id) === orderId && String(one.writerId) === writerId,
-    );
-    if (!bid) notFound('This bid');
+    const order = ownOrder(world, request, orderId);
     const customer = me(request);
+    const bid = bidOf(world, Number(writerId), order.id);
+    // Somebody who is invited has a profile before there is a bid.
+    if (!bid) return profileFor(world, customer, writerIn(Number(writerId)));
     const { cancel_status, ...seen } = bidFor(world, customer, bid);
     const profile = profileFor(world, customer, writerIn(bid.writerId));
     return { ...profile, bid: { ...seen, canceled_status: cancel_status } };

@@ -37,14 +37,17 @@ export const WRITER_REASONS = reasons([
 ]);
 const ALL = [...BIDDING_REASONS, ...CUSTOMER_REASONS, ...WRITER_REASONS];
 
+export const reasonOf = ({ reason }: CancellationRow): string =>
+  ALL.find(({ id }) => id === reason)?.name ?? 'Other';
+
 /** What the order says of its end, when it ended before its time. */
 export function cancellationOf(world: World, { cancellation, customerId }: OrderRow) {
   if (!cancellation) return {};
-  const { by, reason, description } = cancellation;
+  const { by, description } = cancellation;
   const role = accountById(world, by)?.user.role ?? 'manager';
   const last: Order['last_cancellation'] = {
     canceled_by_role_type: role,
-    cancellation_type: { name: ALL.find(({ id }) => id === reason)?.name ?? 'Other' },
+    cancellation_type: { name: reasonOf(cancellation) },
     extra_data: { description },
   };
   return { last_cancellation: last, canceled_by: by === customerId ? 'customer' : 'executor' };

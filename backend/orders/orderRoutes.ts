@@ -11,6 +11,7 @@ import { announceOrder } from './announce';
 import { sendBadges } from './badges';
 import { chatInfo, chatOf } from './chats';
 import { addComment } from './comments';
+import { announceInvite } from './invites';
 import { setMark } from './marks';
 import { dueDate, orderView } from './orderView';
 import { checkExtension } from './rules/deadline';
@@ -31,7 +32,10 @@ export const orderRoutes: Family = (api, world) => {
     const bid = bidOf(world, id, row.id);
     const invite = inviteOf(world, id, row.id);
     if (bid) bid.writer_read = true;
-    if (invite) invite.is_read = true;
+    if (invite && !invite.is_read) {
+      invite.is_read = true;
+      announceInvite(world, row, invite);
+    }
     sendBadges(world, account);
     return view;
   });

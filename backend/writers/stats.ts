@@ -40,6 +40,13 @@ function completed(
 export const subjectId = ({ subject }: Pick<OrderRow, 'subject'>): number | undefined =>
   directory.subjects.find(({ title }) => title === subject)?.value;
 
+/** How many orders in a subject a writer has completed. */
+export const experienceIn = (
+  { orders_by_subjects }: Pick<PublicProfile, 'orders_by_subjects'>,
+  subject: number | undefined,
+): number =>
+  orders_by_subjects?.find(({ subject_id }) => subject_id === subject)?.completed ?? 0;
+
 type Work = Required<Pick<PublicProfile, 'orders_by_subjects' | 'orders_by_types'>> & {
   stats: WriterStats;
 };

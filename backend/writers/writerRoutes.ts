@@ -4,10 +4,12 @@ import type { Writer } from '@/core/records/writer';
 import { me } from '../server/access';
 import type { Account } from '../records/account';
 import { bidOf, inviteOf, ownOrder } from '../orders/access';
+import { tellOrder } from '../orders/announce';
 import { page } from '../server/paging';
 import { notFound, read, refuse } from '../server/refusal';
 import { accountById } from '../server/world';
 import type { ReviewRow } from '../records/review';
+import { experienceIn, subjectId } from './stats';
 import { writerFor } from './writers';
 import type { Family } from '../server/family';
 
@@ -18,6 +20,11 @@ const catalogue = z.object({
   filter: z.string().default('all'),
   search: z.string().trim().toLowerCase().default(''),
   is_online: flag.optional(),
+  /** The phone's own time, without a zone. */
+  last_seen_after: z
+    .string()
+    .transform((text) => Date.parse(text.replace(' ', 'T')))
+    .optional(),
 });
 const reviewQuery = z.object({
   writer: z.coerce.number().int(),
@@ -33,6 +40,8 @@ const MARK_TITLES = ['1 star', '2 stars', '3 stars', '4 stars', '5 stars'];
 const byRating = (one: Writer, other: Writer) =>
   (other.stats.rating ?? 0) - (one.stats.rating ?? 0) ||
   (other.stats.reviews ?? 0) - (one.stats.reviews ?? 0);
+const lastSeen = ({ is_online, is_online_date_modified: date }: Writer) =>
+  is_online ? Date.now() : Date.parse(date ?? '') || 0;
 const byPresence = (one: Writer, other: Writer) => Number(other.is_online) - Number(one.is_online);
 
 /** The list with or without somebody in it. */
@@ -47,8 +56,9 @@ export const writerRoutes: Family = (api, world) => {
     viewer: Account | null,
     query: unknown,
     isOffered: (writerId: number) => boolean = () => true,
+    wanted?: number,
   ) => {
-    const { list, ordering, filter, search, is_online } = read(catalogue, query);
+    const { list, ordering, filter, search, is_online, last_seen_after } = read(catalogue, query);
     const subject = Number(/^subjects=(\d+)$/.exec(filter)?.[1] ?? 0);
     const isWanted = ({ user, profile }: Account) =>
       user.role === 'writer' &&
@@ -58,16 +68,18 @@ export const writerRoutes: Family = (api, world) => {
     const isListed = (writer: Writer) =>
       isOffered(writer.id) &&
       (!is_online || writer.is_online) &&
+      (!last_seen_after || lastSeen(writer) >= last_seen_after) &&
       (list === 'all' || (list === 'my' ? writer.is_favourite : writer.is_blocked));
     const writers = world.state.accounts
       .filter(isWanted)
       .map((account) => writerFor(world, viewer, account))
       .filter(isListed)
       .sort(byRating);
-    return page(
-      ordering === '-is_online' || ordering === 'availability' ? writers.sort(byPresence) : writers,
-      query,
-    );
+    if (ordering === '-is_online' || ordering === 'availability') writers.sort(byPresence);
+    if (ordering === 'mostrelevant') {
+      writers.sort((one, other) => experienceIn(other, wanted) - experienceIn(one, wanted));
+    }
+    return page(writers, query);
   };
 
   const reviews = async ({ query }: FastifyRequest) => {
@@ -101,7 +113,8 @@ export const writerRoutes: Family = (api, world) => {
   const invitable = (request: FastifyRequest, list: string) => {
     const order = ownOrder(world, request);
     const query = { ...(request.query as object), list };
-    const { objects, total } = listFor(me(request), query, (id) => !bidOf(world, id, order.id));
+    const isFree = (id: number) => !bidOf(world, id, order.id);
+    const { objects, total } = listFor(me(request), query, isFree, subjectId(order));
     const isInvited = (id: number) => inviteOf(world, id, order.id)?.state === 'OPENED';
     return { objects: objects.map((one) => ({ ...one, invited: isInvited(one.id) })), total };
   };
@@ -150,7 +163,14 @@ export const writerRoutes: Family = (api, world) => {
     api.post(`/customers/${action}-executor/`, async (request) => {
       const { executor } = read(blocking, request.body);
       const account = customer(request);
-      account.blockedWriters = marked(account.blockedWriters, writer(executor), action === 'block');
+      const id = writer(executor);
+      account.blockedWriters = marked(account.blockedWriters, id, action === 'block');
+      const other = accountById(world, id);
+      for (const order of world.state.orders) {
+        // His lists lose what he may no longer bid on, or get it back.
+        if (!other || order.customerId !== account.user.id || order.status !== 'BIDDING') continue;
+        tellOrder(world, other, order, action === 'block' ? 'ends' : 'begins');
+      }
       return {};
     });
   }
