@@ -1,4 +1,5 @@
-import { notify } from '../accounts/notify';
+import type { OrderFile } from '@/core/records/file';
+import { announceFile } from '../files/announceFile';
 import { orderPlace } from '../files/orderFiles';
 import { bidOf, canSee, inviteOf } from '../orders/access';
 import { announceOrder } from '../orders/announce';
@@ -54,29 +55,24 @@ export const orderEvents = {
     const [order, writer] = openPlace(world, orders) ?? [];
     if (order && writer) placeBid(world, order, writer, priceOf(world, order).price);
   }),
-  writerFile: event('The writer hands in a file', 'customer', (world, customer, orders) => {
+  writerFile: event('The writer hands in a file', 'customer', (world, _customer, orders) => {
     const order = orders.find(isRunning);
     if (!order?.contract) return;
-    const file_upload_date = new Date().toISOString();
-    world.state.uploads.unshift({
-      userId: order.contract.writerId,
-      place: orderPlace(order.id, 'executor'),
-      path: 'documents/sample.docx',
-      file: {
-        id: world.state.newId(),
-        file_name: 'Second draft.docx',
-        file_size: 1_116,
-        file_content_type:
-          'application/vnd.openxmlformats-officedocument.wordprocessingml.document',
-        file_type: 'EXECUTOR_FILE',
-        document_type: 'Draft',
-        file_upload_date,
-        file_download_date: null,
-        actions: { can_delete: false, can_download: true },
-      },
-    });
-    notify(world, customer, 'NEW_FILE', { order_id: order.id, role_name: 'Writer' });
-    announceOrder(world, order);
+    const file: OrderFile = {
+      id: world.state.newId(),
+      file_name: 'Second draft.docx',
+      file_size: 1_116,
+      file_content_type: 'application/vnd.openxmlformats-officedocument.wordprocessingml.document',
+      file_type: 'EXECUTOR_FILE',
+      document_type: 'Draft',
+      file_upload_date: new Date().toISOString(),
+      file_download_date: null,
+      actions: { can_delete: false, can_download: true },
+    };
+    const place = orderPlace(order.id, 'executor');
+    const path = 'documents/sample.docx';
+    world.state.uploads.unshift({ userId: order.contract.writerId, place, path, file });
+    announceFile(world, order, 'executor', file);
   }),
   newOrder: event('Somebody places an order', 'writer', (world, _writer, orders) => {
     const model = orders.findLast(isOpen);

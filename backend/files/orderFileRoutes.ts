@@ -1,6 +1,5 @@
 import type { FastifyRequest } from 'fastify';
 import { z } from 'zod';
-import type { OrderFile } from '@/core/records/file';
 import { isParty, visibleOrder } from '../orders/access';
 import { announceOrder } from '../orders/announce';
 import type { OrderRow } from '../records/order';
@@ -8,8 +7,9 @@ import { me } from '../server/access';
 import type { Family } from '../server/family';
 import { page } from '../server/paging';
 import { notFound, read, refuse } from '../server/refusal';
+import { announceFile } from './announceFile';
 import { canAdd, fileFor, type FileOwner, listActions, orderPlace } from './orderFiles';
-import { announceUpload, checkUpload, linkTo, removeUpload } from './uploads';
+import { announceUpload, checkUpload, linkTo } from './uploads';
 
 const OWNERS = ['customer', 'executor'] as const;
 const KINDS = { customer: 'CUSTOMER_FILE', executor: 'EXECUTOR_FILE' } as const;
@@ -28,7 +28,7 @@ export const orderFileRoutes: Family = (api, world) => {
   const filesOf = (request: FastifyRequest, row: OrderRow, owners: readonly FileOwner[]) => {
     const places = owners.map((owner) => orderPlace(row.id, owner));
     return world.state.uploads
-      .filter(({ place }) => places.includes(place))
+      .filter(({ place, file }) => places.includes(place) && !file.is_deleted)
       .map((upload) => fileFor(me(request), row, upload));
   };
 
@@ -44,17 +44,6 @@ export const orderFileRoutes: Family = (api, world) => {
     return isOpen ? { upload, row, owner: owner as FileOwner } : notFound('This file');
   };
 
-  /** Tells the other side, whose list shows the file at once. */
-  const tellOther = (row: OrderRow, owner: FileOwner, file: OrderFile) => {
-    const reader = owner === 'customer' ? row.contract?.writerId : row.customerId;
-    const stream = owner === 'customer' ? 'executor_files' : 'customer_files';
-    if (reader !== undefined) {
-      const payload = { event: 'upload', order_id: row.id, file };
-      world.stream.send(reader, { stream, payload });
-    }
-    if (row.status !== 'DRAFT') announceOrder(world, row);
-  };
-
   for (const owner of OWNERS) {
     api.post(`/order/:id/file/direct-upload/${owner}/`, async (request) => {
       const row = orderOf(request, owner);
@@ -63,13 +52,14 @@ export const orderFileRoutes: Family = (api, world) => {
       }
       const { document_type } = read(typed, request.body);
       const { general, addons } = world.state.directory.order_file_types;
-      const title = document_type === undefined ? undefined : { ...general, ...addons }[document_type];
+      const title =
+        document_type === undefined ? undefined : { ...general, ...addons }[document_type];
       if (document_type !== undefined && !title) refuse('invalid_type', 'There is no such type.');
       return announceUpload(world, request, {
         place: orderPlace(row.id, owner),
         stream: `${owner}_files`,
         details: { file_type: KINDS[owner], ...(title && { document_type: title }) },
-        onStored: (file) => tellOther(row, owner, file),
+        onStored: (file) => announceFile(world, row, owner, file),
       });
     });
 
@@ -104,7 +94,8 @@ export const orderFileRoutes: Family = (api, world) => {
       if (found.owner !== owner || !seen.actions?.can_delete) {
         refuse('permission_denied', 'You can not delete this file');
       }
-      removeUpload(world, found.upload);
+      // Messages that carry the file say so.
+      found.upload.file.is_deleted = true;
       return {};
     });
   }

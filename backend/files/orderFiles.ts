@@ -13,7 +13,7 @@ export const orderPlace = (orderId: number, owner: FileOwner) => `order/${orderI
 export function orderFiles({ state }: World, orderId: number, owner: FileOwner): OrderFile[] {
   const wanted = orderPlace(orderId, owner);
   return state.uploads
-    .filter(({ place }) => place === wanted)
+    .filter(({ place, file }) => place === wanted && !file.is_deleted)
     .map(({ file }) => ({ ...file, new: !file.file_download_date }));
 }
 

@@ -12,7 +12,10 @@ const CORNER = 'M22 0l10 10h-7a3 3 0 0 1-3-3z';
 const SHEET_COLORS = { light: ['#DEDEE3', '#BDBDBD'], dark: ['#4F4F4F', '#747477'] } as const;
 
 const TURNING = {
-  animationName: { from: { transform: [{ rotate: '0deg' }] }, to: { transform: [{ rotate: '360deg' }] } },
+  animationName: {
+    from: { transform: [{ rotate: '0deg' }] },
+    to: { transform: [{ rotate: '360deg' }] },
+  },
   animationDuration: 2000,
   animationTimingFunction: 'linear',
   animationIterationCount: 'infinite',

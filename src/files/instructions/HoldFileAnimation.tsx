@@ -9,7 +9,12 @@ import { CARD, FilePiece, Touch } from './FilePiece';
 const TOUCH = 22;
 const OPEN = 46;
 
-const cardMotion = frames({ ...comeIn(2, { y: 24 }), [OPEN - 4]: {}, [OPEN]: { scale: 1.06 }, 100: { scale: 1.06 } });
+const cardMotion = frames({
+  ...comeIn(2, { y: 24 }),
+  [OPEN - 4]: {},
+  [OPEN]: { scale: 1.06 },
+  100: { scale: 1.06 },
+});
 const backMotion = frames({ ...comeIn(6, { y: 24 }) });
 const away = { opacity: 0, scale: 1.6 };
 const touchMotion = frames({
@@ -38,7 +43,14 @@ export function HoldFileAnimation({ onEnd }: { onEnd: () => void }) {
       <Part x={110} y={158} width={158} height={118} origin="top" motion={menuMotion}>
         <Sheet x={118} y={166} width={142} height={94} />
         {ROWS.map((y, index) => (
-          <Line key={y} x={132} y={y} width={[72, 60, 78][index] ?? 0} height={8} color={tones.ink} />
+          <Line
+            key={y}
+            x={132}
+            y={y}
+            width={[72, 60, 78][index] ?? 0}
+            height={8}
+            color={tones.ink}
+          />
         ))}
         {ROWS.map((y) => (
           <Circle key={y} cx={242} cy={y + 4} r={7} fill={tones.accent} />

@@ -17,13 +17,7 @@ interface LocalFilesProps {
 }
 
 /** Files that are uploaded for something that is not sent yet. */
-export function LocalFiles({
-  look,
-  orderId,
-  target,
-  handleFilesId,
-  checkUpload,
-}: LocalFilesProps) {
+export function LocalFiles({ look, orderId, target, handleFilesId, checkUpload }: LocalFilesProps) {
   const { uploads, upload, sendAgain, dismiss, dropStored } = useUploads();
   const restores = orderId !== undefined && look.endShowUpload !== false;
   const [restored, setRestored] = useState<OrderFile[]>([]);

@@ -60,7 +60,8 @@ function fileOf(place: string): OrderFile {
 }
 
 const delivered = () => fileOf(`order/${ORDER}/executor`);
-const asked = (path: RegExp) => backend.requests.filter((request) => path.test(request.path)).length;
+const asked = (path: RegExp) =>
+  backend.requests.filter((request) => path.test(request.path)).length;
 const tell = () => jest.advanceTimersByTimeAsync(1000);
 
 it('comes once for all cards that show it, unopened, and once more only when it is gone', async () => {
@@ -119,7 +120,10 @@ it('keeps its copy until the server has deleted it', async () => {
   await signIn('writer');
   const service = new FileService(delivered(), { type: 'executor', newActions: true });
   await service.downloadUnasked();
-  const may = new FileService({ ...delivered(), actions: { can_delete: true } }, { newActions: true });
+  const may = new FileService(
+    { ...delivered(), actions: { can_delete: true } },
+    { newActions: true },
+  );
   backend.faults.add({ method: 'DELETE', path: /./, times: 1, status: 500 });
   expect(await may.deleteFile()).toBe(false);
   expect(mockDisk.size).toBe(1);
