@@ -20,7 +20,7 @@ export const contractRequests = {
     confirmed: boolean,
     cancellation_type?: Reason,
     description?: string,
-    files_ids?: number[],
+    files_ids?: readonly number[],
   ) =>
     HttpClient.post(path`/order/${id}/contract/complete/`, {
       percent,
@@ -37,7 +37,7 @@ export const contractRequests = {
     confirmed?: boolean,
     cancellation_type?: Reason,
     description?: string,
-    files_ids?: number[],
+    files_ids?: readonly number[],
   ) =>
     HttpClient.post<{ can_be_resubmitted?: boolean }>(path`/order/${id}/contract/cancel/`, {
       cancellation_type,
