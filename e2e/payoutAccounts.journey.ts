@@ -133,9 +133,13 @@ test('a refused form keeps what was typed and leads back to what is wrong', asyn
   expect(await number.inputValue()).toBe('GB29 NWBK 6016 1331 9268 18');
   expect(await button(page, 'Add').isDisabled()).toBe(true);
 
-  await number.fill('GB29 NWBK 6016 1331 9268 19');
+  // As slowly as people type, or the next press would be the second tap of a double tap.
+  await number.press('End');
+  await number.press('Backspace');
+  await number.pressSequentially('9', { delay: 400 });
   await button(page, 'Add').click();
   expect(await field(page, 'Address').inputValue()).toBe('1 Princes Street');
+  await field(page, 'Address').pressSequentially(', EC2', { delay: 100 });
   await button(page, 'Add').click();
   await button(page, 'Got It').click();
   await button(page, /^Bank account GB29 .* 19 Unverified/).waitFor();

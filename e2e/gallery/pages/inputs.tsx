@@ -2,6 +2,7 @@ import Calendar from 'lucide-react-native/icons/calendar';
 import { useState } from 'react';
 import { CodeField } from '@/ui/code/CodeField';
 import { SendCodeButton } from '@/ui/code/SendCodeButton';
+import { FormCard } from '@/ui/forms/FormCard';
 import { FieldError } from '@/ui/input/FieldError';
 import { Input } from '@/ui/input/Input';
 import type { InputProps } from '@/ui/input/inputProps';
@@ -44,6 +45,15 @@ export function Inputs() {
         <Field type="password" value="short" isInvalid />
         <Field placeholder="Last name" isInvalid />
         <FieldError text="Please enter your last name" />
+      </Sample>
+      <Sample title="In a card">
+        <FormCard>
+          <Field formInput type="email" value="ann.lee@example.com" />
+          <Field formInput type="password" />
+          <Field formInput type="money" value="1250.50" />
+          <Field formInput type="comment" placeholder="Tell us more" />
+          <Field formInput placeholder="Topic" value="Tides" />
+        </FormCard>
       </Sample>
       <Sample title="Picked elsewhere">
         <PickField label="Birth date" value="" icon={Calendar} open={ignore} />
