@@ -79,8 +79,10 @@ it('lets a writer cancel a bid, take that back, and answer a decline with a new 
   const path = `/order/bid/${placed.id}`;
   await writer.call('POST', `${path}/cancel/?version=2`, { reason: 1 });
   expect(await bidOf(order)).toMatchObject({ status: 'CANCELED', cancel_status: 'BID_CANCELED' });
+  expect((await customer.call('POST', `${path}/undecline/`)).status).toBe(400);
   await writer.call('POST', `${path}/uncancel/`);
-  await customer.call('POST', `${path}/decline/`);
+  const declined = await customer.call<OrderBid>('POST', `${path}/decline/`);
+  expect(declined.body.executor.id).toBe(backend.accounts.writer.id);
   const changed = { price: order.price + 200, reason: '3' };
   await writer.call('PATCH', `${path}/edit/?version=2`, changed);
   expect(await bidOf(order)).toMatchObject({ status: 'OPENED', price: changed.price });
@@ -113,6 +115,22 @@ it.each<[string, (order: Order) => Promise<{ status: number; body: object }>, ob
   const reply = await offer(await openOrder());
   expect(reply.status).toBeGreaterThanOrEqual(400);
   expect(reply.body).toMatchObject(body);
+});
+
+it('shows the profile of an invited writer to the customer before there is a bid', async () => {
+  const order = await openOrder();
+  const executor = backend.accounts.writer.id;
+  await customer.call('POST', `/order/bid/${order.id}/invite/`, { executor });
+  const { body } = await customer.call('GET', `/order/writer/${order.id}/profile/${executor}/`);
+  expect(body).toMatchObject({ id: executor });
+  expect(body).not.toHaveProperty('bid');
+  await writer.call('GET', `/order/${order.id}/`);
+  await until(() =>
+    customer.frames.some(
+      ({ stream, payload }) =>
+        stream === 'bid' && payload.event === 'invite' && payload.object?.is_read === true,
+    ),
+  );
 });
 
 it('tells the customer why an invitation was declined', async () => {

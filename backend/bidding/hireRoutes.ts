@@ -1,11 +1,16 @@
 import type { FastifyRequest } from 'fastify';
+import { bidFor } from '../orders/bids';
 import { me } from '../server/access';
 import type { Family } from '../server/family';
-import { notFound } from '../server/refusal';
+import { notFound, refuse } from '../server/refusal';
 import { byId } from '../server/world';
+import { checkOpen } from './biddingRules';
+import { askToConfirm, declineBid, undeclineBid } from './customerAnswers';
 import { checkHire, hire, hirePreview } from './hire';
 
-/** What a customer asks before hiring a writer, and the hiring itself. */
+const ANSWERS = { decline: declineBid, undecline: undeclineBid, confirm_notify: askToConfirm };
+
+/** What customers answer to bids: no, not yet, or yes. */
 export const hireRoutes: Family = (api, world) => {
   const received = (request: FastifyRequest) => {
     const customer = me(request);
@@ -14,6 +19,16 @@ export const hireRoutes: Family = (api, world) => {
     if (order?.customerId !== customer.user.id) notFound('This bid');
     return { customer, order, bid };
   };
+
+  for (const [action, answer] of Object.entries(ANSWERS)) {
+    api.post(`/order/bid/:id/${action}/`, async (request) => {
+      const { customer, order, bid } = received(request);
+      checkOpen(order);
+      if (bid.status === 'CANCELED') refuse('bid_canceled', 'The writer has canceled this bid.');
+      answer(world, order, bid);
+      return bidFor(world, customer, bid);
+    });
+  }
 
   api.get('/order/bid/:id/approve/', async (request) => {
     const { customer, order, bid } = received(request);

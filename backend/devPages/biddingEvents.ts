@@ -1,10 +1,10 @@
 import { changeBid, declineInvite } from '../bidding/answers';
 import { cancel, complete, type Hired, release, reopen } from '../bidding/contract';
+import { declineBid } from '../bidding/customerAnswers';
 import { hire } from '../bidding/hire';
 import { balanceOf } from '../money/balance';
 import { book } from '../money/changes';
 import { bidOf } from '../orders/access';
-import { announceBid } from '../orders/bids';
 import { CUSTOMER_REASONS, WRITER_REASONS } from '../orders/cancellation';
 import { contractFigures } from '../orders/rules/contract';
 import type { Account } from '../records/account';
@@ -91,9 +91,8 @@ const byCustomers = {
   refusedBid: event('A customer declines the bid', 'writer', (world, { user }, orders) => {
     const own = orders.filter(isOpen).flatMap(({ id }) => bidOf(world, user.id, id) ?? []);
     const bid = own.find(isOffered);
-    if (!bid) return;
-    Object.assign(bid, { status: 'DECLINED', cancel_status: 'BID_DECLINED', writer_read: false });
-    announceBid(world, bid, 'edit');
+    const order = orders.find(({ id }) => id === bid?.order_id);
+    if (order && bid) declineBid(world, order, bid);
   }),
   release: contractEvent('The customer releases 25 %', 'IN_PROGRESS', (world, customer, order) => {
     const percent = contractFigures(order.contract).paid_percent + QUARTER;

@@ -100,17 +100,6 @@ export const bidRoutes: Family = (api, world) => {
     });
   }
 
-  const act = (action: string, change: Partial<BidRow>) =>
-    api.post(`/order/bid/:id/${action}/`, async (request) => {
-      const bid = byId(received(request), request.params, 'This bid');
-      Object.assign(bid, change, { writer_read: false });
-      announceBid(world, bid, 'edit');
-      return bidFor(world, me(request), bid);
-    });
-  act('decline', { status: 'DECLINED', cancel_status: 'BID_DECLINED' });
-  act('undecline', { status: 'OPENED', cancel_status: null });
-  act('confirm_notify', { notify_sent: true });
-
   api.post('/order/bid/:id/invite/', async (request) => {
     const order = ownOrder(world, request);
     inviteWriter(world, order, writerIn(read(executor, request.body).executor));

@@ -1,9 +1,10 @@
+import { notify } from '../accounts/notify';
 import type { Account } from '../records/account';
 import type { InviteRow } from '../records/bid';
 import type { OrderRow } from '../records/order';
 import { refuse } from '../server/refusal';
 import { accountById, type World } from '../server/world';
-import { bidOf, inviteOf } from './access';
+import { bidOf, hasBlocked, inviteOf } from './access';
 import { sendBadges } from './badges';
 import { bidBadges, inviteFor } from './bids';
 import { openChat } from './chats';
@@ -23,6 +24,12 @@ export function inviteWriter(world: World, order: OrderRow, writer: Account): In
   const writerId = writer.user.id;
   if (order.status !== 'BIDDING') refuse('order_closed', 'This order takes no more bids.');
   if (bidOf(world, writerId, order.id)) refuse('has_bid', 'This writer has already placed a bid.');
+  if (hasBlocked(world, order, writerId)) {
+    refuse('writer_blocked', 'Unblock this writer before you invite him.');
+  }
+  if (writer.user.state !== 'active') {
+    refuse('writer_not_available', 'This writer is not available.');
+  }
   const known = inviteOf(world, writerId, order.id);
   if (known?.state === 'OPENED') refuse('already_invited', 'This writer is already invited.');
   const invite: InviteRow = {
@@ -39,6 +46,7 @@ export function inviteWriter(world: World, order: OrderRow, writer: Account): In
   const object = { ...listItem(world, writer, order), invite: { state: invite.state } };
   const payload = { event: 'invite', type: 'order', object } as const;
   world.stream.send(writerId, { stream: 'order', payload });
+  notify(world, writer, 'WRITER_INVITE', { customer_id: order.customerId, order_id: order.id });
   sendBadges(world, writer);
   return invite;
 }
