@@ -83,7 +83,6 @@ test('a screen whose code does not come can be opened again', async () => {
   await page.route(/\.js$/, (route) => route.abort());
   await tab(page, 'Account').click();
   const retry = page.getByRole('button', { name: 'Try again' });
-  await retry.click();
   await retry.waitFor();
   await page.unroute(/\.js$/);
   await retry.click();
