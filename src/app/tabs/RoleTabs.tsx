@@ -1,8 +1,6 @@
-import {
-  type BottomTabNavigationOptions,
-  createBottomTabNavigator,
-} from '@react-navigation/bottom-tabs';
+import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
 import type { LucideIcon } from 'lucide-react-native';
+import type { ReactNode } from 'react';
 import { View } from 'react-native';
 import { badgeRender } from '@/ui/navigation/badgeRender';
 import { tabBarOptions, useTabOptions } from '@/ui/navigation/tabOptions';
@@ -21,8 +19,8 @@ export interface RoleTab {
   badge?: number;
   /** Shows that there is something new without saying how much. */
   dot?: boolean;
-  /** Takes the whole slot; a press acts only through it. */
-  button?: BottomTabNavigationOptions['tabBarButton'];
+  /** Stands in the place of the tab; a press acts only through it. */
+  button?: ReactNode;
 }
 
 /** The tab bar of one role; it opens on the tab named by `initial`. */
@@ -34,7 +32,7 @@ export function RoleTabs({ initial, tabs }: { initial: RoleTab['name']; tabs: Ro
     <Tab.Navigator
       initialRouteName={initial}
       screenOptions={screenOptions}
-      tabBar={(props) => <TabBar {...props} />}
+      tabBar={(props) => <TabBar {...props} buttons={tabs.map(({ button }) => button)} />}
     >
       {tabs.map(({ name, label, icon: Icon, badge, dot, button }) => (
         <Tab.Screen
@@ -50,7 +48,7 @@ export function RoleTabs({ initial, tabs }: { initial: RoleTab['name']; tabs: Ro
                 {dot && <View style={baseStyles.tabBarCustomView} />}
               </View>
             ),
-            tabBarButton: button ?? ((props) => <TabButton {...props} />),
+            tabBarButton: (props) => (button ? null : <TabButton {...props} />),
           }}
         />
       ))}

@@ -1,10 +1,13 @@
 import { BottomTabBar, type BottomTabBarProps } from '@react-navigation/bottom-tabs';
 import { getFocusedRouteNameFromRoute } from '@react-navigation/native';
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
 import lt from 'semver/functions/lt';
 import valid from 'semver/functions/valid';
 import { AppConfig } from '@/core/settings/config';
 import { useRemoteText } from '@/core/settings/remoteSwitch';
 import { appVersion } from '@/platform/device';
+import { useKeyboardVisible } from '@/ui/useKeyboardVisible';
 import { AppUpdate } from '../gates/AppUpdate';
 
 /** The screens that the tabs start from. */
@@ -22,8 +25,14 @@ function isOutdated(newestVersion: string) {
   return AppConfig.mode === 'prod' && areVersions && lt(appVersion, newestVersion);
 }
 
+interface TabBarProps extends BottomTabBarProps {
+  /** For each tab what stands in its place, if anything does: a list of tabs holds only tabs. */
+  buttons: ReactNode[];
+}
+
 /** The bar of tabs, under a word to users of an old version. */
-export function TabBar(props: BottomTabBarProps) {
+export function TabBar({ buttons, ...props }: TabBarProps) {
+  const isTyping = useKeyboardVisible();
   const newestVersion = useRemoteText('app_version');
   const { routes, index } = props.state;
   const tab = routes[index];
@@ -34,7 +43,30 @@ export function TabBar(props: BottomTabBarProps) {
   return (
     <>
       {isOnFirstScreen && isOutdated(newestVersion) && <AppUpdate />}
-      <BottomTabBar {...props} />
+      <View>
+        <BottomTabBar {...props} />
+        {!isTyping && (
+          <View style={[styles.buttons, { bottom: props.insets.bottom }]}>
+            {buttons.map((button, place) => (
+              <View key={place} style={styles.slot}>
+                {button}
+              </View>
+            ))}
+          </View>
+        )}
+      </View>
     </>
   );
 }
+
+const styles = StyleSheet.create({
+  buttons: {
+    position: 'absolute',
+    top: 0,
+    start: 0,
+    end: 0,
+    flexDirection: 'row',
+    pointerEvents: 'box-none',
+  },
+  slot: { flex: 1, pointerEvents: 'box-none' },
+});

@@ -33,6 +33,8 @@ interface AvatarProps {
   updateSrc?: boolean;
   /** The purple initials of new bidders. */
   bidsAvatars?: boolean;
+  /** Says who it is where no name stands beside the picture; beside one it says nothing. */
+  alone?: string;
 }
 
 /** The round picture of a user, or the initials. */
@@ -46,6 +48,7 @@ export function Avatar({
   uploadPhoto,
   updateSrc = false,
   bidsAvatars = false,
+  alone,
 }: AvatarProps) {
   const { baseStyles } = useThemeStyles();
   const [firstSource] = useState(source);
@@ -74,24 +77,30 @@ export function Avatar({
 
   return (
     <View style={[baseStyles.avatar, { width: size, height: size }]}>
-      {uri ? (
-        <Image
-          source={{ uri }}
-          // The file is the cache, and its content may change under the same name.
-          cachePolicy="none"
-          priority="high"
-          contentFit="cover"
-          accessible={false}
-          transition={isIOS ? APPEAR_MS : 0}
-          onError={() => {
-            forgetAvatar(wanted);
-            show(null);
-          }}
-          style={[baseStyles.avatar, { width: size, height: size }]}
-        />
-      ) : (
-        <InitialsDisc name={name} size={size} bids={bidsAvatars} />
-      )}
+      <View
+        {...(alone
+          ? { role: 'img', accessible: true, 'aria-label': alone }
+          : { 'aria-hidden': true })}
+      >
+        {uri ? (
+          <Image
+            source={{ uri }}
+            // The file is the cache, and its content may change under the same name.
+            cachePolicy="none"
+            priority="high"
+            contentFit="cover"
+            alt=""
+            transition={isIOS ? APPEAR_MS : 0}
+            onError={() => {
+              forgetAvatar(wanted);
+              show(null);
+            }}
+            style={[baseStyles.avatar, { width: size, height: size }]}
+          />
+        ) : (
+          <InitialsDisc name={name} size={size} bids={bidsAvatars} />
+        )}
+      </View>
       {editable && (
         <Pressable
           accessibilityRole="button"

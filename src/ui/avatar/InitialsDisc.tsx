@@ -12,13 +12,15 @@ interface InitialsDiscProps {
 export function InitialsDisc({ name, size, bids }: InitialsDiscProps) {
   const { colors } = useThemeStyles();
   const letters = initials(name);
+  // White can be read on it in both themes.
+  const grey = colors.pick(colors.ui2, colors.ui5);
   // Three signs, as in "+12", need a little more room.
   const fontSize = size * (letters.length > 2 ? 0.34 : 0.4);
   return (
     <View
       style={[
         styles.disc,
-        { width: size, height: size, backgroundColor: bids ? colors.purple : colors.ui5 },
+        { width: size, height: size, backgroundColor: bids ? colors.purple : grey },
       ]}
     >
       <AppText tone="white" lines={1} style={{ fontSize, lineHeight: size }}>

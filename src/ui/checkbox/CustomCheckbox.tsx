@@ -70,6 +70,8 @@ export function CustomCheckbox({
     accessibilityLabel,
     'aria-checked': isSelected,
   } as const;
+  // The mark of a row that tells its state itself.
+  if (disabled && !accessibilityLabel) return <View aria-hidden>{box}</View>;
   if (disabled) {
     return (
       <View accessible aria-disabled {...state}>

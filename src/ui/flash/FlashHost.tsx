@@ -5,6 +5,8 @@ import { type Flash, flashes } from '@/core/failures/flash';
 import { TopLayer } from '@/platform/topLayer';
 import { FlashMessage } from './FlashMessage';
 
+/** The way back stays free. */
+const HEADER = 56;
 /** More would cover the screen; the others follow as these go. */
 const SHOWN_AT_ONCE = 4;
 
@@ -39,12 +41,15 @@ export function FlashHost() {
   );
 
   const remove = (key: number) =>
-    setMessages((before) => ({ ...before, held: before.held.filter((flash) => flash.key !== key) }));
+    setMessages((before) => ({
+      ...before,
+      held: before.held.filter((flash) => flash.key !== key),
+    }));
 
   return (
     // A screen that was opened since the last messages may cover the former layer.
     <TopLayer key={first}>
-      <View style={[styles.host, { top: top + gap }]} pointerEvents="box-none">
+      <View style={[styles.host, { top: top + HEADER + gap }]} pointerEvents="box-none">
         {held.slice(0, SHOWN_AT_ONCE).map((flash) => (
           <FlashMessage key={flash.key} flash={flash} onEnd={() => remove(flash.key)} />
         ))}

@@ -8,6 +8,8 @@ const shared: BottomTabNavigationOptions = {
   headerShown: false,
   tabBarHideOnKeyboard: true,
   tabBarStyle: { borderTopWidth: 0 },
+  // Beside the icon a wide screen would cut the labels.
+  tabBarLabelPosition: 'below-icon',
   // On a narrow phone the longest label needs the whole width of its tab.
   tabBarLabelStyle: { marginHorizontal: -5, maxWidth: 72 },
 };

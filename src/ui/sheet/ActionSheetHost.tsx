@@ -1,11 +1,11 @@
 import { useEffect, useEffectEvent, useState } from 'react';
-import { Modal, ScrollView, StyleSheet, View } from 'react-native';
+import { Modal, ScrollView, StyleSheet, Text, View } from 'react-native';
 import Animated from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { navigationRef } from '@/core/navigation';
 import { colorScheme } from '@/platform/appState';
 import { Pressable } from '@/ui/button/Pressable';
-import { AppText } from '@/ui/text/AppText';
+import { textLook } from '@/ui/text/textLook';
 import { baseStyle } from '@/ui/theme';
 import { type ActionSheetRequest, actionSheets } from './actionSheet';
 
@@ -63,9 +63,17 @@ function OptionSheet({ options, cancelIndex, choose }: ActionSheetRequest) {
                 onPress={() => close(index)}
                 style={({ pressed }) => [styles.option, pressed && base.bgUI8]}
               >
-                <AppText size={16} tone={index === cancelIndex ? 'second' : 'main'}>
+                <Text
+                  style={textLook(
+                    dark,
+                    16,
+                    'regular',
+                    index === cancelIndex ? 'second' : 'main',
+                    false,
+                  )}
+                >
                   {option}
-                </AppText>
+                </Text>
               </Pressable>
             ))}
           </ScrollView>

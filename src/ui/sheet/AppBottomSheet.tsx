@@ -1,10 +1,10 @@
-import { BottomSheetView } from '@gorhom/bottom-sheet';
 import type { ReactNode, Ref } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { isIOS } from '@/core/isIOS';
 import { useThemeStyles } from '@/ui/theme';
 import { ModalSheet, type ModalSheetProps, type SheetHandle } from './ModalSheet';
+import { SheetDialog } from './SheetDialog';
 
 export type { SheetHandle } from './ModalSheet';
 
@@ -51,16 +51,13 @@ export function AppBottomSheet({
       }}
       {...rest}
     >
-      {enableDynamicSizing ? (
-        <BottomSheetView role="dialog" style={[content, styles.sizedByContent]}>
-          {children}
-          <View style={{ height: bottom }} />
-        </BottomSheetView>
-      ) : (
-        <View role="dialog" style={content}>
-          {children}
-        </View>
-      )}
+      <SheetDialog
+        sizesSheet={enableDynamicSizing}
+        style={[content, enableDynamicSizing && styles.sizedByContent]}
+      >
+        {children}
+        {enableDynamicSizing && <View style={{ height: bottom }} />}
+      </SheetDialog>
     </ModalSheet>
   );
 }

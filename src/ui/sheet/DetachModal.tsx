@@ -1,8 +1,8 @@
-import { BottomSheetView } from '@gorhom/bottom-sheet';
 import type { ReactNode, Ref } from 'react';
-import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { useThemeStyles } from '@/ui/theme';
 import { ModalSheet, type SheetHandle } from './ModalSheet';
+import { SheetDialog } from './SheetDialog';
 
 const BOTTOM_INSET = 40;
 
@@ -38,15 +38,12 @@ export function DetachModal({
       backgroundStyle={[baseStyles.bgUI7, baseStyles.borderUI6, extraBackgroundStyle]}
       handleIndicatorStyle={[baseStyles.bgUI3, styles.handleIndicator]}
     >
-      {enableDynamicSizing ? (
-        <BottomSheetView role="dialog" style={[baseStyles.bgUI7, styles.sizedByContent]}>
-          {children}
-        </BottomSheetView>
-      ) : (
-        <View role="dialog" style={[baseStyles.bgUI7, styles.fill]}>
-          {children}
-        </View>
-      )}
+      <SheetDialog
+        sizesSheet={enableDynamicSizing}
+        style={[baseStyles.bgUI7, enableDynamicSizing ? styles.sizedByContent : styles.fill]}
+      >
+        {children}
+      </SheetDialog>
     </ModalSheet>
   );
 }

@@ -58,15 +58,22 @@ export function ModalSheet({ sheetRef, snap, onChange, children, ...rest }: Moda
 
   const callbacks = follow({
     ...rest,
-    onChange: (index, position, type) => {
-      setOpen(index >= 0);
-      onChange?.(index, position, type);
+    onChange,
+    onAnimate: (from, to, ...positions) => {
+      setOpen(to >= 0);
+      rest.onAnimate?.(from, to, ...positions);
+    },
+    onDismiss: () => {
+      setOpen(false);
+      rest.onDismiss?.();
     },
   });
 
   useImperativeHandle(sheetRef, () => ({
     present: () => {
       askHeight(undefined);
+      // From the first moment on, also while it rises, the way back leads out of the sheet.
+      setOpen(true);
       present();
     },
     dismiss,

@@ -1,7 +1,7 @@
 import { isIOS } from '@/core/isIOS';
 import { GroupedFilter } from '@/ui/filters/GroupedFilter';
 import type { SheetResult } from '@/ui/filters/sortTables';
-import { useKeyboardVisible } from '@/ui/filters/useKeyboardVisible';
+import { useKeyboardVisible } from '@/ui/useKeyboardVisible';
 import { useDidMountEffect } from '@/ui/useDidMountEffect';
 import { ActivityFilter } from './ActivityFilter';
 import { choiceOf, resultOf, type WriterFilterProps, writerFilterGroups } from './writerFilters';

@@ -1,0 +1,51 @@
+import type { Locator, Page } from 'playwright-core';
+import { openJourneys } from './support/journey';
+import { button, field, option, tab } from './support/landmarks';
+
+const app = openJourneys();
+
+/** Two taps at one place, as a finger makes them. */
+async function doubleTap(page: Page, target: Locator) {
+  const box = await target.boundingBox();
+  if (!box) throw new Error('Nothing to tap');
+  const place = [box.x + box.width / 2, box.y + box.height / 2] as const;
+  await page.mouse.click(...place);
+  await page.waitForTimeout(120);
+  await page.mouse.click(...place);
+}
+
+test('a double tap leads to the next step of a form and does not send it unseen', async () => {
+  const page = await app.open({ as: 'writer' });
+  await tab(page, 'Account').click();
+  await button(page, 'Payment accounts').click();
+  await button(page, 'Add new').click();
+  await option(page, 'Bank account').click();
+  await field(page, 'Password').fill(app.backend.accounts.writer.password);
+  await button(page, 'Proceed').click();
+  await field(page, /IBAN/).fill('GB29 NWBK 6016 1331 9268 18');
+  await button(page, 'Add').click();
+  await field(page, 'Your Name').fill('Daniel Osei');
+  await field(page, /SWIFT/).fill('NWBKGB2L');
+  await field(page, 'City').fill('London');
+  await field(page, /Postal/).fill('EC2M 4AA');
+  await field(page, 'Address').fill('1 Princes Street');
+
+  // A refusal leads back to the first step, behind which all is filled in.
+  const path = '/billing/payment-accounts/';
+  const message = { payment_info: ['This is no valid IBAN.'] };
+  app.backend.faults.add({ method: 'POST', path, times: 1, status: 400, body: { message } });
+  await button(page, 'Add').click();
+  await page.getByText('This is no valid IBAN.').waitFor();
+  await field(page, /IBAN/).fill('GB29 NWBK 6016 1331 9268 19');
+
+  const accounts = app.accountOf('writer').payoutAccounts.length;
+  await doubleTap(page, button(page, 'Add'));
+  await field(page, 'City').waitFor();
+  // As long as a person needs to see what has come.
+  await page.waitForTimeout(400);
+  expect(await button(page, 'Add').isEnabled()).toBe(true);
+  expect(app.accountOf('writer').payoutAccounts).toHaveLength(accounts);
+  await button(page, 'Add').click();
+  await button(page, 'Got It').waitFor();
+  expect(app.accountOf('writer').payoutAccounts).toHaveLength(accounts + 1);
+});

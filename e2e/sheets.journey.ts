@@ -1,0 +1,35 @@
+import { openJourneys } from './support/journey';
+import { button, tab } from './support/landmarks';
+
+const app = openJourneys();
+
+test('a sheet takes the focus, leaves on Escape from the first moment and gives the focus back', async () => {
+  const page = await app.open({ as: 'customer' });
+  await tab(page, 'Writers').click();
+  await page.getByRole('link', { name: 'Dr. Osei' }).click();
+  await page.getByRole('tab', { name: 'Reviews' }).click();
+  const sheet = page.getByRole('dialog');
+  const sort = button(page, 'Sort');
+  const holdsFocus = (element: typeof sheet) =>
+    element.evaluate((node) => node.contains(document.activeElement));
+
+  await sort.click();
+  await page.getByRole('radio', { name: 'Newest on top' }).waitFor();
+  expect(await holdsFocus(sheet)).toBe(true);
+  // The page behind is out of reach for the keyboard.
+  for (let stop = 0; stop < 8; stop++) {
+    await page.keyboard.press('Tab');
+    expect(await holdsFocus(page.locator('[inert]'))).toBe(false);
+  }
+  await page.keyboard.press('Escape');
+  await sheet.waitFor({ state: 'detached' });
+  expect(await holdsFocus(sort)).toBe(true);
+
+  await page.emulateMedia({ reducedMotion: 'no-preference' });
+  await sort.click();
+  await page.keyboard.press('Escape');
+  await sheet.waitFor({ state: 'detached' });
+  await sort.click();
+  await page.getByRole('radio', { name: 'Newest on top' }).click();
+  await sheet.waitFor({ state: 'detached' });
+});
