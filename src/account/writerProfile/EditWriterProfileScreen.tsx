@@ -1,73 +1,21 @@
-import { useNavigation } from '@react-navigation/native';
-import { useLayoutEffect } from 'react';
-import { StyleSheet } from 'react-native';
-import { useUser } from '@/core/contexts/user';
-import { isIOS } from '@/core/isIOS';
-import { translate } from '@/core/texts';
-import { useRemoteSwitch } from '@/core/settings/remoteSwitch';
-import { KeyboardPage } from '@/ui/KeyboardPage';
+import { Constants } from '@/core/constants';
+import { Profile } from '@/core/profile';
 import { useParams } from '@/ui/navigation/routes';
-import { NotLoaded } from '@/ui/NotLoaded';
-import { ScreenLoading } from '@/ui/ScreenLoading';
-import { useThemeStyles } from '@/ui/theme';
-import { type ListKey, lists, texts } from './profileFields';
-import { ProfileListRow } from './ProfileListRow';
-import { ProfileTextField } from './ProfileTextField';
-import { useProfileForm } from './useProfileForm';
-
-const TITLE = 'Edit my profile';
-const CUT_LISTS: readonly ListKey[] = ['academic_degree', 'services', 'types'];
+import { RecordFrame } from '@/ui/reading/RecordFrame';
+import { useRecord } from '@/ui/reading/useRecord';
+import { ProfileFields } from './ProfileFields';
 
 /** The public profile of a writer or an applicant. Every change is saved by itself. */
 export default function EditWriterProfileScreen() {
   const { profile } = useParams<'EditWriterProfileScreen'>();
-  const navigation = useNavigation();
-  const { baseStyles } = useThemeStyles();
-  const { isApplicant } = useUser();
-  const isAppCut = useRemoteSwitch('app_cut');
-  const isCut = isIOS && isAppCut;
-  const form = useProfileForm(profile);
-  const { values, options, touched, unsaved, isSaving, hasFailed, load } = form;
-
-  useLayoutEffect(
-    () => navigation.setOptions({ title: isSaving ? translate('Saving') : TITLE }),
-    [navigation, isSaving],
-  );
-
-  if (!values) {
-    return hasFailed ? (
-      <NotLoaded title="Your profile could not be loaded" retry={load} />
-    ) : (
-      <ScreenLoading />
-    );
-  }
+  const form = useRecord(async () => {
+    const directory = Constants.directoryValue ? undefined : Constants.getDirectory();
+    const [own] = await Promise.all([Profile.getOwnProfile(), directory]);
+    return { profile: { ...profile, ...own }, options: Constants.directoryValue };
+  });
   return (
-    <KeyboardPage style={baseStyles.background} contentStyle={styles.page}>
-      {texts.map((field) => (
-        <ProfileTextField
-          key={field.key}
-          field={field}
-          value={values[field.key]}
-          touched={touched.includes(field.key)}
-          isUnsaved={unsaved.includes(field.key)}
-          editable={isApplicant}
-          change={(text) => form.changeText(field, text)}
-        />
-      ))}
-      {lists
-        .filter(({ key }) => !isCut || !CUT_LISTS.includes(key))
-        .map((list) => (
-          <ProfileListRow
-            key={list.key}
-            list={list}
-            options={options?.[list.key] ?? []}
-            value={values[list.key]}
-            isUnsaved={unsaved.includes(list.key)}
-            change={(chosen) => form.changeList(list.key, chosen)}
-          />
-        ))}
-    </KeyboardPage>
+    <RecordFrame of={form} failed="Your profile could not be loaded">
+      {(known) => <ProfileFields {...known} />}
+    </RecordFrame>
   );
 }
-
-const styles = StyleSheet.create({ page: { padding: 16, gap: 8 } });

@@ -4,8 +4,7 @@ import { handleError } from '@/core/failures/errorHandler';
 import { Profile } from '@/core/profile';
 import { translate } from '@/core/texts';
 import { PdfView } from '@/platform/pdfView';
-import { NotLoaded } from '@/ui/NotLoaded';
-import { ScreenLoading } from '@/ui/ScreenLoading';
+import { RecordFrame } from '@/ui/reading/RecordFrame';
 import { SegmentedControl } from '@/ui/SegmentedControl';
 import { useThemeStyles } from '@/ui/theme';
 import { type DocumentKey, useDocument } from './useDocument';
@@ -38,16 +37,14 @@ export default function RulesTipsScreen() {
         disabled={isDownloading}
       />
       <View style={styles.document}>
-        {address && (
-          <PdfView
-            key={address}
-            address={address}
-            title={titles[selected] ?? ''}
-            onError={reject}
-          />
-        )}
-        {hasFailed && <NotLoaded title={translate('RULES.NOT_LOADED')} retry={retry} />}
-        {!address && !hasFailed && <ScreenLoading />}
+        <RecordFrame
+          of={{ record: address, failure: hasFailed, load: retry }}
+          failed={translate('RULES.NOT_LOADED')}
+        >
+          {(place) => (
+            <PdfView key={place} address={place} title={titles[selected] ?? ''} onError={reject} />
+          )}
+        </RecordFrame>
       </View>
     </View>
   );

@@ -1,14 +1,11 @@
 import { useNavigation } from '@react-navigation/native';
 import { useLayoutEffect } from 'react';
-import { FlatList, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { translate } from '@/core/texts';
-import { FileCard, fileIdentity, type ListedFile } from '@/files/card/FileCard';
-import { ListRefresh } from '@/ui/lists/ListRefresh';
+import { FileCard, fileIdentity } from '@/files/card/FileCard';
+import { PagedList } from '@/ui/lists/PagedList';
 import { useParams } from '@/ui/navigation/routes';
-import { NotLoaded } from '@/ui/NotLoaded';
-import { ScreenLoading } from '@/ui/ScreenLoading';
-import { useThemeStyles } from '@/ui/theme';
 import { SectionHeader } from './SectionHeader';
 import { useSection } from './useSection';
 
@@ -17,19 +14,17 @@ export default function ApplicationSectionScreen() {
   const { sectionKey, sectionTitle } = useParams<'ApplicationSectionScreen'>();
   const navigation = useNavigation();
   const { bottom } = useSafeAreaInsets();
-  const { baseStyles } = useThemeStyles();
-  const { section, uploads, isLoading, load, upload, dismiss, sendAgain, drop } =
+  const { section, files, hasFailed, load, upload, dismiss, sendAgain, drop } =
     useSection(sectionKey);
+  const rows = files?.map((file) => ({ id: fileIdentity(file), file }));
 
   useLayoutEffect(() => navigation.setOptions({ title: sectionTitle }), [navigation, sectionTitle]);
 
-  if (isLoading) return <ScreenLoading />;
   return (
-    <FlatList<ListedFile>
-      style={baseStyles.background}
-      contentContainerStyle={[styles.list, { paddingBottom: bottom + 16 }]}
-      data={[...uploads, ...(section?.assets ?? [])]}
-      keyExtractor={(file) => String(fileIdentity(file))}
+    <PagedList
+      list={{ rows, hasFailed, load }}
+      failed={translate('APPLICATION.SECTION_NOT_LOADED')}
+      contentContainerStyle={{ paddingBottom: bottom + 16 }}
       ListHeaderComponent={
         <SectionHeader
           sectionKey={sectionKey}
@@ -38,15 +33,11 @@ export default function ApplicationSectionScreen() {
           upload={() => void upload()}
         />
       }
-      ListEmptyComponent={
-        section ? null : (
-          <NotLoaded title={translate('APPLICATION.SECTION_NOT_LOADED')} retry={load} />
-        )
-      }
-      renderItem={({ item }) => (
-        <View style={styles.row}>
+      ListEmptyComponent={null}
+      renderItem={({ item: { id, file } }) => (
+        <View key={id} style={styles.row}>
           <FileCard
-            file={item}
+            file={file}
             type="application"
             newActions
             autoDownload={false}
@@ -56,9 +47,8 @@ export default function ApplicationSectionScreen() {
           />
         </View>
       )}
-      refreshControl={<ListRefresh refresh={load} />}
     />
   );
 }
 
-const styles = StyleSheet.create({ list: { flexGrow: 1 }, row: { marginTop: 8 } });
+const styles = StyleSheet.create({ row: { marginTop: 8 } });

@@ -46,6 +46,14 @@ export function useSection(key: DocumentSection) {
   };
 
   const fresh = unlisted(uploads, record?.assets ?? []);
-  const isLoading = !record && !failure;
-  return { section: record, uploads: fresh, isLoading, load, upload, dismiss, sendAgain, drop };
+  return {
+    section: record,
+    files: record && [...fresh, ...record.assets],
+    hasFailed: failure !== undefined,
+    load,
+    upload,
+    dismiss,
+    sendAgain,
+    drop,
+  };
 }

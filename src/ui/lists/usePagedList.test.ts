@@ -1,28 +1,24 @@
-import { create } from 'react-test-renderer';
 import { type Backend, startBackend } from '../../../backend';
 import { until } from '../../../backend/server/until';
 import type * as ListModule from '@/core/lists/infiniteList';
 import { appEvents } from '@/core/live/appEvents';
+import { mountHook } from '../../../scripts/mountHook';
 import type * as HookModule from './usePagedList';
 
 interface Row {
   id: number;
   title?: string;
 }
-type Paged = ReturnType<typeof HookModule.usePagedList<Row, unknown>>;
 
 const path = '/rows/';
 
 let backend: Backend;
 let InfiniteList: typeof ListModule.InfiniteList;
 let usePagedList: typeof HookModule.usePagedList;
-let shown: Paged;
 let close = () => {};
 
 beforeAll(async () => {
   jest.spyOn(console, 'log').mockImplementation();
-  // It tells that the renderer is deprecated.
-  jest.spyOn(console, 'error').mockImplementation();
   backend = await startBackend();
   globalThis.__SETTINGS__ = { API_URL: `${backend.origin}/api` };
   ({ InfiniteList } = require('@/core/lists/infiniteList'));
@@ -37,39 +33,38 @@ const rows = (from: number, to: number): Row[] =>
 const answer = (body: unknown, delayMs?: number) =>
   backend.faults.add({ path, times: 1, body, delayMs });
 const asked = () => backend.requests.map(({ query }) => query);
-const list = (from: number, to: number) => rows(from, to).map(({ id }) => id);
-const ids = () => shown.rows?.map(({ id }) => id);
+const idOf = ({ id }: Row) => id;
 
 async function open(options?: Parameters<typeof usePagedList>[1]) {
-  function Screen() {
-    shown = usePagedList(() => new InfiniteList<Row>(path, { ordering: 'new' }), options);
-    return null;
-  }
-  shown = undefined as never;
-  const screen = create(<Screen />);
-  close = () => screen.unmount();
-  await until(() => shown?.rows !== undefined || shown?.hasFailed);
+  const screen = await mountHook(() =>
+    usePagedList(() => new InfiniteList<Row>(path, { ordering: 'new' }), options),
+  );
+  close = screen.unmount;
+  await until(() => screen.current.rows !== undefined || screen.current.hasFailed);
+  return screen;
 }
 
 it('keeps what has changed when the next page comes, and brings no row twice', async () => {
   answer(rows(0, 20));
-  await open();
-  expect(ids()).toEqual(list(0, 19));
-  const [first] = shown.rows ?? [];
-  shown.merge(7, { title: 'Changed' });
-  shown.remove(3);
-  await until(() => shown.rows?.length === 18);
-  expect(shown.rows?.[0]).toBe(first);
+  const list = await open();
+  expect(list.current.rows?.map(idOf)).toEqual(rows(0, 19).map(idOf));
+  const [first] = list.current.rows ?? [];
+  list.current.merge(7, { title: 'Changed' });
+  list.current.remove(3);
+  await until(() => list.current.rows?.length === 18);
+  expect(list.current.rows?.[0]).toBe(first);
 
   // Meanwhile the server's list has grown at its head, and one more row changes on the way.
   answer([{ id: 17 }, { id: 18 }, ...rows(19, 25)], 100);
-  const more = shown.loadMore();
-  shown.merge(20, { title: 'Late' });
-  shown.remove(22);
+  const more = list.current.loadMore();
+  list.current.merge(20, { title: 'Late' });
+  list.current.remove(22);
   await more;
-  await until(() => shown.rows?.length === 23);
-  expect(ids()).toEqual(list(0, 25).filter((id) => id !== 3 && id !== 22));
-  expect(shown.rows?.filter(({ title }) => title)).toEqual([
+  await until(() => list.current.rows?.length === 23);
+  expect(list.current.rows?.map(idOf)).toEqual(rows(0, 25)
+      .map(idOf)
+      .filter((id) => id !== 3 && id !== 22));
+  expect(list.current.rows?.filter(({ title }) => title)).toEqual([
     { id: 7, title: 'Changed' },
     { id: 20, title: 'Late' },
   ]);
@@ -77,44 +72,44 @@ it('keeps what has changed when the next page comes, and brings no row twice', a
 
 it('goes on with the query that its rows answer after a refused one', async () => {
   answer(rows(0, 20));
-  await open();
+  const list = await open();
   backend.faults.add({ path, times: 1, status: 400, body: { message: 'No such order' } });
-  expect(await shown.filter({ ordering: 'odd' })).toBe(false);
-  expect(shown.query.ordering).toBe('new');
+  expect(await list.current.filter({ ordering: 'odd' })).toBe(false);
+  expect(list.current.query.ordering).toBe('new');
   answer(rows(19, 21));
-  await shown.loadMore();
-  await until(() => shown.rows?.length === 21);
+  await list.current.loadMore();
+  await until(() => list.current.rows?.length === 21);
   expect(asked().map(({ ordering }) => ordering)).toEqual(['new', 'odd', 'new']);
 
   answer(rows(50, 52));
-  expect(await shown.filter({ ordering: 'old', title: 'Old first' })).toBe(true);
-  await until(() => shown.query.ordering === 'old');
-  expect(ids()).toEqual([50, 51]);
+  expect(await list.current.filter({ ordering: 'old', title: 'Old first' })).toBe(true);
+  await until(() => list.current.query.ordering === 'old');
+  expect(list.current.rows?.map(idOf)).toEqual([50, 51]);
 });
 
 it('offers to read a next page again that did not come', async () => {
   answer(rows(0, 20));
-  await open();
+  const list = await open();
   backend.faults.add({ path, times: 1, drop: 'before' });
-  await shown.loadMore();
-  await until(() => shown.more === 'failed');
+  await list.current.loadMore();
+  await until(() => list.current.more === 'failed');
   answer(rows(19, 21));
-  await shown.loadMore();
-  await until(() => shown.rows?.length === 21 && !shown.more);
+  await list.current.loadMore();
+  await until(() => list.current.rows?.length === 21 && !list.current.more);
 });
 
 it('reads again after an event, once what the user asks for has come, and counts what is new', async () => {
   answer(rows(0, 3));
-  await open({ reloadOn: ['profileUpdate'] });
-  shown.countNew();
-  await until(() => shown.newRows === 1);
+  const list = await open({ reloadOn: ['profileUpdate'] });
+  list.current.countNew();
+  await until(() => list.current.newRows === 1);
   appEvents.emit('profileUpdate');
   await new Promise((resolve) => setTimeout(resolve, 900));
   answer(rows(10, 12), 300);
   answer(rows(20, 22));
-  expect(await shown.filter({ ordering: 'old' })).toBe(true);
-  await until(() => ids()?.[0] === 20);
-  expect(shown.newRows).toBe(0);
+  expect(await list.current.filter({ ordering: 'old' })).toBe(true);
+  await until(() => list.current.rows?.[0]?.id === 20);
+  expect(list.current.newRows).toBe(0);
   expect(asked().map(({ ordering }) => ordering)).toEqual(['new', 'old', 'old']);
 
   appEvents.emit('profileUpdate');
@@ -133,7 +128,7 @@ it.each([
     ...(props ? { body: { objects: [{ id: 1, view_key: key, props }] } } : { status: 500 }),
   });
   answer(rows(0, 2));
-  await open({ savedView: { key } });
+  const list = await open({ savedView: { key } });
   expect(asked().at(-1)).toEqual({ skip: '0', limit: '20', ordering: 'new', ...props });
-  expect(shown.saved).toEqual(props);
+  expect(list.current.saved).toEqual(props);
 });

@@ -1,0 +1,69 @@
+import { useNavigation } from '@react-navigation/native';
+import { useLayoutEffect } from 'react';
+import { StyleSheet } from 'react-native';
+import { useUser } from '@/core/contexts/user';
+import { isIOS } from '@/core/isIOS';
+import type { PublicProfile } from '@/core/records/account';
+import type { Directory } from '@/core/records/directory';
+import { useRemoteSwitch } from '@/core/settings/remoteSwitch';
+import { translate } from '@/core/texts';
+import { KeyboardPage } from '@/ui/KeyboardPage';
+import { useThemeStyles } from '@/ui/theme';
+import { type ListKey, lists, texts } from './profileFields';
+import { ProfileListRow } from './ProfileListRow';
+import { ProfileTextField } from './ProfileTextField';
+import { useProfileForm } from './useProfileForm';
+
+const TITLE = 'Edit my profile';
+const CUT_LISTS: readonly ListKey[] = ['academic_degree', 'services', 'types'];
+
+interface ProfileFieldsProps {
+  profile: PublicProfile;
+  options: Directory | null;
+}
+
+/** The fields of a profile, which save themselves; the header tells how that goes. */
+export function ProfileFields({ profile, options }: ProfileFieldsProps) {
+  const navigation = useNavigation();
+  const { baseStyles } = useThemeStyles();
+  const { isApplicant } = useUser();
+  const isAppCut = useRemoteSwitch('app_cut');
+  const isCut = isIOS && isAppCut;
+  const form = useProfileForm(profile);
+  const { values, touched, unsaved, isSaving } = form;
+
+  useLayoutEffect(
+    () => navigation.setOptions({ title: isSaving ? translate('Saving') : TITLE }),
+    [navigation, isSaving],
+  );
+
+  return (
+    <KeyboardPage style={baseStyles.background} contentStyle={styles.page}>
+      {texts.map((field) => (
+        <ProfileTextField
+          key={field.key}
+          field={field}
+          value={values[field.key]}
+          touched={touched.includes(field.key)}
+          isUnsaved={unsaved.includes(field.key)}
+          editable={isApplicant}
+          change={(text) => form.changeText(field, text)}
+        />
+      ))}
+      {lists
+        .filter(({ key }) => !isCut || !CUT_LISTS.includes(key))
+        .map((list) => (
+          <ProfileListRow
+            key={list.key}
+            list={list}
+            options={options?.[list.key] ?? []}
+            value={values[list.key]}
+            isUnsaved={unsaved.includes(list.key)}
+            change={(chosen) => form.changeList(list.key, chosen)}
+          />
+        ))}
+    </KeyboardPage>
+  );
+}
+
+const styles = StyleSheet.create({ page: { padding: 16, gap: 8 } });
