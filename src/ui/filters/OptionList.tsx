@@ -1,5 +1,5 @@
 import { useBottomSheetScrollableCreator } from '@gorhom/bottom-sheet';
-import { FlashList, type FlashListRef } from '@shopify/flash-list';
+import { FlashList, type FlashListRef } from '@/platform/flashList';
 import { Fragment, type ReactElement, useEffect, useRef } from 'react';
 import type { ViewStyle } from 'react-native';
 import { ScrollView } from 'react-native-gesture-handler';
