@@ -11,7 +11,7 @@ export interface OrderScreenParams {
   /** Leads back to the list of orders in place of the screen before. */
   back?: 'orders';
   /** Hires this bid at once: what it costs has just been deposited. */
-  bid?: Pick<OrderBid, 'id'>;
+  bid?: Pick<OrderBid, 'id' | 'bid'>;
   /** Which gateway took that deposit. */
   gateway?: string;
   /** Asks whether all writers may see the order. */
@@ -57,7 +57,7 @@ export const jobsTabRoutes = defineRoutes({
 
 /** Over the signed-in shell. */
 export const orderRoutes = defineRoutes({
-  OrderScreen: { load: coming, options: () => ({ title: 'Order' }) },
+  OrderScreen: { load: () => import('./screen/OrderScreen'), options: () => ({ title: 'Order' }) },
   DetailsScreen: { load: coming, options: () => ({ title: 'Order details' }) },
   DescriptionModal: { load: coming, options: () => ({ title: 'Description' }) },
   SearchScreen: {

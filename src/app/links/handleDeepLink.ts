@@ -1,10 +1,11 @@
 import { signInHandOver } from '@/auth/signInHandOver';
+import { idFrom } from '@/core/http/idFrom';
 import { Auth } from '@/core/auth';
 import { Constants } from '@/core/constants';
 import { isGateOpen, navigate } from '@/core/navigation';
 import { sendEvent } from '@/core/tracking/sendEvent';
 import { hideMessenger } from '@/platform/messenger';
-import { idFrom, openDestination } from './openDestination';
+import { openDestination } from './openDestination';
 
 const VERIFICATION_DELAY = 1000;
 const SWITCH_TO_OPEN = '?switch_to_open=True';

@@ -1,4 +1,5 @@
 import { Auth } from '@/core/auth';
+import { idFrom } from '@/core/http/idFrom';
 import { isGateOpen, navigate } from '@/core/navigation';
 
 /** What a link, a tapped push or a notice can open. Ids are as they came from outside. */
@@ -7,12 +8,6 @@ export type Destination =
   | { to: 'order'; id: unknown; isOffer?: boolean; showPrivateModal?: boolean }
   | { to: 'chat'; id: unknown; orderId?: unknown }
   | { to: 'chats' | 'balance' | 'noticeSettings' };
-
-/** The number of an id that came from outside; only decimal digits make one. */
-export function idFrom(value: unknown): number | undefined {
-  const id = /^\d{1,15}$/.test(String(value)) ? Number(value) : 0;
-  return id || undefined;
-}
 
 /** Opens a screen for whoever is signed in; tells whether there was something to open. */
 export function openDestination(destination: Destination): boolean {

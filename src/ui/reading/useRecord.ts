@@ -20,12 +20,14 @@ interface RecordOptions<Fields> {
   known?: Fields | null;
   /** App events after which the record is read again. */
   reloadOn?: readonly (keyof AppEvents)[];
+  /** Fields that a reply leaves out stay as they were. */
+  isPartial?: boolean;
 }
 
 /** Reads a record for a screen and keeps it up to date; `RecordFrame` shows how far that is. */
 export function useRecord<Fields extends object>(
   read: () => Promise<Fields | undefined>,
-  { known, reloadOn = [] }: RecordOptions<Fields> = {},
+  { known, reloadOn = [], isPartial = false }: RecordOptions<Fields> = {},
 ) {
   const [record, setRecord] = useState(known ?? undefined);
   const [failure, setFailure] = useState<unknown>();
@@ -44,7 +46,9 @@ export function useRecord<Fields extends object>(
       if (turn < readings.current.shown) return;
       readings.current.shown = turn;
       easeOnIOS();
-      setRecord(changes.reduce<Fields>(withChange, reply));
+      setRecord((shown) =>
+        changes.reduce<Fields>(withChange, isPartial ? { ...shown, ...reply } : reply),
+      );
       setFailure(undefined);
     };
     const fail = (reason: unknown) => {

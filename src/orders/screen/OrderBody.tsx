@@ -1,0 +1,32 @@
+import { Bidding } from '@/bidding/customer/Bidding';
+import { Contract } from '@/bidding/contract/Contract';
+import { AvailableComponent } from '@/bidding/writer/AvailableComponent';
+import { useUser } from '@/core/contexts/user';
+import { navigate } from '@/core/navigation';
+import type { Order } from '@/core/records/order';
+import type { OrderScreenParams } from '../routes';
+import { ArchiveOrderComponent } from './ArchiveOrderComponent';
+
+interface OrderBodyProps extends Pick<OrderScreenParams, 'status' | 'is_private'> {
+  order: Order;
+  getOrder: () => Promise<unknown>;
+  setSearch: (tab: 0 | 1 | 2) => void;
+}
+
+/** An order as its customer sees it while nobody is hired. */
+export const isCustomersBidding = ({ contract, status }: Order) =>
+  !contract && (status === 'BIDDING' || status === 'CANCELED');
+
+/** What an order shows of itself depends on who looks and how far it has come. */
+export function OrderBody({ order, status, is_private, getOrder, setSearch }: OrderBodyProps) {
+  const { isCustomer, isWriter } = useUser();
+  if (isCustomer && order.archived) return <ArchiveOrderComponent order={order} />;
+  if (isCustomer && isCustomersBidding(order)) {
+    return <Bidding order={order} is_private={is_private} setSearch={setSearch} />;
+  }
+  if (isWriter && order.status === 'BIDDING') {
+    return <AvailableComponent order={order} status={status} getOrder={getOrder} />;
+  }
+  const resubmit = () => navigate('ResubmitOrderScreen', { order });
+  return <Contract order={order} getOrder={getOrder} resubmit={resubmit} />;
+}

@@ -1,0 +1,48 @@
+import { CommonActions, useNavigation } from '@react-navigation/native';
+import { useEffect, useEffectEvent, useState } from 'react';
+import { idFrom } from '@/core/http/idFrom';
+import { appEvents } from '@/core/live/appEvents';
+import { navigate } from '@/core/navigation';
+import type { HireResult } from '@/core/records/bid';
+import { useParams } from '@/ui/navigation/routes';
+import { ScreenLoading } from '@/ui/ScreenLoading';
+import type { OrderScreenParams } from '../routes';
+import { HireAtOnce } from './HireAtOnce';
+import { OpenOrder } from './OpenOrder';
+
+/** One order, to whoever may see it. */
+export default function OrderScreen() {
+  const navigation = useNavigation();
+  const params = useParams<'OrderScreen'>();
+  const id = idFrom(params.id);
+  const [turn, setTurn] = useState(0);
+  const [hired, setHired] = useState<HireResult>();
+  const isLost = !id;
+
+  const setParams = (changed: Partial<OrderScreenParams>) =>
+    navigation.dispatch(CommonActions.setParams(changed));
+
+  useEffect(() => {
+    if (isLost) navigate('OrdersList');
+  }, [isLost]);
+
+  const goOnWith = useEffectEvent((orderId: number) => {
+    if (!orderId) return;
+    setParams({ id: orderId });
+    setTurn((last) => last + 1);
+    appEvents.emit('orders:OPENED');
+  });
+  useEffect(() => appEvents.on('hired', (orderId) => goOnWith(orderId)), []);
+
+  if (!id) return <ScreenLoading />;
+  if (params.bid) {
+    const started = (result?: HireResult) => {
+      setHired(result);
+      setParams({ bid: undefined });
+    };
+    return <HireAtOnce bid={params.bid} started={started} />;
+  }
+  return (
+    <OpenOrder key={`${id} ${turn}`} {...params} id={id} hired={hired} setParams={setParams} />
+  );
+}
