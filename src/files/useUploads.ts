@@ -9,6 +9,8 @@ import type { UploadTarget } from './upload/uploadTarget';
 
 const isStored = ({ state }: FileQueueObject) => state.status === 'success';
 
+export const isSending = ({ state }: FileQueueObject) => state.status === 'progress';
+
 /** The server's record of an upload that has arrived. */
 export const storedFile = ({ state }: FileQueueObject) =>
   state.status === 'success' ? state.response : undefined;
@@ -23,6 +25,16 @@ export function unlisted(uploads: FileQueueObject[], listed: OrderFile[]) {
 export function useUploads() {
   const [uploads, setUploads] = useState<FileQueueObject[]>([]);
   useEffect(() => () => FileUploaderService.clearQueue(), []);
+
+  /** Draws the list again when an upload has come to something: the item itself stays the same. */
+  const follow = (item: FileQueueObject) => {
+    let known = item.state.status;
+    item.changes.subscribe(({ status }) => {
+      if (status === known) return;
+      known = status;
+      setUploads((items) => [...items]);
+    });
+  };
 
   const keep = (isKept: (item: FileQueueObject) => boolean) =>
     setUploads((items) => items.filter(isKept));
@@ -39,6 +51,7 @@ export function useUploads() {
       }
       const added = FileUploaderService.queue.value.filter((item) => item.target === target);
       if (added.length === 0) return;
+      added.forEach(follow);
       easeOnIOS();
       setUploads((items) => [...added, ...items]);
     },
@@ -46,6 +59,7 @@ export function useUploads() {
     /** Puts a new upload of the same file in the place of one that came to nothing. */
     sendAgain(failed: FileQueueObject) {
       const again = FileUploaderService.queueAgain(failed);
+      follow(again);
       setUploads((items) => items.map((item) => (item === failed ? again : item)));
       return again;
     },

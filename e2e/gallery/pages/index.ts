@@ -4,6 +4,7 @@ import { Avatars } from './avatars';
 import { Buttons } from './buttons';
 import { Colors } from './colors';
 import { Consent } from './consent';
+import { DocumentCards, FileCards } from './files';
 import { filterSheets } from './filterSheets';
 import { FlashMessages } from './flashMessages';
 import { Gates } from './gates';
@@ -36,6 +37,10 @@ export const boards: Record<string, Record<string, ComponentType>> = {
     lists: Lists,
     search: SearchPage,
     illustrations: Illustrations,
+  },
+  files: {
+    fileCards: FileCards,
+    documentCards: DocumentCards,
   },
   sheets: {
     ...filterSheets,

@@ -37,7 +37,13 @@ export function FilesBottomBoard({
   return (
     <Animated.View
       aria-hidden={!isVisible}
-      style={[baseStyles.filesBottomBoard, styles.board, SLIDES, place]}
+      style={[
+        baseStyles.filesBottomBoard,
+        styles.board,
+        extraBottom && styles.raised,
+        SLIDES,
+        place,
+      ]}
     >
       {isVisible && isBusy && (
         <ActivityIndicator accessibilityLabel="Working on the files" color={colors.primary} />
@@ -70,6 +76,7 @@ function BoardButton({ icon: Icon, name, press }: BoardButtonProps) {
 
 const styles = StyleSheet.create({
   board: { overflow: 'hidden' },
+  raised: { width: '90%', alignSelf: 'center', borderRadius: 12 },
   space: { flex: 1 },
   button: { width: 48, height: 48, alignItems: 'center', justifyContent: 'center' },
 });

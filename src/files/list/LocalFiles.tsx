@@ -2,11 +2,10 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import type { OrderFile } from '@/core/records/file';
 import { easeOnIOS } from '@/ui/motion/easeOnIOS';
 import type { UploadTarget } from '../upload/uploadTarget';
-import { storedFile, useUploads } from '../useUploads';
+import { isSending, storedFile, useUploads } from '../useUploads';
 import { commentFiles } from './commentFiles';
 import { FileRows } from './FileRows';
 import type { FileListLook } from './OrderDraftFiles';
-import { useUploadStates } from './useUploadStates';
 
 interface LocalFilesProps {
   look: FileListLook;
@@ -23,7 +22,6 @@ export function LocalFiles({ look, orderId, target, handleFilesId, checkUpload }
   const [restored, setRestored] = useState<OrderFile[]>([]);
   const [isRead, setRead] = useState(!restores);
   const [isPicking, setPicking] = useState(false);
-  const { isSending } = useUploadStates(uploads);
 
   const stored = [...uploads.flatMap((item) => storedFile(item) ?? []), ...restored];
   const ids = stored.map(({ id }) => id).join();
@@ -44,7 +42,7 @@ export function LocalFiles({ look, orderId, target, handleFilesId, checkUpload }
     if (isRead) report();
   }, [ids, isRead]);
 
-  const isUploading = isPicking || isSending;
+  const isUploading = isPicking || uploads.some(isSending);
   const tell = useEffectEvent((isOn: boolean) => checkUpload?.(isOn));
   useEffect(() => tell(isUploading), [isUploading]);
 
