@@ -1,16 +1,13 @@
 import { z } from 'zod';
 import { readCancellation, CUSTOMER_REASONS, WRITER_REASONS } from '../orders/cancellation';
 import { orderView } from '../orders/orderView';
-import { contractFigures } from '../orders/rules/contract';
+import { COMPLETED_FROM, contractFigures } from '../orders/rules/contract';
 import { me } from '../server/access';
 import type { Family } from '../server/family';
 import { read, refuse, refuseField } from '../server/refusal';
 import { cancel, checkDelivery, checkPercent, complete, release, reopen } from './contract';
 import { handOver } from './evidence';
 import { checkRunning, customerOf, hiredOrder } from './hiredOrder';
-
-/** From here on an early end counts as a completed order. */
-const COMPLETED_FROM = 70;
 
 const percent = z.int('Choose a whole percentage.').min(0).max(100);
 const payment = z.object({ percent, confirmed: z.boolean().default(false) });

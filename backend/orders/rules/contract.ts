@@ -1,6 +1,9 @@
 import type { OrderContract } from '@/core/records/contract';
 import type { ContractRow, MoveKind } from '../../records/contract';
 
+/** From so many per cent on an early end counts as a completed order. */
+export const COMPLETED_FROM = 70;
+
 export function movedFor({ moves }: ContractRow, ...kinds: MoveKind[]): number {
   return moves
     .filter(({ kind }) => kinds.includes(kind))

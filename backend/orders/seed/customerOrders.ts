@@ -38,11 +38,25 @@ const FINISHED_TEXT =
   'Please use sources from the last five years and follow the attached rubric. The tone should be ' +
   'academic but easy to read.';
 
+/** An order that ended well enough, but not well. */
+const UNDERPAID = {
+  id: 40_280,
+  end: {
+    released: 80,
+    cancellation: {
+      by: CUSTOMER_ID,
+      reason: 6,
+      description: 'The last two pages came a day after the deadline, so I had to write them myself.',
+    },
+  },
+};
+
 const finished = (): OrderRow[] =>
   FINISHED.map(([id, topic, product, subject, total, ended, writerId]) => {
     const paper = { id, topic, product, subject, due: -ended + 1, description: FINISHED_TEXT };
     const row = placedOf(CUSTOMER_ID, paper, ended + 9);
-    return hiredOf(row, { writerId, total, began: ended + 8, ended });
+    const hiring = { writerId, total, began: ended + 8, ended };
+    return hiredOf(row, id === UNDERPAID.id ? { ...hiring, ...UNDERPAID.end } : hiring);
   });
 
 const offered = (): OrderRow[] => [

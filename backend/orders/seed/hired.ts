@@ -1,6 +1,7 @@
 import type { Move } from '../../records/contract';
 import type { CancellationRow, OrderRow } from '../../records/order';
 import { daysAgo } from '../../server/daysAgo';
+import { COMPLETED_FROM } from '../rules/contract';
 
 export interface Hiring {
   writerId: number;
@@ -14,6 +15,10 @@ export interface Hiring {
   cancellation?: CancellationRow;
 }
 
+/** Most of the money was paid for work that was done, though something was missing. */
+const endOf = (cancellation: CancellationRow | null, released: number) =>
+  cancellation && released < COMPLETED_FROM ? 'CANCELED' : 'COMPLETED';
+
 /** The order with a writer at work, or with the work done or given up. */
 export function hiredOf(row: OrderRow, hiring: Hiring): OrderRow {
   const { writerId, total, began, ended, cancellation = null } = hiring;
@@ -26,7 +31,7 @@ export function hiredOf(row: OrderRow, hiring: Hiring): OrderRow {
   if (isOver && paid < total) moves.push({ kind: 'refund', amount: total - paid, date });
   return {
     ...row,
-    status: cancellation ? 'CANCELED' : isOver ? 'COMPLETED' : 'IN_PROGRESS',
+    status: isOver ? endOf(cancellation, released) : 'IN_PROGRESS',
     status_change_date: daysAgo(ended ?? began),
     changedBy: cancellation?.by ?? row.customerId,
     cancellation,
