@@ -1,0 +1,148 @@
+import { directory as served } from '../../../backend/directory/seedDirectory';
+import type { Directory } from '@/core/records/directory';
+import type { Order } from '@/core/records/order';
+import { buildSteps, updateFormStepsBasedOnBudget } from './buildSteps';
+import { draftValues, isReadyForDraft } from './draftValues';
+import type { OrderFormStep, SavedValues, StepFlag } from './orderFormStep';
+import { openStep, openStepOf, positionOf, progressOf, saveStep } from './stepFlow';
+import { createGroupsWithRecentSubjects } from './subjectGroups';
+
+const sources = [0, 1, 2].map((value) => ({ value, title: `${value} sources` }));
+const directory: Directory = { ...served, quantity: [], number_of_sources: sources };
+const entry = (value: number) => ({ value, title: `Entry ${value}` });
+
+const save = (steps: OrderFormStep[], flag: StepFlag, values: SavedValues) => {
+  const index = positionOf(steps, flag);
+  return saveStep(steps, index, steps[index]!, values);
+};
+
+const deadline = new Date('2030-01-02T03:04:05.000Z');
+const saves: [StepFlag, SavedValues][] = [
+  ['product', { product: entry(1) }],
+  ['service', { service: entry(2) }],
+  ['level', { level: entry(4) }],
+  ['language', { language: entry(1) }],
+  ['quantity', { quantity: 2, words_count: 550, space: 1, size_type: 'Pages' }],
+  ['deadline', { deadline, for_final_date: null }],
+  ['new_vas_features', { new_vas_features: [] }],
+  ['topic', { topic: 'Sleep' }],
+  ['subject', { subject: 'Art' }],
+  ['description', { description: 'Write.' }],
+  ['number_of_sources', { number_of_sources: sources[0], style: null }],
+  ['is_private', { is_private: 0 }],
+];
+
+it('leads from step to step and gives the values as the server takes them', () => {
+  let steps = buildSteps({ directory });
+  expect(progressOf(steps)).toEqual({ limit: 0, isComplete: false, progress: 9 });
+  const ready: StepFlag[] = [];
+  saves.forEach(([flag, values], at) => {
+    expect(openStepOf(steps)?.flag).toBe(flag);
+    steps = save(steps, flag, values);
+    if (isReadyForDraft(steps)) ready.push(flag);
+    const { limit, progress } = progressOf(steps);
+    if (at < saves.length - 1) expect([limit, progress]).toEqual([at + 1, (at + 2) * 9]);
+  });
+  expect(ready[0]).toBe('deadline');
+  expect(openStepOf(steps)).toBeUndefined();
+  expect(progressOf(steps)).toMatchObject({ limit: 13, isComplete: true });
+  expect(draftValues(steps)).toEqual({
+    product: 1,
+    service: 2,
+    level: 4,
+    language: 1,
+    quantity: 2,
+    words_count: 550,
+    space: 1,
+    size_type: 'Pages',
+    deadline: '2030-01-02T03:04:05.000Z',
+    new_vas_features: [],
+    topic: 'Sleep',
+    subject: 'Art',
+    description: 'Write.',
+    number_of_sources: 0,
+    is_private: 0,
+  });
+});
+
+it('opens a step that was pressed, and after its save the next empty one behind it', () => {
+  let steps = saves.slice(0, 4).reduce((all, [flag, values]) => save(all, flag, values), [
+    ...buildSteps({ directory }),
+  ]);
+  steps = openStep(steps, 1);
+  expect(openStepOf(steps)?.flag).toBe('service');
+  expect(steps.filter(({ displayUnComplete }) => displayUnComplete)).toHaveLength(1);
+  expect(progressOf(steps)).toMatchObject({ limit: 4, progress: 18 });
+  steps = save(steps, 'service', { service: entry(1) });
+  expect(openStepOf(steps)?.flag).toBe('quantity');
+});
+
+const draft = {
+  id: 7,
+  product: 1,
+  service: 1,
+  level: 4,
+  language: 1,
+  quantity: 3,
+  words_count: 825,
+  space: 1,
+  deadline: '2030-01-02T03:04:05Z',
+  topic: 'Sleep',
+  subject: 'Art',
+  description: 'Write.',
+  number_of_sources: 0,
+  style: null,
+  is_private: false,
+  vas_features: [{ id: 5 }, { id: 6 }],
+} as Order;
+
+it.each<[Partial<Order>, StepFlag[]]>([
+  [{}, []],
+  [{ is_private: true, vas_features: [] }, []],
+  [{ topic: null, description: '' }, ['topic', 'description']],
+  [{ subject: 'My own', number_of_sources: null }, ['subject', 'number_of_sources']],
+  [{ product: 9999, vas_features: undefined }, ['product', 'new_vas_features']],
+])('goes on with a draft with %j at %j', (fields, open) => {
+  const steps = buildSteps({ directory, draft: { ...draft, ...fields } });
+  const flags = (isOpen: boolean) =>
+    steps.filter((step) => step.displayUnComplete === isOpen).map(({ flag }) => flag);
+  expect(flags(true)).toEqual(open);
+  expect(steps.every((step) => step.displayComplete !== step.displayUnComplete)).toBe(true);
+});
+
+it('gives a draft back as it came, with the add-ons that the catalogue knows', () => {
+  const vasList = [{ id: 6, name: '', description: '', is_benefit: false, default_value: 1 }];
+  const steps = buildSteps({ directory, draft, vasList });
+  const { id, style, is_private, vas_features, ...same } = draft;
+  const new_vas_features = [{ feature_id: 6, is_selected: true }];
+  expect(draftValues(steps)).toEqual({ ...same, new_vas_features });
+});
+
+it('offers the visibility only to whom private orders are open', () => {
+  const flags = (available_private_order: boolean) =>
+    updateFormStepsBasedOnBudget(buildSteps({ directory }), { available_private_order })
+      .map(({ flag }) => flag)
+      .slice(10);
+  expect(flags(true)).toEqual(['number_of_sources', 'is_private', 'promocode']);
+  expect(flags(false)).toEqual(['number_of_sources', 'promocode']);
+});
+
+it('lists a recent subject before the groups only', () => {
+  const subject = (value: number, subject_group_title: string, recent = false) => ({
+    ...entry(value),
+    subject_group_title,
+    recent,
+  });
+  const groups = createGroupsWithRecentSubjects([
+    subject(1, 'arts'),
+    subject(2, 'Zoology'),
+    subject(3, 'arts', true),
+    subject(4, ''),
+  ]);
+  expect(groups.map(({ value, title, subjects }) => [value, title, subjects.map((s) => s.value)]))
+    .toEqual([
+      [1, 'My recent subjects', [3]],
+      [2, 'Zoology', [2]],
+      [3, 'arts', [1]],
+    ]);
+});
