@@ -1,7 +1,6 @@
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { Auth } from '@/core/auth';
 import { navigate } from '@/core/navigation';
-import { Pressable } from '@/ui/button/Pressable';
 import { ListNoItems } from '@/ui/illustrations';
 import { PagedList } from '@/ui/lists/PagedList';
 import { usePagedList } from '@/ui/lists/usePagedList';
@@ -25,15 +24,14 @@ export default function WritersListScreen() {
       failed="The writers could not be loaded"
       contentContainerStyle={styles.page}
       renderItem={({ item: writer }) => (
-        <Pressable
-          // The card may hold a button of its own.
-          accessibilityRole="link"
-          accessibilityLabel={writer.nickname}
-          onPress={() => navigate('WriterScreen', { id: writer.id })}
-          style={({ pressed }) => [styles.row, pressed && styles.pressed]}
-        >
-          <WriterCard key={writer.id} writer={writer} />
-        </Pressable>
+        <View style={styles.row}>
+          <WriterCard
+            key={writer.id}
+            writer={writer}
+            fromList
+            pressed={() => navigate('WriterScreen', { id: writer.id })}
+          />
+        </View>
       )}
       ListEmptyComponent={<ListNoItems type="writers" status="all" text1="WRITERS.NO_WRITERS" />}
     />
@@ -43,5 +41,4 @@ export default function WritersListScreen() {
 const styles = StyleSheet.create({
   page: { paddingVertical: 8 },
   row: { paddingVertical: 4, paddingHorizontal: 16 },
-  pressed: { opacity: 0.6 },
 });

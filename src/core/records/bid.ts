@@ -47,6 +47,8 @@ export interface OrderBid {
   is_read?: boolean;
   /** The bid that answered the invitation. */
   bid?: Omit<OrderBid, 'executor'> | null;
+  /** Mark of this app: the customer has just hired the writer. */
+  hired?: boolean;
   /** The invitation that a live change is about. */
   invite_id?: number;
 }

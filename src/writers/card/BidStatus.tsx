@@ -1,8 +1,6 @@
 import CircleX from 'lucide-react-native/icons/circle-x';
-import { StyleSheet, View } from 'react-native';
 import type { OrderBid } from '@/core/records/bid';
-import { AppText } from '@/ui/text/AppText';
-import { useThemeStyles } from '@/ui/theme';
+import { BadgedLine } from './BadgedLine';
 
 const texts: Partial<Record<string, string>> = {
   DECLINED: 'Writer declined your invite',
@@ -25,28 +23,20 @@ export function getStatusText(code: string | null | undefined, suspended: boolea
 interface BidStatusProps {
   bid: OrderBid;
   suspended: boolean;
+  /** The card heads the writer's profile, whose bid names its end in its own way. */
+  writerScreen: boolean;
 }
 
-export function BidStatus({ bid, suspended }: BidStatusProps) {
-  const { colors } = useThemeStyles();
-  const { canceled_status: code, decline_reason_code: reason } = bid;
+export function BidStatus({ bid, suspended, writerScreen }: BidStatusProps) {
+  const code = writerScreen ? bid.canceled_status : bid.cancel_status;
+  const { decline_reason_code: reason } = bid;
   if (bid.status === 'OPENED' || (bid.is_invitation && !code)) return null;
   return (
-    <View style={styles.row}>
-      <CircleX size={20} strokeWidth={1.5} color={colors.danger} />
-      <View style={styles.texts}>
-        <AppText>{getStatusText(code, suspended)}</AppText>
-        {Boolean(reason) && (
-          <AppText size={12} tone="second">
-            Reason: {reason}
-          </AppText>
-        )}
-      </View>
-    </View>
+    <BadgedLine
+      glyph={CircleX}
+      color="danger"
+      text={getStatusText(code, suspended)}
+      detail={reason ? `Reason: ${reason}` : undefined}
+    />
   );
 }
-
-const styles = StyleSheet.create({
-  row: { flexDirection: 'row', gap: 8 },
-  texts: { flex: 1 },
-});

@@ -8,12 +8,20 @@ import { useThemeStyles } from '@/ui/theme';
 
 const SIZE = 16;
 
+interface WriterBadgesProps {
+  writer: PublicProfile;
+  /** No button on the card tells already that the writer is a favourite. */
+  showStar: boolean;
+}
+
 /** What sets a writer apart, beside the nickname. */
-export function WriterBadges({ writer }: { writer: PublicProfile }) {
-  const { colors } = useThemeStyles();
+export function WriterBadges({ writer, showStar }: WriterBadgesProps) {
+  const { baseStyles, colors } = useThemeStyles();
+  const { is_favourite: isFavourite, is_blocked: isBlocked, score } = writer;
+  const hasBadge = Boolean(score) || isBlocked;
   return (
     <View style={styles.row}>
-      {writer.is_favourite && (
+      {isFavourite && showStar && (
         <Star
           size={SIZE}
           color={colors.primary}
@@ -21,10 +29,13 @@ export function WriterBadges({ writer }: { writer: PublicProfile }) {
           accessibilityLabel={translate('WRITER_CASE.FAVOURITE')}
         />
       )}
-      {Boolean(writer.score) && (
+      {!showStar && hasBadge && (isFavourite || isBlocked) && (
+        <View style={[styles.divider, baseStyles.bgUI6]} />
+      )}
+      {Boolean(score) && (
         <Flame size={SIZE} color={colors.warning} fill={`${colors.warning}40`} />
       )}
-      {writer.is_blocked && (
+      {isBlocked && (
         <Ban
           size={SIZE}
           color={colors.danger}
@@ -35,4 +46,7 @@ export function WriterBadges({ writer }: { writer: PublicProfile }) {
   );
 }
 
-const styles = StyleSheet.create({ row: { flexDirection: 'row', gap: 4 } });
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', gap: 4 },
+  divider: { width: 1, height: 12, marginEnd: 2 },
+});

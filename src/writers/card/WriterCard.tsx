@@ -1,36 +1,129 @@
-import { StyleSheet, View } from 'react-native';
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { useUser } from '@/core/contexts/user';
 import type { PublicProfile } from '@/core/records/account';
 import type { OrderBid } from '@/core/records/bid';
+import type { Order } from '@/core/records/order';
+import { Pressable } from '@/ui/button/Pressable';
 import { AppText } from '@/ui/text/AppText';
 import { useThemeStyles } from '@/ui/theme';
-import { BidStatus } from './BidStatus';
+import { HireSheet } from '../hire/HireSheet';
+import { NewBid } from './NewBid';
+import { useWriterCard } from './useWriterCard';
+import { WriterButtons } from './WriterButtons';
 import { WriterCardNoUserButton } from './WriterCardNoUserButton';
+import { WritersInviteStates } from './WritersInviteStates';
 import { WriterStats } from './WriterStats';
 import { WriterTags } from './WriterTags';
 import { WriterTopSections } from './WriterTopSections';
 
-interface WriterCardProps {
+export interface WriterCardProps {
   /** A writer as lists carry him, or the whole profile. */
-  writer: PublicProfile;
-  /** The bid that the card stands for. */
+  writer: PublicProfile & { disabled?: boolean };
+  /** The bid or the invitation that the card stands for. */
   bid?: OrderBid;
+  /** What the bid or the invitation is about. */
+  order?: Order;
+  /** A row of a list of writers. */
+  fromList?: boolean;
+  /** A row of a list of bids, or the profile opened from one. */
+  fromBidding?: boolean;
+  /** "Hire Writer" invites to the order at once. */
+  isInvite?: boolean;
+  /** The writer was already invited from the list. */
+  invitedInList?: boolean;
+  /** The user's own profile and the rating offer nothing to do. */
+  type?: string;
+  avatarSize?: number;
+  /** The card heads the writer's profile. */
+  writerScreen?: boolean;
+  /** Offers to let a blocked writer in again, and marks a favourite with a star. */
+  showUnblock?: boolean;
+  unblockWriter?: (writer: PublicProfile) => void;
+  /** An invitation was taken back. */
+  inviteBid?: () => void;
+  /** The card was pressed outside its buttons. */
+  pressed?: () => void;
 }
 
-/** A writer at a glance. */
-export function WriterCard({ writer, bid }: WriterCardProps) {
-  const { baseStyles } = useThemeStyles();
-  const { user } = useUser();
-  return (
-    <View style={[styles.card, baseStyles.bgUI7]}>
-      <WriterTopSections writer={writer} />
-      {Boolean(writer.short_about) && <AppText>{writer.short_about}</AppText>}
+const SILENT_TYPES = ['profile', 'position'];
+
+/** A writer at a glance, with what a customer can do about him and his bid. */
+export function WriterCard(props: WriterCardProps) {
+  const {
+    order,
+    type = '',
+    avatarSize = 48,
+    fromList = false,
+    fromBidding = false,
+    writerScreen = false,
+    showUnblock = false,
+    pressed,
+  } = props;
+  const { baseStyles, colors } = useThemeStyles();
+  const { user, isCustomer } = useUser();
+  const { writer, bid, changeBid, invited, isBusy, hiring, handlers } = useWriterCard(props);
+  const isDimmed = isBusy || props.writer.disabled;
+  const hasButtons = isCustomer && !SILENT_TYPES.includes(type) && (!writerScreen || bid);
+  const about = writer.short_about;
+
+  const content = (
+    <>
+      <WriterTopSections
+        writer={writer}
+        avatarSize={avatarSize}
+        showStar={showUnblock}
+        pressed={pressed}
+      >
+        {isCustomer && bid && !bid.is_invitation && !writerScreen && (
+          <NewBid bid={bid} decline={handlers.decline} />
+        )}
+      </WriterTopSections>
+      {writerScreen && Boolean(about) && <AppText>{about}</AppText>}
       <WriterStats writer={writer} />
       {Boolean(writer.orders_by_subjects?.length) && <WriterTags writer={writer} />}
-      {bid && <BidStatus bid={bid} suspended={writer.suspended ?? false} />}
+      {!fromBidding && !writerScreen && Boolean(about) && <AppText>About writer: {about}</AppText>}
+      {!fromList && isCustomer && bid && !bid.price && <WritersInviteStates bid={bid} />}
+      {hasButtons && (
+        <WriterButtons
+          bid={bid}
+          wr={writer}
+          invited={invited}
+          fromList={fromList}
+          fromBidding={fromBidding}
+          writerScreen={writerScreen}
+          showUnblock={showUnblock}
+          {...handlers}
+        />
+      )}
       {!user && <WriterCardNoUserButton writerId={writer.id} />}
+    </>
+  );
+  const card = [styles.card, baseStyles.bgUI7, isDimmed && styles.dimmed];
+  return (
+    <View pointerEvents={isBusy ? 'none' : 'auto'}>
+      {pressed ? (
+        // The writer's name is the one stop for screen readers and keys; this only takes fingers.
+        <Pressable accessible={false} role="none" tabIndex={-1} onPress={pressed} style={card}>
+          {content}
+        </Pressable>
+      ) : (
+        <View style={card}>{content}</View>
+      )}
+      {isBusy && <ActivityIndicator color={colors.primary} style={styles.busy} />}
+      {hiring.isOpen && bid && order && (
+        <HireSheet
+          bid={{ ...bid, executor: { ...bid.executor, ...writer } as OrderBid['executor'] }}
+          order={order}
+          hired={() => changeBid({ hired: true })}
+          closed={hiring.close}
+        />
+      )}
     </View>
   );
 }
 
-const styles = StyleSheet.create({ card: { padding: 16, gap: 12, borderRadius: 12 } });
+const styles = StyleSheet.create({
+  card: { padding: 16, gap: 12, borderRadius: 12 },
+  dimmed: { opacity: 0.5 },
+  busy: { position: 'absolute', inset: 0 },
+});

@@ -1,3 +1,4 @@
+import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Constants } from '@/core/constants';
 import { useUser } from '@/core/contexts/user';
@@ -5,25 +6,40 @@ import type { PublicProfile } from '@/core/records/account';
 import { translate } from '@/core/texts';
 import { uploadPhoto } from '@/files/uploadPhoto';
 import { Avatar } from '@/ui/avatar/Avatar';
+import { Pressable } from '@/ui/button/Pressable';
 import { AppText } from '@/ui/text/AppText';
 import { WriterBadges } from './WriterBadges';
 
-const SIZE = 48;
 /** The badge that changes the picture would hide half of a smaller one. */
 const EDITABLE_SIZE = 80;
 
 const lastSeen = (date: string | null | undefined) =>
   `${translate('WRITERS.LAST_SEEN')}: ${Constants.calculateStatusLastSeen(date ?? new Date()) ?? ''}`;
 
+interface WriterTopSectionsProps {
+  writer: PublicProfile;
+  avatarSize: number;
+  showStar: boolean;
+  pressed?: () => void;
+  /** Stands at the end of the row. */
+  children?: ReactNode;
+}
+
 /** Who the writer is. Applicants change their own picture here. */
-export function WriterTopSections({ writer }: { writer: PublicProfile }) {
+export function WriterTopSections({
+  writer,
+  avatarSize,
+  showStar,
+  pressed,
+  children,
+}: WriterTopSectionsProps) {
   const { isApplicant, id } = useUser();
   const isEditable = isApplicant && id === writer.id;
   const isOnline = writer.is_online ?? false;
-  return (
-    <View style={styles.row}>
+  const who = (
+    <>
       <Avatar
-        size={isEditable ? EDITABLE_SIZE : SIZE}
+        size={isEditable ? EDITABLE_SIZE : avatarSize}
         source={writer.avatar}
         name={writer.nickname || String(writer.id)}
         online={isOnline}
@@ -35,18 +51,36 @@ export function WriterTopSections({ writer }: { writer: PublicProfile }) {
           <AppText size={16} weight="semibold" lines={1} style={styles.nickname}>
             {writer.nickname}
           </AppText>
-          <WriterBadges writer={writer} />
+          <WriterBadges writer={writer} showStar={showStar} />
         </View>
         <AppText size={12} tone={isOnline ? 'success' : 'second'}>
           {isOnline ? translate('WRITERS.ONLINE_NOW') : lastSeen(writer.is_online_date_modified)}
         </AppText>
       </View>
+    </>
+  );
+  return (
+    <View style={styles.row}>
+      {pressed ? (
+        <Pressable
+          accessibilityRole="link"
+          accessibilityLabel={writer.nickname}
+          onPress={pressed}
+          style={styles.who}
+        >
+          {who}
+        </Pressable>
+      ) : (
+        <View style={styles.who}>{who}</View>
+      )}
+      {children}
     </View>
   );
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center', gap: 12 },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  who: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: 12 },
   texts: { flex: 1 },
   name: { flexDirection: 'row', alignItems: 'center', gap: 6 },
   nickname: { flexShrink: 1 },

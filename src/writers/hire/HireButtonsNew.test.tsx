@@ -2,6 +2,7 @@
 import { act, fireEvent, render, screen } from '@testing-library/react';
 import { useState } from 'react';
 import type { OrderBid } from '@/core/records/bid';
+import type { Order } from '@/core/records/order';
 import { Orders } from '@/orders/Orders';
 import { showAlert } from '@/platform/alert';
 import { HireButtonsNew } from './HireButtonsNew';
@@ -19,7 +20,7 @@ function Bar({ fields }: { fields: Partial<OrderBid> }) {
   return (
     <HireButtonsNew
       bid={bid}
-      order={{ id: 3 }}
+      order={{ id: 3 } as Order}
       wr={bid.executor}
       change={(changes) => setBid((known) => ({ ...known, ...changes }))}
       undeclined={() => undefined}
@@ -50,8 +51,8 @@ test.each<[string, Partial<OrderBid>, string]>([
     { status: 'DECLINED', canceled_status: 'BID_DECLINED', chat_info },
     'Shortlist | Undo decline | Chat',
   ],
-  ['an open invitation', { is_invitation: true, state: 'OPENED' }, 'Cancel invite | Chat'],
-  ['a withdrawn one', { is_invitation: true, state: 'UNINVITED' }, '(Cancel invite) | Chat'],
+  ['an open invitation', { is_invitation: true, state: 'OPENED' }, 'Cancel invite | (Chat)'],
+  ['a withdrawn one', { is_invitation: true, state: 'UNINVITED', chat_info }, '(Cancel invite) | Chat'],
 ])('%s', (_, fields, bar) => {
   render(<Bar fields={fields} />);
   expect(buttons()).toBe(bar);

@@ -59,7 +59,15 @@ export function WriterProfile({
     <View style={styles.header}>
       {applicant && <ViewApplicationButton marginFlag title={sectionTitle} />}
       <View style={styles.sections}>
-        <WriterCard writer={profile} bid={bid} />
+        <WriterCard
+          writer={profile}
+          bid={bid}
+          order={currOrder}
+          type={type}
+          fromBidding={Boolean(bid)}
+          writerScreen
+          showUnblock
+        />
         <View style={[styles.tabs, baseStyles.bgUI7]}>
           <SegmentedControl
             values={[

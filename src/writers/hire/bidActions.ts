@@ -1,13 +1,16 @@
-import { appEvents } from '@/core/live/appEvents';
-import { Auth } from '@/core/auth';
 import { handleError } from '@/core/failures/errorHandler';
 import { isIOS } from '@/core/isIOS';
+import { appEvents } from '@/core/live/appEvents';
+import { navigate } from '@/core/navigation';
+import type { PublicProfile } from '@/core/records/account';
 import type { OrderBid } from '@/core/records/bid';
-import { sendEvent } from '@/core/tracking/sendEvent';
+import type { Order } from '@/core/records/order';
 import { translate } from '@/core/texts';
+import { sendEvent } from '@/core/tracking/sendEvent';
 import { Orders } from '@/orders/Orders';
 import { showAlert } from '@/platform/alert';
 import { easeOnIOS } from '@/ui/motion/easeOnIOS';
+import { uninviteWriter } from '../writerActions';
 
 declare module '@/core/live/appEvents' {
   interface AppEvents {
@@ -20,51 +23,58 @@ declare module '@/core/live/appEvents' {
 
 interface HeldBid {
   bid: OrderBid;
-  orderId: number;
-  writerId: number;
+  order: Pick<Order, 'id'>;
+  writer: PublicProfile;
   change: (fields: Partial<OrderBid>) => void;
-  undeclined: () => void;
+  /** Shows that an answer of the customer is on its way. */
+  during?: <Reply>(work: Promise<Reply>) => Promise<Reply>;
 }
 
 const writerWord = isIOS ? 'expert' : 'writer';
 
 /** What a customer does with a bid or an invitation. Failures are told and change nothing. */
-export function useBidActions({ bid, orderId, writerId, change, undeclined }: HeldBid) {
+export function bidActions({ bid, order, writer, change, during = (work) => work }: HeldBid) {
   const notify = async () => {
     try {
       await Orders.notifyWriter(bid.id);
       change({ notify_sent: true });
     } catch (failure) {
-      handleError(failure);
-    }
-  };
-
-  const cancelInvite = async () => {
-    try {
-      await Orders.bidInvite(orderId, writerId, 'uninvite');
-      change({ state: 'UNINVITED' });
-      appEvents.emit('getBids');
-    } catch (failure) {
+      change({ notify_sent: false });
       handleError(failure);
     }
   };
 
   return {
-    shortlist: async () => {
+    async shortlist(customer_id?: number | string) {
       const action = bid.shortlisted ? 'remove_shortlisted' : 'do_shortlisted';
       try {
         const reply = await Orders.shortlistWriter(bid.id, action);
         easeOnIOS();
         change({ shortlisted: reply?.shortlisted });
         appEvents.emit('bidShortlisted');
-        sendEvent(`button_${action}_to_shortlist`, { customer_id: Auth.currentUserValue?.id });
+        sendEvent(`button_${action}_to_shortlist`, { customer_id });
       } catch (failure) {
         handleError(failure);
       }
     },
 
+    /** Turns the bid down or takes that back; resolves with the bid as it stands then. */
+    async answer(action: 'decline' | 'undecline') {
+      try {
+        const reply = await during(Orders.handleBidAction(bid.id, action));
+        easeOnIOS();
+        // A profile names the same fact in its own way.
+        change({ ...reply, canceled_status: reply?.cancel_status ?? null });
+        appEvents.emit('getBids');
+        return reply;
+      } catch (failure) {
+        handleError(failure);
+        return undefined;
+      }
+    },
+
     /** A bid that its writer has not confirmed since the order changed cannot be hired. */
-    askToConfirm: () => {
+    askToConfirm() {
       const sent = ` Notification to ${writerWord} had been sent.`;
       showAlert(
         translate('ORDER_BIDDING_ITEM.NOTIY_WRITER'),
@@ -85,7 +95,16 @@ export function useBidActions({ bid, orderId, writerId, change, undeclined }: He
       );
     },
 
-    askToCancelInvite: () => {
+    askToCancelInvite(cancelled?: () => void) {
+      const cancelInvite = async () => {
+        try {
+          await during(uninviteWriter(order.id, writer.id));
+          change({ state: 'UNINVITED' });
+          cancelled?.();
+        } catch (failure) {
+          handleError(failure);
+        }
+      };
       const cancel = translate('ORDER_BIDDING_ITEM.CANCEL_INVITE');
       showAlert(`${cancel}?`, translate('ORDER_BIDDING_ITEM.CONFIRM_WANT_CANCEL'), [
         { text: translate('ORDER_BIDDING_ITEM.CANCEL'), style: 'cancel' },
@@ -93,15 +112,11 @@ export function useBidActions({ bid, orderId, writerId, change, undeclined }: He
       ]);
     },
 
-    undoDecline: async () => {
-      try {
-        const reply = await Orders.handleBidAction(bid.id, 'undecline');
-        change({ ...reply, canceled_status: null });
-        appEvents.emit('getBids');
-        undeclined();
-      } catch (failure) {
-        handleError(failure);
-      }
+    openChat() {
+      const { chat_info, is_invitation, invite_state } = bid;
+      if (!chat_info || (!is_invitation && invite_state === 'DECLINE')) return;
+      const chat = { ...chat_info, chat_id: chat_info.id };
+      navigate('Chat', { chat, order_id: order.id, bid, wr: writer, order });
     },
   };
 }

@@ -1,0 +1,35 @@
+import { StyleSheet, View } from 'react-native';
+import type { OrderBid } from '@/core/records/bid';
+import { SquareButton } from '@/ui/button/SquareButton';
+import { svgList } from '@/ui/icons';
+import { AppText } from '@/ui/text/AppText';
+import { useThemeStyles } from '@/ui/theme';
+
+interface NewBidProps {
+  bid: OrderBid;
+  decline: () => void;
+}
+
+/** Marks a bid that the customer has not opened yet, and turns an open one down. */
+export function NewBid({ bid, decline }: NewBidProps) {
+  const { baseStyles } = useThemeStyles();
+  return (
+    <View style={styles.row}>
+      {!bid.read && (
+        <View style={[baseStyles.badge, baseStyles.badgePurple, styles.badge]}>
+          <AppText size={12} tone="white">
+            New
+          </AppText>
+        </View>
+      )}
+      {bid.status === 'OPENED' && !bid.hired && (
+        <SquareButton icon={svgList.close} label="Decline bid" pressed={decline} />
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', alignSelf: 'flex-start', gap: 8 },
+  badge: { paddingHorizontal: 8, borderRadius: 12 },
+});

@@ -1,0 +1,81 @@
+import { useState } from 'react';
+import { handleError } from '@/core/failures/errorHandler';
+import { navigate } from '@/core/navigation';
+import { sendEvent } from '@/core/tracking/sendEvent';
+import { easeOnIOS } from '@/ui/motion/easeOnIOS';
+import { bidActions } from '../hire/bidActions';
+import { useInvitations, useWriterMarks } from '../marks';
+import { useHeld } from '../useHeld';
+import { customerId, inviteWriter, toggleFavourite } from '../writerActions';
+import type { WriterCardProps } from './WriterCard';
+
+/** What a card knows beyond what its host has read, and what its buttons do. */
+export function useWriterCard(props: WriterCardProps) {
+  const { order, isInvite, invitedInList = false, unblockWriter, inviteBid } = props;
+  const [writer, changeWriter] = useHeld(props.writer);
+  const [bid, changeBid] = useHeld(props.bid);
+  const [isBusy, setBusy] = useState(false);
+  const [isHiring, setHiring] = useState(false);
+  const [sent, setSent] = useState<boolean>();
+
+  useWriterMarks(({ writer: id, marks }) => {
+    if (id !== writer.id) return;
+    easeOnIOS();
+    changeWriter(marks);
+  });
+  useInvitations(({ order: orderId, writer: id, invited }) => {
+    if (id === writer.id && orderId === order?.id) setSent(invited);
+  });
+
+  const during = async <Reply>(work: Promise<Reply>) => {
+    easeOnIOS();
+    setBusy(true);
+    try {
+      return await work;
+    } finally {
+      setBusy(false);
+    }
+  };
+  const actions = bid && order && bidActions({ bid, order, writer, change: changeBid, during });
+
+  const answer = async (action: 'decline' | 'undecline') => {
+    const reply = await actions?.answer(action);
+    if (reply) sendEvent(`button_${action}_writer`, { customer_id: customerId() });
+  };
+
+  const navigateToHireWriter = () => {
+    if (isInvite && order) {
+      during(inviteWriter(order.id, writer.id)).catch(handleError);
+      return;
+    }
+    navigate('HireSearchWriter', { id: writer.id, wr: writer });
+    sendEvent('writer_profile_invite_to_order', {
+      customer_id: customerId(),
+      button_text: 'Invite to order',
+      writer_expert: String(writer.id),
+    });
+  };
+
+  return {
+    writer,
+    bid,
+    changeBid,
+    invited: sent ?? (writer.invited || invitedInList),
+    isBusy,
+    hiring: { isOpen: isHiring, close: () => setHiring(false) },
+    handlers: {
+      addToFavorite: () => void toggleFavourite(writer).catch(handleError),
+      actionShortlist: () => void actions?.shortlist(customerId()),
+      decline: () =>
+        void answer('decline').then(() =>
+          sendEvent('button_decline_bid', { customer_id: customerId() }),
+        ),
+      undecline: () => void answer('undecline'),
+      navigateToHireWriter,
+      unInviteWriter: () => actions?.askToCancelInvite(inviteBid),
+      unblockWr: () => unblockWriter?.(writer),
+      hire: () => (bid?.confirmed ? setHiring(true) : actions?.askToConfirm()),
+      openChat: () => actions?.openChat(),
+    },
+  };
+}

@@ -1,0 +1,95 @@
+import Bookmark from 'lucide-react-native/icons/bookmark';
+import MessageCircle from 'lucide-react-native/icons/message-circle';
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import type { OrderBid } from '@/core/records/bid';
+import { PressableScale } from '@/ui/button/PressableScale';
+import { AppText } from '@/ui/text/AppText';
+import { useThemeStyles } from '@/ui/theme';
+
+interface SquareProps {
+  label: string;
+  pressed: () => void;
+  disabled?: boolean;
+  selected?: boolean;
+  /** Stands out from the card that it lies on. */
+  raised?: boolean;
+  children: ReactNode;
+}
+
+/** An icon beside the large buttons of a bid. */
+export function Square({
+  label,
+  pressed,
+  disabled = false,
+  selected,
+  raised = false,
+  children,
+}: SquareProps) {
+  const { baseStyles } = useThemeStyles();
+  return (
+    <PressableScale
+      accessibilityLabel={label}
+      aria-pressed={selected}
+      disabled={disabled}
+      handlePress={pressed}
+      style={[
+        styles.square,
+        raised ? baseStyles.bgUI9 : baseStyles.bgUI7,
+        disabled && styles.dimmed,
+      ]}
+    >
+      {children}
+    </PressableScale>
+  );
+}
+
+type ButtonOfBid = Pick<SquareProps, 'pressed' | 'raised'> & { bid: OrderBid };
+
+export function ShortlistButton({ bid, ...rest }: ButtonOfBid) {
+  const { colors } = useThemeStyles();
+  const { shortlisted = false, status } = bid;
+  return (
+    <Square label="Shortlist" selected={shortlisted} disabled={status === 'CANCELED'} {...rest}>
+      <Bookmark
+        size={20}
+        color={shortlisted ? colors.primary : colors.ui1}
+        fill={shortlisted ? colors.primary : 'none'}
+      />
+    </Square>
+  );
+}
+
+/** Opens the chat about the bid; its badge counts what was not read there. */
+export function BidChatButton({ bid, ...rest }: ButtonOfBid) {
+  const { baseStyles, colors } = useThemeStyles();
+  const { chat_info, is_invitation = false, invite_state } = bid;
+  const unread = chat_info?.unread_messages ?? 0;
+  const canChat = Boolean(chat_info) && (is_invitation || invite_state !== 'DECLINE');
+  return (
+    <Square label="Chat" disabled={!canChat} {...rest}>
+      <MessageCircle size={20} color={colors.ui1} />
+      {unread > 0 && (
+        <View
+          style={[baseStyles.badge, baseStyles.badgeh15, baseStyles.badgePurple, styles.unread]}
+        >
+          <AppText size={10} tone="white">
+            {unread}
+          </AppText>
+        </View>
+      )}
+    </Square>
+  );
+}
+
+const styles = StyleSheet.create({
+  square: {
+    width: 48,
+    height: 48,
+    borderRadius: 8,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+  dimmed: { opacity: 0.5 },
+  unread: { position: 'absolute', top: -6, right: -6 },
+});

@@ -1,0 +1,117 @@
+import { useState } from 'react';
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { Billing } from '@/core/billing';
+import { useUser } from '@/core/contexts/user';
+import { handleError } from '@/core/failures/errorHandler';
+import { navigate } from '@/core/navigation';
+import type { HirePreview, HireResult, OrderBid } from '@/core/records/bid';
+import type { Order } from '@/core/records/order';
+import { translate } from '@/core/texts';
+import { sendEvent } from '@/core/tracking/sendEvent';
+import { Orders } from '@/orders/Orders';
+import { Avatar } from '@/ui/avatar/Avatar';
+import { Button } from '@/ui/button/Button';
+import { SquareButton } from '@/ui/button/SquareButton';
+import { svgList } from '@/ui/icons';
+import { AppText } from '@/ui/text/AppText';
+import { useThemeStyles } from '@/ui/theme';
+import { HireCosts } from './HireCosts';
+
+/** How long the sheet still stands after the contract has started. */
+const CLOSE_DELAY_MS = 1000;
+
+export interface BidHireModalProps {
+  /** None while it is read. */
+  approveDate?: HirePreview;
+  bid: OrderBid;
+  order: Order;
+  /** Gets the contract that has started; nothing when the sheet is left without one. */
+  closeModal: (hired?: HireResult) => void;
+}
+
+/** What hiring a writer costs against the balance, and the way to do it or to the money for it. */
+export function BidHireModal({ approveDate, bid, order, closeModal }: BidHireModalProps) {
+  const { colors } = useThemeStyles();
+  const { user } = useUser();
+  const [step, setStep] = useState<'asked' | 'hiring' | 'hired'>('asked');
+  const { executor: writer } = bid;
+  const title = translate('ORDER_BIDDING_ITEM.HIRE_WRITER');
+
+  const depositHire = ({ amount_to_deposit }: HirePreview) => {
+    closeModal();
+    const amount = Billing.unAmount(amount_to_deposit);
+    navigate('AmountScreen', { amount, type: 'bid', order: order.id, bid });
+    sendEvent('deposit_hire', {
+      customer_id: String(user?.id),
+      user_status: String(user?.state),
+      button_text: 'Add funds',
+      order_id: order.id,
+    });
+  };
+
+  const hireWriter = async () => {
+    setStep('hiring');
+    try {
+      const hired = await Orders.handleBidAction(bid.id, 'approve');
+      if (!hired) return setStep('asked');
+      setStep('hired');
+      void Orders.hireOrderAnalytics(hired, order);
+      setTimeout(() => closeModal(hired), CLOSE_DELAY_MS);
+    } catch (failure) {
+      setStep('asked');
+      handleError(failure);
+    }
+  };
+
+  return (
+    <View style={styles.sheet}>
+      <View style={styles.row}>
+        <AppText size={18} weight="semibold" heading style={styles.fill}>
+          {title}:
+        </AppText>
+        <SquareButton icon={svgList.close} label="Close" pressed={() => closeModal()} />
+      </View>
+      <View style={styles.row}>
+        <Avatar
+          size={50}
+          source={writer.avatar}
+          name={String(writer.id)}
+          online={writer.is_online}
+        />
+        <View style={styles.fill}>
+          <AppText size={16} weight="semibold" lines={1}>
+            {writer.nickname}
+          </AppText>
+          <AppText size={12} tone="second">
+            Expert
+          </AppText>
+        </View>
+      </View>
+      {approveDate ? (
+        <>
+          <HireCosts preview={approveDate} addFunds={() => depositHire(approveDate)} />
+          <Button
+            size={48}
+            color="green"
+            icon="userAdd"
+            txt={title}
+            disabled={!approveDate.status || step === 'hired'}
+            loading={step === 'hiring'}
+            pressed={() => void hireWriter()}
+          />
+        </>
+      ) : (
+        <View style={styles.loading}>
+          <ActivityIndicator color={colors.primary} accessibilityLabel="Loading" />
+        </View>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  sheet: { flex: 1, paddingHorizontal: 16, paddingBottom: 24, gap: 16 },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 12 },
+  fill: { flex: 1 },
+  loading: { flex: 1, alignItems: 'center', justifyContent: 'center' },
+});

@@ -1,0 +1,78 @@
+import { StyleSheet, View } from 'react-native';
+import { Billing } from '@/core/billing';
+import type { HirePreview } from '@/core/records/bid';
+import { Button } from '@/ui/button/Button';
+import { AppText } from '@/ui/text/AppText';
+import type { TextTone } from '@/ui/text/textLook';
+import { useThemeStyles } from '@/ui/theme';
+
+const COVERED =
+  'The total amount will be debited from your Account balance and transfered to Escrow. You will release these funds to the writer upon the completion of the contract.';
+const SHORT = 'Please deposit funds into your Account.';
+
+const money = (cents: number) => Billing.toMask(Billing.unAmount(cents));
+
+interface AmountProps {
+  label: string;
+  cents: number;
+  tone?: TextTone;
+}
+
+const Amount = ({ label, cents, tone = 'main' }: AmountProps) => (
+  <View accessible style={styles.row}>
+    <AppText tone={tone === 'main' ? 'second' : tone} style={styles.fill}>
+      {label}
+    </AppText>
+    <AppText weight="semibold" tone={tone}>
+      {money(cents)}
+    </AppText>
+  </View>
+);
+
+interface HireCostsProps {
+  preview: HirePreview;
+  addFunds: () => void;
+}
+
+/** The contract's total against the balance. */
+export function HireCosts({ preview, addFunds }: HireCostsProps) {
+  const { baseStyles } = useThemeStyles();
+  const { status: isCovered, contract_total_amount: total } = preview;
+  return (
+    <View style={styles.costs}>
+      <View style={styles.row}>
+        <View accessible style={styles.fill}>
+          <AppText tone="second">Contract total is:</AppText>
+          <AppText size={24} weight="semibold">
+            {money(total)}
+          </AppText>
+        </View>
+        {!isCovered && (
+          <Button
+            size={32}
+            color="primary"
+            txt="Add funds"
+            pressed={addFunds}
+            extraStyles={styles.addFunds}
+          />
+        )}
+      </View>
+      <View style={[styles.line, baseStyles.bgUI6]} />
+      {!isCovered && (
+        <Amount label="Insufficient funds:" cents={preview.amount_to_deposit} tone="danger" />
+      )}
+      <Amount label="Your Account balance:" cents={preview.customer_balance} />
+      <AppText size={12} tone="second">
+        {isCovered ? COVERED : SHORT}
+      </AppText>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  costs: { flex: 1, gap: 12 },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 12 },
+  fill: { flex: 1 },
+  addFunds: { width: '40%' },
+  line: { height: 1 },
+});

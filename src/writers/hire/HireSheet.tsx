@@ -1,0 +1,61 @@
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { handleError } from '@/core/failures/errorHandler';
+import { navigate } from '@/core/navigation';
+import type { HirePreview, HireResult, OrderBid } from '@/core/records/bid';
+import type { Order } from '@/core/records/order';
+import { translate } from '@/core/texts';
+import { Orders } from '@/orders/Orders';
+import { showAlert } from '@/platform/alert';
+import { AppBottomSheet, type SheetHandle } from '@/ui/sheet/AppBottomSheet';
+import { BidHireModal } from './BidHireModal';
+
+const HEIGHT = 450;
+
+const openOrder = ({ order: id }: HireResult) => navigate('OrderScreen', { id });
+
+interface HireSheetProps {
+  /** The bid to hire by, with its writer as `executor`. */
+  bid: OrderBid;
+  order: Order;
+  /** The contract has started; the customer is told so. */
+  hired: (result: HireResult) => void;
+  /** The sheet has gone, with or without a contract; its host stops drawing it. */
+  closed: () => void;
+  /** Leads on from the good news. */
+  open?: (result: HireResult) => void;
+}
+
+/** Opens as soon as it is drawn, asks what the hire would cost and carries it out. */
+export function HireSheet({ bid, order, hired, closed, open = openOrder }: HireSheetProps) {
+  const sheet = useRef<SheetHandle>(null);
+  const [preview, setPreview] = useState<HirePreview>();
+
+  const start = useEffectEvent(() => {
+    sheet.current?.present();
+    Orders.getApproveData(bid.id).then(
+      (reply) => (reply ? setPreview(reply) : sheet.current?.dismiss()),
+      (failure: unknown) => {
+        sheet.current?.dismiss();
+        handleError(failure);
+      },
+    );
+  });
+  useEffect(() => start(), []);
+
+  const closeModal = (result?: HireResult) => {
+    sheet.current?.dismiss();
+    if (!result) return;
+    hired(result);
+    showAlert(
+      `${translate('ORDER_BIDDING_ITEM.THANK_YOU')}!`,
+      `${translate('ORDER_BIDDING_ITEM.YOUR_CONTRACT_STARTED')}.`,
+      [{ text: translate('ORDER_BIDDING_ITEM.GOT_IT'), onPress: () => open(result) }],
+    );
+  };
+
+  return (
+    <AppBottomSheet bottomSheetRef={sheet} snap={HEIGHT} onDismiss={closed}>
+      <BidHireModal approveDate={preview} bid={bid} order={order} closeModal={closeModal} />
+    </AppBottomSheet>
+  );
+}
