@@ -9,12 +9,14 @@ import {
 import { paperSizes, sourceCounts, sourceCountsOfThesis } from './lists';
 import { HttpClient } from '../http/httpClient';
 import { path } from '../http/path';
+import { ValueSubject } from '../live/stream';
 import type { CustomerSettings, Directory, ServerDirectory } from '../records/directory';
 import { Storage } from '../storage';
 
 /** The order options and the customer's settings. */
 class ReferenceData {
-  constants: Directory | null = null;
+  /** The options as screens follow them; they may come after the first rows. */
+  readonly directory = new ValueSubject<Directory | null>(null);
   settings: CustomerSettings | null = null;
 
   readonly makeid = makeid;
@@ -25,6 +27,14 @@ class ReferenceData {
 
   constructor() {
     void this.readStoredDirectory();
+  }
+
+  get constants() {
+    return this.directory.value;
+  }
+
+  set constants(directory) {
+    this.directory.next(directory);
   }
 
   get directoryValue() {

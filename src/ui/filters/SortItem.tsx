@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { RowButton } from '@/ui/button/RowButton';
 import { CountryFlag } from '@/ui/flag/CountryFlag';
 import { AppText } from '@/ui/text/AppText';
+import { shortened } from '@/ui/text/shortened';
 import { useThemeStyles } from '@/ui/theme';
 import { genrateBudgetValues } from './budgetValues';
 import { ExtraBadge, type ExtraBadgeProps } from './ExtraBadge';
@@ -60,7 +61,7 @@ export function SortItem<Row extends SortItemRow>({
       ]}
     >
       {country && <CountryFlag code={country.toLowerCase()} size={13} />}
-      <AppText style={styles.text}>{item.text ? shortened(item.text) : item.label}</AppText>
+      <AppText style={styles.text}>{item.text ? shortened(item.text, MOST_CHARACTERS) : item.label}</AppText>
       {hasBudget ? (
         <AppText>{genrateBudgetValues(budgetMin, budgetMax)}</AppText>
       ) : (
@@ -72,13 +73,6 @@ export function SortItem<Row extends SortItemRow>({
       </View>
     </RowButton>
   );
-}
-
-function shortened(text: string) {
-  // By whole characters: half an emoji is none.
-  const characters = Array.from(text);
-  if (characters.length <= MOST_CHARACTERS) return text;
-  return `${characters.slice(0, MOST_CHARACTERS - 1).join('')}...`;
 }
 
 const styles = StyleSheet.create({

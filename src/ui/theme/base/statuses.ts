@@ -17,7 +17,7 @@ export const statuses = ({ pick, ...colors }: Palette) =>
     DECLINED: { backgroundColor: pick(named.btnDangerLight, named.btnCancelDark) },
     UNCONFIRMED: { backgroundColor: colors.purple },
     DRAFT: { backgroundColor: colors.ui2 },
-    CLOSED: { backgroundColor: 'rgba(246, 248, 250, 0.1)' },
+    CLOSED: { backgroundColor: pick('rgba(0, 0, 0, 0.1)', 'rgba(246, 248, 250, 0.1)') },
     ARCHIVED: { backgroundColor: '#F6F8FA' },
     PROBATION: { marginTop: 5, backgroundColor: 'rgba(234, 168, 68, 0.1)' },
 

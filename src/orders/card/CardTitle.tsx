@@ -1,0 +1,29 @@
+import { StyleSheet, View } from 'react-native';
+import type { OrderListItem } from '@/core/records/order';
+import { translate } from '@/core/texts';
+import { AppText } from '@/ui/text/AppText';
+import { shortened } from '@/ui/text/shortened';
+import { UnreadDot } from './UnreadDot';
+
+const MOST_CHARACTERS = 46;
+
+interface CardTitleProps {
+  topic: OrderListItem['topic'];
+  isUnread: boolean;
+}
+
+export function CardTitle({ topic, isUnread }: CardTitleProps) {
+  return (
+    <View style={styles.row}>
+      {isUnread && <UnreadDot />}
+      <AppText lines={1} weight={topic ? 'semibold' : 'regular'} style={styles.topic}>
+        {topic ? shortened(topic, MOST_CHARACTERS) : `(${translate('NO_TOPIC')})`}
+      </AppText>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: 4 },
+  topic: { flexShrink: 1 },
+});

@@ -1,0 +1,88 @@
+import { StyleSheet, View } from 'react-native';
+import type { OrderListItem, OrderListStatus } from '@/core/records/order';
+import { Pressable } from '@/ui/button/Pressable';
+import { useWorkingPress } from '@/ui/button/useWorkingPress';
+import { RatingComponent } from '@/ui/rating/RatingComponent';
+import { AppText } from '@/ui/text/AppText';
+import { useThemeStyles } from '@/ui/theme';
+import { CardDetails } from './CardDetails';
+import { CardMarks } from './CardMarks';
+import { CardMoney } from './CardMoney';
+import { CardPaid } from './CardPaid';
+import { CardTitle } from './CardTitle';
+import { checkTimeOrder, timeText } from './cardTime';
+import { Divided } from './Divided';
+import { initBadges } from './initBadges';
+import { openOrder } from './openOrder';
+import { OrderStatus } from './OrderStatus';
+
+interface OrdersListCardComponentProps {
+  order: OrderListItem;
+  /** The list that the card stands in. */
+  status?: OrderListStatus;
+  /** The short card of a customer's public profile. */
+  type?: 'profile';
+  /** It opens nothing. */
+  isStatic?: boolean;
+}
+
+/** An order at a glance; a tap opens it. */
+export function OrdersListCardComponent({
+  order,
+  status,
+  type,
+  isStatic = false,
+}: OrdersListCardComponentProps) {
+  const { baseStyles } = useThemeStyles();
+  const { working, press } = useWorkingPress(() => openOrder(order, status));
+  const { is_list_hidden: isHidden = false, review } = order;
+  const isProfile = type === 'profile';
+  return (
+    <Pressable
+      accessibilityRole={isStatic ? undefined : 'button'}
+      aria-busy={working}
+      disabled={isStatic || isHidden || working}
+      onPress={press}
+      style={({ pressed }) => [
+        baseStyles.orderCard,
+        styles.card,
+        (pressed || working) && styles.pressed,
+        isHidden && styles.hidden,
+      ]}
+    >
+      <View style={styles.title}>
+        <CardTitle topic={order.topic} isUnread={initBadges(order, status)} />
+        {isProfile && review && (
+          <RatingComponent rate={review.rate_value} starSize={13} showTxt={false} />
+        )}
+      </View>
+      {!isProfile && <CardDetails order={order} status={status} />}
+      {!isHidden && (
+        <Divided style={[baseStyles.borderTopUI6, styles.bottom]}>
+          <View style={styles.marks}>
+            <OrderStatus order={order} status={status} />
+            <CardMarks order={order} />
+          </View>
+          {isProfile ? (
+            <CardPaid paid={order.paid} />
+          ) : (
+            <CardMoney order={order} status={status} />
+          )}
+          <AppText size={12} tone={checkTimeOrder(order)} lines={1} style={styles.time}>
+            {timeText(order)}
+          </AppText>
+        </Divided>
+      )}
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { flex: 0, marginVertical: 4, paddingTop: 12, paddingHorizontal: 12, gap: 4 },
+  pressed: { opacity: 0.6 },
+  hidden: { opacity: 0.4, paddingBottom: 12 },
+  title: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  bottom: { marginTop: 6, paddingVertical: 8, flexWrap: 'wrap' },
+  marks: { flexDirection: 'row', alignItems: 'center', gap: 4 },
+  time: { flexShrink: 1 },
+});

@@ -1,0 +1,24 @@
+import dayjs from 'dayjs';
+import relativeTime from 'dayjs/plugin/relativeTime';
+import type { OrderListItem } from '@/core/records/order';
+import type { TextTone } from '@/ui/text/textLook';
+import { Orders } from '../Orders';
+
+dayjs.extend(relativeTime);
+
+const HOURS_OF_DAY = 24;
+
+/** How long ago an order ended, or when it is due. */
+export function timeText(order: OrderListItem) {
+  const date = Orders.isClosed(order) ? order.status_change_date : order.deadline;
+  return date ? dayjs(date).fromNow() : '';
+}
+
+/** A deadline of today stands out, and a missed one more so. */
+export function checkTimeOrder(order: OrderListItem): TextTone {
+  if (!Orders.isNotClosed(order)) return 'second';
+  const deadline = dayjs(order.deadline);
+  if (deadline.isBefore(dayjs())) return 'danger';
+  const hours = deadline.diff(dayjs(), 'hour');
+  return hours >= 1 && hours < HOURS_OF_DAY ? 'warning' : 'second';
+}
