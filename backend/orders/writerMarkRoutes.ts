@@ -18,7 +18,7 @@ const SPAM_REASONS: SpamType[] = [
 const OTHER = 3;
 
 const spam = z.object({
-  spam_reason_type: z.int('Choose a reason.'),
+  spam_reason_type: z.coerce.number('Choose a reason.'),
   spam_reason_text: z.string().trim().max(5_000).nullish(),
 });
 
