@@ -12,7 +12,7 @@ const floating = {
   height: 48,
 } as const;
 
-export const buttons = (colors: Palette) =>
+export const buttons = ({ pick, ...colors }: Palette) =>
   ({
     placeOrderBtn: { ...floating, bottom: 16 },
     showNewBidsBtn: { ...floating, bottom: 66 },
@@ -85,7 +85,7 @@ export const buttons = (colors: Palette) =>
       ...centred,
       height: 50,
       marginVertical: 10,
-      backgroundColor: named.white,
+      backgroundColor: pick(named.white, colors.ui7),
     },
     inviteToBtn: { ...panel(colors.ui8, colors.ui6), width: '100%', padding: 12 },
     refundBtn: { paddingHorizontal: 16, backgroundColor: colors.ui8 },

@@ -3,16 +3,16 @@ import type { Palette } from '../palette';
 import { bottomLine, centred, edge, panel, rowApart } from '../shapes';
 import type { Styles } from '../themedSheet';
 
-const whiteRow = {
-  ...bottomLine,
-  paddingVertical: 12,
-  paddingHorizontal: 16,
-  backgroundColor: named.white,
-};
-
-/** Cards, rows and panels. White ones stay white in the dark theme. */
-export const cards = ({ pick, ...colors }: Palette) =>
-  ({
+/** Cards, rows and panels. White ones are dark in the dark theme, where their texts are light. */
+export const cards = ({ pick, ...colors }: Palette) => {
+  const white = pick(named.white, colors.ui7);
+  const whiteRow = {
+    ...bottomLine,
+    paddingVertical: 12,
+    paddingHorizontal: 16,
+    backgroundColor: white,
+  };
+  return {
     ui7Card: { ...panel(colors.ui7, colors.ui6), paddingVertical: 12, paddingHorizontal: 16 },
     ui8Card: { paddingVertical: 12, paddingHorizontal: 16, backgroundColor: colors.ui8 },
     ui8v14h16Card: {
@@ -72,7 +72,7 @@ export const cards = ({ pick, ...colors }: Palette) =>
       marginBottom: 10,
       marginHorizontal: 12,
       padding: 15,
-      backgroundColor: '#FCFCFC',
+      backgroundColor: pick('#FCFCFC', colors.ui7),
     },
     bidCard: {
       flex: 1,
@@ -80,7 +80,7 @@ export const cards = ({ pick, ...colors }: Palette) =>
       marginHorizontal: 12,
       paddingVertical: 13,
       paddingHorizontal: 16,
-      backgroundColor: named.white,
+      backgroundColor: white,
       borderBottomWidth: 0.5,
       borderColor: 'rgba(0, 0, 0, 0.1)',
     },
@@ -248,4 +248,5 @@ export const cards = ({ pick, ...colors }: Palette) =>
     requirContainer: whiteRow,
     socialCard: { ...whiteRow, flexDirection: 'row', alignItems: 'center' },
     chatDetailsRow: { ...rowApart, ...whiteRow },
-  }) satisfies Styles;
+  } satisfies Styles;
+};

@@ -20,7 +20,14 @@ export const inputs = ({ pick, ...colors }: Palette) => {
   const wrong = pick(named.btnDangerDark, named.btnDangerLight);
 
   return {
-    newInput: { ...field, marginStart: 16, marginEnd: 16, backgroundColor: colors.translucent },
+    // The line tells an empty field from a disabled one.
+    newInput: {
+      ...field,
+      borderWidth: 1,
+      marginStart: 16,
+      marginEnd: 16,
+      backgroundColor: colors.translucent,
+    },
     newFormInstruction: { ...field, backgroundColor: colors.translucent },
     birthPicker: {
       ...field,

@@ -15,7 +15,11 @@ const contentHeight = dimensions.fullHeight - ABOVE_CONTENT - headerHeight - sta
 /** Containers of screens and of their sections. */
 export const layout = ({ pick, ...colors }: Palette) =>
   ({
-    content: { marginTop: 20, minHeight: contentHeight, backgroundColor: named.white },
+    content: {
+      marginTop: 20,
+      minHeight: contentHeight,
+      backgroundColor: pick(named.white, colors.ui7),
+    },
     authFormContainer: {
       flex: 1,
       borderTopLeftRadius: 8,
@@ -137,7 +141,11 @@ export const layout = ({ pick, ...colors }: Palette) =>
       paddingHorizontal: 20,
     },
     switchItem: { ...centred, marginHorizontal: 20 },
-    switcherItem: { ...bottomLine, alignItems: 'center', backgroundColor: named.white },
+    switcherItem: {
+      ...bottomLine,
+      alignItems: 'center',
+      backgroundColor: pick(named.white, colors.ui7),
+    },
     switch: { backgroundColor: named.white },
     twoFactorContainer: { paddingHorizontal: 16 },
     accountHeaderBalance: {},
