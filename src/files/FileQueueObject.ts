@@ -86,7 +86,7 @@ export class FileQueueObject {
     }
   }
 
-  /** A writer says what the file is, which starts its upload a moment later. */
+  /** A writer says what the file is; unless it has failed, that sends it a moment later. */
   chooseType(type: number) {
     this.file.document_type = type;
     clearTimeout(this.typeTimer);

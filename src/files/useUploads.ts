@@ -58,6 +58,7 @@ export function useUploads() {
 
     /** Puts a new upload of the same file in the place of one that came to nothing. */
     sendAgain(failed: FileQueueObject) {
+      failed.cancel();
       const again = FileUploaderService.queueAgain(failed);
       follow(again);
       setUploads((items) => items.map((item) => (item === failed ? again : item)));

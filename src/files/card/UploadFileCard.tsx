@@ -32,7 +32,7 @@ export function UploadFileCard({
   const { user, isWriter } = useUser();
   // A list that ceases to ask for types still owes one to the files that wait for it.
   const [asksType] = useState(showTypes);
-  const [type, setType] = useState<number>();
+  const [type, setType] = useState(item.file.document_type);
   const { status, progress, response } = useUploadState(item);
   const { filename } = item.file;
   const isSending = status === 'progress';
@@ -53,7 +53,7 @@ export function UploadFileCard({
   const chooseType = (chosen: number) => {
     easeOnIOS();
     setType(chosen);
-    (hasFailed && sendAgain ? sendAgain(item) : item).chooseType(chosen);
+    item.chooseType(chosen);
   };
 
   return (
@@ -67,7 +67,7 @@ export function UploadFileCard({
           <FileButton icon={X} name={`Cancel ${filename}`} press={() => item.cancel()} />
         ) : (
           <>
-            {hasFailed && sendAgain && !asksType && (
+            {hasFailed && sendAgain && (
               <FileButton
                 icon={RefreshCw}
                 name={`Send ${filename} again`}
