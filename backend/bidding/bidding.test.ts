@@ -70,7 +70,11 @@ it('asks the writer to confirm once the order has changed, and hires nobody befo
   const price = order.price + 500;
   await writer.call('POST', `/order/bid/${placed.id}/confirm/`, { price });
   expect(await bidOf(order)).toMatchObject({ confirmed: true, price });
-  expect((await customer.call('GET', `/order/bid/${placed.id}/approve/`)).status).toBe(200);
+
+  // Whoever is hired has nothing to confirm any more.
+  expect((await customer.call('PUT', `/order/bid/${placed.id}/approve/`)).status).toBe(200);
+  await customer.call('POST', '/comments/description/create/', comment);
+  expect(await bidOf(order)).toMatchObject({ confirmed: true });
 });
 
 it('lets a writer cancel a bid, take that back, and answer a decline with a new price', async () => {

@@ -1,6 +1,7 @@
 import type { OrderFile } from '@/core/records/file';
 import { notify } from '../accounts/notify';
 import { announceOrder } from '../orders/announce';
+import { unconfirmBids } from '../orders/changes';
 import type { OrderRow } from '../records/order';
 import { accountById, type World } from '../server/world';
 import type { FileOwner } from './orderFiles';
@@ -17,5 +18,6 @@ export function announceFile(world: World, row: OrderRow, owner: FileOwner, file
     const role_name = isCustomers ? 'Customer' : 'Writer';
     notify(world, reader, 'NEW_FILE', { order_id: row.id, role_name });
   }
+  if (isCustomers) unconfirmBids(world, row);
   if (row.status !== 'DRAFT') announceOrder(world, row);
 }

@@ -12,7 +12,8 @@ export function setStatus(row: OrderRow, by: Account, status: OrderState): void 
 }
 
 /** The order asks for something else now, so every bid on it waits for its writer's word. */
-export function unconfirmBids(world: World, { id }: OrderRow): void {
+export function unconfirmBids(world: World, { id, status }: OrderRow): void {
+  if (status !== 'BIDDING') return;
   for (const bid of world.state.bids) {
     if (bid.order_id !== id || bid.status !== 'OPENED' || !bid.confirmed) continue;
     Object.assign(bid, { confirmed: false, notify_sent: false, writer_read: false });
