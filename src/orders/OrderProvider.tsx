@@ -1,31 +1,42 @@
 import { randomUUID } from 'expo-crypto';
 import { createContext, type ReactNode, useContext, useEffect, useState } from 'react';
+import { Auth } from '@/core/auth';
 import { signedOut } from '@/core/auth/session';
 import type { FileListActions } from '@/core/records/file';
+import type { OrderDraft } from '@/core/records/orderDraft';
 import type { PickedFile } from '@/files/upload/pickedFile';
 
 interface OrderContextValue {
   /** The order that a visitor filled in before having an account. */
-  order: object | null;
+  order: OrderDraft | null;
   /** Names that order to the server, which gives it to the account that signs up with it. */
   uniqueId: string;
-  addOrder: (order: object) => void;
+  addOrder: (order: OrderDraft) => void;
   clearOrder: () => void;
+  /** Places the order, once there is a customer to place it for. */
+  placeOrder: () => Promise<void>;
+
   /** What the visitor attached, and what can be done with it. */
   files: { objects: PickedFile[]; actions: FileListActions };
-  addFilesList: (files: PickedFile[]) => void;
+  addFilesList: (files?: PickedFile[]) => void;
   removeFile: (front_id: unknown) => void;
+
+  /** The writer whom the visitor wants to hire; the next order invites him. */
+  inviteWrId: number | null;
+  setWrId: (writerId: number) => void;
+  clearInviteWrId: () => void;
 }
 
 const FILE_ACTIONS = { is_delete: true, is_download: true, is_upload: true };
 
-const OrderContext = createContext<OrderContextValue | null>(null);
+export const OrderContext = createContext<OrderContextValue | null>(null);
 
 /** Keeps a visitor's order until there is an account to place it with, or the app is closed. */
 export function OrderProvider({ children }: { children: ReactNode }) {
   const [uniqueId, setUniqueId] = useState(randomUUID);
-  const [order, addOrder] = useState<object | null>(null);
+  const [order, addOrder] = useState<OrderDraft | null>(null);
   const [picked, setPicked] = useState<PickedFile[]>([]);
+  const [inviteWrId, setInviteWrId] = useState<number | null>(null);
 
   // An order that went with one account must not go with the next one too.
   useEffect(
@@ -33,23 +44,35 @@ export function OrderProvider({ children }: { children: ReactNode }) {
       signedOut.subscribe(() => {
         addOrder(null);
         setPicked([]);
+        setInviteWrId(null);
         setUniqueId(randomUUID());
       }),
     [],
   );
 
+  const clearOrder = () => {
+    addOrder(null);
+    setPicked([]);
+  };
+
   const value: OrderContextValue = {
     order,
     uniqueId,
     addOrder,
-    clearOrder() {
-      addOrder(null);
-      setPicked([]);
+    clearOrder,
+    async placeOrder() {
+      if (!order || !Auth.isCustomer) return;
+      // The start of the app does not wait for what only a few need.
+      const { placeGuestOrder } = await import('./placeGuestOrder');
+      if (await placeGuestOrder({ order, files: picked, uniqueId })) clearOrder();
     },
     files: { objects: picked, actions: FILE_ACTIONS },
-    addFilesList: (files) => setPicked((known) => [...files, ...known]),
+    addFilesList: (files = []) => setPicked((known) => [...files, ...known]),
     removeFile: (front_id) =>
       setPicked((known) => known.filter((file) => file.front_id !== front_id)),
+    inviteWrId,
+    setWrId: setInviteWrId,
+    clearInviteWrId: () => setInviteWrId(null),
   };
   return <OrderContext value={value}>{children}</OrderContext>;
 }

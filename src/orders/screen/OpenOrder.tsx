@@ -1,14 +1,17 @@
 import { useRef, useState } from 'react';
 import { appEvents } from '@/core/live/appEvents';
 import type { HireResult } from '@/core/records/bid';
-import type { Order } from '@/core/records/order';
 import { LoadingOverlay } from '@/ui/LoadingOverlay';
 import { RecordFrame } from '@/ui/reading/RecordFrame';
 import { useLive } from '@/ui/reading/useLive';
+import { ScreenLoading } from '@/ui/ScreenLoading';
 import { Orders } from '../Orders';
 import type { OrderScreenParams } from '../routes';
 import { OrderBody } from './OrderBody';
+import { SizeUpdated } from './SizeUpdated';
 import { useOpenOrder } from './useOpenOrder';
+import { useOpenQuestion } from './useOpenQuestion';
+import { useOrderActions } from './useOrderActions';
 import { useOrderHeader } from './useOrderHeader';
 
 interface OpenOrderProps extends OrderScreenParams {
@@ -20,32 +23,49 @@ interface OpenOrderProps extends OrderScreenParams {
 const followSpinner = (listener: (isShown: boolean) => void) =>
   appEvents.on('orderSpinner', listener);
 
-export function OpenOrder({ id, status, is_private, back, gateway, hired }: OpenOrderProps) {
-  const [isBusy, setBusy] = useState(false);
+/** An order that is read, kept up to date and worked on. */
+export function OpenOrder({ id, hired, setParams, ...params }: OpenOrderProps) {
+  const [isCovered, setCovered] = useState(false);
   const [bidsTab, setBidsTab] = useState<0 | 1 | 2>(0);
   const unreported = useRef(hired);
 
-  const order = useOpenOrder(id, (reply: Order) => {
-    if (unreported.current) void Orders.hireOrderAnalytics(unreported.current, reply, gateway);
+  const order = useOpenOrder(id, (reply) => {
+    if (unreported.current) {
+      void Orders.hireOrderAnalytics(unreported.current, reply, params.gateway);
+    }
     unreported.current = undefined;
   });
-  useLive(followSpinner, setBusy);
-  useOrderHeader({ order: order.record, back, bidsTab });
+  const { record } = order;
+  const actions = useOrderActions(id, order.load);
+  useLive(followSpinner, setCovered);
+  useOrderHeader({ order: record, back: params.back, bidsTab, actions });
+  useOpenQuestion({
+    isAsked: Boolean(record && params.showPrivateModal),
+    asked: () => setParams({ showPrivateModal: false }),
+    open: () => actions.switchTo('open'),
+  });
 
+  if (actions.isSwitching) return <ScreenLoading />;
   return (
     <>
-      <LoadingOverlay shown={isBusy} />
+      <LoadingOverlay shown={isCovered || actions.isBusy} />
       <RecordFrame of={order} failed="The order could not be loaded">
-        {(record) => (
+        {(shown) => (
           <OrderBody
-            order={record}
-            status={status}
-            is_private={is_private}
+            order={shown}
+            status={params.status}
+            is_private={params.is_private}
             getOrder={order.load}
             setSearch={setBidsTab}
           />
         )}
       </RecordFrame>
+      {record && (
+        <SizeUpdated
+          isTold={params.shouldOpenDetachModal ?? false}
+          told={() => setParams({ shouldOpenDetachModal: false })}
+        />
+      )}
     </>
   );
 }

@@ -26,17 +26,21 @@ export function OrderTitle({ order }: { order: Order }) {
   const { baseStyles, colors } = useThemeStyles();
   const { isWriter } = useUser();
   const fill = fillOf(order, isWriter);
+  // A locked order has its icon alone.
+  const label = Orders.orderStatuses(order);
   const icon = { size: 16, color: colors.ui2 };
   return (
     <View style={styles.row}>
       <AppText heading size={16} weight="semibold" lines={1}>
         {translate('ORDER.ORDER')} {id}
       </AppText>
-      <View style={[baseStyles.orderHeaderStatus, fill && baseStyles[fill], styles.pill]}>
-        <AppText size={12} weight="semibold" tone="white" lines={1}>
-          {Orders.orderStatuses(order)}
-        </AppText>
-      </View>
+      {label && (
+        <View style={[baseStyles.orderHeaderStatus, fill && baseStyles[fill], styles.pill]}>
+          <AppText size={12} weight="semibold" tone="white" lines={1}>
+            {label}
+          </AppText>
+        </View>
+      )}
       {is_private && status === 'BIDDING' && <EyeOff accessibilityLabel="Private" {...icon} />}
       {locked && !archived && <Lock accessibilityLabel="Locked" {...icon} />}
       {archived && <Archive accessibilityLabel="Archived" {...icon} />}
@@ -46,5 +50,5 @@ export function OrderTitle({ order }: { order: Order }) {
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: 8 },
-  pill: { marginLeft: 0, paddingHorizontal: 8 },
+  pill: { marginLeft: 0, paddingVertical: 1, paddingHorizontal: 8 },
 });

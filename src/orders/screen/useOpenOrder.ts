@@ -1,17 +1,12 @@
 import { useEffect, useEffectEvent } from 'react';
 import { appEvents } from '@/core/live/appEvents';
-import { onStream } from '@/core/live/onStream';
-import type { OrderStreamPayload, StreamPayloads } from '@/core/records/frames';
 import type { Order } from '@/core/records/order';
 import { removeNotices } from '@/platform/notices';
+import { useFrames } from '@/ui/reading/useFrames';
 import { useLive } from '@/ui/reading/useLive';
 import { useRecord } from '@/ui/reading/useRecord';
 import { Orders } from '../Orders';
 
-const followOrder = (listener: (payload: OrderStreamPayload) => void) =>
-  onStream('order', listener);
-const followChats = (listener: (payload: StreamPayloads['list_of_chat']) => void) =>
-  onStream('list_of_chat', listener);
 const followChanges = (listener: (fields: Partial<Order>) => void) =>
   appEvents.on('handleChanges', listener);
 
@@ -38,11 +33,14 @@ export function useOpenOrder(id: number, wasRead: (order: Order) => void) {
     removeNotices(`order${id}`).catch((failure: unknown) => console.log('Notices', failure));
   }, [id]);
 
-  useLive(followChanges, order.change);
-  useLive(followOrder, ({ type, event, object }) => {
+  useLive(followChanges, (fields) => {
+    // Another order may be open below this one.
+    if ((fields.id ?? id) === id) order.change(fields);
+  });
+  useFrames('order', ({ type, event, object }) => {
     if (type === 'order' && event === 'new' && object?.id === id) void order.load();
   });
-  useLive(followChats, (chat) => {
+  useFrames('list_of_chat', (chat) => {
     if (chat.order_id !== id) return;
     const { chat_id, new_messages } = chat;
     order.change({ chat_info: { ...chat, id: chat_id, unread_messages: new_messages } });

@@ -1,11 +1,15 @@
 import { useNavigation } from '@react-navigation/native';
-import { useLayoutEffect } from 'react';
+import { useEffectEvent, useLayoutEffect } from 'react';
 import { navigate } from '@/core/navigation';
 import type { Order } from '@/core/records/order';
 import { HeaderBack } from '@/ui/navigation/HeaderBack';
+import { offer } from '@/ui/sheet/offer';
 import type { OrderScreenParams } from '../routes';
+import { customerMenu } from './customerMenu';
 import { OrderRightBarComponent } from './OrderRightBarComponent';
 import { OrderTitle } from './OrderTitle';
+import type { OrderActions } from './useOrderActions';
+import { writerMenu } from './writerMenu';
 
 const SEARCHES = ['all_bids', 'shortlisted_bids', 'invitations_bids'] as const;
 
@@ -13,16 +17,23 @@ interface OrderHeader extends Pick<OrderScreenParams, 'back'> {
   order?: Order;
   /** The bids on the screen: all, shortlisted, invitations. */
   bidsTab: 0 | 1 | 2;
+  actions: OrderActions;
 }
 
 /** Names the order and how it stands, and offers what can be done with it. */
-export function useOrderHeader({ order, back, bidsTab }: OrderHeader) {
+export function useOrderHeader({ order, back, bidsTab, actions }: OrderHeader) {
   const navigation = useNavigation();
 
   useLayoutEffect(() => {
     if (back !== 'orders') return;
     navigation.setOptions({ headerLeft: () => <HeaderBack onPress={() => navigate('Orders')} /> });
   }, [navigation, back]);
+
+  const openCustomerMenu = useEffectEvent(() => {
+    const choices = order ? customerMenu(order, actions) : [];
+    if (choices.length > 0) offer(choices);
+  });
+  const openWriterMenu = useEffectEvent(() => order && offer(writerMenu(order, actions)));
 
   useLayoutEffect(() => {
     if (!order) return;
@@ -32,8 +43,8 @@ export function useOrderHeader({ order, back, bidsTab }: OrderHeader) {
         <OrderRightBarComponent
           order={order}
           navigateSearch={() => navigate('SearchScreen', { type: SEARCHES[bidsTab], order })}
-          openActionSheet={() => undefined}
-          markSpam={() => undefined}
+          openActionSheet={openCustomerMenu}
+          markSpam={openWriterMenu}
         />
       ),
     });

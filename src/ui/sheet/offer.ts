@@ -1,7 +1,7 @@
 import { translate } from '@/core/texts';
 import { actionSheet } from './actionSheet';
 
-interface Choice {
+export interface Choice {
   text: string;
   choose: () => unknown;
   destructive?: boolean;
