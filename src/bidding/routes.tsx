@@ -20,7 +20,7 @@ interface ReasonList {
   value: ReasonOption['value'];
 }
 
-interface ReasonSelection {
+export interface ReasonSelection {
   multi: false;
   /** None while the caller still reads them. */
   options?: ReasonOption[];
@@ -79,5 +79,8 @@ export const biddingRoutes = defineRoutes({
   PrivateDeclineScreen: titled('Decline invitation'),
   MarkSpamScreen: titled('Mark as spam'),
   PlaceBid: titled('Place bid'),
-  ReasonSelect: titled(''),
+  ReasonSelect: {
+    load: () => import('./reasons/ReasonSelectScreen'),
+    options: () => ({ title: '' }),
+  },
 });
