@@ -1,0 +1,19 @@
+import type { DraftPrice, OrderDraft } from '@/core/records/orderDraft';
+import type { FormOrder } from './stepInputs';
+
+/** What stands for the draft while there is no account that could have one. */
+export function guestOrder(values: OrderDraft, price: DraftPrice): FormOrder {
+  const { deadline, language, level, product, quantity, service, space, words_count } = values;
+  const { topic = null, style = null, subject = null, number_of_sources = null } = values;
+  return {
+    ...{ deadline, language, level, product, quantity, service, space, words_count },
+    ...price,
+    status: 'DRAFT',
+    topic,
+    description: values.description ?? '',
+    is_private: false,
+    style,
+    subject,
+    number_of_sources,
+  };
+}
