@@ -9,6 +9,9 @@ export const platformName: PlatformName = Platform.OS === 'ios' ? 'ios' : 'andro
 
 export const isTablet = Device.deviceType === Device.DeviceType.TABLET;
 
+/** In bytes; null when the phone does not tell. */
+export const { totalMemory } = Device;
+
 export const appVersion = Application.nativeApplicationVersion ?? '';
 
 export const buildNumber = Application.nativeBuildVersion ?? '';

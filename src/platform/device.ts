@@ -9,6 +9,12 @@ export const platformName: PlatformName = 'android';
 
 export const isTablet = false;
 
+const GIGABYTE = 1_000_000_000;
+
+/** In bytes. Only some browsers tell, and none more than 8 gigabytes. */
+export const totalMemory: number | null =
+  ((globalThis.navigator as { deviceMemory?: number } | undefined)?.deviceMemory ?? 8) * GIGABYTE;
+
 export const appVersion = Constants.expoConfig?.version ?? '';
 
 export const buildNumber = '1';

@@ -40,8 +40,11 @@ declare module '@/core/navigation' {
   }
 }
 
-const coming = () => import('@/ui/ComingScreen');
-const titled = (title: () => string) => ({ load: coming, options: () => ({ title: title() }) });
+const hireWriter = {
+  load: () => import('./invite/HireWriter'),
+  options: () => ({ title: translate('INVITE.HIRE_EXPERT') }),
+};
+const writersList = () => import('./list/WritersListScreen');
 const profile = (title: () => string) => ({
   load: () => import('./WriterScreen'),
   options: () => ({ title: title() }),
@@ -50,7 +53,7 @@ const profile = (title: () => string) => ({
 /** The directory of writers, open to visitors and in the customer's tab. */
 export const writersListRoutes = defineRoutes({
   WritersList: {
-    load: () => import('./WritersListScreen'),
+    load: writersList,
     options: () => ({ title: translate('TABS.WRITERS') }),
   },
   WriterScreen: profile(() => ''),
@@ -61,14 +64,14 @@ export const writerRoutes = defineRoutes({
   WriterChatScreen: profile(() => 'Writer'),
   PositionWriterScreen: profile(() => 'Writer'),
   OrderWriterScreen: profile(() => (isIOS ? 'Expert' : 'Writer')),
-  HireSearchWriter: titled(() => translate('INVITE.HIRE_EXPERT')),
-  HireWriter: titled(() => translate('INVITE.HIRE_EXPERT')),
+  HireSearchWriter: hireWriter,
+  HireWriter: hireWriter,
   InviteWritersBidding: {
-    load: coming,
+    load: writersList,
     options: () => ({ title: 'Invite writers', gestureEnabled: false }),
   },
   WriterPosition: {
-    load: coming,
+    load: writersList,
     options: () => ({ title: translate('SIDEBAR.POSITION'), gestureEnabled: false }),
   },
 });

@@ -14,9 +14,13 @@ export function useHeld<Given extends { id: number } | undefined>(given: Given) 
   if (held.given !== given) setHeld({ given, changes: stillOpen(held, given) });
 
   const change = (fields: Partial<NonNullable<Given>>) =>
-    setHeld((latest) => ({ ...latest, changes: { ...latest.changes, ...fields } }));
+    setHeld((latest) => {
+      // A row of a list may stand for another record by the time that an answer comes.
+      if (latest.given?.id !== given?.id) return latest;
+      return { ...latest, changes: { ...latest.changes, ...fields } };
+    });
   const record: Given = held.given && { ...held.given, ...held.changes };
-  return [record, change] as const;
+  return [record, change, held.changes] as const;
 }
 
 function stillOpen<Given extends { id: number } | undefined>(

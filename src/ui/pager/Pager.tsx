@@ -58,8 +58,10 @@ export function Pager({ page, onPageChange, onMove, children }: PagerProps) {
       onScroll={move}
       onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}
     >
-      {Children.map(children, (child) => (
-        <View style={[styles.page, { width }]}>{child}</View>
+      {Children.map(children, (child, index) => (
+        <View aria-hidden={index !== page} style={[styles.page, { width }]}>
+          {child}
+        </View>
       ))}
     </ScrollView>
   );

@@ -80,7 +80,7 @@ export function WriterCard(props: WriterCardProps) {
       </WriterTopSections>
       {writerScreen && Boolean(about) && <AppText>{about}</AppText>}
       <WriterStats writer={writer} />
-      {Boolean(writer.orders_by_subjects?.length) && <WriterTags writer={writer} />}
+      {Boolean(writer.orders_by_subjects?.length) && <WriterTags key={writer.id} writer={writer} />}
       {!fromBidding && !writerScreen && Boolean(about) && <AppText>About writer: {about}</AppText>}
       {!fromList && isCustomer && bid && !bid.price && <WritersInviteStates bid={bid} />}
       {hasButtons && (

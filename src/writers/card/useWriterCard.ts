@@ -12,11 +12,11 @@ import type { WriterCardProps } from './WriterCard';
 /** What a card knows beyond what its host has read, and what its buttons do. */
 export function useWriterCard(props: WriterCardProps) {
   const { order, isInvite, invitedInList = false, unblockWriter, inviteBid } = props;
-  const [writer, changeWriter] = useHeld(props.writer);
+  const [writer, changeWriter, changes] = useHeld(props.writer);
   const [bid, changeBid] = useHeld(props.bid);
-  const [isBusy, setBusy] = useState(false);
-  const [isHiring, setHiring] = useState(false);
-  const [sent, setSent] = useState<boolean>();
+  // Rows are used again for other writers, who have nothing to do with either.
+  const [busyWith, setBusyWith] = useState<number>();
+  const [hiringBy, setHiringBy] = useState<number>();
 
   useWriterMarks(({ writer: id, marks }) => {
     if (id !== writer.id) return;
@@ -24,16 +24,16 @@ export function useWriterCard(props: WriterCardProps) {
     changeWriter(marks);
   });
   useInvitations(({ order: orderId, writer: id, invited }) => {
-    if (id === writer.id && orderId === order?.id) setSent(invited);
+    if (id === writer.id && orderId === order?.id) changeWriter({ invited });
   });
 
   const during = async <Reply>(work: Promise<Reply>) => {
     easeOnIOS();
-    setBusy(true);
+    setBusyWith(writer.id);
     try {
       return await work;
     } finally {
-      setBusy(false);
+      setBusyWith(undefined);
     }
   };
   const actions = bid && order && bidActions({ bid, order, writer, change: changeBid, during });
@@ -60,9 +60,12 @@ export function useWriterCard(props: WriterCardProps) {
     writer,
     bid,
     changeBid,
-    invited: sent ?? (writer.invited || invitedInList),
-    isBusy,
-    hiring: { isOpen: isHiring, close: () => setHiring(false) },
+    invited: changes.invited ?? (writer.invited || invitedInList),
+    isBusy: busyWith === writer.id,
+    hiring: {
+      isOpen: hiringBy !== undefined && hiringBy === bid?.id,
+      close: () => setHiringBy(undefined),
+    },
     handlers: {
       addToFavorite: () => void toggleFavourite(writer).catch(handleError),
       actionShortlist: () => void actions?.shortlist(customerId()),
@@ -74,7 +77,7 @@ export function useWriterCard(props: WriterCardProps) {
       navigateToHireWriter,
       unInviteWriter: () => actions?.askToCancelInvite(inviteBid),
       unblockWr: () => unblockWriter?.(writer),
-      hire: () => (bid?.confirmed ? setHiring(true) : actions?.askToConfirm()),
+      hire: () => (bid?.confirmed ? setHiringBy(bid.id) : actions?.askToConfirm()),
       openChat: () => actions?.openChat(),
     },
   };

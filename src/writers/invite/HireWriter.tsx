@@ -1,0 +1,88 @@
+import { useNavigation } from '@react-navigation/native';
+import { useLayoutEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { translate } from '@/core/texts';
+import { openNewOrder } from '@/order_form/openNewOrder';
+import { FlashList } from '@/platform/flashList';
+import { Button } from '@/ui/button/Button';
+import { LoadingOverlay } from '@/ui/LoadingOverlay';
+import { useParams } from '@/ui/navigation/routes';
+import { RecordFrame } from '@/ui/reading/RecordFrame';
+import { AppText } from '@/ui/text/AppText';
+import { useThemeStyles } from '@/ui/theme';
+import { type InviteOption, InviteOrderStatusBtn } from './InviteOrderStatusBtn';
+import { SelectedInviteCard } from './SelectedInviteCard';
+import { useNotInvited } from './useNotInvited';
+
+/** Invites one writer to a new order, or to several that wait for bids. */
+export default function HireWriter() {
+  const { id, wr } = useParams<'HireSearchWriter'>();
+  const { baseStyles } = useThemeStyles();
+  const navigation = useNavigation();
+  const [option, choose] = useState<InviteOption>(1);
+  const { orders, chosen, isSending, toggle, send } = useNotInvited(id);
+
+  useLayoutEffect(() => {
+    navigation.setOptions({ title: `Invite: ${wr.nickname}` });
+  }, [navigation, wr.nickname]);
+
+  return (
+    <View style={[styles.screen, baseStyles.background]}>
+      <RecordFrame of={orders} failed="Your orders could not be loaded">
+        {({ objects }) => (
+          <FlashList
+            data={option === 2 ? objects : []}
+            extraData={chosen}
+            keyExtractor={(order) => String(order.id)}
+            contentContainerStyle={styles.page}
+            ListHeaderComponent={
+              <View style={styles.head}>
+                <InviteOrderStatusBtn chosen={option} choose={choose} />
+                {option === 1 ? (
+                  <Button
+                    size={48}
+                    color="green"
+                    txt={translate('DRAFT_ORDER.CREATE_NEW_ORDER')}
+                    pressed={() => openNewOrder({ writer: id })}
+                  />
+                ) : (
+                  <Button
+                    size={48}
+                    color="green"
+                    txt={translate('DRAFT_ORDER.SEND_INVITATION')}
+                    disabled={chosen.length === 0}
+                    pressed={send}
+                  />
+                )}
+              </View>
+            }
+            renderItem={({ item: order }) => (
+              <View style={styles.row}>
+                <SelectedInviteCard
+                  order={order}
+                  selected={chosen.includes(order.id)}
+                  select={() => toggle(order.id)}
+                />
+              </View>
+            )}
+            ListEmptyComponent={
+              option === 2 ? (
+                <AppText center tone="second">
+                  You have no orders that wait for bids. Create a new one to invite this writer.
+                </AppText>
+              ) : null
+            }
+          />
+        )}
+      </RecordFrame>
+      <LoadingOverlay shown={isSending} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1 },
+  page: { padding: 16, paddingBottom: 90 },
+  head: { gap: 16, paddingBottom: 16 },
+  row: { paddingBottom: 8 },
+});

@@ -1,0 +1,60 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { handleError } from '@/core/failures/errorHandler';
+import { appEvents } from '@/core/live/appEvents';
+import { Orders } from '@/orders/Orders';
+import { easeOnIOS } from '@/ui/motion/easeOnIOS';
+import { useRecord } from '@/ui/reading/useRecord';
+import { Writers } from '../Writers';
+
+const SEND_DELAY_MS = 1000;
+
+/** The customer's orders to which a writer can be invited, and those chosen among them. */
+export function useNotInvited(writer: number) {
+  const orders = useRecord(() => Writers.getOrdersNotInvited(writer));
+  const [selected, setSelected] = useState<number[]>([]);
+  const [isSending, setSending] = useState(false);
+  const [presses, setPresses] = useState(0);
+
+  const known = orders.record?.objects ?? [];
+  const chosen = known.filter(({ id }) => selected.includes(id)).map(({ id }) => id);
+
+  const invite = useEffectEvent(async () => {
+    if (chosen.length === 0) return;
+    setSending(true);
+    try {
+      await Orders.bidInviteMore(writer, chosen);
+      setSelected([]);
+      // They must not be sent again either when the list cannot be read now.
+      orders.change(({ objects }) => ({
+        objects: objects.map((one) => (chosen.includes(one.id) ? { ...one, invited: true } : one)),
+      }));
+      for (const order of chosen) {
+        appEvents.emit('writers:INVITED', { order, writer, invited: true });
+      }
+      await orders.load();
+    } catch (failure) {
+      handleError(failure);
+    }
+    setSending(false);
+  });
+
+  // Several quick presses send once, a moment after the last one.
+  useEffect(() => {
+    if (presses === 0) return undefined;
+    const timer = setTimeout(() => void invite(), SEND_DELAY_MS);
+    return () => clearTimeout(timer);
+  }, [presses]);
+
+  return {
+    orders,
+    chosen,
+    isSending,
+
+    toggle(id: number) {
+      easeOnIOS();
+      setSelected((ids) => (ids.includes(id) ? ids.filter((one) => one !== id) : [...ids, id]));
+    },
+
+    send: () => setPresses((count) => count + 1),
+  };
+}

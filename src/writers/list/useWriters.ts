@@ -1,0 +1,85 @@
+import { useState } from 'react';
+import { Auth } from '@/core/auth';
+import type { AppEvents } from '@/core/live/appEvents';
+import type { Order } from '@/core/records/order';
+import { sendEvent } from '@/core/tracking/sendEvent';
+import type { SheetResult } from '@/ui/filters/sortTables';
+import { usePagedList } from '@/ui/lists/usePagedList';
+import { activityQuery } from '../filters/activityOptions';
+import { useInvitations, useWriterMarks } from '../marks';
+import { Writers } from '../Writers';
+
+export interface WritersListKind {
+  /** All writers, the customer's favourites, or those whom he has blocked. */
+  status: 'all' | 'my' | 'blocked';
+  /** Lists whom the customer can invite to this order. */
+  order?: Order;
+  type?: 'position';
+  /** The screen holds the list of blocked writers, so that all its lists are read again with it. */
+  followsBlocking?: boolean;
+}
+
+function listOf({ status, order }: WritersListKind) {
+  if (!order) {
+    const external_api = !Auth.currentUserValue;
+    return Writers.getWriters({ list: status, ordering: 'rating', external_api });
+  }
+  const keys = { filter: 'all', ordering: 'availability' };
+  return status === 'my'
+    ? Writers.getOrderWritersFavorite(order.id, keys)
+    : Writers.getOrderWriters(order.id, keys);
+}
+
+function reloadsOn({ status, followsBlocking }: WritersListKind) {
+  const events: (keyof AppEvents)[] = followsBlocking ? ['writers:BLOCKED'] : [];
+  return status === 'my' ? [...events, 'writers:FAVOURITE' as const] : events;
+}
+
+/** One list of writers, with what it is filtered by and what the customer has changed since. */
+export function useWriters(kind: WritersListKind) {
+  const { status, order } = kind;
+  const list = usePagedList(() => listOf(kind), {
+    reloadOn: reloadsOn(kind),
+    savedView: order && {
+      key: `app_invite_list_${status}`,
+      query: (saved) => ({ list: status, filter: 'all', ...activityQuery(saved.activity) }),
+    },
+  });
+  const [subject, setSubject] = useState<number>();
+  /** Nothing until the customer has chosen; the saved view holds until then. */
+  const [chosen, setChosen] = useState<{ activity?: string }>();
+  const { activity } = chosen ?? list.saved ?? {};
+
+  useWriterMarks(({ writer, marks }) => {
+    if (status === 'blocked' && marks.is_blocked === false) list.remove(writer);
+    else list.merge(writer, marks);
+  });
+  useInvitations(({ order: id, writer, invited }) => {
+    if (id === order?.id) list.merge(writer, { invited, hide: invited, disabled: !invited });
+  });
+
+  return {
+    list,
+    subject,
+    activity: typeof activity === 'string' ? activity : undefined,
+
+    async filterBySubject(filter: string | null, [value]: number[] = []) {
+      const isShown = await list.filterForce({ list: status, ...(filter && { filter }) });
+      if (isShown) setSubject(value);
+    },
+
+    async sort({ ordering }: SheetResult) {
+      if (await list.filter({ ordering })) sendEvent('app_sort_writers');
+    },
+
+    async filterByActivity(result: SheetResult) {
+      const { saveDefault, reset: _, ...values } = result;
+      if (saveDefault) void list.saveView(values);
+      const { activity: wanted } = values;
+      const { ordering } = list.query;
+      const keys = { filter: 'all', ordering, ...activityQuery(wanted) };
+      const isShown = await list.filterForce(keys);
+      if (isShown) setChosen({ activity: wanted ? String(wanted) : undefined });
+    },
+  };
+}
