@@ -1,3 +1,4 @@
+const { existsSync, readFileSync } = require('node:fs');
 const expo = require('eslint-config-expo/flat');
 
 // Imports run down the floors only: app → features → ui → core → platform.
@@ -10,6 +11,13 @@ const above = {
   core: ['ui', 'app', ...features],
   ui: ['app', ...features],
 };
+/** A room's screens are what its routes load, whatever they are called. */
+function screensOf(room) {
+  const routes = `${__dirname}/src/${room}/routes.tsx`;
+  const table = existsSync(routes) ? readFileSync(routes, 'utf8') : '';
+  const loaded = [...table.matchAll(/import\('\.\/([^']+)'\)/g)];
+  return [`./src/${room}/**/*Screen.tsx`, ...loaded.map(([, file]) => `./src/${room}/${file}.*`)];
+}
 const zones = [
   ...Object.entries(above).map(([floor, upper]) => ({
     target: `./src/${floor}`,
@@ -24,7 +32,7 @@ const zones = [
   // Features meet through each other's services and widgets, never through screens.
   ...features.map((room) => ({
     target: `./src/${room}`,
-    from: features.filter((other) => other !== room).map((other) => `./src/${other}/**/*Screen.tsx`),
+    from: features.filter((other) => other !== room).flatMap(screensOf),
     message: "Another feature's screen is opened by its route name.",
   })),
 ];
