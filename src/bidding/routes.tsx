@@ -28,13 +28,13 @@ export interface ReasonSelection {
   value: ReasonOption['value'];
 }
 
-interface ReasonReceiver {
+export interface ReasonReceiver {
   type: 'declineBid' | 'helpImprove' | 'reasonSelect';
   onSelectChange: (select: ReasonSelection, value: ReasonOption['value']) => void;
 }
 
 /** `percent` is what the writer gets in all; a writer who leaves names none. */
-interface ContractEnd {
+export interface ContractEnd {
   type: 'contract';
   order: Order;
   percent?: number;
@@ -72,13 +72,25 @@ export const biddingRoutes = defineRoutes({
   OrderReleasePaymentScreen: titled('Release Payment'),
   OrderAddFundsScreen: titled('Add funds'),
   ResubmitOrderScreen: titled('Resubmit order'),
-  CancelBid: titled('Cancel bid'),
+  CancelBid: {
+    load: () => import('./writer/actions/CancelBid'),
+    options: () => ({ title: 'Cancel bid' }),
+  },
   OrderContractCancelScreen: titled('End contract'),
   EndContractCancelScreen: titled('End contract'),
   ReviewScreen: titled('Leave review'),
-  PrivateDeclineScreen: titled('Decline invitation'),
-  MarkSpamScreen: titled('Mark as spam'),
-  PlaceBid: titled('Place bid'),
+  PrivateDeclineScreen: {
+    load: () => import('./writer/actions/PrivateDecline'),
+    options: () => ({ title: 'Decline invitation' }),
+  },
+  MarkSpamScreen: {
+    load: () => import('./writer/actions/MarkSpam'),
+    options: () => ({ title: 'Mark as spam' }),
+  },
+  PlaceBid: {
+    load: () => import('./writer/place/PlaceBid'),
+    options: () => ({ title: 'Place bid' }),
+  },
   ReasonSelect: {
     load: () => import('./reasons/ReasonSelectScreen'),
     options: () => ({ title: '' }),

@@ -55,8 +55,8 @@ it.each<[string, () => unknown, unknown?, UserRole?]>([
   ],
   [
     'PATCH /order/bid/9/edit/?version=2',
-    () => Orders.changeBid(9, '19.99', 4),
-    { price: 1999, reason: 4 },
+    () => Orders.changeBid(9, '19.99', '4'),
+    { price: 1999, reason: '4' },
   ],
   [
     'POST /order/bid/9/decline-invite/',

@@ -34,7 +34,7 @@ it('leads from a bid over its contract to the review, and every cent stays in si
   await Orders.placeBid(id, price / 100);
   const bidId = (await Orders.getOrder(id))?.bid?.id ?? 0;
   const [change] = (await Orders.getBidEditTypes())?.objects ?? [];
-  await Orders.changeBid(bidId, String(price / 100 + 5.5), change?.id ?? 0);
+  await Orders.changeBid(bidId, String(price / 100 + 5.5), String(change?.id));
 
   await passTo('customer');
   const bids = await Orders.getBids(id);

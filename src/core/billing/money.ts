@@ -19,7 +19,12 @@ export const money = {
 
   /** Dollars as text, such as "$1,234.50"; never with a sign. */
   toMask(dollars: number | string) {
-    const [whole = '', cents = ''] = Math.abs(Number(dollars) || 0).toFixed(2).split('.');
+    const [whole = '', cents = ''] = Math.abs(Number(dollars) || 0)
+      .toFixed(2)
+      .split('.');
     return `$${whole.replace(/\B(?=(\d{3})+$)/g, ',')}.${cents}`;
   },
+
+  /** Cents as such a text. */
+  inDollars: (cents: number | undefined): string => money.toMask(money.unAmount(cents)),
 };

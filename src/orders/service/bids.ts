@@ -38,7 +38,7 @@ export const bidRequests = {
       g_recaptcha_response,
     }),
 
-  changeBid: async (bidId: number, dollars: number | string, reason: BidReason['id']) =>
+  changeBid: async (bidId: number, dollars: number | string, reason: string) =>
     HttpClient.patch(path`/order/bid/${bidId}/edit/?version=2`, {
       price: Billing.toAmount(dollars),
       reason,
@@ -47,7 +47,7 @@ export const bidRequests = {
   confirmBid: async (bidId: number, dollars: number | string) =>
     HttpClient.post(path`/order/bid/${bidId}/confirm/`, { price: Billing.toAmount(dollars) }),
 
-  cancelBid: async (bidId: number, action: 'cancel', body: object) =>
+  cancelBid: async (bidId: number, action: 'cancel', body: { reason: number; comment?: string }) =>
     HttpClient.post(path`/order/bid/${bidId}/${action}/?version=2`, body),
 
   /** Takes the cancellation of a bid back. */
@@ -60,7 +60,7 @@ export const bidRequests = {
   declineBid: async (
     orderId: number,
     decline_reason_code: DeclineType['value'],
-    decline_reason?: string,
+    decline_reason: string | null = null,
   ) =>
     HttpClient.post(path`/order/bid/${orderId}/decline-invite/`, {
       decline_reason_code,
@@ -70,8 +70,7 @@ export const bidRequests = {
 
   declineTypes: () => HttpClient.get<DeclineType[]>('/order/bid/decline-invite-codes/'),
 
-  getBidCanceledTypes: () =>
-    HttpClient.get<{ objects: BidReason[] }>('/order/bid/cancel-types/'),
+  getBidCanceledTypes: () => HttpClient.get<{ objects: BidReason[] }>('/order/bid/cancel-types/'),
 
   getBidEditTypes: () => HttpClient.get<{ objects: BidReason[] }>('/order/bid/price-edit-types/'),
 };

@@ -10,7 +10,7 @@ export const standingRequests = {
 
   getSpamTypes: () => HttpClient.get<SpamType[]>('/order/spam/reasons/'),
 
-  markSpam: async (id: number, spam_reason_type: SpamType['id'], spam_reason_text?: string) =>
+  markSpam: async (id: number, spam_reason_type: string, spam_reason_text: string | null = null) =>
     HttpClient.post(path`/order/${id}/spam/`, { spam_reason_type, spam_reason_text }),
 
   notSpam: async (id: number) => HttpClient.delete(path`/order/${id}/spam/`),

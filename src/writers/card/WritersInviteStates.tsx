@@ -1,9 +1,8 @@
-import dayjs from 'dayjs';
 import CircleX from 'lucide-react-native/icons/circle-x';
 import Eye from 'lucide-react-native/icons/eye';
 import EyeOff from 'lucide-react-native/icons/eye-off';
 import { View } from 'react-native';
-import { Profile } from '@/core/profile';
+import { accountDate } from '@/core/profile/accountDate';
 import type { OrderBid } from '@/core/records/bid';
 import { translate } from '@/core/texts';
 import { AppText } from '@/ui/text/AppText';
@@ -23,13 +22,6 @@ function lineOf({ state, is_read, is_invitation }: OrderBid): BadgedLineProps | 
   return undefined;
 }
 
-const sentAt = (date: string) =>
-  dayjs(date).format(
-    Profile.currentAccountValue?.time_format === '12'
-      ? 'MMM DD, YYYY, h:mm A'
-      : 'MMM DD, YYYY, HH:mm',
-  );
-
 /** How an invitation stands that its writer has not answered with a bid. */
 export function WritersInviteStates({ bid }: { bid: OrderBid }) {
   const line = lineOf(bid);
@@ -38,7 +30,8 @@ export function WritersInviteStates({ bid }: { bid: OrderBid }) {
       {line && <BadgedLine {...line} />}
       {bid.create_date && (
         <AppText size={12} tone="second">
-          {translate('ORDER_BIDDING_ITEM.INVITE_SENT')}: {sentAt(bid.create_date)}
+          {translate('ORDER_BIDDING_ITEM.INVITE_SENT')}:{' '}
+          {accountDate(bid.create_date, 'MMM DD, YYYY')}
         </AppText>
       )}
     </View>

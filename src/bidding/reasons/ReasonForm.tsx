@@ -1,0 +1,83 @@
+import { useNavigation } from '@react-navigation/native';
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { later } from '@/core/later';
+import type { ButtonColor } from '@/ui/button/buttonLook';
+import { Button } from '@/ui/button/Button';
+import { FormCard } from '@/ui/forms/FormCard';
+import { validate } from '@/ui/forms/validate';
+import { KeyboardPage } from '@/ui/KeyboardPage';
+import { LoadingOverlay } from '@/ui/LoadingOverlay';
+import { useThemeStyles } from '@/ui/theme';
+import { useWork } from '@/ui/useWork';
+import type { ReasonOption, ReasonReceiver } from '../routes';
+import { CommentField } from './CommentField';
+import { ReasonField, type ReasonFieldTexts } from './ReasonField';
+
+interface ReasonFormProps extends ReasonFieldTexts {
+  type: ReasonReceiver['type'];
+  read: () => Promise<ReasonOption[]>;
+  /** The comment that goes with a reason; one with a least length is required. */
+  commentOf: (reason: ReasonOption['value']) => { min?: number; max: number } | undefined;
+  /** Whether choosing a reason begins a new comment. */
+  forgetsComment: (chosen: ReasonOption['value'], before: ReasonOption['value']) => boolean;
+  button: string;
+  color: ButtonColor;
+  send: (reason: ReasonOption['value'], comment: string) => Promise<unknown>;
+  /** Tells the other screens, right before this one closes. */
+  sent: () => void;
+  closeDelayMs?: number;
+}
+
+/** Does something with an order for a reason that the user states. */
+export function ReasonForm(props: ReasonFormProps) {
+  const { type, commentOf, forgetsComment, button, color, send, sent, closeDelayMs = 0 } = props;
+  const navigation = useNavigation();
+  const { baseStyles } = useThemeStyles();
+  const { isBusy, run } = useWork();
+  const [isSent, setSent] = useState(false);
+  const [reason, setReason] = useState<ReasonOption['value']>('');
+  const [comment, setComment] = useState('');
+
+  const wanted = commentOf(reason);
+  const isCommentValid =
+    !wanted?.min ||
+    validate(comment, { isRequired: true, minLength: wanted.min, maxLength: wanted.max });
+
+  const choose = (chosen: ReasonOption['value']) => {
+    if (forgetsComment(chosen, reason)) setComment('');
+    setReason(chosen);
+  };
+
+  const submit = async () => {
+    if (!(await run(() => send(reason, comment)))) return;
+    setSent(true);
+    await later(closeDelayMs);
+    sent();
+    if (navigation.isFocused()) navigation.goBack();
+  };
+
+  return (
+    <KeyboardPage style={baseStyles.background} contentStyle={styles.page}>
+      <LoadingOverlay shown={isBusy || isSent} quiet={isSent} />
+      <FormCard>
+        <ReasonField {...props} value={reason} answer={{ type, choose }} />
+        {wanted && <CommentField {...wanted} value={comment} changed={setComment} />}
+      </FormCard>
+      <View style={styles.foot}>
+        <Button
+          size={48}
+          color={color}
+          txt={button}
+          disabled={!reason || !isCommentValid || isSent}
+          pressed={() => void submit()}
+        />
+      </View>
+    </KeyboardPage>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { justifyContent: 'space-between' },
+  foot: { padding: 16, paddingBottom: 24 },
+});

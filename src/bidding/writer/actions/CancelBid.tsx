@@ -1,0 +1,34 @@
+import { appEvents } from '@/core/live/appEvents';
+import { translate } from '@/core/texts';
+import { Orders } from '@/orders/Orders';
+import { useParams } from '@/ui/navigation/routes';
+import { namedReasons } from '../../reasons/namedReasons';
+import { ReasonForm } from '../../reasons/ReasonForm';
+
+const COMMENT = { max: 255 };
+
+/** A writer takes a bid back. */
+export default function CancelBid() {
+  const { bid } = useParams<'CancelBid'>().order;
+  return (
+    <ReasonForm
+      title="Please select the reason for bid cancellation:"
+      placeholder={translate('END_CONTRACT.REASON')}
+      listTitle={translate('END_CONTRACT.REASON')}
+      type="reasonSelect"
+      read={() => namedReasons(Orders.getBidCanceledTypes)}
+      commentOf={() => COMMENT}
+      forgetsComment={() => false}
+      button="Cancel bid"
+      color="green"
+      send={async (reason, comment) => {
+        if (!bid) return;
+        await Orders.cancelBid(bid.id, 'cancel', {
+          reason: Number(reason),
+          comment: comment || undefined,
+        });
+      }}
+      sent={() => appEvents.emit('updateOrder')}
+    />
+  );
+}

@@ -1,0 +1,37 @@
+import { appEvents } from '@/core/live/appEvents';
+import { translate } from '@/core/texts';
+import { Orders } from '@/orders/Orders';
+import { useParams } from '@/ui/navigation/routes';
+import { ReasonForm } from '../../reasons/ReasonForm';
+import { OWN_WORDS } from './ownWords';
+
+const OTHER = '3';
+
+async function spamReasons() {
+  const reasons = (await Orders.getSpamTypes()) ?? [];
+  return reasons.map((reason) => ({ ...reason, value: String(reason.id) }));
+}
+
+/** A writer reports an order that is none. */
+export default function MarkSpam() {
+  const { order } = useParams<'MarkSpamScreen'>();
+  return (
+    <ReasonForm
+      title={translate('END_CONTRACT.REASON_SELECT')}
+      placeholder={translate('END_CONTRACT.SELECT_ISSUE')}
+      listTitle={translate('END_CONTRACT.ISSUE_TYPE')}
+      type="declineBid"
+      read={spamReasons}
+      commentOf={(reason) => (reason === OTHER ? OWN_WORDS : undefined)}
+      forgetsComment={(chosen, before) => chosen !== before}
+      button="Mark order as spam"
+      color="primary"
+      send={(reason, comment) => Orders.markSpam(order.id, String(reason), comment || null)}
+      closeDelayMs={1000}
+      sent={() => {
+        appEvents.emit('updateOrder');
+        appEvents.emit('orders:AVAILABLE');
+      }}
+    />
+  );
+}

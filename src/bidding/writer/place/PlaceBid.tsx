@@ -1,0 +1,95 @@
+import { useNavigation } from '@react-navigation/native';
+import { useLayoutEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Billing } from '@/core/billing';
+import { translate } from '@/core/texts';
+import { Orders } from '@/orders/Orders';
+import { Button } from '@/ui/button/Button';
+import { FormCard } from '@/ui/forms/FormCard';
+import { Input } from '@/ui/input/Input';
+import { KeyboardPage } from '@/ui/KeyboardPage';
+import { LoadingOverlay } from '@/ui/LoadingOverlay';
+import { useParams } from '@/ui/navigation/routes';
+import { AppText } from '@/ui/text/AppText';
+import { useThemeStyles } from '@/ui/theme';
+import { namedReasons } from '../../reasons/namedReasons';
+import { ReasonField } from '../../reasons/ReasonField';
+import { usePlaceBid } from './usePlaceBid';
+
+const VERBS = { place: 'Place', edit: 'Edit', confirm: 'Confirm' };
+
+/** Where a writer sets the price of a new bid, changes it or stands by it. */
+export default function PlaceBid() {
+  const [params] = useState(useParams<'PlaceBid'>());
+  const { order, type } = params;
+  const navigation = useNavigation();
+  const { baseStyles } = useThemeStyles();
+  const offer = usePlaceBid(params);
+  const { perPage, minePerPage, mine } = offer.figures;
+  const verb = VERBS[type];
+
+  useLayoutEffect(() => navigation.setOptions({ title: `${verb} bid` }), [navigation, verb]);
+
+  return (
+    <KeyboardPage style={baseStyles.background} contentStyle={styles.page}>
+      <LoadingOverlay shown={offer.isBusy} />
+      {offer.captcha}
+      <FormCard>
+        {type === 'edit' && (
+          <ReasonField
+            title="Please select the reason for bid adjustment:"
+            placeholder={translate('END_CONTRACT.REASON')}
+            listTitle={translate('END_CONTRACT.REASON')}
+            read={() => namedReasons(Orders.getBidEditTypes)}
+            value={offer.reason}
+            answer={{ type: 'reasonSelect', choose: (chosen) => offer.setReason(String(chosen)) }}
+          />
+        )}
+        <View style={styles.amount}>
+          <Input
+            formInput
+            type="money"
+            value={offer.amount}
+            placeholder={type === 'edit' ? 'My bid (USD)' : 'Enter amount(USD)'}
+            changeInput={offer.setAmount}
+          />
+          <AppText size={12} tone={offer.isTooLow ? 'danger' : 'second'} style={styles.least}>
+            min: ${Billing.unAmount(order.price)}
+          </AppText>
+        </View>
+        <View style={styles.figures}>
+          <Figure label="Cost per page:" cents={perPage} />
+          <Figure label="My cost per page:" cents={minePerPage} />
+          <Figure label="My share:" cents={mine} />
+        </View>
+      </FormCard>
+      <View style={styles.foot}>
+        <Button
+          size={48}
+          color="blue"
+          txt={`${verb} my bid`}
+          disabled={!offer.canSubmit}
+          pressed={() => void offer.submit()}
+        />
+      </View>
+    </KeyboardPage>
+  );
+}
+
+function Figure({ label, cents }: { label: string; cents: number }) {
+  return (
+    <View accessible style={styles.figure}>
+      <AppText tone="second">{label}</AppText>
+      <AppText weight="semibold">{Billing.inDollars(Math.round(cents))}</AppText>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { justifyContent: 'space-between' },
+  amount: { gap: 4 },
+  least: { textAlign: 'right' },
+  figures: { gap: 8 },
+  figure: { flexDirection: 'row', justifyContent: 'space-between' },
+  foot: { padding: 16, paddingBottom: 24 },
+});

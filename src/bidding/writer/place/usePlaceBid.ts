@@ -1,0 +1,69 @@
+import { useNavigation } from '@react-navigation/native';
+import { useState } from 'react';
+import { Billing } from '@/core/billing';
+import { appEvents } from '@/core/live/appEvents';
+import type { Routes } from '@/core/navigation';
+import { sendEvent } from '@/core/tracking/sendEvent';
+import { Orders } from '@/orders/Orders';
+import { useMemberCaptcha } from '@/ui/captcha/useMemberCaptcha';
+import { useWork } from '@/ui/useWork';
+
+/** Cents. */
+const HIGHEST_BID = 1_000_000;
+
+/** The price of a writer's bid, and the request that it is sent with. */
+export function usePlaceBid({ order, type }: Routes['PlaceBid']) {
+  const navigation = useNavigation();
+  const { isBusy, run } = useWork();
+  const { passCaptcha, captcha } = useMemberCaptcha();
+  const [isDone, setDone] = useState(false);
+  const [reason, setReason] = useState('');
+  const { bid } = order;
+  const [amount, setAmount] = useState(() =>
+    String(Billing.unAmount((type !== 'place' && bid?.price) || order.price)),
+  );
+
+  const cents = Billing.toAmount(amount);
+  const share = bid ? (bid.percent ?? 0) : (order.offer ?? 0);
+  const mine = (cents * share) / 100;
+  const pages = order.quantity || 1;
+
+  const send = async (token?: string) => {
+    if (type === 'place') {
+      await Orders.placeBid(order.id, amount, token);
+      appEvents.emit('orders:AVAILABLE');
+      appEvents.emit('orders:BIDDING');
+      sendEvent('place_bid');
+    } else if (bid && type === 'edit') {
+      await Orders.changeBid(bid.id, amount, reason);
+    } else if (bid) {
+      await Orders.confirmBid(bid.id, amount);
+    }
+    appEvents.emit('updateOrder');
+  };
+
+  const submit = async () => {
+    const passed = await passCaptcha();
+    if (!passed || !(await run(() => send(passed.g_recaptcha_response)))) return;
+    setDone(true);
+    if (navigation.isFocused()) navigation.goBack();
+  };
+
+  return {
+    amount,
+    setAmount,
+    reason,
+    setReason,
+    captcha,
+    submit,
+    isBusy: isBusy || isDone,
+    isTooLow: cents < order.price,
+    canSubmit:
+      cents > 0 &&
+      cents >= order.price &&
+      cents <= HIGHEST_BID &&
+      (type !== 'edit' || reason !== ''),
+    /** Cents, not always whole ones. */
+    figures: { perPage: cents / pages, minePerPage: mine / pages, mine },
+  };
+}

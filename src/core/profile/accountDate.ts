@@ -1,0 +1,12 @@
+import dayjs from 'dayjs';
+import advancedFormat from 'dayjs/plugin/advancedFormat';
+import { Profile } from '.';
+
+dayjs.extend(advancedFormat);
+
+/** A moment on the clock that the user has chosen, such as "Dec 24, 18:30". */
+export function accountDate(date: string | null | undefined, day = 'MMM DD') {
+  if (!date) return '';
+  const clock = Profile.currentAccountValue?.time_format === '12' ? 'h:mm A' : 'HH:mm';
+  return dayjs(date).format(`${day}, ${clock}`);
+}
