@@ -61,7 +61,7 @@ export const orderRoutes = defineRoutes({
   DetailsScreen: { load: coming, options: () => ({ title: 'Order details' }) },
   DescriptionModal: { load: coming, options: () => ({ title: 'Description' }) },
   SearchScreen: {
-    load: coming,
+    load: () => import('./search/SearchScreen'),
     options: () => ({ title: translate('SEARCH'), headerShown: false, ...modalOnIOS }),
   },
 });

@@ -12,10 +12,12 @@ import { useThemeStyles } from '@/ui/theme';
 interface SearchBarProps {
   /** Hears every change; an empty text when the search is cleared or cancelled. */
   onChangeText: (text: string) => void;
+  /** The search is the whole screen, and "Cancel" leaves it. */
+  leave?: () => void;
 }
 
 /** A search field with buttons to clear and to cancel the search. */
-export function SearchBar({ onChangeText }: SearchBarProps) {
+export function SearchBar({ onChangeText, leave }: SearchBarProps) {
   const { baseStyles, txtStyles, colors } = useThemeStyles();
   const field = useRef<TextFieldHandle>(null);
   const [text, setText] = useState('');
@@ -28,6 +30,7 @@ export function SearchBar({ onChangeText }: SearchBarProps) {
   const cancel = () => {
     change('');
     field.current?.blur();
+    leave?.();
   };
 
   return (
@@ -58,7 +61,7 @@ export function SearchBar({ onChangeText }: SearchBarProps) {
           </Pressable>
         )}
       </View>
-      {(focused || text !== '') && (
+      {(leave || focused || text !== '') && (
         <Pressable accessibilityRole="button" hitSlop={8} onPress={cancel} style={styles.cancel}>
           <AppText>{translate('CANCEL')}</AppText>
         </Pressable>

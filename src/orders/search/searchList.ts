@@ -1,0 +1,36 @@
+import { Auth } from '@/core/auth';
+import type { InfiniteList } from '@/core/lists/infiniteList';
+import type { OrderBid } from '@/core/records/bid';
+import type { OrderListItem } from '@/core/records/order';
+import type { Writer } from '@/core/records/writer';
+import { Writers } from '@/writers/Writers';
+import { Orders } from '../Orders';
+import type { SearchParams } from '../routes';
+
+export type SearchRow = OrderListItem | Writer | OrderBid;
+
+const INVITABLE = { limit: 20, filter: 'all' };
+
+function listOf(params: SearchParams): InfiniteList<OrderListItem> | InfiniteList<Writer> | InfiniteList<OrderBid> {
+  switch (params.type) {
+    case 'orders':
+      return Orders.getOrders(params.status, params.filter, null, Auth.currentUserValue?.role);
+    case 'writers':
+      return params.isInvite && params.order
+        ? Writers.getOrderWriters(params.order.id, INVITABLE)
+        : Writers.getWriters();
+    case 'all_bids':
+      return Orders.getBidsSearch(params.order.id, false);
+    case 'shortlisted_bids':
+      return Orders.getBidsSearch(params.order.id, true);
+    case 'invitations_bids':
+      return Orders.getInvintationsSearch(params.order.id);
+  }
+}
+
+/** The rows of the list that is searched in which the text occurs. */
+export function searchList(params: SearchParams, search: string) {
+  const list = listOf(params) as InfiniteList<SearchRow>;
+  list.options = { ...list.options, search };
+  return list;
+}
