@@ -48,11 +48,17 @@ declare module '@/core/navigation' {
 const coming = () => import('@/ui/ComingScreen');
 
 export const ordersTabRoutes = defineRoutes({
-  OrdersList: { load: coming, options: () => ({ title: translate('TABS.ORDERS') }) },
+  OrdersList: {
+    load: () => import('./list/OrdersListScreen'),
+    options: () => ({ title: translate('TABS.ORDERS') }),
+  },
 });
 
 export const jobsTabRoutes = defineRoutes({
-  JobsList: { load: coming, options: () => ({ title: translate('TABS.JOBS') }) },
+  JobsList: {
+    load: () => import('./list/JobsListScreen'),
+    options: () => ({ title: translate('TABS.JOBS') }),
+  },
 });
 
 /** Over the signed-in shell. */

@@ -1,6 +1,7 @@
 import { StyleSheet, Text } from 'react-native';
 import Animated from 'react-native-reanimated';
 import { Pressable } from '@/ui/button/Pressable';
+import { CountBadge } from '@/ui/filters/CountBadge';
 import { useThemeStyles } from './theme';
 
 /** A short wait does not make it flicker. */
@@ -12,6 +13,8 @@ const DIMMING = {
 
 interface SegmentedControlProps {
   values: string[];
+  /** What is new on each page. */
+  badges?: (string | number | undefined)[];
   selected: number;
   select: (index: number) => void;
   disabled?: boolean;
@@ -20,6 +23,7 @@ interface SegmentedControlProps {
 /** A few pages side by side, of which one is open. */
 export function SegmentedControl({
   values,
+  badges = [],
   selected,
   select,
   disabled = false,
@@ -33,7 +37,8 @@ export function SegmentedControl({
     >
       {values.map((value, index) => (
         <Pressable
-          key={value}
+          // Its text may tell a number that changes.
+          key={index}
           accessibilityRole="tab"
           aria-selected={index === selected}
           disabled={disabled}
@@ -43,6 +48,7 @@ export function SegmentedControl({
           <Text style={[baseStyles.tabTextStyle, index === selected && txtStyles.txtPrimary]}>
             {value}
           </Text>
+          {badges[index] !== undefined && <CountBadge>{badges[index]}</CountBadge>}
         </Pressable>
       ))}
     </Animated.View>
@@ -51,5 +57,12 @@ export function SegmentedControl({
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row' },
-  segment: { flex: 1, alignItems: 'center', justifyContent: 'center', minHeight: 44 },
+  segment: {
+    flex: 1,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 6,
+    minHeight: 44,
+  },
 });

@@ -54,7 +54,9 @@ export function useTabBadges(role: UserRole) {
     const ends = [
       Ws.reopened.subscribe(() => begin(false)),
       onStream(ORDER_STREAMS, ({ orders }) => {
-        if (orders) merge(orderBadges(orders, isCustomer));
+        if (!orders) return;
+        Badges.orders.next(orders);
+        merge(orderBadges(orders, isCustomer));
       }),
       onStream(SocketStream.CHAT_BADGES, ({ chats }) =>
         merge({ chats: chats?.total_chats_with_new_messages }),

@@ -1,12 +1,22 @@
 import { Auth } from '../auth';
+import { signedOut } from '../auth/session';
 import { HttpClient } from '../http/httpClient';
 import { path } from '../http/path';
 import type { BadgeCounts } from '../records/badges';
+import { ValueSubject } from './stream';
 
 /** The unread counters of the signed-in user. */
 export const Badges = {
+  /** Those of the orders as last heard, by a reading or on the stream. */
+  orders: new ValueSubject<BadgeCounts['orders']>({}),
+
   async getBadges() {
     const user = Auth.currentUserValue;
-    return user ? HttpClient.get<BadgeCounts>(path`/order/${user.role}/badges/`) : undefined;
+    if (!user) return undefined;
+    const counts = await HttpClient.get<BadgeCounts>(path`/order/${user.role}/badges/`);
+    if (counts) Badges.orders.next(counts.orders);
+    return counts;
   },
 };
+
+signedOut.subscribe(() => Badges.orders.next({}));

@@ -31,7 +31,7 @@ export function CardDetails({ order, status }: CardDetailsProps) {
         </AppText>
       </View>
       {status === 'available' && bids_count > 0 && (
-        <AppText size={12} tone="second">
+        <AppText size={12} tone="second" lines={1} style={styles.whole}>
           <AppText size={12} weight="semibold" tone="inherit">
             {bids_count}
           </AppText>{' '}
@@ -49,5 +49,6 @@ export function CardDetails({ order, status }: CardDetailsProps) {
 
 const styles = StyleSheet.create({
   language: { flexDirection: 'row', alignItems: 'center', gap: 4 },
+  whole: { flexShrink: 0 },
   type: { flexShrink: 1 },
 });

@@ -101,7 +101,7 @@ it('offers to read a next page again that did not come', async () => {
 it('reads again after an event, once what the user asks for has come, and counts what is new', async () => {
   answer(rows(0, 3));
   const list = await open({ reloadOn: ['profileUpdate'] });
-  list.current.countNew();
+  list.current.countNew(30);
   await until(() => list.current.newRows === 1);
   appEvents.emit('profileUpdate');
   await new Promise((resolve) => setTimeout(resolve, 900));

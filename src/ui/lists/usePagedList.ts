@@ -42,17 +42,26 @@ export function usePagedList<Row extends object, Extra>(
   const [isFiltering, setFiltering] = useState(false);
   const [more, setMore] = useState<'loading' | 'failed'>();
   const [newRows, setNewRows] = useState(0);
-  const counted = useRef(0);
+  const newIds = useRef<readonly unknown[]>([]);
   /** The load from the top under way; it tells whether it brought anything. */
   const running = useRef<Promise<boolean>>(undefined);
+
+  const countOnly = (ids: readonly unknown[]) => {
+    newIds.current = ids;
+    setNewRows(ids.length);
+  };
+  const keepNew = (isNew: (id: unknown) => boolean) => countOnly(newIds.current.filter(isNew));
 
   /** Shows what has changed in rows that are on the screen. */
   const show = () => setData((shown) => shown && list.data);
 
   /** Shows what a load from the top brings; tells whether it brought anything. */
   const read = (load: Promise<unknown>, tell = handleError) => {
+    // What is new until now is among the rows of the reply.
+    const known = newIds.current;
     const take = () => {
       easeOnIOS();
+      keepNew((id) => !known.includes(id));
       setData(list.data);
       setQuery(list.query);
       setMore(undefined);
@@ -79,13 +88,9 @@ export function usePagedList<Row extends object, Extra>(
     return restored.then(start);
   };
 
-  /** Reads the first page again; what was new until now is among its rows. */
-  const reload = (tell?: typeof handleError) => {
-    const known = counted.current;
-    return read(list.isRead ? list.filter() : openSaved(), tell).then((isRead) => {
-      if (isRead) setNewRows(counted.current - known);
-    });
-  };
+  /** Reads the first page again. */
+  const reload = (tell?: typeof handleError) =>
+    read(list.isRead ? list.filter() : openSaved(), tell);
 
   /** Whether the rows answer the new query now; another one may have overtaken it. */
   const ask = async (load: Promise<unknown>) => {
@@ -145,15 +150,13 @@ export function usePagedList<Row extends object, Extra>(
     },
     remove(id: unknown, key?: string) {
       list.remove(id, key);
+      keepNew((each) => each !== id);
       show();
     },
 
-    /** Rows that the server has and the list does not show before it is loaded again. */
+    /** How many rows the server has and the list does not show before it is loaded again. */
     newRows,
-    countNew() {
-      counted.current += 1;
-      setNewRows((count) => count + 1);
-    },
+    countNew: (id: unknown) => countOnly([...new Set([...newIds.current, id])]),
 
     /** The saved values that the list has started with. */
     saved,

@@ -3,11 +3,10 @@ import {
   type NativeScrollEvent,
   type NativeSyntheticEvent,
   ScrollView,
-  StyleSheet,
   useWindowDimensions,
-  View,
 } from 'react-native';
 import { dragByMouse } from '@/platform/mouseDrag';
+import { PagerPage } from './PagerPage';
 
 const FRAME_MS = 16;
 
@@ -59,12 +58,10 @@ export function Pager({ page, onPageChange, onMove, children }: PagerProps) {
       onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}
     >
       {Children.map(children, (child, index) => (
-        <View aria-hidden={index !== page} style={[styles.page, { width }]}>
+        <PagerPage width={width} isOpen={index === page}>
           {child}
-        </View>
+        </PagerPage>
       ))}
     </ScrollView>
   );
 }
-
-const styles = StyleSheet.create({ page: { flexGrow: 1 } });

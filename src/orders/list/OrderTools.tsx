@@ -1,0 +1,87 @@
+import { use, useRef, useState } from 'react';
+import { useUser } from '@/core/contexts/user';
+import { sendEvent } from '@/core/tracking/sendEvent';
+import { SortBtnComponent } from '@/ui/filters/SortBtnComponent';
+import { SortComponent } from '@/ui/filters/SortComponent';
+import type { SheetResult } from '@/ui/filters/sortTables';
+import { AppBottomSheet, type SheetHandle } from '@/ui/sheet/AppBottomSheet';
+import { filterCount, filterOf } from './availableFilter';
+import { FilterAvailable, type FilterAvailableResult } from './FilterAvailable';
+import { JobsFilterContext } from './JobsFilterContext';
+import { orderLists } from './orderLists';
+import type { OrderListStart, OrderRows } from './useOrders';
+
+const FILTER_HEIGHT = 450;
+
+interface OrderToolsProps extends OrderListStart {
+  orders: OrderRows;
+}
+
+/** The buttons above a list of orders, and the sheet in which it is sorted or filtered. */
+export function OrderTools({ status, defaultSort, defaultFilter, orders }: OrderToolsProps) {
+  const sheet = useRef<SheetHandle>(null);
+  const { isCustomer } = useUser();
+  const setJobsFilter = use(JobsFilterContext);
+  const [isFilter, setFilter] = useState(false);
+  const { sort, query, arrange, saveView } = orders;
+  const inForce = filterOf(query);
+  const hasSheetOfItsOwn = isFilter && status === 'available';
+
+  const open = (filter: boolean) => {
+    setFilter(filter);
+    sheet.current?.present();
+  };
+  const close = () => sheet.current?.dismiss();
+
+  const sortOrders = (result: SheetResult) => {
+    const what = result.isFilter ? 'filter' : 'sort';
+    sendEvent(`app_${what}_orders_${isCustomer ? 'customer' : 'writer'}`);
+    void arrange(result);
+    if (!result.isFilter) return;
+    const filter = String(result.filter);
+    setJobsFilter(filter);
+    if (result.saveDefault) void saveView({ filter });
+  };
+  const sortAvailableOrders = ({ saveDefault, ...filter }: FilterAvailableResult) => {
+    sendEvent('app_sort_available_writer');
+    void arrange({ status, sort, ...filter }, true);
+    if (saveDefault) void saveView(filter);
+  };
+
+  return (
+    <>
+      <SortBtnComponent
+        status={status}
+        defaultSort={sort}
+        sortUsed={defaultSort !== undefined && sort !== defaultSort}
+        filterUsed={status !== 'available' && inForce.filter !== defaultFilter}
+        availableFilterCount={filterCount(inForce)}
+        sortPressed={() => open(false)}
+        filterPressed={() => open(true)}
+      />
+      <AppBottomSheet
+        bottomSheetRef={sheet}
+        snap={hasSheetOfItsOwn ? FILTER_HEIGHT : orderLists[status].sortHeight}
+      >
+        {hasSheetOfItsOwn ? (
+          <FilterAvailable
+            filterProps={inForce}
+            setHeight={(height) => sheet.current?.snapToPosition(height)}
+            close={close}
+            applyAll={sortAvailableOrders}
+          />
+        ) : (
+          <SortComponent
+            sortType={status}
+            defaultSort={sort}
+            defaultFilter={inForce.filter}
+            isFilter={isFilter}
+            close={close}
+            closeFilter={close}
+            apply={sortOrders}
+          />
+        )}
+      </AppBottomSheet>
+    </>
+  );
+}

@@ -1,0 +1,67 @@
+import { useNavigation } from '@react-navigation/native';
+import { useEffect, useRef } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { translate } from '@/core/texts';
+import { Button } from '@/ui/button/Button';
+import { ListNoItems } from '@/ui/illustrations';
+import { PagedList } from '@/ui/lists/PagedList';
+import { useThemeStyles } from '@/ui/theme';
+import { OrdersListCardComponent } from '../card/OrdersListCardComponent';
+import { orderLists } from './orderLists';
+import { OrderTools } from './OrderTools';
+import { type OrderListStart, useOrders } from './useOrders';
+
+interface OrdersListProps extends OrderListStart {
+  /** The tab whose title comes back after a sort or a filter. */
+  tab?: 'JOBS';
+}
+
+/** One of the lists of orders, from its sort button to its last row. */
+export function OrdersList({ tab, ...start }: OrdersListProps) {
+  const { status } = start;
+  const { baseStyles } = useThemeStyles();
+  const orders = useOrders(start);
+  const { rows, newRows, load, isArranging } = orders;
+  useTitle(isArranging, translate(tab === 'JOBS' ? 'TABS.JOBS' : 'TABS.ORDERS'));
+  return (
+    <View style={[styles.list, baseStyles.background]}>
+      {rows && <OrderTools {...start} orders={orders} />}
+      {newRows > 0 && (
+        <Button
+          size={48}
+          color="neutral7"
+          txt={translate('ORDERS.SHOW_NEW')}
+          badge={newRows}
+          pressed={load}
+          extraStyles={styles.news}
+        />
+      )}
+      <PagedList
+        list={orders}
+        failed="The orders could not be loaded"
+        contentContainerStyle={styles.rows}
+        renderItem={({ item }) => (
+          <OrdersListCardComponent key={item.id} order={item} status={status} />
+        )}
+        ListEmptyComponent={<ListNoItems type="orders" {...orderLists[status].empty} />}
+      />
+    </View>
+  );
+}
+
+/** The header says so while the list is sorted or filtered. */
+function useTitle(isLoading: boolean, title: string) {
+  const navigation = useNavigation();
+  const wasLoading = useRef(false);
+  useEffect(() => {
+    if (isLoading === wasLoading.current) return;
+    wasLoading.current = isLoading;
+    navigation.setOptions({ title: isLoading ? translate('LOADING') : title });
+  }, [navigation, isLoading, title]);
+}
+
+const styles = StyleSheet.create({
+  list: { flex: 1 },
+  news: { width: 'auto', marginHorizontal: 16, marginBottom: 4 },
+  rows: { paddingBottom: 12 },
+});

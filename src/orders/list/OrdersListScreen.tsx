@@ -1,0 +1,27 @@
+import { useState } from 'react';
+import { useUser } from '@/core/contexts/user';
+import { Badges } from '@/core/live/badges';
+import { useAppEvents } from '@/ui/reading/useAppEvents';
+import { useStream } from '@/ui/useStream';
+import { OrderPages } from './OrderPages';
+import { ownPages } from './ownPages';
+import { OrdersList } from './OrdersList';
+
+const COUNT_DELAY_MS = 1000;
+
+/** The orders of a customer, or those that a writer was hired for. */
+export default function OrdersListScreen() {
+  const { isWriter } = useUser();
+  const counts = useStream(Badges.orders);
+  const [page, setPage] = useState(0);
+  const countAgain = () =>
+    Badges.getBadges().catch((failure: unknown) => console.log('Badges err', failure));
+  useAppEvents(['orders:DRAFTS'], countAgain, COUNT_DELAY_MS);
+
+  const defaultSort = isWriter ? 'deadline' : '-create_date';
+  const pages = ownPages(counts, isWriter).map((each) => ({
+    ...each,
+    list: <OrdersList status={each.status} defaultSort={defaultSort} />,
+  }));
+  return <OrderPages pages={pages} page={page} open={setPage} />;
+}

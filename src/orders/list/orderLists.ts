@@ -1,0 +1,56 @@
+import { isIOS } from '@/core/isIOS';
+import type { AppEvents } from '@/core/live/appEvents';
+import type { OrderListStatus } from '@/core/records/order';
+import type { TextKey } from '@/core/texts';
+
+interface OrderListFacts {
+  /** After this event the list is read again. */
+  reloadOn?: keyof AppEvents;
+  /** The height of its sort sheet, in points. */
+  sortHeight: number;
+  /** Said when it has no rows; `status` fills the title and picks the picture. */
+  empty: { status: string; text1: TextKey; text2?: TextKey };
+}
+
+const height = (android: number, ios: number) => (isIOS ? ios : android);
+
+/** What the lists of orders differ in. */
+export const orderLists: Record<OrderListStatus, OrderListFacts> = {
+  available: {
+    reloadOn: 'orders:AVAILABLE',
+    sortHeight: height(370, 390),
+    empty: { status: 'available', text1: 'ORDERS.NO_AVAILABLE' },
+  },
+  bidding: {
+    reloadOn: 'orders:BIDDING',
+    sortHeight: height(390, 420),
+    empty: { status: 'bidding', text1: 'ORDERS.NO_BIDS' },
+  },
+  opened: {
+    reloadOn: 'orders:OPENED',
+    sortHeight: height(290, 310),
+    empty: { status: 'active', text1: 'ORDERS.NO_ORDERS_PARAMS', text2: 'ORDERS.CLOSED_MSG' },
+  },
+  draft: {
+    reloadOn: 'orders:DRAFTS',
+    sortHeight: height(290, 310),
+    empty: { status: 'draft', text1: 'ORDERS.NO_DRAFTS', text2: 'ORDERS.DRAFT_MSG' },
+  },
+  closed: {
+    reloadOn: 'orders:COMPLETED',
+    sortHeight: height(290, 310),
+    empty: { status: 'closed', text1: 'ORDERS.NO_ORDERS_PARAMS', text2: 'ORDERS.CLOSED_MSG' },
+  },
+  in_progress: {
+    sortHeight: height(175, 195),
+    empty: { status: 'in progress', text1: 'ORDERS.NO_ORDERS_PARAMS' },
+  },
+  completed: {
+    sortHeight: height(175, 195),
+    empty: { status: 'completed', text1: 'ORDERS.NO_ORDERS_PARAMS' },
+  },
+  canceled: {
+    sortHeight: 195,
+    empty: { status: 'canceled', text1: 'ORDERS.NO_ORDERS_PARAMS' },
+  },
+};

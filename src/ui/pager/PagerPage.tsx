@@ -1,0 +1,29 @@
+import { type ReactNode, useLayoutEffect, useRef } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { setInert } from '@/platform/inert';
+
+interface PagerPageProps {
+  width: number;
+  isOpen: boolean;
+  children: ReactNode;
+}
+
+/** One page of a pager; beside the screen it is there for nobody. */
+export function PagerPage({ width, isOpen, children }: PagerPageProps) {
+  const view = useRef<View>(null);
+  useLayoutEffect(() => {
+    if (view.current) setInert(view.current, !isOpen);
+  }, [isOpen]);
+  return (
+    <View
+      ref={view}
+      aria-hidden={!isOpen}
+      importantForAccessibility={isOpen ? 'auto' : 'no-hide-descendants'}
+      style={[styles.page, { width }]}
+    >
+      {children}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ page: { flexGrow: 1 } });
