@@ -30,7 +30,7 @@ const GROUPS: Group[] = [
       [14, 'Article Review'],
       [15, 'Critical Thinking / Review'],
       [16, 'Lab Report'],
-      [17, 'Discussion Post'],
+      [140, 'Discussion Post'],
       [18, 'Outline'],
     ],
   ],
@@ -84,7 +84,7 @@ const GROUPS: Group[] = [
       [112, 'Programming', 'tasks'],
     ],
   ],
-  ['Other', false, [[140, 'Other']]],
+  ['Other', false, [[17, 'Other']]],
 ];
 
 export const typeGroups: TypeGroup[] = GROUPS.map(([title, is_manual_price], index) => ({

@@ -36,6 +36,7 @@ function WhoIsSignedIn() {
 export default function AccountScreen() {
   const { baseStyles, colors } = useThemeStyles();
   const [isExecutor] = useState(() => Auth.isExecutor);
+  const { isCustomer } = useUser();
   const isAppCut = useRemoteSwitch('app_cut');
   const [leaving, setLeaving] = useState(false);
 
@@ -68,6 +69,15 @@ export default function AccountScreen() {
             </RowButton>
           )}
         </View>
+      )}
+      {isCustomer && (
+        <RowButton role="button" onPress={() => navigate('PromocodesScreen')}>
+          <IconCard
+            withoutBorderTop
+            imageName="promocodes"
+            name={translate('SIDEBAR.MY_PROMO_CODES')}
+          />
+        </RowButton>
       )}
       <RowButton role="button" busy={leaving} onPress={logout}>
         <IconCard

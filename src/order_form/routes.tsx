@@ -1,3 +1,4 @@
+import { translate } from '@/core/texts';
 import { defineRoutes } from '@/ui/navigation/routes';
 import type { OrderFormParams } from './orderFormParams';
 
@@ -5,6 +6,7 @@ declare module '@/core/navigation' {
   interface Routes {
     /** In the signed-in stack the form lies in a stack of its own, opened by its nested name. */
     OrderForm: OrderFormParams | { screen: 'OrderForm'; params: OrderFormParams };
+    PromocodesScreen: undefined;
   }
 }
 
@@ -12,5 +14,13 @@ export const orderFormRoutes = defineRoutes({
   OrderForm: {
     load: () => import('@/ui/ComingScreen'),
     options: () => ({ title: 'Create new order' }),
+  },
+});
+
+/** In the Account tab. */
+export const promocodeRoutes = defineRoutes({
+  PromocodesScreen: {
+    load: () => import('./promocodes/PromocodeScreen'),
+    options: () => ({ title: translate('SIDEBAR.MY_PROMO_CODES') }),
   },
 });

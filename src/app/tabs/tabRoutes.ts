@@ -2,6 +2,7 @@ import { accountTabRoutes, notificationsTabRoutes } from '@/account/routes';
 import { applicationRoutes } from '@/auth/application/routes';
 import { payoutAccountRoutes } from '@/balance/routes';
 import { chatsTabRoutes } from '@/chat/routes';
+import { promocodeRoutes } from '@/order_form/routes';
 import { jobsTabRoutes, ordersTabRoutes } from '@/orders/routes';
 import { ownProfileRoutes, writersListRoutes } from '@/writers/routes';
 
@@ -17,5 +18,6 @@ export const tabRoutes = {
     ...applicationRoutes,
     ...ownProfileRoutes,
     ...payoutAccountRoutes,
+    ...promocodeRoutes,
   },
 };

@@ -1,0 +1,107 @@
+import { BottomSheetScrollView } from '@gorhom/bottom-sheet';
+import { useRef, useState } from 'react';
+import { Keyboard, StyleSheet, View } from 'react-native';
+import { useUser } from '@/core/contexts/user';
+import { showFailure } from '@/core/failures/showFailure';
+import { translate } from '@/core/texts';
+import { sendEvent } from '@/core/tracking/sendEvent';
+import { keyboardDismissMode } from '@/platform/textInput';
+import { Button } from '@/ui/button/Button';
+import { SquareButton } from '@/ui/button/SquareButton';
+import { svgList } from '@/ui/icons';
+import { Input } from '@/ui/input/Input';
+import { AppText } from '@/ui/text/AppText';
+import type { OrderFormStep } from '../model/orderFormStep';
+import type { SetValue } from '../model/stepInputs';
+import { OwnPromoCodes } from './OwnPromoCodes';
+import { Promocodes } from './Promocodes';
+
+interface PromoCodeSheetProps {
+  promoStep: OrderFormStep;
+  index: number;
+  close: () => void;
+  updateDraft: SetValue;
+}
+
+/** Where the order gets its promo code: typed, or picked among the customer's own. */
+export function PromoCodeSheet({ promoStep, index, close, updateDraft }: PromoCodeSheetProps) {
+  const { user } = useUser();
+  const [typed, setTyped] = useState('');
+  /** A code that is picked while another one is being checked holds. */
+  const picks = useRef(0);
+
+  const take = (promocode: string, coupon: string) => {
+    updateDraft(index, promoStep, { promocode });
+    sendEvent('of_promo_code', {
+      coupon,
+      screen_name: 'Order Confirm Screen',
+      screen_class: 'Order Form',
+      customer_id: user ? String(user.id) : undefined,
+    });
+    close();
+  };
+
+  const apply = async () => {
+    Keyboard.dismiss();
+    const before = picks.current;
+    try {
+      const known = await Promocodes.postCheckPromoCode({ value: typed });
+      if (known && picks.current === before) take(typed, String(known.promocode));
+    } catch (failure) {
+      await showFailure(failure);
+    }
+  };
+
+  return (
+    <View style={styles.sheet}>
+      <View style={styles.header}>
+        <SquareButton icon={svgList.left} label="Back" pressed={close} />
+        <AppText heading size={16} weight="semibold" lines={1} style={styles.title}>
+          {translate('DRAFT_ORDER.PROMO_CODE')}
+        </AppText>
+        <Button
+          size={32}
+          color="primary"
+          txt={translate('DRAFT_ORDER.APPLY')}
+          disabled={typed === ''}
+          pressed={apply}
+        />
+      </View>
+      <BottomSheetScrollView
+        keyboardShouldPersistTaps="handled"
+        keyboardDismissMode={keyboardDismissMode}
+        contentContainerStyle={styles.content}
+      >
+        <Input
+          formInput
+          value={typed}
+          placeholder={translate('DRAFT_ORDER.ENTER_PROMO')}
+          changeInput={setTyped}
+          autoCapitalize="none"
+        />
+        {user && (
+          <OwnPromoCodes
+            chosen={promoStep.promocode?.value}
+            choose={({ promocode }) => {
+              picks.current += 1;
+              take(promocode, String(promocode));
+            }}
+          />
+        )}
+      </BottomSheetScrollView>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  sheet: { flex: 1 },
+  header: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    paddingVertical: 4,
+    paddingHorizontal: 16,
+  },
+  title: { flex: 1 },
+  content: { flexGrow: 1, gap: 8, paddingHorizontal: 16, paddingBottom: 32 },
+});

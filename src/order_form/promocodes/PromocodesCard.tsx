@@ -1,0 +1,105 @@
+import Check from 'lucide-react-native/icons/check';
+import Copy from 'lucide-react-native/icons/copy';
+import Info from 'lucide-react-native/icons/info';
+import { useEffect, useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { showFailure } from '@/core/failures/showFailure';
+import type { UserPromoCode } from '@/core/records/promocode';
+import { copyText } from '@/platform/clipboard';
+import { Pressable } from '@/ui/button/Pressable';
+import { easeOnIOS } from '@/ui/motion/easeOnIOS';
+import { AppText } from '@/ui/text/AppText';
+import { useThemeStyles } from '@/ui/theme';
+import { DiscountBadge } from './DiscountBadge';
+import { shortDate } from './promoDates';
+
+const COPIED_MS = 2000;
+
+export type PromocodeState = 'active' | 'inactive';
+
+interface PromocodesCardProps {
+  state: PromocodeState;
+  promocode: UserPromoCode;
+  showInactivePromocodeInfo: () => void;
+}
+
+/** A promo code of the customer: an active one is copied, an inactive one tells more. */
+export function PromocodesCard({
+  state,
+  promocode,
+  showInactivePromocodeInfo,
+}: PromocodesCardProps) {
+  const { baseStyles, colors } = useThemeStyles();
+  const [isCopied, setCopied] = useState(false);
+  const timers = useRef(new Set<ReturnType<typeof setTimeout>>());
+  const isActive = state === 'active';
+
+  useEffect(() => {
+    const running = timers.current;
+    return () => running.forEach(clearTimeout);
+  }, []);
+
+  const copy = async () => {
+    try {
+      await copyText(promocode.promocode);
+    } catch (failure) {
+      await showFailure(failure);
+      return;
+    }
+    easeOnIOS();
+    setCopied(true);
+    timers.current.add(setTimeout(() => setCopied(false), COPIED_MS));
+  };
+
+  const Icon = isActive ? (isCopied ? Check : Copy) : Info;
+  return (
+    <Pressable
+      accessibilityRole="button"
+      accessibilityHint={isActive ? 'Copies the code' : 'Shows more'}
+      aria-live="polite"
+      onPress={isActive ? () => void copy() : showInactivePromocodeInfo}
+      style={({ pressed }) => [styles.card, baseStyles.bgUI7, pressed && styles.pressed]}
+    >
+      <View style={styles.facts}>
+        <View style={styles.line}>
+          <DiscountBadge discount={promocode.discount} isActive={isActive} />
+          <AppText size={16} weight="semibold" lines={1} style={styles.code}>
+            {promocode.promocode}
+          </AppText>
+        </View>
+        {isActive && (
+          <View style={styles.line}>
+            <AppText size={12} tone="second" lines={1} style={styles.code}>
+              Exp. date: {shortDate(promocode.expiration_date)}
+            </AppText>
+            <View style={[styles.divider, baseStyles.bgUI5]} />
+            <AppText size={12} tone="second">
+              Remaining: {promocode.available}
+            </AppText>
+          </View>
+        )}
+      </View>
+      <View aria-label={isCopied ? 'Copied' : undefined}>
+        <Icon size={20} color={isCopied ? colors.success : colors.ui2} />
+      </View>
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    marginTop: 8,
+    marginHorizontal: 16,
+    paddingVertical: 12,
+    paddingHorizontal: 16,
+    borderRadius: 12,
+  },
+  pressed: { opacity: 0.6 },
+  facts: { flex: 1, gap: 6 },
+  line: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  code: { flexShrink: 1 },
+  divider: { width: 1, height: 12 },
+});

@@ -1,0 +1,16 @@
+import dayjs from 'dayjs';
+import advancedFormat from 'dayjs/plugin/advancedFormat';
+import { Profile } from '@/core/profile';
+
+dayjs.extend(advancedFormat);
+
+const onClock = (twelveHours: string, otherwise: string) => (date: string) =>
+  dayjs(date).format(
+    Profile.currentAccountValue?.time_format === '12' ? twelveHours : otherwise,
+  );
+
+/** For a line of its own. */
+export const fullDate = onClock('MMM D, YYYY h:mm A', 'dddd, MMM Do, YYYY HH:mm');
+
+/** For a line with other facts. */
+export const shortDate = onClock('MMM D, h:mm A', 'MMM Do, HH:mm');
