@@ -19,6 +19,7 @@ import { RichText } from './richText';
 import { SearchPage } from './search';
 import { SheetDetached, SheetOfOptions } from './sheets';
 import { SocialButtons } from './socialButtons';
+import { BidCards, hireSheets, WriterCards } from './writers';
 
 /** The pages of each board, by the names that `npm run gallery -- NAME` takes. */
 export const boards: Record<string, Record<string, ComponentType>> = {
@@ -41,6 +42,11 @@ export const boards: Record<string, Record<string, ComponentType>> = {
   files: {
     fileCards: FileCards,
     documentCards: DocumentCards,
+  },
+  writers: {
+    bidCards: BidCards,
+    writerCards: WriterCards,
+    ...hireSheets,
   },
   sheets: {
     ...filterSheets,

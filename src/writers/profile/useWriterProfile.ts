@@ -1,15 +1,14 @@
 import { useState } from 'react';
-import { appEvents } from '@/core/live/appEvents';
 import { Auth } from '@/core/auth';
 import { handleError } from '@/core/failures/errorHandler';
 import { Profile } from '@/core/profile';
 import type { PublicProfile } from '@/core/records/account';
 import type { OrderBid } from '@/core/records/bid';
 import type { Order } from '@/core/records/order';
-import { sendEvent } from '@/core/tracking/sendEvent';
 import { useRecord } from '@/ui/reading/useRecord';
+import { useWriterMarks } from '../marks';
 import type { WriterParams } from '../routes';
-import { Writers } from '../Writers';
+import { toggleBlocked } from '../writerActions';
 
 interface WriterSource extends Pick<WriterParams, 'bid'> {
   currOrder?: Pick<Order, 'id'>;
@@ -43,22 +42,20 @@ export function useWriterProfile({ id, bid: openedWith, currOrder }: WriterSourc
   const profile = useRecord<PublicProfile>(read, {
     reloadOn: id === Auth.currentUserValue?.id ? ['profileUpdate'] : [],
   });
-  const setBlocked = (is_blocked: boolean) => profile.change({ is_blocked });
+  useWriterMarks(({ writer, marks }) => {
+    if (writer === id) profile.change(marks);
+  });
 
   /** Shuts the writer out, or lets him in again. */
   const toggleBlock = async () => {
-    if (!profile.record) return;
-    const { is_blocked: isBlocked = false } = profile.record;
-    setBlocked(!isBlocked);
-    sendEvent(isBlocked ? 'button_unblock_expert' : 'button_block_expert', {
-      customer_id: String(Auth.currentUserValue?.id),
-      writer_expert: String(id),
-    });
+    const { record } = profile;
+    if (!record) return;
+    const { is_blocked = false } = record;
+    profile.change({ is_blocked: !is_blocked });
     try {
-      await Writers.blockWriter(id, isBlocked ? 'unblock-executor' : 'block-executor');
-      appEvents.emit('writers:BLOCKED');
+      await toggleBlocked(record);
     } catch (failure) {
-      setBlocked(isBlocked);
+      profile.change({ is_blocked });
       handleError(failure);
     }
   };
