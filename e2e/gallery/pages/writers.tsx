@@ -1,10 +1,12 @@
-import { useState } from 'react';
+import { GrowthBookProvider } from '@growthbook/growthbook-react';
+import { type ReactNode, useState } from 'react';
 import { Auth } from '@/core/auth';
 import { UserAuthProvider } from '@/core/contexts/user';
 import type { HirePreview, OrderBid } from '@/core/records/bid';
 import type { Order } from '@/core/records/order';
 import type { User } from '@/core/records/user';
 import type { Writer } from '@/core/records/writer';
+import { gb } from '@/core/settings/featureFlags';
 import { AppBottomSheet, type SheetHandle } from '@/ui/sheet/AppBottomSheet';
 import { WriterCard } from '@/writers/card/WriterCard';
 import { BidHireModal } from '@/writers/hire/BidHireModal';
@@ -71,9 +73,13 @@ const rows: Record<string, Partial<Writer>> = {
 };
 
 /** The widgets know the customer from the session. */
-function SignedIn({ children }: { children: React.ReactNode }) {
+function SignedIn({ children }: { children: ReactNode }) {
   useState(() => Auth.setCurrentUserValue({ id: 1, role: 'customer' } as User));
-  return <UserAuthProvider>{children}</UserAuthProvider>;
+  return (
+    <GrowthBookProvider growthbook={gb}>
+      <UserAuthProvider>{children}</UserAuthProvider>
+    </GrowthBookProvider>
+  );
 }
 
 export const BidCards = () => (

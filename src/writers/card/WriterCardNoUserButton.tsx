@@ -4,6 +4,7 @@ import { SocButtonsComponent } from '@/auth/social/SocButtonsComponent';
 import { navigate, navigationRef } from '@/core/navigation';
 import { sendEvent } from '@/core/tracking/sendEvent';
 import { translate } from '@/core/texts';
+import { useOrderContext } from '@/orders/OrderProvider';
 import { Button } from '@/ui/button/Button';
 import { AppBottomSheet, type SheetHandle } from '@/ui/sheet/AppBottomSheet';
 
@@ -11,8 +12,10 @@ import { AppBottomSheet, type SheetHandle } from '@/ui/sheet/AppBottomSheet';
 export function WriterCardNoUserButton({ writerId }: { writerId: number }) {
   const sheet = useRef<SheetHandle>(null);
   const label = translate('INVITE.HIRE_WRITER');
+  const { setWrId } = useOrderContext();
 
   const open = () => {
+    setWrId(writerId);
     sheet.current?.present();
     const isProfile = navigationRef.getCurrentRoute()?.name === 'WriterScreen';
     sendEvent(isProfile ? 'writer_profile_hire_writer' : 'writer_list_hire_writer', {

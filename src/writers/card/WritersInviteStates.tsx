@@ -8,13 +8,14 @@ import { translate } from '@/core/texts';
 import { AppText } from '@/ui/text/AppText';
 import { BadgedLine, type BadgedLineProps } from './BadgedLine';
 
-function lineOf({ state, is_read, is_invitation }: OrderBid): BadgedLineProps | undefined {
+function lineOf({ state, is_read, is_invitation, cancel_status }: OrderBid): BadgedLineProps | undefined {
   if (state === 'OPENED') {
     return is_read
       ? { glyph: Eye, color: 'warning', text: 'Invite viewed' }
       : { glyph: EyeOff, color: 'ui2', text: 'Invite not viewed yet' };
   }
-  if (!is_invitation) return undefined;
+  // The card tells the end of an invitation already when it has a code.
+  if (!is_invitation || cancel_status) return undefined;
   if (state === 'DECLINED') {
     return { glyph: CircleX, color: 'danger', text: 'Writer declined your invite' };
   }

@@ -75,7 +75,7 @@ export function BidHireModal({ approveDate, bid, order, closeModal }: BidHireMod
         <Avatar
           size={50}
           source={writer.avatar}
-          name={String(writer.id)}
+          name={writer.nickname || String(writer.id)}
           online={writer.is_online}
         />
         <View style={styles.fill}>
