@@ -41,6 +41,9 @@ export class FileQueueObject {
   private pollsLeft = MOST_POLLS;
   private pollTimer?: ReturnType<typeof setTimeout>;
   private typeTimer?: ReturnType<typeof setTimeout>;
+  private cards = 0;
+  /** The server's own words have been shown. */
+  private isTold = false;
 
   constructor(
     readonly file: PickedFile,
@@ -102,6 +105,20 @@ export class FileQueueObject {
 
   failed(reason: UploadFailure = {}) {
     this.end({ status: 'error', progress: 0, response: reason });
+    if (this.cards > 0 || this.isTold) return;
+    // The list has been left, or there never was one.
+    const message = reason.error?.message ?? 'File upload is failed';
+    handleError({ message: `${this.file.filename}: ${message}` });
+  }
+
+  /** For a card that shows the upload, and with it whatever becomes of it. */
+  show(listener: () => void) {
+    this.cards++;
+    const end = this.changes.subscribe(listener);
+    return () => {
+      this.cards--;
+      end();
+    };
   }
 
   answer({ event, error_text, file }: UploadAnswer) {
@@ -139,7 +156,10 @@ export class FileQueueObject {
       });
     } catch (failure) {
       // Nobody waits any more for a file that was cancelled, or whose user has signed out.
-      if (this.attempt === attempt) handleError(failure);
+      if (this.attempt === attempt) {
+        this.isTold = true;
+        handleError(failure);
+      }
       throw failure;
     }
   }
@@ -162,8 +182,8 @@ export class FileQueueObject {
   }
 }
 
-export const useUploadState = ({ changes }: FileQueueObject) =>
+export const useUploadState = (item: FileQueueObject) =>
   useSyncExternalStore(
-    (listener) => changes.subscribe(listener),
-    () => changes.value,
+    (listener) => item.show(listener),
+    () => item.state,
   );

@@ -24,6 +24,7 @@ let FileUploaderService: typeof ServiceModule.FileUploaderService;
 let pickedFile: typeof PickedFileModule.pickedFile;
 let uploadAvatar: typeof UploadPhotoModule.uploadAvatar;
 let browser: JSDOM['window'];
+const told: string[] = [];
 
 const target = uploadTargets.applicationDocuments(4127, 'samples');
 
@@ -47,6 +48,7 @@ beforeAll(async () => {
   ({ uploadAvatar } = require('./uploadPhoto'));
 });
 afterAll(() => backend.close());
+flashes.subscribe(({ text }) => told.push(text));
 
 beforeEach(async () => {
   backend.reset();
@@ -163,10 +165,11 @@ it.each([
   expect(failed?.state).toEqual({ status: 'error', progress: 0, response: {} });
   await failed?.upload();
   expect(failed?.state.status).toBe('error');
+  // No card shows it.
+  await until(() => told.includes(`${failed?.file.filename}: File upload is failed`));
 });
 
 it('tells the user why the server does not want a file', async () => {
-  const shown = new Promise((resolve) => flashes.subscribe(resolve));
   backend.faults.add({
     path: target.url,
     status: 400,
@@ -174,7 +177,7 @@ it('tells the user why the server does not want a file', async () => {
   });
   const [item] = start('essay.pdf');
   await until(() => is('error')(item));
-  expect(await shown).toMatchObject({ text: 'This section is closed' });
+  await until(() => told.includes('This section is closed'));
 });
 
 it('cancels a transfer, and sends the file again when asked', async () => {
