@@ -12,7 +12,7 @@ declare module '@/core/navigation' {
 
 export const orderFormRoutes = defineRoutes({
   OrderForm: {
-    load: () => import('@/ui/ComingScreen'),
+    load: () => import('./form/OrderForm'),
     options: () => ({ title: 'Create new order' }),
   },
 });

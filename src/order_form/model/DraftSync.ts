@@ -26,10 +26,12 @@ export class DraftSync {
   /** The values that the queue was given last. */
   private told?: string;
   private creating?: Promise<unknown>;
+  /** The order was placed or discarded. */
+  isOver = false;
 
   constructor(
     draft: Order | undefined,
-    private readonly isGuest: boolean,
+    readonly isGuest: boolean,
   ) {
     this.order = new ValueSubject<FormOrder | undefined>(draft);
     this.queue = new SaveQueue({
@@ -63,12 +65,20 @@ export class DraftSync {
     return (await this.queue.save()) && this.order.value !== undefined;
   }
 
+  /** Resolves when the server has everything, however long that takes. */
+  settled() {
+    return new Promise<void>((resolve) => {
+      this.state.subscribe(({ unsaved }) => unsaved.length === 0 && resolve());
+    });
+  }
+
   end() {
+    this.isOver = true;
     this.queue.end();
   }
 
   async discard() {
-    this.queue.end();
+    this.end();
     await this.creating?.catch(() => undefined);
     if (this.id) await Orders.discardDraft(this.id);
   }

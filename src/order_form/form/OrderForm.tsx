@@ -1,0 +1,92 @@
+import { HeaderHeightContext } from '@react-navigation/elements';
+import { useContext, useEffect, useRef, useState } from 'react';
+import { KeyboardAvoidingView, StyleSheet, View } from 'react-native';
+import { SocButtonsComponent } from '@/auth/social/SocButtonsComponent';
+import { useUser } from '@/core/contexts/user';
+import { navigate } from '@/core/navigation';
+import { LoadingOverlay } from '@/ui/LoadingOverlay';
+import { useParams } from '@/ui/navigation/routes';
+import { AppBottomSheet, type SheetHandle } from '@/ui/sheet/AppBottomSheet';
+import { DetachModal } from '@/ui/sheet/DetachModal';
+import { useStream } from '@/ui/useStream';
+import { FirstLoadContext, makeFirstLoad } from '../cards/firstLoad';
+import { leaveForm, openForm } from '../model/openForm';
+import { progressOf } from '../model/stepFlow';
+import type { OrderFormParams } from '../orderFormParams';
+import { NextStepButton } from '../price/NextStepButton';
+import { DiscardDraftModal } from './DiscardDraftModal';
+import { ProgressBar } from './ProgressBar';
+import { StepCards } from './StepCards';
+import { useCloseForm } from './useCloseForm';
+import { usePlaceOrder } from './usePlaceOrder';
+
+/** Describes an order step by step, keeps it as a draft and places it. */
+export default function OrderForm() {
+  const params = useParams<'OrderForm'>() as OrderFormParams;
+  const { user } = useUser();
+  const [model] = useState(() => openForm(params, !user));
+  const [firstLoad] = useState(makeFirstLoad);
+  const headerHeight = useContext(HeaderHeightContext) ?? 0;
+  const { formStep } = useStream(model.state);
+  const order = useStream(model.sync.order);
+  const { unsaved } = useStream(model.sync.state);
+  const closeDialog = useRef<SheetHandle>(null);
+  const signUpSheet = useRef<SheetHandle>(null);
+  const promoSheet = useRef<SheetHandle>(null);
+  const { progress, isComplete } = progressOf(formStep);
+
+  useEffect(() => {
+    model.start();
+    return () => void leaveForm(model);
+  }, [model]);
+
+  const { saveDraft, deleteDraft } = useCloseForm(model, closeDialog);
+  const { isPlacing, placeOrder } = usePlaceOrder({
+    model,
+    writer: params.writer,
+    askToSignUp: () => signUpSheet.current?.present(),
+  });
+  const signUpByEmail = () => {
+    signUpSheet.current?.dismiss();
+    setTimeout(() => navigate('Register'));
+  };
+
+  return (
+    <FirstLoadContext value={firstLoad}>
+      <KeyboardAvoidingView
+        behavior="padding"
+        keyboardVerticalOffset={headerHeight}
+        style={styles.page}
+      >
+        <ProgressBar progress={progress} />
+        <LoadingOverlay shown={isPlacing} />
+        <StepCards {...params} model={model} pressPromo={promoSheet} />
+        {isComplete && (
+          <NextStepButton
+            final
+            newForm
+            withVas
+            order={order}
+            finalPrice={{ price: order?.price ?? 0, discount: order?.discount }}
+            isPricing={unsaved.length > 0}
+            pressNext={placeOrder}
+          />
+        )}
+      </KeyboardAvoidingView>
+      <DetachModal detachModalRef={closeDialog}>
+        <DiscardDraftModal
+          pressSaveDraft={saveDraft}
+          pressDelete={deleteDraft}
+          cancel={() => closeDialog.current?.dismiss()}
+        />
+      </DetachModal>
+      <AppBottomSheet bottomSheetRef={signUpSheet}>
+        <View style={styles.signUp}>
+          <SocButtonsComponent orderAuth new_signup_flow closeModal={signUpByEmail} />
+        </View>
+      </AppBottomSheet>
+    </FirstLoadContext>
+  );
+}
+
+const styles = StyleSheet.create({ page: { flex: 1 }, signUp: { paddingVertical: 12 } });

@@ -1,0 +1,78 @@
+import { Auth } from '@/core/auth';
+import { Billing } from '@/core/billing';
+import { isIOS } from '@/core/isIOS';
+import type { DirectoryEntry } from '@/core/records/directory';
+import type { Order } from '@/core/records/order';
+import { sendEvent } from '@/core/tracking/sendEvent';
+import type { OrderFormModel } from '../model/OrderFormModel';
+import { openStepOf } from '../model/stepFlow';
+import type { FormDirectory } from '../model/stepInputs';
+
+const DAY_MS = 86_400_000;
+
+/** Analytics take no empty members. */
+function told<Fields extends object>(fields: Fields): Partial<Fields> {
+  const known = Object.entries(fields).filter(([, value]) => (value ?? null) !== null);
+  return Object.fromEntries(known) as Partial<Fields>;
+}
+
+const customerId = () => {
+  const id = Auth.currentUserValue?.id;
+  return id === undefined ? undefined : String(id);
+};
+
+/** The form is closed, or its draft deleted. */
+export function reportClose(
+  name: 'of_close_click' | 'of_discard_draft_popup',
+  { state, sync }: OrderFormModel,
+) {
+  const params = {
+    screen_name: openStepOf(state.value.formStep)?.screen_name,
+    screen_class: sync.isGuest ? 'Order Form Without Sign Up' : 'Order Form New',
+    button_text: name === 'of_discard_draft_popup' ? 'Delete' : undefined,
+    order_id: sync.id,
+    customer_id: customerId(),
+  };
+  sendEvent(name, told(params));
+}
+
+const titleOf = (entries: DirectoryEntry[] | undefined, value: number) =>
+  entries?.find((entry) => entry.value === value)?.title;
+
+/** An order of this form has been placed. */
+export function reportPlaced(order: Order, { types, services, levels }: FormDirectory) {
+  const { id, quantity, promocode, bid_creation_counter, deadline } = order;
+  const value = Billing.unAmount(order.order_price);
+  const price = value / quantity;
+  const type_of_work = titleOf(types, order.product);
+  const service_type = titleOf(services, order.service);
+  const days = bid_creation_counter
+    ? Math.trunc((Date.parse(deadline) - Date.parse(bid_creation_counter)) / DAY_MS)
+    : undefined;
+  const item = told({
+    item_name: type_of_work,
+    item_category: service_type,
+    coupon: promocode,
+    price,
+    quantity,
+  });
+  const cart = {
+    currency: 'USD',
+    affiliation: isIOS ? 'Apple Store' : 'Google Play Market',
+    value,
+    coupon: promocode,
+    items: [item],
+    price,
+    quantity,
+    order_id: Number(id),
+    type_of_work,
+    service_type,
+    work_level: titleOf(levels, order.level),
+    deadline: days,
+    screen_name: 'Order Form Eleventh Step',
+    screen_class: 'Order Form New',
+    customer_id: customerId(),
+  };
+  sendEvent('add_to_cart', told(cart));
+  sendEvent('place_order', { content_id: `OrderId - ${id}` });
+}

@@ -1,0 +1,72 @@
+import { useNavigation } from '@react-navigation/native';
+import X from 'lucide-react-native/icons/x';
+import { type RefObject, useEffectEvent, useLayoutEffect } from 'react';
+import { Keyboard } from 'react-native';
+import { handleError } from '@/core/failures/errorHandler';
+import { appEvents } from '@/core/live/appEvents';
+import { navigate } from '@/core/navigation';
+import { useOrderContext } from '@/orders/OrderProvider';
+import { PressableScale } from '@/ui/button/PressableScale';
+import type { SheetHandle } from '@/ui/sheet/AppBottomSheet';
+import { useThemeStyles } from '@/ui/theme';
+import { draftValues } from '../model/draftValues';
+import type { OrderFormModel } from '../model/OrderFormModel';
+import { reportClose } from './formEvents';
+
+function CloseButton({ close }: { close: () => void }) {
+  const { colors } = useThemeStyles();
+  return (
+    <PressableScale accessibilityLabel="Close" hitSlop={16} handlePress={close}>
+      <X size={24} strokeWidth={1.5} color={colors.ui1} />
+    </PressableScale>
+  );
+}
+
+/** The ways out of the form. What is filled in already is not given up without a question. */
+export function useCloseForm(model: OrderFormModel, dialog: RefObject<SheetHandle | null>) {
+  const navigation = useNavigation();
+  const { clearOrder } = useOrderContext();
+  const { sync, state } = model;
+
+  const leave = () => {
+    reportClose('of_close_click', model);
+    navigation.goBack();
+  };
+
+  const close = useEffectEvent(() => {
+    Keyboard.dismiss();
+    const { product, service } = draftValues(state.value.formStep);
+    const isBegun = sync.isGuest
+      ? product && service
+      : // A draft may still be on its way to the server.
+        sync.id || sync.state.value.unsaved.length > 0;
+    if (isBegun) dialog.current?.present();
+    else leave();
+  });
+  useLayoutEffect(() => {
+    navigation.setOptions({ headerLeft: () => <CloseButton close={close} /> });
+  }, [navigation]);
+
+  const discard = async () => {
+    await sync.discard().catch(handleError);
+    appEvents.emit('orders:DRAFTS');
+  };
+
+  return {
+    saveDraft: () => {
+      dialog.current?.dismiss();
+      leave();
+    },
+    deleteDraft: () => {
+      dialog.current?.dismiss();
+      reportClose('of_discard_draft_popup', model);
+      if (sync.isGuest) {
+        clearOrder();
+        navigation.goBack();
+      } else {
+        void discard();
+        navigate('Orders');
+      }
+    },
+  };
+}

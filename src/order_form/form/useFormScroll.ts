@@ -1,0 +1,33 @@
+import { useRef } from 'react';
+import type { ScrollView } from 'react-native';
+import { easeOnIOS } from '@/ui/motion/easeOnIOS';
+import type { CardPositions } from '../cards/AnimatedRowTabCard';
+
+/** A card has its place once the one that was open has closed. */
+const SCROLL_DELAY_MS = 100;
+
+/** Follows the customer down the form, and stays with a card that was opened again. */
+export function useFormScroll() {
+  const list = useRef<ScrollView>(null);
+  const positions = useRef<CardPositions>({});
+  const staysAtCard = useRef(false);
+
+  return {
+    list,
+    setCardPositions: (update: (known: CardPositions) => CardPositions) => {
+      positions.current = update(positions.current);
+    },
+    /** `isLast`: the open step is the last one that is shown, or there is none. */
+    followContent: (isLast: boolean) => {
+      if (isLast && !staysAtCard.current) list.current?.scrollToEnd({ animated: true });
+      staysAtCard.current = false;
+    },
+    showCard: (index: number) => {
+      easeOnIOS();
+      staysAtCard.current = true;
+      setTimeout(() => {
+        list.current?.scrollTo({ y: positions.current[index] ?? 0, animated: true });
+      }, SCROLL_DELAY_MS);
+    },
+  };
+}

@@ -1,0 +1,75 @@
+import { StackActions, useNavigation } from '@react-navigation/native';
+import { useState } from 'react';
+import { handleError } from '@/core/failures/errorHandler';
+import { appEvents } from '@/core/live/appEvents';
+import type { Order } from '@/core/records/order';
+import { useOrderContext } from '@/orders/OrderProvider';
+import { Orders } from '@/orders/Orders';
+import type { OrderScreenParams } from '@/orders/routes';
+import { placeableDeadline } from '../placeableDeadline';
+import { draftValues } from '../model/draftValues';
+import type { OrderFormModel } from '../model/OrderFormModel';
+import { reportPlaced } from './formEvents';
+
+interface PlaceOrder {
+  model: OrderFormModel;
+  /** A writer to invite to the order. */
+  writer?: number;
+  /** A visitor needs an account first. */
+  askToSignUp: () => void;
+}
+
+/** Offers the order to the writers, exactly as the form shows it. */
+export function usePlaceOrder({ model, writer, askToSignUp }: PlaceOrder) {
+  const navigation = useNavigation();
+  const { addOrder, inviteWrId, clearInviteWrId } = useOrderContext();
+  const [isPlacing, setPlacing] = useState(false);
+  const { sync, state } = model;
+  const values = () => draftValues(state.value.formStep);
+
+  const invite = (order: Order) => {
+    for (const id of [writer, inviteWrId]) {
+      if (id) Orders.autoInviteWriterToOrder(order.id, id).catch(handleError);
+    }
+    if (inviteWrId) clearInviteWrId();
+  };
+
+  const showOrder = ({ id }: Order) => {
+    const params: OrderScreenParams = {
+      id,
+      back: 'orders',
+      is_private: Boolean(values().is_private),
+    };
+    // In the signed-in app the form lies in a stack of its own, which goes as a whole.
+    (navigation.getParent() ?? navigation).dispatch(StackActions.replace('OrderScreen', params));
+  };
+
+  const place = async () => {
+    // Without the last changes another order would be published than the one on the screen.
+    if (!(await sync.save()) || !sync.id) return;
+    const order = await Orders.placeOrder(sync.id);
+    if (!order?.id) return;
+    sync.end();
+    reportPlaced(order, state.value.directoryInfo);
+    appEvents.emit('orders:OPENED');
+    appEvents.emit('orders:DRAFTS');
+    invite(order);
+    showOrder(order);
+  };
+
+  const placeOrder = async () => {
+    const { deadline } = values();
+    const placeable = placeableDeadline(deadline);
+    if (placeable !== deadline) model.moveDeadline(placeable);
+    if (sync.isGuest) {
+      addOrder(values());
+      askToSignUp();
+      return;
+    }
+    setPlacing(true);
+    await place().catch(handleError);
+    setPlacing(false);
+  };
+
+  return { isPlacing, placeOrder };
+}

@@ -1,0 +1,74 @@
+import { useRef } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import type { DraftPrice } from '@/core/records/orderDraft';
+import { Button } from '@/ui/button/Button';
+import { AppBottomSheet, type SheetHandle } from '@/ui/sheet/AppBottomSheet';
+import { formColumn, useThemeStyles } from '@/ui/theme';
+import type { FormOrder } from '../model/stepInputs';
+import { type NextLook, nextLook } from './nextLook';
+import { PriceRow } from './PriceRow';
+import { VasPriceList } from './VasPriceList';
+
+interface NextStepButtonProps extends Omit<NextLook, 'hasAddOns'> {
+  finalPrice?: DraftPrice | null;
+  /** The price belongs to former values; the new one is on its way. */
+  isPricing?: boolean;
+  /** The customer has proposed the price. */
+  manualPriceCheck?: boolean;
+  /** A press on the price shows what it is made of. */
+  withVas?: boolean;
+  order?: FormOrder;
+  disabled?: boolean;
+  pressNext: () => unknown;
+  /** The bar stands inside a sheet, which keeps its own distance from the edge. */
+  bottomSheet?: boolean;
+}
+
+/** The bar below the steps of an order: its price and the way on. Stands last on its screen. */
+export function NextStepButton({
+  finalPrice,
+  isPricing,
+  manualPriceCheck = false,
+  withVas = false,
+  order = {},
+  disabled = false,
+  pressNext,
+  bottomSheet = false,
+  ...look
+}: NextStepButtonProps) {
+  const { baseStyles, colors } = useThemeStyles();
+  const { bottom } = useSafeAreaInsets();
+  const sheet = useRef<SheetHandle>(null);
+  const hasAddOns = (order.vas_features?.length ?? 0) > 0;
+  const space = bottomSheet ? undefined : { paddingBottom: Math.max(bottom, 12) };
+
+  return (
+    <View style={[styles.bar, baseStyles.bgUI7, { borderTopColor: colors.ui6 }, space]}>
+      <View style={[formColumn, styles.column]}>
+        {finalPrice && !manualPriceCheck && (
+          <PriceRow
+            finalPrice={finalPrice}
+            isPricing={isPricing}
+            explain={withVas && hasAddOns ? () => sheet.current?.present() : undefined}
+          />
+        )}
+        <Button
+          size={48}
+          icon="next"
+          {...nextLook({ ...look, hasAddOns })}
+          disabled={disabled && !look.final}
+          pressed={pressNext}
+        />
+      </View>
+      <AppBottomSheet bottomSheetRef={sheet}>
+        <VasPriceList order={order} close={() => sheet.current?.dismiss()} />
+      </AppBottomSheet>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  bar: { paddingTop: 12, paddingHorizontal: 16, borderTopWidth: StyleSheet.hairlineWidth },
+  column: { gap: 12 },
+});

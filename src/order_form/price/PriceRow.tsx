@@ -1,0 +1,61 @@
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { Billing } from '@/core/billing';
+import type { DraftPrice } from '@/core/records/orderDraft';
+import { translate } from '@/core/texts';
+import { PressableScale } from '@/ui/button/PressableScale';
+import { OrangeInfoIcon } from '@/ui/icons';
+import { AppText } from '@/ui/text/AppText';
+import { useThemeStyles } from '@/ui/theme';
+import { DiscountBadge } from './DiscountBadge';
+import { fullPrice } from './fullPrice';
+
+const dollars = (cents: number) => Billing.toMask(Billing.unAmount(cents));
+
+interface PriceRowProps {
+  finalPrice: DraftPrice;
+  /** The price belongs to former values; the new one is on its way. */
+  isPricing?: boolean;
+  /** Shows what the price is made of. */
+  explain?: () => void;
+}
+
+/** What an order will cost, in one line. */
+export function PriceRow({ finalPrice, isPricing = false, explain }: PriceRowProps) {
+  const { colors } = useThemeStyles();
+  const { price, discount = 0 } = finalPrice;
+  const undiscounted = fullPrice(price, discount);
+  return (
+    <PressableScale
+      disabled={!explain || isPricing}
+      accessibilityHint={explain && 'Shows what the price is made of'}
+      accessibilityRole={explain ? 'button' : 'text'}
+      handlePress={explain}
+      style={styles.row}
+    >
+      <AppText style={styles.label}>{translate('DRAFT_ORDER.ESTIMATED_PRICE')}:</AppText>
+      {isPricing ? (
+        <ActivityIndicator accessibilityLabel="Loading" size="small" color={colors.primary} />
+      ) : (
+        <View style={styles.price}>
+          {undiscounted !== undefined && (
+            <AppText size={12} tone="second">
+              (<AppText style={styles.struck} size={12} tone="second">{dollars(undiscounted)}</AppText>)
+            </AppText>
+          )}
+          {discount > 0 && <DiscountBadge discount={discount} />}
+          <AppText size={16} weight="semibold">
+            {dollars(price)}
+          </AppText>
+          {explain && <OrangeInfoIcon />}
+        </View>
+      )}
+    </PressableScale>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', minHeight: 24, gap: 8 },
+  label: { flex: 1 },
+  price: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  struck: { textDecorationLine: 'line-through' },
+});
