@@ -1,8 +1,9 @@
 import { useNavigation } from '@react-navigation/native';
 import X from 'lucide-react-native/icons/x';
 import { type RefObject, useEffectEvent, useLayoutEffect } from 'react';
-import { Keyboard } from 'react-native';
+import { Keyboard, StyleSheet } from 'react-native';
 import { handleError } from '@/core/failures/errorHandler';
+import { isIOS } from '@/core/isIOS';
 import { appEvents } from '@/core/live/appEvents';
 import { navigate } from '@/core/navigation';
 import { useOrderContext } from '@/orders/OrderProvider';
@@ -16,7 +17,12 @@ import { reportClose } from './formEvents';
 function CloseButton({ close }: { close: () => void }) {
   const { colors } = useThemeStyles();
   return (
-    <PressableScale accessibilityLabel="Close" hitSlop={16} handlePress={close}>
+    <PressableScale
+      accessibilityLabel="Close"
+      hitSlop={16}
+      handlePress={close}
+      style={isIOS ? undefined : styles.apart}
+    >
       <X size={24} strokeWidth={1.5} color={colors.ui1} />
     </PressableScale>
   );
@@ -70,3 +76,5 @@ export function useCloseForm(model: OrderFormModel, dialog: RefObject<SheetHandl
     },
   };
 }
+
+const styles = StyleSheet.create({ apart: { marginHorizontal: 11 } });
