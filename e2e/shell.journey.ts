@@ -1,12 +1,8 @@
 import type { Page } from 'playwright-core';
 import { openJourneys } from './support/journey';
-import { tab, welcome } from './support/landmarks';
+import { fromOutside, tab, welcome } from './support/landmarks';
 
 const app = openJourneys({ settings: { WEB_DOMAIN: 'quorvel.test' } });
-
-/** What a phone hands to the running app. */
-const fromOutside = (page: Page, message: { link: string } | { push: Record<string, string> }) =>
-  page.evaluate((data) => new BroadcastChannel('phone').postMessage(data), message);
 
 const order = (page: Page) => page.getByRole('heading', { name: 'Order', exact: true });
 

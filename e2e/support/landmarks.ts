@@ -15,6 +15,19 @@ export const field = (page: Page, name: string | RegExp) => page.getByRole('text
 /** A line of a sheet of options. */
 export const option = (page: Page, name: string) => page.getByRole('menuitem', { name });
 
+/** What a phone hands to the running app. */
+export const fromOutside = (
+  page: Page,
+  message: { link: string } | { push: Record<string, string> },
+) => page.evaluate((data) => new BroadcastChannel('phone').postMessage(data), message);
+
+/** Opens an order as a tapped push does. */
+export async function openOrder(page: Page, id: number) {
+  await page.getByRole('tab').first().waitFor();
+  await fromOutside(page, { push: { type: 'order', id: String(id) } });
+  await page.getByRole('heading', { name: `Order ${id}` }).waitFor();
+}
+
 /** Picks small files on a screen that takes some. */
 export async function uploadFiles(page: Page, ...names: string[]) {
   await button(page, /^(Upload|Attach) files?$/).click();

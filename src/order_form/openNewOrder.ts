@@ -1,6 +1,7 @@
 import { Auth } from '@/core/auth';
 import { handleError } from '@/core/failures/errorHandler';
 import { navigate } from '@/core/navigation';
+import type { Order } from '@/core/records/order';
 import { gb } from '@/core/settings/featureFlags';
 import { sendEvent } from '@/core/tracking/sendEvent';
 import { Orders } from '@/orders/Orders';
@@ -12,7 +13,7 @@ interface NewOrder {
   writer?: number;
 }
 
-export async function openOrderForm(order: NewOrder = {}) {
+export async function openOrderForm(order: NewOrder | { draftOrder: Order } = {}) {
   try {
     const catalogue = await Orders.getVAS();
     if (!catalogue) return;
@@ -28,8 +29,8 @@ export async function openDraftWizard(order: NewOrder = {}) {
   navigate('NewDraft', { screen: 'FirstStepDeadline', params });
 }
 
-/** Opens the way of ordering that the feature flags choose; resolves when it is open. */
-export async function openNewOrder(order?: NewOrder) {
+/** Whether the feature flags choose the form or the wizard, which is about to open. */
+export function choosesForm() {
   const isNewForm = gb.isOn('new_short_order_form');
   sendEvent('of_new_order_open', {
     screen_name: 'Order Form Open',
@@ -37,5 +38,10 @@ export async function openNewOrder(order?: NewOrder) {
     button_text: 'Place a new order',
     customer_id: String(Auth.currentUserValue?.id),
   });
-  return isNewForm ? openOrderForm(order) : openDraftWizard(order);
+  return isNewForm;
+}
+
+/** Opens the way of ordering that the feature flags choose; resolves when it is open. */
+export async function openNewOrder(order?: NewOrder) {
+  return choosesForm() ? openOrderForm(order) : openDraftWizard(order);
 }

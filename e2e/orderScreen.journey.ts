@@ -1,0 +1,92 @@
+import type { Page } from 'playwright-core';
+import { openJourneys } from './support/journey';
+import { button, field, fromOutside, openOrder, option } from './support/landmarks';
+
+const app = openJourneys({ settings: { WEB_DOMAIN: 'quorvel.test' } });
+
+const SHARED = 40340;
+const PRIVATE = 40355;
+const COMPLETED = 40331;
+
+const mark = (page: Page, name: 'Private' | 'Locked' | 'Archived') =>
+  page.getByLabel(name, { exact: true });
+const state = (page: Page, name: string) => page.getByText(name, { exact: true });
+
+async function choose(page: Page, entry: string) {
+  await button(page, 'More').click();
+  await option(page, entry).click();
+}
+
+test('two phones on one order see what the other one does', async () => {
+  const customer = await app.open({ as: 'customer' });
+  const writer = await app.open({ as: 'writer' });
+  await openOrder(customer, SHARED);
+  await openOrder(writer, SHARED);
+
+  await choose(customer, 'Switch to private order');
+  await mark(customer, 'Private').waitFor();
+  await mark(writer, 'Private').waitFor();
+
+  await button(customer, 'Search').click();
+  await field(customer, 'Search').fill(app.accountOf('writer').profile.nickname);
+  await customer.getByText('Found 1 writers:').waitFor();
+  await button(customer, /^Hire by/).click();
+  await customer.getByRole('button', { name: 'Hire writer' }).last().click();
+  await button(customer, 'Got It').click();
+  await state(customer, 'In Progress').last().waitFor();
+  await state(writer, 'In Progress').waitFor();
+});
+
+test('a link opens a private order and asks once whether to open it to all writers', async () => {
+  const page = await app.open({ as: 'customer' });
+  await page.getByRole('tab').first().waitFor();
+  const link = `https://quorvel.test/order/${PRIVATE}?switch_to_open=True`;
+  await fromOutside(page, { link });
+  await button(page, 'Stay private').click();
+  await mark(page, 'Private').waitFor();
+
+  await fromOutside(page, { link });
+  await button(page, 'Switch to open').click();
+  await mark(page, 'Private').waitFor({ state: 'detached' });
+  await state(page, 'Bidding').waitFor();
+  expect(await page.getByRole('alertdialog').count()).toBe(0);
+});
+
+test('an order is locked, archived and brought back with the password', async () => {
+  const page = await app.open({ as: 'customer' });
+  await openOrder(page, COMPLETED);
+  await choose(page, 'Lock order');
+  await page.getByText(/actions UNDO COMPLETE will not be available/).waitFor();
+  await page.getByRole('button', { name: 'Lock', exact: true }).click();
+  await mark(page, 'Locked').waitFor();
+
+  await choose(page, 'Archive order');
+  await page.getByRole('button', { name: 'Archive', exact: true }).click();
+  await page.getByText('This Order is archived').waitFor();
+  expect(await button(page, 'More').count()).toBe(0);
+
+  await field(page, 'Password').fill('wrong1');
+  await button(page, 'Unarchive').click();
+  await page.getByRole('alert').waitFor();
+  expect(await field(page, 'Password').inputValue()).toBe('wrong1');
+  await field(page, 'Password').fill(app.backend.accounts.customer.password);
+  await button(page, 'Unarchive').click();
+  await mark(page, 'Locked').waitFor();
+});
+
+test('a writer saves an order and hides it; a refusal changes nothing', async () => {
+  const page = await app.open({ as: 'writer' });
+  await openOrder(page, 41200);
+  app.backend.faults.add({ path: '/order/writer/41200/save/', times: 1, status: 500 });
+  await choose(page, 'Add to saved orders');
+  await button(page, 'Save order').click();
+  await page.getByText('Something went wrong').waitFor();
+  await choose(page, 'Add to saved orders');
+  await button(page, 'Save order').click();
+  await choose(page, 'Hide order');
+  await button(page, 'Hide order').click();
+  await choose(page, 'Remove from saved orders');
+  await button(page, 'More').click();
+  await option(page, 'Add to saved orders').waitFor();
+  await option(page, 'Unhide order').waitFor();
+});
