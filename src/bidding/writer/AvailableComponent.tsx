@@ -1,8 +1,14 @@
-import { StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { later } from '@/core/later';
 import { navigate } from '@/core/navigation';
 import type { Order, OrderListStatus } from '@/core/records/order';
-import { AppText } from '@/ui/text/AppText';
 import { Button } from '@/ui/button/Button';
+import { ListRefresh } from '@/ui/lists/ListRefresh';
+import { AssignWriterBid } from './bid/AssignWriterBid';
+import { CustomerCard } from './order/CustomerCard';
+import { OrderSummary } from './order/OrderSummary';
+
+const REFRESH_MS = 1500;
 
 export interface AvailableComponentProps {
   order: Order;
@@ -13,20 +19,58 @@ export interface AvailableComponentProps {
 }
 
 /** An order that is open for bids, as a writer sees it. */
-export function AvailableComponent({ order }: AvailableComponentProps) {
+export function AvailableComponent({ order, status, getOrder }: AvailableComponentProps) {
+  const refresh = () => {
+    void getOrder();
+    return later(REFRESH_MS);
+  };
   return (
-    <View style={styles.page}>
-      <AppText heading size={16} weight="semibold">
-        {order.topic}
-      </AppText>
-      <Button
-        size={48}
-        color="neutral7"
-        txt="Order details"
-        pressed={() => navigate('DetailsScreen', { order })}
-      />
-    </View>
+    <ScrollView
+      refreshControl={<ListRefresh refresh={refresh} />}
+      contentContainerStyle={styles.page}
+    >
+      <CustomerCard customer={order.customer} />
+      <OrderSummary order={order} marksNewFiles={status === 'bidding'} />
+      <View style={styles.buttons}>
+        <Button
+          size={48}
+          color="neutral7"
+          icon="page"
+          txt="Order details"
+          extraStyles={styles.button}
+          pressed={() => navigate('DetailsScreen', { order })}
+        />
+        <StartChat order={order} />
+      </View>
+      <AssignWriterBid order={order} />
+    </ScrollView>
   );
 }
 
-const styles = StyleSheet.create({ page: { padding: 16, gap: 16 } });
+function StartChat({ order }: { order: Order }) {
+  const { id, topic, status, chat_info: chat } = order;
+  const chat_id = chat?.chat_id ?? chat?.id;
+  if (!chat_id) return null;
+  const start = () =>
+    navigate('Chat', {
+      chat: { ...chat, chat_id, order_id: id, topic, order_status: status },
+      order_id: id,
+    });
+  return (
+    <Button
+      size={48}
+      color="primary"
+      icon="chat"
+      txt="Start chat"
+      disabled={chat?.is_locked}
+      extraStyles={styles.button}
+      pressed={start}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { paddingHorizontal: 16, paddingTop: 12, paddingBottom: 32, gap: 12 },
+  buttons: { flexDirection: 'row', gap: 8 },
+  button: { flex: 1, paddingHorizontal: 8 },
+});

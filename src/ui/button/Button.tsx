@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { ActivityIndicator, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import Animated, { cubicBezier } from 'react-native-reanimated';
 import { AppText } from '@/ui/text/AppText';
-import { type TextTone, toneColor } from '@/ui/text/textLook';
+import { type TextSize, type TextTone, toneColor } from '@/ui/text/textLook';
 import { useThemeStyles } from '@/ui/theme';
 import { BidAvatars, type BidAvatar } from './BidAvatars';
 import { ButtonIcon, type ButtonIconKey } from './ButtonIcon';
@@ -33,6 +33,8 @@ interface ButtonProps {
   /** The work behind the button is under way: it shows a spinner and takes no press. */
   loading?: boolean;
   extraStyles?: StyleProp<ViewStyle>;
+  /** The size of the text, where the button's own is too large for its place. */
+  textSize?: TextSize;
   /** The colour of the text, where the button's own does not fit. */
   tone?: TextTone;
   onlyIcon?: boolean;
@@ -54,6 +56,7 @@ export function Button({
   disabled = false,
   loading = false,
   extraStyles,
+  textSize,
   tone,
   onlyIcon = false,
   badge,
@@ -106,8 +109,9 @@ export function Button({
       ) : (
         !onlyIcon && (
           <View style={[styles.row, icon && styles.besideIcon, busy && styles.hidden]}>
+            {icon && <View style={styles.balance} />}
             <AppText
-              size={sized.label}
+              size={textSize ?? sized.label}
               tone={disabled ? 'main' : (tone ?? colored.label)}
               lines={1}
               style={styles.label}
@@ -146,7 +150,9 @@ export function Button({
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', flexShrink: 1 },
   label: { flexShrink: 1 },
-  besideIcon: { marginHorizontal: 28 },
+  besideIcon: { marginEnd: 36 },
+  // Keeps the text in the middle while there is room for that.
+  balance: { width: 36, flexShrink: 1000 },
   hidden: { opacity: 0 },
   spinner: { position: 'absolute', inset: 0, alignItems: 'center', justifyContent: 'center' },
 });

@@ -6,6 +6,7 @@ import CreditCard from 'lucide-react-native/icons/credit-card';
 import FileText from 'lucide-react-native/icons/file-text';
 import MessageCircle from 'lucide-react-native/icons/message-circle';
 import RefreshCw from 'lucide-react-native/icons/refresh-cw';
+import ShoppingBag from 'lucide-react-native/icons/shopping-bag';
 import Star from 'lucide-react-native/icons/star';
 import Trash2 from 'lucide-react-native/icons/trash-2';
 import Upload from 'lucide-react-native/icons/upload';
@@ -17,6 +18,7 @@ const glyphs = {
   refresh: RefreshCw,
   review: Star,
   start: Star,
+  bag: ShoppingBag,
   page: FileText,
   chat: MessageCircle,
   userAdd: UserPlus,

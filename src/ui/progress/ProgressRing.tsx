@@ -14,16 +14,28 @@ interface ProgressRingProps {
   size: number;
   strokeWidth: number;
   color: string;
+  /** The colour of the open part. */
+  track?: string;
+  /** Where it starts when it appears, from 0 to 1. */
+  from?: number;
   /** Stands in the middle. */
   children?: ReactNode;
 }
 
 /** A circle that closes clockwise from the top as far as the value says. */
-export function ProgressRing({ value, size, strokeWidth, color, children }: ProgressRingProps) {
+export function ProgressRing({
+  value,
+  size,
+  strokeWidth,
+  color,
+  track,
+  from = 0,
+  children,
+}: ProgressRingProps) {
   const { colors } = useThemeStyles();
   const radius = (size - strokeWidth) / 2;
   const length = 2 * Math.PI * radius;
-  const filled = useSharedValue(0);
+  const filled = useSharedValue(from);
   const drawn = useAnimatedProps(() => ({ strokeDashoffset: length * (1 - filled.get()) }));
 
   useEffect(() => {
@@ -34,7 +46,7 @@ export function ProgressRing({ value, size, strokeWidth, color, children }: Prog
   return (
     <View style={[styles.area, { width: size, height: size }]}>
       <Svg width={size} height={size} style={styles.ring}>
-        <Circle {...circle} stroke={colors.ui6} />
+        <Circle {...circle} stroke={track ?? colors.ui6} />
         <AnimatedCircle
           {...circle}
           stroke={color}

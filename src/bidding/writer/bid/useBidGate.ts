@@ -1,0 +1,39 @@
+import { useFeatureIsOn } from '@growthbook/growthbook-react';
+import { useEffect, useEffectEvent, useState } from 'react';
+import { Auth } from '@/core/auth';
+import { Badges } from '@/core/live/badges';
+import type { Order } from '@/core/records/order';
+
+const SECOND_MS = 1000;
+
+/** Whole seconds until bids can be placed, by the server's clock. */
+function secondsUntil(opens: string | null | undefined, serverTime: string) {
+  if (!opens || Date.now() >= Date.parse(opens)) return 0;
+  return Math.max(0, Math.trunc((Date.parse(opens) - Date.parse(serverTime)) / SECOND_MS));
+}
+
+/** What may hold back a writer's first bid on an order; it is asked for once. */
+export function useBidGate({ time_counter }: Order) {
+  const isTimed = useFeatureIsOn('bid_creation_limit_timers');
+  const [isLimitReached, setLimitReached] = useState(false);
+  /** Not known before the server has told its time. */
+  const [secondsLeft, setSecondsLeft] = useState<number>();
+
+  const ask = useEffectEvent(() => {
+    Badges.getBadges().then(
+      (counts) => {
+        const limit = counts?.bidding_limit;
+        if (limit) setLimitReached(limit.bids_created >= limit.bids_limit);
+      },
+      () => undefined,
+    );
+    Auth.authTime().then(
+      (reply) => setSecondsLeft(isTimed && reply ? secondsUntil(time_counter, reply.time) : 0),
+      // The server will say whether it takes the bid.
+      () => setSecondsLeft(0),
+    );
+  });
+  useEffect(() => ask(), []);
+
+  return { isLimitReached, secondsLeft, open: () => setSecondsLeft(0) };
+}

@@ -1,0 +1,84 @@
+import { StyleSheet, View } from 'react-native';
+import { navigate } from '@/core/navigation';
+import { Profile } from '@/core/profile';
+import type { OrderCustomer } from '@/core/records/order';
+import { translate } from '@/core/texts';
+import { Avatar } from '@/ui/avatar/Avatar';
+import { Pressable } from '@/ui/button/Pressable';
+import { CountryFlag } from '@/ui/flag/CountryFlag';
+import { AppText } from '@/ui/text/AppText';
+import { useThemeStyles } from '@/ui/theme';
+import { localTime } from './localTime';
+
+/** Who wants the paper, and how that customer has dealt with writers so far. */
+export function CustomerCard({ customer }: { customer: OrderCustomer | null | undefined }) {
+  const { baseStyles } = useThemeStyles();
+  const stats = customer?.stats ?? {};
+  const openProfile = () => {
+    if (!customer) return;
+    navigate('BiddingProfileScreen', { profile: customer, id: customer.id, hideEdit: true });
+  };
+  return (
+    <Pressable
+      accessibilityRole="button"
+      onPress={openProfile}
+      style={({ pressed }) => [styles.card, baseStyles.bgUI7, pressed && styles.pressed]}
+    >
+      <View style={styles.row}>
+        <Avatar
+          size={50}
+          source={customer?.avatar}
+          name={customer && String(customer.id)}
+          online={customer?.is_online}
+        />
+        <View style={styles.name}>
+          <AppText size={16} weight="semibold" lines={1}>
+            {customer?.nickname}
+          </AppText>
+          <AppText tone="second">Customer</AppText>
+        </View>
+        {customer?.country && <Whereabouts country={customer.country} zone={customer.timezone} />}
+      </View>
+      <View style={[styles.stats, baseStyles.bgUI8]}>
+        <Figure value={stats.orders ?? 0} label={translate('WRITER.ORDERS')} />
+        <View style={[styles.divider, baseStyles.bgUI6]} />
+        <Figure value={`${stats.acceptance_rate ?? 0}%`} label="ACCEPTED" />
+        <View style={[styles.divider, baseStyles.bgUI6]} />
+        <Figure value={`${stats.pay_rate ?? 0}%`} label="PAY RATE" />
+      </View>
+    </Pressable>
+  );
+}
+
+/** The customer's flag and time of day. */
+function Whereabouts({ country, zone }: { country: string; zone?: string | null }) {
+  const block = Profile.currentUserBlock;
+  return (
+    <View style={styles.place}>
+      <CountryFlag code={country.toLowerCase()} size={14} />
+      <AppText tone="second">{block && localTime(zone, Number(block.time_format) === 12)}</AppText>
+    </View>
+  );
+}
+
+function Figure({ value, label }: { value: number | string; label: string }) {
+  return (
+    <View style={styles.figure}>
+      <AppText weight="semibold">{value}</AppText>
+      <AppText size={12} tone="second">
+        {label}
+      </AppText>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { padding: 16, gap: 12, borderRadius: 12 },
+  pressed: { opacity: 0.8 },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 12 },
+  name: { flex: 1 },
+  place: { flexDirection: 'row', alignItems: 'center', gap: 6 },
+  stats: { flexDirection: 'row', alignItems: 'center', paddingVertical: 8, borderRadius: 12 },
+  figure: { flex: 1, alignItems: 'center' },
+  divider: { width: 1, height: 24 },
+});

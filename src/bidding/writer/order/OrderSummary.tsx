@@ -1,0 +1,78 @@
+import FileText from 'lucide-react-native/icons/file-text';
+import { StyleSheet, View } from 'react-native';
+import { Constants } from '@/core/constants';
+import { accountDate } from '@/core/profile/accountDate';
+import type { Order } from '@/core/records/order';
+import { Divided } from '@/orders/card/Divided';
+import { Orders } from '@/orders/Orders';
+import { CountryFlag } from '@/ui/flag/CountryFlag';
+import { AppText } from '@/ui/text/AppText';
+import { useThemeStyles } from '@/ui/theme';
+import { useStream } from '@/ui/useStream';
+import { timeLeft } from './timeLeft';
+
+interface OrderSummaryProps {
+  order: Order;
+  /** New files stand out for a writer who has already bid. */
+  marksNewFiles: boolean;
+}
+
+/** What the customer asks for, in one line. */
+export function OrderSummary({ order, marksNewFiles }: OrderSummaryProps) {
+  const { baseStyles } = useThemeStyles();
+  const { topic, deadline, customer_files_count: files = 0, new_customer_files = 0 } = order;
+  return (
+    <View style={[styles.card, baseStyles.bgUI7]}>
+      <AppText heading weight="semibold">
+        {topic}
+      </AppText>
+      <Divided style={styles.facts}>
+        <Language language={order.language} short={files > 0} />
+        <AppText size={12}>{accountDate(deadline, 'MMM Do')}</AppText>
+        <AppText size={12}>{timeLeft(deadline)}</AppText>
+        {files > 0 && (
+          <FileCount
+            count={new_customer_files || files}
+            isNew={marksNewFiles && new_customer_files > 0}
+          />
+        )}
+      </Divided>
+    </View>
+  );
+}
+
+function Language({ language, short }: { language: number; short: boolean }) {
+  const directory = useStream(Constants.directory);
+  const country = Orders.languageCode(language);
+  const code = directory?.languages.find(({ value }) => value === language)?.country;
+  return (
+    <View style={styles.fact}>
+      {country && <CountryFlag code={country.toLowerCase()} size={14} />}
+      <AppText size={12}>
+        {short && code ? `(${code})` : Orders.getValue(language, 'languages', directory)}
+      </AppText>
+    </View>
+  );
+}
+
+function FileCount({ count, isNew }: { count: number; isNew: boolean }) {
+  const { colors } = useThemeStyles();
+  return (
+    <View
+      accessible
+      accessibilityLabel={`${count} ${isNew ? 'new ' : ''}files`}
+      style={styles.fact}
+    >
+      <FileText size={14} color={isNew ? colors.purple : colors.ui2} />
+      <AppText size={12} tone={isNew ? 'purple' : 'main'}>
+        {count}
+      </AppText>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { padding: 16, gap: 8, borderRadius: 12 },
+  facts: { flexWrap: 'wrap', rowGap: 4 },
+  fact: { flexDirection: 'row', alignItems: 'center', gap: 4 },
+});
