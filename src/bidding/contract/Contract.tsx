@@ -1,8 +1,14 @@
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { navigate } from '@/core/navigation';
+import { useUser } from '@/core/contexts/user';
 import type { Order } from '@/core/records/order';
+import { OrderDraftFiles } from '@/files/list/OrderDraftFiles';
+import { uploadTargets } from '@/files/upload/uploadTarget';
+import { Orders } from '@/orders/Orders';
 import { AppText } from '@/ui/text/AppText';
-import { Button } from '@/ui/button/Button';
+import { useThemeStyles } from '@/ui/theme';
+import { ContractHeader } from './ContractHeader';
+import { ResubmitSheet } from './ResubmitSheet';
 
 export interface ContractProps {
   order: Order;
@@ -12,21 +18,38 @@ export interface ContractProps {
   resubmit: () => void;
 }
 
-/** An order that has left bidding, with its contract and files. */
-export function Contract({ order }: ContractProps) {
+/** An order that has left bidding: its two sides, its money and what the writer has delivered. */
+export function Contract({ order, resubmit }: ContractProps) {
+  const { isCustomer, isWriter } = useUser();
+  const { baseStyles } = useThemeStyles();
+  const [files] = useState(() => Orders.getOrderFiles(order.id, 'executor'));
   return (
-    <View style={styles.page}>
-      <AppText heading size={16} weight="semibold">
-        {order.topic}
-      </AppText>
-      <Button
-        size={48}
-        color="neutral7"
-        txt="Order details"
-        pressed={() => navigate('DetailsScreen', { order })}
+    <View style={[styles.page, baseStyles.background]}>
+      <OrderDraftFiles
+        order={order}
+        filesListProps={files}
+        filesObject={uploadTargets.writerFiles(order.id)}
+        type="executor"
+        newActions
+        showTypes={isWriter}
+        showEmpty={isCustomer}
+        showNew={isCustomer}
+        showUpload={isWriter && order.status === 'IN_PROGRESS'}
+        listHeader={
+          <View style={styles.header}>
+            <ContractHeader order={order} />
+            <AppText heading size={16} weight="semibold">
+              Files {isCustomer ? 'from writer' : 'for customer'}
+            </AppText>
+          </View>
+        }
       />
+      <ResubmitSheet resubmit={resubmit} />
     </View>
   );
 }
 
-const styles = StyleSheet.create({ page: { padding: 16, gap: 16 } });
+const styles = StyleSheet.create({
+  page: { flex: 1 },
+  header: { padding: 16, paddingBottom: 0, gap: 16 },
+});

@@ -1,0 +1,66 @@
+import ChevronRight from 'lucide-react-native/icons/chevron-right';
+import { StyleSheet, View } from 'react-native';
+import { Constants } from '@/core/constants';
+import { useUser } from '@/core/contexts/user';
+import { translate } from '@/core/texts';
+import { Avatar } from '@/ui/avatar/Avatar';
+import { PressableScale } from '@/ui/button/PressableScale';
+import { CountryFlag } from '@/ui/flag/CountryFlag';
+import { AppText } from '@/ui/text/AppText';
+import { useThemeStyles } from '@/ui/theme';
+
+interface Person {
+  nickname: string;
+  avatar: string | null;
+  is_online?: boolean;
+  is_online_date_modified?: string | null;
+  country?: string | null;
+}
+
+interface AccountCardProps {
+  /** Nobody while the server has not told who it is. */
+  profile?: Person | null;
+  /** The person is a writer, of whom it matters when he was last here. */
+  writer?: boolean;
+  emitPress: () => void;
+}
+
+const lastSeen = ({ is_online_date_modified: date }: Person) =>
+  `${translate('WRITERS.LAST_SEEN')}: ${Constants.calculateStatusLastSeen(date ?? new Date()) ?? ''}`;
+
+/** The other side of an order in one row. */
+export function AccountCard({ profile, writer = false, emitPress }: AccountCardProps) {
+  const { baseStyles, colors } = useThemeStyles();
+  const { isWriter } = useUser();
+  const isOnline = writer && profile?.is_online === true;
+  const seen = profile ? lastSeen(profile) : '';
+  const standing = isOnline ? translate('WRITERS.ONLINE_NOW') : seen;
+  return (
+    <PressableScale handlePress={emitPress} style={[styles.card, baseStyles.bgUI7]}>
+      <Avatar
+        size={50}
+        source={profile?.avatar}
+        updateSrc
+        name={profile?.nickname}
+        online={isOnline}
+      />
+      <View style={styles.who}>
+        <AppText size={16} weight="semibold" lines={1}>
+          {profile?.nickname}
+        </AppText>
+        <AppText size={12} tone={isOnline ? 'success' : 'second'} lines={1}>
+          {writer ? standing : translate('ORDER_WITH_CONTACT.Customer')}
+        </AppText>
+      </View>
+      {isWriter && profile?.country && (
+        <CountryFlag code={profile.country.toLowerCase()} size={20} />
+      )}
+      <ChevronRight size={20} color={colors.ui2} />
+    </PressableScale>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { flexDirection: 'row', alignItems: 'center', gap: 12, padding: 12, borderRadius: 12 },
+  who: { flex: 1, gap: 2 },
+});

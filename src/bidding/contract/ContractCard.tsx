@@ -1,0 +1,67 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import type { Order } from '@/core/records/order';
+import { translate } from '@/core/texts';
+import { ProgressBarNew } from '@/ui/progress/ProgressBarNew';
+import { AppText } from '@/ui/text/AppText';
+import { useThemeStyles } from '@/ui/theme';
+import { earlyEnd } from './figures';
+import { Figure } from './Figure';
+
+interface ContractCardProps {
+  order: Order;
+  /** What the contract is worth to the one who looks. */
+  worth: ReactNode;
+  /** When it began and ended; nothing of what has no date. */
+  started?: string;
+  ended?: string;
+  /** How the money stands. */
+  children: ReactNode;
+}
+
+/** A contract's money and dates, and why it ended early. */
+export function ContractCard({ order, worth, started, ended, children }: ContractCardProps) {
+  const { baseStyles } = useThemeStyles();
+  const end = earlyEnd(order);
+  return (
+    <View style={[styles.card, baseStyles.bgUI7]}>
+      {worth}
+      <ProgressBarNew
+        name={translate('RELEASE_PAYMENT.RELEASED')}
+        width={Math.max(order.contract?.paid_percent ?? 0, 0)}
+      />
+      {children}
+      {(started || ended) && (
+        <View style={styles.apart}>
+          {started && (
+            <Figure size={12} label={translate('RELEASE_PAYMENT.STARTED')}>
+              {started}
+            </Figure>
+          )}
+          {ended && (
+            <Figure size={12} label={translate('RELEASE_PAYMENT.ENDED')}>
+              {ended}
+            </Figure>
+          )}
+        </View>
+      )}
+      {end && (
+        <View style={[styles.end, baseStyles.bgUI8]}>
+          <AppText tone="danger">
+            {end.title}:{' '}
+            <AppText tone="danger" weight="bold">
+              {end.reason}
+            </AppText>
+          </AppText>
+          {Boolean(end.comment) && <AppText>{end.comment}</AppText>}
+        </View>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { padding: 16, gap: 12, borderRadius: 12 },
+  apart: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-between', gap: 8 },
+  end: { padding: 12, gap: 4, borderRadius: 8 },
+});

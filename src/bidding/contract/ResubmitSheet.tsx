@@ -1,0 +1,85 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { isIOS } from '@/core/isIOS';
+import { Button } from '@/ui/button/Button';
+import { PressableScale } from '@/ui/button/PressableScale';
+import { SvgComponent, svgList } from '@/ui/icons';
+import { useAppEvents } from '@/ui/reading/useAppEvents';
+import { AppBottomSheet, type SheetHandle } from '@/ui/sheet/AppBottomSheet';
+import { AppText } from '@/ui/text/AppText';
+import { useThemeStyles } from '@/ui/theme';
+
+const HEIGHT = isIOS ? 320 : 260;
+
+/** After a contract was canceled, offers the order to other writers. */
+export function ResubmitSheet({ resubmit }: { resubmit: () => void }) {
+  const { baseStyles, colors, dark } = useThemeStyles();
+  const sheet = useRef<SheetHandle>(null);
+  const [isDue, setDue] = useState(false);
+  const isFocused = useIsFocused();
+
+  // The event comes while the screens on which the contract was canceled still cover this one.
+  useAppEvents(['checkCanBeResubmit'], () => setDue(true));
+  const open = useEffectEvent(() => {
+    setDue(false);
+    sheet.current?.present();
+  });
+  useEffect(() => {
+    if (isDue && isFocused) open();
+  }, [isDue, isFocused]);
+
+  const close = () => sheet.current?.dismiss();
+  const line = { borderColor: colors.ui6 };
+  return (
+    <AppBottomSheet bottomSheetRef={sheet} snap={HEIGHT}>
+      <View style={styles.top}>
+        <AppText heading size={16} weight="semibold">
+          Resubmit order?
+        </AppText>
+        <PressableScale accessibilityLabel="Close" hitSlop={12} handlePress={close}>
+          <SvgComponent url={svgList.closeGrave} color={dark ? 'white' : 'black'} />
+        </PressableScale>
+      </View>
+      <View style={[styles.texts, line]}>
+        <AppText>
+          If you aren&apos;t satisfied with your current order and want a new Expert to work on the
+          task, you can use the Resubmit Order option.
+        </AppText>
+        <AppText>The minimal price and the order requirements will remain the same.</AppText>
+      </View>
+      <View style={styles.buttons}>
+        <Button
+          size={48}
+          color="neutral9"
+          txt="Cancel"
+          pressed={close}
+          extraStyles={[styles.button, baseStyles.bgUI9]}
+        />
+        <Button
+          size={48}
+          color="primary"
+          txt="Resubmit"
+          pressed={() => {
+            close();
+            resubmit();
+          }}
+          extraStyles={styles.button}
+        />
+      </View>
+    </AppBottomSheet>
+  );
+}
+
+const styles = StyleSheet.create({
+  top: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    paddingHorizontal: 16,
+    paddingBottom: 12,
+  },
+  texts: { gap: 8, padding: 16, borderTopWidth: 1, borderBottomWidth: 1 },
+  buttons: { flexDirection: 'row', gap: 8, padding: 16 },
+  button: { flex: 1 },
+});

@@ -1,0 +1,57 @@
+import { handleError } from '@/core/failures/errorHandler';
+import { appEvents } from '@/core/live/appEvents';
+import { navigate } from '@/core/navigation';
+import type { Order } from '@/core/records/order';
+import { translate } from '@/core/texts';
+import { FileDownload } from '@/files/local/FileDownload';
+import { Orders } from '@/orders/Orders';
+import type { Choice } from '@/ui/sheet/offer';
+import { hasExtras } from './figures';
+
+const cover = (isShown: boolean) => appEvents.emit('orderSpinner', isShown);
+
+async function saveInvoice(id: number) {
+  cover(true);
+  try {
+    const reply = await Orders.getInvoice(id);
+    if (reply) await FileDownload.download(reply.link, `/invoice-${id}.pdf`, cover);
+    else cover(false);
+  } catch (failure) {
+    cover(false);
+    handleError(failure);
+  }
+}
+
+/** What a customer can do with a contract beside the next step; nothing in some states. */
+export function contractMenu(order: Order, openPricing: () => void): Choice[] {
+  const { status, contract } = order;
+  const paid = contract?.paid_percent ?? 0;
+  const pricing = hasExtras(order)
+    ? [{ text: translate('RELEASE_PAYMENT.PRICING_INCLUDES'), choose: openPricing }]
+    : [];
+
+  if (status === 'IN_PROGRESS') {
+    return [
+      {
+        text: translate('RELEASE_PAYMENT.ADD_FUNDS'),
+        choose: () => navigate('OrderAddFundsScreen', { order }),
+      },
+      ...pricing,
+      {
+        text: translate('RELEASE_PAYMENT.END_CONTRACT'),
+        choose: () => navigate('OrderReleasePaymentScreen', { order, type: 'contract-end' }),
+        destructive: true,
+      },
+    ];
+  }
+  if (status !== 'COMPLETED') return [];
+  const tip = {
+    text: translate('ORDER_CANCELED.TIP_WRITER'),
+    choose: () => navigate('OrderAddFundsScreen', { order, type: 'bonus' }),
+  };
+  const invoice = {
+    text: translate('ORDER_CANCELED.GET_INVOICE'),
+    choose: () => saveInvoice(order.id),
+  };
+  return [...pricing, ...(paid === 100 ? [tip] : []), ...(paid !== 0 ? [invoice] : [])];
+}
