@@ -1,11 +1,12 @@
-import { useIsFocused } from '@react-navigation/native';
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useNavigation } from '@react-navigation/native';
+import { useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { isIOS } from '@/core/isIOS';
 import { Button } from '@/ui/button/Button';
 import { PressableScale } from '@/ui/button/PressableScale';
 import { SvgComponent, svgList } from '@/ui/icons';
 import { useAppEvents } from '@/ui/reading/useAppEvents';
+import { useLive } from '@/ui/reading/useLive';
 import { AppBottomSheet, type SheetHandle } from '@/ui/sheet/AppBottomSheet';
 import { AppText } from '@/ui/text/AppText';
 import { useThemeStyles } from '@/ui/theme';
@@ -16,18 +17,20 @@ const HEIGHT = isIOS ? 320 : 260;
 export function ResubmitSheet({ resubmit }: { resubmit: () => void }) {
   const { baseStyles, colors, dark } = useThemeStyles();
   const sheet = useRef<SheetHandle>(null);
-  const [isDue, setDue] = useState(false);
-  const isFocused = useIsFocused();
+  const navigation = useNavigation();
+  const isDue = useRef(false);
 
   // The event comes while the screens on which the contract was canceled still cover this one.
-  useAppEvents(['checkCanBeResubmit'], () => setDue(true));
-  const open = useEffectEvent(() => {
-    setDue(false);
+  const openWhenDue = () => {
+    if (!isDue.current || !navigation.isFocused()) return;
+    isDue.current = false;
     sheet.current?.present();
+  };
+  useAppEvents(['checkCanBeResubmit'], () => {
+    isDue.current = true;
+    openWhenDue();
   });
-  useEffect(() => {
-    if (isDue && isFocused) open();
-  }, [isDue, isFocused]);
+  useLive<void>((focused) => navigation.addListener('focus', () => focused()), openWhenDue);
 
   const close = () => sheet.current?.dismiss();
   const line = { borderColor: colors.ui6 };
