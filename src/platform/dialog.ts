@@ -16,6 +16,9 @@ const STYLE = `
 .dialog::backdrop { background: rgba(10, 12, 20, .55); animation: dialog-dim .16s ease-out; }
 .dialog h2 { margin: 24px 24px 0; font: 17px/24px Poppins-SemiBold, Poppins, system-ui, sans-serif; }
 .dialog p { margin: 8px 24px 0; font-size: 14px; line-height: 20px; color: var(--muted); white-space: pre-line; }
+.dialog input { box-sizing: border-box; width: calc(100% - 48px); height: 48px; margin: 16px 24px 0; padding: 0 12px;
+  border: 1px solid var(--line); border-radius: 12px; background: none; color: inherit; color-scheme: light; font: inherit; }
+.dialog[data-theme=dark] input { color-scheme: dark; }
 .dialog div { display: flex; margin-top: 24px; border-top: 1px solid var(--line); }
 .dialog div[data-stacked=true] { flex-direction: column; }
 .dialog button { flex: 1; min-height: 48px; padding: 12px 16px; border: 0; background: none; color: var(--accent);
@@ -51,7 +54,12 @@ function fitsOneRow(buttons: DialogButton[]) {
 }
 
 /** The browser's stand-in for the system's alert. Each button closes it; so does the result. */
-export function openDialog(title: string, message: string, buttons: DialogButton[]) {
+export function openDialog(
+  title: string,
+  message: string,
+  buttons: DialogButton[],
+  field?: HTMLInputElement,
+) {
   addStyle();
   const dialog = element('dialog');
   dialog.className = 'dialog';
@@ -61,6 +69,7 @@ export function openDialog(title: string, message: string, buttons: DialogButton
   if (title) dialog.setAttribute('aria-description', message);
   if (title) dialog.append(element('h2', title));
   if (message) dialog.append(element('p', message));
+  if (field) dialog.append(field);
 
   const close = (button?: DialogButton) => {
     if (!dialog.isConnected) return;

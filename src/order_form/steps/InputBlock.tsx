@@ -1,0 +1,58 @@
+import { useState } from 'react';
+import { handleError } from '@/core/failures/errorHandler';
+import { Input } from '@/ui/input/Input';
+import { SaveBtn } from './SaveBtn';
+
+interface InputBlockProps {
+  /** What stands in the field at first. */
+  data?: string | null;
+  placeholder: string;
+  autoFocuse?: boolean;
+  /** Said when nothing was typed. */
+  error: string;
+  pressSave: (text: string) => void;
+  handleErrorEvent: (error: string) => void;
+}
+
+/** A line of text with the button that saves it. */
+export function InputBlock({
+  data,
+  placeholder,
+  autoFocuse = false,
+  error,
+  pressSave,
+  handleErrorEvent,
+}: InputBlockProps) {
+  const [text, setText] = useState(data ?? '');
+  const [isInvalid, setInvalid] = useState(false);
+
+  const change = (typed: string) => {
+    setText(typed.replace(/\s+/g, ' '));
+    setInvalid(false);
+  };
+
+  const save = () => {
+    if (text.trim()) {
+      pressSave(text);
+      return;
+    }
+    setInvalid(true);
+    handleErrorEvent(error);
+    handleError({ message: error });
+  };
+
+  return (
+    <>
+      <Input
+        formInput
+        focuse={autoFocuse}
+        value={text}
+        placeholder={placeholder}
+        changeInput={change}
+        isInvalid={isInvalid}
+        onSubmitEditing={save}
+      />
+      <SaveBtn pressSave={save} />
+    </>
+  );
+}

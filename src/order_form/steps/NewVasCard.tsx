@@ -1,0 +1,62 @@
+import { useRef } from 'react';
+import { StyleSheet, Switch, View } from 'react-native';
+import { Billing } from '@/core/billing';
+import { isIOS } from '@/core/isIOS';
+import type { VasFeature } from '@/core/records/vasFeature';
+import { PressableScale } from '@/ui/button/PressableScale';
+import { InfoCircleIcon } from '@/ui/icons';
+import type { SheetHandle } from '@/ui/sheet/AppBottomSheet';
+import { AppText } from '@/ui/text/AppText';
+import { useThemeStyles } from '@/ui/theme';
+import { InfoSheet } from './InfoSheet';
+
+const FREE = '$0.00';
+
+interface NewVasCardProps {
+  item: VasFeature;
+  isSwitchSelected: (id: number) => boolean;
+  handleSwitchChange: (id: number, isOn: boolean) => void;
+}
+
+/** An add-on with its switch and its price. */
+export function NewVasCard({ item, isSwitchSelected, handleSwitchChange }: NewVasCardProps) {
+  const { colors } = useThemeStyles();
+  const info = useRef<SheetHandle>(null);
+  const { id, name, description, default_value } = item;
+  const price = Billing.toMask(Billing.unAmount(default_value));
+  // A browser's switch has a colour of its own for the thumb that is on.
+  const thumb = isIOS ? {} : { thumbColor: colors.btnText, activeThumbColor: colors.btnText };
+  return (
+    <View style={styles.row}>
+      <Switch
+        accessibilityLabel={name}
+        value={isSwitchSelected(id)}
+        onValueChange={(isOn) => handleSwitchChange(id, isOn)}
+        trackColor={{ false: colors.ui4, true: colors.primary }}
+        {...thumb}
+      />
+      <PressableScale
+        accessibilityLabel={`About ${name}`}
+        handlePress={() => info.current?.present()}
+        style={styles.name}
+      >
+        <AppText style={styles.text}>{name}</AppText>
+        <InfoCircleIcon size={16} color={colors.ui2} />
+      </PressableScale>
+      {price === FREE ? (
+        <AppText weight="semibold" tone="success">
+          FREE
+        </AppText>
+      ) : (
+        <AppText weight="semibold">{price}</AppText>
+      )}
+      <InfoSheet sheetRef={info} info={[name, description]} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', gap: 12, minHeight: 40 },
+  name: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: 6, minHeight: 40 },
+  text: { flexShrink: 1 },
+});

@@ -1,0 +1,60 @@
+import { useState } from 'react';
+import { sendEvent } from '@/core/tracking/sendEvent';
+import type { OrderFormStep, SavedValues } from '../model/orderFormStep';
+import type { FormOrder } from '../model/stepInputs';
+import { NewVasCard } from './NewVasCard';
+import { SaveBtn } from './SaveBtn';
+import { customerId } from './stepEvents';
+
+interface NewVasStepProps {
+  data: OrderFormStep;
+  order?: FormOrder;
+  updateVas: (values: SavedValues) => void;
+}
+
+/** What can be ordered beside the paper itself. */
+export function NewVasStep({ data, order, updateVas }: NewVasStepProps) {
+  const { vasList = [], new_vas_features } = data;
+  const [chosen, setChosen] = useState(() =>
+    (new_vas_features?.value ?? [])
+      .filter(({ is_selected }) => is_selected)
+      .map(({ feature_id }) => feature_id),
+  );
+
+  const change = (id: number, isOn: boolean) => {
+    const action = isOn ? 'select' : 'deselect';
+    sendEvent(`vas_order_form_${action}`, {
+      screen_name: isOn ? 'Vas Select' : 'Vas Deselect',
+      screen_class: 'Order Form New',
+      customer_id: customerId(),
+      order_id: order?.id,
+      click_text: vasList.find((addOn) => addOn.id === id)?.name,
+    });
+    setChosen((ids) => [...ids.filter((one) => one !== id), ...(isOn ? [id] : [])]);
+  };
+
+  /** The server is told of every add-on, also of those that are not wanted. */
+  const save = () =>
+    updateVas({
+      new_vas_features: vasList.map(({ id }) => ({
+        feature_id: id,
+        is_selected: chosen.includes(id),
+      })),
+    });
+
+  return (
+    <>
+      {vasList
+        .filter(({ is_benefit }) => !is_benefit)
+        .map((item) => (
+          <NewVasCard
+            key={item.id}
+            item={item}
+            isSwitchSelected={(id) => chosen.includes(id)}
+            handleSwitchChange={change}
+          />
+        ))}
+      <SaveBtn skipBtn={chosen.length === 0} pressSave={save} />
+    </>
+  );
+}

@@ -1,0 +1,36 @@
+import { Auth } from '@/core/auth';
+import { sendEvent } from '@/core/tracking/sendEvent';
+import type { OrderFormStep } from '../model/orderFormStep';
+import type { FormOrder } from '../model/stepInputs';
+
+/** Who is filling in the form, as analytics call it. */
+export const formClass = () =>
+  Auth.currentUserValue ? 'Order Form New' : 'Order Form Without Sign Up';
+
+export const customerId = () => {
+  const user = Auth.currentUserValue;
+  return user ? String(user.id) : undefined;
+};
+
+interface StepEvent {
+  click_text?: string | number;
+  button_text?: string;
+  error_type?: string;
+  /** The draft, for the events that name it. */
+  order?: FormOrder;
+}
+
+/** Tells analytics what the customer does in a step. */
+export function sendStepEvent(
+  name: string,
+  { screen_name }: OrderFormStep,
+  { order, ...params }: StepEvent = {},
+) {
+  sendEvent(name, {
+    screen_name,
+    screen_class: params.error_type ? 'Order Form New Error' : formClass(),
+    customer_id: customerId(),
+    order_id: order?.id,
+    ...params,
+  });
+}
