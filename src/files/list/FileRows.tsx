@@ -6,6 +6,7 @@ import { FileQueueObject } from '../FileQueueObject';
 import { storedFile } from '../useUploads';
 import { FilesBottomBoard } from './FilesBottomBoard';
 import { FilesUploadButton } from './FilesUploadButton';
+import { FormFiles } from './FormFiles';
 import { NoFiles } from './NoFiles';
 import type { FileListLook } from './OrderDraftFiles';
 import { useFileSelection } from './useFileSelection';
@@ -29,6 +30,8 @@ interface FileRowsProps extends FileListLook, CardCalls {
 
 /** For what floats over the end of the list. */
 const ROOM_BELOW = 170;
+
+const FAILED = 'The files could not be loaded';
 
 const NO_PAGES = { load: async () => undefined };
 
@@ -89,42 +92,47 @@ export function FileRows({
       isCovered={chosen.length > 0}
     />
   );
-  const empty = showEmpty && !newForm && (
+  const empty = showEmpty && (
     <NoFiles awaitsWriter={hasOrder && type !== 'temporary'} />
   );
 
+  const list = { ...pages, rows };
+  const header = listHeader && (
+    <>
+      {listHeader}
+      {uploadButton}
+    </>
+  );
+  const row = ({ id, file }: NonNullable<typeof rows>[number]) => (
+    <View key={id} style={styles.row}>
+      <FileCard
+        file={file}
+        {...place}
+        {...{ fileDeleted, sendAgain, localDeleteFunction }}
+        {...{ selectMode, newForm, showNew, showTypes, multiSelect }}
+        turnSelectMode={multiSelect ? turnSelectMode : undefined}
+        selectFile={multiSelect ? selectFile : undefined}
+        selected={[recordOf(file)].flat().some((record) => isChosen(record.id))}
+      />
+    </View>
+  );
+
+  if (newForm) {
+    return <FormFiles list={list} failed={FAILED} header={header ?? uploadButton} renderRow={row} />;
+  }
   return (
     <View style={styles.list}>
       {!listHeader && uploadButton}
       <PagedList
         style={undefined}
         contentContainerStyle={{ paddingBottom: isFloating || chosen.length > 0 ? ROOM_BELOW : 16 }}
-        list={{ ...pages, rows }}
-        failed="The files could not be loaded"
-        ListHeaderComponent={
-          listHeader ? (
-            <>
-              {listHeader}
-              {uploadButton}
-            </>
-          ) : null
-        }
-        renderItem={({ item: { id, file } }) => (
-          <View key={id} style={styles.row}>
-            <FileCard
-              file={file}
-              {...place}
-              {...{ fileDeleted, sendAgain, localDeleteFunction }}
-              {...{ selectMode, newForm, showNew, showTypes, multiSelect }}
-              turnSelectMode={multiSelect ? turnSelectMode : undefined}
-              selectFile={multiSelect ? selectFile : undefined}
-              selected={[recordOf(file)].flat().some((record) => isChosen(record.id))}
-            />
-          </View>
-        )}
+        list={list}
+        failed={FAILED}
+        ListHeaderComponent={header || null}
+        renderItem={({ item }) => row(item)}
         ListEmptyComponent={empty || null}
       />
-      {showBottomBoard && !newForm && hasFiles && (
+      {showBottomBoard && hasFiles && (
         <FilesBottomBoard
           isVisible={chosen.length > 0}
           canDelete={actions?.is_delete === true}

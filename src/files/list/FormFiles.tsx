@@ -1,0 +1,31 @@
+import { type ReactNode, useEffect, useEffectEvent } from 'react';
+import { View } from 'react-native';
+import { MoreRows } from '@/ui/lists/MoreRows';
+import type { ListPages } from '@/ui/lists/PagedList';
+import { RecordFrame } from '@/ui/reading/RecordFrame';
+
+interface FormFilesProps<Row> {
+  list: ListPages<Row>;
+  failed: string;
+  header: ReactNode;
+  renderRow: (row: Row) => ReactNode;
+}
+
+/** Files among the fields of a form, which scrolls itself: all of them are read at once. */
+export function FormFiles<Row>({ list, failed, header, renderRow }: FormFilesProps<Row>) {
+  const { rows, hasFailed, more, load, loadMore } = list;
+  const count = rows?.length ?? 0;
+  const readOn = useEffectEvent(() => void loadMore?.());
+  useEffect(() => {
+    if (count > 0) readOn();
+  }, [count]);
+  return (
+    <View>
+      {header}
+      <RecordFrame of={{ record: rows, failure: hasFailed, load }} failed={failed}>
+        {(files) => files.map(renderRow)}
+      </RecordFrame>
+      {more && loadMore && <MoreRows state={more} retry={loadMore} />}
+    </View>
+  );
+}
