@@ -70,7 +70,8 @@ export function OrderDraftFiles({
   const { user } = useUser();
   const orderId = order?.id;
   const target = filesObject ?? (orderId ? uploadTargets.customerFiles(orderId) : undefined);
-  if (!user) return <GuestFiles look={look} />;
+  // A draft that is not on the server yet takes its files later.
+  if (!user || (look.isForm && orderId === undefined)) return <GuestFiles look={look} />;
   if (filesListProps) {
     return (
       <ServerFiles

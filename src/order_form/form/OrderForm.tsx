@@ -4,6 +4,7 @@ import { KeyboardAvoidingView, StyleSheet, View } from 'react-native';
 import { SocButtonsComponent } from '@/auth/social/SocButtonsComponent';
 import { useUser } from '@/core/contexts/user';
 import { navigate } from '@/core/navigation';
+import { useHeldFiles } from '@/files/list/useHeldFiles';
 import { LoadingOverlay } from '@/ui/LoadingOverlay';
 import { useParams } from '@/ui/navigation/routes';
 import { AppBottomSheet, type SheetHandle } from '@/ui/sheet/AppBottomSheet';
@@ -14,6 +15,7 @@ import { leaveForm, openForm } from '../model/openForm';
 import { progressOf } from '../model/stepFlow';
 import type { OrderFormParams } from '../orderFormParams';
 import { NextStepButton } from '../price/NextStepButton';
+import { PromoCodeSheet } from '../promocodes/PromoCodeSheet';
 import { DiscardDraftModal } from './DiscardDraftModal';
 import { ProgressBar } from './ProgressBar';
 import { StepCards } from './StepCards';
@@ -34,6 +36,8 @@ export default function OrderForm() {
   const signUpSheet = useRef<SheetHandle>(null);
   const promoSheet = useRef<SheetHandle>(null);
   const { progress, isComplete } = progressOf(formStep);
+  const promoStep = formStep.at(-1);
+  useHeldFiles(order?.id);
 
   useEffect(() => {
     model.start();
@@ -80,6 +84,16 @@ export default function OrderForm() {
           cancel={() => closeDialog.current?.dismiss()}
         />
       </DetachModal>
+      <AppBottomSheet bottomSheetRef={promoSheet} snap="93%">
+        {promoStep && (
+          <PromoCodeSheet
+            promoStep={promoStep}
+            index={formStep.length - 1}
+            close={() => promoSheet.current?.dismiss()}
+            updateDraft={model.setValue}
+          />
+        )}
+      </AppBottomSheet>
       <AppBottomSheet bottomSheetRef={signUpSheet}>
         <View style={styles.signUp}>
           <SocButtonsComponent orderAuth new_signup_flow closeModal={signUpByEmail} />

@@ -65,6 +65,7 @@ export function PromoCodeSheet({ promoStep, index, close, updateDraft }: PromoCo
           txt={translate('DRAFT_ORDER.APPLY')}
           disabled={typed === ''}
           pressed={apply}
+          extraStyles={styles.apply}
         />
       </View>
       <BottomSheetScrollView
@@ -103,5 +104,6 @@ const styles = StyleSheet.create({
     paddingHorizontal: 16,
   },
   title: { flex: 1 },
+  apply: { width: 80 },
   content: { flexGrow: 1, gap: 8, paddingHorizontal: 16, paddingBottom: 32 },
 });
