@@ -1,8 +1,18 @@
 import type { Page } from 'playwright-core';
 import { openJourneys } from './support/journey';
-import { button, deleteFile, fileCard, option, tab, uploadFiles } from './support/landmarks';
+import {
+  button,
+  deleteFile,
+  fileCard,
+  openOrder,
+  option,
+  tab,
+  uploadFiles,
+} from './support/landmarks';
 
 const app = openJourneys();
+
+const RUNNING = 40344;
 
 const holdDown = (page: Page, name: string) => fileCard(page, name).click({ delay: 800 });
 
@@ -48,4 +58,28 @@ test('documents of an account are opened, found again after a restart and delete
 
   await deleteFile(page, 'Card with passport.png');
   await page.getByText('Card with passport.png').waitFor({ state: 'detached' });
+});
+
+test('a writer hands in a file, and the customer has it at once', async () => {
+  const customer = await app.open({ as: 'customer' });
+  const writer = await app.open({ as: 'writer' });
+  await openOrder(customer, RUNNING);
+  await openOrder(writer, RUNNING);
+  await fileCard(customer, 'Outline.docx').waitFor();
+
+  // The first file is sent; the second one still waits for its type when the list is read again.
+  await uploadFiles(writer, 'Chapter 1.docx', 'Chapter 2.docx');
+  await button(writer, 'Select file type').press('Enter');
+  await writer.getByRole('radio', { name: 'Final' }).click();
+  await fileCard(customer, 'Chapter 1.docx Final').waitFor();
+  await openFile(customer, 'Chapter 1.docx');
+  app.backend.stream.drop();
+  await writer.getByText('Not seen yet').waitFor({ state: 'detached' });
+  await button(writer, 'Remove Chapter 2.docx').click();
+
+  const asked = links();
+  await customer.reload();
+  await openOrder(customer, RUNNING);
+  await openFile(customer, 'Chapter 1.docx');
+  expect(links()).toBe(asked);
 });
