@@ -1,36 +1,8 @@
-import { useNavigation } from '@react-navigation/native';
-import { useEffect, useEffectEvent } from 'react';
-import { handleError } from '@/core/failures/errorHandler';
-import { appEvents } from '@/core/live/appEvents';
-import { navigate } from '@/core/navigation';
-import type { HireResult } from '@/core/records/bid';
-import { showAlert } from '@/platform/alert';
 import { ScreenLoading } from '@/ui/ScreenLoading';
-import { Orders } from '../Orders';
-import type { OrderScreenParams } from '../routes';
+import { type HireAtOnceProps, useHireAtOnce } from './useHireAtOnce';
 
-interface HireAtOnceProps {
-  bid: NonNullable<OrderScreenParams['bid']>;
-  started: (result?: HireResult) => void;
-}
-
-/** Hires the writer whose price has just been deposited, and hands the order back. */
-export function HireAtOnce({ bid, started }: HireAtOnceProps) {
-  const navigation = useNavigation();
-
-  const hire = useEffectEvent(async () => {
-    navigation.setOptions({ title: '' });
-    try {
-      const result = await Orders.handleBidAction(bid.bid?.id ?? bid.id, 'approve');
-      appEvents.emit('orders:OPENED');
-      started(result);
-      showAlert('Thank you!', 'Your contract has successfully started.', [{ text: 'Got It' }]);
-    } catch (failure) {
-      handleError(failure);
-      navigate('OrdersList');
-    }
-  });
-  useEffect(() => void hire(), []);
-
+/** Stands in the place of an order while its writer is hired. */
+export function HireAtOnce(props: HireAtOnceProps) {
+  useHireAtOnce(props);
   return <ScreenLoading />;
 }

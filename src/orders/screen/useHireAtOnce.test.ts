@@ -1,0 +1,51 @@
+import { type Backend, startBackend } from '../../../backend';
+import { until } from '../../../backend/server/until';
+import { mountHook } from '../../../scripts/mountHook';
+import type * as AuthModule from '@/core/auth';
+import { flashes } from '@/core/failures/flash';
+import type * as HookModule from './useHireAtOnce';
+
+const opened: unknown[] = [];
+const mockNavigate = (name: string) => opened.push(name);
+jest.mock('@react-navigation/native', () => ({
+  useNavigation: () => ({ setOptions: () => undefined }),
+}));
+jest.mock('@/core/navigation', () => ({ navigate: (name: string) => mockNavigate(name) }));
+
+const ORDER = 40_340;
+let backend: Backend;
+let useHireAtOnce: typeof HookModule.useHireAtOnce;
+
+beforeAll(async () => {
+  jest.spyOn(console, 'log').mockImplementation();
+  backend = await startBackend();
+  globalThis.__SETTINGS__ = { API_URL: `${backend.origin}/api` };
+  const { Auth }: typeof AuthModule = require('@/core/auth');
+  ({ useHireAtOnce } = require('./useHireAtOnce'));
+  const { email, password } = backend.accounts.customer;
+  await Auth.login({ email, password, remember_me: true });
+});
+afterAll(() => backend.close());
+
+const orderState = () => backend.state.orders.find(({ id }) => id === ORDER)?.status;
+
+test('the writer of an answered invitation is hired once; a refusal leads back to the orders', async () => {
+  const bidId = backend.state.bids.find(({ order_id }) => order_id === ORDER)?.id ?? 0;
+  // An invitation has a number of its own.
+  const bid = { id: 1, bid: { id: bidId } } as HookModule.HireAtOnceProps['bid'];
+  const results: unknown[] = [];
+  const started = (result: unknown) => results.push(result);
+
+  const first = await mountHook(() => useHireAtOnce({ bid, started }));
+  await until(() => results.length > 0);
+  first.unmount();
+  expect(results).toMatchObject([{ order: ORDER }]);
+  expect([orderState(), opened]).toEqual(['IN_PROGRESS', []]);
+
+  backend.faults.add({ path: /approve/, status: 400, body: { message: 'Too late' } });
+  const said = new Promise((resolve) => flashes.subscribe(resolve));
+  const second = await mountHook(() => useHireAtOnce({ bid, started }));
+  await said;
+  second.unmount();
+  expect([results.length, opened]).toEqual([1, ['OrdersList']]);
+});
