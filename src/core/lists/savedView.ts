@@ -1,4 +1,4 @@
-import { ownId } from '../auth/session';
+import { ownId, sameSessionLater } from '../auth/session';
 import type { ViewProps, ViewTemplate } from '../records/viewTemplate';
 import { SaveQueue } from '../saving/saveQueue';
 import { Filters } from './filters';
@@ -6,6 +6,18 @@ import { Filters } from './filters';
 const title = 'Writers List';
 /** What a filter sheet hands over beside the values. */
 const SHEET_KEYS = ['saveDefault', 'isFilter', 'reset'];
+
+let reading: { reply: ReturnType<typeof Filters.getTemplates>; isCurrent: () => boolean } | undefined;
+
+/** Lists that open together ask once. */
+function readViews() {
+  if (reading?.isCurrent()) return reading.reply;
+  const reply = Filters.getTemplates().finally(() => {
+    if (reading?.reply === reply) reading = undefined;
+  });
+  reading = { reply, isCurrent: sameSessionLater() };
+  return reply;
+}
 
 /** The filter that one list starts with, kept on the server; a list makes one when it is built. */
 export class SavedView {
@@ -47,7 +59,7 @@ export class SavedView {
   }
 
   private async read() {
-    const reply = await Filters.getTemplates();
+    const reply = await readViews();
     this.template = reply?.objects.find(({ view_key }) => view_key === this.key);
     this.isRead = true;
   }

@@ -19,11 +19,14 @@ export function PagerPage({ width, isOpen, children }: PagerPageProps) {
       ref={view}
       aria-hidden={!isOpen}
       importantForAccessibility={isOpen ? 'auto' : 'no-hide-descendants'}
-      style={[styles.page, { width }]}
+      style={[styles.page, { width, minWidth: width }]}
     >
       {children}
     </View>
   );
 }
 
-const styles = StyleSheet.create({ page: { flexGrow: 1 } });
+const styles = StyleSheet.create({
+  // Never higher than the pager: a list in it scrolls, and draws only what is seen.
+  page: { flexGrow: 1, flexShrink: 1 },
+});
