@@ -5,7 +5,9 @@ export const welcome = (page: Page) => page.getByText('Sign in/up with email');
 
 /** A tab of the signed-in shell, or the button between them. */
 export const tab = (page: Page, name: string) =>
-  page.getByRole(name === 'Place order' ? 'button' : 'tab', { name }).first();
+  name === 'Place order'
+    ? button(page, name)
+    : page.getByRole('tab', { name: new RegExp(`^(\\d+\\+? )?${name}$`) }).first();
 
 export const button = (page: Page, name: string | RegExp) =>
   page.getByRole('button', { name }).first();

@@ -34,6 +34,18 @@ const available = 'app_orders_list_available';
 const writes = () =>
   backend.requests.filter(({ method }) => method !== 'GET').map(({ method }) => method);
 
+it('asks once for lists that open together, and anew later', async () => {
+  const restore = () =>
+    Promise.all([new SavedView(bidding).restore(), new SavedView(available).restore()]);
+  const asked = () =>
+    backend.requests.filter(({ path }) => path.endsWith('/user/view-templates/')).length;
+  backend.requests.length = 0;
+  await restore();
+  expect(asked()).toBe(1);
+  await restore();
+  expect(asked()).toBe(2);
+});
+
 it('makes one record of a list, changes it from then on, and finds it after a restart', async () => {
   const view = new SavedView(bidding);
   expect(await view.restore()).toBeUndefined();

@@ -6,6 +6,7 @@ import { useStream } from '@/ui/useStream';
 import { OrderPages } from './OrderPages';
 import { ownPages } from './ownPages';
 import { OrdersList } from './OrdersList';
+import { useFirstOpening } from './useFirstOpening';
 
 const COUNT_DELAY_MS = 1000;
 
@@ -16,6 +17,7 @@ export default function OrdersListScreen() {
   const [page, setPage] = useState(0);
   const countAgain = () =>
     Badges.getBadges().catch((failure: unknown) => console.log('Badges err', failure));
+  useFirstOpening();
   useAppEvents(['orders:DRAFTS'], countAgain, COUNT_DELAY_MS);
 
   const defaultSort = isWriter ? 'deadline' : '-create_date';

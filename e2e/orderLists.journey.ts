@@ -1,0 +1,76 @@
+import type { Page } from 'playwright-core';
+import { devEvents } from '../backend/devPages/events';
+import { openJourneys } from './support/journey';
+import { button } from './support/landmarks';
+
+const app = openJourneys({ orders: 60 });
+
+const page = (screen: Page, name: RegExp) => screen.getByRole('tab', { name });
+const cards = (screen: Page) => screen.getByRole('button', { name: /English/ });
+const unread = (screen: Page) => screen.getByRole('button', { name: /^New .*English/ });
+const topicsOf = (screen: Page) =>
+  cards(screen).evaluateAll((rows) => rows.map((row) => row.textContent ?? ''));
+
+async function scrollTo(screen: Page, topic: string) {
+  const card = button(screen, new RegExp(topic));
+  await cards(screen).first().hover();
+  while (!(await card.isVisible())) await screen.mouse.wheel(0, 400);
+  return card;
+}
+
+test('a customer finds an order at the end of a long list, and the counters agree', async () => {
+  const screen = await app.open({ as: 'customer' });
+  await page(screen, /^Closed 1$/).click();
+  await cards(screen).first().waitFor();
+  expect(await unread(screen).count()).toBe(1);
+  await page(screen, /^Drafts \(2\)$/).click();
+  await button(screen, /Loneliness after retirement/).waitFor();
+  expect(await cards(screen).count()).toBe(2);
+
+  await page(screen, /^Active/).click();
+  await button(screen, /^Sort by/).click();
+  await screen.getByRole('radio', { name: 'Deadline (Ascending)' }).click();
+  await screen.getByRole('heading', { name: 'Loading...' }).waitFor();
+  await screen.getByRole('heading', { name: 'Orders' }).waitFor();
+  await button(screen, /^Night shifts and the memory of students/).waitFor();
+
+  const card = await scrollTo(screen, 'Heat waves and the elderly');
+  // Rows out of sight are not there.
+  expect(await cards(screen).count()).toBeLessThan(25);
+  await card.click();
+  await screen.getByRole('heading', { name: /^Order \d+$/ }).waitFor();
+});
+
+/** Somebody places an order like this one. */
+function placeOneLike(topic: string) {
+  const model = app.backend.state.orders.find((order) => order.topic === topic);
+  devEvents.newOrder?.happen(app.backend, app.accountOf('writer'), model?.id);
+}
+
+test('a writer filters the available orders for good and lets new ones in', async () => {
+  const history = 'Did the printing press make the Reformation?';
+  const screen = await app.open({ as: 'writer' });
+  await button(screen, 'Filter').click();
+  await button(screen, 'Subject').click();
+  await screen.getByRole('checkbox', { name: 'History', exact: true }).click();
+  await button(screen, 'Apply').click();
+  await button(screen, /^Subject 1/).waitFor();
+  await button(screen, 'Apply').click();
+  await button(screen, /^Filter 1$/).waitFor();
+  await screen.getByRole('dialog').waitFor({ state: 'detached' });
+  const before = await cards(screen).count();
+
+  placeOneLike('Nurse-led clinics for heart failure');
+  placeOneLike(history);
+  const news = button(screen, /^Show new orders/);
+  await news.waitFor();
+  expect(await news.textContent()).toBe('Show new orders1');
+  expect(await cards(screen).count()).toBe(before);
+  await news.click();
+  await news.waitFor({ state: 'detached' });
+  expect(await cards(screen).count()).toBe(before + 1);
+
+  await screen.reload();
+  await button(screen, /^Filter 1$/).waitFor();
+  expect(await topicsOf(screen)).toHaveLength(before + 1);
+});

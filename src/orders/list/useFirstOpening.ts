@@ -1,0 +1,27 @@
+import { useEffect, useEffectEvent } from 'react';
+import { Auth } from '@/core/auth';
+import { Constants } from '@/core/constants';
+import { handleError } from '@/core/failures/errorHandler';
+import { openOrderForm } from '@/order_form/openNewOrder';
+import { useOrderContext } from '../OrderProvider';
+
+/** The form cannot do without the options of an order. */
+async function orderForChosenWriter() {
+  try {
+    if (!Constants.directoryValue) await Constants.getDirectory();
+    await openOrderForm();
+  } catch (failure) {
+    handleError(failure);
+  }
+}
+
+/** Goes on with what a customer began before signing in. */
+export function useFirstOpening() {
+  const { order, placeOrder, inviteWrId } = useOrderContext();
+  const goOn = useEffectEvent(() => {
+    if (!Auth.isCustomer) return;
+    if (inviteWrId) void orderForChosenWriter();
+    if (order) void placeOrder();
+  });
+  useEffect(() => goOn(), []);
+}
