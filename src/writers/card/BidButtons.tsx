@@ -22,6 +22,8 @@ interface BidButtonsProps extends BidHandlers {
 export function BidButtons({ bid, fromBidding, ...handlers }: BidButtonsProps) {
   const { status, is_invitation: isInvitation = false, state, hired } = bid;
   const isDeclined = bid.cancel_status === 'BID_DECLINED';
+  // An invitation has no price before its writer has answered it.
+  const canBeHired = fromBidding && Boolean(status && bid.price) && !isDeclined && !hired;
   const price = Billing.toMask(Billing.unAmount(bid.price ?? 0));
   return (
     <View style={styles.row}>
@@ -29,7 +31,7 @@ export function BidButtons({ bid, fromBidding, ...handlers }: BidButtonsProps) {
         <ShortlistButton raised bid={bid} pressed={handlers.actionShortlist} />
       )}
       <View style={styles.middle}>
-        {fromBidding && !hired && bid.price !== undefined && !isDeclined && (
+        {canBeHired && (
           <Button
             size={48}
             color="green"
