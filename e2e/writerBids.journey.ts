@@ -1,0 +1,133 @@
+import type { Page } from 'playwright-core';
+import { addComment } from '../backend/orders/comments';
+import { openJourneys } from './support/journey';
+import { button, field, openOrder, option } from './support/landmarks';
+
+const app = openJourneys();
+
+/** An order of the customer without a bid of the writer. */
+const OPEN = 40357;
+const INVITED = 40355;
+const MINUTE = 60_000;
+const DOUBLE_TAP = 400;
+
+const orderRow = (id: number) => {
+  const row = app.backend.state.orders.find((order) => order.id === id);
+  if (!row) throw new Error(`No order ${id}`);
+  return row;
+};
+const text = (page: Page, words: string | RegExp) => page.getByText(words).last();
+/** On the screen on top; the ones below stay in the page. */
+const press = (page: Page, name: string | RegExp) =>
+  page.getByRole('button', { name }).last().click();
+const isOff = (page: Page, name: string) => page.getByRole('button', { name }).last().isDisabled();
+
+async function chooseReason(page: Page, entry: string | RegExp, reason: string) {
+  await press(page, entry);
+  await page.getByRole('radio', { name: reason }).click();
+  await press(page, 'Apply');
+  // The form's own button appears under the finger, and a double tap does not press it.
+  await page.waitForTimeout(DOUBLE_TAP);
+}
+
+async function comment(page: Page, words: string) {
+  await press(page, /^Please describe your issue/);
+  await field(page, /^Please describe your issue/)
+    .last()
+    .fill(words);
+  await press(page, 'Apply');
+  await page.waitForTimeout(DOUBLE_TAP);
+}
+
+test('a writer bids, changes the price, confirms it after a change of the order and takes it back', async () => {
+  const page = await app.open({ as: 'writer' });
+  const bidsBefore = app.accountOf('writer').user.bidding_limit?.bids_created ?? 0;
+  await openOrder(page, OPEN);
+  await press(page, 'Place my bid');
+  const amount = field(page, 'Enter amount(USD)');
+  const least = Number(await amount.inputValue());
+  await amount.fill(String(least - 1));
+  expect(await isOff(page, 'Place my bid')).toBe(true);
+  await amount.fill('10001');
+  expect(await isOff(page, 'Place my bid')).toBe(true);
+  await amount.fill(String(least + 10));
+
+  // What the server refuses stays in the form.
+  const path = `/order/bid/${OPEN}/create/`;
+  app.backend.faults.add({ path, times: 1, status: 400, body: { message: 'Not now' } });
+  await press(page, 'Place my bid');
+  await text(page, 'Not now').waitFor();
+  expect(await amount.inputValue()).toBe(String(least + 10));
+  await press(page, 'Place my bid');
+  await text(page, 'OPEN BID').waitFor();
+  expect(app.accountOf('writer').user.bidding_limit?.bids_created).toBe(bidsBefore + 1);
+
+  await press(page, 'Edit my bid');
+  await field(page, 'My bid (USD)').fill(String(least + 20));
+  expect(await isOff(page, 'Edit my bid')).toBe(true);
+  await chooseReason(page, /^Please select the reason/, 'The instructions have changed');
+  await press(page, 'Edit my bid');
+  await text(page, `My bid: $${(least + 20).toFixed(2)}`).waitFor();
+
+  addComment(app.backend, orderRow(OPEN), 'Please add a table of contents.');
+  await text(page, 'You need to confirm your bid.').waitFor();
+  await press(page, 'Confirm bid');
+  await press(page, 'Confirm my bid');
+  await text(page, 'OPEN BID').waitFor();
+
+  await press(page, 'Cancel bid');
+  await chooseReason(page, /^Please select the reason/, 'I cannot meet the deadline');
+  await press(page, 'Cancel bid');
+  await text(page, 'YOU CANCELED THIS BID').waitFor();
+  await press(page, 'Resubmit bid');
+  await text(page, 'OPEN BID').waitFor();
+});
+
+test('an invitation is declined with words of the writer, an order reported as spam', async () => {
+  const page = await app.open({ as: 'writer' });
+  await openOrder(page, INVITED);
+  // The reasons could not be read at first.
+  const path = '/order/bid/decline-invite-codes/';
+  app.backend.faults.add({ path, times: 1, status: 500 });
+  await press(page, 'Decline invitation');
+  await chooseReason(page, /^Reason/, 'Other');
+  expect(await isOff(page, 'Decline invitation')).toBe(true);
+  await comment(page, 'I only write about history.');
+  await press(page, 'Decline invitation');
+  await text(page, 'You declined invitation to this order.').waitFor();
+  expect(app.backend.requests.findLast(({ path: sent }) => sent.includes('decline'))?.body).toEqual(
+    {
+      decline_reason_code: 'other',
+      decline_reason: 'I only write about history.',
+      executor: app.backend.accounts.writer.id,
+    },
+  );
+
+  await button(page, 'More').click();
+  await option(page, 'Mark as spam').click();
+  await chooseReason(page, /^Reason/, 'Advertising');
+  await press(page, 'Mark order as spam');
+  await text(page, 'You marked this order as: SPAM').waitFor();
+});
+
+test('bids open when the countdown ends, but not beyond the limit', async () => {
+  const page = await app.open({ as: 'writer' });
+  await page.getByRole('tab').first().waitFor();
+  app.happen('writer', 'probation', 'biddingLimit');
+  const { placed } = orderRow(OPEN);
+  if (placed) placed.date = new Date(Date.now() - 10 * MINUTE + 6_000).toISOString();
+  await openOrder(page, OPEN);
+  await press(page, /^0\d s/);
+  await text(page, 'Bids will open after the timer expires').waitFor();
+  await press(page, 'Got it');
+  expect(await isOff(page, 'Place my bid')).toBe(true);
+  await text(page, 'Bidding limit reached').waitFor();
+  expect(await isOff(page, 'Place my bid')).toBe(true);
+
+  // Whom the customer has invited may bid all the same, even if the server's time is unknown.
+  app.backend.faults.add({ path: '/auth/time/', times: 1, status: 500 });
+  await press(page, 'Go back');
+  await openOrder(page, INVITED);
+  await press(page, 'Place my bid');
+  await field(page, 'Enter amount(USD)').waitFor();
+});
