@@ -69,15 +69,24 @@ export const biddingRoutes = defineRoutes({
     load: coming,
     options: () => ({ title: ' ', headerShown: false, ...slidesUp, gestureEnabled: false }),
   },
-  OrderReleasePaymentScreen: titled('Release Payment'),
+  OrderReleasePaymentScreen: {
+    load: () => import('./release/ReleasePaymentScreen'),
+    options: () => ({ title: 'Release Payment' }),
+  },
   OrderAddFundsScreen: titled('Add funds'),
   ResubmitOrderScreen: titled('Resubmit order'),
   CancelBid: {
     load: () => import('./writer/actions/CancelBid'),
     options: () => ({ title: 'Cancel bid' }),
   },
-  OrderContractCancelScreen: titled('End contract'),
-  EndContractCancelScreen: titled('End contract'),
+  OrderContractCancelScreen: {
+    load: () => import('./cancel/ContractCancel'),
+    options: () => ({ title: 'End contract' }),
+  },
+  EndContractCancelScreen: {
+    load: () => import('./cancel/EndContractCancel'),
+    options: () => ({ title: 'End contract' }),
+  },
   ReviewScreen: titled('Leave review'),
   PrivateDeclineScreen: {
     load: () => import('./writer/actions/PrivateDecline'),

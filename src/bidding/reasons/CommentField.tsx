@@ -8,11 +8,13 @@ interface CommentFieldProps {
   value: string;
   min?: number;
   max: number;
+  /** The text does not do for the reason that was chosen since. */
+  isInvalid?: boolean;
   changed: (text: string) => void;
 }
 
 /** What the user says about a reason; it is written in the long-text editor. */
-export function CommentField({ value, min, max, changed }: CommentFieldProps) {
+export function CommentField({ value, min, max, isInvalid, changed }: CommentFieldProps) {
   const title = `${translate('END_CONTRACT.COMMENT')}:`;
   const placeholder = `${translate('END_CONTRACT.PLEASE_DESCRIBE_YOUR_ISSUE')}.`;
   const write = () =>
@@ -27,6 +29,7 @@ export function CommentField({ value, min, max, changed }: CommentFieldProps) {
         newComment
         type="comment"
         value={value}
+        isInvalid={isInvalid}
         placeholder={placeholder}
         multiOpen={write}
         multiOpenFlag

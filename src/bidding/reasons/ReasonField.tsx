@@ -1,12 +1,10 @@
-import { useNavigation } from '@react-navigation/native';
-import { useEffect, useEffectEvent, useState } from 'react';
 import { ActivityIndicator } from 'react-native';
 import { navigate } from '@/core/navigation';
 import { SvgComponent, svgList } from '@/ui/icons';
 import { MultiSelectButton } from '@/ui/pickers/MultiSelectButton';
 import { useThemeStyles } from '@/ui/theme';
-import { useWork } from '@/ui/useWork';
 import type { ContractEnd, ReasonOption, ReasonReceiver } from '../routes';
+import { useReasons } from './useReasons';
 
 export interface ReasonFieldTexts {
   title: string;
@@ -34,14 +32,8 @@ export function ReasonField({
   value,
   answer,
 }: ReasonFieldProps) {
-  const navigation = useNavigation();
   const { colors } = useThemeStyles();
-  const { isBusy, run } = useWork();
-  const [options, setOptions] = useState<ReasonOption[]>();
-
-  // A failure is told when somebody wants to choose: then the list is asked for again.
-  const prepare = useEffectEvent(() => void read().then(setOptions, () => undefined));
-  useEffect(() => prepare(), []);
+  const { options, isBusy, openWith } = useReasons(read);
 
   const open = (known: ReasonOption[]) => {
     const list = {
@@ -52,15 +44,6 @@ export function ReasonField({
     const { type, choose } = answer;
     const onSelectChange: ReasonReceiver['onSelectChange'] = (_select, chosen) => choose(chosen);
     navigate('ReasonSelect', { ...list, type, onSelectChange });
-  };
-
-  const press = async () => {
-    if (options) return open(options);
-    await run(async () => {
-      const reply = await read();
-      setOptions(reply);
-      if (navigation.isFocused()) open(reply);
-    });
   };
 
   return (
@@ -77,7 +60,7 @@ export function ReasonField({
         )
       }
       pressMulti={() => {
-        if (!isBusy) void press();
+        if (!isBusy) void openWith(open);
       }}
     />
   );

@@ -1,0 +1,111 @@
+import { useNavigation } from '@react-navigation/native';
+import { useLayoutEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { appEvents } from '@/core/live/appEvents';
+import { translate } from '@/core/texts';
+import { Orders } from '@/orders/Orders';
+import { Button } from '@/ui/button/Button';
+import { FormCard } from '@/ui/forms/FormCard';
+import { KeyboardPage } from '@/ui/KeyboardPage';
+import { LoadingOverlay } from '@/ui/LoadingOverlay';
+import { useParams } from '@/ui/navigation/routes';
+import { useThemeStyles } from '@/ui/theme';
+import { CommentField } from '../reasons/CommentField';
+import { ReasonField } from '../reasons/ReasonField';
+import type { ReasonOption } from '../routes';
+import { useEnding } from './useEnding';
+
+const OTHER = 'OTHER';
+const LONGEST = 1000;
+
+async function endReasons(orderId: number) {
+  const types = (await Orders.canceledTypes(orderId)) ?? [];
+  return types.map(({ id, code, name, description }): ReasonOption => {
+    return { id, value: code, title: name, text: description };
+  });
+}
+
+/** A customer cancels an order that nobody is hired for, or a writer says why a contract ends. */
+export default function ContractCancel() {
+  const { order, type } = useParams<'OrderContractCancelScreen'>();
+  const isOrder = type === 'order';
+  const navigation = useNavigation();
+  const { baseStyles } = useThemeStyles();
+  const { isBusy, end } = useEnding();
+  const [options, setOptions] = useState<ReasonOption[]>([]);
+  const [reason, setReason] = useState<ReasonOption['value']>('');
+  const [comment, setComment] = useState('');
+  /** The comment was written for the reason. */
+  const [isApplied, setApplied] = useState(false);
+
+  const title = translate(isOrder ? 'ORDER_DETAILS.ORDER_CANCEL' : 'END_CONTRACT.END_CONTRACT');
+  useLayoutEffect(() => navigation.setOptions({ title }), [navigation, title]);
+
+  const read = async () => {
+    const reasons = await endReasons(order.id);
+    setOptions(reasons);
+    return reasons;
+  };
+  const choose = (chosen: ReasonOption['value']) => {
+    setReason(chosen);
+    if (chosen === OTHER) setApplied(false);
+  };
+
+  const cancelOrder = () => {
+    const id = options.find(({ value }) => value === reason)?.id;
+    if (id === undefined) return;
+    void end({
+      send: () => Orders.cancelBidOrder(order.id, id, comment),
+      screens: 1,
+      done() {
+        void Orders.orderAnalytics('remove_from_cart', null, order, null);
+        appEvents.emit('updateOrder');
+        appEvents.emit('orders:OPENED');
+        appEvents.emit('getBids');
+      },
+    });
+  };
+
+  return (
+    <KeyboardPage style={baseStyles.background} contentStyle={styles.page}>
+      <LoadingOverlay shown={isBusy} />
+      <FormCard>
+        <ReasonField
+          title={translate('END_CONTRACT.REASON_SELECT')}
+          placeholder={translate('END_CONTRACT.SELECT_ISSUE')}
+          listTitle={translate('END_CONTRACT.ISSUE_TYPE')}
+          read={read}
+          value={reason}
+          answer={isOrder ? { type: 'declineBid', choose } : { type: 'contract', order }}
+        />
+        {/* A writer's comment is asked for together with the reason, on the next screen. */}
+        {isOrder && (
+          <CommentField
+            value={comment}
+            min={reason === OTHER ? 20 : 50}
+            max={LONGEST}
+            isInvalid={comment !== '' && !isApplied}
+            changed={(text) => {
+              setComment(text);
+              setApplied(true);
+            }}
+          />
+        )}
+      </FormCard>
+      <View style={styles.foot}>
+        <Button
+          size={48}
+          color="green"
+          txt={translate(isOrder ? 'END_CONTRACT.CANCEL_ORDER' : 'END_CONTRACT.END_CONTRACT')}
+          disabled={!reason || !isApplied}
+          pressed={cancelOrder}
+        />
+      </View>
+    </KeyboardPage>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { justifyContent: 'space-between' },
+  foot: { padding: 16, paddingBottom: 24 },
+});

@@ -1,0 +1,105 @@
+import { useNavigation } from '@react-navigation/native';
+import { useLayoutEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useUser } from '@/core/contexts/user';
+import { appEvents } from '@/core/live/appEvents';
+import { useRemoteSwitch } from '@/core/settings/remoteSwitch';
+import { translate } from '@/core/texts';
+import { commentFiles } from '@/files/list/commentFiles';
+import { OrderDraftFiles } from '@/files/list/OrderDraftFiles';
+import { uploadTargets } from '@/files/upload/uploadTarget';
+import { showAlert } from '@/platform/alert';
+import { Button } from '@/ui/button/Button';
+import { FormCard } from '@/ui/forms/FormCard';
+import { validate } from '@/ui/forms/validate';
+import { LoadingOverlay } from '@/ui/LoadingOverlay';
+import { useParams } from '@/ui/navigation/routes';
+import { AppText } from '@/ui/text/AppText';
+import { formColumn, useThemeStyles } from '@/ui/theme';
+import { CommentField } from '../reasons/CommentField';
+import { requestEnd } from './requestEnd';
+import { useEnding } from './useEnding';
+
+const SHORTEST = 50;
+const LONGEST = 1000;
+const MOST_FILES = 10;
+/** Reasons of a customer that files can show. */
+const SHOWN_BY_FILES: unknown[] = [5, 8, 9];
+
+/** Ends a contract early, with what there is to say about the reason. */
+export default function EndContractCancel() {
+  const { order, percent, reason } = useParams<'EndContractCancelScreen'>();
+  const navigation = useNavigation();
+  const { baseStyles } = useThemeStyles();
+  const { isCustomer } = useUser();
+  const takesFiles = useRemoteSwitch('files_in_comments') && SHOWN_BY_FILES.includes(reason.value);
+  const { isBusy, end } = useEnding();
+  const [comment, setComment] = useState('');
+  const [files, setFiles] = useState<number[]>([]);
+  const [isUploading, setUploading] = useState(false);
+
+  const title = `Reason: ${reason.title}`;
+  useLayoutEffect(() => navigation.setOptions({ title }), [navigation, title]);
+
+  const submit = () => {
+    if (files.length > MOST_FILES) {
+      return showAlert('Warning', `Attach total of max. ${MOST_FILES} files`);
+    }
+    void end({
+      send: (confirmed) =>
+        requestEnd({ order, percent, reason, comment, files, confirmed, isCustomer }),
+      screens: 3,
+      done(reply) {
+        void commentFiles.keep(order.id, []);
+        appEvents.emit('updateOrder');
+        appEvents.emit('orders:OPENED');
+        appEvents.emit('orders:COMPLETED');
+        if (reply?.can_be_resubmitted) appEvents.emit('checkCanBeResubmit');
+      },
+    });
+  };
+
+  return (
+    <View style={[styles.screen, baseStyles.background]}>
+      <LoadingOverlay shown={isBusy} />
+      <OrderDraftFiles
+        order={order}
+        filesObject={uploadTargets.commentFiles(order.id)}
+        type="temporary"
+        showEmpty={takesFiles}
+        endShowUpload={takesFiles}
+        showBottomBoard={false}
+        multiSelect={false}
+        newActions
+        noInfo
+        orderFormStep={false}
+        handleFilesId={setFiles}
+        checkUpload={setUploading}
+        listHeader={
+          <FormCard>
+            <AppText>{translate('RELEASE_PAYMENT.DESCRIBE_ISSUE')}.</AppText>
+            <CommentField value={comment} min={SHORTEST} max={LONGEST} changed={setComment} />
+          </FormCard>
+        }
+      />
+      <View style={[styles.foot, formColumn]}>
+        <Button
+          size={48}
+          color="green"
+          txt={translate('END_CONTRACT.END_CONTRACT')}
+          disabled={
+            isUploading ||
+            !reason.value ||
+            !validate(comment, { isRequired: true, minLength: SHORTEST, maxLength: 10_000 })
+          }
+          pressed={submit}
+        />
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1 },
+  foot: { paddingHorizontal: 16, paddingTop: 8, paddingBottom: 24 },
+});

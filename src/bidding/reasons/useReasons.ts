@@ -1,0 +1,26 @@
+import { useNavigation } from '@react-navigation/native';
+import { useEffect, useEffectEvent, useState } from 'react';
+import { useWork } from '@/ui/useWork';
+import type { ReasonOption } from '../routes';
+
+/** The server's reasons. Who wants to choose before they are there waits for them. */
+export function useReasons(read: () => Promise<ReasonOption[]>) {
+  const navigation = useNavigation();
+  const { isBusy, run } = useWork();
+  const [options, setOptions] = useState<ReasonOption[]>();
+
+  // A failure is told when somebody wants to choose: then the list is asked for again.
+  const prepare = useEffectEvent(() => void read().then(setOptions, () => undefined));
+  useEffect(() => prepare(), []);
+
+  const openWith = async (open: (known: ReasonOption[]) => void) => {
+    if (options) return open(options);
+    await run(async () => {
+      const reply = await read();
+      setOptions(reply);
+      if (navigation.isFocused()) open(reply);
+    });
+  };
+
+  return { options, isBusy, openWith };
+}

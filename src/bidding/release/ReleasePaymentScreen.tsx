@@ -1,0 +1,105 @@
+import { useNavigation } from '@react-navigation/native';
+import { useLayoutEffect, useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { navigate } from '@/core/navigation';
+import { translate } from '@/core/texts';
+import { Orders } from '@/orders/Orders';
+import { playHaptic } from '@/platform/haptics';
+import { Button } from '@/ui/button/Button';
+import { LoadingOverlay } from '@/ui/LoadingOverlay';
+import { useParams } from '@/ui/navigation/routes';
+import { formColumn, useThemeStyles } from '@/ui/theme';
+import { Figure } from '../contract/Figure';
+import { withPercent } from '../contract/figures';
+import { useReasons } from '../reasons/useReasons';
+import type { ReasonOption } from '../routes';
+import { PercentChoice } from './PercentChoice';
+import { useRelease } from './useRelease';
+
+/** Nearer to the edge, a drag of the thumb would lead back. */
+const EDGE_PERCENT = 10;
+
+async function endReasons(orderId: number) {
+  const types = (await Orders.canceledTypes(orderId)) ?? [];
+  return types.map(({ id, name, description }): ReasonOption => {
+    return { value: id, label: name, title: name, text: description };
+  });
+}
+
+/** Pays the writer of a running contract a part or the whole of it, or ends the contract. */
+export default function ReleasePaymentScreen() {
+  const params = useParams<'OrderReleasePaymentScreen'>();
+  const { order, type } = params;
+  const { total = 0, paid = 0, paid_percent = 0 } = order.contract ?? {};
+  const isEnd = type === 'contract-end';
+  const min = isEnd ? paid_percent : Math.min(paid_percent + 1, 100);
+
+  const navigation = useNavigation();
+  const { baseStyles } = useThemeStyles();
+  const [percent, setPercent] = useState(100);
+  const release = useRelease(params, percent);
+  const reasons = useReasons(() => endReasons(order.id));
+
+  const endTitle = translate('RELEASE_PAYMENT.END_CONTRACT');
+  const title = isEnd ? endTitle : translate('RELEASE_PAYMENT.RELEASE_PAYMENT');
+  useLayoutEffect(() => navigation.setOptions({ title }), [navigation, title]);
+
+  const changeValue = (value: number) => {
+    setPercent(value);
+    playHaptic('light');
+    navigation.setOptions({ gestureEnabled: value > EDGE_PERCENT });
+  };
+
+  const chooseReason = (options: ReasonOption[]) => {
+    const select = { multi: false as const, options, title: endTitle, value: '' };
+    navigate('ReasonSelect', { order, type: 'contract', percent, value: '', select });
+  };
+
+  const complete = () => void release.finishContract();
+  const [label, press] = isEnd
+    ? percent === 100
+      ? (['RELEASE_END_CONTRACT', complete] as const)
+      : (['NEXT', () => void reasons.openWith(chooseReason)] as const)
+    : percent === 100
+      ? (['END_CONTRACT', complete] as const)
+      : (['RELEASE_PAYMENT', () => void release.releasePayment()] as const);
+
+  return (
+    <View style={[styles.screen, baseStyles.background]}>
+      <LoadingOverlay shown={release.isBusy || reasons.isBusy} />
+      <ScrollView bounces={false} contentContainerStyle={[styles.content, formColumn]}>
+        <PercentChoice
+          percent={percent}
+          min={min}
+          minusValue={() => setPercent((now) => Math.max(now - 1, min))}
+          addValue={() => setPercent((now) => Math.min(now + 1, 100))}
+          changeValue={changeValue}
+        />
+        <View style={[styles.summary, baseStyles.bgUI7]}>
+          <Figure label={translate('RELEASE_PAYMENT.RELEASED_WRITER')}>
+            {withPercent(paid, paid_percent)}
+          </Figure>
+          <Figure label={translate('RELEASE_PAYMENT.RELEASE_UP_TO')}>
+            {withPercent((percent * total) / 100, percent)}
+          </Figure>
+        </View>
+      </ScrollView>
+      <View style={[styles.foot, formColumn]}>
+        <Button
+          size={48}
+          color="blue"
+          txt={translate(`RELEASE_PAYMENT.${label}`)}
+          disabled={release.isPaid}
+          pressed={press}
+        />
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1 },
+  content: { padding: 16, paddingTop: 24, gap: 16 },
+  summary: { padding: 16, gap: 8, borderRadius: 12 },
+  foot: { paddingHorizontal: 16, paddingTop: 8, paddingBottom: 24 },
+});

@@ -1,0 +1,62 @@
+import { useNavigation } from '@react-navigation/native';
+import { useState } from 'react';
+import { handleError } from '@/core/failures/errorHandler';
+import { asApiError } from '@/core/http/apiError';
+import { appEvents } from '@/core/live/appEvents';
+import type { Routes } from '@/core/navigation';
+import type { Order } from '@/core/records/order';
+import { Orders } from '@/orders/Orders';
+import { useWork } from '@/ui/useWork';
+import { toggleFavourite } from '@/writers/writerActions';
+import { askAboutFavourite, askToConfirm } from './questions';
+
+const NOT_DELIVERED = 'UNABLE_TO_RELEASE_PAYMENT';
+
+function tell(isCompleted: boolean) {
+  appEvents.emit('updateOrder');
+  if (!isCompleted) return;
+  appEvents.emit('orders:OPENED');
+  appEvents.emit('orders:COMPLETED');
+}
+
+const addToFavorites = (writer: NonNullable<Order['executor']>) =>
+  toggleFavourite(writer).then(() => appEvents.emit('updateOrder'), handleError);
+
+/** Pays the writer until he has got so many per cent in all; 100 complete the contract. */
+export function useRelease({ order, type }: Routes['OrderReleasePaymentScreen'], percent: number) {
+  const navigation = useNavigation();
+  const { isBusy, run } = useWork();
+  const [isPaid, setPaid] = useState(false);
+  const { id, executor } = order;
+
+  const close = () => {
+    if (navigation.isFocused()) navigation.goBack();
+  };
+
+  const send = async (request: () => Promise<unknown>) => {
+    let isQuestioned = false;
+    const question = (failure: unknown) => {
+      if (asApiError(failure).code !== NOT_DELIVERED) throw failure;
+      isQuestioned = true;
+    };
+    const isDone = await run(() => request().catch(question));
+    if (isQuestioned) return askToConfirm(type, confirmedReleasePayment);
+    // A lost answer does not tell whether the money has moved.
+    if (!isDone) return tell(false);
+
+    setPaid(true);
+    tell(percent === 100);
+    if (percent < 100 || !executor || executor.is_favourite) return close();
+    askAboutFavourite(executor.nickname, (isWanted) => {
+      if (isWanted) void addToFavorites(executor);
+      close();
+    });
+  };
+
+  const releasePayment = (confirmed = false) =>
+    send(() => Orders.contractPay(id, percent, confirmed));
+  const confirmedReleasePayment = () => void releasePayment(true);
+  const finishContract = () => send(() => Orders.contractFinish(id, percent, false));
+
+  return { isBusy, isPaid, releasePayment, finishContract };
+}
