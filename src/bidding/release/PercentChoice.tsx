@@ -90,7 +90,7 @@ const styles = StyleSheet.create({
   },
   pressed: { opacity: 0.6 },
   slider: { gap: 4 },
-  ends: { flexDirection: 'row', justifyContent: 'space-between' },
+  ends: { flexDirection: 'row', justifyContent: 'space-between', paddingHorizontal: 8 },
   legend: { flexDirection: 'row', justifyContent: 'center', gap: 24 },
   entry: { flexDirection: 'row', alignItems: 'center', gap: 6 },
   dot: { width: 8, height: 8, borderRadius: 4 },
