@@ -1,4 +1,5 @@
 import { useRef, useState } from 'react';
+import { useUser } from '@/core/contexts/user';
 import { appEvents } from '@/core/live/appEvents';
 import type { HireResult } from '@/core/records/bid';
 import { LoadingOverlay } from '@/ui/LoadingOverlay';
@@ -25,6 +26,7 @@ const followSpinner = (listener: (isShown: boolean) => void) =>
 
 /** An order that is read, kept up to date and worked on. */
 export function OpenOrder({ id, hired, setParams, ...params }: OpenOrderProps) {
+  const { isCustomer } = useUser();
   const [isCovered, setCovered] = useState(false);
   const [bidsTab, setBidsTab] = useState<0 | 1 | 2>(0);
   const unreported = useRef(hired);
@@ -40,7 +42,7 @@ export function OpenOrder({ id, hired, setParams, ...params }: OpenOrderProps) {
   useLive(followSpinner, setCovered);
   useOrderHeader({ order: record, back: params.back, bidsTab, actions });
   useOpenQuestion({
-    isAsked: Boolean(record && params.showPrivateModal),
+    isAsked: Boolean(isCustomer && record && params.showPrivateModal),
     asked: () => setParams({ showPrivateModal: false }),
     open: () => actions.switchTo('open'),
   });

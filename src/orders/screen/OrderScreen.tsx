@@ -1,4 +1,4 @@
-import { CommonActions, useNavigation } from '@react-navigation/native';
+import { CommonActions, useNavigation, useRoute } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { idFrom } from '@/core/http/idFrom';
 import { appEvents } from '@/core/live/appEvents';
@@ -13,6 +13,7 @@ import { OpenOrder } from './OpenOrder';
 /** One order, to whoever may see it. */
 export default function OrderScreen() {
   const navigation = useNavigation();
+  const route = useRoute();
   const params = useParams<'OrderScreen'>();
   const id = idFrom(params.id);
   const [turn, setTurn] = useState(0);
@@ -27,7 +28,9 @@ export default function OrderScreen() {
   }, [isLost]);
 
   const goOnWith = useEffectEvent((orderId: number) => {
-    if (!orderId) return;
+    const orders = navigation.getState()?.routes.filter(({ name }) => name === route.name);
+    // The event is for the order that was open last.
+    if (!orderId || orders?.at(-1)?.key !== route.key) return;
     setParams({ id: orderId });
     setTurn((last) => last + 1);
     appEvents.emit('orders:OPENED');

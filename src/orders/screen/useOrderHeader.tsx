@@ -36,7 +36,11 @@ export function useOrderHeader({ order, back, bidsTab, actions }: OrderHeader) {
   const openWriterMenu = useEffectEvent(() => order && offer(writerMenu(order, actions)));
 
   useLayoutEffect(() => {
-    if (!order) return;
+    if (!order) {
+      // The screen may have shown another order until now.
+      navigation.setOptions({ title: 'Order', headerTitle: undefined, headerRight: undefined });
+      return;
+    }
     navigation.setOptions({
       headerTitle: () => <OrderTitle order={order} />,
       headerRight: () => (
