@@ -118,7 +118,8 @@ export function FileRows({
   );
 
   if (newForm) {
-    return <FormFiles list={list} failed={FAILED} header={header ?? uploadButton} renderRow={row} />;
+    const top = header ?? uploadButton;
+    return <FormFiles list={list} failed={FAILED} header={top} renderRow={row} />;
   }
   return (
     <View style={styles.list}>

@@ -34,7 +34,8 @@ const choiceOf = (mode: 'date' | 'time', value: Date, now: Date) => ({
 
 /** The phone's own picker for the day or the time of a deadline. */
 export function CustomDateTimePicker(props: CustomDateTimePickerProps) {
-  return isIOS ? <SheetPicker key={String(props.initialDate)} {...props} /> : <DialogPicker {...props} />;
+  if (!isIOS) return <DialogPicker {...props} />;
+  return <SheetPicker key={String(props.initialDate)} {...props} />;
 }
 
 function DialogPicker(props: CustomDateTimePickerProps) {
@@ -44,7 +45,8 @@ function DialogPicker(props: CustomDateTimePickerProps) {
       closePicker();
       setTimeout(() => changeDeadline(date.toISOString()), CHANGE_DELAY_MS);
     };
-    return openDateTimePicker(choiceOf(pickerMode, startOf(initialDate), new Date()), picked, closePicker);
+    const choice = choiceOf(pickerMode, startOf(initialDate), new Date());
+    return openDateTimePicker(choice, picked, closePicker);
   });
   useEffect(() => open(), [pickerMode]);
   return null;

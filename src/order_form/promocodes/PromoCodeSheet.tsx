@@ -75,6 +75,7 @@ export function PromoCodeSheet({ promoStep, index, close, updateDraft }: PromoCo
       >
         <Input
           formInput
+          topOffset={false}
           value={typed}
           placeholder={translate('DRAFT_ORDER.ENTER_PROMO')}
           changeInput={setTyped}

@@ -45,6 +45,7 @@ export function InputBlock({
     <>
       <Input
         formInput
+        topOffset={false}
         focuse={autoFocuse}
         value={text}
         placeholder={placeholder}
