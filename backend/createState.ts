@@ -3,6 +3,7 @@ import { seedNotifications } from './accounts/seedNotifications';
 import { seedApplications, seedDocuments } from './application/seedApplications';
 import { directory } from './directory/seedDirectory';
 import { featureFlags, remoteConfig } from './directory/switches';
+import { FILE_LINKS_LAST_MS } from './files/uploads';
 import { payoutDocuments, seedTransactions } from './money/seedMoney';
 import { manyOrders } from './orders/seed/manyOrders';
 import { seedBids, seedInvites } from './orders/seed/seedBids';
@@ -45,7 +46,7 @@ export function createState(more = 0): State {
     applications: seedApplications(),
     deposits: [],
     uploads: [...seedDocuments(), ...payoutDocuments(), ...seedOrderFiles(orders)],
-    fileLinksLastMs: 10 * MINUTE_MS,
+    fileLinksLastMs: FILE_LINKS_LAST_MS,
     viewTemplates: [],
     remoteConfig: structuredClone(remoteConfig),
     featureFlags: { ...featureFlags },

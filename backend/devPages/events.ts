@@ -4,6 +4,7 @@ import { notify } from '../accounts/notify';
 import { announceApplication } from '../application/application';
 import { book, setUserState } from '../money/changes';
 import type { World } from '../server/world';
+import { FILE_LINKS_LAST_MS } from '../files/uploads';
 import { applicationEvents } from './applicationEvents';
 import { biddingEvents } from './biddingEvents';
 import { orderEvents } from './orderEvents';
@@ -36,6 +37,12 @@ export const devEvents: Record<string, DevEvent> = {
         description: 'A gift from support',
         transaction_type: 'credit',
       }),
+  },
+  fileLinks: {
+    title: 'Links to files expire at once, or not',
+    happen({ state }) {
+      state.fileLinksLastMs = state.fileLinksLastMs ? 0 : FILE_LINKS_LAST_MS;
+    },
   },
   ...orderEvents,
   ...biddingEvents,

@@ -1,4 +1,4 @@
-import { existsSync, readFileSync } from 'node:fs';
+import { existsSync, readFileSync, statSync } from 'node:fs';
 import path from 'node:path';
 import type { StoredFile } from '../server/fileStore';
 import { portrait } from './portrait';
@@ -6,7 +6,30 @@ import { portrait } from './portrait';
 const TYPES: Record<string, string> = {
   pdf: 'application/pdf',
   docx: 'application/vnd.openxmlformats-officedocument.wordprocessingml.document',
+  xlsx: 'application/vnd.openxmlformats-officedocument.spreadsheetml.sheet',
+  zip: 'application/zip',
 };
+
+const DOCUMENTS = path.join(__dirname, '../documents');
+
+/** What lies behind the seeded files of each kind. */
+const SAMPLES: Record<string, string> = {
+  pdf: 'writerGuide.pdf',
+  docx: 'sample.docx',
+  xlsx: 'figures.xlsx',
+  zip: 'reader.zip',
+};
+
+/** A document that can be read, of the kind that the name tells. */
+export function sampleOf(file_name: string) {
+  const extension = file_name.split('.').pop() ?? '';
+  const name = SAMPLES[extension] ?? SAMPLES.pdf ?? '';
+  return {
+    path: `documents/${name}`,
+    file_content_type: TYPES[extension] ?? '',
+    file_size: statSync(path.join(DOCUMENTS, name)).size,
+  };
+}
 
 /** A file that seeded records name. */
 export const seededFile = (address: string) => drawn(address) ?? written(address);
@@ -18,7 +41,7 @@ function drawn(address: string): StoredFile | undefined {
 
 function written(address: string): StoredFile | undefined {
   const [, name, extension = ''] = /^documents\/([A-Za-z]+\.([a-z]+))$/.exec(address) ?? [];
-  const file = name && path.join(__dirname, '../documents', name);
+  const file = name && path.join(DOCUMENTS, name);
   const type = TYPES[extension];
   return file && type && existsSync(file) ? { type, body: readFileSync(file) } : undefined;
 }

@@ -10,6 +10,8 @@ import { text } from '../server/fields';
 import { notFound, read, refuse } from '../server/refusal';
 import type { World } from '../server/world';
 
+export const FILE_LINKS_LAST_MS = 10 * 60_000;
+
 const UPDATED = 0;
 
 const announcement = z.object({

@@ -1,14 +1,8 @@
 import type { StoredUpload } from '../../records/upload';
 import type { OrderRow } from '../../records/order';
 import { type FileOwner, orderPlace } from '../../files/orderFiles';
+import { sampleOf } from '../../files/seededFile';
 import { daysAgo } from '../../server/daysAgo';
-
-const DOCX = {
-  path: 'documents/sample.docx',
-  file_content_type: 'application/vnd.openxmlformats-officedocument.wordprocessingml.document',
-  file_size: 1_116,
-};
-const PDF = { path: 'documents/writerGuide.pdf', file_content_type: 'application/pdf' };
 
 type Attached = [orderId: number, owner: FileOwner, name: string, type?: string, isNew?: true];
 
@@ -17,6 +11,8 @@ const ATTACHED: Attached[] = [
   [40_344, 'customer', 'Notes from the care home.docx'],
   [40_344, 'executor', 'Outline.docx', 'Draft', true],
   [40_342, 'customer', 'The case.pdf'],
+  [40_342, 'customer', 'Falls by ward.xlsx'],
+  [40_342, 'customer', 'Course reader.zip'],
   [40_340, 'customer', 'Rubric.pdf'],
   [40_340, 'customer', 'Course reader, pages 12 to 31.pdf'],
   [40_355, 'customer', 'My notes from the ward.docx'],
@@ -31,8 +27,7 @@ export function seedOrderFiles(orders: OrderRow[]): StoredUpload[] {
   const owners = new Map(orders.map((row) => [row.id, row]));
   return [...ATTACHED, ...finals].map(([orderId, owner, file_name, document_type, isNew], index) => {
     const { customerId = 0, contract, status_change_date = '' } = owners.get(orderId) ?? {};
-    const isDocx = file_name.endsWith('.docx');
-    const { path, ...details } = isDocx ? DOCX : { ...PDF, file_size: 16_934 };
+    const { path, ...details } = sampleOf(file_name);
     return {
       userId: owner === 'customer' ? customerId : (contract?.writerId ?? 0),
       place: orderPlace(orderId, owner),
