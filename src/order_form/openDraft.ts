@@ -1,7 +1,8 @@
 import { Constants } from '@/core/constants';
 import { navigate } from '@/core/navigation';
 import type { Order } from '@/core/records/order';
-import { choosesForm, openOrderForm } from './openNewOrder';
+import { choosesForm } from './openNewOrder';
+import { openOrderForm } from './openOrderForm';
 
 /** Goes on with a draft in the way of ordering that the feature flags choose. */
 export async function openDraft(draftOrder: Order, copy: { is_similar?: true } = {}) {

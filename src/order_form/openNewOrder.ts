@@ -1,28 +1,13 @@
 import { Auth } from '@/core/auth';
-import { handleError } from '@/core/failures/errorHandler';
 import { navigate } from '@/core/navigation';
-import type { Order } from '@/core/records/order';
 import { gb } from '@/core/settings/featureFlags';
 import { sendEvent } from '@/core/tracking/sendEvent';
-import { Orders } from '@/orders/Orders';
-import { draftDefaults, orderFormDefaults } from './newOrder';
+import { draftDefaults } from './newOrder';
+import { openOrderForm } from './openOrderForm';
+import type { OrderFormParams } from './orderFormParams';
 
 /** Whom the new order is for. */
-interface NewOrder {
-  /** The id of a writer to invite to it. */
-  writer?: number;
-}
-
-export async function openOrderForm(order: NewOrder | { draftOrder: Order } = {}) {
-  try {
-    const catalogue = await Orders.getVAS();
-    if (!catalogue) return;
-    const params = { vasList: catalogue.objects, ...orderFormDefaults(), ...order };
-    navigate('OrderForm', { screen: 'OrderForm', params });
-  } catch (failure) {
-    handleError(failure);
-  }
-}
+type NewOrder = Pick<OrderFormParams, 'writer'>;
 
 export async function openDraftWizard(order: NewOrder = {}) {
   const params = { draftDefault: draftDefaults(), ...order };

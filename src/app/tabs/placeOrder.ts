@@ -1,5 +1,6 @@
 import { AppConfig } from '@/core/settings/config';
-import { openDraftWizard, openNewOrder, openOrderForm } from '@/order_form/openNewOrder';
+import { openDraftWizard, openNewOrder } from '@/order_form/openNewOrder';
+import { openOrderForm } from '@/order_form/openOrderForm';
 import { actionSheet } from '@/ui/sheet/actionSheet';
 
 /** Lets a developer choose between the two ways of ordering. */

@@ -31,6 +31,6 @@ export function ProgressBar({ progress }: { progress: number }) {
 }
 
 const styles = StyleSheet.create({
-  track: { height: 4, marginTop: 12, marginHorizontal: 16, borderRadius: 2, overflow: 'hidden' },
-  fill: { height: 4, borderRadius: 2 },
+  track: { height: 4, overflow: 'hidden' },
+  fill: { height: 4, borderTopRightRadius: 2, borderBottomRightRadius: 2 },
 });

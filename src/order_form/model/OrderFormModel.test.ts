@@ -23,6 +23,9 @@ beforeAll(async () => {
 });
 afterAll(() => backend.close());
 
+let model: Model;
+afterEach(() => model.sync.end());
+
 async function open({ isGuest = false, ...params } = {}) {
   backend.reset();
   backend.faults.clear();
@@ -33,12 +36,11 @@ async function open({ isGuest = false, ...params } = {}) {
   }
   await Constants.getDirectory(true);
   backend.requests.length = 0;
-  const model = new OrderFormModel(params, isGuest);
+  model = new OrderFormModel(params, isGuest);
   model.start();
-  return model;
 }
 
-function save(model: Model, flag: StepFlag, values: SavedValues) {
+function save(flag: StepFlag, values: SavedValues) {
   const { formStep } = model.state.value;
   const index = positionOf(formStep, flag);
   model.setValue(index, formStep[index]!, values);
@@ -50,14 +52,14 @@ const inDays = (days: number) => new Date(Date.now() + days * 86_400_000);
 const size = { quantity: 2, words_count: 550, space: 1, size_type: 'Pages' } as const;
 
 /** Everything that a price needs. */
-function fill(model: Model) {
+function fill() {
   const { services, levels, languages } = Constants.directoryValue!;
-  save(model, 'product', { product: type('Essay (Any Type)') });
-  save(model, 'service', { service: services[0] });
-  save(model, 'level', { level: levels[0] });
-  save(model, 'language', { language: languages[0] });
-  save(model, 'quantity', size);
-  save(model, 'deadline', { deadline: inDays(5), for_final_date: null });
+  save('product', { product: type('Essay (Any Type)') });
+  save('service', { service: services[0] });
+  save('level', { level: levels[0] });
+  save('language', { language: languages[0] });
+  save('quantity', size);
+  save('deadline', { deadline: inDays(5), for_final_date: null });
 }
 
 /** What was asked about drafts and prices. */
@@ -69,9 +71,9 @@ const bodies = (method: string) =>
   backend.requests.filter((request) => request.method === method).map(({ body }) => body);
 
 it('makes the draft once, and each change of a value is one update', async () => {
-  const model = await open();
-  fill(model);
-  save(model, 'topic', { topic: 'Sleep' });
+  await open();
+  fill();
+  save('topic', { topic: 'Sleep' });
   expect(await model.sync.save()).toBe(true);
   expect(asked()).toEqual([
     'POST /order/draft/create/',
@@ -82,21 +84,21 @@ it('makes the draft once, and each change of a value is one update', async () =>
   expect(model.sync.order.value).toMatchObject({ status: 'DRAFT', topic: 'Sleep' });
 
   model.pressCard(4);
-  save(model, 'topic', { topic: 'Sleep' });
+  save('topic', { topic: 'Sleep' });
   expect(model.sync.state.value.unsaved).toEqual([]);
-  save(model, 'number_of_sources', { style: { value: 1, title: '' }, number_of_sources: null });
+  save('number_of_sources', { style: { value: 1, title: '' }, number_of_sources: null });
   await model.sync.save();
-  save(model, 'number_of_sources', { style: null, number_of_sources: null });
+  save('number_of_sources', { style: null, number_of_sources: null });
   await model.sync.save();
   expect(asked()).toHaveLength(5);
   expect(model.sync.order.value).toMatchObject({ style: null, topic: 'Sleep' });
 });
 
 it('a creation that failed is tried again, and never made twice', async () => {
-  const model = await open();
+  await open();
   backend.faults.add({ method: 'POST', path: '/order/draft/create/', times: 2, status: 503 });
   backend.faults.add({ method: 'GET', path: /^\/order\/\d+\/$/, times: 1, status: 503 });
-  fill(model);
+  fill();
   expect(await model.sync.save()).toBe(false);
   expect(model.sync.id).toBeUndefined();
   await model.sync.save();
@@ -107,14 +109,14 @@ it('a creation that failed is tried again, and never made twice', async () => {
 });
 
 it('shows a visitor the price of the present values, without telling what was written', async () => {
-  const model = await open({ isGuest: true });
-  fill(model);
-  save(model, 'description', { description: 'My own story' });
+  await open({ isGuest: true });
+  fill();
+  save('description', { description: 'My own story' });
   await model.sync.save();
   const price = model.sync.order.value?.price;
   expect(price).toBeGreaterThan(0);
-  save(model, 'quantity', { ...size, quantity: 4, words_count: 1100 });
-  save(model, 'new_vas_features', { new_vas_features: [{ feature_id: 7, is_selected: true }] });
+  save('quantity', { ...size, quantity: 4, words_count: 1100 });
+  save('new_vas_features', { new_vas_features: [{ feature_id: 7, is_selected: true }] });
   expect(await model.sync.save()).toBe(true);
   expect(model.sync.order.value?.price).toBeGreaterThan(price!);
   expect(model.sync.order.value).toMatchObject({ status: 'DRAFT', description: 'My own story' });
@@ -123,22 +125,21 @@ it('shows a visitor the price of the present values, without telling what was wr
 });
 
 it('asks for the size again only when it is counted in another unit', async () => {
-  const model = await open();
-  fill(model);
+  await open();
+  fill();
   const quantity = () => mainValue(model.state.value.formStep[4]!);
-  save(model, 'product', { product: type('Research Paper') });
+  save('product', { product: type('Research Paper') });
   expect(quantity()).toBe(2);
-  save(model, 'product', { product: type('PowerPoint Presentation') });
+  save('product', { product: type('PowerPoint Presentation') });
   expect(quantity()).toBeNull();
   expect(openStepOf(model.state.value.formStep)?.flag).toBe('quantity');
   await until(() => (model.state.value.assignmentTypeCheck?.fields?.length ?? 0) > 0);
   expect(model.state.value.assignmentTypeCheck?.quantity_type_key).toBe('slides');
-  model.sync.end();
 });
 
 it('opens the topic also without a network', async () => {
-  const model = await open();
-  fill(model);
+  await open();
+  fill();
   await model.sync.save();
   backend.faults.add({ path: '/directory/', status: 503 });
   model.pressCard(7);

@@ -6,7 +6,7 @@ import { PressableScale } from '@/ui/button/PressableScale';
 import { OrangeInfoIcon } from '@/ui/icons';
 import { AppText } from '@/ui/text/AppText';
 import { useThemeStyles } from '@/ui/theme';
-import { DiscountBadge } from './DiscountBadge';
+import { OffBadge } from './OffBadge';
 import { fullPrice } from './fullPrice';
 
 const dollars = (cents: number) => Billing.toMask(Billing.unAmount(cents));
@@ -42,7 +42,7 @@ export function PriceRow({ finalPrice, isPricing = false, explain }: PriceRowPro
               (<AppText style={styles.struck} size={12} tone="second">{dollars(undiscounted)}</AppText>)
             </AppText>
           )}
-          {discount > 0 && <DiscountBadge discount={discount} />}
+          {discount > 0 && <OffBadge discount={discount} />}
           <AppText size={16} weight="semibold">
             {dollars(price)}
           </AppText>

@@ -5,7 +5,7 @@ import { Button } from '@/ui/button/Button';
 import { AppText } from '@/ui/text/AppText';
 import { useThemeStyles } from '@/ui/theme';
 import type { FormOrder } from '../model/stepInputs';
-import { DiscountBadge } from './DiscountBadge';
+import { OffBadge } from './OffBadge';
 import { fullPrice } from './fullPrice';
 
 const dollars = (cents = 0) => Billing.toMask(Billing.unAmount(cents));
@@ -37,7 +37,7 @@ export function VasPriceList({ order, close }: { order: FormOrder; close: () => 
       {discount > 0 && (
         <>
           <PriceRow label="Discount">
-            <DiscountBadge discount={discount} />
+            <OffBadge discount={discount} />
           </PriceRow>
           <PriceRow label="Subtotal">
             <AppText>{dollars(order_price)}</AppText>

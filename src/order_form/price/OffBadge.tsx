@@ -4,7 +4,7 @@ import { AppText } from '@/ui/text/AppText';
 import { useThemeStyles } from '@/ui/theme';
 
 /** How much is taken off a price, in per cent. */
-export function DiscountBadge({ discount }: { discount: number }) {
+export function OffBadge({ discount }: { discount: number }) {
   const { colors } = useThemeStyles();
   return (
     <View style={[styles.badge, { backgroundColor: colors.complete }]}>
