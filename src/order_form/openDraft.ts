@@ -1,8 +1,7 @@
 import { Constants } from '@/core/constants';
 import { navigate } from '@/core/navigation';
 import type { Order } from '@/core/records/order';
-import { choosesForm } from './openNewOrder';
-import { openOrderForm } from './openOrderForm';
+import { choosesForm, openOrderForm } from './openNewOrder';
 
 /** Goes on with a draft in the way of ordering that the feature flags choose. */
 export async function openDraft(draftOrder: Order, copy: { is_similar?: true } = {}) {

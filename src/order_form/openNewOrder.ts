@@ -1,13 +1,34 @@
 import { Auth } from '@/core/auth';
+import { Constants } from '@/core/constants';
+import { handleError } from '@/core/failures/errorHandler';
 import { navigate } from '@/core/navigation';
 import { gb } from '@/core/settings/featureFlags';
 import { sendEvent } from '@/core/tracking/sendEvent';
-import { draftDefaults } from './newOrder';
-import { openOrderForm } from './openOrderForm';
+import { Orders } from '@/orders/Orders';
+import { draftDefaults, orderFormDefaults } from './newOrder';
 import type { OrderFormParams } from './orderFormParams';
 
 /** Whom the new order is for. */
 type NewOrder = Pick<OrderFormParams, 'writer'>;
+
+/** Opens the order form on a new order, or on a draft. Resolves when it is open. */
+export async function openOrderForm(
+  order: Pick<OrderFormParams, 'writer' | 'draftOrder'> = {},
+): Promise<void> {
+  try {
+    const [catalogue] = await Promise.all([
+      Orders.getVAS(),
+      Constants.directoryValue ?? Constants.getDirectory(),
+      // The screen is there when the catalogue is.
+      import('./form/OrderForm'),
+    ]);
+    if (!catalogue) return;
+    const params = { vasList: catalogue.objects, ...orderFormDefaults(), ...order };
+    navigate('OrderForm', { screen: 'OrderForm', params });
+  } catch (failure) {
+    handleError(failure);
+  }
+}
 
 export async function openDraftWizard(order: NewOrder = {}) {
   const params = { draftDefault: draftDefaults(), ...order };

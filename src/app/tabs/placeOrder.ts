@@ -1,6 +1,5 @@
 import { AppConfig } from '@/core/settings/config';
-import { openDraftWizard, openNewOrder } from '@/order_form/openNewOrder';
-import { openOrderForm } from '@/order_form/openOrderForm';
+import { openDraftWizard, openNewOrder, openOrderForm } from '@/order_form/openNewOrder';
 import { actionSheet } from '@/ui/sheet/actionSheet';
 
 /** Lets a developer choose between the two ways of ordering. */
