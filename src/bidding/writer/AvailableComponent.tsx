@@ -34,6 +34,7 @@ export function AvailableComponent({ order, status, getOrder }: AvailableCompone
       <View style={styles.buttons}>
         <Button
           size={48}
+          textSize={14}
           color="neutral7"
           icon="page"
           txt="Order details"
@@ -59,6 +60,7 @@ function StartChat({ order }: { order: Order }) {
   return (
     <Button
       size={48}
+      textSize={14}
       color="primary"
       icon="chat"
       txt="Start chat"

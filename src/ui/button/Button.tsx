@@ -150,9 +150,9 @@ export function Button({
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', flexShrink: 1 },
   label: { flexShrink: 1 },
-  besideIcon: { marginEnd: 36 },
+  besideIcon: { flexGrow: 1, justifyContent: 'center', marginEnd: 42 },
   // Keeps the text in the middle while there is room for that.
-  balance: { width: 36, flexShrink: 1000 },
+  balance: { flexGrow: 1, flexBasis: 0, maxWidth: 42 },
   hidden: { opacity: 0 },
   spinner: { position: 'absolute', inset: 0, alignItems: 'center', justifyContent: 'center' },
 });

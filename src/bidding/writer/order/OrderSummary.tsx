@@ -73,6 +73,6 @@ function FileCount({ count, isNew }: { count: number; isNew: boolean }) {
 
 const styles = StyleSheet.create({
   card: { padding: 16, gap: 8, borderRadius: 12 },
-  facts: { flexWrap: 'wrap', rowGap: 4 },
+  facts: { flexWrap: 'wrap', gap: 6 },
   fact: { flexDirection: 'row', alignItems: 'center', gap: 4 },
 });
