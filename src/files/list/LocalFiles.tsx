@@ -36,7 +36,7 @@ export function LocalFiles({ look, orderId, target, handleFilesId, checkUpload }
 
   const report = useEffectEvent(() => {
     handleFilesId?.(stored.map(({ id }) => id));
-    if (orderId !== undefined) void commentFiles.keep(orderId, stored);
+    if (restores) void commentFiles.keep(orderId, stored);
   });
   useEffect(() => {
     if (isRead) report();
