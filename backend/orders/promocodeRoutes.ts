@@ -28,9 +28,10 @@ export const promocodeRoutes: Family = (api, world) => {
 
   api.get('/promocode/available/', async (request) => ({ objects: active(me(request).user.id) }));
 
-  api.get('/promocode/check/', async (request) => {
+  api.get('/promocode/check/', { config: { guest: true } }, async (request) => {
     const { promocode } = read(check, request.query);
-    const row = codesOf(me(request).user.id).find((one) => one.promocode === promocode);
+    if (!request.account) refuse('promocode_account', 'Sign in to use your promo codes.');
+    const row = codesOf(request.account.user.id).find((one) => one.promocode === promocode);
     if (!row) refuse('promocode_not_found', 'This promo code does not exist.');
     const code = codeView(world, row);
     if (code.available === 0) refuse('promocode_used', 'This promo code has been used already.');

@@ -25,6 +25,10 @@ Object.assign(NativeModules, {
   FileViewerTurbo: {},
   RNShare: { getConstants: () => ({}) },
   ActionSheetManager: { showActionSheetWithOptions() {} },
+  RNCDatePicker: { dismiss: async () => true },
+  RNCTimePicker: { dismiss: async () => true },
+  RNCMaterialDatePicker: {},
+  RNCMaterialTimePicker: {},
   RNGoogleSignin: { getConstants: () => ({}) },
   RNFBAppModule: { ...silentEmitter, NATIVE_FIREBASE_APPS: [], FIREBASE_RAW_JSON: '{}' },
 });

@@ -79,7 +79,7 @@ export function PromocodesCard({
           </View>
         )}
       </View>
-      <View aria-label={isCopied ? 'Copied' : undefined}>
+      <View role={isCopied ? 'img' : undefined} aria-label={isCopied ? 'Copied' : undefined}>
         <Icon size={20} color={isCopied ? colors.success : colors.ui2} />
       </View>
     </Pressable>
