@@ -36,7 +36,7 @@ function WhoIsSignedIn() {
 export default function AccountScreen() {
   const { baseStyles, colors } = useThemeStyles();
   const [isExecutor] = useState(() => Auth.isExecutor);
-  const { isCustomer } = useUser();
+  const { isCustomer, isWriter } = useUser();
   const isAppCut = useRemoteSwitch('app_cut');
   const [leaving, setLeaving] = useState(false);
 
@@ -60,6 +60,14 @@ export default function AccountScreen() {
           <RowButton role="button" onPress={() => navigate('ApplicationScreen')}>
             <IconCard imageName="book" name={translate('SIDEBAR.MY_APPLICATION')} />
           </RowButton>
+          {isWriter && (
+            <RowButton
+              role="button"
+              onPress={() => navigate('WriterPosition', { type: 'position' })}
+            >
+              <IconCard imageName="star" name={translate('SIDEBAR.POSITION')} />
+            </RowButton>
+          )}
           <RowButton role="button" onPress={() => navigate('PaymentAccountList')}>
             <IconCard imageName="wallet" name={translate('ADD_FUNDS.PAYMENT_ACCOUNTS')} />
           </RowButton>
