@@ -1,7 +1,8 @@
 import type { Page } from 'playwright-core';
 import { phone } from '../backend/server/phone';
 import { openJourneys } from './support/journey';
-import { button, openOrder, tab } from './support/landmarks';
+import { button, field, openOrder, tab } from './support/landmarks';
+import { enterCredentials } from './support/signIn';
 
 const app = openJourneys();
 
@@ -34,8 +35,7 @@ test('a customer invites three writers to an order and hires the one who answers
   await writer.call('POST', `/order/bid/${ORDER}/create/`, { price: 20_000 });
   writer.close();
 
-  await back(customer).click();
-  await back(customer).click();
+  await customer.goto(app.backend.origin);
   await openOrder(customer, ORDER);
   await button(customer, 'Hire by $200.00').click();
   // The first answer is lost on its way; the sheet stays for another try.
@@ -46,6 +46,44 @@ test('a customer invites three writers to an order and hires the one who answers
   await hire.click();
   await button(customer, 'Got It').click();
   await customer.getByText('In Progress', { exact: true }).last().waitFor();
+});
+
+test('the writer whom a visitor has picked is invited to the first order', async () => {
+  const page = await app.open();
+  await button(page, 'Find writer').click();
+  await page.getByRole('link', { name: 'Clara Whitfield' }).click();
+  await button(page, 'Hire Writer').click();
+  await page.getByText('Sign in/up with email').last().click();
+  await enterCredentials(page, 'grace.hall@example.com', 'a-long-password');
+  await button(page, 'Got it').click();
+
+  const pick = (name: string) => page.getByRole('radio', { name, exact: true }).first().click();
+  const save = () => page.getByRole('button', { name: 'Save', exact: true }).click();
+  for (const choice of ['Essay (Any Type)', 'Writing', 'College', 'English (UK)']) {
+    await pick(choice);
+  }
+  await save();
+  await pick('5 days');
+  await save();
+  await button(page, 'Skip').click();
+  await field(page, 'Name your assignment').fill('Sleep and memory');
+  await field(page, 'Name your assignment').press('Enter');
+  await pick('Psychology');
+  await button(page, /^Describe your assignment/).click();
+  await field(page, /^Describe your assignment/).last().fill('Three parts.');
+  await button(page, 'Apply').click();
+  await save();
+  await button(page, 'Select number of sources').click();
+  await pick('Any');
+  await save();
+  await page.getByRole('tab', { name: 'Open order' }).click();
+  await save();
+  await button(page, 'Submit to writers').click();
+  await page.getByText('Bidding', { exact: true }).last().waitFor();
+
+  await button(page, 'Invite writers').click();
+  await page.getByRole('link', { name: 'Clara Whitfield' }).waitFor();
+  await invited(page).waitFor();
 });
 
 test('a favourite is one everywhere, and a blocked writer moves to his list and back', async () => {
