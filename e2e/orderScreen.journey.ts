@@ -52,6 +52,16 @@ test('a link opens a private order and asks once whether to open it to all write
   expect(await page.getByRole('alertdialog').count()).toBe(0);
 });
 
+test('the first order of its kind explains bidding, once', async () => {
+  const page = await app.open({ as: 'customer', stored: { privateInstruction: '' } });
+  await openOrder(page, SHARED);
+  await openOrder(page, PRIVATE);
+  await page.getByRole('heading', { name: 'Private Order Created!' }).waitFor();
+  await button(page, 'Get started').click();
+  await mark(page, 'Private').waitFor();
+  expect(await page.evaluate(() => localStorage.getItem('privateInstruction'))).toBe('true');
+});
+
 test('an order is locked, archived and brought back with the password', async () => {
   const page = await app.open({ as: 'customer' });
   await openOrder(page, COMPLETED);

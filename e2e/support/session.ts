@@ -6,7 +6,7 @@ const CLIENT_ID = 'journey-client'.padEnd(40, '0');
 
 export type Person = keyof Backend['accounts'];
 
-/** What a sign-in leaves in the phone's store. */
+/** What a sign-in and the first look around leave in the phone's store. */
 export async function storedSession(
   backend: Backend,
   context: BrowserContext,
@@ -20,5 +20,13 @@ export async function storedSession(
   const { access_token = '', refresh_token = '' } = (await reply.json()) as Record<string, string>;
   const account = backend.state.accounts.find(({ user }) => user.id === id);
   // The app takes its theme from the user.
-  return { access_token, refresh_token, user: JSON.stringify({ ...account?.user, night_mode }) };
+  return {
+    access_token,
+    refresh_token,
+    user: JSON.stringify({ ...account?.user, night_mode }),
+    // They would come over whatever a journey does next.
+    publicInstruction: 'true',
+    privateInstruction: 'true',
+    notifInstruction: 'true',
+  };
 }

@@ -66,7 +66,7 @@ const titled = (title: string) => ({ load: coming, options: () => ({ title }) })
 export const biddingRoutes = defineRoutes({
   BidScreen: titled('Bid'),
   InstructionsBidding: {
-    load: coming,
+    load: () => import('./instructions/InstructionsModal'),
     options: () => ({ title: ' ', headerShown: false, ...slidesUp, gestureEnabled: false }),
   },
   OrderReleasePaymentScreen: {

@@ -7,7 +7,8 @@ const SIZE = 96;
 export function ArchivePicture() {
   const { colors } = useThemeStyles();
   const stroke = colors.pick(themeColors.lightUI2, themeColors.darkUI2);
-  const line = { stroke, strokeWidth: 1.3, strokeLinecap: 'round', strokeLinejoin: 'round' } as const;
+  const round = { strokeLinecap: 'round', strokeLinejoin: 'round' } as const;
+  const line = { stroke, strokeWidth: 1.3, ...round };
   return (
     <Svg width={SIZE} height={SIZE} viewBox="0 0 24 24" fill="none">
       <Rect x={2.5} y={3.5} width={19} height={5} rx={1.2} {...line} />

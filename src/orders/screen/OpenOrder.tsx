@@ -10,6 +10,7 @@ import { Orders } from '../Orders';
 import type { OrderScreenParams } from '../routes';
 import { OrderBody } from './OrderBody';
 import { SizeUpdated } from './SizeUpdated';
+import { useInstructions } from './useInstructions';
 import { useOpenOrder } from './useOpenOrder';
 import { useOpenQuestion } from './useOpenQuestion';
 import { useOrderActions } from './useOrderActions';
@@ -30,8 +31,10 @@ export function OpenOrder({ id, hired, setParams, ...params }: OpenOrderProps) {
   const [isCovered, setCovered] = useState(false);
   const [bidsTab, setBidsTab] = useState<0 | 1 | 2>(0);
   const unreported = useRef(hired);
+  const instruct = useInstructions();
 
   const order = useOpenOrder(id, (reply) => {
+    void instruct(reply);
     if (unreported.current) {
       void Orders.hireOrderAnalytics(unreported.current, reply, params.gateway);
     }

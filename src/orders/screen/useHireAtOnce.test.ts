@@ -29,7 +29,7 @@ afterAll(() => backend.close());
 
 const orderState = () => backend.state.orders.find(({ id }) => id === ORDER)?.status;
 
-test('the writer of an answered invitation is hired once; a refusal leads back to the orders', async () => {
+test('hires by the bid of an invitation; a refusal leads back to the orders', async () => {
   const bidId = backend.state.bids.find(({ order_id }) => order_id === ORDER)?.id ?? 0;
   // An invitation has a number of its own.
   const bid = { id: 1, bid: { id: bidId } } as HookModule.HireAtOnceProps['bid'];

@@ -11,7 +11,9 @@ export type SearchRow = OrderListItem | Writer | OrderBid;
 
 const INVITABLE = { limit: 20, filter: 'all' };
 
-function listOf(params: SearchParams): InfiniteList<OrderListItem> | InfiniteList<Writer> | InfiniteList<OrderBid> {
+type SearchedList = InfiniteList<OrderListItem> | InfiniteList<Writer> | InfiniteList<OrderBid>;
+
+function listOf(params: SearchParams): SearchedList {
   switch (params.type) {
     case 'orders':
       return Orders.getOrders(params.status, params.filter, null, Auth.currentUserValue?.role);

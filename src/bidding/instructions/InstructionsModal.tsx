@@ -1,0 +1,87 @@
+import { useNavigation } from '@react-navigation/native';
+import { useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { Storage } from '@/core/storage';
+import { translate } from '@/core/texts';
+import { Button } from '@/ui/button/Button';
+import { useParams } from '@/ui/navigation/routes';
+import { AppText } from '@/ui/text/AppText';
+import { formColumn, useThemeStyles } from '@/ui/theme';
+import { InstructionPicture } from './InstructionPicture';
+import { type InstructionKind, instructions, sentence } from './instructionTexts';
+
+const kindOf = (type: string): InstructionKind =>
+  type === 'private' || type === 'notif' ? type : 'public';
+
+/** Explains once how bidding works, or the notifications. */
+export default function InstructionsModal() {
+  const navigation = useNavigation();
+  const { type } = useParams<'InstructionsBidding'>();
+  const [kind] = useState(() => kindOf(type));
+  const { baseStyles } = useThemeStyles();
+  const { top, bottom } = useSafeAreaInsets();
+  const { title, subtitle, steps, paragraphs, button } = instructions[kind];
+
+  const close = async () => {
+    await Storage.storeData(`${kind}Instruction`, 'true');
+    if (navigation.isFocused()) navigation.goBack();
+  };
+
+  return (
+    <ScrollView
+      style={baseStyles.background}
+      contentContainerStyle={[
+        styles.page,
+        formColumn,
+        { paddingTop: top, paddingBottom: bottom + 16 },
+      ]}
+    >
+      <View style={styles.picture}>
+        <InstructionPicture kind={kind} />
+      </View>
+      <AppText heading size={20} weight="semibold" center>
+        {translate(title)}
+      </AppText>
+      {subtitle && (
+        <AppText size={16} center style={styles.subtitle}>
+          {sentence(subtitle)}
+        </AppText>
+      )}
+      {steps && (
+        <View style={styles.steps}>
+          {steps.map(([lead, rest], index) => (
+            <AppText key={lead} size={16} tone="second">
+              <AppText size={16} weight="semibold">
+                {index + 1}. {translate(lead)}
+              </AppText>{' '}
+              {sentence(rest)}
+            </AppText>
+          ))}
+        </View>
+      )}
+      {paragraphs?.map((text) => (
+        <AppText key={text} size={16} tone="second" center style={styles.paragraph}>
+          {translate(text)}
+        </AppText>
+      ))}
+      <View style={styles.button}>
+        <Button
+          size={48}
+          color={kind === 'notif' ? 'primary' : 'green'}
+          txt={translate(button)}
+          pressed={close}
+        />
+      </View>
+    </ScrollView>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flexGrow: 1, paddingHorizontal: 16 },
+  picture: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', paddingVertical: 16 },
+  subtitle: { marginTop: 4 },
+  steps: { marginVertical: 16, gap: 8 },
+  paragraph: { marginTop: 16 },
+  button: { marginTop: 16 },
+});
