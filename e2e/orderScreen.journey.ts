@@ -8,9 +8,11 @@ const SHARED = 40340;
 const PRIVATE = 40355;
 const COMPLETED = 40331;
 
+/** The list below may show the same words. */
+const header = (page: Page) => page.getByRole('heading', { name: /^Order \d/ }).last().locator('..');
 const mark = (page: Page, name: 'Private' | 'Locked' | 'Archived') =>
-  page.getByLabel(name, { exact: true });
-const state = (page: Page, name: string) => page.getByText(name, { exact: true });
+  header(page).getByLabel(name, { exact: true });
+const state = (page: Page, name: string) => header(page).getByText(name, { exact: true });
 
 async function choose(page: Page, entry: string) {
   await button(page, 'More').click();
@@ -33,7 +35,7 @@ test('two phones on one order see what the other one does', async () => {
   await button(customer, /^Hire by/).click();
   await customer.getByRole('button', { name: 'Hire writer' }).last().click();
   await button(customer, 'Got It').click();
-  await state(customer, 'In Progress').last().waitFor();
+  await state(customer, 'In Progress').waitFor();
   await state(writer, 'In Progress').waitFor();
 });
 

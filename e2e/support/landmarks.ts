@@ -25,7 +25,8 @@ export const fromOutside = (
 
 /** Opens an order as a tapped push does. */
 export async function openOrder(page: Page, id: number) {
-  await page.getByRole('tab').first().waitFor();
+  const another = page.getByRole('heading', { name: /^Order \d/ });
+  await page.getByRole('tab').or(another).first().waitFor();
   await fromOutside(page, { push: { type: 'order', id: String(id) } });
   await page.getByRole('heading', { name: `Order ${id}` }).waitFor();
 }
