@@ -1,10 +1,22 @@
 import { useNavigation } from '@react-navigation/native';
-import { useEffect, useState } from 'react';
+import { type ReactNode, useEffect, useEffectEvent, useRef, useState } from 'react';
 import { StyleSheet } from 'react-native';
+import { navigationRef } from '@/core/navigation';
 import { translate } from '@/core/texts';
 import { PressableScale } from '@/ui/button/PressableScale';
 import { AppText } from '@/ui/text/AppText';
-/** In the screen's header: ends the choice of several files, and begins another one after that. */
+type HeaderRight = (() => ReactNode) | undefined;
+
+/** What stands at the end of the header now. */
+const headerRight = () => {
+  const options = navigationRef.isReady() ? navigationRef.getCurrentOptions() : undefined;
+  return (options as { headerRight?: HeaderRight } | undefined)?.headerRight;
+};
+
+/**
+ * In the screen's header: ends the choice of several files, and begins another one after that
+ * unless the screen has something of its own there.
+ */
 export function useSelectButton(
   isOffered: boolean,
   selectMode: boolean,
@@ -14,15 +26,24 @@ export function useSelectButton(
   const [wasOn, setWasOn] = useState(false);
   if (selectMode && !wasOn) setWasOn(true);
   const isShown = isOffered && wasOn;
+  /** The screen's own; nothing until it has been looked for. */
+  const own = useRef<{ button: HeaderRight }>(undefined);
+
+  const toggle = useEffectEvent(() => turnSelectMode(!selectMode));
 
   useEffect(() => {
     if (!isShown) return;
-    const headerRight = () => (
-      <SelectButton isOn={selectMode} press={() => turnSelectMode(!selectMode)} />
-    );
-    navigation.setOptions({ headerRight });
-    return () => navigation.setOptions({ headerRight: undefined });
-  }, [navigation, isShown, selectMode, turnSelectMode]);
+    if (selectMode && (!own.current || own.current.button)) {
+      own.current = { button: headerRight() };
+    }
+    if (!selectMode && own.current?.button) return;
+    const button = () => <SelectButton isOn={selectMode} press={() => toggle()} />;
+    navigation.setOptions({ headerRight: button });
+    return () => {
+      // The screen may have put something else there since.
+      if (headerRight() === button) navigation.setOptions({ headerRight: own.current?.button });
+    };
+  }, [navigation, isShown, selectMode]);
 }
 
 function SelectButton({ isOn, press }: { isOn: boolean; press: () => void }) {
