@@ -1,19 +1,35 @@
 import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
-import type { DirectoryEntry, Spacing } from '@/core/records/directory';
+import type { Spacing } from '@/core/records/directory';
 import type { SizeType } from '@/core/records/order';
 import type { AssignmentTypeDetails } from '@/core/records/orderDraft';
-import { Pressable } from '@/ui/button/Pressable';
-import { SvgComponent, svgList } from '@/ui/icons';
-import { AppText } from '@/ui/text/AppText';
-import { useThemeStyles } from '@/ui/theme';
+import { translate } from '@/core/texts';
+import { SegmentedControl } from '@/ui/SegmentedControl';
 import { SaveBtn } from '../steps/SaveBtn';
+import { LineSpacing } from './LineSpacing';
 import { oneDecimal } from './oneDecimal';
+import { SizeRow } from './SizeRow';
+import { sendSizeEvents } from './sizeEvents';
+import { sizeLabel } from './sizeLabel';
+import {
+  newSize,
+  savedSize,
+  settle,
+  type Size,
+  type SizeRules,
+  type Space,
+  stepQuantity,
+  stepWords,
+  typeQuantity,
+  typeWords,
+  withSpace,
+  wordsOfPage,
+} from './sizeRules';
 
-const LARGEST = 400;
-const WORDS_ON_PAGE = 275;
+const WITH_NOTES = 'PowerPoint presentation with speaker notes';
+const PAGES = 0;
+const WORDS = 1;
 
-interface SavedSize {
+export interface SavedSize {
   quantity: number;
   words_count: number;
   space: number;
@@ -21,7 +37,7 @@ interface SavedSize {
 }
 
 export interface OrderFormAssignmentSizeProps {
-  directorySpaces?: DirectoryEntry[];
+  directorySpaces?: Partial<Spacing>[];
   size: {
     pages?: number | null;
     words?: number | null;
@@ -33,56 +49,72 @@ export interface OrderFormAssignmentSizeProps {
   savePress: (size: SavedSize) => void;
 }
 
-/** How large the assignment is, in the unit of its type. */
+/** How large the assignment is, in the unit of its type. A size that was stored anew starts it over. */
 export function OrderFormAssignmentSize(props: OrderFormAssignmentSizeProps) {
-  const { directorySpaces, size, assignmentTypeCheck, savePress } = props;
-  const { baseStyles, colors } = useThemeStyles();
-  const [quantity, setQuantity] = useState(size.pages || 1);
-  const space = size.space || 1;
-  const spacing = directorySpaces?.[space - 1] as Spacing | undefined;
-  const isPaged = assignmentTypeCheck?.quantity_type_key === 'pages';
+  const { pages, words, space, size_type } = props.size;
+  return <SizeEditor key={[pages, words, space, size_type].join()} {...props} />;
+}
 
-  const save = () =>
-    savePress({
-      quantity,
-      words_count: Math.round(quantity * (spacing?.words_count ?? WORDS_ON_PAGE)),
-      space,
-      ...(isPaged && { size_type: 'Pages' }),
-    });
+function storedSize({ pages, words, space }: OrderFormAssignmentSizeProps['size']): Size {
+  if (!pages || pages < 1) return newSize;
+  return { quantity: pages, words: words || newSize.words, space: space === 2 ? 2 : 1 };
+}
 
-  const step = (label: string, by: number) => (
-    <Pressable
-      repeats
-      accessibilityRole="button"
-      accessibilityLabel={label}
-      onPress={() => setQuantity((count) => Math.min(LARGEST, Math.max(1, count + by)))}
-      style={[styles.button, baseStyles.bgUI6]}
-    >
-      <SvgComponent url={by > 0 ? svgList.plusIcon : svgList.minusIcon} color={colors.ui1} />
-    </Pressable>
+function SizeEditor({
+  directorySpaces = [],
+  size: stored,
+  assignmentType,
+  assignmentTypeCheck,
+  savePress,
+}: OrderFormAssignmentSizeProps) {
+  const unit = assignmentTypeCheck?.quantity_type_key;
+  const isPaged = unit === 'pages';
+  const rules: SizeRules = { spaces: directorySpaces, isApart: unit === 'slides_with_notes' };
+  const [size, setSize] = useState(() => storedSize(stored));
+  const [mode, setMode] = useState(() =>
+    isPaged && stored.pages && stored.size_type !== 'Pages' ? WORDS : PAGES,
   );
+  const countsWords = isPaged && mode === WORDS;
+
+  /** A change counts from the latest size, also within a quick series of taps. */
+  const change =
+    <Input,>(rule: (rules: SizeRules, size: Size, input: Input) => Size) =>
+    (input: Input) =>
+      setSize((latest) => rule(rules, latest, input));
+
+  const saveSize = () => {
+    const { isTooShort, size: saved } = savedSize(rules, size);
+    sendSizeEvents(size, isTooShort);
+    savePress({ ...saved, ...(isPaged && { size_type: countsWords ? 'Words' : 'Pages' }) });
+  };
+
+  const words = {
+    value: size.words ? String(size.words) : '',
+    isInvalid: size.words < wordsOfPage(rules, size.space),
+    type: change(typeWords),
+    step: change(stepWords),
+  };
+  const quantity = {
+    value: oneDecimal(size.quantity),
+    type: change(typeQuantity),
+    step: change(stepQuantity),
+  };
+  const left = () => setSize((latest) => settle(rules, latest));
   return (
     <>
-      <View style={styles.row}>
-        {step('Less', -1)}
-        <AppText size={16} weight="semibold" center style={styles.quantity}>
-          {oneDecimal(quantity)}
-        </AppText>
-        {step('More', 1)}
-      </View>
-      <SaveBtn pressSave={save} />
+      {isPaged && (
+        <SegmentedControl
+          values={[translate('DRAFT_ORDER.PAGES'), translate('DRAFT_ORDER.WORDS')]}
+          selected={mode}
+          select={setMode}
+        />
+      )}
+      <SizeRow {...(countsWords ? words : quantity)} label={sizeLabel(unit, countsWords)} left={left} />
+      {assignmentType === WITH_NOTES && (
+        <SizeRow {...words} label={translate('DRAFT_ORDER.SPEAKER_NOTE_COUNT_SLIDE')} left={left} />
+      )}
+      {isPaged && <LineSpacing space={size.space} choose={change<Space>(withSpace)} />}
+      <SaveBtn pressSave={saveSize} />
     </>
   );
 }
-
-const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center', gap: 16 },
-  button: {
-    width: 40,
-    height: 40,
-    alignItems: 'center',
-    justifyContent: 'center',
-    borderRadius: 8,
-  },
-  quantity: { flex: 1 },
-});

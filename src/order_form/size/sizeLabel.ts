@@ -1,0 +1,21 @@
+import type { QuantityTypeKey } from '@/core/records/directory';
+import { translate } from '@/core/texts';
+
+const UNITS = {
+  pages: 'DRAFT_ORDER.PAGES',
+  slides: 'DRAFT_ORDER.SLIDES',
+  slides_with_notes: 'DRAFT_ORDER.SLIDES',
+  questions: 'DRAFT_ORDER.QUESTIONS',
+  tasks: 'DRAFT_ORDER.TASKS',
+  problems: 'DRAFT_ORDER.PROBLEMS',
+  word_problems: 'DRAFT_ORDER.PROBLEMS',
+} as const satisfies Partial<Record<QuantityTypeKey, string>>;
+
+/** What the number of a size counts. */
+export function sizeLabel(unit: QuantityTypeKey | null | undefined, countsWords: boolean) {
+  if (countsWords) {
+    const isOfNotes = unit === 'slides_with_notes';
+    return translate(isOfNotes ? 'DRAFT_ORDER.SPEAKER_NOTE_SLIDE' : 'DRAFT_ORDER.WORDS');
+  }
+  return unit && Object.hasOwn(UNITS, unit) ? translate(UNITS[unit]) : '';
+}
