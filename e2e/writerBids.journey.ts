@@ -16,6 +16,10 @@ const orderRow = (id: number) => {
   if (!row) throw new Error(`No order ${id}`);
   return row;
 };
+const placedAgo = (id: number, milliseconds: number) => {
+  const { placed } = orderRow(id);
+  if (placed) placed.date = new Date(Date.now() - milliseconds).toISOString();
+};
 const text = (page: Page, words: string | RegExp) => page.getByText(words).last();
 /** On the screen on top; the ones below stay in the page. */
 const press = (page: Page, name: string | RegExp) =>
@@ -40,9 +44,11 @@ async function comment(page: Page, words: string) {
 }
 
 test('a writer bids, changes the price, confirms it after a change of the order and takes it back', async () => {
+  // The newest orders come first.
+  placedAgo(OPEN, MINUTE);
   const page = await app.open({ as: 'writer' });
   const bidsBefore = app.accountOf('writer').user.bidding_limit?.bids_created ?? 0;
-  await openOrder(page, OPEN);
+  await button(page, /Heat waves and the elderly/).click();
   await press(page, 'Place my bid');
   const amount = field(page, 'Enter amount(USD)');
   const least = Number(await amount.inputValue());
@@ -68,6 +74,9 @@ test('a writer bids, changes the price, confirms it after a change of the order 
   await chooseReason(page, /^Please select the reason/, 'The instructions have changed');
   await press(page, 'Edit my bid');
   await text(page, `My bid: $${(least + 20).toFixed(2)}`).waitFor();
+  const customer = await app.open({ as: 'customer' });
+  await openOrder(customer, OPEN);
+  await button(customer, `Hire by $${(least + 20).toFixed(2)}`).waitFor();
 
   addComment(app.backend, orderRow(OPEN), 'Please add a table of contents.');
   await text(page, 'You need to confirm your bid.').waitFor();
@@ -114,8 +123,7 @@ test('bids open when the countdown ends, but not beyond the limit', async () => 
   const page = await app.open({ as: 'writer' });
   await page.getByRole('tab').first().waitFor();
   app.happen('writer', 'probation', 'biddingLimit');
-  const { placed } = orderRow(OPEN);
-  if (placed) placed.date = new Date(Date.now() - 10 * MINUTE + 6_000).toISOString();
+  placedAgo(OPEN, 10 * MINUTE - 6_000);
   await openOrder(page, OPEN);
   await press(page, /^0\d s/);
   await text(page, 'Bids will open after the timer expires').waitFor();
