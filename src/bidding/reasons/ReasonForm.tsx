@@ -1,6 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { later } from '@/core/later';
 import type { ButtonColor } from '@/ui/button/buttonLook';
 import { Button } from '@/ui/button/Button';
@@ -8,6 +8,7 @@ import { FormCard } from '@/ui/forms/FormCard';
 import { validate } from '@/ui/forms/validate';
 import { KeyboardPage } from '@/ui/KeyboardPage';
 import { LoadingOverlay } from '@/ui/LoadingOverlay';
+import { PageFoot } from '@/ui/PageFoot';
 import { useThemeStyles } from '@/ui/theme';
 import { useWork } from '@/ui/useWork';
 import type { ReasonOption, ReasonReceiver } from '../routes';
@@ -64,7 +65,7 @@ export function ReasonForm(props: ReasonFormProps) {
         <ReasonField {...props} value={reason} answer={{ type, choose }} />
         {wanted && <CommentField {...wanted} value={comment} changed={setComment} />}
       </FormCard>
-      <View style={styles.foot}>
+      <PageFoot>
         <Button
           size={48}
           color={color}
@@ -72,12 +73,11 @@ export function ReasonForm(props: ReasonFormProps) {
           disabled={!reason || !isCommentValid || isSent}
           pressed={() => void submit()}
         />
-      </View>
+      </PageFoot>
     </KeyboardPage>
   );
 }
 
 const styles = StyleSheet.create({
   page: { justifyContent: 'space-between' },
-  foot: { padding: 16, paddingBottom: 24 },
 });

@@ -6,6 +6,7 @@ import { translate } from '@/core/texts';
 import { Button } from '@/ui/button/Button';
 import { easeOnIOS } from '@/ui/motion/easeOnIOS';
 import { useParams } from '@/ui/navigation/routes';
+import { PageFoot } from '@/ui/PageFoot';
 import { AppText } from '@/ui/text/AppText';
 import { formColumn, useThemeStyles } from '@/ui/theme';
 import type { ReasonOption } from '../routes';
@@ -64,7 +65,7 @@ export default function ReasonSelectScreen() {
           ))}
         </View>
       </ScrollView>
-      <View style={[styles.footer, formColumn]}>
+      <PageFoot>
         <Button
           size={48}
           color="green"
@@ -74,7 +75,7 @@ export default function ReasonSelectScreen() {
           disabled={!chosen?.value}
           pressed={apply}
         />
-      </View>
+      </PageFoot>
     </View>
   );
 }
@@ -84,5 +85,4 @@ const styles = StyleSheet.create({
   rows: { padding: 16 },
   group: { gap: 8 },
   none: { marginTop: 32 },
-  footer: { paddingHorizontal: 16, paddingTop: 8, paddingBottom: 24 },
 });

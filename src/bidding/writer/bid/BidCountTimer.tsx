@@ -40,7 +40,9 @@ export function BidCountTimer({ diff, onComplete }: BidCountTimerProps) {
       color={colors.primary}
       track={themeColors.darkUI6}
     >
-      <AppText size={left > 99 ? 10 : 12}>{left > 0 && `${String(left).padStart(2, '0')} s`}</AppText>
+      <AppText size={left > 99 ? 10 : 12}>
+        {left > 0 && `${String(left).padStart(2, '0')} s`}
+      </AppText>
     </ProgressRing>
   );
 }

@@ -9,6 +9,7 @@ import { FormCard } from '@/ui/forms/FormCard';
 import { Input } from '@/ui/input/Input';
 import { KeyboardPage } from '@/ui/KeyboardPage';
 import { LoadingOverlay } from '@/ui/LoadingOverlay';
+import { PageFoot } from '@/ui/PageFoot';
 import { useParams } from '@/ui/navigation/routes';
 import { AppText } from '@/ui/text/AppText';
 import { useThemeStyles } from '@/ui/theme';
@@ -64,7 +65,7 @@ export default function PlaceBid() {
           <Figure label="My share:" cents={mine} />
         </View>
       </FormCard>
-      <View style={styles.foot}>
+      <PageFoot>
         <Button
           size={48}
           color="blue"
@@ -72,7 +73,7 @@ export default function PlaceBid() {
           disabled={!offer.canSubmit}
           pressed={() => void offer.submit()}
         />
-      </View>
+      </PageFoot>
     </KeyboardPage>
   );
 }
@@ -92,5 +93,4 @@ const styles = StyleSheet.create({
   least: { textAlign: 'right' },
   figures: { gap: 8 },
   figure: { flexDirection: 'row', justifyContent: 'space-between' },
-  foot: { padding: 16, paddingBottom: 24 },
 });
