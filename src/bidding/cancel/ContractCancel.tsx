@@ -1,6 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { useLayoutEffect, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { appEvents } from '@/core/live/appEvents';
 import { translate } from '@/core/texts';
 import { Orders } from '@/orders/Orders';
@@ -8,6 +8,7 @@ import { Button } from '@/ui/button/Button';
 import { FormCard } from '@/ui/forms/FormCard';
 import { KeyboardPage } from '@/ui/KeyboardPage';
 import { LoadingOverlay } from '@/ui/LoadingOverlay';
+import { PageFoot } from '@/ui/PageFoot';
 import { useParams } from '@/ui/navigation/routes';
 import { useThemeStyles } from '@/ui/theme';
 import { CommentField } from '../reasons/CommentField';
@@ -92,7 +93,7 @@ export default function ContractCancel() {
           />
         )}
       </FormCard>
-      <View style={styles.foot}>
+      <PageFoot>
         <Button
           size={48}
           color="green"
@@ -100,12 +101,11 @@ export default function ContractCancel() {
           disabled={!reason || !isApplied}
           pressed={cancelOrder}
         />
-      </View>
+      </PageFoot>
     </KeyboardPage>
   );
 }
 
 const styles = StyleSheet.create({
   page: { justifyContent: 'space-between' },
-  foot: { padding: 16, paddingBottom: 24 },
 });

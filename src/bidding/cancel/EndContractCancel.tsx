@@ -13,9 +13,10 @@ import { Button } from '@/ui/button/Button';
 import { FormCard } from '@/ui/forms/FormCard';
 import { validate } from '@/ui/forms/validate';
 import { LoadingOverlay } from '@/ui/LoadingOverlay';
+import { PageFoot } from '@/ui/PageFoot';
 import { useParams } from '@/ui/navigation/routes';
 import { AppText } from '@/ui/text/AppText';
-import { formColumn, useThemeStyles } from '@/ui/theme';
+import { useThemeStyles } from '@/ui/theme';
 import { CommentField } from '../reasons/CommentField';
 import { requestEnd } from './requestEnd';
 import { useEnding } from './useEnding';
@@ -82,7 +83,7 @@ export default function EndContractCancel() {
           </FormCard>
         }
       />
-      <View style={[styles.foot, formColumn]}>
+      <PageFoot>
         <Button
           size={48}
           color="green"
@@ -94,12 +95,11 @@ export default function EndContractCancel() {
           }
           pressed={submit}
         />
-      </View>
+      </PageFoot>
     </View>
   );
 }
 
 const styles = StyleSheet.create({
   screen: { flex: 1 },
-  foot: { paddingHorizontal: 16, paddingTop: 8, paddingBottom: 24 },
 });

@@ -7,6 +7,7 @@ import { Orders } from '@/orders/Orders';
 import { playHaptic } from '@/platform/haptics';
 import { Button } from '@/ui/button/Button';
 import { LoadingOverlay } from '@/ui/LoadingOverlay';
+import { PageFoot } from '@/ui/PageFoot';
 import { useParams } from '@/ui/navigation/routes';
 import { formColumn, useThemeStyles } from '@/ui/theme';
 import { Figure } from '../contract/Figure';
@@ -84,7 +85,7 @@ export default function ReleasePaymentScreen() {
           </Figure>
         </View>
       </ScrollView>
-      <View style={[styles.foot, formColumn]}>
+      <PageFoot>
         <Button
           size={48}
           color="blue"
@@ -92,7 +93,7 @@ export default function ReleasePaymentScreen() {
           disabled={release.isPaid}
           pressed={press}
         />
-      </View>
+      </PageFoot>
     </View>
   );
 }
@@ -101,5 +102,4 @@ const styles = StyleSheet.create({
   screen: { flex: 1 },
   content: { padding: 16, paddingTop: 24, gap: 16 },
   summary: { padding: 16, gap: 8, borderRadius: 12 },
-  foot: { paddingHorizontal: 16, paddingTop: 8, paddingBottom: 24 },
 });
