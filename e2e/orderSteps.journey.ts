@@ -20,7 +20,6 @@ test('an order is described step by step, and its promo code tells where it was 
   await pick(page, 'Writing');
   await pick(page, 'College');
   await pick(page, 'English (UK)');
-  await button(page, 'More').click();
   await save(page);
 
   await pick(page, '5 days');
@@ -82,4 +81,29 @@ test('an order is described step by step, and its promo code tells where it was 
   await button(page, /NURSING15/).click();
   await button(page, new RegExp(`^${placed?.id}`)).click();
   await page.getByText(`Order ${placed?.id}`).waitFor();
+});
+
+test('files that were picked before the server had the draft are sent there with it', async () => {
+  const page = await app.open({ as: 'customer' });
+  const restore = app.backend.faults.add({ path: '/order/draft/create/', drop: 'before' });
+  await tab(page, 'Place order').click();
+  for (const name of ['Case Study', 'Editing', 'College', 'Spanish']) await pick(page, name);
+  await save(page);
+  await pick(page, '5 days');
+  await save(page);
+  await button(page, 'Skip').click();
+  await field(page, 'Name your assignment').fill('A case');
+  await field(page, 'Name your assignment').press('Enter');
+  await pick(page, 'History');
+  await uploadFiles(page, 'Notes.jpg');
+  await page.getByText('Notes.jpg').waitFor();
+  restore();
+
+  await button(page, /^Describe your assignment/).click();
+  await field(page, /^Describe your assignment/).last().fill('Look at it.');
+  await button(page, 'Apply').click();
+  const announced = page.waitForResponse(/\/order\/\d+\/file\/direct-upload\/customer\//);
+  await save(page);
+  expect((await announced).ok()).toBe(true);
+  expect(app.backend.requests.filter(({ path }) => path.includes('undefined'))).toEqual([]);
 });

@@ -7,7 +7,7 @@ import { PressableScale } from '@/ui/button/PressableScale';
 import { InfoCircleIcon } from '@/ui/icons';
 import type { SheetHandle } from '@/ui/sheet/AppBottomSheet';
 import { AppText } from '@/ui/text/AppText';
-import { useThemeStyles } from '@/ui/theme';
+import { themeColors, useThemeStyles } from '@/ui/theme';
 import { InfoSheet } from './InfoSheet';
 
 const FREE = '$0.00';
@@ -25,7 +25,7 @@ export function NewVasCard({ item, isSwitchSelected, handleSwitchChange }: NewVa
   const { id, name, description, default_value } = item;
   const price = Billing.toMask(Billing.unAmount(default_value));
   // A browser's switch has a colour of its own for the thumb that is on.
-  const thumb = isIOS ? {} : { thumbColor: colors.btnText, activeThumbColor: colors.btnText };
+  const thumb = isIOS ? {} : { thumbColor: themeColors.white, activeThumbColor: themeColors.white };
   return (
     <View style={styles.row}>
       <Switch
