@@ -9,7 +9,11 @@ const PRIVATE = 40355;
 const COMPLETED = 40331;
 
 /** The list below may show the same words. */
-const header = (page: Page) => page.getByRole('heading', { name: /^Order \d/ }).last().locator('..');
+const header = (page: Page) =>
+  page
+    .getByRole('heading', { name: /^Order \d/ })
+    .last()
+    .locator('..');
 const mark = (page: Page, name: 'Private' | 'Locked' | 'Archived') =>
   header(page).getByLabel(name, { exact: true });
 const state = (page: Page, name: string) => header(page).getByText(name, { exact: true });

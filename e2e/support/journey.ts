@@ -6,7 +6,7 @@ import { moneyOf } from '../../backend/money/moneyOf';
 import { accountById } from '../../backend/server/world';
 import type { NightMode } from '@/core/records/user';
 import { launchBrowser } from './browser';
-import { type Person, storedSession } from './session';
+import { instructionsRead, type Person, storedSession } from './session';
 
 const PHONE = { width: 390, height: 844 };
 const PICTURES = path.join(__dirname, '../../dist/journeys');
@@ -62,7 +62,8 @@ export function openJourneys(options: BackendOptions = {}) {
       reducedMotion: 'reduce',
     });
     contexts.push(context);
-    const texts = { ...(as && (await storedSession(backend, context, as, theme))), ...stored };
+    const session = as ? await storedSession(backend, context, as, theme) : instructionsRead;
+    const texts = { ...session, ...stored };
     await context.addInitScript((entries) => {
       // Only the first page of the phone brings them; later ones find what the app has left.
       if (!location.protocol.startsWith('http') || sessionStorage.getItem('prepared')) return;

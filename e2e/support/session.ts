@@ -6,6 +6,13 @@ const CLIENT_ID = 'journey-client'.padEnd(40, '0');
 
 export type Person = keyof Backend['accounts'];
 
+/** Instructions would come over whatever a journey does next. */
+export const instructionsRead = {
+  publicInstruction: 'true',
+  privateInstruction: 'true',
+  notifInstruction: 'true',
+};
+
 /** What a sign-in and the first look around leave in the phone's store. */
 export async function storedSession(
   backend: Backend,
@@ -24,9 +31,6 @@ export async function storedSession(
     access_token,
     refresh_token,
     user: JSON.stringify({ ...account?.user, night_mode }),
-    // They would come over whatever a journey does next.
-    publicInstruction: 'true',
-    privateInstruction: 'true',
-    notifInstruction: 'true',
+    ...instructionsRead,
   };
 }

@@ -31,6 +31,7 @@ export default function OrderScreen() {
     const orders = navigation.getState()?.routes.filter(({ name }) => name === route.name);
     // The event is for the order that was open last.
     if (!orderId || orders?.at(-1)?.key !== route.key) return;
+    setHired(undefined);
     setParams({ id: orderId });
     setTurn((last) => last + 1);
     appEvents.emit('orders:OPENED');
