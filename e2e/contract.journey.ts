@@ -1,7 +1,7 @@
 import type { Page } from 'playwright-core';
 import { balanceOf } from '../backend/money/balance';
 import { openJourneys } from './support/journey';
-import { button, field, openOrder, option } from './support/landmarks';
+import { button, field, fromOutside, openOrder, option } from './support/landmarks';
 
 const app = openJourneys();
 
@@ -116,4 +116,18 @@ test('a writer leaves a contract and comes back', async () => {
   await button(writer, 'Undo cancel').click();
   await button(writer, 'Reopen Order').click();
   await button(writer, 'Cancel contract').waitFor();
+});
+
+test('a payment that ends behind another order closes its own screen', async () => {
+  const customer = await openContract('customer');
+  await button(customer, 'Release payment').click();
+  await choosePercent(customer, 60);
+  app.backend.faults.add({ method: 'POST', path: /contract.pay/, times: 1, delayMs: 2_000 });
+  await button(customer, 'Release payment').click();
+  await fromOutside(customer, { push: { type: 'order', id: '40280' } });
+  await customer.getByText('Released: $38.40 (80%)').waitFor();
+  await button(customer, 'More actions').click();
+  await option(customer, 'Cancel').click();
+  await button(customer, 'Go back').click();
+  await customer.getByText('Released: $74.40 (60%)').waitFor();
 });

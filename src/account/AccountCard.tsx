@@ -5,9 +5,9 @@ import { useUser } from '@/core/contexts/user';
 import { translate } from '@/core/texts';
 import { Avatar } from '@/ui/avatar/Avatar';
 import { PressableScale } from '@/ui/button/PressableScale';
-import { CountryFlag } from '@/ui/flag/CountryFlag';
 import { AppText } from '@/ui/text/AppText';
 import { useThemeStyles } from '@/ui/theme';
+import { Whereabouts } from './Whereabouts';
 
 interface Person {
   nickname: string;
@@ -15,6 +15,7 @@ interface Person {
   is_online?: boolean;
   is_online_date_modified?: string | null;
   country?: string | null;
+  timezone?: string | null;
 }
 
 interface AccountCardProps {
@@ -53,7 +54,7 @@ export function AccountCard({ profile, writer = false, emitPress }: AccountCardP
         </AppText>
       </View>
       {isWriter && profile?.country && (
-        <CountryFlag code={profile.country.toLowerCase()} size={20} />
+        <Whereabouts country={profile.country} zone={profile.timezone} />
       )}
       <ChevronRight size={20} color={colors.ui2} />
     </PressableScale>

@@ -17,6 +17,7 @@ import { PageFoot } from '@/ui/PageFoot';
 import { useParams } from '@/ui/navigation/routes';
 import { AppText } from '@/ui/text/AppText';
 import { useThemeStyles } from '@/ui/theme';
+import { tellOfMove } from '../contract/tellOfMove';
 import { CommentField } from '../reasons/CommentField';
 import { requestEnd } from './requestEnd';
 import { useEnding } from './useEnding';
@@ -52,9 +53,7 @@ export default function EndContractCancel() {
       screens: 3,
       done(reply) {
         void commentFiles.keep(order.id, []);
-        appEvents.emit('updateOrder');
-        appEvents.emit('orders:OPENED');
-        appEvents.emit('orders:COMPLETED');
+        tellOfMove();
         if (reply?.can_be_resubmitted) appEvents.emit('checkCanBeResubmit');
       },
     });

@@ -1,9 +1,9 @@
-import { StackActions, useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { asApiError } from '@/core/http/apiError';
 import { appEvents } from '@/core/live/appEvents';
 import { translate } from '@/core/texts';
 import { showAlert } from '@/platform/alert';
+import { useLeave } from '@/ui/navigation/useLeave';
 import { useWork } from '@/ui/useWork';
 
 const NOT_DELIVERED = 'UNABLE_TO_RELEASE_PAYMENT';
@@ -18,13 +18,9 @@ interface Ending<Reply> {
 
 /** Ends an order or a contract, once; asks again when the writer has delivered nothing final. */
 export function useEnding() {
-  const navigation = useNavigation();
+  const leave = useLeave();
   const { isBusy, run } = useWork();
   const [isEnded, setEnded] = useState(false);
-
-  const back = (screens: number) => {
-    if (navigation.isFocused()) navigation.dispatch(StackActions.pop(screens));
-  };
 
   const end = async <Reply>(ending: Ending<Reply>, confirmed = false): Promise<void> => {
     let answer: { reply: Reply } | 'question' | undefined;
@@ -40,13 +36,13 @@ export function useEnding() {
     if (!isAnswered || !answer) return appEvents.emit('updateOrder');
     if (answer === 'question') {
       return askToConfirm(
-        () => back(1),
+        () => leave(),
         () => void end(ending, true),
       );
     }
     setEnded(true);
     ending.done(answer.reply);
-    back(ending.screens);
+    leave(ending.screens);
   };
 
   return { isBusy: isBusy || isEnded, end };

@@ -1,4 +1,3 @@
-import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { later } from '@/core/later';
@@ -8,6 +7,7 @@ import { FormCard } from '@/ui/forms/FormCard';
 import { validate } from '@/ui/forms/validate';
 import { KeyboardPage } from '@/ui/KeyboardPage';
 import { LoadingOverlay } from '@/ui/LoadingOverlay';
+import { useLeave } from '@/ui/navigation/useLeave';
 import { PageFoot } from '@/ui/PageFoot';
 import { useThemeStyles } from '@/ui/theme';
 import { useWork } from '@/ui/useWork';
@@ -33,7 +33,7 @@ interface ReasonFormProps extends ReasonFieldTexts {
 /** Does something with an order for a reason that the user states. */
 export function ReasonForm(props: ReasonFormProps) {
   const { type, commentOf, forgetsComment, button, color, send, sent, closeDelayMs = 0 } = props;
-  const navigation = useNavigation();
+  const leave = useLeave();
   const { baseStyles } = useThemeStyles();
   const { isBusy, run } = useWork();
   const [isSent, setSent] = useState(false);
@@ -55,7 +55,7 @@ export function ReasonForm(props: ReasonFormProps) {
     setSent(true);
     await later(closeDelayMs);
     sent();
-    if (navigation.isFocused()) navigation.goBack();
+    leave();
   };
 
   return (

@@ -1,4 +1,3 @@
-import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { handleError } from '@/core/failures/errorHandler';
 import { asApiError } from '@/core/http/apiError';
@@ -6,32 +5,23 @@ import { appEvents } from '@/core/live/appEvents';
 import type { Routes } from '@/core/navigation';
 import type { Order } from '@/core/records/order';
 import { Orders } from '@/orders/Orders';
+import { useLeave } from '@/ui/navigation/useLeave';
 import { useWork } from '@/ui/useWork';
 import { toggleFavourite } from '@/writers/writerActions';
+import { tellOfMove } from '../contract/tellOfMove';
 import { askAboutFavourite, askToConfirm } from './questions';
 
 const NOT_DELIVERED = 'UNABLE_TO_RELEASE_PAYMENT';
-
-function tell(isCompleted: boolean) {
-  appEvents.emit('updateOrder');
-  if (!isCompleted) return;
-  appEvents.emit('orders:OPENED');
-  appEvents.emit('orders:COMPLETED');
-}
 
 const addToFavorites = (writer: NonNullable<Order['executor']>) =>
   toggleFavourite(writer).then(() => appEvents.emit('updateOrder'), handleError);
 
 /** Pays the writer until he has got so many per cent in all; 100 complete the contract. */
 export function useRelease({ order, type }: Routes['OrderReleasePaymentScreen'], percent: number) {
-  const navigation = useNavigation();
+  const leave = useLeave();
   const { isBusy, run } = useWork();
   const [isPaid, setPaid] = useState(false);
   const { id, executor } = order;
-
-  const close = () => {
-    if (navigation.isFocused()) navigation.goBack();
-  };
 
   const send = async (request: () => Promise<unknown>) => {
     let isQuestioned = false;
@@ -41,15 +31,16 @@ export function useRelease({ order, type }: Routes['OrderReleasePaymentScreen'],
     };
     const isDone = await run(() => request().catch(question));
     if (isQuestioned) return askToConfirm(type, confirmedReleasePayment);
-    // A lost answer does not tell whether the money has moved.
-    if (!isDone) return tell(false);
+    // Also after a failure: a lost answer does not tell whether the money has moved.
+    if (percent === 100) tellOfMove();
+    else appEvents.emit('updateOrder');
+    if (!isDone) return;
 
     setPaid(true);
-    tell(percent === 100);
-    if (percent < 100 || !executor || executor.is_favourite) return close();
+    if (percent < 100 || !executor || executor.is_favourite) return leave();
     askAboutFavourite(executor.nickname, (isWanted) => {
       if (isWanted) void addToFavorites(executor);
-      close();
+      leave();
     });
   };
 

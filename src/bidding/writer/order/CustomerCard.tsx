@@ -1,14 +1,12 @@
 import { StyleSheet, View } from 'react-native';
+import { Whereabouts } from '@/account/Whereabouts';
 import { navigate } from '@/core/navigation';
-import { Profile } from '@/core/profile';
 import type { OrderCustomer } from '@/core/records/order';
 import { translate } from '@/core/texts';
 import { Avatar } from '@/ui/avatar/Avatar';
 import { Pressable } from '@/ui/button/Pressable';
-import { CountryFlag } from '@/ui/flag/CountryFlag';
 import { AppText } from '@/ui/text/AppText';
 import { useThemeStyles } from '@/ui/theme';
-import { localTime } from './localTime';
 
 /** Who wants the paper, and how that customer has dealt with writers so far. */
 export function CustomerCard({ customer }: { customer: OrderCustomer | null | undefined }) {
@@ -50,17 +48,6 @@ export function CustomerCard({ customer }: { customer: OrderCustomer | null | un
   );
 }
 
-/** The customer's flag and time of day. */
-function Whereabouts({ country, zone }: { country: string; zone?: string | null }) {
-  const block = Profile.currentUserBlock;
-  return (
-    <View style={styles.place}>
-      <CountryFlag code={country.toLowerCase()} size={14} />
-      <AppText tone="second">{block && localTime(zone, Number(block.time_format) === 12)}</AppText>
-    </View>
-  );
-}
-
 function Figure({ value, label }: { value: number | string; label: string }) {
   return (
     <View style={styles.figure}>
@@ -77,7 +64,6 @@ const styles = StyleSheet.create({
   pressed: { opacity: 0.8 },
   row: { flexDirection: 'row', alignItems: 'center', gap: 12 },
   name: { flex: 1 },
-  place: { flexDirection: 'row', alignItems: 'center', gap: 6 },
   stats: { flexDirection: 'row', alignItems: 'center', paddingVertical: 8, borderRadius: 12 },
   figure: { flex: 1, alignItems: 'center' },
   divider: { width: 1, height: 24 },

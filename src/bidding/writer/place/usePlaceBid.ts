@@ -1,4 +1,3 @@
-import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { Billing } from '@/core/billing';
 import { appEvents } from '@/core/live/appEvents';
@@ -6,6 +5,7 @@ import type { Routes } from '@/core/navigation';
 import { sendEvent } from '@/core/tracking/sendEvent';
 import { Orders } from '@/orders/Orders';
 import { useMemberCaptcha } from '@/ui/captcha/useMemberCaptcha';
+import { useLeave } from '@/ui/navigation/useLeave';
 import { useWork } from '@/ui/useWork';
 
 /** Cents. */
@@ -13,7 +13,7 @@ const HIGHEST_BID = 1_000_000;
 
 /** The price of a writer's bid, and the request that it is sent with. */
 export function usePlaceBid({ order, type }: Routes['PlaceBid']) {
-  const navigation = useNavigation();
+  const leave = useLeave();
   const { isBusy, run } = useWork();
   const { passCaptcha, captcha } = useMemberCaptcha();
   const [isDone, setDone] = useState(false);
@@ -46,7 +46,7 @@ export function usePlaceBid({ order, type }: Routes['PlaceBid']) {
     const passed = await passCaptcha();
     if (!passed || !(await run(() => send(passed.g_recaptcha_response)))) return;
     setDone(true);
-    if (navigation.isFocused()) navigation.goBack();
+    leave();
   };
 
   return {

@@ -1,0 +1,26 @@
+import { StyleSheet, View } from 'react-native';
+import { Profile } from '@/core/profile';
+import { CountryFlag } from '@/ui/flag/CountryFlag';
+import { AppText } from '@/ui/text/AppText';
+import { localTime } from './localTime';
+
+interface WhereaboutsProps {
+  /** Two letters in any case. */
+  country: string;
+  zone?: string | null;
+}
+
+/** The flag of a customer and the time of day there. */
+export function Whereabouts({ country, zone }: WhereaboutsProps) {
+  const block = Profile.currentUserBlock;
+  return (
+    <View style={styles.place}>
+      <CountryFlag code={country.toLowerCase()} size={14} />
+      <AppText tone="second">{block && localTime(zone, Number(block.time_format) === 12)}</AppText>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  place: { flexDirection: 'row', alignItems: 'center', gap: 6 },
+});

@@ -1,0 +1,8 @@
+import { appEvents } from '@/core/live/appEvents';
+
+/** An order has ended or goes on: it stands in another of the customer's lists now. */
+export function tellOfMove() {
+  appEvents.emit('updateOrder');
+  appEvents.emit('orders:OPENED');
+  appEvents.emit('orders:COMPLETED');
+}
