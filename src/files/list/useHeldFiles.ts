@@ -1,24 +1,48 @@
 import { useEffect, useEffectEvent } from 'react';
 import { useUser } from '@/core/contexts/user';
+import type { ValueSubject } from '@/core/live/stream';
 import { useOrderContext } from '@/orders/OrderProvider';
+import { useStream } from '@/ui/useStream';
 import { FileUploadFacade } from '../FileUploadFacade';
+import type { PickedFile } from '../upload/pickedFile';
 import { uploadTargets } from '../upload/uploadTarget';
 
-/** Sends what a customer has picked for a draft before it was on the server. */
-export function useHeldFiles(orderId?: number) {
+interface Draft {
+  /** Has an id as soon as the server has the draft. */
+  order: ValueSubject<{ id?: number } | undefined>;
+  /** The draft is not wanted any more. */
+  isOver: boolean;
+}
+
+const send = (orderId: number, files: PickedFile[]) =>
+  new FileUploadFacade(uploadTargets.customerFiles(orderId)).uploadFilesToOrder(files);
+
+/** Sends what a customer has picked for a draft before the server had it, also after leaving. */
+export function useHeldFiles(draft: Draft) {
   const { user } = useUser();
   const { order, files, removeFile } = useOrderContext();
+  const id = useStream(draft.order)?.id;
   // Those of a visitor's order go when it is placed.
   const held = user && !order ? files.objects : [];
+  const count = held.length;
+
   const take = useEffectEvent(() => {
     held.forEach(({ front_id }) => removeFile(front_id));
     return held;
   });
-
-  const count = held.length;
   useEffect(() => {
-    if (orderId === undefined || count === 0) return;
-    new FileUploadFacade(uploadTargets.customerFiles(orderId)).uploadFilesToOrder(take());
-  }, [orderId, count]);
-  useEffect(() => () => void take(), []);
+    if (id !== undefined && count > 0) send(id, take());
+  }, [id, count]);
+
+  const leave = useEffectEvent(() => {
+    let waiting = take();
+    if (waiting.length === 0) return;
+    draft.order.subscribe((made) => {
+      if (made?.id === undefined || draft.isOver) return;
+      const left = waiting;
+      waiting = [];
+      if (left.length > 0) send(made.id, left);
+    });
+  });
+  useEffect(() => () => leave(), []);
 }

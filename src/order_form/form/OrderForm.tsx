@@ -37,7 +37,7 @@ export default function OrderForm() {
   const promoSheet = useRef<SheetHandle>(null);
   const { progress, isComplete } = progressOf(formStep);
   const promoStep = formStep.at(-1);
-  useHeldFiles(order?.id);
+  useHeldFiles(model.sync);
 
   useEffect(() => {
     model.start();
