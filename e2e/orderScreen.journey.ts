@@ -5,6 +5,7 @@ import { button, field, fromOutside, openOrder, option } from './support/landmar
 const app = openJourneys({ settings: { WEB_DOMAIN: 'quorvel.test' } });
 
 const SHARED = 40340;
+const OPEN = 40357;
 const PRIVATE = 40355;
 const COMPLETED = 40331;
 
@@ -41,6 +42,15 @@ test('two phones on one order see what the other one does', async () => {
   await button(customer, 'Got It').click();
   await state(customer, 'In Progress').waitFor();
   await state(writer, 'In Progress').waitFor();
+});
+
+test('a writer sees at once that an order is no longer offered', async () => {
+  const customer = await app.open({ as: 'customer' });
+  const writer = await app.open({ as: 'writer' });
+  await openOrder(customer, OPEN);
+  await openOrder(writer, OPEN);
+  await choose(customer, 'Switch to private order');
+  await writer.getByText('This order is not available').waitFor();
 });
 
 test('a link opens a private order and asks once whether to open it to all writers', async () => {

@@ -1,8 +1,10 @@
 import { useRef, useState } from 'react';
 import { useUser } from '@/core/contexts/user';
+import { isRefusal, unauthorized } from '@/core/http/apiError';
 import { appEvents } from '@/core/live/appEvents';
 import type { HireResult } from '@/core/records/bid';
 import { LoadingOverlay } from '@/ui/LoadingOverlay';
+import { NotLoaded } from '@/ui/NotLoaded';
 import { RecordFrame } from '@/ui/reading/RecordFrame';
 import { useLive } from '@/ui/reading/useLive';
 import { ScreenLoading } from '@/ui/ScreenLoading';
@@ -40,8 +42,10 @@ export function OpenOrder({ id, hired, setParams, ...params }: OpenOrderProps) {
     }
     unreported.current = undefined;
   });
-  const { record } = order;
-  const actions = useOrderActions(id, order.load);
+  const { failure, load } = order;
+  const isGone = isRefusal(failure) && failure !== unauthorized;
+  const record = isGone ? undefined : order.record;
+  const actions = useOrderActions(id, load);
   useLive(followSpinner, setCovered);
   useOrderHeader({ order: record, back: params.back, bidsTab, actions });
   useOpenQuestion({
@@ -51,6 +55,15 @@ export function OpenOrder({ id, hired, setParams, ...params }: OpenOrderProps) {
   });
 
   if (actions.isSwitching) return <ScreenLoading />;
+  if (isGone) {
+    return (
+      <NotLoaded
+        title="This order is not available"
+        text="It is closed, or another writer has been hired."
+        retry={load}
+      />
+    );
+  }
   return (
     <>
       <LoadingOverlay shown={isCovered || actions.isBusy} />
@@ -60,7 +73,7 @@ export function OpenOrder({ id, hired, setParams, ...params }: OpenOrderProps) {
             order={shown}
             status={params.status}
             is_private={params.is_private}
-            getOrder={order.load}
+            getOrder={load}
             setSearch={setBidsTab}
           />
         )}

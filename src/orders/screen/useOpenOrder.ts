@@ -7,6 +7,9 @@ import { useLive } from '@/ui/reading/useLive';
 import { useRecord } from '@/ui/reading/useRecord';
 import { Orders } from '../Orders';
 
+/** The order has changed, or it is no longer offered to this writer. */
+const RELOADS: unknown[] = ['new', 'canceled'];
+
 const followChanges = (listener: (fields: Partial<Order>) => void) =>
   appEvents.on('handleChanges', listener);
 
@@ -38,7 +41,7 @@ export function useOpenOrder(id: number, wasRead: (order: Order) => void) {
     if ((fields.id ?? id) === id) order.change(fields);
   });
   useFrames('order', ({ type, event, object }) => {
-    if (type === 'order' && event === 'new' && object?.id === id) void order.load();
+    if (type === 'order' && RELOADS.includes(event) && object?.id === id) void order.load();
   });
   useFrames('list_of_chat', (chat) => {
     if (chat.order_id !== id) return;

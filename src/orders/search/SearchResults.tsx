@@ -39,18 +39,20 @@ export function SearchResults({ params, search }: SearchResultsProps) {
       failed="The search has failed"
       ListHeaderComponent={found || undefined}
       ListEmptyComponent={<ListNoItems type="search" resZero />}
-      renderItem={({ item }) => <SearchResult key={item.id} params={params} row={item} />}
-      ItemSeparatorComponent={Gap}
+      renderItem={({ item }) => (
+        // Cards of orders bring their distances along.
+        <View style={type !== 'orders' && styles.row}>
+          <SearchResult key={item.id} params={params} row={item} />
+        </View>
+      )}
       contentContainerStyle={styles.rows}
       keyboardShouldPersistTaps="handled"
     />
   );
 }
 
-const Gap = () => <View style={styles.gap} />;
-
 const styles = StyleSheet.create({
-  rows: { paddingHorizontal: 8, paddingBottom: 24 },
-  found: { paddingHorizontal: 8, paddingVertical: 12 },
-  gap: { height: 8 },
+  rows: { paddingBottom: 24 },
+  found: { paddingHorizontal: 16, paddingTop: 12, paddingBottom: 8 },
+  row: { paddingVertical: 4, paddingHorizontal: 16 },
 });
