@@ -38,7 +38,8 @@ export function AssignWriterBid({ order }: { order: Order }) {
       {isCounting && secondsLeft && <Countdown seconds={secondsLeft} ended={open} />}
       <BidMessages order={order} isLimited={isLimited && !isCounting} />
       <BidButtons order={order} isHeld={isCounting || isLimited} placeMyBid={placeMyBid} />
-      <AppBottomSheet bottomSheetRef={addOnsSheet}>
+      {/* A drag scrolls the add-ons, which the whole sheet would take for itself. */}
+      <AppBottomSheet bottomSheetRef={addOnsSheet} enableContentPanningGesture={false}>
         <AddOnsNotice
           vas_features={vas_features}
           draftDeadline={draft_deadline}
