@@ -34,6 +34,13 @@ async function chooseReason(page: Page, entry: string | RegExp, reason: string) 
   await page.waitForTimeout(DOUBLE_TAP);
 }
 
+/** Opens the list of reasons and stays with the chosen one. */
+async function keepReason(page: Page) {
+  await press(page, /^Reason/);
+  await press(page, 'Apply');
+  await page.waitForTimeout(DOUBLE_TAP);
+}
+
 async function comment(page: Page, words: string) {
   await press(page, /^Please describe your issue/);
   await field(page, /^Please describe your issue/)
@@ -101,6 +108,11 @@ test('an invitation is declined with words of the writer, an order reported as s
   await press(page, 'Decline invitation');
   await chooseReason(page, /^Reason/, 'Other');
   expect(await isOff(page, 'Decline invitation')).toBe(true);
+  await comment(page, 'I have no time at the moment.');
+  expect(await isOff(page, 'Decline invitation')).toBe(false);
+  // Each choice of a reason asks for its words anew.
+  await keepReason(page);
+  expect(await isOff(page, 'Decline invitation')).toBe(true);
   await comment(page, 'I only write about history.');
   await press(page, 'Decline invitation');
   await text(page, 'You declined invitation to this order.').waitFor();
@@ -114,7 +126,9 @@ test('an invitation is declined with words of the writer, an order reported as s
 
   await button(page, 'More').click();
   await option(page, 'Mark as spam').click();
-  await chooseReason(page, /^Reason/, 'Advertising');
+  await chooseReason(page, /^Reason/, 'Other');
+  await comment(page, 'This is a riddle and no order.');
+  await keepReason(page);
   await press(page, 'Mark order as spam');
   await text(page, 'You marked this order as: SPAM').waitFor();
 });
