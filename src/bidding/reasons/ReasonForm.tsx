@@ -51,7 +51,7 @@ export function ReasonForm(props: ReasonFormProps) {
   };
 
   const submit = async () => {
-    if (!(await run(() => send(reason, comment)))) return;
+    await send(reason, comment);
     setSent(true);
     await later(closeDelayMs);
     sent();
@@ -60,7 +60,7 @@ export function ReasonForm(props: ReasonFormProps) {
 
   return (
     <KeyboardPage style={baseStyles.background} contentStyle={styles.page}>
-      <LoadingOverlay shown={isBusy || isSent} quiet={isSent} />
+      <LoadingOverlay shown={isBusy} quiet={isSent} />
       <FormCard>
         <ReasonField {...props} value={reason} answer={{ type, choose }} />
         {wanted && <CommentField {...wanted} value={comment} changed={setComment} />}
@@ -71,7 +71,7 @@ export function ReasonForm(props: ReasonFormProps) {
           color={color}
           txt={button}
           disabled={!reason || !isCommentValid || isSent}
-          pressed={() => void submit()}
+          pressed={() => void run(submit)}
         />
       </PageFoot>
     </KeyboardPage>

@@ -3,7 +3,10 @@ import { mountHook } from '../../../../scripts/mountHook';
 import type { Routes } from '@/core/navigation';
 import { usePlaceBid } from './usePlaceBid';
 
-jest.mock('@react-navigation/native', () => ({ useNavigation: () => ({}) }));
+jest.mock('@react-navigation/native', () => ({
+  useNavigation: () => ({}),
+  useRoute: () => ({}),
+}));
 
 const order = { id: 1, price: 2500, quantity: 3, offer: 70 };
 const bid = { id: 2, price: 3000, percent: 60 };

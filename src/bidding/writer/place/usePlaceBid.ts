@@ -40,13 +40,13 @@ export function usePlaceBid({ order, type }: Routes['PlaceBid']) {
       await Orders.confirmBid(bid.id, amount);
     }
     appEvents.emit('updateOrder');
+    setDone(true);
+    leave();
   };
 
   const submit = async () => {
     const passed = await passCaptcha();
-    if (!passed || !(await run(() => send(passed.g_recaptcha_response)))) return;
-    setDone(true);
-    leave();
+    if (passed) await run(() => send(passed.g_recaptcha_response));
   };
 
   return {
@@ -56,9 +56,10 @@ export function usePlaceBid({ order, type }: Routes['PlaceBid']) {
     setReason,
     captcha,
     submit,
-    isBusy: isBusy || isDone,
+    isBusy,
     isTooLow: cents < order.price,
     canSubmit:
+      !isDone &&
       cents > 0 &&
       cents >= order.price &&
       cents <= HIGHEST_BID &&
