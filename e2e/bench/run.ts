@@ -6,12 +6,12 @@ import { type Backend, startBackend } from '../../backend';
 import { launchBrowser } from '../support/browser';
 import { tab, welcome } from '../support/landmarks';
 import { storedSession } from '../support/session';
+import { measureLongList } from './longList';
+import { PHONE, SLOWDOWN } from './phone';
 
 const root = path.join(__dirname, '../..');
 const out = path.join(root, `dist/bench-${process.pid}`);
 const RUNS = 5;
-/** A phone in the middle of the range. */
-const SLOWDOWN = 4;
 
 const kilobytes = (bytes: number) => `${Math.round(bytes / 1024)} KB`;
 
@@ -46,7 +46,7 @@ async function start(
   usable: (page: Page) => Promise<void>,
   person?: 'customer',
 ): Promise<Start> {
-  const context = await browser.newContext({ viewport: { width: 390, height: 844 } });
+  const context = await browser.newContext({ viewport: PHONE });
   const page = await context.newPage();
   if (person) {
     const texts = Object.entries(await storedSession(backend, context, person, 'light'));
@@ -100,6 +100,7 @@ async function bench() {
     Android: size('android'),
     iOS: size('ios'),
   });
+  console.table(await measureLongList(app));
   rmSync(out, { recursive: true, force: true });
 }
 

@@ -1,7 +1,7 @@
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { OrderListItem, OrderListStatus } from '@/core/records/order';
 import { Pressable } from '@/ui/button/Pressable';
-import { useWorkingPress } from '@/ui/button/useWorkingPress';
 import { RatingComponent } from '@/ui/rating/RatingComponent';
 import { AppText } from '@/ui/text/AppText';
 import { useThemeStyles } from '@/ui/theme';
@@ -34,7 +34,15 @@ export function OrdersListCardComponent({
   isStatic = false,
 }: OrdersListCardComponentProps) {
   const { baseStyles } = useThemeStyles();
-  const { working, press } = useWorkingPress(() => openOrder(order, status));
+  // A list uses the card again for other orders.
+  const [opening, setOpening] = useState<number>();
+  const working = opening === order.id;
+  const press = () => {
+    const reading = openOrder(order, status);
+    if (!reading) return;
+    setOpening(order.id);
+    void reading.finally(() => setOpening(undefined));
+  };
   const { is_list_hidden: isHidden = false, review } = order;
   const isProfile = type === 'profile';
   return (

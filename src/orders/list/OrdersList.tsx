@@ -40,9 +40,7 @@ export function OrdersList({ tab, ...start }: OrdersListProps) {
         list={orders}
         failed="The orders could not be loaded"
         contentContainerStyle={styles.rows}
-        renderItem={({ item }) => (
-          <OrdersListCardComponent key={item.id} order={item} status={status} />
-        )}
+        renderItem={({ item }) => <OrdersListCardComponent order={item} status={status} />}
         ListEmptyComponent={<ListNoItems type="orders" {...orderLists[status].empty} />}
       />
     </View>

@@ -1,0 +1,102 @@
+import type { CDPSession, Page } from 'playwright-core';
+import { type Backend, startBackend } from '../../backend';
+import { launchBrowser } from '../support/browser';
+import { storedSession } from '../support/session';
+import { PHONE, SLOWDOWN } from './phone';
+
+const ORDERS = 2000;
+/** As fast as somebody throws a list who looks for its end. */
+const PIXELS_PER_SECOND = 6000;
+const SCREENS_AT_ONCE = 10;
+
+const cards = (page: Page) => page.getByRole('button', { name: /English/ });
+const milliseconds = (value: number) => `${Math.round(value)} ms`;
+
+async function memory(devtools: CDPSession) {
+  await devtools.send('HeapProfiler.collectGarbage');
+  const { usedSize } = await devtools.send('Runtime.getHeapUsage');
+  return `${(usedSize / 2 ** 20).toFixed(1)} MB`;
+}
+
+/** Notes how long each frame takes from now on. A text: what compiles this file would mark it. */
+const WATCH_FRAMES = `
+  globalThis.frameTimes = [];
+  let last = performance.now();
+  const note = () => {
+    const now = performance.now();
+    frameTimes.push(now - last);
+    last = now;
+    requestAnimationFrame(note);
+  };
+  requestAnimationFrame(note);
+`;
+const framesOf = (page: Page) => page.evaluate<number[]>('frameTimes.splice(0)');
+
+/** Scrolls until the list moves no further and no page is on its way. */
+async function scrollToEnd(page: Page, devtools: CDPSession, direction: 1 | -1) {
+  const place = () => cards(page).first().textContent();
+  for (let before: string | null = null; ; ) {
+    await page.getByLabel('Loading more').waitFor({ state: 'detached' });
+    await devtools.send('Input.synthesizeScrollGesture', {
+      x: 195,
+      y: 450,
+      yDistance: -direction * SCREENS_AT_ONCE * PHONE.height,
+      speed: PIXELS_PER_SECOND,
+      gestureSourceType: 'mouse',
+    });
+    const now = await place();
+    if (now === before) return;
+    before = now;
+  }
+}
+
+async function openList(backend: Backend) {
+  const browser = await launchBrowser();
+  const context = await browser.newContext({ viewport: PHONE });
+  const texts = Object.entries(await storedSession(backend, context, 'customer', 'light'));
+  await context.addInitScript((entries) => {
+    for (const [key, value] of entries) localStorage.setItem(key, value);
+  }, texts);
+  const page = await context.newPage();
+  const devtools = await context.newCDPSession(page);
+  await page.goto(backend.origin);
+  await cards(page).first().waitFor();
+  await devtools.send('Emulation.setCPUThrottlingRate', { rate: SLOWDOWN });
+  return { browser, page, devtools };
+}
+
+/** A list of 2,000 orders from its first page to its last one and back, and a tap on an order. */
+export async function measureLongList(webRoot: string) {
+  const backend = await startBackend({ webRoot, orders: ORDERS });
+  const { browser, page, devtools } = await openList(backend);
+  const atStart = await memory(devtools);
+  await page.evaluate(WATCH_FRAMES);
+  await scrollToEnd(page, devtools, 1);
+  const down = await framesOf(page);
+  const atEnd = await memory(devtools);
+  const drawn = await cards(page).count();
+  const asked = backend.requests.filter(({ query }) => query.status === 'opened').length;
+  await framesOf(page);
+  await scrollToEnd(page, devtools, -1);
+  const up = await framesOf(page);
+
+  // A tap right after the scroll would only stop it.
+  await page.waitForTimeout(1000);
+  const began = performance.now();
+  await page.mouse.click(PHONE.width / 2, PHONE.height / 2);
+  await page.getByRole('heading', { name: /^Order \d+$/ }).waitFor();
+  const tap = performance.now() - began;
+  await browser.close();
+  await backend.close();
+
+  const frames = (times: number[]) => ({
+    'longest frame': milliseconds(Math.max(...times)),
+    'average frame': milliseconds(times.reduce((sum, time) => sum + time, 0) / times.length),
+    'frames over 50 ms': times.filter((time) => time > 50).length,
+  });
+  return {
+    'paged in to the end': { ...frames(down), memory: `${atStart} to ${atEnd}`, rows: drawn, pages: asked },
+    'scrolled back': frames(up),
+    'from a tap to the order': { time: milliseconds(tap) },
+  };
+}
