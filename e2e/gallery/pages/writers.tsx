@@ -56,6 +56,7 @@ const bids: Record<string, Partial<OrderBid>> = {
   'a new bid': {},
   'a bid on the shortlist': { read: true, shortlisted: true },
   'a bid that the customer declined': { status: 'DECLINED', cancel_status: 'BID_DECLINED' },
+  'a bid whose writer was just hired': { read: true, hired: true },
   'a bid that its writer took back': {
     status: 'CANCELED',
     cancel_status: 'BID_CANCELED',

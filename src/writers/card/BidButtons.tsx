@@ -4,6 +4,7 @@ import type { OrderBid } from '@/core/records/bid';
 import { translate } from '@/core/texts';
 import { Button } from '@/ui/button/Button';
 import { BidChatButton, ShortlistButton } from '../hire/BidButton';
+import { ContractStarted } from '../hire/ContractStarted';
 
 export interface BidHandlers {
   actionShortlist: () => void;
@@ -31,6 +32,7 @@ export function BidButtons({ bid, fromBidding, ...handlers }: BidButtonsProps) {
         <ShortlistButton raised bid={bid} pressed={handlers.actionShortlist} />
       )}
       <View style={styles.middle}>
+        {hired && <ContractStarted />}
         {canBeHired && (
           <Button
             size={48}

@@ -9,6 +9,7 @@ import { translate } from '@/core/texts';
 import { Button } from '@/ui/button/Button';
 import { BidChatButton, ShortlistButton } from './BidButton';
 import { bidActions } from './bidActions';
+import { ContractStarted } from './ContractStarted';
 import { HireSheet } from './HireSheet';
 
 interface HireButtonsNewProps {
@@ -43,6 +44,7 @@ export function HireButtonsNew({ bid, order, wr, change, undeclined }: HireButto
         />
       )}
       <View style={styles.middle}>
+        {hired && <ContractStarted />}
         {Boolean(status) && !isDeclined && !hired && (
           <Button
             size={48}

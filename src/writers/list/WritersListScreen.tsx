@@ -1,6 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
 import { useLayoutEffect, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
 import { useUser } from '@/core/contexts/user';
 import { navigate } from '@/core/navigation';
 import type { Order } from '@/core/records/order';
@@ -8,9 +7,7 @@ import { translate } from '@/core/texts';
 import { SearchIcon } from '@/ui/lists/SearchIcon';
 import { useParams } from '@/ui/navigation/routes';
 import { holdsAllPages } from '@/ui/pager/holdsAllPages';
-import { Pager } from '@/ui/pager/Pager';
-import { SegmentedControl } from '@/ui/SegmentedControl';
-import { useThemeStyles } from '@/ui/theme';
+import { ListPages } from '@/ui/pager/ListPages';
 import type { WritersListKind } from './useWriters';
 import { WritersListComponent } from './WritersListComponent';
 
@@ -36,7 +33,6 @@ function titleOf({ order, type }: WritersListParams) {
 export default function WritersListScreen() {
   const params: WritersListParams = useParams<'InviteWritersBidding' | 'WriterPosition'>() ?? {};
   const { order, type } = params;
-  const { baseStyles } = useThemeStyles();
   const { user } = useUser();
   const [selected, select] = useState(0);
   const navigation = useNavigation();
@@ -56,33 +52,13 @@ export default function WritersListScreen() {
   };
   if (!isSignedIn || type === 'position') return <WritersListComponent {...list} status="all" />;
 
-  const pages = isInvite ? tabs.slice(0, 2) : tabs;
-  const isHeld = (page: number) => page === selected || holdsAllPages();
-  return (
-    <View style={[styles.screen, baseStyles.background]}>
-      <View style={baseStyles.bgUI7}>
-        <SegmentedControl
-          values={pages.map(({ title }) => translate(title))}
-          selected={selected}
-          select={select}
-        />
-      </View>
-      <Pager page={selected} onPageChange={select}>
-        {pages.map(({ status }, index) =>
-          isHeld(index) ? (
-            <WritersListComponent
-              key={status}
-              {...list}
-              status={status}
-              followsBlocking={pages.length === tabs.length && isHeld(tabs.length - 1)}
-            />
-          ) : (
-            <View key={status} />
-          ),
-        )}
-      </Pager>
-    </View>
-  );
+  const shown = isInvite ? tabs.slice(0, 2) : tabs;
+  const blocked = tabs.length - 1;
+  const followsBlocking = !isInvite && (selected === blocked || holdsAllPages());
+  const pages = shown.map(({ status, title }) => ({
+    status,
+    text: translate(title),
+    list: <WritersListComponent {...list} status={status} followsBlocking={followsBlocking} />,
+  }));
+  return <ListPages pages={pages} page={selected} open={select} />;
 }
-
-const styles = StyleSheet.create({ screen: { flex: 1 } });
