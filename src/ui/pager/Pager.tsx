@@ -9,6 +9,8 @@ import { dragByMouse } from '@/platform/mouseDrag';
 import { PagerPage } from './PagerPage';
 
 const FRAME_MS = 16;
+/** Pages that have not moved for so long stand still. */
+const REST_MS = 100;
 
 interface PagerProps {
   page: number;
@@ -27,23 +29,39 @@ export function Pager({ page, onPageChange, onMove, children }: PagerProps) {
   const [width, setWidth] = useState(window.width);
   /** The page that the swipe has reached. */
   const reached = useRef(page);
+  /** The page that the pager turns to by itself; those on the way there are not reported. */
+  const heading = useRef<number>(undefined);
+  const rest = useRef<ReturnType<typeof setTimeout>>(undefined);
 
   const align = useEffectEvent((animated: boolean) => {
     scroller.current?.scrollTo({ x: page * width, animated });
   });
   useEffect(() => align(false), [width]);
   useEffect(() => {
-    if (page !== reached.current) align(true);
+    if (page === (heading.current ?? reached.current)) return;
+    heading.current = page;
+    align(true);
   }, [page]);
+  useEffect(() => () => clearTimeout(rest.current), []);
   useEffect(() => (scroller.current ? dragByMouse(scroller.current) : undefined), []);
 
-  const move = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
-    const position = nativeEvent.contentOffset.x / width;
-    onMove?.(position);
+  const report = (position: number) => {
     const next = Math.round(position);
     if (next === reached.current) return;
     reached.current = next;
     onPageChange(next);
+  };
+
+  const move = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
+    const position = nativeEvent.contentOffset.x / width;
+    onMove?.(position);
+    clearTimeout(rest.current);
+    if (heading.current === undefined) return report(position);
+    // A finger may stop the pages on their way.
+    rest.current = setTimeout(() => {
+      heading.current = undefined;
+      report(position);
+    }, REST_MS);
   };
 
   return (
