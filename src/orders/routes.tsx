@@ -34,7 +34,7 @@ declare module '@/core/navigation' {
     Jobs: undefined;
     JobsList: undefined;
     OrderScreen: OrderScreenParams;
-    DetailsScreen: { order: Pick<Order, 'id' | 'status'> };
+    DetailsScreen: { order: Pick<Order, 'id' | 'status' | 'bid'> };
     /** Hands the text back to its caller, with the name of the field that it was given. */
     DescriptionModal: {
       value?: string;
@@ -44,8 +44,6 @@ declare module '@/core/navigation' {
     SearchScreen: SearchParams;
   }
 }
-
-const coming = () => import('@/ui/ComingScreen');
 
 export const ordersTabRoutes = defineRoutes({
   OrdersList: {
@@ -64,8 +62,14 @@ export const jobsTabRoutes = defineRoutes({
 /** Over the signed-in shell. */
 export const orderRoutes = defineRoutes({
   OrderScreen: { load: () => import('./screen/OrderScreen'), options: () => ({ title: 'Order' }) },
-  DetailsScreen: { load: coming, options: () => ({ title: 'Order details' }) },
-  DescriptionModal: { load: coming, options: () => ({ title: 'Description' }) },
+  DetailsScreen: {
+    load: () => import('./details/DetailsScreen'),
+    options: () => ({ title: 'Order details' }),
+  },
+  DescriptionModal: {
+    load: () => import('./details/DescriptionModal'),
+    options: () => ({ title: 'Description' }),
+  },
   SearchScreen: {
     load: () => import('./search/SearchScreen'),
     options: () => ({ title: translate('SEARCH'), headerShown: false, ...modalOnIOS }),

@@ -14,10 +14,13 @@ export function checkDeadline(deadline: string): void {
   }
 }
 
+/** Phones send no parts of a second. */
+const toSecond = (date: string) => Math.floor(Date.parse(date) / 1000);
+
 /** A deadline that was promised moves only away from today. */
 export function checkExtension(deadline: string, former: string): void {
   checkDeadline(deadline);
-  if (Date.parse(deadline) < Date.parse(former)) {
+  if (toSecond(deadline) < toSecond(former)) {
     refuse('deadline_too_early', 'The new deadline cannot be earlier than the present one.');
   }
   if (Date.parse(deadline) >= Date.now() + MOST_MS) {

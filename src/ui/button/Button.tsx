@@ -22,7 +22,7 @@ const animated = {
 
 const AnimatedPressable = Animated.createAnimatedComponent(Pressable);
 
-interface ButtonProps {
+export interface ButtonProps {
   size?: ButtonSize;
   color?: ButtonColor;
   txt?: string;

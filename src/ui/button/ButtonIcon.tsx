@@ -5,6 +5,7 @@ import CirclePlus from 'lucide-react-native/icons/circle-plus';
 import CreditCard from 'lucide-react-native/icons/credit-card';
 import FileText from 'lucide-react-native/icons/file-text';
 import MessageCircle from 'lucide-react-native/icons/message-circle';
+import Pencil from 'lucide-react-native/icons/pencil';
 import RefreshCw from 'lucide-react-native/icons/refresh-cw';
 import ShoppingBag from 'lucide-react-native/icons/shopping-bag';
 import Star from 'lucide-react-native/icons/star';
@@ -30,6 +31,7 @@ const glyphs = {
   calendar: Calendar,
   doubleCheck: CheckCheck,
   next: ArrowRight,
+  edit: Pencil,
   deleteIcon: Trash2,
 };
 

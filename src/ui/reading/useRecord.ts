@@ -22,12 +22,14 @@ interface RecordOptions<Fields> {
   reloadOn?: readonly (keyof AppEvents)[];
   /** Fields that a reply leaves out stay as they were. */
   isPartial?: boolean;
+  /** A failure to read again is not told: what is on the screen is good enough. */
+  isQuiet?: boolean;
 }
 
 /** Reads a record for a screen and keeps it up to date; `RecordFrame` shows how far that is. */
 export function useRecord<Fields extends object>(
   read: () => Promise<Fields | undefined>,
-  { known, reloadOn = [], isPartial = false }: RecordOptions<Fields> = {},
+  { known, reloadOn = [], isPartial = false, isQuiet = false }: RecordOptions<Fields> = {},
 ) {
   const [record, setRecord] = useState(known ?? undefined);
   const [failure, setFailure] = useState<unknown>();
@@ -54,7 +56,7 @@ export function useRecord<Fields extends object>(
     const fail = (reason: unknown) => {
       if (turn < readings.current.started) return;
       // What is on the screen stays there.
-      if (record) handleError(reason);
+      if (record && !isQuiet) handleError(reason);
       setFailure(reason ?? {});
     };
     return read()

@@ -1,0 +1,35 @@
+import { useRef } from 'react';
+import { Billing } from '@/core/billing';
+import type { Order } from '@/core/records/order';
+import { translate } from '@/core/texts';
+import { AppBottomSheet, type SheetHandle } from '@/ui/sheet/AppBottomSheet';
+import { ChangeBudget } from './ChangeBudget';
+import { OrderDetailsRow } from './OrderDetailsRow';
+import { RowAction } from './RowAction';
+
+const SHEET_HEIGHT = 340;
+
+interface BudgetRowProps {
+  order: Order;
+  /** Hears the new budget in cents. */
+  changed: (price: number) => void;
+}
+
+/** What the customer proposes to pay. */
+export function BudgetRow({ order, changed }: BudgetRowProps) {
+  const sheet = useRef<SheetHandle>(null);
+  return (
+    <OrderDetailsRow
+      title={translate('ORDER_DETAILS.ESTIMATED_BUDGET')}
+      value={Billing.inDollars(order.price)}
+    >
+      <RowAction
+        txt={translate('DRAFT_ORDER.CHANGE_BUDGET')}
+        pressed={() => sheet.current?.present()}
+      />
+      <AppBottomSheet bottomSheetRef={sheet} snap={SHEET_HEIGHT}>
+        <ChangeBudget order={order} changed={changed} close={() => sheet.current?.dismiss()} />
+      </AppBottomSheet>
+    </OrderDetailsRow>
+  );
+}

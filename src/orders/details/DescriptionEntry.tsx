@@ -1,0 +1,39 @@
+import dayjs from 'dayjs';
+import relativeTime from 'dayjs/plugin/relativeTime';
+import { StyleSheet, View } from 'react-native';
+import { useUser } from '@/core/contexts/user';
+import type { DescriptionComment } from '@/core/records/order';
+import { HtmlView } from '@/ui/richText/HtmlView';
+import { AppText } from '@/ui/text/AppText';
+import { useThemeStyles } from '@/ui/theme';
+
+dayjs.extend(relativeTime);
+
+const TAG = /<[^>]+>/;
+
+/** What the customer has written, once at the beginning or later. */
+export function DescriptionEntry({ sender, text, create_date }: DescriptionComment) {
+  const { baseStyles } = useThemeStyles();
+  const { isWriter } = useUser();
+  return (
+    <View style={[styles.entry, baseStyles.borderBottomUI6]}>
+      <View style={styles.head}>
+        <AppText weight="semibold" lines={1} style={styles.name}>
+          {isWriter ? sender.nickname : 'You'}
+        </AppText>
+        {create_date && (
+          <AppText size={12} tone="second">
+            {dayjs(create_date).fromNow()}
+          </AppText>
+        )}
+      </View>
+      {TAG.test(text) ? <HtmlView html={text} /> : <AppText selectable>{text}</AppText>}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  entry: { paddingVertical: 16, marginHorizontal: 16, gap: 8 },
+  head: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 12 },
+  name: { flexShrink: 1 },
+});

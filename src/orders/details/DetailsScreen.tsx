@@ -1,0 +1,98 @@
+import { useNavigation } from '@react-navigation/native';
+import { useLayoutEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useUser } from '@/core/contexts/user';
+import type { Order } from '@/core/records/order';
+import { translate } from '@/core/texts';
+import { OrderDraftFiles } from '@/files/list/OrderDraftFiles';
+import { useParams } from '@/ui/navigation/routes';
+import { Pager } from '@/ui/pager/Pager';
+import { MainDatePicker } from '@/ui/pickers/date/MainDatePicker';
+import { RecordFrame } from '@/ui/reading/RecordFrame';
+import { useFrames } from '@/ui/reading/useFrames';
+import { useRecord } from '@/ui/reading/useRecord';
+import { SegmentedControl } from '@/ui/SegmentedControl';
+import { useThemeStyles } from '@/ui/theme';
+import { Orders } from '../Orders';
+import { OrderHeading } from '../screen/OrderHeading';
+import { OrderDescriptionComponent } from './OrderDescriptionComponent';
+import { OrderDetailsComponent } from './OrderDetailsComponent';
+import { useDeadlineExtension } from './useDeadlineExtension';
+
+/** What the customer has added since the writer looked last. */
+function newsOf({ new_comments = 0, new_customer_files = 0, customer_files_count = 0 }: Order) {
+  const files = translate('ORDER_DETAILS.FILES');
+  const hasOldFilesOnly = new_customer_files === 0 && customer_files_count > 0;
+  return {
+    files: hasOldFilesOnly ? `${files} (${customer_files_count})` : files,
+    badges: [undefined, new_comments || undefined, new_customer_files || undefined],
+  };
+}
+
+/** What an order is about: its details, its instructions and the files of its customer. */
+export default function DetailsScreen() {
+  const { order: known } = useParams<'DetailsScreen'>();
+  const navigation = useNavigation();
+  const { baseStyles } = useThemeStyles();
+  const { isWriter } = useUser();
+  const [page, setPage] = useState(0);
+  const [isPicking, setPicking] = useState(false);
+
+  const order = useRecord(() => Orders.getOrder(known.id), {
+    reloadOn: ['fileDownload'],
+    isQuiet: true,
+  });
+  const { record } = order;
+  useFrames('order', ({ event, object }) => {
+    if (event === 'new' && object?.id === known.id) void order.load();
+  });
+  const { isExtending, extendDate } = useDeadlineExtension(record, order.change);
+
+  useLayoutEffect(() => {
+    navigation.setOptions({ headerTitle: () => <OrderHeading order={known} /> });
+  }, [navigation, known]);
+
+  const news = isWriter && record ? newsOf(record) : undefined;
+  return (
+    <View style={[styles.screen, baseStyles.background]}>
+      <SegmentedControl
+        values={[
+          translate('ORDER_DETAILS.DETAILS'),
+          translate('ORDER_DETAILS.DESCRIPTION'),
+          news?.files ?? translate('ORDER_DETAILS.FILES'),
+        ]}
+        badges={news?.badges}
+        selected={page}
+        select={setPage}
+      />
+      <RecordFrame of={order} failed="The details could not be loaded">
+        {(shown) => (
+          <Pager page={page} onPageChange={setPage}>
+            <OrderDetailsComponent
+              order={shown}
+              changeOrder={order.change}
+              isExtending={isExtending}
+              openPicker={() => setPicking(true)}
+            />
+            <OrderDescriptionComponent order={shown} />
+            <OrderDraftFiles
+              isDetails
+              order={shown}
+              filesListProps={Orders.getOrderFiles(shown.id)}
+              showEmpty={isWriter}
+            />
+          </Pager>
+        )}
+      </RecordFrame>
+      {isPicking && (
+        <MainDatePicker
+          dateValue={record?.initial_deadline ? new Date(record.initial_deadline) : new Date()}
+          changeValue={(date) => void extendDate(date)}
+          closeModal={() => setPicking(false)}
+        />
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ screen: { flex: 1 } });

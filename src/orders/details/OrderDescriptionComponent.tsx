@@ -1,0 +1,95 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useUser } from '@/core/contexts/user';
+import { handleError } from '@/core/failures/errorHandler';
+import { navigate } from '@/core/navigation';
+import type { Order } from '@/core/records/order';
+import { translate } from '@/core/texts';
+import { Button } from '@/ui/button/Button';
+import { PagedList } from '@/ui/lists/PagedList';
+import { usePagedList } from '@/ui/lists/usePagedList';
+import { PageFoot } from '@/ui/PageFoot';
+import { useFrames } from '@/ui/reading/useFrames';
+import { AppText } from '@/ui/text/AppText';
+import { Orders } from '../Orders';
+import { cleanComment } from './cleanComment';
+import { DescriptionEntry } from './DescriptionEntry';
+
+/** For the button that floats over the end of the list. */
+const ROOM_BELOW = 112;
+
+/** The instructions of an order and what the customer has added to them. */
+export function OrderDescriptionComponent({ order }: { order: Order }) {
+  const { id, description } = order;
+  const { isCustomer } = useUser();
+  const comments = usePagedList(() => Orders.getOrderComments(id), { isLive: true });
+  const [isSending, setSending] = useState(false);
+  /** A comment that did not reach the server waits for the next try. */
+  const [unsent, setUnsent] = useState('');
+
+  useFrames('order', ({ event, object }) => {
+    if (event === 'new' && object?.id === id) void comments.load();
+  });
+
+  const addComment = async (text: string) => {
+    setSending(true);
+    setUnsent(text);
+    try {
+      await Orders.addComment(id, cleanComment(text));
+      setUnsent('');
+      await comments.load();
+    } catch (failure) {
+      handleError(failure);
+    }
+    setSending(false);
+  };
+  const openEditor = () =>
+    navigate('DescriptionModal', {
+      value: unsent,
+      onGoBack: (_field, text) => void addComment(text),
+    });
+
+  const takesComments = isCustomer && Orders.isInProgress(order);
+  const rows = comments.rows?.map((comment, index) => ({ ...comment, id: comment.id ?? -index }));
+  return (
+    <View style={styles.page}>
+      <PagedList
+        list={{ ...comments, rows }}
+        failed="The comments could not be loaded"
+        ListHeaderComponent={
+          description ? (
+            <DescriptionEntry sender={{ nickname: 'Description' }} text={description} />
+          ) : null
+        }
+        ListEmptyComponent={
+          description ? null : (
+            <AppText tone="second" center style={styles.empty}>
+              There are no instructions yet
+            </AppText>
+          )
+        }
+        renderItem={({ item }) => <DescriptionEntry {...item} />}
+        contentContainerStyle={{ paddingBottom: takesComments ? ROOM_BELOW : 16 }}
+      />
+      {takesComments && (
+        <View style={styles.floating}>
+          <PageFoot>
+            <Button
+              size={48}
+              color="primary"
+              txt={translate('ORDER_DETAILS.ORDER_ADD_COMMENT')}
+              loading={isSending}
+              pressed={openEditor}
+            />
+          </PageFoot>
+        </View>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1 },
+  empty: { padding: 32 },
+  floating: { position: 'absolute', left: 0, right: 0, bottom: 0, pointerEvents: 'box-none' },
+});

@@ -1,0 +1,40 @@
+import { useState } from 'react';
+import { handleError } from '@/core/failures/errorHandler';
+import type { Order } from '@/core/records/order';
+import { Orders } from '../Orders';
+import { deadlineProblem } from './deadlineProblem';
+
+type ChangeOrder = (change: (order: Order) => Partial<Order>) => void;
+
+/** UTC to the second. */
+const onTheWire = (date: Date) => `${date.toISOString().slice(0, 19)}Z`;
+
+/** Moves the deadline of an order: at once on the screen, and back when the server refuses. */
+export function useDeadlineExtension(order: Order | undefined, change: ChangeOrder) {
+  const [isExtending, setExtending] = useState(false);
+
+  const extendDate = async (chosen?: Date) => {
+    if (!chosen || !order || isExtending) return;
+    const former = order.initial_deadline;
+    const message = deadlineProblem(chosen, former);
+    if (message) {
+      handleError({ message });
+      return;
+    }
+    const initial_deadline = onTheWire(chosen);
+    setExtending(true);
+    change(() => ({ initial_deadline }));
+    try {
+      await Orders.extendDeadline(order.id, { initial_deadline });
+    } catch (failure) {
+      // Another reading may have brought a newer one meanwhile.
+      change((shown) =>
+        shown.initial_deadline === initial_deadline ? { initial_deadline: former } : {},
+      );
+      handleError(failure);
+    }
+    setExtending(false);
+  };
+
+  return { isExtending, extendDate };
+}

@@ -1,0 +1,49 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import type { Order } from '@/core/records/order';
+import { translate } from '@/core/texts';
+import { AppText } from '@/ui/text/AppText';
+import { useThemeStyles } from '@/ui/theme';
+import { Orders } from '../Orders';
+
+const FILLS = {
+  BIDDING: 'orderBiddingBut',
+  COMPLETED: 'orderCompleteBut',
+  CANCELED: 'orderCanceledBut',
+} as const;
+
+interface OrderHeadingProps {
+  order: Pick<Order, 'id' | 'status' | 'bid'>;
+  /** The state whose colour stands behind the words, unless it is that of the order. */
+  fillOf?: keyof typeof FILLS;
+  /** Further marks of the order. */
+  children?: ReactNode;
+}
+
+/** The number of an order and how it stands, in a header. */
+export function OrderHeading({ order, fillOf, children }: OrderHeadingProps) {
+  const { baseStyles } = useThemeStyles();
+  const fill = FILLS[fillOf ?? (order.status as keyof typeof FILLS)];
+  // A locked order has its icon alone.
+  const label = Orders.orderStatuses(order);
+  return (
+    <View style={styles.row}>
+      <AppText heading size={16} weight="semibold" lines={1}>
+        {translate('ORDER.ORDER')} {order.id}
+      </AppText>
+      {label && (
+        <View style={[baseStyles.orderHeaderStatus, fill && baseStyles[fill], styles.pill]}>
+          <AppText size={12} weight="semibold" tone="white" lines={1}>
+            {label}
+          </AppText>
+        </View>
+      )}
+      {children}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  pill: { marginLeft: 0, paddingVertical: 1, paddingHorizontal: 8 },
+});
