@@ -5,9 +5,9 @@ import type { Browser, Page } from 'playwright-core';
 import { type Backend, startBackend } from '../../backend';
 import { launchBrowser } from '../support/browser';
 import { tab, welcome } from '../support/landmarks';
-import { storedSession } from '../support/session';
 import { measureLongList } from './longList';
-import { PHONE, SLOWDOWN } from './phone';
+import { measureOrderForm } from './orderForm';
+import { slowPhone } from './slowPhone';
 
 const root = path.join(__dirname, '../..');
 const out = path.join(root, `dist/bench-${process.pid}`);
@@ -46,16 +46,7 @@ async function start(
   usable: (page: Page) => Promise<void>,
   person?: 'customer',
 ): Promise<Start> {
-  const context = await browser.newContext({ viewport: PHONE });
-  const page = await context.newPage();
-  if (person) {
-    const texts = Object.entries(await storedSession(backend, context, person, 'light'));
-    await context.addInitScript((entries) => {
-      for (const [key, value] of entries) localStorage.setItem(key, value);
-    }, texts);
-  }
-  const devtools = await context.newCDPSession(page);
-  await devtools.send('Emulation.setCPUThrottlingRate', { rate: SLOWDOWN });
+  const { context, page } = await slowPhone(browser, backend, person);
   let scriptBytes = 0;
   page.on('response', (response) => {
     if (response.url().endsWith('.js')) scriptBytes += Number(response.headers()['content-length']);
@@ -97,6 +88,7 @@ async function bench() {
     'an empty app': await measure(empty, (page) => page.getByText('Ready').waitFor()),
     'a visitor': await measure(app, (page) => welcome(page).waitFor()),
     'a stored customer': await measure(app, (page) => tab(page, 'Orders').waitFor(), 'customer'),
+    'the order form': await measureOrderForm(app, RUNS),
     Android: size('android'),
     iOS: size('ios'),
   });

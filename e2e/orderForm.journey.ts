@@ -1,0 +1,96 @@
+import type { Page } from 'playwright-core';
+import { orderFiles } from '../backend/files/orderFiles';
+import { until } from '../backend/server/until';
+import { openJourneys } from './support/journey';
+import { button, field, tab, uploadFiles } from './support/landmarks';
+import { enterCredentials } from './support/signIn';
+
+const app = openJourneys();
+
+const pick = (page: Page, name: string) =>
+  page.getByRole('radio', { name, exact: true }).first().click();
+/** As slowly as people do: the button of the next step stands where the last one was. */
+const press = (page: Page, name: string) =>
+  page.getByRole('button', { name, exact: true }).click({ delay: 350 });
+
+/** Everything that the price depends on. */
+async function describePaper(page: Page) {
+  await pick(page, 'Research Paper');
+  await pick(page, 'Writing');
+  await pick(page, 'College');
+  await pick(page, 'English (US)');
+  await press(page, 'Save');
+  await pick(page, '5 days');
+  await press(page, 'Save');
+}
+
+async function nameTopic(page: Page, topic: string) {
+  await field(page, 'Name your assignment').fill(topic);
+  await press(page, 'Save');
+}
+
+async function instruct(page: Page, text: string) {
+  await button(page, /^Describe your assignment/).click();
+  await field(page, /^Describe your assignment/).last().fill(text);
+  await press(page, 'Apply');
+}
+
+const saved = (topic: string) => app.backend.state.orders.find((order) => order.topic === topic);
+
+test('a visitor describes an order, signs up and finds it placed', async () => {
+  const page = await app.open();
+  await button(page, 'Write paper').click();
+  await describePaper(page);
+  await press(page, 'Skip');
+  await nameTopic(page, 'Tides');
+  await pick(page, 'History');
+  await instruct(page, 'Two sides.');
+  await uploadFiles(page, 'Map.jpg');
+  await press(page, 'Save');
+  await press(page, 'Skip');
+  await page.getByText(/^\$\d/).waitFor();
+  await press(page, 'Submit to writers');
+
+  await page.getByRole('dialog').getByText('Sign in/up with email').click();
+  await enterCredentials(page, 'grace.hall@example.com', 'a-long-password');
+  await button(page, 'Got it').click();
+  await button(page, /^Tides/).waitFor();
+  const placed = saved('Tides');
+  expect(placed).toMatchObject({ status: 'BIDDING', description: 'Two sides.' });
+  await until(() => orderFiles(app.backend, placed?.id ?? 0, 'customer').length === 1);
+});
+
+test('a draft goes on another day, and nothing of it is lost with the connection', async () => {
+  const page = await app.open({ as: 'customer' });
+  await tab(page, 'Place order').click();
+  await describePaper(page);
+  await press(page, 'Skip');
+  const restore = app.backend.faults.add({ path: /^\/order\/draft/, drop: 'before' });
+  await nameTopic(page, 'Tides');
+  await page.getByText(/Connection error/).waitFor();
+  await press(page, 'Close');
+  await press(page, 'Save draft');
+  restore();
+
+  await page.getByRole('tab', { name: /^Drafts/ }).click();
+  await button(page, /^Tides/).waitFor();
+  await page.goto(app.backend.origin);
+  await page.getByRole('tab', { name: /^Drafts/ }).click();
+  await button(page, /^Tides/).click();
+  await pick(page, 'History');
+  await instruct(page, 'Two sides.');
+  await press(page, 'Save');
+  await press(page, 'Skip');
+
+  const refuse = app.backend.faults.add({ path: /^\/order\/draft/, status: 503 });
+  await page.getByRole('tab', { name: 'Private order' }).click();
+  await press(page, 'Save');
+  await press(page, 'Submit to writers');
+  await page.getByText('Something went wrong...').waitFor();
+  expect(saved('Tides')?.status).toBe('DRAFT');
+  refuse();
+  await press(page, 'Submit to writers');
+  const placed = saved('Tides');
+  await page.getByRole('heading', { name: `Order ${placed?.id}` }).waitFor();
+  expect(placed).toMatchObject({ status: 'BIDDING', is_private: true });
+});
