@@ -1,4 +1,4 @@
-import type { Page } from 'playwright-core';
+import type { Locator, Page } from 'playwright-core';
 import { startBackend } from '../../backend';
 import { launchBrowser } from '../support/browser';
 import { button, tab } from '../support/landmarks';
@@ -10,19 +10,21 @@ const DRAFT = /^Loneliness after retirement/;
 const milliseconds = (times: number[]) =>
   `${Math.round(times.sort((a, b) => a - b)[Math.floor(times.length / 2)] ?? 0)} ms`;
 
-async function timed(work: () => Promise<unknown>) {
-  const began = performance.now();
-  await work();
-  return performance.now() - began;
+/** Taps, and tells after which time the page has answered; finding the place does not count. */
+async function answerTime(page: Page, tapped: Locator, answer: Locator) {
+  await page.evaluate(() => {
+    addEventListener('click', () => performance.mark('tap'), { capture: true, once: true });
+  });
+  await tapped.click();
+  await answer.waitFor();
+  return page.evaluate(() => performance.measure('answer', 'tap').duration);
 }
 
 async function opening(page: Page) {
   await tab(page, 'Place order').waitFor();
   await page.waitForLoadState('networkidle');
-  const time = await timed(async () => {
-    await tab(page, 'Place order').click();
-    await page.getByRole('radio', { name: 'Research Paper' }).waitFor();
-  });
+  const usable = page.getByRole('radio', { name: 'Research Paper' });
+  const time = await answerTime(page, tab(page, 'Place order'), usable);
   await button(page, 'Close').click();
   return time;
 }
@@ -37,10 +39,7 @@ async function pricing(page: Page) {
   const code = page.getByRole('radio', { name: /NURSING15/ });
   await code.waitFor();
   const reply = page.waitForResponse((response) => response.request().method() === 'PATCH');
-  const time = await timed(async () => {
-    await code.click();
-    await page.getByText('15% OFF').waitFor();
-  });
+  const time = await answerTime(page, code, page.getByText('15% OFF'));
   const { requestStart, responseEnd } = (await reply).request().timing();
   return time - (responseEnd - requestStart);
 }
