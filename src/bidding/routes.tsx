@@ -73,8 +73,14 @@ export const biddingRoutes = defineRoutes({
     load: () => import('./release/ReleasePaymentScreen'),
     options: () => ({ title: 'Release Payment' }),
   },
-  OrderAddFundsScreen: titled('Add funds'),
-  ResubmitOrderScreen: titled('Resubmit order'),
+  OrderAddFundsScreen: {
+    load: () => import('./funds/AddFundsScreen'),
+    options: () => ({ title: 'Add funds' }),
+  },
+  ResubmitOrderScreen: {
+    load: () => import('./resubmit/ResubmitOrderScreen'),
+    options: () => ({ title: 'Resubmit order' }),
+  },
   CancelBid: {
     load: () => import('./writer/actions/CancelBid'),
     options: () => ({ title: 'Cancel bid' }),

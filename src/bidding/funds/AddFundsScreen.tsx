@@ -1,0 +1,105 @@
+import { useNavigation } from '@react-navigation/native';
+import { useLayoutEffect } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Billing } from '@/core/billing';
+import { navigate } from '@/core/navigation';
+import { AppConfig } from '@/core/settings/config';
+import { showAlert } from '@/platform/alert';
+import { Button } from '@/ui/button/Button';
+import { Input } from '@/ui/input/Input';
+import { KeyboardPage } from '@/ui/KeyboardPage';
+import { LoadingOverlay } from '@/ui/LoadingOverlay';
+import { useParams } from '@/ui/navigation/routes';
+import { PageFoot } from '@/ui/PageFoot';
+import { AppText } from '@/ui/text/AppText';
+import { useThemeStyles } from '@/ui/theme';
+import { useBalance } from './useBalance';
+import { useFunds } from './useFunds';
+
+const MAX = AppConfig.maxAmount;
+const WORDS = {
+  funds: { title: 'Add funds', verb: 'Add' },
+  bonus: { title: 'Pay bonus', verb: 'Pay' },
+};
+
+/** Adds money to a running contract, or thanks the writer of a finished one. */
+export default function AddFundsScreen() {
+  const { order, type = 'funds' } = useParams<'OrderAddFundsScreen'>();
+  const { title, verb } = WORDS[type];
+  const { baseStyles, btnStyles } = useThemeStyles();
+  const navigation = useNavigation();
+  useLayoutEffect(() => navigation.setOptions({ title }), [navigation, title]);
+
+  const { balance, refresh } = useBalance();
+  const done = (dollars: string) => {
+    const close = () => {
+      if (navigation.isFocused()) navigation.goBack();
+    };
+    showAlert(`Successfully added $${dollars}.`, undefined, [{ text: 'Got It', onPress: close }]);
+  };
+  const funds = useFunds({ order, type, refreshBalance: refresh, done });
+  const { amount, missing } = funds;
+  const deposit = () =>
+    navigate('AmountScreen', { amount: Billing.unAmount(missing), type, order });
+
+  return (
+    <View style={[styles.screen, baseStyles.background]}>
+      <LoadingOverlay shown={funds.isPaying} />
+      <KeyboardPage contentStyle={styles.content}>
+        <Input
+          type="money"
+          autoFocus
+          value={amount}
+          placeholder={`Max amount: $${MAX}`}
+          changeInput={funds.change}
+        />
+        <View style={styles.facts}>
+          <Fact label="Your balance:" cents={balance} />
+          {missing ? <Fact isMissing label="Amount to deposit:" cents={missing} /> : null}
+        </View>
+      </KeyboardPage>
+      <PageFoot>
+        {Number(amount) >= MAX ? (
+          <Button size={48} color="primary" disabled txt={`Max. amount $${MAX}`} extraStyles={btnStyles.btnRed} />
+        ) : (
+          <Button
+            size={48}
+            color="primary"
+            disabled={!funds.isReady}
+            txt={
+              missing
+                ? `Deposit & add ${type}`
+                : `${verb} ${Number(amount) ? `$${amount}` : type}`
+            }
+            pressed={missing ? deposit : funds.pay}
+          />
+        )}
+      </PageFoot>
+    </View>
+  );
+}
+
+interface FactProps {
+  label: string;
+  cents?: number;
+  isMissing?: boolean;
+}
+
+function Fact({ label, cents, isMissing }: FactProps) {
+  const tone = isMissing ? 'danger' : 'main';
+  return (
+    <View style={styles.fact}>
+      <AppText tone={isMissing ? 'danger' : 'second'}>{label}</AppText>
+      <AppText weight="semibold" tone={tone}>
+        {cents === undefined ? '' : Billing.inDollars(cents)}
+      </AppText>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1 },
+  content: { paddingTop: 16 },
+  facts: { marginTop: 16, paddingHorizontal: 16, gap: 8 },
+  fact: { flexDirection: 'row', justifyContent: 'space-between' },
+});

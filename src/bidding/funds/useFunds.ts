@@ -1,0 +1,116 @@
+import { useEffect, useRef, useState } from 'react';
+import { handleError } from '@/core/failures/errorHandler';
+import { later } from '@/core/later';
+import { appEvents } from '@/core/live/appEvents';
+import type { Order } from '@/core/records/order';
+import { AppConfig } from '@/core/settings/config';
+import { Orders } from '@/orders/Orders';
+import { useAppEvents } from '@/ui/reading/useAppEvents';
+
+export type FundsType = 'funds' | 'bonus';
+
+const CHECK_DELAY_MS = 1000;
+const PAY_DELAY_MS = 1000;
+const DONE_DELAY_MS = 1500;
+
+const requests = {
+  funds: { check: Orders.checkFunds, pay: Orders.addFunds },
+  bonus: { check: Orders.checkBonus, pay: Orders.addBonus },
+};
+
+const isAllowed = (dollars: string) =>
+  Number(dollars) > 0 && Number(dollars) < AppConfig.maxAmount;
+
+interface FundsOptions {
+  order: Order;
+  type: FundsType;
+  refreshBalance: () => Promise<unknown>;
+  /** The amount has been paid. */
+  done: (dollars: string) => void;
+}
+
+/**
+ * Pays an amount from the balance. What a check has answered holds for its own amount only, and
+ * the screen pays once.
+ */
+export function useFunds({ order, type, refreshBalance, done }: FundsOptions) {
+  const [amount, setAmount] = useState('');
+  /** Cents to deposit first; nothing until this very amount has been checked. */
+  const [missing, setMissing] = useState<number>();
+  const [step, setStep] = useState<'typing' | 'checking' | 'unchecked' | 'paying' | 'paid'>();
+  const latest = useRef('');
+  const hasPaid = useRef(false);
+  const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
+  useEffect(() => () => clearTimeout(timer.current), []);
+
+  const check = async () => {
+    const dollars = latest.current;
+    clearTimeout(timer.current);
+    if (!isAllowed(dollars) || hasPaid.current) return undefined;
+    setMissing(undefined);
+    setStep('checking');
+    try {
+      const { amount_to_deposit } = await requests[type].check(order.id, dollars);
+      if (latest.current !== dollars || hasPaid.current) return undefined;
+      setMissing(amount_to_deposit);
+      setStep(undefined);
+      return amount_to_deposit;
+    } catch (failure) {
+      if (latest.current !== dollars || hasPaid.current) return undefined;
+      handleError(failure);
+      setStep('unchecked');
+      return undefined;
+    }
+  };
+
+  const pay = async () => {
+    if (hasPaid.current) return;
+    hasPaid.current = true;
+    const dollars = latest.current;
+    setStep('paying');
+    try {
+      await requests[type].pay(order.id, dollars);
+    } catch (failure) {
+      handleError(failure);
+      hasPaid.current = false;
+      // A lost answer does not tell whether the money has moved.
+      appEvents.emit('updateOrder');
+      await refreshBalance();
+      setStep('unchecked');
+      return;
+    }
+    setStep('paid');
+    void refreshBalance();
+    await later(DONE_DELAY_MS);
+    appEvents.emit('updateOrder');
+    done(dollars);
+  };
+
+  const checkAndPay = async (wait = 0) => {
+    const [left] = await Promise.all([check(), later(wait)]);
+    if (left === 0) await pay();
+  };
+  // What was missing has been deposited.
+  useAppEvents(['addFunds', 'addBonus'], () => checkAndPay(PAY_DELAY_MS));
+
+  return {
+    amount,
+    missing,
+    isPaying: step === 'paying',
+    /** Nothing can be pressed before the amount on the screen has been checked. */
+    isReady: isAllowed(amount) && (step === undefined || step === 'unchecked'),
+
+    change(text: string) {
+      if (hasPaid.current || text === latest.current) return;
+      latest.current = text;
+      setAmount(text);
+      setMissing(undefined);
+      setStep('typing');
+      clearTimeout(timer.current);
+      timer.current = setTimeout(() => void check(), CHECK_DELAY_MS);
+    },
+
+    /** After a failed check the amount is checked first. */
+    pay: () => (missing === 0 ? pay() : checkAndPay()),
+  };
+}

@@ -1,0 +1,123 @@
+import { useNavigation } from '@react-navigation/native';
+import Info from 'lucide-react-native/icons/info';
+import { useLayoutEffect, useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { later } from '@/core/later';
+import { appEvents } from '@/core/live/appEvents';
+import { accountDate } from '@/core/profile/accountDate';
+import { translate } from '@/core/texts';
+import { placeableDeadline } from '@/order_form/placeableDeadline';
+import { Orders } from '@/orders/Orders';
+import { Button } from '@/ui/button/Button';
+import { PressableScale } from '@/ui/button/PressableScale';
+import { LoadingOverlay } from '@/ui/LoadingOverlay';
+import { useParams } from '@/ui/navigation/routes';
+import { PageFoot } from '@/ui/PageFoot';
+import { MainDatePicker } from '@/ui/pickers/date/MainDatePicker';
+import { AppBottomSheet, type SheetHandle } from '@/ui/sheet/AppBottomSheet';
+import { AppText } from '@/ui/text/AppText';
+import { useThemeStyles } from '@/ui/theme';
+import { useWork } from '@/ui/useWork';
+import { SelectComponent } from './SelectComponent';
+import { useNewDeadline } from './useNewDeadline';
+
+const ANNOUNCE_DELAY_MS = 1000;
+const INFO_HEIGHT = 170;
+
+/** In UTC, to the second; a deadline that has come too close is moved away. */
+function onTheWire(deadline: Date) {
+  const placed = new Date(placeableDeadline(deadline.toISOString()));
+  return placed.toISOString().replace(/\.\d+/, '');
+}
+
+/** Offers a canceled order to other writers, as a new order with a new deadline. */
+export default function ResubmitOrderScreen() {
+  const { order } = useParams<'ResubmitOrderScreen'>();
+  const { baseStyles, colors } = useThemeStyles();
+  const navigation = useNavigation();
+  const info = useRef<SheetHandle>(null);
+  const { deadline, isMoved, choose } = useNewDeadline(order.deadline);
+  const [isPicking, setPicking] = useState(false);
+  const { isBusy, run } = useWork();
+
+  useLayoutEffect(
+    () =>
+      navigation.setOptions({
+        headerRight: () => (
+          <PressableScale
+            accessibilityLabel="What happens to the order"
+            hitSlop={10}
+            style={styles.info}
+            handlePress={() => info.current?.present()}
+          >
+            <Info size={24} color={colors.ui1} />
+          </PressableScale>
+        ),
+      }),
+    [navigation, colors],
+  );
+
+  const resubmit = async () => {
+    const isDone = await run(async () => {
+      const { id } = await Orders.resubmitOrder(order.id, onTheWire(deadline), null);
+      await later(ANNOUNCE_DELAY_MS);
+      appEvents.emit('hired', id);
+      appEvents.emit('orders:OPENED');
+      appEvents.emit('orders:COMPLETED');
+    });
+    if (isDone && navigation.isFocused()) navigation.goBack();
+  };
+
+  return (
+    <View style={[styles.screen, baseStyles.background]}>
+      <LoadingOverlay shown={isBusy} />
+      <View style={styles.content}>
+        <View style={[styles.card, baseStyles.bgUI7]}>
+          <AppText size={16} weight="semibold">
+            {translate('RESUBMIT_ORDER.CHOOSE_DEADLINE_WRITER')}.
+          </AppText>
+          <SelectComponent
+            label={translate('RESUBMIT_ORDER.YOUR_DEADLINE')}
+            title={accountDate(deadline.toISOString(), 'MMMM Do')}
+            openModal={() => setPicking(true)}
+          />
+          {isMoved && (
+            <AppText tone="second">
+              Please note that your deadline has been moved to the nearest available date!
+            </AppText>
+          )}
+        </View>
+      </View>
+      <PageFoot>
+        <Button
+          size={48}
+          color="green"
+          txt={translate('RESUBMIT_ORDER.RESUBMIT')}
+          pressed={resubmit}
+        />
+      </PageFoot>
+      {isPicking && (
+        <MainDatePicker
+          dateValue={deadline}
+          changeValue={choose}
+          closeModal={() => setPicking(false)}
+        />
+      )}
+      <AppBottomSheet bottomSheetRef={info} snap={INFO_HEIGHT}>
+        <AppText style={styles.about}>
+          By resubmitting the order to a different writer, the minimal price of your initial order
+          won&apos;t change. When the order is resubmitted, the funds are automatically transferred
+          to your new order.
+        </AppText>
+      </AppBottomSheet>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1 },
+  content: { flex: 1, padding: 16 },
+  card: { padding: 16, gap: 16, borderRadius: 12 },
+  info: { marginEnd: 18 },
+  about: { paddingHorizontal: 16 },
+});
