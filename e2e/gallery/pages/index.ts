@@ -14,6 +14,7 @@ import { Inputs } from './inputs';
 import { Lists } from './lists';
 import { Marks } from './marks';
 import { Navigation } from './navigation';
+import { OrderFormParts } from './orderForm';
 import { pickerPages } from './pickers';
 import { RichText } from './richText';
 import { SearchPage } from './search';
@@ -55,6 +56,7 @@ export const boards: Record<string, Record<string, ComponentType>> = {
   },
   pickers: {
     ...pickerPages,
+    orderForm: OrderFormParts,
     richText: RichText,
   },
   scenes: {

@@ -51,7 +51,7 @@ export function PromoCodeCard({
           {newForm && (
             <>
               <View style={[styles.divider, baseStyles.bgUI5]} />
-              <AppText size={12} tone="second">
+              <AppText size={12} tone="second" lines={1} style={styles.whole}>
                 {translate('PROMOCODE.AVAILABLE')}: {available}
               </AppText>
             </>
@@ -76,5 +76,6 @@ const styles = StyleSheet.create({
   facts: { flex: 1, gap: 4 },
   line: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   code: { flexShrink: 1 },
+  whole: { flexShrink: 0 },
   divider: { width: 1, height: 12 },
 });

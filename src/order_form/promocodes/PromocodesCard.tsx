@@ -73,7 +73,7 @@ export function PromocodesCard({
               Exp. date: {shortDate(promocode.expiration_date)}
             </AppText>
             <View style={[styles.divider, baseStyles.bgUI5]} />
-            <AppText size={12} tone="second">
+            <AppText size={12} tone="second" lines={1} style={styles.whole}>
               Remaining: {promocode.available}
             </AppText>
           </View>
@@ -101,5 +101,6 @@ const styles = StyleSheet.create({
   facts: { flex: 1, gap: 6 },
   line: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   code: { flexShrink: 1 },
+  whole: { flexShrink: 0 },
   divider: { width: 1, height: 12 },
 });

@@ -1,0 +1,70 @@
+import { useState } from 'react';
+import { View } from 'react-native';
+import { PromoCodeCard } from '@/order_form/promocodes/PromoCodeCard';
+import { PromocodesCard } from '@/order_form/promocodes/PromocodesCard';
+import { SelectFormItemCard } from '@/order_form/steps/SelectFormItemCard';
+import { SelectorTab } from '@/order_form/steps/SelectorTab';
+import { stepStyles } from '@/order_form/steps/stepStyles';
+import { Sample } from '../Sample';
+
+const nothing = () => undefined;
+
+const code = {
+  id: 1,
+  promocode: 'FRIENDS20',
+  discount: 20,
+  expiration_date: '2030-03-05T15:07:00Z',
+  available: 3,
+};
+
+const languages = [
+  { value: 1, title: 'English (US)', country: 'US' },
+  { value: 2, title: 'Spanish', country: 'ES' },
+  { value: 3, title: 'Another one' },
+];
+
+/** What the order form is filled in with. */
+export function OrderFormParts() {
+  const [language, setLanguage] = useState(1);
+  const deadline = new Date(2030, 2, 5, 15, 7);
+  const tab = { onPress: nothing, item: { selectorTitle: 'Select style' } };
+  return (
+    <>
+      <Sample title="One of a few">
+        <View role="radiogroup" style={stepStyles.chips}>
+          {languages.map((entry) => (
+            <SelectFormItemCard
+              key={entry.value}
+              data={entry}
+              selected={language}
+              selectPress={({ value }) => setLanguage(value)}
+            />
+          ))}
+        </View>
+      </Sample>
+      <Sample title="One of many, a deadline">
+        <SelectorTab {...tab} />
+        <SelectorTab {...tab} selected={{ value: 1, title: 'MLA 9th edition' }} />
+        <View style={stepStyles.tabs}>
+          <SelectorTab {...tab} deadline selected={deadline} />
+          <SelectorTab {...tab} deadline timeIcon selected={deadline} />
+        </View>
+      </Sample>
+      <Sample title="Promo codes to pick, in both forms">
+        <PromoCodeCard newForm promocode={code} pressCode={nothing} />
+        <PromoCodeCard newForm isSelected promocode={code} pressCode={nothing} />
+        <PromoCodeCard promocode={code} pressCode={nothing} />
+      </Sample>
+      <Sample wide title="Promo codes of a customer">
+        {(['active', 'inactive'] as const).map((state) => (
+          <PromocodesCard
+            key={state}
+            state={state}
+            promocode={code}
+            showInactivePromocodeInfo={nothing}
+          />
+        ))}
+      </Sample>
+    </>
+  );
+}
