@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { handleError } from '@/core/failures/errorHandler';
-import { navigate } from '@/core/navigation';
+import { returnTo } from '@/core/navigation';
 import type { HirePreview, HireResult, OrderBid } from '@/core/records/bid';
 import type { Order } from '@/core/records/order';
 import { translate } from '@/core/texts';
@@ -11,7 +11,7 @@ import { BidHireModal } from './BidHireModal';
 
 const HEIGHT = 450;
 
-const openOrder = ({ order: id }: HireResult) => navigate('OrderScreen', { id });
+const openOrder = ({ order: id }: HireResult) => returnTo('OrderScreen', { id });
 
 interface HireSheetProps {
   /** The bid to hire by, with its writer as `executor`. */
