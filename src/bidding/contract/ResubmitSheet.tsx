@@ -1,7 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { isIOS } from '@/core/isIOS';
 import { Button } from '@/ui/button/Button';
 import { PressableScale } from '@/ui/button/PressableScale';
 import { SvgComponent, svgList } from '@/ui/icons';
@@ -10,8 +9,6 @@ import { useLive } from '@/ui/reading/useLive';
 import { AppBottomSheet, type SheetHandle } from '@/ui/sheet/AppBottomSheet';
 import { AppText } from '@/ui/text/AppText';
 import { useThemeStyles } from '@/ui/theme';
-
-const HEIGHT = isIOS ? 320 : 260;
 
 /** After a contract was canceled, offers the order to other writers. */
 export function ResubmitSheet({ resubmit }: { resubmit: () => void }) {
@@ -35,7 +32,7 @@ export function ResubmitSheet({ resubmit }: { resubmit: () => void }) {
   const close = () => sheet.current?.dismiss();
   const line = { borderColor: colors.ui6 };
   return (
-    <AppBottomSheet bottomSheetRef={sheet} snap={HEIGHT}>
+    <AppBottomSheet bottomSheetRef={sheet}>
       <View style={styles.top}>
         <AppText heading size={16} weight="semibold">
           Resubmit order?
