@@ -131,3 +131,13 @@ test('a payment that ends behind another order closes its own screen', async () 
   await button(customer, 'Go back').click();
   await customer.getByText('Released: $74.40 (60%)').waitFor();
 });
+
+test('a payment whose answer is lost counts as made', async () => {
+  const customer = await openContract('customer');
+  await button(customer, 'Release payment').click();
+  await choosePercent(customer, 50);
+  app.backend.faults.add({ method: 'POST', path: /contract.pay/, times: 1, drop: 'middle' });
+  await button(customer, 'Release payment').click();
+  await customer.getByText('Released: $62.00 (50%)').waitFor();
+  expect(sent('pay')).toHaveLength(1);
+});

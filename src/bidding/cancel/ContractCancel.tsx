@@ -32,7 +32,7 @@ export default function ContractCancel() {
   const isOrder = type === 'order';
   const navigation = useNavigation();
   const { baseStyles } = useThemeStyles();
-  const { isBusy, end } = useEnding();
+  const { isBusy, end } = useEnding(order);
   const [options, setOptions] = useState<ReasonOption[]>([]);
   const [reason, setReason] = useState<ReasonOption['value']>('');
   const [comment, setComment] = useState('');
@@ -56,7 +56,7 @@ export default function ContractCancel() {
     const id = options.find(({ value }) => value === reason)?.id;
     if (id === undefined) return;
     void end({
-      send: () => Orders.cancelBidOrder(order.id, id, comment),
+      send: () => Orders.cancelBidOrder(order.id, id, comment).then(() => undefined),
       screens: 1,
       done() {
         void Orders.orderAnalytics('remove_from_cart', null, order, null);

@@ -35,7 +35,7 @@ export default function EndContractCancel() {
   const { baseStyles } = useThemeStyles();
   const { isCustomer } = useUser();
   const takesFiles = useRemoteSwitch('files_in_comments') && SHOWN_BY_FILES.includes(reason.value);
-  const { isBusy, end } = useEnding();
+  const { isBusy, end } = useEnding(order);
   const [comment, setComment] = useState('');
   const [files, setFiles] = useState<number[]>([]);
   const [isUploading, setUploading] = useState(false);
@@ -51,10 +51,10 @@ export default function EndContractCancel() {
       send: (confirmed) =>
         requestEnd({ order, percent, reason, comment, files, confirmed, isCustomer }),
       screens: 3,
-      done(reply) {
+      done(ended) {
         void commentFiles.keep(order.id, []);
         tellOfMove();
-        if (reply?.can_be_resubmitted) appEvents.emit('checkCanBeResubmit');
+        if (ended?.can_be_resubmitted) appEvents.emit('checkCanBeResubmit');
       },
     });
   };

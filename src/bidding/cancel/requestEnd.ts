@@ -1,5 +1,6 @@
 import type { Routes } from '@/core/navigation';
 import { Orders } from '@/orders/Orders';
+import type { Ended } from './useEnding';
 
 /** From so many per cent on an early end counts as a completed order. */
 const COMPLETED_FROM = 70;
@@ -14,7 +15,7 @@ interface End extends Pick<Routes['EndContractCancelScreen'], 'order' | 'percent
 }
 
 /** The request that ends a contract: only a customer says how much the writer gets. */
-export async function requestEnd(end: End): Promise<{ can_be_resubmitted?: boolean } | undefined> {
+export async function requestEnd(end: End): Promise<Ended | undefined> {
   const { order, percent = 0, reason, comment, files, confirmed, isCustomer } = end;
   if (!isCustomer) {
     return Orders.contractCancel(order.id, undefined, undefined, reason.id, comment);

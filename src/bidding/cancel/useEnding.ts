@@ -1,48 +1,48 @@
 import { useState } from 'react';
-import { asApiError } from '@/core/http/apiError';
-import { appEvents } from '@/core/live/appEvents';
+import type { Order } from '@/core/records/order';
 import { translate } from '@/core/texts';
 import { showAlert } from '@/platform/alert';
 import { useLeave } from '@/ui/navigation/useLeave';
 import { useWork } from '@/ui/useWork';
+import { answerOf, wantsConfirmation } from '../contract/answerOf';
 
-const NOT_DELIVERED = 'UNABLE_TO_RELEASE_PAYMENT';
+export type Ended = Pick<Order, 'can_be_resubmitted'>;
 
-interface Ending<Reply> {
-  send: (confirmed: boolean) => Promise<Reply>;
+interface Ending {
+  send: (confirmed: boolean) => Promise<Ended | undefined>;
   /** Tells the other screens, right before this one closes. */
-  done: (reply: Reply) => void;
+  done: (ended?: Ended) => void;
   /** How many screens lead back to the order. */
   screens: number;
 }
 
 /** Ends an order or a contract, once; asks again when the writer has delivered nothing final. */
-export function useEnding() {
+export function useEnding({ id, status }: Order) {
   const leave = useLeave();
   const { isBusy, run } = useWork();
   const [isEnded, setEnded] = useState(false);
 
-  const end = async <Reply>(ending: Ending<Reply>, confirmed = false): Promise<void> => {
-    let answer: { reply: Reply } | 'question' | undefined;
-    const isAnswered = await run(async () => {
+  const end = async ({ send, done, screens }: Ending, confirmed = false): Promise<void> => {
+    let ended: Ended | undefined;
+    let isQuestioned = false;
+    const isDone = await run(async () => {
       try {
-        answer = { reply: await ending.send(confirmed) };
+        ended = await answerOf(send(confirmed), id, (order) => order.status !== status);
       } catch (failure) {
-        if (asApiError(failure).code !== NOT_DELIVERED) throw failure;
-        answer = 'question';
+        if (!wantsConfirmation(failure)) throw failure;
+        isQuestioned = true;
       }
     });
-    // A lost answer does not tell whether the contract has ended.
-    if (!isAnswered || !answer) return appEvents.emit('updateOrder');
-    if (answer === 'question') {
+    if (isQuestioned) {
       return askToConfirm(
         () => leave(),
-        () => void end(ending, true),
+        () => void end({ send, done, screens }, true),
       );
     }
+    if (!isDone) return;
     setEnded(true);
-    ending.done(answer.reply);
-    leave(ending.screens);
+    done(ended);
+    leave(screens);
   };
 
   return { isBusy: isBusy || isEnded, end };

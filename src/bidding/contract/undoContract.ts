@@ -1,13 +1,18 @@
 import { handleError } from '@/core/failures/errorHandler';
 import { appEvents } from '@/core/live/appEvents';
 import { Orders } from '@/orders/Orders';
+import { answerOf } from './answerOf';
 import { tellOfMove } from './tellOfMove';
 
 /** Lets an ended contract go on, which takes back the money that its end has returned. */
 export async function undoContract(orderId: number, end: 'cancel' | 'complete') {
   appEvents.emit('orderSpinner', true);
-  await Orders.contractUndo(orderId, end).catch(handleError);
-  // Also after a failure: a lost answer does not tell whether the money has moved.
-  tellOfMove();
+  try {
+    const request = Orders.contractUndo(orderId, end);
+    await answerOf(request, orderId, ({ status }) => status === 'IN_PROGRESS');
+    tellOfMove();
+  } catch (failure) {
+    handleError(failure);
+  }
   appEvents.emit('orderSpinner', false);
 }

@@ -1,6 +1,5 @@
 import { useState } from 'react';
 import { handleError } from '@/core/failures/errorHandler';
-import { asApiError } from '@/core/http/apiError';
 import { appEvents } from '@/core/live/appEvents';
 import type { Routes } from '@/core/navigation';
 import type { Order } from '@/core/records/order';
@@ -8,10 +7,9 @@ import { Orders } from '@/orders/Orders';
 import { useLeave } from '@/ui/navigation/useLeave';
 import { useWork } from '@/ui/useWork';
 import { toggleFavourite } from '@/writers/writerActions';
+import { answerOf, wantsConfirmation } from '../contract/answerOf';
 import { tellOfMove } from '../contract/tellOfMove';
 import { askAboutFavourite, askToConfirm } from './questions';
-
-const NOT_DELIVERED = 'UNABLE_TO_RELEASE_PAYMENT';
 
 const addToFavorites = (writer: NonNullable<Order['executor']>) =>
   toggleFavourite(writer).then(() => appEvents.emit('updateOrder'), handleError);
@@ -25,18 +23,20 @@ export function useRelease({ order, type }: Routes['OrderReleasePaymentScreen'],
 
   const send = async (request: () => Promise<unknown>) => {
     let isQuestioned = false;
-    const question = (failure: unknown) => {
-      if (asApiError(failure).code !== NOT_DELIVERED) throw failure;
-      isQuestioned = true;
-    };
-    const isDone = await run(() => request().catch(question));
+    const isDone = await run(async () => {
+      try {
+        await answerOf(request(), id, ({ contract }) => (contract?.paid_percent ?? 0) >= percent);
+      } catch (failure) {
+        if (!wantsConfirmation(failure)) throw failure;
+        isQuestioned = true;
+      }
+    });
     if (isQuestioned) return askToConfirm(type, confirmedReleasePayment);
-    // Also after a failure: a lost answer does not tell whether the money has moved.
-    if (percent === 100) tellOfMove();
-    else appEvents.emit('updateOrder');
     if (!isDone) return;
 
     setPaid(true);
+    if (percent === 100) tellOfMove();
+    else appEvents.emit('updateOrder');
     if (percent < 100 || !executor || executor.is_favourite) return leave();
     askAboutFavourite(executor.nickname, (isWanted) => {
       if (isWanted) void addToFavorites(executor);

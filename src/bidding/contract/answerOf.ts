@@ -1,0 +1,26 @@
+import { asApiError } from '@/core/http/apiError';
+import type { Order } from '@/core/records/order';
+import { Orders } from '@/orders/Orders';
+
+/** The writer has not delivered yet: the server wants to hear that this is known. */
+export const wantsConfirmation = (failure: unknown) =>
+  asApiError(failure).code === 'UNABLE_TO_RELEASE_PAYMENT';
+
+/**
+ * The answer to a request that moves money. When it was lost, the order itself tells whether the
+ * money has moved, and stands for the answer.
+ */
+export async function answerOf<Reply>(
+  request: Promise<Reply>,
+  orderId: number,
+  isDone: (order: Order) => boolean,
+): Promise<Reply | Order> {
+  try {
+    return await request;
+  } catch (failure) {
+    if (wantsConfirmation(failure)) throw failure;
+    const order = await Orders.getOrder(orderId).catch(() => undefined);
+    if (order && isDone(order)) return order;
+    throw failure;
+  }
+}
