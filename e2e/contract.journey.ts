@@ -36,9 +36,9 @@ async function choosePercent(page: Page, percent: number) {
   }
 }
 
-async function writeComment(page: Page) {
+async function writeComment(page: Page, text = COMMENT) {
   await button(page, /^Please describe your issue/).click();
-  await field(page, /^Please describe your issue/).last().fill(COMMENT);
+  await field(page, /^Please describe your issue/).last().fill(text);
   await button(page, 'Apply').click();
 }
 
@@ -140,4 +140,31 @@ test('a payment whose answer is lost counts as made', async () => {
   await button(customer, 'Release payment').click();
   await customer.getByText('Released: $62.00 (50%)').waitFor();
   expect(sent('pay')).toHaveLength(1);
+});
+
+test('an order that nobody is hired for is canceled; another reason may want another comment', async () => {
+  const customer = await app.open({ as: 'customer', stored: { publicInstruction: 'true' } });
+  await openOrder(customer, 40_355);
+  await button(customer, 'More').click();
+  await option(customer, 'Cancel order').click();
+  const choose = async (reason: RegExp) => {
+    await button(customer, /^Reason/).click();
+    await customer.getByRole('radio', { name: reason }).click();
+    await button(customer, 'Apply').click();
+    await button(customer, reason).waitFor();
+  };
+  const cancel = customer.getByRole('button', { name: 'Cancel order' }).last();
+  await choose(/The bids are too high/);
+  await writeComment(customer);
+  expect(await cancel.isEnabled()).toBe(true);
+  await choose(/Other/);
+  expect(await cancel.isEnabled()).toBe(false);
+  await writeComment(customer, 'My course was canceled.');
+  await cancel.click();
+  await customer.getByText('Canceled', { exact: true }).last().waitFor();
+  const order = app.backend.state.orders.find(({ id }) => id === 40_355);
+  expect(order).toMatchObject({
+    status: 'CANCELED',
+    cancellation: { reason: 19, description: 'My course was canceled.' },
+  });
 });
