@@ -31,7 +31,7 @@ export default function OrderForm() {
   const headerHeight = useContext(HeaderHeightContext) ?? 0;
   const { formStep } = useStream(model.state);
   const order = useStream(model.sync.order);
-  const { unsaved } = useStream(model.sync.state);
+  const { isSaving, unsaved, failed } = useStream(model.sync.state);
   const closeDialog = useRef<SheetHandle>(null);
   const signUpSheet = useRef<SheetHandle>(null);
   const promoSheet = useRef<SheetHandle>(null);
@@ -72,7 +72,8 @@ export default function OrderForm() {
             withVas
             order={order}
             finalPrice={{ price: order?.price ?? 0, discount: order?.discount }}
-            isPricing={unsaved.length > 0}
+            isPricing={isSaving || unsaved.length > failed.length}
+            retryPrice={failed.length > 0 ? () => void model.sync.save() : undefined}
             pressNext={placeOrder}
           />
         )}

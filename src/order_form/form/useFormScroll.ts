@@ -5,6 +5,7 @@ import type { CardPositions } from '../cards/AnimatedRowTabCard';
 
 /** A card has its place once the one that was open has closed. */
 const SCROLL_DELAY_MS = 100;
+const SPACE_ABOVE = 8;
 
 /** Follows the customer down the form, and stays with a card that was opened again. */
 export function useFormScroll() {
@@ -26,7 +27,8 @@ export function useFormScroll() {
       easeOnIOS();
       staysAtCard.current = true;
       setTimeout(() => {
-        list.current?.scrollTo({ y: positions.current[index] ?? 0, animated: true });
+        const y = (positions.current[index] ?? 0) - SPACE_ABOVE;
+        list.current?.scrollTo({ y: Math.max(y, 0), animated: true });
       }, SCROLL_DELAY_MS);
     },
   };

@@ -28,7 +28,7 @@ export function usePlaceOrder({ model, writer, askToSignUp }: PlaceOrder) {
   const values = () => draftValues(state.value.formStep);
 
   const invite = (order: Order) => {
-    for (const id of [writer, inviteWrId]) {
+    for (const id of new Set([writer, inviteWrId])) {
       if (id) Orders.autoInviteWriterToOrder(order.id, id).catch(handleError);
     }
     if (inviteWrId) clearInviteWrId();

@@ -2,7 +2,11 @@ import { type Backend, startBackend } from '../../../backend';
 import { until } from '../../../backend/server/until';
 import type * as AuthModule from '@/core/auth';
 import type * as ConstantsModule from '@/core/constants';
+import type * as AppEventsModule from '@/core/live/appEvents';
+import type { Order } from '@/core/records/order';
+import type { OrderFormParams } from '../orderFormParams';
 import type { SavedValues, StepFlag } from './orderFormStep';
+import type * as OpenFormModule from './openForm';
 import type * as ModelModule from './OrderFormModel';
 import { mainValue, openStepOf, positionOf } from './stepFlow';
 
@@ -10,6 +14,9 @@ let backend: Backend;
 let Auth: typeof AuthModule.Auth;
 let Constants: typeof ConstantsModule.Constants;
 let OrderFormModel: typeof ModelModule.OrderFormModel;
+let openForm: typeof OpenFormModule.openForm;
+let leaveForm: typeof OpenFormModule.leaveForm;
+let appEvents: typeof AppEventsModule.appEvents;
 type Model = ModelModule.OrderFormModel;
 
 const log = jest.spyOn(console, 'log').mockImplementation();
@@ -20,6 +27,8 @@ beforeAll(async () => {
   ({ Auth } = require('@/core/auth'));
   ({ Constants } = require('@/core/constants'));
   ({ OrderFormModel } = require('./OrderFormModel'));
+  ({ openForm, leaveForm } = require('./openForm'));
+  ({ appEvents } = require('@/core/live/appEvents'));
 });
 afterAll(() => backend.close());
 
@@ -145,4 +154,25 @@ it('opens the topic also without a network', async () => {
   model.pressCard(7);
   expect(openStepOf(model.state.value.formStep)?.flag).toBe('topic');
   await until(() => log.mock.calls.some(([text]) => text === 'Error directory'));
+});
+
+it('who comes back before the last change was saved finds it, and the lists hear of it', async () => {
+  await open();
+  fill();
+  await model.sync.save();
+  const draftOrder = model.sync.order.value as Order;
+  const params = { draftOrder } as OrderFormParams;
+  const restore = backend.faults.add({ method: 'PATCH', path: /draft/, drop: 'before' });
+  save('topic', { topic: 'Sleep' });
+  const told = jest.fn();
+  appEvents.on('orders:DRAFTS', told);
+  const isLeft = leaveForm(model);
+  expect(openForm(params, false)).toBe(model);
+  restore();
+  await model.sync.save();
+  await isLeft;
+  expect(told).toHaveBeenCalledTimes(2);
+  const [row] = backend.state.orders;
+  expect(row).toMatchObject({ id: draftOrder.id, topic: 'Sleep' });
+  expect(openForm(params, false)).not.toBe(model);
 });

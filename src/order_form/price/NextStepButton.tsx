@@ -14,6 +14,8 @@ interface NextStepButtonProps extends Omit<NextLook, 'hasAddOns'> {
   finalPrice?: DraftPrice | null;
   /** The price belongs to former values; the new one is on its way. */
   isPricing?: boolean;
+  /** Asks once more for a price that could not be had. */
+  retryPrice?: () => void;
   /** The customer has proposed the price. */
   manualPriceCheck?: boolean;
   /** A press on the price shows what it is made of. */
@@ -29,6 +31,7 @@ interface NextStepButtonProps extends Omit<NextLook, 'hasAddOns'> {
 export function NextStepButton({
   finalPrice,
   isPricing,
+  retryPrice,
   manualPriceCheck = false,
   withVas = false,
   order = {},
@@ -50,6 +53,7 @@ export function NextStepButton({
           <PriceRow
             finalPrice={finalPrice}
             isPricing={isPricing}
+            retryPrice={retryPrice}
             explain={withVas && hasAddOns ? () => sheet.current?.present() : undefined}
           />
         )}

@@ -3,6 +3,7 @@ import { Billing } from '@/core/billing';
 import type { DraftPrice } from '@/core/records/orderDraft';
 import { translate } from '@/core/texts';
 import { PressableScale } from '@/ui/button/PressableScale';
+import { TextLink } from '@/ui/button/TextLink';
 import { OrangeInfoIcon } from '@/ui/icons';
 import { AppText } from '@/ui/text/AppText';
 import { useThemeStyles } from '@/ui/theme';
@@ -15,31 +16,46 @@ interface PriceRowProps {
   finalPrice: DraftPrice;
   /** The price belongs to former values; the new one is on its way. */
   isPricing?: boolean;
+  /** The new price could not be had. */
+  retryPrice?: () => void;
   /** Shows what the price is made of. */
   explain?: () => void;
 }
 
 /** What an order will cost, in one line. */
-export function PriceRow({ finalPrice, isPricing = false, explain }: PriceRowProps) {
+export function PriceRow({
+  finalPrice,
+  isPricing = false,
+  retryPrice,
+  explain: explainPrice,
+}: PriceRowProps) {
   const { colors } = useThemeStyles();
   const { price, discount = 0 } = finalPrice;
   const undiscounted = fullPrice(price, discount);
+  const isKnown = !isPricing && !retryPrice;
+  const explain = isKnown ? explainPrice : undefined;
   return (
     <PressableScale
-      disabled={!explain || isPricing}
+      disabled={!explain}
       accessibilityHint={explain && 'Shows what the price is made of'}
-      accessibilityRole={explain ? 'button' : 'text'}
+      accessibilityRole={explain ? 'button' : 'none'}
       handlePress={explain}
       style={styles.row}
     >
       <AppText style={styles.label}>{translate('DRAFT_ORDER.ESTIMATED_PRICE')}:</AppText>
-      {isPricing ? (
+      {isPricing && (
         <ActivityIndicator accessibilityLabel="Loading" size="small" color={colors.primary} />
-      ) : (
+      )}
+      {retryPrice && !isPricing && <TextLink text="Try again" press={retryPrice} />}
+      {isKnown && (
         <View style={styles.price}>
           {undiscounted !== undefined && (
             <AppText size={12} tone="second">
-              (<AppText style={styles.struck} size={12} tone="second">{dollars(undiscounted)}</AppText>)
+              (
+              <AppText size={12} tone="second" style={styles.struck}>
+                {dollars(undiscounted)}
+              </AppText>
+              )
             </AppText>
           )}
           {discount > 0 && <OffBadge discount={discount} />}
