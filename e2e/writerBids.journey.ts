@@ -1,5 +1,4 @@
 import type { Page } from 'playwright-core';
-import { addComment } from '../backend/orders/comments';
 import { openJourneys } from './support/journey';
 import { button, field, openOrder, option } from './support/landmarks';
 
@@ -11,34 +10,29 @@ const INVITED = 40355;
 const MINUTE = 60_000;
 const DOUBLE_TAP = 400;
 
-const orderRow = (id: number) => {
-  const row = app.backend.state.orders.find((order) => order.id === id);
-  if (!row) throw new Error(`No order ${id}`);
-  return row;
-};
-const placedAgo = (id: number, milliseconds: number) => {
-  const { placed } = orderRow(id);
-  if (placed) placed.date = new Date(Date.now() - milliseconds).toISOString();
-};
+function placedAgo(id: number, milliseconds: number) {
+  const order = app.backend.state.orders.find((row) => row.id === id);
+  if (!order?.placed) throw new Error(`Order ${id} is not placed`);
+  order.placed.date = new Date(Date.now() - milliseconds).toISOString();
+}
 const text = (page: Page, words: string | RegExp) => page.getByText(words).last();
-/** On the screen on top; the ones below stay in the page. */
-const press = (page: Page, name: string | RegExp) =>
-  page.getByRole('button', { name }).last().click();
+/** Presses what is on the screen on top, as slowly as people do: a double tap presses once. */
+async function press(page: Page, name: string | RegExp) {
+  await page.waitForTimeout(DOUBLE_TAP);
+  await page.getByRole('button', { name }).last().click();
+}
 const isOff = (page: Page, name: string) => page.getByRole('button', { name }).last().isDisabled();
 
 async function chooseReason(page: Page, entry: string | RegExp, reason: string) {
   await press(page, entry);
   await page.getByRole('radio', { name: reason }).click();
   await press(page, 'Apply');
-  // The form's own button appears under the finger, and a double tap does not press it.
-  await page.waitForTimeout(DOUBLE_TAP);
 }
 
 /** Opens the list of reasons and stays with the chosen one. */
 async function keepReason(page: Page) {
   await press(page, /^Reason/);
   await press(page, 'Apply');
-  await page.waitForTimeout(DOUBLE_TAP);
 }
 
 async function comment(page: Page, words: string) {
@@ -47,7 +41,6 @@ async function comment(page: Page, words: string) {
     .last()
     .fill(words);
   await press(page, 'Apply');
-  await page.waitForTimeout(DOUBLE_TAP);
 }
 
 test('a writer bids, changes the price, confirms it after a change of the order and takes it back', async () => {
@@ -85,7 +78,11 @@ test('a writer bids, changes the price, confirms it after a change of the order 
   await openOrder(customer, OPEN);
   await button(customer, `Hire by $${(least + 20).toFixed(2)}`).waitFor();
 
-  addComment(app.backend, orderRow(OPEN), 'Please add a table of contents.');
+  await press(customer, 'Order details');
+  await customer.getByRole('tab', { name: 'Instructions' }).click();
+  await press(customer, 'Add Comment');
+  await field(customer, 'Add comment').fill('Please add a table of contents.');
+  await press(customer, 'Apply');
   await text(page, 'You need to confirm your bid.').waitFor();
   await press(page, 'Confirm bid');
   await press(page, 'Confirm my bid');
