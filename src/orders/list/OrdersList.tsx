@@ -1,12 +1,17 @@
 import { useNavigation } from '@react-navigation/native';
-import { useEffect, useRef } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { Subject } from '@/core/live/stream';
+import type { OrderListItem } from '@/core/records/order';
 import { translate } from '@/core/texts';
+import type { FlashListRef } from '@/platform/flashList';
 import { Button } from '@/ui/button/Button';
 import { ListNoItems } from '@/ui/illustrations';
 import { PagedList } from '@/ui/lists/PagedList';
+import { useLive } from '@/ui/reading/useLive';
 import { useThemeStyles } from '@/ui/theme';
 import { OrdersListCardComponent } from '../card/OrdersListCardComponent';
+import { filterCount, filterOf } from './availableFilter';
 import { orderLists } from './orderLists';
 import { OrderTools } from './OrderTools';
 import { type OrderListStart, useOrders } from './useOrders';
@@ -21,7 +26,23 @@ export function OrdersList({ tab, ...start }: OrdersListProps) {
   const { status } = start;
   const { baseStyles } = useThemeStyles();
   const orders = useOrders(start);
-  const { rows, newRows, load, isArranging } = orders;
+  const { rows, newRows, load, isArranging, query, merge } = orders;
+  const list = useRef<FlashListRef<OrderListItem>>(null);
+  const toStart = () => list.current?.scrollToOffset({ offset: 0, animated: false });
+
+  // Whoever sorts or filters sees what comes first now.
+  const arrangement = Object.values({ ...query, skip: 0 }).join();
+  useEffect(() => void toStart(), [arrangement]);
+
+  const isFiltered = filterCount(filterOf(query)) > 0;
+
+  // What draws a card never changes, so that one of them is drawn again without the others.
+  const [opened] = useState(() => new Subject<OrderListItem>());
+  useLive<OrderListItem>(
+    (listener) => opened.subscribe(listener),
+    ({ id, bid }) => merge(id, { read: true, ...(bid && { bid: { ...bid, writer_read: true } }) }),
+  );
+
   useTitle(isArranging, translate(tab === 'JOBS' ? 'TABS.JOBS' : 'TABS.ORDERS'));
   return (
     <View style={[styles.list, baseStyles.background]}>
@@ -32,7 +53,7 @@ export function OrdersList({ tab, ...start }: OrdersListProps) {
           color="neutral7"
           txt={translate('ORDERS.SHOW_NEW')}
           badge={newRows}
-          pressed={load}
+          pressed={() => load().then(toStart)}
           extraStyles={styles.news}
         />
       )}
@@ -40,8 +61,21 @@ export function OrdersList({ tab, ...start }: OrdersListProps) {
         list={orders}
         failed="The orders could not be loaded"
         contentContainerStyle={styles.rows}
-        renderItem={({ item }) => <OrdersListCardComponent order={item} status={status} />}
-        ListEmptyComponent={<ListNoItems type="orders" {...orderLists[status].empty} />}
+        ref={list}
+        renderItem={({ item }) => (
+          <OrdersListCardComponent
+            order={item}
+            status={status}
+            opened={(order) => opened.next(order)}
+          />
+        )}
+        ListEmptyComponent={
+          <ListNoItems
+            type="orders"
+            {...orderLists[status].empty}
+            {...(isFiltered && { text2: 'ORDERS.TRY_OTHER' })}
+          />
+        }
       />
     </View>
   );

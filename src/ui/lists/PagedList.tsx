@@ -1,4 +1,5 @@
-import { FlashList, type FlashListProps } from '@/platform/flashList';
+import type { Ref } from 'react';
+import { FlashList, type FlashListProps, type FlashListRef } from '@/platform/flashList';
 import { RecordFrame } from '@/ui/reading/RecordFrame';
 import { useThemeStyles } from '@/ui/theme';
 import { ListRefresh } from './ListRefresh';
@@ -16,6 +17,8 @@ export interface ListPages<Row> {
 }
 
 interface PagedListProps<Row> extends Omit<FlashListProps<Row>, 'data'> {
+  /** Scrolls it. */
+  ref?: Ref<FlashListRef<Row>>;
   /** What `usePagedList` returned. */
   list: ListPages<Row>;
   /** Said when the first page could not be read. */
