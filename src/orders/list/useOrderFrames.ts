@@ -1,4 +1,4 @@
-import { useUser } from '@/core/contexts/user';
+import { Auth } from '@/core/auth';
 import type { BidStreamPayload, OrderStreamPayload } from '@/core/records/frames';
 import type { OrderListItem, OrderListStatus, OwnBid } from '@/core/records/order';
 import type { usePagedList } from '@/ui/lists/usePagedList';
@@ -9,23 +9,22 @@ type Rows = ReturnType<typeof usePagedList<OrderListItem, unknown>>;
 
 /** Writes what happens to orders into their rows, and counts those that are new. */
 export function useOrderFrames(status: OrderListStatus, orders: Rows) {
-  const { isWriter } = useUser();
   const rowOf = (id: number) => orders.rows?.find((row) => row.id === id);
 
   useFrames('order', ({ event, state, object, order_id }: OrderStreamPayload) => {
-    if (isWriter && event === 'remove_from_saved' && order_id) return orders.remove(order_id);
+    if (Auth.isWriter && event === 'remove_from_saved' && order_id) return orders.remove(order_id);
     if (!object) return;
     const { id } = object;
     if (rowOf(id)) return orders.merge(id, object);
     // It was counted and is not on offer any more.
     if (object.is_list_hidden) return orders.remove(id);
-    const isNew = isWriter && status === 'available' && event === 'new' && state === 'available';
+    const isNew = Auth.isWriter && status === 'available' && event === 'new' && state === 'available';
     if (isNew && isWanted(object, filterOf(orders.query))) orders.countNew(id);
   });
 
   // The bids that others place on a customer's order arrive with the order.
   useFrames('bid', ({ event, object }: BidStreamPayload) => {
-    if (!isWriter || !object?.order_id) return;
+    if (!Auth.isWriter || !object?.order_id) return;
     const { order_id } = object;
     const row = rowOf(order_id);
     if (row) return orders.merge(order_id, { bid: { ...row.bid, ...object } as OwnBid });

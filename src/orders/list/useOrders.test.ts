@@ -1,0 +1,86 @@
+import { type Backend, startBackend } from '../../../backend';
+import { until } from '../../../backend/server/until';
+import type * as AuthModule from '@/core/auth';
+import type * as SocketModule from '@/core/live/socket';
+import type { SocketFrame } from '@/core/records/frames';
+import { mountHook } from '../../../scripts/mountHook';
+import type * as HookModule from './useOrders';
+
+let backend: Backend;
+let Auth: typeof AuthModule.Auth;
+let Ws: typeof SocketModule.Ws;
+let useOrders: typeof HookModule.useOrders;
+let close = () => {};
+
+beforeAll(async () => {
+  jest.spyOn(console, 'log').mockImplementation();
+  backend = await startBackend();
+  globalThis.__SETTINGS__ = { API_URL: `${backend.origin}/api` };
+  ({ Auth } = require('@/core/auth'));
+  ({ Ws } = require('@/core/live/socket'));
+  ({ useOrders } = require('./useOrders'));
+});
+afterAll(() => backend.close());
+afterEach(() => close());
+
+async function open(person: 'customer' | 'writer', start: HookModule.OrderListStart) {
+  const { email, password } = backend.accounts[person];
+  await Auth.login({ email, password });
+  Auth.setCurrentUserValue((await Auth.getUser()) ?? null);
+  const screen = await mountHook(() => useOrders(start));
+  close = screen.unmount;
+  await until(() => screen.current.rows !== undefined);
+  const rowAt = (index: number) => {
+    const row = screen.current.rows?.[index];
+    if (!row) throw new Error(`No row ${index}`);
+    return row;
+  };
+  return { screen, rowAt };
+}
+
+const hear = (frame: SocketFrame) => Ws.message.next(frame);
+
+it('writes a bid into the order that it belongs to, whatever its own number is', async () => {
+  const { screen, rowAt } = await open('writer', { status: 'bidding', defaultFilter: 'all' });
+  const [first, second] = [rowAt(0), rowAt(1)];
+  const object = { id: first.id, order_id: second.id, status: 'CANCELED' } as const;
+  hear({ stream: 'bid', payload: { event: 'edit', object } });
+  await until(() => rowAt(1).bid?.status === 'CANCELED');
+  expect(rowAt(0)).toBe(first);
+  expect(rowAt(1)).toMatchObject({ status: 'BIDDING', bid: { percent: second.bid?.percent } });
+
+  hear({ stream: 'order', payload: { event: 'remove_from_saved', order_id: first.id } });
+  await until(() => rowAt(0).id === second.id);
+  hear({ stream: 'bid', payload: { event: 'new', object: { ...object, order_id: 1 } } });
+  await until(() => screen.current.newRows === 1);
+});
+
+it('counts each new order once, and not any more when it has gone', async () => {
+  const start = { status: 'available', defaultFilter: 'all', defaultSort: 'new_first' } as const;
+  const { screen, rowAt } = await open('writer', start);
+  const known = rowAt(0);
+  const tell = (id: number, fields = {}) =>
+    hear({
+      stream: 'order',
+      payload: { event: 'new', state: 'available', object: { id, ...fields } },
+    });
+  tell(1);
+  tell(1);
+  tell(2);
+  tell(known.id, { topic: 'Changed' });
+  await until(() => screen.current.newRows === 2 && rowAt(0).topic === 'Changed');
+  hear({ stream: 'order', payload: { event: 'canceled', object: { id: 1, is_list_hidden: true } } });
+  await until(() => screen.current.newRows === 1);
+  await screen.current.load();
+  await until(() => screen.current.newRows === 0);
+});
+
+it("keeps other people's bids out of a customer's orders", async () => {
+  const { rowAt } = await open('customer', { status: 'opened', defaultSort: '-create_date' });
+  const row = rowAt(0);
+  const object = { id: 1, order_id: row.id, status: 'OPENED' } as const;
+  hear({ stream: 'bid', payload: { event: 'new', object } });
+  hear({ stream: 'order', payload: { object: { id: row.id, bids_count: 9 } } });
+  await until(() => rowAt(0).bids_count === 9);
+  expect(rowAt(0).bid).toEqual(row.bid);
+});
