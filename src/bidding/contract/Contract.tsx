@@ -12,8 +12,6 @@ import { ResubmitSheet } from './ResubmitSheet';
 
 export interface ContractProps {
   order: Order;
-  /** Reads the order again. */
-  getOrder: () => Promise<unknown>;
   /** Offers the order to the writers once more. */
   resubmit: () => void;
 }

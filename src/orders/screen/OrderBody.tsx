@@ -28,5 +28,5 @@ export function OrderBody({ order, status, is_private, getOrder, setSearch }: Or
     return <AvailableComponent order={order} status={status} getOrder={getOrder} />;
   }
   const resubmit = () => navigate('ResubmitOrderScreen', { order });
-  return <Contract order={order} getOrder={getOrder} resubmit={resubmit} />;
+  return <Contract order={order} resubmit={resubmit} />;
 }
