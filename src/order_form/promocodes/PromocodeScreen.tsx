@@ -1,28 +1,16 @@
 import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
 import { translate } from '@/core/texts';
-import { Pager } from '@/ui/pager/Pager';
-import { SegmentedControl } from '@/ui/SegmentedControl';
-import { useThemeStyles } from '@/ui/theme';
+import { ListPages } from '@/ui/pager/ListPages';
 import { PromocodesList } from './PromocodesList';
+
+const pages = (['active', 'inactive'] as const).map((status) => ({
+  status,
+  text: translate(status === 'active' ? 'PROMOCODE.ACTIVE_TAB' : 'PROMOCODE.INACTIVE_TAB'),
+  list: <PromocodesList promocodeState={status} />,
+}));
 
 /** The customer's promo codes: those that can be used, and those that cannot any more. */
 export default function PromocodeScreen() {
-  const { baseStyles } = useThemeStyles();
   const [page, setPage] = useState(0);
-  return (
-    <View style={[styles.screen, baseStyles.background]}>
-      <SegmentedControl
-        values={[translate('PROMOCODE.ACTIVE_TAB'), translate('PROMOCODE.INACTIVE_TAB')]}
-        selected={page}
-        select={setPage}
-      />
-      <Pager page={page} onPageChange={setPage}>
-        <PromocodesList promocodeState="active" />
-        <PromocodesList promocodeState="inactive" />
-      </Pager>
-    </View>
-  );
+  return <ListPages pages={pages} page={page} open={setPage} />;
 }
-
-const styles = StyleSheet.create({ screen: { flex: 1 } });
