@@ -47,7 +47,12 @@ export default function DescriptionModal() {
       </View>
       {text !== '' && (
         <PageFoot>
-          <Button size={48} color="primary" txt={translate('ORDER_DETAILS.APPLY')} pressed={apply} />
+          <Button
+            size={48}
+            color="primary"
+            txt={translate('ORDER_DETAILS.APPLY')}
+            pressed={apply}
+          />
         </PageFoot>
       )}
     </KeyboardPage>

@@ -77,6 +77,7 @@ export default function DetailsScreen() {
             <OrderDescriptionComponent order={shown} />
             <OrderDraftFiles
               isDetails
+              extraBottom
               order={shown}
               filesListProps={Orders.getOrderFiles(shown.id)}
               showEmpty={isWriter}

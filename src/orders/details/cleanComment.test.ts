@@ -1,7 +1,7 @@
 import { cleanComment } from './cleanComment';
 
 test.each([
-  ['see <a class="x" href="https://a.example">here</a>, <a href=\'b\'>there</a>', 'see here, there'],
+  ['<a class="x" href="https://a.example">here</a>, <a href=\'b\'>there</a>', 'here, there'],
   ['one<img src="a.png"\n alt="b"> two<img>', 'one two'],
   ['<p class="Big1">a</p><p class="my-own">b</p>', '<p >a</p><p class="my-own">b</p>'],
   ['<a href="https://a.example">\nhere</a>', '<a href="https://a.example">\nhere</a>'],

@@ -53,6 +53,8 @@ export function Pager({ page, onPageChange, onMove, children }: PagerProps) {
   };
 
   const move = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
+    // A browser takes a page below another one out of the layout, and its scroll offset with it.
+    if (width === 0) return;
     const position = nativeEvent.contentOffset.x / width;
     onMove?.(position);
     clearTimeout(rest.current);

@@ -1,0 +1,112 @@
+import { useState } from 'react';
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { Billing } from '@/core/billing';
+import { Constants } from '@/core/constants';
+import { handleError } from '@/core/failures/errorHandler';
+import type { FundsCheck } from '@/core/records/contract';
+import type { QuantityTypeKey } from '@/core/records/directory';
+import type { Order } from '@/core/records/order';
+import { oneDecimal } from '@/order_form/size/oneDecimal';
+import { sizeLabel } from '@/order_form/size/sizeLabel';
+import { Button } from '@/ui/button/Button';
+import { AppText } from '@/ui/text/AppText';
+import { useThemeStyles } from '@/ui/theme';
+import { Orders } from '../../Orders';
+import {
+  addedText,
+  addedTo,
+  isSameSize,
+  startingSize,
+  steppedSize,
+  wordsOfPage,
+} from './extraSize';
+import { sendSizeChosen } from './extraSizeEvents';
+import { SizeStepper } from './SizeStepper';
+import { useExtraPrice } from './useExtraPrice';
+
+/** What the customer is about to buy, as it was priced and checked. */
+export interface ExtraSize {
+  /** In the unit of the assignment type. */
+  added: number;
+  /** The same in words. */
+  text: string;
+  /** Cents. */
+  price: number;
+  funds: FundsCheck;
+}
+
+interface EditAssignmentSizeProps {
+  order: Order;
+  type?: QuantityTypeKey;
+  close: () => void;
+  /** The size is chosen and waits to be paid. */
+  chosen: (extra: ExtraSize) => void;
+}
+
+/** Adds pages, slides or tasks to an order that a writer works on. */
+export function EditAssignmentSize({ order, type, close, chosen }: EditAssignmentSizeProps) {
+  const { colors } = useThemeStyles();
+  const pageWords = wordsOfPage(Constants.directoryValue?.spaces, order);
+  const [size, setSize] = useState(() => startingSize(order, type, pageWords));
+  const isUnchanged = isSameSize(size, order.quantity);
+  const { quote, canAgree, isPriced } = useExtraPrice(order, size);
+
+  const confirm = async () => {
+    if (isUnchanged) return close();
+    if (!quote) return;
+    const { price } = quote;
+    const text = addedText(order, type, size, pageWords);
+    sendSizeChosen(order, quote);
+    try {
+      const funds = await Orders.checkQuantity(order.id, { amount: price });
+      if (funds) chosen({ added: addedTo(order, size), text, price, funds });
+    } catch (failure) {
+      handleError(failure);
+    }
+  };
+
+  return (
+    <View style={styles.sheet}>
+      <AppText heading size={18} weight="semibold">
+        Assignment size
+      </AppText>
+      <SizeStepper
+        label={sizeLabel(type, false)}
+        value={oneDecimal(size)}
+        isUnchanged={isUnchanged}
+        step={(by, repeats) =>
+          setSize((latest) => steppedSize(latest, order.quantity, by, repeats))
+        }
+      />
+      {type === 'pages' && (
+        <AppText tone="second" center style={styles.words}>
+          {Math.round(size * pageWords)} Words
+        </AppText>
+      )}
+      <View style={[styles.price, !isUnchanged && { backgroundColor: colors.primary }]}>
+        {!isUnchanged && quote && (
+          <AppText tone="onButton" center>
+            Price changed +{Billing.inDollars(quote.price)}
+          </AppText>
+        )}
+        {!isUnchanged && !quote && (
+          <ActivityIndicator accessibilityLabel="Loading" color={colors.btnText} size="small" />
+        )}
+      </View>
+      <Button
+        size={48}
+        color="green"
+        txt="Confirm & Pay"
+        disabled={isUnchanged ? !isPriced : !canAgree}
+        pressed={confirm}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  sheet: { paddingHorizontal: 16, gap: 10 },
+  // Below the buttons and the number between them.
+  words: { alignSelf: 'flex-end', width: 192 },
+  price: { height: 32, justifyContent: 'center', borderRadius: 8 },
+});

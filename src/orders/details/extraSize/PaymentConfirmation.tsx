@@ -1,0 +1,107 @@
+import { StyleSheet, View } from 'react-native';
+import { Billing } from '@/core/billing';
+import { appEvents } from '@/core/live/appEvents';
+import { navigate, returnTo } from '@/core/navigation';
+import type { Order } from '@/core/records/order';
+import { Button } from '@/ui/button/Button';
+import { LoadingOverlay } from '@/ui/LoadingOverlay';
+import { AppText, type AppTextProps } from '@/ui/text/AppText';
+import { useWork } from '@/ui/useWork';
+import { Orders } from '../../Orders';
+import type { ExtraSize } from './EditAssignmentSize';
+import { sendSizePaid } from './extraSizeEvents';
+
+const RESERVED =
+  "This amount will be withdrawn from your account balance and reserved for this order's contract.";
+
+interface PaymentConfirmationProps {
+  order: Order;
+  extra: ExtraSize;
+  close: () => void;
+}
+
+/** Pays a larger size from the balance, or leads to where the missing money is added. */
+export function PaymentConfirmation({ order, extra, close }: PaymentConfirmationProps) {
+  const { added, text, price, funds } = extra;
+  const { isBusy, run } = useWork();
+  const isShort = funds.amount_to_deposit > 0;
+
+  const addFunds = () => {
+    close();
+    navigate('AmountScreen', {
+      amount: Billing.unAmount(funds.amount_to_deposit),
+      type: 'bid',
+      order,
+      editSize: added,
+      extraPrice: Billing.unAmount(price),
+    });
+  };
+  const pay = () =>
+    run(async () => {
+      const changed = await Orders.addQuantity(order.id, { quantity: added });
+      if (!changed) return;
+      sendSizePaid(order, price);
+      close();
+      returnTo('OrderScreen', { id: order.id, back: 'orders', shouldOpenDetachModal: true });
+      appEvents.emit('handleChanges', { id: order.id, ...changed });
+    });
+
+  return (
+    <View style={styles.sheet}>
+      <LoadingOverlay shown={isBusy} />
+      <AppText heading size={18} weight="semibold">
+        Payment confirmation
+      </AppText>
+      <AppText>
+        You are about to purchase additional <AppText weight="semibold">{text}</AppText> for this
+        order.
+      </AppText>
+      <View style={styles.row}>
+        <AppText size={24} weight="semibold">
+          {Billing.inDollars(price)}
+        </AppText>
+        {isShort && (
+          <Button
+            size={40}
+            color="green"
+            txt="Add fund"
+            extraStyles={styles.addFunds}
+            pressed={addFunds}
+          />
+        )}
+      </View>
+      {isShort ? (
+        <View style={styles.sums}>
+          <Sum label="Insufficient funds:" cents={funds.amount_to_deposit} tone="danger" />
+          <Sum label="Your Account balance:" cents={funds.customer_balance} />
+        </View>
+      ) : (
+        <AppText tone="second">{RESERVED}</AppText>
+      )}
+      <Button size={48} color="green" txt="Confirm & Pay" disabled={isShort} pressed={pay} />
+    </View>
+  );
+}
+
+interface SumProps extends Pick<AppTextProps, 'tone'> {
+  label: string;
+  cents?: number;
+}
+
+function Sum({ label, cents = 0, tone }: SumProps) {
+  return (
+    <View style={styles.row}>
+      <AppText tone={tone}>{label}</AppText>
+      <AppText tone={tone} weight="semibold">
+        {Billing.inDollars(cents)}
+      </AppText>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  sheet: { paddingHorizontal: 16, gap: 16 },
+  row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 12 },
+  addFunds: { width: 132 },
+  sums: { gap: 8 },
+});

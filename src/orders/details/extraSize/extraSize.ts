@@ -1,0 +1,70 @@
+import type { QuantityTypeKey, Spacing } from '@/core/records/directory';
+import type { Order } from '@/core/records/order';
+import { oneDecimal } from '@/order_form/size/oneDecimal';
+
+export type Sized = Pick<Order, 'quantity' | 'words_count' | 'space' | 'size_type'>;
+
+const LARGEST = 400;
+const PAGE_WORDS = 275;
+/** The server keeps as many. */
+const DECIMALS = 5;
+
+const FAST_AFTER_MS = 3000;
+const FAST_STEP = 10;
+export const REPEAT_MS = 100;
+
+/** The words of one page of the order. */
+export function wordsOfPage(spaces: readonly Partial<Spacing>[] = [], { quantity, space }: Sized) {
+  const isDouble = quantity < 1 || (space || 1) === 1;
+  return spaces[isDouble ? 0 : 1]?.words_count || PAGE_WORDS;
+}
+
+/** Where the customer starts from: a size given in words has more places than its pages show. */
+export function startingSize(order: Sized, unit: QuantityTypeKey | undefined, pageWords: number) {
+  if (unit !== 'pages' || order.size_type === 'Pages' || order.quantity < 1) return order.quantity;
+  const pages = (order.words_count || PAGE_WORDS) / pageWords;
+  return Math.floor(Number((pages * 10 ** DECIMALS).toFixed(4))) / 10 ** DECIMALS;
+}
+
+/** Sizes are told apart by what the screen shows of them. */
+export const isSameSize = (one: number, other: number) => oneDecimal(one) === oneDecimal(other);
+
+/**
+ * The size after one more step of a button; `repeats` counts the steps since it was pressed. Held
+ * for long it goes faster.
+ */
+export function steppedSize(size: number, least: number, by: 1 | -1, repeats = 0) {
+  const step = repeats * REPEAT_MS > FAST_AFTER_MS ? FAST_STEP : 1;
+  const next = Number((size + by * step).toFixed(DECIMALS));
+  return Math.min(LARGEST, Math.max(least, next));
+}
+
+/** What is bought on top of the size of the order. */
+export const addedTo = (order: Pick<Sized, 'quantity'>, size: number) =>
+  Number((size - order.quantity).toFixed(DECIMALS));
+
+/** The added size in words, such as "2 pages". */
+export function addedText(
+  order: Sized,
+  unit: QuantityTypeKey | undefined,
+  size: number,
+  pageWords: number,
+) {
+  const added = oneDecimal(addedTo(order, size));
+  switch (unit) {
+    case 'pages': {
+      if (order.size_type === 'Pages') return `${added} pages`;
+      return `${Math.round(size * pageWords) - order.words_count} words`;
+    }
+    case 'slides_with_notes':
+      // More slides; the notes of each stay as long as they are.
+      return `${added} slides / ${order.words_count} words per slide`;
+    case 'slides':
+    case 'questions':
+    case 'tasks':
+    case 'problems':
+      return `${added} ${unit}`;
+    default:
+      return '';
+  }
+}

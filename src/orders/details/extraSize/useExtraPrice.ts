@@ -1,0 +1,48 @@
+import { useEffect, useState } from 'react';
+import { handleError } from '@/core/failures/errorHandler';
+import type { Order } from '@/core/records/order';
+import { useDebounced } from '@/ui/filters/useDebounced';
+import { Orders } from '../../Orders';
+import { addedTo, isSameSize } from './extraSize';
+
+const WAIT_MS = 500;
+/** A price is seen before it can be agreed to. */
+const LOOK_MS = 300;
+
+/** A size and what it costs on top; the two are never apart. */
+export interface SizeQuote {
+  size: number;
+  /** Cents. */
+  price: number;
+}
+
+/** Asks for the price of a larger size once the customer has stopped changing it. */
+export function useExtraPrice(order: Order, size: number) {
+  const asked = useDebounced(size, WAIT_MS);
+  const [latest, setLatest] = useState<SizeQuote>();
+  const seen = useDebounced(latest, LOOK_MS);
+  const { id, quantity } = order;
+
+  useEffect(() => {
+    if (isSameSize(asked, quantity)) return;
+    let isWanted = true;
+    const take = (reply?: { price: number }) => {
+      if (isWanted && reply) setLatest({ size: asked, price: reply.price });
+    };
+    Orders.getExtraPrice(id, { quantity: addedTo({ quantity }, asked) }).then(
+      take,
+      (failure: unknown) => isWanted && handleError(failure),
+    );
+    return () => {
+      isWanted = false;
+    };
+  }, [asked, id, quantity]);
+
+  return {
+    /** Nothing until the price of this very size is known. */
+    quote: latest?.size === size ? latest : undefined,
+    canAgree: seen?.size === size && latest === seen,
+    /** Some price has come already. */
+    isPriced: seen !== undefined,
+  };
+}
