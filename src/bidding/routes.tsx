@@ -1,7 +1,6 @@
 import type { Order } from '@/core/records/order';
 import { slidesUp } from '@/ui/navigation/presentations';
 import { defineRoutes } from '@/ui/navigation/routes';
-import type { WriterParams } from '@/writers/routes';
 
 /** One reason to choose. What else the server tells of it goes along. */
 export interface ReasonOption {
@@ -42,8 +41,6 @@ export interface ContractEnd {
 
 declare module '@/core/navigation' {
   interface Routes {
-    /** The writer's profile with the bid on it. */
-    BidScreen: WriterParams & Required<Pick<WriterParams, 'id' | 'bid' | 'currOrder'>>;
     InstructionsBidding: { type: 'public' | 'private' | 'notif' };
     OrderReleasePaymentScreen: { order: Order; type?: 'contract-end' };
     OrderAddFundsScreen: { order: Order; type?: 'funds' | 'bonus' };
@@ -60,11 +57,7 @@ declare module '@/core/navigation' {
   }
 }
 
-const coming = () => import('@/ui/ComingScreen');
-const titled = (title: string) => ({ load: coming, options: () => ({ title }) });
-
 export const biddingRoutes = defineRoutes({
-  BidScreen: titled('Bid'),
   InstructionsBidding: {
     load: () => import('./instructions/InstructionsModal'),
     options: () => ({ title: ' ', headerShown: false, ...slidesUp, gestureEnabled: false }),
@@ -93,7 +86,10 @@ export const biddingRoutes = defineRoutes({
     load: () => import('./cancel/EndContractCancel'),
     options: () => ({ title: 'End contract' }),
   },
-  ReviewScreen: titled('Leave review'),
+  ReviewScreen: {
+    load: () => import('./review/ReviewScreen'),
+    options: () => ({ title: 'Leave review' }),
+  },
   PrivateDeclineScreen: {
     load: () => import('./writer/actions/PrivateDecline'),
     options: () => ({ title: 'Decline invitation' }),

@@ -32,6 +32,8 @@ declare module '@/core/navigation' {
     WriterChatScreen: WriterParams;
     PositionWriterScreen: WriterParams;
     OrderWriterScreen: WriterParams;
+    /** With the bid that the profile helps to judge. */
+    BidScreen: WriterParams & Required<Pick<WriterParams, 'id' | 'bid' | 'currOrder'>>;
     HireSearchWriter: { id: number; wr: PublicProfile };
     HireWriter: { id: number; wr: PublicProfile };
     InviteWritersBidding: { order: Order; action: 'invite_writers' };
@@ -64,6 +66,7 @@ export const writerRoutes = defineRoutes({
   WriterChatScreen: profile(() => 'Writer'),
   PositionWriterScreen: profile(() => 'Writer'),
   OrderWriterScreen: profile(() => (isIOS ? 'Expert' : 'Writer')),
+  BidScreen: profile(() => 'Bid'),
   HireSearchWriter: hireWriter,
   HireWriter: hireWriter,
   InviteWritersBidding: {

@@ -16,14 +16,18 @@ export async function toggleFavourite({ id, is_favourite: isFavourite }: PublicP
 }
 
 /** Shuts a writer out, or lets him in again. */
+export async function markBlocked(writer: number, isBlocked: boolean) {
+  await Writers.blockWriter(writer, isBlocked ? 'block-executor' : 'unblock-executor');
+  appEvents.emit('writers:MARKED', writer, { is_blocked: isBlocked });
+  appEvents.emit('writers:BLOCKED');
+}
+
 export async function toggleBlocked({ id, is_blocked: isBlocked }: PublicProfile) {
   sendEvent(isBlocked ? 'button_unblock_expert' : 'button_block_expert', {
     customer_id: customerId(),
     writer_expert: String(id),
   });
-  await Writers.blockWriter(id, isBlocked ? 'unblock-executor' : 'block-executor');
-  appEvents.emit('writers:MARKED', id, { is_blocked: !isBlocked });
-  appEvents.emit('writers:BLOCKED');
+  await markBlocked(id, !isBlocked);
 }
 
 export async function inviteWriter(order: number, writer: number) {

@@ -6,6 +6,7 @@ import type { Order } from '@/core/records/order';
 import { translate } from '@/core/texts';
 import { AppBottomSheet, type SheetHandle } from '@/ui/sheet/AppBottomSheet';
 import { AppText } from '@/ui/text/AppText';
+import { ContractReview } from '../review/ContractReview';
 import { ContractCard } from './ContractCard';
 import { CustomerActions } from './CustomerActions';
 import { Bonus, Figure } from './Figure';
@@ -44,6 +45,7 @@ export function ContractBlockComponentCustomer({ order }: { order: Order }) {
       {!locked && (
         <CustomerActions order={order} openPricing={() => pricing.current?.present()} />
       )}
+      <ContractReview order={order} />
       <AppBottomSheet bottomSheetRef={pricing}>
         <PriceIncludes order={order} close={() => pricing.current?.dismiss()} />
       </AppBottomSheet>
