@@ -10,9 +10,11 @@ import type { FormDirectory } from '../model/stepInputs';
 
 const DAY_MS = 86_400_000;
 
-/** Analytics take no empty members. */
+/** Without the members that are not known: analytics take no empty ones. */
 function told<Fields extends object>(fields: Fields): Partial<Fields> {
-  const known = Object.entries(fields).filter(([, value]) => (value ?? null) !== null);
+  const known = Object.entries(fields).filter(
+    ([, value]) => (value ?? null) !== null && !Number.isNaN(value),
+  );
   return Object.fromEntries(known) as Partial<Fields>;
 }
 
