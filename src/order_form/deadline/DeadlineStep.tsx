@@ -90,7 +90,13 @@ export function DeadlineStep(props: StepEditorInputs) {
         </>
       )}
       <SaveBtn pressSave={saveDeadline} />
-      {isIOS ? <DetachModal detachModalRef={sheet}>{picker}</DetachModal> : isPicking && picker}
+      {isIOS ? (
+        <DetachModal detachModalRef={sheet} enableContentPanningGesture={false}>
+          {picker}
+        </DetachModal>
+      ) : (
+        isPicking && picker
+      )}
     </>
   );
 }

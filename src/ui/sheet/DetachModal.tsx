@@ -13,6 +13,8 @@ interface DetachModalProps {
   snap?: number | string;
   /** Takes the height of the content. */
   enableDynamicSizing?: boolean;
+  /** Off for content that is itself dragged: then only the handle moves the card. */
+  enableContentPanningGesture?: boolean;
   extraBackgroundStyle?: StyleProp<ViewStyle>;
   children?: ReactNode;
 }
@@ -22,6 +24,7 @@ export function DetachModal({
   detachModalRef,
   snap,
   enableDynamicSizing = snap === undefined,
+  enableContentPanningGesture = true,
   extraBackgroundStyle,
   children,
 }: DetachModalProps) {
@@ -31,6 +34,7 @@ export function DetachModal({
       sheetRef={detachModalRef}
       snap={snap}
       enableDynamicSizing={enableDynamicSizing}
+      enableContentPanningGesture={enableContentPanningGesture}
       // The card moves as one piece in place of vanishing behind its lower edge.
       detached
       bottomInset={BOTTOM_INSET}
