@@ -57,6 +57,7 @@ export default function ContractCancel() {
     if (id === undefined) return;
     void end({
       send: () => Orders.cancelBidOrder(order.id, id, comment).then(() => undefined),
+      isDone: ({ status }) => status === 'CANCELED',
       screens: 1,
       done() {
         void Orders.orderAnalytics('remove_from_cart', null, order, null);

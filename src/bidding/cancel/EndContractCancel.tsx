@@ -19,7 +19,7 @@ import { AppText } from '@/ui/text/AppText';
 import { useThemeStyles } from '@/ui/theme';
 import { tellOfMove } from '../contract/tellOfMove';
 import { CommentField } from '../reasons/CommentField';
-import { requestEnd } from './requestEnd';
+import { hasEnded, requestEnd } from './requestEnd';
 import { useEnding } from './useEnding';
 
 const SHORTEST = 50;
@@ -50,6 +50,7 @@ export default function EndContractCancel() {
     void end({
       send: (confirmed) =>
         requestEnd({ order, percent, reason, comment, files, confirmed, isCustomer }),
+      isDone: (now) => hasEnded(now, { percent, isCustomer }),
       screens: 3,
       done(ended) {
         void commentFiles.keep(order.id, []);

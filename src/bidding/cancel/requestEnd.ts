@@ -1,4 +1,5 @@
 import type { Routes } from '@/core/navigation';
+import type { Order } from '@/core/records/order';
 import { Orders } from '@/orders/Orders';
 import type { Ended } from './useEnding';
 
@@ -26,4 +27,13 @@ export async function requestEnd(end: End): Promise<Ended | undefined> {
   }
   await Orders.contractFinish(order.id, percent, confirmed, type, comment, files);
   return undefined;
+}
+
+/** Whether the contract has ended in this way, and not at the other side's wish. */
+export function hasEnded(order: Order, { percent, isCustomer }: Pick<End, 'percent' | 'isCustomer'>) {
+  const { status, contract, canceled_by, last_cancellation } = order;
+  if (status !== 'CANCELED' && status !== 'COMPLETED') return false;
+  if (!isCustomer) return canceled_by === 'executor';
+  const isOwn = last_cancellation?.canceled_by_role_type === 'customer';
+  return isOwn && contract?.paid_percent === percent;
 }

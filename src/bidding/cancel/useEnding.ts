@@ -10,6 +10,8 @@ export type Ended = Pick<Order, 'can_be_resubmitted'>;
 
 interface Ending {
   send: (confirmed: boolean) => Promise<Ended | undefined>;
+  /** Whether an order that was read after a failure has ended in this very way. */
+  isDone: (order: Order) => boolean;
   /** Tells the other screens, right before this one closes. */
   done: (ended?: Ended) => void;
   /** How many screens lead back to the order. */
@@ -17,17 +19,18 @@ interface Ending {
 }
 
 /** Ends an order or a contract, once; asks again when the writer has delivered nothing final. */
-export function useEnding({ id, status }: Order) {
+export function useEnding({ id }: Order) {
   const leave = useLeave();
   const { isBusy, run } = useWork();
   const [isEnded, setEnded] = useState(false);
 
-  const end = async ({ send, done, screens }: Ending, confirmed = false): Promise<void> => {
+  const end = async (ending: Ending, confirmed = false): Promise<void> => {
+    const { send, isDone, done, screens } = ending;
     let ended: Ended | undefined;
     let isQuestioned = false;
-    const isDone = await run(async () => {
+    const isOver = await run(async () => {
       try {
-        ended = await answerOf(send(confirmed), id, (order) => order.status !== status);
+        ended = await answerOf(send(confirmed), id, isDone);
       } catch (failure) {
         if (!wantsConfirmation(failure)) throw failure;
         isQuestioned = true;
@@ -36,10 +39,10 @@ export function useEnding({ id, status }: Order) {
     if (isQuestioned) {
       return askToConfirm(
         () => leave(),
-        () => void end({ send, done, screens }, true),
+        () => void end(ending, true),
       );
     }
-    if (!isDone) return;
+    if (!isOver) return;
     setEnded(true);
     done(ended);
     leave(screens);

@@ -10,6 +10,7 @@ import { Input } from '@/ui/input/Input';
 import { KeyboardPage } from '@/ui/KeyboardPage';
 import { LoadingOverlay } from '@/ui/LoadingOverlay';
 import { useParams } from '@/ui/navigation/routes';
+import { useLeave } from '@/ui/navigation/useLeave';
 import { PageFoot } from '@/ui/PageFoot';
 import { AppText } from '@/ui/text/AppText';
 import { useThemeStyles } from '@/ui/theme';
@@ -30,12 +31,12 @@ export default function AddFundsScreen() {
   const navigation = useNavigation();
   useLayoutEffect(() => navigation.setOptions({ title }), [navigation, title]);
 
+  const leave = useLeave();
   const { balance, refresh } = useBalance();
   const done = (dollars: string) => {
-    const close = () => {
-      if (navigation.isFocused()) navigation.goBack();
-    };
-    showAlert(`Successfully added $${dollars}.`, undefined, [{ text: 'Got It', onPress: close }]);
+    showAlert(`Successfully added $${dollars}.`, undefined, [
+      { text: 'Got It', onPress: () => leave() },
+    ]);
   };
   const funds = useFunds({ order, type, refreshBalance: refresh, done });
   const { amount, missing } = funds;

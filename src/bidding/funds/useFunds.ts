@@ -1,22 +1,19 @@
 import { useEffect, useRef, useState } from 'react';
 import { handleError } from '@/core/failures/errorHandler';
+import { isRefusal } from '@/core/http/apiError';
 import { later } from '@/core/later';
 import { appEvents } from '@/core/live/appEvents';
 import type { Order } from '@/core/records/order';
 import { AppConfig } from '@/core/settings/config';
 import { Orders } from '@/orders/Orders';
 import { useAppEvents } from '@/ui/reading/useAppEvents';
-
-export type FundsType = 'funds' | 'bonus';
+import { extraPayment, type FundsType } from './extraPayment';
 
 const CHECK_DELAY_MS = 1000;
 const PAY_DELAY_MS = 1000;
 const DONE_DELAY_MS = 1500;
 
-const requests = {
-  funds: { check: Orders.checkFunds, pay: Orders.addFunds },
-  bonus: { check: Orders.checkBonus, pay: Orders.addBonus },
-};
+const checks = { funds: Orders.checkFunds, bonus: Orders.checkBonus };
 
 const isAllowed = (dollars: string) =>
   Number(dollars) > 0 && Number(dollars) < AppConfig.maxAmount;
@@ -38,6 +35,7 @@ export function useFunds({ order, type, refreshBalance, done }: FundsOptions) {
   /** Cents to deposit first; nothing until this very amount has been checked. */
   const [missing, setMissing] = useState<number>();
   const [step, setStep] = useState<'typing' | 'checking' | 'unchecked' | 'paying' | 'paid'>();
+  const [payOnTop] = useState(() => extraPayment(order.id, type));
   const latest = useRef('');
   const hasPaid = useRef(false);
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
@@ -50,7 +48,7 @@ export function useFunds({ order, type, refreshBalance, done }: FundsOptions) {
     setMissing(undefined);
     setStep('checking');
     try {
-      const { amount_to_deposit } = await requests[type].check(order.id, dollars);
+      const { amount_to_deposit } = await checks[type](order.id, dollars);
       if (latest.current !== dollars || hasPaid.current) return undefined;
       setMissing(amount_to_deposit);
       setStep(undefined);
@@ -66,16 +64,16 @@ export function useFunds({ order, type, refreshBalance, done }: FundsOptions) {
   const pay = async () => {
     if (hasPaid.current) return;
     hasPaid.current = true;
-    const dollars = latest.current;
     setStep('paying');
+    let paid: string;
     try {
-      await requests[type].pay(order.id, dollars);
+      paid = await payOnTop(latest.current);
     } catch (failure) {
       handleError(failure);
       hasPaid.current = false;
-      // A lost answer does not tell whether the money has moved.
-      appEvents.emit('updateOrder');
-      await refreshBalance();
+      void refreshBalance();
+      // After a refusal the check no longer holds; after a lost answer the next press finds out.
+      if (isRefusal(failure)) setMissing(undefined);
       setStep('unchecked');
       return;
     }
@@ -83,12 +81,13 @@ export function useFunds({ order, type, refreshBalance, done }: FundsOptions) {
     void refreshBalance();
     await later(DONE_DELAY_MS);
     appEvents.emit('updateOrder');
-    done(dollars);
+    done(paid);
   };
 
   const checkAndPay = async (wait = 0) => {
+    const dollars = latest.current;
     const [left] = await Promise.all([check(), later(wait)]);
-    if (left === 0) await pay();
+    if (left === 0 && latest.current === dollars) await pay();
   };
   // What was missing has been deposited.
   useAppEvents(['addFunds', 'addBonus'], () => checkAndPay(PAY_DELAY_MS));

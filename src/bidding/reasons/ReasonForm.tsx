@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { later } from '@/core/later';
+import type { Order } from '@/core/records/order';
 import type { ButtonColor } from '@/ui/button/buttonLook';
 import { Button } from '@/ui/button/Button';
 import { FormCard } from '@/ui/forms/FormCard';
@@ -11,6 +12,7 @@ import { useLeave } from '@/ui/navigation/useLeave';
 import { PageFoot } from '@/ui/PageFoot';
 import { useThemeStyles } from '@/ui/theme';
 import { useWork } from '@/ui/useWork';
+import { answerOf } from '../contract/answerOf';
 import type { ReasonOption, ReasonReceiver } from '../routes';
 import { CommentField } from './CommentField';
 import { ReasonField, type ReasonFieldTexts } from './ReasonField';
@@ -24,7 +26,10 @@ interface ReasonFormProps extends ReasonFieldTexts {
   forgetsComment: (chosen: ReasonOption['value'], before: ReasonOption['value']) => boolean;
   button: string;
   color: ButtonColor;
+  orderId: number;
   send: (reason: ReasonOption['value'], comment: string) => Promise<unknown>;
+  /** Whether the order says that it was done, should the answer be lost. */
+  isDone: (order: Order) => boolean;
   /** Tells the other screens, right before this one closes. */
   sent: () => void;
   closeDelayMs?: number;
@@ -32,7 +37,8 @@ interface ReasonFormProps extends ReasonFieldTexts {
 
 /** Does something with an order for a reason that the user states. */
 export function ReasonForm(props: ReasonFormProps) {
-  const { type, commentOf, forgetsComment, button, color, send, sent, closeDelayMs = 0 } = props;
+  const { type, commentOf, forgetsComment, button, color, sent, closeDelayMs = 0 } = props;
+  const { orderId, send, isDone } = props;
   const leave = useLeave();
   const { baseStyles } = useThemeStyles();
   const { isBusy, run } = useWork();
@@ -51,7 +57,7 @@ export function ReasonForm(props: ReasonFormProps) {
   };
 
   const submit = async () => {
-    await send(reason, comment);
+    await answerOf(send(reason, comment), orderId, isDone);
     setSent(true);
     await later(closeDelayMs);
     sent();

@@ -2,9 +2,11 @@ import { useNavigation } from '@react-navigation/native';
 import Info from 'lucide-react-native/icons/info';
 import { useLayoutEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { showFlash } from '@/core/failures/flash';
 import { later } from '@/core/later';
 import { appEvents } from '@/core/live/appEvents';
 import { accountDate } from '@/core/profile/accountDate';
+import type { Order } from '@/core/records/order';
 import { translate } from '@/core/texts';
 import { placeableDeadline } from '@/order_form/placeableDeadline';
 import { Orders } from '@/orders/Orders';
@@ -12,12 +14,14 @@ import { Button } from '@/ui/button/Button';
 import { PressableScale } from '@/ui/button/PressableScale';
 import { LoadingOverlay } from '@/ui/LoadingOverlay';
 import { useParams } from '@/ui/navigation/routes';
+import { useLeave } from '@/ui/navigation/useLeave';
 import { PageFoot } from '@/ui/PageFoot';
 import { MainDatePicker } from '@/ui/pickers/date/MainDatePicker';
 import { AppBottomSheet, type SheetHandle } from '@/ui/sheet/AppBottomSheet';
 import { AppText } from '@/ui/text/AppText';
 import { useThemeStyles } from '@/ui/theme';
 import { useWork } from '@/ui/useWork';
+import { answerOf } from '../contract/answerOf';
 import { SelectComponent } from './SelectComponent';
 import { useNewDeadline } from './useNewDeadline';
 
@@ -30,6 +34,9 @@ function onTheWire(deadline: Date) {
   return placed.toISOString().replace(/\.\d+/, '');
 }
 
+const isResubmitted = ({ status, can_be_resubmitted }: Order) =>
+  status === 'CANCELED' && !can_be_resubmitted;
+
 /** Offers a canceled order to other writers, as a new order with a new deadline. */
 export default function ResubmitOrderScreen() {
   const { order } = useParams<'ResubmitOrderScreen'>();
@@ -39,6 +46,7 @@ export default function ResubmitOrderScreen() {
   const { deadline, isMoved, choose } = useNewDeadline(order.deadline);
   const [isPicking, setPicking] = useState(false);
   const { isBusy, run } = useWork();
+  const leave = useLeave();
 
   useLayoutEffect(
     () =>
@@ -59,13 +67,18 @@ export default function ResubmitOrderScreen() {
 
   const resubmit = async () => {
     const isDone = await run(async () => {
-      const { id } = await Orders.resubmitOrder(order.id, onTheWire(deadline), null);
+      const request = Orders.resubmitOrder(order.id, onTheWire(deadline), null);
+      const reply = await answerOf(request, order.id, isResubmitted);
       await later(ANNOUNCE_DELAY_MS);
-      appEvents.emit('hired', id);
+      // Without an answer the new order is not known; it stands in the list.
+      if (reply.id === order.id) {
+        showFlash('The order has been resubmitted.', 'success');
+        appEvents.emit('updateOrder');
+      } else appEvents.emit('hired', reply.id);
       appEvents.emit('orders:OPENED');
       appEvents.emit('orders:COMPLETED');
     });
-    if (isDone && navigation.isFocused()) navigation.goBack();
+    if (isDone) leave();
   };
 
   return (

@@ -9,7 +9,8 @@ const COMMENT = { max: 255 };
 
 /** A writer takes a bid back. */
 export default function CancelBid() {
-  const { bid } = useParams<'CancelBid'>().order;
+  const { order } = useParams<'CancelBid'>();
+  const { bid } = order;
   return (
     <ReasonForm
       title="Please select the reason for bid cancellation:"
@@ -21,6 +22,7 @@ export default function CancelBid() {
       forgetsComment={() => false}
       button="Cancel bid"
       color="green"
+      orderId={order.id}
       send={async (reason, comment) => {
         if (!bid) return;
         await Orders.cancelBid(bid.id, 'cancel', {
@@ -28,6 +30,7 @@ export default function CancelBid() {
           comment: comment || undefined,
         });
       }}
+      isDone={({ bid: now }) => now?.status === 'CANCELED'}
       sent={() => appEvents.emit('updateOrder')}
     />
   );

@@ -26,7 +26,9 @@ export default function MarkSpam() {
       forgetsComment={(chosen, before) => chosen !== before}
       button="Mark order as spam"
       color="primary"
+      orderId={order.id}
       send={(reason, comment) => Orders.markSpam(order.id, String(reason), comment || null)}
+      isDone={({ spam_info }) => Boolean(spam_info?.is_spam)}
       closeDelayMs={1000}
       sent={() => {
         appEvents.emit('updateOrder');

@@ -21,7 +21,9 @@ export default function PrivateDecline() {
       forgetsComment={() => true}
       button="Decline invitation"
       color="blue"
+      orderId={order.id}
       send={(reason, comment) => Orders.declineBid(order.id, reason, comment || null)}
+      isDone={({ invite_state }) => invite_state === 'DECLINED'}
       closeDelayMs={1000}
       sent={() => appEvents.emit('updateOrder')}
     />

@@ -5,6 +5,7 @@ import type { Order } from '@/core/records/order';
 import { Orders } from '@/orders/Orders';
 import type { ButtonColor } from '@/ui/button/buttonLook';
 import type { ButtonIconKey } from '@/ui/button/ButtonIcon';
+import { answerOf } from '../../contract/answerOf';
 
 export interface BidAction {
   text: string;
@@ -14,10 +15,10 @@ export interface BidAction {
   press: () => unknown;
 }
 
-async function resubmitBid(bidId: number) {
+async function resubmitBid(orderId: number, bidId: number) {
   appEvents.emit('orderSpinner', true);
   try {
-    await Orders.resubmitBid(bidId);
+    await answerOf(Orders.resubmitBid(bidId), orderId, ({ bid }) => bid?.status === 'OPENED');
     appEvents.emit('updateOrder');
   } catch (failure) {
     handleError(failure);
@@ -50,7 +51,7 @@ export function bidActions(order: Order, isHeld: boolean, placeMyBid: () => void
     });
   }
   if (bid.status === 'CANCELED') {
-    return [{ text: 'Resubmit bid', color: 'primary', press: () => resubmitBid(bid.id) }];
+    return [{ text: 'Resubmit bid', color: 'primary', press: () => resubmitBid(order.id, bid.id) }];
   }
 
   const open = (type: 'edit' | 'confirm') => () => navigate('PlaceBid', { order, type });

@@ -2,11 +2,13 @@ import { useState } from 'react';
 import { Billing } from '@/core/billing';
 import { appEvents } from '@/core/live/appEvents';
 import type { Routes } from '@/core/navigation';
+import type { Order } from '@/core/records/order';
 import { sendEvent } from '@/core/tracking/sendEvent';
 import { Orders } from '@/orders/Orders';
 import { useMemberCaptcha } from '@/ui/captcha/useMemberCaptcha';
 import { useLeave } from '@/ui/navigation/useLeave';
 import { useWork } from '@/ui/useWork';
+import { answerOf } from '../../contract/answerOf';
 
 /** Cents. */
 const HIGHEST_BID = 1_000_000;
@@ -28,18 +30,22 @@ export function usePlaceBid({ order, type }: Routes['PlaceBid']) {
   const mine = (cents * share) / 100;
   const pages = order.quantity || 1;
 
+  const request = (token?: string): Promise<unknown> => {
+    if (type === 'place' || !bid) return Orders.placeBid(order.id, amount, token);
+    if (type === 'edit') return Orders.changeBid(bid.id, amount, reason);
+    return Orders.confirmBid(bid.id, amount);
+  };
+  const isTaken = ({ bid: now }: Order) =>
+    now?.status === 'OPENED' && now.confirmed === true && now.price === cents;
+
   const send = async (token?: string) => {
+    await answerOf(request(token), order.id, isTaken);
+    appEvents.emit('updateOrder');
     if (type === 'place') {
-      await Orders.placeBid(order.id, amount, token);
       appEvents.emit('orders:AVAILABLE');
       appEvents.emit('orders:BIDDING');
       sendEvent('place_bid');
-    } else if (bid && type === 'edit') {
-      await Orders.changeBid(bid.id, amount, reason);
-    } else if (bid) {
-      await Orders.confirmBid(bid.id, amount);
     }
-    appEvents.emit('updateOrder');
     setDone(true);
     leave();
   };
