@@ -72,7 +72,7 @@ function SizeEditor({
   const rules: SizeRules = { spaces: directorySpaces, isApart: unit === 'slides_with_notes' };
   const [size, setSize] = useState(() => storedSize(stored));
   const [mode, setMode] = useState(() =>
-    isPaged && stored.pages && stored.size_type !== 'Pages' ? WORDS : PAGES,
+    isPaged && (stored.pages ?? 0) >= 1 && stored.size_type !== 'Pages' ? WORDS : PAGES,
   );
   const countsWords = isPaged && mode === WORDS;
 

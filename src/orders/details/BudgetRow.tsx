@@ -1,5 +1,6 @@
 import { useRef } from 'react';
 import { Billing } from '@/core/billing';
+import { useUser } from '@/core/contexts/user';
 import type { Order } from '@/core/records/order';
 import { translate } from '@/core/texts';
 import { AppBottomSheet, type SheetHandle } from '@/ui/sheet/AppBottomSheet';
@@ -17,16 +18,19 @@ interface BudgetRowProps {
 
 /** What the customer proposes to pay. */
 export function BudgetRow({ order, changed }: BudgetRowProps) {
+  const { isCustomer } = useUser();
   const sheet = useRef<SheetHandle>(null);
   return (
     <OrderDetailsRow
       title={translate('ORDER_DETAILS.ESTIMATED_BUDGET')}
       value={Billing.inDollars(order.price)}
     >
-      <RowAction
-        txt={translate('DRAFT_ORDER.CHANGE_BUDGET')}
-        pressed={() => sheet.current?.present()}
-      />
+      {isCustomer && (
+        <RowAction
+          txt={translate('DRAFT_ORDER.CHANGE_BUDGET')}
+          pressed={() => sheet.current?.present()}
+        />
+      )}
       <AppBottomSheet bottomSheetRef={sheet} snap={SHEET_HEIGHT}>
         <ChangeBudget order={order} changed={changed} close={() => sheet.current?.dismiss()} />
       </AppBottomSheet>

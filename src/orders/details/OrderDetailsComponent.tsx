@@ -52,7 +52,7 @@ export function OrderDetailsComponent(props: OrderDetailsProps) {
       <OrderDetailsRow title={translate('ORDER_DETAILS.DETAILS_TOPIC')} value={order.topic} />
       <OrderDetailsRow
         title={translate('ORDER_DETAILS.ASSIGNMENT_TYPE')}
-        value={ownType ? `${type} \\ ${ownType}` : type}
+        value={[type, ownType].filter(Boolean).join(' \\ ')}
       />
       <OrderDetailsRow
         title={translate('ORDER_DETAILS.ORDER_SERVICE')}

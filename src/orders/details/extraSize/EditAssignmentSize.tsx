@@ -1,6 +1,5 @@
 import { useState } from 'react';
-import { ActivityIndicator, StyleSheet, View } from 'react-native';
-import { Billing } from '@/core/billing';
+import { StyleSheet, View } from 'react-native';
 import { Constants } from '@/core/constants';
 import { handleError } from '@/core/failures/errorHandler';
 import type { FundsCheck } from '@/core/records/contract';
@@ -10,7 +9,6 @@ import { oneDecimal } from '@/order_form/size/oneDecimal';
 import { sizeLabel } from '@/order_form/size/sizeLabel';
 import { Button } from '@/ui/button/Button';
 import { AppText } from '@/ui/text/AppText';
-import { useThemeStyles } from '@/ui/theme';
 import { Orders } from '../../Orders';
 import {
   addedText,
@@ -21,6 +19,7 @@ import {
   wordsOfPage,
 } from './extraSize';
 import { sendSizeChosen } from './extraSizeEvents';
+import { PriceLine } from './PriceLine';
 import { SizeStepper } from './SizeStepper';
 import { useExtraPrice } from './useExtraPrice';
 
@@ -45,11 +44,10 @@ interface EditAssignmentSizeProps {
 
 /** Adds pages, slides or tasks to an order that a writer works on. */
 export function EditAssignmentSize({ order, type, close, chosen }: EditAssignmentSizeProps) {
-  const { colors } = useThemeStyles();
   const pageWords = wordsOfPage(Constants.directoryValue?.spaces, order);
   const [size, setSize] = useState(() => startingSize(order, type, pageWords));
   const isUnchanged = isSameSize(size, order.quantity);
-  const { quote, canAgree, isPriced } = useExtraPrice(order, size);
+  const { quote, canAgree, isPriced, hasFailed, askAgain } = useExtraPrice(order, size);
 
   const confirm = async () => {
     if (isUnchanged) return close();
@@ -83,14 +81,9 @@ export function EditAssignmentSize({ order, type, close, chosen }: EditAssignmen
           {Math.round(size * pageWords)} Words
         </AppText>
       )}
-      <View style={[styles.price, !isUnchanged && { backgroundColor: colors.primary }]}>
-        {!isUnchanged && quote && (
-          <AppText tone="onButton" center>
-            Price changed +{Billing.inDollars(quote.price)}
-          </AppText>
-        )}
-        {!isUnchanged && !quote && (
-          <ActivityIndicator accessibilityLabel="Loading" color={colors.btnText} size="small" />
+      <View style={styles.price}>
+        {!isUnchanged && (
+          <PriceLine price={quote?.price} retry={hasFailed ? askAgain : undefined} />
         )}
       </View>
       <Button
@@ -108,5 +101,5 @@ const styles = StyleSheet.create({
   sheet: { paddingHorizontal: 16, gap: 10 },
   // Below the buttons and the number between them.
   words: { alignSelf: 'flex-end', width: 192 },
-  price: { height: 32, justifyContent: 'center', borderRadius: 8 },
+  price: { height: 32 },
 });

@@ -21,6 +21,8 @@ export function useExtraPrice(order: Order, size: number) {
   const asked = useDebounced(size, WAIT_MS);
   const [latest, setLatest] = useState<SizeQuote>();
   const seen = useDebounced(latest, LOOK_MS);
+  const [failedSize, setFailedSize] = useState<number>();
+  const [attempt, setAttempt] = useState(0);
   const { id, quantity } = order;
 
   useEffect(() => {
@@ -29,19 +31,26 @@ export function useExtraPrice(order: Order, size: number) {
     const take = (reply?: { price: number }) => {
       if (isWanted && reply) setLatest({ size: asked, price: reply.price });
     };
-    Orders.getExtraPrice(id, { quantity: addedTo({ quantity }, asked) }).then(
-      take,
-      (failure: unknown) => isWanted && handleError(failure),
-    );
+    const fail = (failure: unknown) => {
+      if (!isWanted) return;
+      setFailedSize(asked);
+      handleError(failure);
+    };
+    Orders.getExtraPrice(id, { quantity: addedTo({ quantity }, asked) }).then(take, fail);
     return () => {
       isWanted = false;
     };
-  }, [asked, id, quantity]);
+  }, [asked, id, quantity, attempt]);
 
   return {
     /** Nothing until the price of this very size is known. */
     quote: latest?.size === size ? latest : undefined,
     canAgree: seen?.size === size && latest === seen,
+    hasFailed: failedSize === size,
+    askAgain() {
+      setFailedSize(undefined);
+      setAttempt((last) => last + 1);
+    },
     /** Some price has come already. */
     isPriced: seen !== undefined,
   };

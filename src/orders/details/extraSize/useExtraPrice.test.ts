@@ -1,0 +1,48 @@
+import { useState } from 'react';
+import { type Backend, startBackend } from '../../../../backend';
+import { until } from '../../../../backend/server/until';
+import { mountHook } from '../../../../scripts/mountHook';
+import type * as AuthModule from '@/core/auth';
+import type { Order } from '@/core/records/order';
+import type * as HookModule from './useExtraPrice';
+
+const order = { id: 40_344, quantity: 8 } as Order;
+
+let backend: Backend;
+let useExtraPrice: typeof HookModule.useExtraPrice;
+
+beforeAll(async () => {
+  jest.spyOn(console, 'log').mockImplementation();
+  backend = await startBackend();
+  globalThis.__SETTINGS__ = { API_URL: `${backend.origin}/api` };
+  const { Auth }: typeof AuthModule = require('@/core/auth');
+  ({ useExtraPrice } = require('./useExtraPrice'));
+  const { email, password } = backend.accounts.customer;
+  await Auth.login({ email, password, remember_me: true });
+});
+afterAll(() => backend.close());
+
+const asked = () => backend.requests.filter(({ path }) => path.endsWith('/get-price/')).length;
+
+test('only the price of the very size on the screen can be agreed to', async () => {
+  const screen = await mountHook(() => {
+    const [size, setSize] = useState(8);
+    return { ...useExtraPrice(order, size), setSize };
+  });
+  // The price of one more page comes after that of two more.
+  backend.faults.add({ path: /get-price/, times: 1, body: { price: 1 }, delayMs: 1500 });
+  screen.current.setSize(9);
+  await until(() => asked() === 1);
+  screen.current.setSize(10);
+  await until(() => screen.current.canAgree);
+  const { quote } = screen.current;
+  expect(quote).toEqual({ size: 10, price: expect.any(Number) });
+  expect(quote?.price).toBeGreaterThan(1);
+
+  await new Promise((resolve) => setTimeout(resolve, 1000));
+  expect(screen.current).toMatchObject({ quote, canAgree: true });
+  screen.current.setSize(11);
+  await until(() => !screen.current.canAgree);
+  expect(screen.current.quote).toBeUndefined();
+  screen.unmount();
+});
