@@ -1,3 +1,4 @@
+import { StyleSheet } from 'react-native';
 import Animated from 'react-native-reanimated';
 import { RowTabCard, type StepCardInputs } from './RowTabCard';
 import { useSlideIn } from './useSlideIn';
@@ -15,7 +16,7 @@ export function AnimatedRowTabCard({ setCardPositions, ...card }: AnimatedRowTab
   const sliding = useSlideIn(data, index, formStep);
   return (
     <Animated.View
-      style={sliding}
+      style={[styles.card, sliding]}
       onLayout={({ nativeEvent: { layout } }) =>
         setCardPositions((known) => ({ ...known, [index]: layout.y }))
       }
@@ -24,3 +25,6 @@ export function AnimatedRowTabCard({ setCardPositions, ...card }: AnimatedRowTab
     </Animated.View>
   );
 }
+
+// On its way up it passes over what stands below the cards.
+const styles = StyleSheet.create({ card: { zIndex: 1 } });
