@@ -8,8 +8,6 @@ import { ChangeBudget } from './ChangeBudget';
 import { OrderDetailsRow } from './OrderDetailsRow';
 import { RowAction } from './RowAction';
 
-const SHEET_HEIGHT = 340;
-
 interface BudgetRowProps {
   order: Order;
   /** Hears the new budget in cents. */
@@ -31,7 +29,7 @@ export function BudgetRow({ order, changed }: BudgetRowProps) {
           pressed={() => sheet.current?.present()}
         />
       )}
-      <AppBottomSheet bottomSheetRef={sheet} snap={SHEET_HEIGHT}>
+      <AppBottomSheet bottomSheetRef={sheet}>
         <ChangeBudget order={order} changed={changed} close={() => sheet.current?.dismiss()} />
       </AppBottomSheet>
     </OrderDetailsRow>

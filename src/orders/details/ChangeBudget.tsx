@@ -54,7 +54,7 @@ export function ChangeBudget({ order: { id, price }, changed, close }: ChangeBud
 }
 
 const styles = StyleSheet.create({
-  sheet: { paddingHorizontal: 16, gap: 12 },
+  sheet: { minHeight: 291, paddingHorizontal: 16, gap: 12 },
   head: { flexDirection: 'row', alignItems: 'center', paddingBottom: 8 },
   fill: { flex: 1 },
 });

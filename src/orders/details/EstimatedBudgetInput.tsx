@@ -69,6 +69,8 @@ export function EstimatedBudgetInput({
         placeholder={translate('DRAFT_ORDER.ENTER_YOUR_BUDGET')}
         changeInput={onChangeText}
         isInvalid={problem !== undefined}
+        // Also while it has the focus.
+        extraStyle={problem ? baseStyles.invalidInput : undefined}
         onFocus={onFocus}
         onBlur={onBlur}
       />

@@ -73,8 +73,16 @@ export function OrderDetailsRow({
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', gap: 12, paddingVertical: 12 },
-  title: { flex: 1, alignItems: 'flex-start', gap: 4 },
+  title: {
+    flex: 1,
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'center',
+    alignSelf: 'flex-start',
+    gap: 4,
+  },
   value: { flex: 2, gap: 8, alignItems: 'flex-start' },
-  text: { flexDirection: 'row', alignItems: 'center', gap: 8 },
-  shrink: { flexShrink: 1 },
+  text: { flexDirection: 'row', alignItems: 'center', gap: 8, maxWidth: '100%' },
+  // A long word breaks in place of leaving the screen.
+  shrink: { flexShrink: 1, minWidth: 0 },
 });
