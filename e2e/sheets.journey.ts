@@ -19,7 +19,8 @@ test('a sheet takes the focus, leaves on Escape from the first moment and gives 
   // The page behind is out of reach for the keyboard.
   for (let stop = 0; stop < 8; stop++) {
     await page.keyboard.press('Tab');
-    expect(await holdsFocus(page.locator('[inert]'))).toBe(false);
+    const isBehind = () => document.activeElement?.closest('[inert]') != null;
+    expect(await page.evaluate(isBehind)).toBe(false);
   }
   await page.keyboard.press('Escape');
   await sheet.waitFor({ state: 'detached' });
