@@ -63,6 +63,7 @@ export const writersListRoutes = defineRoutes({
 
 export const writerRoutes = defineRoutes({
   WriterOrderScreen: profile(() => 'Writer'),
+  BidScreen: profile(() => 'Bid'),
   WriterChatScreen: profile(() => 'Writer'),
   PositionWriterScreen: profile(() => 'Writer'),
   OrderWriterScreen: profile(() => (isIOS ? 'Expert' : 'Writer')),

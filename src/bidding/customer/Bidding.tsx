@@ -1,80 +1,84 @@
+import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { navigate } from '@/core/navigation';
 import type { Order } from '@/core/records/order';
-import { translate } from '@/core/texts';
-import { Orders } from '@/orders/Orders';
-import { Button } from '@/ui/button/Button';
-import { ListNoItems } from '@/ui/illustrations';
-import { PagedList } from '@/ui/lists/PagedList';
-import { usePagedList } from '@/ui/lists/usePagedList';
-import { AppText } from '@/ui/text/AppText';
-import { WriterCard } from '@/writers/card/WriterCard';
+import { Storage } from '@/core/storage';
+import { sendEvent } from '@/core/tracking/sendEvent';
+import { easeOnIOS } from '@/ui/motion/easeOnIOS';
+import { ScreenLoading } from '@/ui/ScreenLoading';
+import { useThemeStyles } from '@/ui/theme';
+import { BiddingHeader } from './BiddingHeader';
+import { ALL, type BidsTab, BY_RATING, INVITATIONS, LATEST_INVITES, usualSort } from './bidsTab';
+import { BidsOfTab } from './BidsOfTab';
+import { BiddingEmpty } from './empty/BiddingEmpty';
+import { useBidBadges } from './live/useBidBadges';
+import { switchToPublic } from './switchToPublic';
+
+const SORT_KEY = 'default_sort_bidding';
 
 export interface BiddingProps {
   order: Order;
-  /** The screen was opened for a private order. */
-  is_private?: boolean;
-  /** Tells which bids are shown, so that the search looks through the same: all, shortlisted, invitations. */
-  setSearch: (tab: 0 | 1 | 2) => void;
+  /** Tells which bids are shown, so that the search looks through the same. */
+  setSearch: (tab: BidsTab) => void;
 }
 
-/** The bids on an order, for its customer. */
-export function Bidding({ order }: BiddingProps) {
-  const bids = usePagedList(() => Orders.getBidsSearch(order.id), {
-    reloadOn: ['getBids', 'bidShortlisted'],
-    isLive: true,
-  });
+/** The bids on an order, for its customer. They wait for the sort that was picked last. */
+export function Bidding(props: BiddingProps) {
+  const [lastSort, setLastSort] = useState<string>();
+  useEffect(() => {
+    void Storage.getData(SORT_KEY).then((sort) => setLastSort(sort || BY_RATING));
+  }, []);
+  return lastSort ? <BidTabs {...props} lastSort={lastSort} /> : <ScreenLoading />;
+}
+
+function BidTabs({ order, setSearch, lastSort }: BiddingProps & { lastSort: string }) {
+  const { baseStyles } = useThemeStyles();
+  const isPrivate = order.is_private ?? false;
+  /** How bids are sorted; invitations start anew each time. */
+  const [bidSort, setBidSort] = useState(lastSort === LATEST_INVITES ? BY_RATING : lastSort);
+  const [shown, show] = useState<{ tab: BidsTab; ordering: string }>(
+    isPrivate ? { tab: INVITATIONS, ordering: lastSort } : { tab: ALL, ordering: bidSort },
+  );
+  const [badges, countedByReply] = useBidBadges(order.id);
+  const { tab, ordering } = shown;
+  useEffect(() => setSearch(tab), [setSearch, tab]);
+
+  const changeTabs = (next: BidsTab) => {
+    easeOnIOS();
+    show({ tab: next, ordering: next === INVITATIONS ? usualSort(next) : bidSort });
+  };
+  const sorted = (picked: string) => {
+    if (picked !== LATEST_INVITES) setBidSort(picked);
+    void Storage.storeData(SORT_KEY, picked);
+    sendEvent('app_sort_bids');
+  };
+  const setOrderToPublic = () => switchToPublic(order, () => changeTabs(ALL));
+  const empty = (
+    <BiddingEmpty order={order} selectedTab={tab} setOrderToPublic={setOrderToPublic} />
+  );
+
   return (
-    <PagedList
-      list={bids}
-      failed="The bids could not be loaded"
-      contentContainerStyle={styles.page}
-      renderItem={({ item: bid }) => (
-        <View style={styles.row}>
-          <WriterCard
-            bid={bid}
-            writer={bid.executor}
-            order={order}
-            fromBidding
-            showUnblock
-            pressed={() =>
-              navigate('BidScreen', { id: bid.executor.id, bid, currOrder: order })
-            }
-          />
-        </View>
+    <View style={[styles.page, baseStyles.background]}>
+      <BiddingHeader
+        badges={badges}
+        isPrivate={isPrivate}
+        selectedTab={tab}
+        changeTab={changeTabs}
+      />
+      {isPrivate && tab === ALL ? (
+        empty
+      ) : (
+        <BidsOfTab
+          key={tab}
+          order={order}
+          tab={tab}
+          ordering={ordering}
+          sorted={sorted}
+          countedByReply={countedByReply}
+          empty={empty}
+        />
       )}
-      ListHeaderComponent={
-        <View style={styles.head}>
-          <AppText heading size={16} weight="semibold">
-            {order.topic}
-          </AppText>
-          <Button
-            size={48}
-            color="neutral7"
-            txt="Order details"
-            pressed={() => navigate('DetailsScreen', { order })}
-          />
-          {order.status === 'BIDDING' && (
-            <Button
-              size={48}
-              color="primary"
-              txt={translate('ASSIGN.INVITE_WRITERS')}
-              pressed={() =>
-                navigate('InviteWritersBidding', { order, action: 'invite_writers' })
-              }
-            />
-          )}
-        </View>
-      }
-      ListEmptyComponent={
-        <ListNoItems type="bidding" text1="ASSIGN.ORDER_RECEIVED" text2="ASSIGN.OUR_EXPERTS" />
-      }
-    />
+    </View>
   );
 }
 
-const styles = StyleSheet.create({
-  page: { padding: 16 },
-  head: { gap: 16, paddingBottom: 12 },
-  row: { paddingVertical: 4 },
-});
+const styles = StyleSheet.create({ page: { flex: 1 } });

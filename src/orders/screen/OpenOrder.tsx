@@ -72,7 +72,6 @@ export function OpenOrder({ id, hired, setParams, ...params }: OpenOrderProps) {
           <OrderBody
             order={shown}
             status={params.status}
-            is_private={params.is_private}
             getOrder={load}
             setSearch={setBidsTab}
           />

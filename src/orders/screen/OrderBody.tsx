@@ -7,7 +7,7 @@ import type { Order } from '@/core/records/order';
 import type { OrderScreenParams } from '../routes';
 import { ArchiveOrderComponent } from './ArchiveOrderComponent';
 
-interface OrderBodyProps extends Pick<OrderScreenParams, 'status' | 'is_private'> {
+interface OrderBodyProps extends Pick<OrderScreenParams, 'status'> {
   order: Order;
   getOrder: () => Promise<unknown>;
   setSearch: (tab: 0 | 1 | 2) => void;
@@ -18,11 +18,11 @@ export const isCustomersBidding = ({ contract, status }: Order) =>
   !contract && (status === 'BIDDING' || status === 'CANCELED');
 
 /** What an order shows of itself depends on who looks and how far it has come. */
-export function OrderBody({ order, status, is_private, getOrder, setSearch }: OrderBodyProps) {
+export function OrderBody({ order, status, getOrder, setSearch }: OrderBodyProps) {
   const { isCustomer, isWriter } = useUser();
   if (isCustomer && order.archived) return <ArchiveOrderComponent order={order} />;
   if (isCustomer && isCustomersBidding(order)) {
-    return <Bidding order={order} is_private={is_private} setSearch={setSearch} />;
+    return <Bidding order={order} setSearch={setSearch} />;
   }
   if (isWriter && order.status === 'BIDDING') {
     return <AvailableComponent order={order} status={status} getOrder={getOrder} />;

@@ -29,8 +29,11 @@ export const bidRequests = {
       ordering,
     }),
 
-  getBidsSearch: (orderId: number, shortlisted?: boolean) =>
-    new InfiniteList<OrderBid>(path`/order/customer/${orderId}/bids/`, { shortlisted }),
+  getBidsSearch: (orderId: number, shortlisted?: boolean, ordering?: string) =>
+    new InfiniteList<OrderBid, Pick<BidPage, 'badges'>>(path`/order/customer/${orderId}/bids/`, {
+      shortlisted,
+      ordering,
+    }),
 
   placeBid: async (orderId: number, dollars: number | string, g_recaptcha_response?: string) =>
     HttpClient.post(path`/order/bid/${orderId}/create/`, {

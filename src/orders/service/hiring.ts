@@ -26,10 +26,10 @@ export const hiringRequests = {
       { limit, skip, shortlisted, ordering },
     ),
 
-  getInvintationsSearch: (orderId: number) =>
-    new InfiniteList<OrderBid>(path`/order/bid/${orderId}/invites/`, {
+  getInvintationsSearch: (orderId: number, ordering = 'rating') =>
+    new InfiniteList<OrderBid, { badges: BidBadges }>(path`/order/bid/${orderId}/invites/`, {
       shortlisted: false,
-      ordering: 'rating',
+      ordering,
     }),
 
   autoInviteWriterToOrder: async (orderId: number, executor: number) =>

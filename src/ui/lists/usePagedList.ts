@@ -12,6 +12,7 @@ import { useLive } from '@/ui/reading/useLive';
 interface PagedListOptions {
   /** App events after which the first page is read again. */
   reloadOn?: readonly (keyof AppEvents)[];
+  reloadDelayMs?: number;
   /** Live frames change the rows: after a gap in the stream they are read again. */
   isLive?: boolean;
   /** The filter that the user keeps on the server for this list. */
@@ -30,7 +31,7 @@ const logFailure = (failure: unknown) => console.log('List', failure);
 /** A paged list as its screen shows it, for `PagedList` and the bars above it. */
 export function usePagedList<Row extends object, Extra>(
   create: () => InfiniteList<Row, Extra>,
-  { reloadOn = [], isLive = false, savedView }: PagedListOptions = {},
+  { reloadOn = [], reloadDelayMs = RELOAD_DELAY_MS, isLive = false, savedView }: PagedListOptions = {},
 ) {
   const [list] = useState(create);
   const [view] = useState(() => savedView && new SavedView(savedView.key));
@@ -108,7 +109,7 @@ export function usePagedList<Row extends object, Extra>(
     await running.current;
     await reload(logFailure);
   };
-  useAppEvents(reloadOn, reloadLate, RELOAD_DELAY_MS);
+  useAppEvents(reloadOn, reloadLate, reloadDelayMs);
   useLive<void>(
     (listener) => Ws.reopened.subscribe(listener),
     () => isLive && void reloadLate(),

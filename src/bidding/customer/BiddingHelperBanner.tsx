@@ -1,0 +1,70 @@
+import X from 'lucide-react-native/icons/x';
+import { Image, StyleSheet, View } from 'react-native';
+import { translate } from '@/core/texts';
+import { sendEvent } from '@/core/tracking/sendEvent';
+import { openMessenger } from '@/platform/messenger';
+import { Button } from '@/ui/button/Button';
+import { PressableScale } from '@/ui/button/PressableScale';
+import { easeOnIOS } from '@/ui/motion/easeOnIOS';
+import { AppText } from '@/ui/text/AppText';
+import { useThemeStyles } from '@/ui/theme';
+import { customerId } from '@/writers/writerActions';
+import { useOfferTime } from './useOfferTime';
+
+const PICTURE = require('../../../assets/imgs/bidding/supports.png');
+
+interface BiddingHelperBannerProps {
+  order_id: number;
+  /** The time from which it shows. */
+  status_change_date: string;
+}
+
+/** Offers the help of support to a customer who finds it hard to choose. */
+export function BiddingHelperBanner({ order_id, status_change_date }: BiddingHelperBannerProps) {
+  const { baseStyles, colors } = useThemeStyles();
+  const offer = useOfferTime(`banner${order_id}`, status_change_date);
+  if (!offer.isShown) return null;
+
+  const about = { order_id, user_id: customerId() };
+  const close = () => {
+    easeOnIOS();
+    offer.close();
+    sendEvent('close_chat_with_support_button', about);
+  };
+  const button_text = translate('CHAT_WITH_SUPPORT');
+  const chatWithSupport = () => {
+    openMessenger().catch((failure: unknown) => console.log('Messenger', failure));
+    close();
+    sendEvent('chat_with_support_button', { button_text, ...about });
+  };
+
+  return (
+    <View style={[styles.card, baseStyles.bgUI7]}>
+      <Image source={PICTURE} style={styles.picture} accessible={false} />
+      <View style={styles.texts}>
+        <AppText heading size={20} weight="bold" center>
+          Can’t Pick the Right Writer?
+        </AppText>
+        <AppText size={12} tone="second" center>
+          Our customer support team could help you!
+        </AppText>
+      </View>
+      <Button size={48} color="primary" txt={button_text} pressed={chatWithSupport} />
+      <PressableScale
+        accessibilityLabel="Close"
+        hitSlop={16}
+        handlePress={close}
+        style={styles.close}
+      >
+        <X size={16} color={colors.pick('#D9DADD', '#47505E')} />
+      </PressableScale>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { padding: 16, gap: 16, marginBottom: 12, borderRadius: 12 },
+  picture: { width: 130, height: 54, alignSelf: 'center' },
+  texts: { gap: 4 },
+  close: { position: 'absolute', top: 16, right: 16 },
+});

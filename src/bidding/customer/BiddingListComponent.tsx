@@ -1,0 +1,65 @@
+import type { ReactElement } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import type { OrderBid } from '@/core/records/bid';
+import type { Order } from '@/core/records/order';
+import { type ListPages, PagedList } from '@/ui/lists/PagedList';
+import { WriterCard } from '@/writers/card/WriterCard';
+import { openBid } from './openBid';
+
+/** What floats over the end of the list leaves the last row free. */
+const FOOT_HEIGHT = 72;
+
+interface BiddingListProps {
+  list: ListPages<OrderBid>;
+  order: Order;
+  /** Other rows are on their way. */
+  isDimmed: boolean;
+  header: ReactElement | false;
+  footer: ReactElement | false;
+  hasFoot: boolean;
+}
+
+// An invitation and a bid can have the same number.
+const keyOf = ({ id, invite_id }: OrderBid) => (invite_id ? `invitation ${invite_id}` : String(id));
+
+/** The writers who bid on an order, or were invited to. */
+export function BiddingListComponent(props: BiddingListProps) {
+  const { list, order, isDimmed, header, footer, hasFoot } = props;
+  const { bottom } = useSafeAreaInsets();
+  const paddingBottom = 16 + bottom + (hasFoot ? FOOT_HEIGHT : 0);
+  return (
+    <View style={[styles.page, isDimmed && styles.dimmed]}>
+      <PagedList
+        list={list}
+        failed="The bids could not be loaded"
+        keyExtractor={keyOf}
+        contentContainerStyle={{ paddingHorizontal: 16, paddingBottom }}
+        renderItem={({ item: bid }) => (
+          <View style={styles.row}>
+            <WriterCard
+              bid={bid}
+              writer={bid.executor}
+              order={order}
+              avatarSize={48}
+              fromBidding
+              showUnblock
+              inviteBid={() => void list.load()}
+              pressed={() => openBid(bid, order)}
+            />
+          </View>
+        )}
+        ListHeaderComponent={header || null}
+        ListFooterComponent={footer ? <View style={styles.more}>{footer}</View> : null}
+        ListEmptyComponent={null}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1 },
+  dimmed: { opacity: 0.5 },
+  row: { paddingBottom: 12 },
+  more: { paddingTop: 4 },
+});

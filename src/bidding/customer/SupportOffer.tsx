@@ -1,0 +1,10 @@
+import { useFeatureIsOn } from '@growthbook/growthbook-react';
+import type { Order } from '@/core/records/order';
+import { BiddingHelperBanner } from './BiddingHelperBanner';
+
+/** Support helps a customer who takes long to choose. */
+export function SupportOffer({ order }: { order: Order }) {
+  const isOffered = useFeatureIsOn('pick_right_expert');
+  const { id, pick_right_expert_feature_date: date } = order;
+  return isOffered && date && <BiddingHelperBanner key={id} order_id={id} status_change_date={date} />;
+}

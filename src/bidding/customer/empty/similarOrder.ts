@@ -1,0 +1,32 @@
+import { Constants } from '@/core/constants';
+import { handleError } from '@/core/failures/errorHandler';
+import { later } from '@/core/later';
+import { appEvents } from '@/core/live/appEvents';
+import { navigate } from '@/core/navigation';
+import type { Order } from '@/core/records/order';
+import { translate } from '@/core/texts';
+import { Orders } from '@/orders/Orders';
+import { showAlert } from '@/platform/alert';
+
+const WIZARD_DELAY_MS = 500;
+
+async function createSimilar(id: number) {
+  appEvents.emit('orderSpinner', true);
+  const copy = Orders.similarOrder(id).finally(() => appEvents.emit('orderSpinner', false));
+  try {
+    const draftOrder = await copy;
+    await later(WIZARD_DELAY_MS);
+    const params = { draftOrder, draftDirectory: Constants.directoryValue };
+    navigate('NewDraft', { screen: 'FirstStepDeadline', params });
+  } catch (failure) {
+    handleError(failure);
+  }
+}
+
+/** Goes on with a copy of an order, if the customer wants one. */
+export function askForSimilarOrder({ id }: Order) {
+  showAlert(translate('ASSIGN.CREATE_SIMILAR'), translate('ASSIGN.CREATE_SIMILAR_TXT'), [
+    { text: translate('CANCEL'), style: 'cancel' },
+    { text: translate('DEPOSIT.PROCEED'), onPress: () => void createSimilar(id) },
+  ]);
+}

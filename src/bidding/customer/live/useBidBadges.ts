@@ -1,0 +1,41 @@
+import { useRef, useState } from 'react';
+import { onStream } from '@/core/live/onStream';
+import type { BidBadges } from '@/core/records/bid';
+import { easeOnIOS } from '@/ui/motion/easeOnIOS';
+import { useLive } from '@/ui/reading/useLive';
+import { inBatches } from './inBatches';
+
+interface LiveBadges {
+  badges: BidBadges;
+  /** How many replies had come before it. */
+  replies: number;
+}
+
+/** The counters of an order's bids, from the lists that are read and from the stream. */
+export function useBidBadges(orderId: number) {
+  const [badges, setBadges] = useState<BidBadges>();
+  const replies = useRef(0);
+
+  const follow = (add: (live: LiveBadges) => void) =>
+    onStream('bid', (payload) => {
+      if (payload.object?.order_id !== orderId || !payload.badges) return;
+      add({ badges: payload.badges, replies: replies.current });
+    });
+  useLive<LiveBadges[]>(
+    (take) => inBatches(follow, take),
+    (batch) => {
+      const latest = batch.at(-1);
+      // A list that was read since then knows better.
+      if (latest?.replies !== replies.current) return;
+      easeOnIOS();
+      setBadges((held) => ({ ...held, ...latest.badges }));
+    },
+  );
+
+  const countedByReply = (counted: BidBadges) => {
+    replies.current += 1;
+    easeOnIOS();
+    setBadges(counted);
+  };
+  return [badges, countedByReply] as const;
+}

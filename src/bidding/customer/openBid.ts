@@ -1,0 +1,21 @@
+import { navigate } from '@/core/navigation';
+import type { OrderBid } from '@/core/records/bid';
+import type { Order } from '@/core/records/order';
+import { sendEvent } from '@/core/tracking/sendEvent';
+import { customerId } from '@/writers/writerActions';
+
+/** Opens the writer of a row, with his bid when there is one. */
+export function openBid(bid: OrderBid, order: Order) {
+  const { executor, is_invitation, state } = bid;
+  const params = { id: executor.id, bid, currOrder: order, is_invitation };
+  if (is_invitation && state !== 'APPROVED') {
+    navigate('WriterOrderScreen', { ...params, invite: true });
+  } else {
+    navigate('BidScreen', params);
+  }
+}
+
+export function openInvitableWriters(order: Order) {
+  sendEvent('button_invite_writer', { customer_id: customerId() });
+  navigate('InviteWritersBidding', { order, action: 'invite_writers' });
+}

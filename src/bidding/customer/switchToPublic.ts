@@ -1,0 +1,28 @@
+import { handleError } from '@/core/failures/errorHandler';
+import { appEvents } from '@/core/live/appEvents';
+import type { Order } from '@/core/records/order';
+import { translate } from '@/core/texts';
+import { Orders } from '@/orders/Orders';
+import { showAlert } from '@/platform/alert';
+
+/** Opens an order to all writers, once its customer has confirmed it. */
+export function switchToPublic({ id }: Order, confirmed: () => void) {
+  const tell = (is_private: boolean) => appEvents.emit('handleChanges', { id, is_private });
+  const switchOrder = async () => {
+    tell(false);
+    confirmed();
+    try {
+      await Orders.setToPublicOrder(id);
+      appEvents.emit('getBids');
+      appEvents.emit('updateOrder');
+    } catch (failure) {
+      tell(true);
+      handleError(failure);
+    }
+  };
+  const text = `${translate('SWITCH_TO_PUBLIC.TEXT')} ${translate('SWITCH_TO_PUBLIC.TEXT_')}`;
+  showAlert(translate('SWITCH_TO_PUBLIC.TITLE'), text, [
+    { text: translate('CANCEL'), style: 'cancel' },
+    { text: translate('SWITCH_TO_PUBLIC.BTN_CONFIRM'), onPress: () => void switchOrder() },
+  ]);
+}

@@ -1,0 +1,107 @@
+import { useState } from 'react';
+import { later } from '@/core/later';
+import { onStream } from '@/core/live/onStream';
+import type { OrderBid } from '@/core/records/bid';
+import type { ChatInfo } from '@/core/records/chat';
+import type { Order } from '@/core/records/order';
+import { Orders } from '@/orders/Orders';
+import { usePagedList } from '@/ui/lists/usePagedList';
+import { useFrames } from '@/ui/reading/useFrames';
+import { useLive } from '@/ui/reading/useLive';
+import { useInvitations } from '@/writers/marks';
+import { invitationRow, sortData } from './bidRows';
+import { type BidsTab, INVITATIONS, SHORTLISTED } from './bidsTab';
+import { inBatches } from './live/inBatches';
+
+const RELOAD_DELAY_MS = 500;
+const BID_CHATS: unknown[] = ['BID', 'INVITEEXECUTOR'];
+
+/** The rows of one tab, kept up to date. New bids are only counted until the customer asks. */
+export function useBids({ id, is_private }: Order, tab: BidsTab, ordering: string) {
+  const isInvitations = tab === INVITATIONS;
+  const list = usePagedList(
+    () =>
+      isInvitations
+        ? Orders.getInvintationsSearch(id, ordering)
+        : Orders.getBidsSearch(id, tab === SHORTLISTED, ordering),
+    { reloadOn: ['bidShortlisted', 'getBids'], reloadDelayMs: RELOAD_DELAY_MS, isLive: true },
+  );
+  const [newBids, setNewBids] = useState<OrderBid[]>([]);
+  const rows = isInvitations ? list.rows?.map(invitationRow) : list.rows;
+
+  const change = (row: OrderBid, fields: Partial<OrderBid>) => {
+    if (!isInvitations) list.merge(row.id, fields);
+    else if (row.bid) list.merge(row.invite_id, { bid: { ...row.bid, ...fields } });
+    else list.merge(row.invite_id, fields);
+  };
+  /** A bid and an invitation can have the same number. */
+  const bidWith = (bidId: number | undefined) =>
+    rows?.find((row) => row.id === bidId && (!isInvitations || row.bid));
+
+  const follow = (add: (bid: OrderBid) => void) =>
+    onStream('bid', ({ event, object }) => {
+      if (event === 'new' && object?.order_id === id) add(object as OrderBid);
+    });
+  useLive<OrderBid[]>(
+    (take) => inBatches(follow, take),
+    (batch) => {
+      if (isInvitations) {
+        if (rows) void list.load();
+        return;
+      }
+      const unseen = batch.filter((bid) => !bidWith(bid.id));
+      unseen.forEach((bid) => list.countNew(bid.id));
+      setNewBids((known) => [
+        ...unseen,
+        ...known.filter((bid) => unseen.every((other) => other.id !== bid.id)),
+      ]);
+    },
+  );
+
+  useFrames('bid', ({ event, object }) => {
+    if (!object || object.order_id !== id || event === 'new') return;
+    if (event !== 'invite') {
+      const row = bidWith(object.id);
+      if (row) change(row, object);
+    } else if (isInvitations && is_private && object.invite_id) {
+      list.merge(object.invite_id, { ...object, id: object.invite_id });
+    }
+  });
+
+  useFrames('chat_bid', (chat) => {
+    if (chat?.order_id !== id || !BID_CHATS.includes(chat.chat_type)) return;
+    const preview = previewOf(chat);
+    for (const row of rows ?? []) {
+      if (row.chat_info?.id === chat.chat_id) {
+        change(row, { chat_info: { ...row.chat_info, ...preview } });
+      }
+    }
+  });
+
+  // Somebody was invited from the list of writers, which covers this one.
+  useInvitations(({ order, invited }) => {
+    if (isInvitations && invited && order === id) void later(RELOAD_DELAY_MS).then(list.load);
+  });
+
+  return {
+    list,
+    rows: rows && sortData(rows),
+    /** How many there are beside the rows, and the latest of them. */
+    newCount: list.newRows,
+    newBids: newBids.slice(0, list.newRows),
+  };
+}
+
+const PREVIEW = [
+  'messages',
+  'is_locked',
+  'last_message',
+  'last_message_date',
+  'last_message_user',
+  'chat_id',
+] as const;
+
+const previewOf = (chat: ChatInfo) => ({
+  ...(Object.fromEntries(PREVIEW.map((name) => [name, Reflect.get(chat, name)])) as ChatInfo),
+  unread_messages: chat.new_messages || chat.unread_messages,
+});

@@ -1,0 +1,27 @@
+import { useEffect, useState } from 'react';
+import { Storage } from '@/core/storage';
+
+const TICK_MS = 30_000;
+const MINUTE_MS = 60_000;
+
+/** Whether an offer is made: from a time on, until it is closed for good on this phone. */
+export function useOfferTime(key: string, from: string) {
+  const [isOpen, setOpen] = useState(false);
+  const [now, setNow] = useState(Date.now);
+  const isDue = now - Date.parse(from) > -MINUTE_MS;
+
+  useEffect(() => {
+    void Storage.getData(key).then((closed) => setOpen(!closed));
+  }, [key]);
+  useEffect(() => {
+    if (isDue) return undefined;
+    const timer = setInterval(() => setNow(Date.now()), TICK_MS);
+    return () => clearInterval(timer);
+  }, [isDue]);
+
+  const close = () => {
+    setOpen(false);
+    void Storage.storeData(key, 'closed');
+  };
+  return { isShown: isOpen && isDue, close };
+}
