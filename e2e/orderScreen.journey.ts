@@ -29,10 +29,15 @@ test('two phones on one order see what the other one does', async () => {
   const writer = await app.open({ as: 'writer' });
   await openOrder(customer, SHARED);
   await openOrder(writer, SHARED);
+  await button(customer, 'Shortlist').click();
+  const shortlisted = customer.getByRole('tab', { name: 'Shortlisted (2)' });
+  await shortlisted.waitFor();
 
   await choose(customer, 'Switch to private order');
   await mark(customer, 'Private').waitFor();
   await mark(writer, 'Private').waitFor();
+  // The search looks through the bids on the screen.
+  await shortlisted.click();
 
   await button(customer, 'Search').click();
   await field(customer, 'Search').fill(app.accountOf('writer').profile.nickname);
