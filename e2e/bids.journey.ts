@@ -36,9 +36,7 @@ test('a bid is counted until the customer asks for it; its writer is kept, decli
   await hire.waitFor();
 
   await button(customer, 'Invite writers').click();
-  // The first one has bid already.
-  await customer.getByRole('button', { name: 'Hire Writer' }).nth(1).click();
-  await customer.getByText('Expert invited').waitFor();
+  await button(customer, 'Hire Writer').click();
   await press(customer, 'Go back');
   await tab(customer, 'Invitations (1)').click();
   await button(customer, 'Cancel invite').click();

@@ -63,7 +63,6 @@ export const writersListRoutes = defineRoutes({
 
 export const writerRoutes = defineRoutes({
   WriterOrderScreen: profile(() => 'Writer'),
-  BidScreen: profile(() => 'Bid'),
   WriterChatScreen: profile(() => 'Writer'),
   PositionWriterScreen: profile(() => 'Writer'),
   OrderWriterScreen: profile(() => (isIOS ? 'Expert' : 'Writer')),
