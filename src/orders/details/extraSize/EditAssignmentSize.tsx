@@ -32,6 +32,8 @@ export interface ExtraSize {
   /** Cents. */
   price: number;
   funds: FundsCheck;
+  /** The size of the order that this comes on top of. */
+  former: number;
 }
 
 interface EditAssignmentSizeProps {
@@ -57,7 +59,8 @@ export function EditAssignmentSize({ order, type, close, chosen }: EditAssignmen
     sendSizeChosen(order, quote);
     try {
       const funds = await Orders.checkQuantity(order.id, { amount: price });
-      if (funds) chosen({ added: addedTo(order, size), text, price, funds });
+      if (!funds) return;
+      chosen({ added: addedTo(order, size), text, price, funds, former: order.quantity });
     } catch (failure) {
       handleError(failure);
     }

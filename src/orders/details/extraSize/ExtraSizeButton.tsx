@@ -24,6 +24,8 @@ export function ExtraSizeButton({ order, type }: ExtraSizeButtonProps) {
       <RowAction icon="edit" txt="Edit size " pressed={() => editor.current?.present()} />
       <AppBottomSheet bottomSheetRef={editor} snap={type === 'pages' ? 290 : 270}>
         <EditAssignmentSize
+          // A size that was changed elsewhere starts it over.
+          key={order.quantity}
           order={order}
           type={type}
           close={closeEditor}

@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Billing } from '@/core/billing';
 import { appEvents } from '@/core/live/appEvents';
@@ -11,6 +12,7 @@ import { Orders } from '../../Orders';
 import type { ExtraSize } from './EditAssignmentSize';
 import { sendSizePaid } from './extraSizeEvents';
 
+const OUTDATED = 'The size of this order has changed meanwhile. Please choose the new size again.';
 const RESERVED =
   "This amount will be withdrawn from your account balance and reserved for this order's contract.";
 
@@ -24,6 +26,9 @@ interface PaymentConfirmationProps {
 export function PaymentConfirmation({ order, extra, close }: PaymentConfirmationProps) {
   const { added, text, price, funds } = extra;
   const { isBusy, run } = useWork();
+  const [isPaid, setPaid] = useState(false);
+  // It may have been bought already though the answer did not arrive.
+  const isOutdated = !isBusy && !isPaid && order.quantity !== extra.former;
   const isShort = funds.amount_to_deposit > 0;
 
   const addFunds = () => {
@@ -40,6 +45,7 @@ export function PaymentConfirmation({ order, extra, close }: PaymentConfirmation
     run(async () => {
       const changed = await Orders.addQuantity(order.id, { quantity: added });
       if (!changed) return;
+      setPaid(true);
       sendSizePaid(order, price);
       close();
       returnTo('OrderScreen', { id: order.id, back: 'orders', shouldOpenDetachModal: true });
@@ -76,9 +82,15 @@ export function PaymentConfirmation({ order, extra, close }: PaymentConfirmation
           <Sum label="Your Account balance:" cents={funds.customer_balance} />
         </View>
       ) : (
-        <AppText tone="second">{RESERVED}</AppText>
+        <AppText tone="second">{isOutdated ? OUTDATED : RESERVED}</AppText>
       )}
-      <Button size={48} color="green" txt="Confirm & Pay" disabled={isShort} pressed={pay} />
+      <Button
+        size={48}
+        color="green"
+        txt="Confirm & Pay"
+        disabled={isShort || isOutdated}
+        pressed={pay}
+      />
     </View>
   );
 }
