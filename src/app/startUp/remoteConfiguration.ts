@@ -1,6 +1,5 @@
 import { remoteConfigDefaults } from '@/core/settings/remoteConfigDefaults';
 import { remoteValuesActivated } from '@/core/settings/remoteSwitch';
-import { signedOut } from '@/core/auth/signOut';
 import { later } from '@/core/later';
 import { Storage } from '@/core/storage';
 import { remoteConfig } from '@/platform/remoteConfig';
@@ -8,10 +7,6 @@ import { remoteConfig } from '@/platform/remoteConfig';
 const CACHE_SECONDS = 150;
 /** They lie on the phone; a store that does not answer must not hold up the start. */
 const STORE_PATIENCE = 1000;
-
-/** Writers' profiles read it from the store. */
-const storeReviewSwitch = () =>
-  Storage.storeData('show_reviews', remoteConfig.getString('show_reviews'));
 
 async function restoreValues() {
   try {
@@ -40,9 +35,8 @@ export async function loadRemoteConfiguration() {
   try {
     const activated = await remoteConfig.fetchAndActivate();
     remoteValuesActivated.next();
-    await storeReviewSwitch();
-    // Signing out empties the store.
-    signedOut.subscribe(() => void storeReviewSwitch());
+    // Writers' profiles read it from the store.
+    await Storage.storeData('show_reviews', remoteConfig.getString('show_reviews'));
     console.log(
       activated
         ? 'Configs were retrieved from the backend and activated.'

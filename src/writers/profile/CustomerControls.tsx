@@ -3,27 +3,41 @@ import { LinearGradient } from 'expo-linear-gradient';
 import { type ReactNode, useContext } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { handleError } from '@/core/failures/errorHandler';
 import { navigate } from '@/core/navigation';
 import type { PublicProfile } from '@/core/records/account';
 import { translate } from '@/core/texts';
 import { Button } from '@/ui/button/Button';
 import { useThemeStyles } from '@/ui/theme';
+import { inviteWriter } from '../writerActions';
 
 const BOTTOM = 16;
 
 interface CustomerControlsProps {
   writer: PublicProfile;
   toggleBlock: () => void;
+  /** The order to which the profile was opened to invite. */
+  inviteTo?: number;
+  isInvited: boolean;
   /** The bid that led to the profile. */
   hireBar?: ReactNode;
 }
 
 /** Floats above the profile: a customer hires the writer, or lets a blocked one in again. */
-export function CustomerControls({ writer, toggleBlock, hireBar }: CustomerControlsProps) {
+export function CustomerControls({
+  writer,
+  toggleBlock,
+  inviteTo,
+  isInvited,
+  hireBar,
+}: CustomerControlsProps) {
   const { colors } = useThemeStyles();
   const { bottom } = useSafeAreaInsets();
   const isAboveTabs = useContext(BottomTabBarHeightContext) !== undefined;
-  const hire = () => navigate('HireSearchWriter', { id: writer.id, wr: writer });
+  const hire = () =>
+    inviteTo
+      ? inviteWriter(inviteTo, writer.id).catch(handleError)
+      : navigate('HireSearchWriter', { id: writer.id, wr: writer });
   return (
     <LinearGradient
       colors={[`${colors.ui9}00`, colors.ui9]}
@@ -38,7 +52,7 @@ export function CustomerControls({ writer, toggleBlock, hireBar }: CustomerContr
               color="neutral7"
               icon="refresh"
               txt={translate('BLOCK_WRITER.UNBLOCK')}
-              disabled={writer.invited}
+              disabled={isInvited}
               pressed={toggleBlock}
             />
           ) : (
@@ -46,7 +60,8 @@ export function CustomerControls({ writer, toggleBlock, hireBar }: CustomerContr
               size={48}
               color="green"
               icon="userPlus"
-              txt={translate('INVITE.HIRE_WRITER')}
+              txt={translate(isInvited ? 'INVITE.EXPERT_INVITED' : 'INVITE.HIRE_WRITER')}
+              disabled={isInvited}
               pressed={hire}
             />
           ))}

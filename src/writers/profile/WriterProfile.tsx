@@ -1,3 +1,4 @@
+import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { ApplicationStepParams } from '@/auth/application/routes';
@@ -38,8 +39,12 @@ export function WriterProfile({
   applicant,
   sectionTitle = '',
   currOrder,
+  invite,
+  invitedInList = false,
+  fromList,
   ...source
 }: WriterProfileProps) {
+  const navigation = useNavigation();
   const { baseStyles } = useThemeStyles();
   const { isCustomer } = useUser();
   const { bid, changeBid, toggleBlock, ...writer } = useWriterProfile({ ...source, currOrder });
@@ -53,6 +58,7 @@ export function WriterProfile({
     return <RecordFrame of={writer} failed="The profile could not be loaded" />;
   }
 
+  const isInvited = profile.invited ?? invitedInList;
   const edit = () => navigate('EditWriterProfileScreen', { profile });
 
   const header = (
@@ -64,9 +70,14 @@ export function WriterProfile({
           bid={bid}
           order={currOrder}
           type={type}
+          fromList={fromList}
           fromBidding={Boolean(bid)}
+          isInvite={Boolean(invite)}
+          invitedInList={isInvited}
           writerScreen
           showUnblock
+          unblockWriter={toggleBlock}
+          inviteBid={navigation.goBack}
         />
         <View style={[styles.tabs, baseStyles.bgUI7]}>
           <SegmentedControl
@@ -118,6 +129,8 @@ export function WriterProfile({
         <CustomerControls
           writer={profile}
           toggleBlock={toggleBlock}
+          inviteTo={invite ? currOrder?.id : undefined}
+          isInvited={isInvited}
           hireBar={
             bid && currOrder ? (
               <HireButtonsNew

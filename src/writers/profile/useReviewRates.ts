@@ -2,6 +2,7 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { handleError } from '@/core/failures/errorHandler';
 import type { ReviewRate } from '@/core/records/writer';
 import { Storage } from '@/core/storage';
+import { remoteConfig } from '@/platform/remoteConfig';
 import { Writers } from '../Writers';
 
 /** How often each mark was given, the best first, where reviews can be sorted and filtered. */
@@ -14,13 +15,14 @@ export function useReviewRates(writer: number) {
     setRates(Object.values(reply?.rates ?? {}).reverse());
   };
 
-  const offer = useEffectEvent((setting: string | null | undefined) => {
-    if (setting !== 'true') return;
+  const offer = useEffectEvent((stored: string | null | undefined) => {
+    // Signing out empties the store.
+    if ((stored ?? remoteConfig.getString('show_reviews')) !== 'true') return;
     setOffered(true);
     load().catch(handleError);
   });
   useEffect(() => {
-    void Storage.getData('show_reviews').then((setting) => offer(setting));
+    void Storage.getData('show_reviews').then((stored) => offer(stored));
   }, []);
 
   return { isOffered, rates, load };

@@ -5,12 +5,13 @@ import { Profile } from '@/core/profile';
 import type { PublicProfile } from '@/core/records/account';
 import type { OrderBid } from '@/core/records/bid';
 import type { Order } from '@/core/records/order';
+import { useFrames } from '@/ui/reading/useFrames';
 import { useRecord } from '@/ui/reading/useRecord';
-import { useWriterMarks } from '../marks';
+import { useInvitations, useWriterMarks } from '../marks';
 import type { WriterParams } from '../routes';
 import { toggleBlocked } from '../writerActions';
 
-interface WriterSource extends Pick<WriterParams, 'bid'> {
+interface WriterSource extends Pick<WriterParams, 'bid' | 'is_invitation'> {
   currOrder?: Pick<Order, 'id'>;
   id: number;
 }
@@ -20,17 +21,33 @@ const markRead = async ({ id, read, is_invitation, status }: OrderBid) =>
   read === false && !is_invitation && status !== 'CANCELED' ? Profile.readBid(id) : undefined;
 
 /** A writer's profile, with the bid that led to it; the own one follows what its owner changes. */
-export function useWriterProfile({ id, bid: openedWith, currOrder }: WriterSource) {
-  const [bid, setBid] = useState(openedWith);
+export function useWriterProfile({
+  id,
+  bid: openedWith,
+  is_invitation,
+  currOrder,
+}: WriterSource) {
+  const [bid, setBid] = useState(openedWith && { is_invitation, ...openedWith });
   const changeBid = (fields: Partial<OrderBid>) =>
     setBid((known) => known && { ...known, ...fields });
+
+  /** Whoever has answered an invitation with a bid has accepted it. */
+  const takeBid = (latest: Partial<OrderBid>) =>
+    changeBid({ ...latest, ...(openedWith?.state && { state: 'APPROVED' }) });
+
+  useFrames('bid', ({ event, object }) => {
+    const isChange = event === 'new' || event === 'edit';
+    if (!isChange || object?.order_id !== currOrder?.id || object?.executor?.id !== id) return;
+    const { cancel_status = bid?.canceled_status } = object;
+    takeBid({ ...object, canceled_status: cancel_status });
+  });
 
   const read = async () => {
     const reply: (PublicProfile & { bid?: OrderBid }) | undefined =
       openedWith && currOrder
         ? await Profile.getBidProfile(currOrder.id, id)
         : await Profile.getProfile(id, !Auth.currentUserValue);
-    if (reply?.bid) changeBid(reply.bid);
+    if (reply?.bid) takeBid(reply.bid);
     if (reply && bid) {
       markRead(bid).then(
         (seen) => seen && changeBid({ read: seen.read }),
@@ -44,6 +61,9 @@ export function useWriterProfile({ id, bid: openedWith, currOrder }: WriterSourc
   });
   useWriterMarks(({ writer, marks }) => {
     if (writer === id) profile.change(marks);
+  });
+  useInvitations(({ order, writer, invited }) => {
+    if (writer === id && order === currOrder?.id) profile.change({ invited });
   });
 
   /** Shuts the writer out, or lets him in again. */
