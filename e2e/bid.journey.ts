@@ -24,9 +24,9 @@ test('a customer reads the profile behind a bid, and hires from there', async ()
     ({ order_id, writerId }) => order_id === ORDER && writerId === app.backend.accounts.writer.id,
   );
   const writer = await phone(app.backend, app.backend.accounts.writer);
-  await writer.call('PATCH', `/order/bid/${bid?.id}/edit/`, { price: 30_000, reason: 3 });
+  await writer.call('PATCH', `/order/bid/${bid?.id}/edit/`, { price: 15_000, reason: 3 });
   writer.close();
-  await page.getByRole('button', { name: 'Hire by $300.00' }).last().waitFor();
+  await page.getByRole('button', { name: 'Hire by $150.00' }).last().waitFor();
 
   await button(page, 'Shortlist').last().click();
   await page.getByRole('button', { name: 'Shortlist', pressed: true }).last().waitFor();

@@ -5,13 +5,13 @@ import type { WritersListKind } from './useWriters';
 
 /** Opens the profile of a row; from the list of an order the writer can be invited there too. */
 export function openWriter(
-  { id, disabled, hide }: Writer,
+  { id, disabled, hide, invited }: Writer,
   { order, type }: Pick<WritersListKind, 'order' | 'type'>,
 ) {
   if (!Auth.currentUserValue) {
     navigate('WriterScreen', { id, type, fromList: true });
   } else if (order && !disabled) {
-    const invitedInList = hide ?? false;
+    const invitedInList = hide || invited || false;
     navigate('WriterOrderScreen', {
       id,
       invite: order.id,
