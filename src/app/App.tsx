@@ -4,6 +4,7 @@ import { StatusBar } from 'expo-status-bar';
 import { useRef } from 'react';
 import { PreferencesContext } from '@/core/contexts/preferences';
 import { navigationRef } from '@/core/navigation';
+import { PageBehind } from '@/platform/pageBehind';
 import { FlashHost } from '@/ui/flash/FlashHost';
 import { ActionSheetHost } from '@/ui/sheet/ActionSheetHost';
 import { AppBottomSheet, type SheetHandle } from '@/ui/sheet/AppBottomSheet';
@@ -44,12 +45,15 @@ export function App() {
           ref={navigationRef}
           theme={isThemeDark ? myDark : myDefault}
           linking={linking}
+          documentTitle={{ formatter: (options, route) => options?.title?.trim() || route?.name || '' }}
           initialState={first.state}
           onReady={readyApp}
           onStateChange={reportScreen}
         >
           <BottomSheetModalProvider>
-            <MainStack />
+            <PageBehind>
+              <MainStack />
+            </PageBehind>
             <AppBottomSheet bottomSheetRef={verifiedSheet} snap={VERIFIED_SHEET_HEIGHT}>
               <EmailVerified close={() => verifiedSheet.current?.dismiss()} />
             </AppBottomSheet>

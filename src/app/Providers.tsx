@@ -11,7 +11,7 @@ import { OrderProvider } from '@/orders/OrderProvider';
 /** What every screen can rely on. */
 export function Providers({ children }: { children: ReactNode }) {
   return (
-    <GestureHandlerRootView style={styles.fill}>
+    <GestureHandlerRootView role="main" style={styles.fill}>
       <SafeAreaProvider initialMetrics={initialWindowMetrics}>
         <GrowthBookProvider growthbook={gb}>
           <UserAuthProvider>

@@ -22,6 +22,11 @@ export const connectionError: ApiError = {
   message: 'Connection error. Check your internet connection',
 };
 
+/** The server did not manage to end the session of whoever used the phone before. */
+export const sessionLeftOpen: ApiError = {
+  message: 'The last user could not be signed out on our server yet. Please try again in a moment',
+};
+
 /** The call was refused and there is no session that could be renewed. */
 export const unauthorized = 'Unauthorized';
 

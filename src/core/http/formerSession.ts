@@ -1,4 +1,5 @@
 import { FORMER_SESSION, SESSION_KEYS } from '@/platform/textStore';
+import { sessionLeftOpen } from './apiError';
 import { session } from '../auth/session';
 import type { TokenPair } from '../records/session';
 import { Storage } from '../storage';
@@ -75,9 +76,9 @@ async function renewAndEnd(refresh_token: string, cookies: SessionKeys) {
 }
 
 /** Whether the server did what it was asked; false when it said no. */
-function isDone({ ok, isRefused, body }: RestReply) {
+function isDone({ ok, isRefused }: RestReply) {
   if (ok || isRefused) return ok;
-  throw typeof body === 'object' && body ? body : {};
+  throw sessionLeftOpen;
 }
 
 /** Ends the session of tokens that arrived when nobody waited for them any more. */

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { isIOS } from '@/core/isIOS';
+import { setInert } from '@/platform/inert';
 import { tapProps } from '@/platform/textInput';
 import { Pressable } from '@/ui/button/Pressable';
 import { SvgComponent, svgList } from '@/ui/icons';
@@ -7,6 +8,11 @@ import { useThemeStyles } from '@/ui/theme';
 import type { InputProps } from './inputProps';
 import { TextField } from './TextField';
 import { useFocus } from './useFocus';
+
+/** A button has no other stop within it. */
+function makeInert(field: View | null) {
+  if (field) setInert(field, true);
+}
 
 /** A multi-line field whose press or expand button opens the caller's full-screen editor. */
 export function LongTextInput({
@@ -69,8 +75,14 @@ export function LongTextInput({
   return (
     <View>
       {onlyOpens ? (
-        <Pressable accessibilityRole="button" accessibilityLabel={placeholder} onPress={multiOpen}>
-          <View style={styles.inert}>{control}</View>
+        <Pressable
+          accessibilityRole="button"
+          accessibilityLabel={value ? `${placeholder} ${value}` : placeholder}
+          onPress={multiOpen}
+        >
+          <View ref={makeInert} style={styles.inert}>
+            {control}
+          </View>
         </Pressable>
       ) : (
         control

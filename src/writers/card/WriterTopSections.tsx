@@ -38,7 +38,9 @@ export function WriterTopSections({
   const isOnline = writer.is_online ?? false;
   const who = (
     <>
+      {/* Rows are used again for other writers, and a picture stays with whom it was made for. */}
       <Avatar
+        key={writer.id}
         size={isEditable ? EDITABLE_SIZE : avatarSize}
         source={writer.avatar}
         name={writer.nickname || String(writer.id)}
@@ -62,12 +64,7 @@ export function WriterTopSections({
   return (
     <View style={styles.row}>
       {pressed ? (
-        <Pressable
-          accessibilityRole="link"
-          accessibilityLabel={writer.nickname}
-          onPress={pressed}
-          style={styles.who}
-        >
+        <Pressable accessibilityRole="link" onPress={pressed} style={styles.who}>
           {who}
         </Pressable>
       ) : (

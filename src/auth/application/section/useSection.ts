@@ -17,12 +17,9 @@ export function useSection(key: DocumentSection) {
     picked.forget(arrived);
     return section;
   });
+  // The news do not name the files, whose reviews change also while the section's state stays.
   const follow = ({ sections }: WriterApplication) => {
-    const state = sections[key];
-    // A declined section is one that is to do again.
-    const shown = record?.state === 'declined' ? 'incomplete' : record?.state;
-    // The news do not name the files, which have changed with the state: both are read again.
-    if (state && state !== 'inactive' && state !== shown) void load();
+    if (sections[key] && sections[key] !== 'inactive') void load();
   };
   useLive<WriterApplication>(
     (listener) => Application.socketApplication().subscribe(listener),
