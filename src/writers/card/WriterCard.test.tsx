@@ -1,6 +1,6 @@
 /** @jest-environment jsdom */
 import { BottomSheetModalProvider } from '@gorhom/bottom-sheet';
-import { act, fireEvent, render, screen } from '@testing-library/react';
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react';
 import { Auth } from '@/core/auth';
 import { UserAuthProvider } from '@/core/contexts/user';
 import { appEvents } from '@/core/live/appEvents';
@@ -60,6 +60,14 @@ const buttons = () =>
     .map((each) => [each, each.getAttribute('aria-label') ?? each.textContent] as const)
     .map(([each, name]) => (each.disabled ? `(${name})` : name))
     .join(' | ');
+
+// This browser loads no pictures by itself.
+globalThis.Image = class {
+  onload?: () => void;
+  set src(_address: string) {
+    queueMicrotask(() => this.onload?.());
+  }
+} as unknown as typeof Image;
 
 beforeEach(() => Auth.setCurrentUserValue({ id: 1, role: 'customer' } as User));
 
@@ -127,4 +135,12 @@ test('a mark that is set elsewhere shows, until the host has read another one', 
   rerender(inList({ is_favourite: true }));
   rerender(inList({ is_favourite: false }));
   expect(isFavourite()).toBe('false');
+});
+
+test('a card that is used again for another writer shows the face of that one', async () => {
+  const { rerender } = render(inList({ avatar: 'a/ada.png' }));
+  const face = () => [...document.querySelectorAll('img')].at(-1)?.src;
+  await waitFor(() => expect(face()).toContain('ada.png'));
+  rerender(inList({ id: 3, avatar: 'a/bo.png' }));
+  await waitFor(() => expect(face()).toContain('bo.png'));
 });
