@@ -3,7 +3,7 @@ import type { PublicProfile } from '@/core/records/account';
 import type { PaymentAccountType } from '@/core/records/billing';
 import type { OrderCustomer } from '@/core/records/order';
 import { translate } from '@/core/texts';
-import { modalOnIOS, slidesUp } from '@/ui/navigation/presentations';
+import { modalOnIOS } from '@/ui/navigation/presentations';
 import { defineRoutes } from '@/ui/navigation/routes';
 
 declare module '@/core/navigation' {
@@ -24,6 +24,7 @@ declare module '@/core/navigation' {
     BiddingProfileScreen: { id: number; profile: OrderCustomer; hideEdit?: true };
     ActivateTwoFactor: undefined;
     CheckPassword: undefined;
+    /** Where a customer has heard of the app. It greets new customers once there is a screen. */
     Questionnaire: undefined;
     Notifications: undefined;
     NotificationsList: undefined;
@@ -86,10 +87,6 @@ export const accountRoutes = defineRoutes({
   },
   ActivateTwoFactor: titled('Two-factor authentication'),
   CheckPassword: titled('Enter your password'),
-  Questionnaire: {
-    load: coming,
-    options: () => ({ title: translate('QUESTIONNAIRE.HOW_HEAR'), ...slidesUp }),
-  },
   PhoneVerified: {
     load: () => import('./phone/PhoneVerified'),
     // Only its button knows where to go on.

@@ -47,6 +47,27 @@ it('reads a list of exactly one page in two steps, without a gap or a doubled ro
   ]);
 });
 
+it('reads all that it holds again, with what has changed meanwhile', async () => {
+  const list = new InfiniteList<Row>(path, { limit: 4 });
+  answer(rows(0, 4));
+  await list.load();
+  answer(rows(3, 7));
+  await list.loadMore();
+  expect(ids(list)).toEqual([0, 1, 2, 3, 4, 5]);
+
+  answer(rows(-1, 3));
+  answer(rows(2, 6), 50);
+  const reading = list.refresh();
+  list.merge(4, { title: 'Changed' });
+  await reading;
+  expect(ids(list)).toEqual([-1, 0, 1, 2, 3, 4]);
+  expect(list.objects.at(-1)).toEqual({ id: 4, title: 'Changed' });
+  answer(rows(5, 6));
+  await list.loadMore();
+  expect(ids(list)).toEqual([-1, 0, 1, 2, 3, 4, 5]);
+  expect(asked().map(({ skip }) => skip)).toEqual(['0', '3', '0', '3', '6']);
+});
+
 it('adds filters or starts anew with them, from the top', async () => {
   const list = new InfiniteList<Row>(path, { limit: 3, ordering: 'new' });
   answer(rows(0, 3));

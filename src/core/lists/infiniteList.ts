@@ -2,9 +2,13 @@ import { suspendedAccount } from '../http/apiError';
 import { HttpClient } from '../http/httpClient';
 
 const PAGE_SIZE = 20;
+/** Rows; who has scrolled further starts anew. */
+const MOST_READ_AGAIN = 200;
 
 /** What a list path answers: a record with its rows and their number, or the bare rows. */
 export type PagedReply<Row, Extra = unknown> = ({ objects: Row[]; total: number } & Extra) | Row[];
+
+type Page<Row, Extra> = { objects: Row[]; total?: number } & Partial<Extra>;
 
 /** All rows loaded so far, with the further fields of the last reply. */
 export type ListData<Row, Extra = unknown> = { objects: Row[]; total: number } & Partial<Extra>;
@@ -76,7 +80,13 @@ export class InfiniteList<Row extends object, Extra = unknown> {
     return this.start(true);
   }
 
-  /** Adds the keys to the present ones and starts from the top; without keys it is a refresh. */
+  /** Reads what is held again, so that who has scrolled down does not lose his place. */
+  refresh() {
+    this.options = { ...this.options, skip: 0 };
+    return this.start(false, Math.min(this.objects.length, MOST_READ_AGAIN));
+  }
+
+  /** Adds the keys to the present ones and starts from the top. */
   filter(keys: ListKeys = {}) {
     this.options = { ...this.options, skip: 0, ...forServer(keys) };
     return this.start(false);
@@ -116,19 +126,20 @@ export class InfiniteList<Row extends object, Extra = unknown> {
     this.data = changed(this.data, change);
   }
 
-  private start(append: boolean) {
+  private start(append: boolean, least = 0) {
     this.late = [];
-    const load: Promise<ListData<Row, Extra>> = this.read(append, () => this.running === load);
+    const isLatest = () => this.running === load;
+    const load: Promise<ListData<Row, Extra>> = this.read(append, least, isLatest);
     this.running = load;
     return load;
   }
 
-  private async read(append: boolean, isLatest: () => boolean) {
+  private async read(append: boolean, least: number, isLatest: () => boolean) {
     const options = { ...this.options };
     try {
-      const reply = await HttpClient.get<PagedReply<Row, Extra>>(this.url, options);
+      const pages = await this.pages(options, least);
       if (isLatest()) {
-        this.take(reply, options.limit, append);
+        pages.forEach((page, index) => this.take(page, options.limit, append || index > 0));
         this.query = options;
         this.isRead = true;
       }
@@ -145,11 +156,19 @@ export class InfiniteList<Row extends object, Extra = unknown> {
     return this.data;
   }
 
-  private take(reply: PagedReply<Row, Extra> | undefined, limit: number, append: boolean) {
-    if (reply === undefined) throw suspendedAccount;
-    const page = Array.isArray(reply) ? { objects: reply } : reply;
-    if (!Array.isArray(page.objects)) throw {};
+  /** The page of the query, and as many after it as it takes to the least number of rows. */
+  private async pages(options: typeof this.options, least: number) {
+    const { skip, limit } = options;
+    const pages: Page<Row, Extra>[] = [];
+    for (let read = 0; ; read += limit - 1) {
+      const keys = { ...options, skip: skip + read };
+      const page = pageOf(await HttpClient.get<PagedReply<Row, Extra>>(this.url, keys));
+      pages.push(page);
+      if (page.objects.length < limit || read + limit > least) return pages;
+    }
+  }
 
+  private take(page: Page<Row, Extra>, limit: number, append: boolean) {
     this.hasMore = page.objects.length === limit;
     // The last row of a full page comes again as the first of the next one.
     const rows = this.hasMore ? page.objects.slice(0, -1) : page.objects;
@@ -164,6 +183,13 @@ export class InfiniteList<Row extends object, Extra = unknown> {
     this.repeated += rows.length - added.length;
     return this.reverse ? [...added.reverse(), ...this.objects] : [...this.objects, ...added];
   }
+}
+
+function pageOf<Row, Extra>(reply: PagedReply<Row, Extra> | undefined): Page<Row, Extra> {
+  if (reply === undefined) throw suspendedAccount;
+  const page = Array.isArray(reply) ? { objects: reply } : reply;
+  if (!Array.isArray(page.objects)) throw {};
+  return page as Page<Row, Extra>;
 }
 
 const fieldOf = (row: object, key: string) => (row as Record<string, unknown>)[key];

@@ -1,16 +1,20 @@
 import { isIOS } from '@/core/isIOS';
 import type { AppEvents } from '@/core/live/appEvents';
-import type { OrderListStatus } from '@/core/records/order';
+import type { OrderListStatus, OrderState } from '@/core/records/order';
 import type { TextKey } from '@/core/texts';
 
 interface OrderListFacts {
   /** After this event the list is read again. */
   reloadOn?: keyof AppEvents;
+  /** An order that comes to such a state comes into the list; orders on offer are counted instead. */
+  takes?: OrderState[];
   /** The height of its sort sheet, in points. */
   sortHeight: number;
   /** Said when it has no rows; `status` fills the title and picks the picture. */
   empty: { status: string; text1: TextKey; text2?: TextKey };
 }
+
+const OVER: OrderState[] = ['COMPLETED', 'CLOSED', 'LOCKED'];
 
 const height = (android: number, ios: number) => (isIOS ? ios : android);
 
@@ -28,6 +32,7 @@ export const orderLists: Record<OrderListStatus, OrderListFacts> = {
   },
   opened: {
     reloadOn: 'orders:OPENED',
+    takes: ['BIDDING', 'IN_PROGRESS'],
     sortHeight: height(290, 310),
     empty: { status: 'active', text1: 'ORDERS.NO_ORDERS_PARAMS', text2: 'ORDERS.CLOSED_MSG' },
   },
@@ -38,18 +43,22 @@ export const orderLists: Record<OrderListStatus, OrderListFacts> = {
   },
   closed: {
     reloadOn: 'orders:COMPLETED',
+    takes: [...OVER, 'CANCELED'],
     sortHeight: height(290, 310),
     empty: { status: 'closed', text1: 'ORDERS.NO_ORDERS_PARAMS', text2: 'ORDERS.CLOSED_MSG' },
   },
   in_progress: {
+    takes: ['IN_PROGRESS'],
     sortHeight: height(175, 195),
     empty: { status: 'in progress', text1: 'ORDERS.NO_ORDERS_PARAMS' },
   },
   completed: {
+    takes: OVER,
     sortHeight: height(175, 195),
     empty: { status: 'completed', text1: 'ORDERS.NO_ORDERS_PARAMS' },
   },
   canceled: {
+    takes: ['CANCELED'],
     sortHeight: 195,
     empty: { status: 'canceled', text1: 'ORDERS.NO_ORDERS_PARAMS' },
   },

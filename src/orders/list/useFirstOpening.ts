@@ -2,6 +2,7 @@ import { useEffect, useEffectEvent } from 'react';
 import { Auth } from '@/core/auth';
 import { Constants } from '@/core/constants';
 import { handleError } from '@/core/failures/errorHandler';
+import { hasScreen, navigate } from '@/core/navigation';
 import { openOrderForm } from '@/order_form/openNewOrder';
 import { useOrderContext } from '../OrderProvider';
 
@@ -15,12 +16,18 @@ async function orderForChosenWriter() {
   }
 }
 
+function askNewcomer() {
+  const { actions } = Auth.currentUserValue ?? {};
+  if (actions?.available_first_survey && hasScreen('Questionnaire')) navigate('Questionnaire');
+}
+
 /** Goes on with what a customer began before signing in. */
 export function useFirstOpening() {
   const { order, placeOrder, inviteWrId } = useOrderContext();
   const goOn = useEffectEvent(() => {
     if (!Auth.isCustomer) return;
     if (inviteWrId) void orderForChosenWriter();
+    else askNewcomer();
     if (order) void placeOrder();
   });
   useEffect(() => goOn(), []);

@@ -4,12 +4,18 @@ import type { OrderListItem, OrderListStatus, OwnBid } from '@/core/records/orde
 import type { usePagedList } from '@/ui/lists/usePagedList';
 import { useFrames } from '@/ui/reading/useFrames';
 import { filterOf, isWanted, isWantedBid } from './availableFilter';
+import { orderLists } from './orderLists';
 
 type Rows = ReturnType<typeof usePagedList<OrderListItem, unknown>>;
 
 /** Writes what happens to orders into their rows, and counts those that are new. */
-export function useOrderFrames(status: OrderListStatus, orders: Rows) {
+export function useOrderFrames(list: OrderListStatus, orders: Rows) {
   const rowOf = (id: number) => orders.rows?.find((row) => row.id === id);
+  /** When no row has changed later, the order has just come and lies on no further page. */
+  const hasCome = ({ status, status_change_date: date }: Partial<OrderListItem>) => {
+    const isLatest = !date || !orders.rows?.some((row) => (row.status_change_date ?? '') > date);
+    return status && orderLists[list].takes?.includes(status) && isLatest;
+  };
 
   useFrames('order', ({ event, state, object, order_id }: OrderStreamPayload) => {
     if (Auth.isWriter && event === 'remove_from_saved' && order_id) return orders.remove(order_id);
@@ -18,7 +24,8 @@ export function useOrderFrames(status: OrderListStatus, orders: Rows) {
     if (rowOf(id)) return orders.merge(id, object);
     // It was counted and is not on offer any more.
     if (object.is_list_hidden) return orders.remove(id);
-    const isNew = Auth.isWriter && status === 'available' && event === 'new' && state === 'available';
+    if (hasCome(object)) return orders.reloadSoon();
+    const isNew = Auth.isWriter && list === 'available' && event === 'new' && state === 'available';
     if (isNew && isWanted(object, filterOf(orders.query))) orders.countNew(id);
   });
 
@@ -28,7 +35,7 @@ export function useOrderFrames(status: OrderListStatus, orders: Rows) {
     const { order_id } = object;
     const row = rowOf(order_id);
     if (row) return orders.merge(order_id, { bid: { ...row.bid, ...object } as OwnBid });
-    const isNew = status === 'bidding' && event === 'new';
+    const isNew = list === 'bidding' && event === 'new';
     if (isNew && isWantedBid(object, orders.query.filter)) orders.countNew(order_id);
   });
 }

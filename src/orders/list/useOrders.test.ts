@@ -84,3 +84,25 @@ it("keeps other people's bids out of a customer's orders", async () => {
   await until(() => rowAt(0).bids_count === 9);
   expect(rowAt(0).bid).toEqual(row.bid);
 });
+
+it('reads the list again for an order that has just come into it', async () => {
+  const { screen, rowAt } = await open('writer', { status: 'in_progress', defaultSort: 'deadline' });
+  const count = screen.current.rows?.length ?? 0;
+  const asked = () => backend.requests.filter(({ path }) => path.endsWith('/list/')).length;
+  const before = asked();
+  const tell = (id: number, status_change_date?: string) =>
+    hear({
+      stream: 'order',
+      payload: { event: 'new', object: { id, status: 'IN_PROGRESS', status_change_date } },
+    });
+  // This one lies on a further page.
+  tell(1, '2001-01-01T00:00:00.000Z');
+  backend.state.orders.find(({ id }) => id === rowAt(0).id)!.topic = 'Read again';
+  await new Promise((resolve) => setTimeout(resolve, 1100));
+  expect(asked()).toBe(before);
+  tell(2, new Date().toISOString());
+  tell(2, new Date().toISOString());
+  await until(() => rowAt(0).topic === 'Read again');
+  expect(asked()).toBe(before + 1);
+  expect(screen.current.rows).toHaveLength(count);
+});

@@ -6,6 +6,7 @@ import { navigate } from '@/core/navigation';
 import type { Order } from '@/core/records/order';
 import type { OrderScreenParams } from '../routes';
 import { ArchiveOrderComponent } from './ArchiveOrderComponent';
+import { GoOnWithDraft } from './GoOnWithDraft';
 
 interface OrderBodyProps extends Pick<OrderScreenParams, 'status'> {
   order: Order;
@@ -20,6 +21,7 @@ export const isCustomersBidding = ({ contract, status }: Order) =>
 /** What an order shows of itself depends on who looks and how far it has come. */
 export function OrderBody({ order, status, getOrder, setSearch }: OrderBodyProps) {
   const { isCustomer, isWriter } = useUser();
+  if (order.status === 'DRAFT') return <GoOnWithDraft order={order} />;
   if (isCustomer && order.archived) return <ArchiveOrderComponent order={order} />;
   if (isCustomer && isCustomersBidding(order)) {
     return <Bidding order={order} setSearch={setSearch} />;

@@ -9,8 +9,8 @@ import { themeColors, useThemeStyles } from '@/ui/theme';
 interface OrderRightBarProps {
   order: Order;
   navigateSearch: () => void;
-  /** The customer's menu. */
-  openActionSheet: () => void;
+  /** The customer's menu, unless it would be empty. */
+  openActionSheet?: () => void;
   /** The writer's menu. */
   markSpam: () => void;
 }

@@ -7,8 +7,8 @@ import { useLive } from '@/ui/reading/useLive';
 import { useRecord } from '@/ui/reading/useRecord';
 import { Orders } from '../Orders';
 
-/** The order has changed, or it is no longer offered to this writer. */
-const RELOADS: unknown[] = ['new', 'canceled'];
+/** The order has changed, this writer is invited to it, or it is no longer offered to him. */
+const RELOADS: unknown[] = ['new', 'invite', 'canceled'];
 
 const followChanges = (listener: (fields: Partial<Order>) => void) =>
   appEvents.on('handleChanges', listener);

@@ -29,10 +29,8 @@ export function useOrderHeader({ order, back, bidsTab, actions }: OrderHeader) {
     navigation.setOptions({ headerLeft: () => <HeaderBack onPress={() => navigate('Orders')} /> });
   }, [navigation, back]);
 
-  const openCustomerMenu = useEffectEvent(() => {
-    const choices = order ? customerMenu(order, actions) : [];
-    if (choices.length > 0) offer(choices);
-  });
+  const choices = useEffectEvent(() => (order ? customerMenu(order, actions) : []));
+  const openCustomerMenu = useEffectEvent(() => offer(choices()));
   const openWriterMenu = useEffectEvent(() => order && offer(writerMenu(order, actions)));
 
   useLayoutEffect(() => {
@@ -41,13 +39,14 @@ export function useOrderHeader({ order, back, bidsTab, actions }: OrderHeader) {
       navigation.setOptions({ title: 'Order', headerTitle: undefined, headerRight: undefined });
       return;
     }
+    const hasMenu = choices().length > 0;
     navigation.setOptions({
       headerTitle: () => <OrderTitle order={order} />,
       headerRight: () => (
         <OrderRightBarComponent
           order={order}
           navigateSearch={() => navigate('SearchScreen', { type: SEARCHES[bidsTab], order })}
-          openActionSheet={openCustomerMenu}
+          openActionSheet={hasMenu ? openCustomerMenu : undefined}
           markSpam={openWriterMenu}
         />
       ),

@@ -5,6 +5,7 @@ import { sendEvent } from '@/core/tracking/sendEvent';
 import { ListNoItems } from '@/ui/illustrations';
 import { PagedList } from '@/ui/lists/PagedList';
 import { usePagedList } from '@/ui/lists/usePagedList';
+import { useFrames } from '@/ui/reading/useFrames';
 import { AppText } from '@/ui/text/AppText';
 import type { SearchParams } from '../routes';
 import { searchList } from './searchList';
@@ -20,6 +21,9 @@ export function SearchResults({ params, search }: SearchResultsProps) {
   const { type } = params;
   const list = usePagedList(() => searchList(params, search));
   const { rows } = list;
+  useFrames('order', ({ object }) => {
+    if (type === 'orders' && object) list.merge(object.id, object);
+  });
 
   useEffect(() => sendEvent(`search_${type}`), [type]);
 

@@ -90,8 +90,7 @@ export function usePagedList<Row extends object, Extra>(
   };
 
   /** Reads the first page again. */
-  const reload = (tell?: typeof handleError) =>
-    read(list.isRead ? list.filter() : openSaved(), tell);
+  const reload = () => read(list.isRead ? list.filter() : openSaved());
 
   /** Whether the rows answer the new query now; another one may have overtaken it. */
   const ask = async (load: Promise<unknown>) => {
@@ -107,13 +106,16 @@ export function usePagedList<Row extends object, Extra>(
   const reloadLate = async () => {
     // What the user has just asked for comes first.
     await running.current;
-    await reload(logFailure);
+    await read(list.isRead ? list.refresh() : openSaved(), logFailure);
   };
   useAppEvents(reloadOn, reloadLate, reloadDelayMs);
   useLive<void>(
     (listener) => Ws.reopened.subscribe(listener),
     () => isLive && void reloadLate(),
   );
+
+  const due = useRef<ReturnType<typeof setTimeout>>(undefined);
+  useEffect(() => () => clearTimeout(due.current), []);
 
   return {
     data,
@@ -123,7 +125,12 @@ export function usePagedList<Row extends object, Extra>(
     hasFailed: hasFailed && !data,
     isFiltering,
     more,
-    load: () => reload(),
+    load: reload,
+    /** Reads the rows again once the server has put what has just changed into its lists. */
+    reloadSoon() {
+      clearTimeout(due.current);
+      due.current = setTimeout(() => void reloadLate(), RELOAD_DELAY_MS);
+    },
 
     async loadMore() {
       // Other rows have an end of their own.
