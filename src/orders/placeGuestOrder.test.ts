@@ -40,6 +40,7 @@ it('places one order, however often it is asked and whatever fails on the way', 
   expect(await placeGuestOrder(guest)).toBe(false);
   expect(placed()).toMatchObject([{ status: 'DRAFT' }]);
 
+  backend.faults.add({ method: 'PUT', path: /bidding.create/, times: 1, drop: 'middle' });
   const both = await Promise.all([placeGuestOrder(guest), placeGuestOrder(guest)]);
   expect(both).toEqual([true, true]);
   expect(placed()).toMatchObject([{ status: 'BIDDING' }]);

@@ -6,6 +6,7 @@ import type { PickedFile } from '@/files/upload/pickedFile';
 import { uploadTargets } from '@/files/upload/uploadTarget';
 import { placeableDeadline } from '@/order_form/placeableDeadline';
 import { Orders } from './Orders';
+import { placeDraft } from './placeDraft';
 
 interface GuestOrder {
   order: OrderDraft;
@@ -33,7 +34,7 @@ async function draftOf({ order, uniqueId }: GuestOrder) {
 async function place(guest: GuestOrder) {
   try {
     const id = await draftOf(guest);
-    await Orders.placeOrder(id);
+    await placeDraft(id);
     appEvents.emit('orders:OPENED');
     if (guest.files.length > 0) {
       new FileUploadFacade(uploadTargets.customerFiles(id)).uploadFilesToOrder(guest.files);

@@ -1,10 +1,10 @@
 import { useState } from 'react';
 import type { Order } from '@/core/records/order';
 import { translate } from '@/core/texts';
+import { answerOf, wantsConfirmation } from '@/orders/answerOf';
 import { showAlert } from '@/platform/alert';
 import { useLeave } from '@/ui/navigation/useLeave';
 import { useWork } from '@/ui/useWork';
-import { answerOf, wantsConfirmation } from '../contract/answerOf';
 
 export type Ended = Pick<Order, 'can_be_resubmitted'>;
 

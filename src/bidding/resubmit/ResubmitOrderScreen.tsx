@@ -9,6 +9,7 @@ import { accountDate } from '@/core/profile/accountDate';
 import type { Order } from '@/core/records/order';
 import { translate } from '@/core/texts';
 import { placeableDeadline } from '@/order_form/placeableDeadline';
+import { answerOf } from '@/orders/answerOf';
 import { Orders } from '@/orders/Orders';
 import { Button } from '@/ui/button/Button';
 import { PressableScale } from '@/ui/button/PressableScale';
@@ -21,7 +22,6 @@ import { AppBottomSheet, type SheetHandle } from '@/ui/sheet/AppBottomSheet';
 import { AppText } from '@/ui/text/AppText';
 import { useThemeStyles } from '@/ui/theme';
 import { useWork } from '@/ui/useWork';
-import { answerOf } from '../contract/answerOf';
 import { SelectComponent } from './SelectComponent';
 import { useNewDeadline } from './useNewDeadline';
 

@@ -5,6 +5,7 @@ import { appEvents } from '@/core/live/appEvents';
 import type { Order } from '@/core/records/order';
 import { useOrderContext } from '@/orders/OrderProvider';
 import { Orders } from '@/orders/Orders';
+import { placeDraft } from '@/orders/placeDraft';
 import type { OrderScreenParams } from '@/orders/routes';
 import { placeableDeadline } from '../placeableDeadline';
 import { draftValues } from '../model/draftValues';
@@ -47,7 +48,7 @@ export function usePlaceOrder({ model, writer, askToSignUp }: PlaceOrder) {
   const place = async () => {
     // Without the last changes another order would be published than the one on the screen.
     if (!(await sync.save()) || !sync.id) return;
-    const order = await Orders.placeOrder(sync.id);
+    const order = await placeDraft(sync.id);
     if (!order?.id) return;
     sync.end();
     reportPlaced(order, state.value.directoryInfo);

@@ -113,9 +113,11 @@ it.each<[Partial<Order>, StepFlag[]]>([
 it('gives a draft back as it came, with the add-ons that the catalogue knows', () => {
   const vasList = [{ id: 6, name: '', description: '', is_benefit: false, default_value: 1 }];
   const steps = buildSteps({ directory, draft, vasList });
-  const { id, style, is_private, vas_features, ...same } = draft;
+  const { id, style, vas_features, ...same } = draft;
   const new_vas_features = [{ feature_id: 6, is_selected: true }];
-  expect(draftValues(steps)).toEqual({ ...same, new_vas_features });
+  expect(draftValues(steps)).toEqual({ ...same, is_private: 0, new_vas_features });
+  // Nothing that the draft holds is asked for again.
+  expect(openStepOf(save(steps, 'service', { service: entry(2) }))).toBeUndefined();
 });
 
 it('offers the visibility only to whom private orders are open', () => {

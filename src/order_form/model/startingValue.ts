@@ -29,6 +29,8 @@ function valueIn({ directory, draft, vasList }: FormSource, name: StepValueName)
   if (name === 'new_vas_features') {
     return vasList && chosenAddOns(draft, vasList);
   }
+  // An open order is a choice too.
+  if (name === 'is_private' && draft.is_private === false) return 0;
   return draft[name] || null;
 }
 

@@ -1,14 +1,12 @@
-import ChevronDown from 'lucide-react-native/icons/chevron-down';
 import { useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { isIOS } from '@/core/isIOS';
 import { translate } from '@/core/texts';
-import { Pressable } from '@/ui/button/Pressable';
 import { useHaptic } from '@/ui/motion/useHaptic';
 import { SimpleSelectCard } from '@/ui/search/SimpleSelectCard';
 import { AppBottomSheet, type SheetHandle } from '@/ui/sheet/AppBottomSheet';
 import { AppText } from '@/ui/text/AppText';
-import { useThemeStyles } from '@/ui/theme';
+import { SelectorTab } from '../steps/SelectorTab';
 import type { Space } from './sizeRules';
 
 const HEIGHT = isIOS ? 155 : 195;
@@ -25,7 +23,6 @@ interface LineSpacingProps {
 
 /** The line spacing, picked in a sheet. */
 export function LineSpacing({ space, choose }: LineSpacingProps) {
-  const { baseStyles, colors } = useThemeStyles();
   const sheet = useRef<SheetHandle>(null);
   const tap = useHaptic('light');
   const caption = translate('DRAFT_ORDER.LINE_SPACING');
@@ -41,20 +38,12 @@ export function LineSpacing({ space, choose }: LineSpacingProps) {
       <AppText size={12} tone="second">
         {caption}
       </AppText>
-      <Pressable
-        accessibilityRole="button"
-        accessibilityLabel={`${caption}: ${chosen}`}
+      <SelectorTab
+        label={caption}
+        item={{}}
+        selected={chosen}
         onPress={() => sheet.current?.present()}
-        style={({ pressed }) => [
-          styles.box,
-          baseStyles.bgUI8,
-          baseStyles.brUI5,
-          pressed && styles.pressed,
-        ]}
-      >
-        <AppText size={16}>{chosen}</AppText>
-        <ChevronDown size={20} color={colors.ui2} />
-      </Pressable>
+      />
       <AppBottomSheet bottomSheetRef={sheet} snap={HEIGHT}>
         <View accessibilityRole="radiogroup">
           {spacings().map((item) => (
@@ -72,16 +61,4 @@ export function LineSpacing({ space, choose }: LineSpacingProps) {
   );
 }
 
-const styles = StyleSheet.create({
-  block: { gap: 8 },
-  box: {
-    height: 48,
-    flexDirection: 'row',
-    alignItems: 'center',
-    justifyContent: 'space-between',
-    paddingHorizontal: 16,
-    borderWidth: 1,
-    borderRadius: 8,
-  },
-  pressed: { opacity: 0.6 },
-});
+const styles = StyleSheet.create({ block: { gap: 8 } });

@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { SvgComponent, svgList } from '@/ui/icons';
 import { TextField } from '@/ui/input/TextField';
@@ -19,7 +20,18 @@ interface SizeRowProps {
 /** A number to type, or to change with the buttons at its sides. */
 export function SizeRow({ label, value, isInvalid, type, left, step }: SizeRowProps) {
   const { baseStyles, txtStyles, colors } = useThemeStyles();
-  const { focused, focusHandlers } = useFocus({ onBlur: left });
+  /** Emptied to type another number: the least size that counts meanwhile would mix with it. */
+  const [isEmptied, setEmptied] = useState(false);
+  const { focused, focusHandlers } = useFocus({
+    onBlur: () => {
+      setEmptied(false);
+      left();
+    },
+  });
+  const press = (by: 1 | -1) => {
+    setEmptied(false);
+    step(by);
+  };
   return (
     <View style={styles.block}>
       <AppText size={12} tone="second">
@@ -30,14 +42,17 @@ export function SizeRow({ label, value, isInvalid, type, left, step }: SizeRowPr
           form
           left
           label={`Less: ${label}`}
-          onPress={() => step(-1)}
+          onPress={() => press(-1)}
           renderIcon={() => <SvgComponent url={svgList.minusIcon} color={colors.ui1} />}
         />
         <TextField
           accessibilityLabel={label}
           invalid={isInvalid}
-          value={value}
-          onChangeText={type}
+          value={isEmptied ? '' : value}
+          onChangeText={(text) => {
+            setEmptied(text === '');
+            type(text);
+          }}
           keyboardType="numeric"
           selectTextOnFocus
           style={[
@@ -55,7 +70,7 @@ export function SizeRow({ label, value, isInvalid, type, left, step }: SizeRowPr
           form
           plus
           label={`More: ${label}`}
-          onPress={() => step(1)}
+          onPress={() => press(1)}
           renderIcon={() => <PlusIcon color={colors.ui1} />}
         />
       </View>

@@ -17,6 +17,8 @@ interface SelectorTabProps {
   /** One of the two boxes of a deadline: its date, or with `timeIcon` its time. */
   deadline?: boolean;
   timeIcon?: boolean;
+  /** What the choice is about, when no heading says it. */
+  label?: string;
   onPress: () => void;
 }
 
@@ -30,6 +32,7 @@ function textOf({ item, selected, subject, deadline, timeIcon }: SelectorTabProp
 /** Shows what a step holds and opens what it is picked from. */
 export function SelectorTab(props: SelectorTabProps) {
   const { item, subject = false, deadline = false, timeIcon = false, onPress } = props;
+  const label = deadline ? (timeIcon ? 'Time' : 'Date') : props.label;
   const { baseStyles, colors } = useThemeStyles();
   const chosen = textOf(props);
   const text = chosen || item.selectorTitle;
@@ -38,11 +41,11 @@ export function SelectorTab(props: SelectorTabProps) {
   return (
     <Pressable
       accessibilityRole="button"
-      accessibilityLabel={deadline ? `${timeIcon ? 'Time' : 'Date'}, ${text}` : text}
+      accessibilityLabel={label ? `${label}, ${text}` : text}
       onPress={onPress}
       style={({ pressed }) => [
         styles.box,
-        baseStyles.bgInput,
+        chosen ? baseStyles.bgUI8 : baseStyles.bgInput,
         baseStyles.brUI5,
         deadline && baseStyles.width48,
         pressed && styles.pressed,

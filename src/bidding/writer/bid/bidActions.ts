@@ -2,10 +2,10 @@ import { handleError } from '@/core/failures/errorHandler';
 import { appEvents } from '@/core/live/appEvents';
 import { navigate } from '@/core/navigation';
 import type { Order } from '@/core/records/order';
+import { answerOf } from '@/orders/answerOf';
 import { Orders } from '@/orders/Orders';
 import type { ButtonColor } from '@/ui/button/buttonLook';
 import type { ButtonIconKey } from '@/ui/button/ButtonIcon';
-import { answerOf } from '../../contract/answerOf';
 
 export interface BidAction {
   text: string;

@@ -4,11 +4,11 @@ import { appEvents } from '@/core/live/appEvents';
 import type { Routes } from '@/core/navigation';
 import type { Order } from '@/core/records/order';
 import { sendEvent } from '@/core/tracking/sendEvent';
+import { answerOf } from '@/orders/answerOf';
 import { Orders } from '@/orders/Orders';
 import { useMemberCaptcha } from '@/ui/captcha/useMemberCaptcha';
 import { useLeave } from '@/ui/navigation/useLeave';
 import { useWork } from '@/ui/useWork';
-import { answerOf } from '../../contract/answerOf';
 
 /** Cents. */
 const HIGHEST_BID = 1_000_000;

@@ -1,6 +1,6 @@
 import { asApiError } from '@/core/http/apiError';
 import type { Order } from '@/core/records/order';
-import { Orders } from '@/orders/Orders';
+import { Orders } from './Orders';
 
 /** The writer has not delivered yet: the server wants to hear that this is known. */
 export const wantsConfirmation = (failure: unknown) =>
