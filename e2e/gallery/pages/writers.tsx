@@ -114,7 +114,13 @@ const hireSheet = (preview?: HirePreview) =>
     return (
       <SignedIn>
         <AppBottomSheet bottomSheetRef={present} snap={450}>
-          <BidHireModal approveDate={preview} bid={bid} order={order} closeModal={() => undefined} />
+          <BidHireModal
+            approveDate={preview}
+            bid={bid}
+            order={order}
+            closeModal={() => undefined}
+            repriced={() => undefined}
+          />
         </AppBottomSheet>
       </SignedIn>
     );

@@ -31,6 +31,7 @@ export function Contract({ order, resubmit }: ContractProps) {
         newActions
         showTypes={isWriter}
         showEmpty={isCustomer}
+        isOver={order.status !== 'IN_PROGRESS'}
         showNew={isCustomer}
         showUpload={isWriter && order.status === 'IN_PROGRESS'}
         listHeader={

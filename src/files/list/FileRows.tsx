@@ -62,6 +62,7 @@ export function FileRows({
   noInfo,
   newForm,
   showEmpty = true,
+  isOver,
   showNew,
   showTypes,
   newActions,
@@ -93,7 +94,7 @@ export function FileRows({
     />
   );
   const empty = showEmpty && (
-    <NoFiles awaitsWriter={hasOrder && type !== 'temporary'} />
+    <NoFiles awaitsWriter={hasOrder && !isOver && type !== 'temporary'} />
   );
 
   const list = { ...pages, rows };

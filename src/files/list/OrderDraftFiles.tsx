@@ -32,6 +32,8 @@ export interface FileListLook {
   newForm?: boolean;
   /** Says so when there are no files; on unless given. */
   showEmpty?: boolean;
+  /** The writer will send no more files. */
+  isOver?: boolean;
   /** Marks files that the user has not seen. */
   showNew?: boolean;
   /** A writer chooses the type of each picked file, which starts its upload. */

@@ -45,9 +45,13 @@ export const contractRequests = {
       ...(Auth.isCustomer && { percent, files_ids, confirmed }),
     }),
 
-  /** Moves money though it is a GET: a refusal must not pass for an answer. */
+  /** Moves money though it is a GET: neither a refusal nor a cached reply may pass for an answer. */
   async contractUndo(id: number, what: 'cancel' | 'complete') {
-    const reply = await HttpClient.get(path`/order/${id}/contract/undo-${what}/`);
+    const reply = await HttpClient.get(
+      path`/order/${id}/contract/undo-${what}/`,
+      undefined,
+      'no-store',
+    );
     if (reply === undefined) throw suspendedAccount;
     return reply;
   },

@@ -9,6 +9,7 @@ import type { Order } from '@/core/records/order';
 import { translate } from '@/core/texts';
 import { sendEvent } from '@/core/tracking/sendEvent';
 import { Orders } from '@/orders/Orders';
+import { showAlert } from '@/platform/alert';
 import { Avatar } from '@/ui/avatar/Avatar';
 import { Button } from '@/ui/button/Button';
 import { SquareButton } from '@/ui/button/SquareButton';
@@ -27,10 +28,13 @@ export interface BidHireModalProps {
   order: Order;
   /** Gets the contract that has started; nothing when the sheet is left without one. */
   closeModal: (hired?: HireResult) => void;
+  /** The writer has changed the price since the customer was told. */
+  repriced: (preview: HirePreview) => void;
 }
 
 /** What hiring a writer costs against the balance, and the way to do it or to the money for it. */
-export function BidHireModal({ approveDate, bid, order, closeModal }: BidHireModalProps) {
+export function BidHireModal(props: BidHireModalProps) {
+  const { approveDate, bid, order, closeModal, repriced } = props;
   const { colors } = useThemeStyles();
   const { user } = useUser();
   const [step, setStep] = useState<'asked' | 'hiring' | 'hired'>('asked');
@@ -49,9 +53,15 @@ export function BidHireModal({ approveDate, bid, order, closeModal }: BidHireMod
     });
   };
 
-  const hireWriter = async () => {
+  const hireWriter = async (agreed: HirePreview) => {
     setStep('hiring');
     try {
+      const preview = await Orders.getApproveData(bid.id);
+      if (preview && preview.contract_total_amount !== agreed.contract_total_amount) {
+        setStep('asked');
+        repriced(preview);
+        return showAlert('The price has changed', 'Please look at the new costs before you hire.');
+      }
       const hired = await Orders.handleBidAction(bid.id, 'approve');
       if (!hired) return setStep('asked');
       setStep('hired');
@@ -97,7 +107,7 @@ export function BidHireModal({ approveDate, bid, order, closeModal }: BidHireMod
             txt={title}
             disabled={!approveDate.status || step === 'hired'}
             loading={step === 'hiring'}
-            pressed={() => void hireWriter()}
+            pressed={() => void hireWriter(approveDate)}
           />
         </>
       ) : (

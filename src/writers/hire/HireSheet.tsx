@@ -55,7 +55,13 @@ export function HireSheet({ bid, order, hired, closed, open = openOrder }: HireS
 
   return (
     <AppBottomSheet bottomSheetRef={sheet} snap={HEIGHT} onDismiss={closed}>
-      <BidHireModal approveDate={preview} bid={bid} order={order} closeModal={closeModal} />
+      <BidHireModal
+        approveDate={preview}
+        bid={bid}
+        order={order}
+        closeModal={closeModal}
+        repriced={setPreview}
+      />
     </AppBottomSheet>
   );
 }
