@@ -38,8 +38,10 @@ test('a customer invites three writers to an order and hires the one who answers
   await customer.goto(app.backend.origin);
   await openOrder(customer, ORDER);
   await button(customer, 'Hire by $200.00').click();
-  // The first answer is lost on its way; the sheet stays for another try.
-  app.backend.faults.add({ path: /approve/, method: 'PUT', times: 1, status: 503 });
+  // The sheet stays for another try, whose answer is lost on its way.
+  const answers = { path: /approve/, method: 'PUT', times: 1 };
+  app.backend.faults.add({ ...answers, status: 503 });
+  app.backend.faults.add({ ...answers, drop: 'middle' });
   const hire = customer.getByRole('dialog').getByRole('button', { name: 'Hire writer' });
   await hire.click();
   await customer.getByText('Something went wrong').waitFor();

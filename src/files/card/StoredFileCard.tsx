@@ -70,7 +70,7 @@ export function StoredFileCard({
   const press = () => {
     if (choice) choice.toggle();
     else if (isSelecting) selectFile(file);
-    else stored.open();
+    else void stored.open();
   };
 
   return (

@@ -28,12 +28,13 @@ export function useStoredFile(file: OrderFile, place: FilePlace, autoDownload: b
     isLeaving,
 
     /** Opens the file, which is downloaded first when it is not there yet. */
-    open() {
+    async open() {
       if (!user || file.is_deleted) return;
       setSeen(true);
-      if (isThere) return void service.openFile();
+      // The phone may have been tidied up since the card was drawn.
+      if (isThere && (await service.copy.check())) return service.openFile();
       easeOnIOS();
-      void service.downloadFile();
+      await service.downloadFile();
     },
 
     share: () => service.shareFile(),

@@ -1,3 +1,4 @@
+import { sameSessionLater } from '@/core/auth/session';
 import { handleError } from '@/core/failures/errorHandler';
 import { showFlash } from '@/core/failures/flash';
 import { showAlert } from '@/platform/alert';
@@ -22,12 +23,15 @@ export const FileDownload = {
       return handleError({ message: 'A download is already in progress' });
     }
     isRunning = true;
+    const isSameSession = sameSessionLater();
     const file: KeptFile = { folder: 'files', name: fileName.replace(/^\//, '') };
     reportFile('download');
     try {
       await keepFile(file, fromUrl);
     } catch {
-      return handleError({ message: 'Failed to download this file' });
+      // Signing out ends it too.
+      if (isSameSession()) handleError({ message: 'Failed to download this file' });
+      return;
     } finally {
       isRunning = false;
       setLoading(false);

@@ -42,6 +42,9 @@ export class LocalCopy {
       );
       isThere = isSameSession();
       if (!isThere) await dropFile(this.kept);
+    } catch (failure) {
+      // Whoever has signed out does not wait for it any more.
+      if (isSameSession()) throw failure;
     } finally {
       this.changes.next(isThere);
     }

@@ -8,7 +8,6 @@ import type { HirePreview, HireResult, OrderBid } from '@/core/records/bid';
 import type { Order } from '@/core/records/order';
 import { translate } from '@/core/texts';
 import { sendEvent } from '@/core/tracking/sendEvent';
-import { Orders } from '@/orders/Orders';
 import { showAlert } from '@/platform/alert';
 import { Avatar } from '@/ui/avatar/Avatar';
 import { Button } from '@/ui/button/Button';
@@ -17,6 +16,7 @@ import { svgList } from '@/ui/icons';
 import { AppText } from '@/ui/text/AppText';
 import { useThemeStyles } from '@/ui/theme';
 import { HireCosts } from './HireCosts';
+import { startContract } from './startContract';
 
 /** How long the sheet still stands after the contract has started. */
 const CLOSE_DELAY_MS = 1000;
@@ -56,17 +56,15 @@ export function BidHireModal(props: BidHireModalProps) {
   const hireWriter = async (agreed: HirePreview) => {
     setStep('hiring');
     try {
-      const preview = await Orders.getApproveData(bid.id);
-      if (preview && preview.contract_total_amount !== agreed.contract_total_amount) {
+      const reply = await startContract(bid, order, agreed);
+      if (!reply) return setStep('asked');
+      if ('contract_total_amount' in reply) {
         setStep('asked');
-        repriced(preview);
+        repriced(reply);
         return showAlert('The price has changed', 'Please look at the new costs before you hire.');
       }
-      const hired = await Orders.handleBidAction(bid.id, 'approve');
-      if (!hired) return setStep('asked');
       setStep('hired');
-      void Orders.hireOrderAnalytics(hired, order);
-      setTimeout(() => closeModal(hired), CLOSE_DELAY_MS);
+      setTimeout(() => closeModal(reply), CLOSE_DELAY_MS);
     } catch (failure) {
       setStep('asked');
       handleError(failure);
