@@ -1,5 +1,5 @@
 import { BottomSheetModalProvider } from '@gorhom/bottom-sheet';
-import { NavigationContainer } from '@react-navigation/native';
+import { type DocumentTitleOptions, NavigationContainer } from '@react-navigation/native';
 import { StatusBar } from 'expo-status-bar';
 import { useRef } from 'react';
 import { PreferencesContext } from '@/core/contexts/preferences';
@@ -20,6 +20,10 @@ import { useOutsideEvents } from './startUp/useOutsideEvents';
 import { useAppTheme } from './useAppTheme';
 
 const VERIFIED_SHEET_HEIGHT = 400;
+
+/** Screens that draw their own head have an empty title. */
+const nameOfPage: DocumentTitleOptions['formatter'] = (options, route) =>
+  options?.title?.trim() || route?.name || '';
 
 /** The root component. */
 export function App() {
@@ -45,7 +49,7 @@ export function App() {
           ref={navigationRef}
           theme={isThemeDark ? myDark : myDefault}
           linking={linking}
-          documentTitle={{ formatter: (options, route) => options?.title?.trim() || route?.name || '' }}
+          documentTitle={{ formatter: nameOfPage }}
           initialState={first.state}
           onReady={readyApp}
           onStateChange={reportScreen}

@@ -20,6 +20,8 @@ export function useDialogFocus(): RefObject<View | null> {
       element.focus({ preventScroll: true });
     }
     page?.setAttribute('inert', '');
+    // A dialog goes by its heading.
+    element.ariaLabel = element.querySelector('h1, h2, h3')?.textContent ?? null;
     return () => {
       page?.removeAttribute('inert');
       const isFree = !document.activeElement || document.activeElement === document.body;
