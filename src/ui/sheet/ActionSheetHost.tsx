@@ -47,7 +47,7 @@ function OptionSheet({ options, cancelIndex, choose }: ActionSheetRequest) {
   }, []);
 
   return (
-    <Modal transparent statusBarTranslucent onRequestClose={leave}>
+    <Modal transparent statusBarTranslucent aria-label="Options" onRequestClose={leave}>
       <Animated.View style={[styles.dimmed, DIM]} />
       <View style={styles.screen}>
         <Animated.View style={[styles.sheet, base.bgUI7, { paddingBottom: bottom }, RISE]}>
