@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import type { Order } from '@/core/records/order';
 import { Storage } from '@/core/storage';
 import { sendEvent } from '@/core/tracking/sendEvent';
@@ -65,7 +65,7 @@ function BidTabs({ order, setSearch, lastSort }: BiddingProps & { lastSort: stri
         changeTab={changeTabs}
       />
       {isPrivate && tab === ALL ? (
-        empty
+        <ScrollView contentContainerStyle={styles.empty}>{empty}</ScrollView>
       ) : (
         <BidsOfTab
           key={tab}
@@ -81,4 +81,4 @@ function BidTabs({ order, setSearch, lastSort }: BiddingProps & { lastSort: stri
   );
 }
 
-const styles = StyleSheet.create({ page: { flex: 1 } });
+const styles = StyleSheet.create({ page: { flex: 1 }, empty: { flexGrow: 1 } });

@@ -5,10 +5,8 @@ import type { OrderBid } from '@/core/records/bid';
 import type { Order } from '@/core/records/order';
 import { type ListPages, PagedList } from '@/ui/lists/PagedList';
 import { WriterCard } from '@/writers/card/WriterCard';
+import { FLOATING_HEIGHT } from './FloatingFoot';
 import { openBid } from './openBid';
-
-/** What floats over the end of the list leaves the last row free. */
-const FOOT_HEIGHT = 72;
 
 interface BiddingListProps {
   list: ListPages<OrderBid>;
@@ -17,7 +15,8 @@ interface BiddingListProps {
   isDimmed: boolean;
   header: ReactElement | false;
   footer: ReactElement | false;
-  hasFoot: boolean;
+  /** A second button floats over the end of the list. */
+  hasMoreFloating: boolean;
 }
 
 // An invitation and a bid can have the same number.
@@ -25,9 +24,11 @@ const keyOf = ({ id, invite_id }: OrderBid) => (invite_id ? `invitation ${invite
 
 /** The writers who bid on an order, or were invited to. */
 export function BiddingListComponent(props: BiddingListProps) {
-  const { list, order, isDimmed, header, footer, hasFoot } = props;
+  const { list, order, isDimmed, header, footer, hasMoreFloating } = props;
   const { bottom } = useSafeAreaInsets();
-  const paddingBottom = 16 + bottom + (hasFoot ? FOOT_HEIGHT : 0);
+  // The last row can be scrolled clear of the floating buttons.
+  const floating = (order.status === 'BIDDING' ? 1 : 0) + (hasMoreFloating ? 1 : 0);
+  const paddingBottom = 16 + bottom + floating * FLOATING_HEIGHT;
   return (
     <View style={[styles.page, isDimmed && styles.dimmed]}>
       <PagedList

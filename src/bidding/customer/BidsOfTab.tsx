@@ -1,24 +1,20 @@
-import { type ReactNode, useEffect, useEffectEvent, useState } from 'react';
+import { type ReactNode, useEffect, useEffectEvent } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { later } from '@/core/later';
 import type { BidBadges } from '@/core/records/bid';
 import type { Order } from '@/core/records/order';
-import { translate } from '@/core/texts';
-import { Button } from '@/ui/button/Button';
 import { ListRefresh } from '@/ui/lists/ListRefresh';
 import { RecordFrame } from '@/ui/reading/RecordFrame';
 import { BiddingListComponent } from './BiddingListComponent';
 import { ALL, type BidsTab } from './bidsTab';
 import { FloatingFoot } from './FloatingFoot';
-import { openInvitableWriters } from './openBid';
+import { MoreBids } from './MoreBids';
 import { PreparingBids } from './PreparingBids';
 import { SortBids } from './SortBids';
 import { SupportOffer } from './SupportOffer';
 import { useBids } from './useBids';
+import { useFreshRows } from './useFreshRows';
 
-/** The sheet has gone by then. */
-const SORT_DELAY_MS = 1000;
-/** With so many bids there is enough to choose from. */
+/** With more bids there is enough to choose from. */
 const FEW = 5;
 /** Fewer rows leave room for a button below them. */
 const FILLS_THE_LIST = 3;
@@ -38,8 +34,8 @@ interface BidsOfTabProps {
 /** One of the three lists, and what can be done with it. */
 export function BidsOfTab(props: BidsOfTabProps) {
   const { order, tab, ordering, sorted, countedByReply, empty } = props;
-  const { list, rows, newCount, newBids } = useBids(order, tab, ordering);
-  const [isSorting, setSorting] = useState(false);
+  const { list, rows, newBids } = useBids(order, tab, ordering);
+  const { isSorting, turn, loadNew, sort } = useFreshRows(list);
 
   const badges = list.data?.badges;
   const tellCount = useEffectEvent(countedByReply);
@@ -47,34 +43,25 @@ export function BidsOfTab(props: BidsOfTabProps) {
     if (badges) tellCount(badges);
   }, [badges]);
 
-  const sort = async (picked: string) => {
+  const pick = (picked: string) => {
     sorted(picked);
-    setSorting(true);
-    await later(SORT_DELAY_MS);
-    await list.filter({ ordering: picked });
-    setSorting(false);
+    void sort(picked);
   };
 
   const count = rows?.length ?? 0;
-  const isBidding = order.status === 'BIDDING';
-  const isWaiting = isBidding && !order.is_private && tab === ALL && count > 0 && count <= FEW;
-  const showMore = (color: 'neutral7' | 'neutral9') =>
-    newCount > 0 && (
-      <Button
-        size={48}
-        color={color}
-        newBidsFlow
-        chatBidsAvatars={newBids}
-        pressed={list.load}
-      />
-    );
-  const support = tab === ALL && isBidding && <SupportOffer order={order} />;
+  const isOffered = tab === ALL && order.status === 'BIDDING';
+  const isWaiting = isOffered && !order.is_private && count > 0 && count <= FEW;
+  const floating = tab === ALL && count >= FILLS_THE_LIST ? newBids : [];
+  const more = newBids.length > 0 && count < FILLS_THE_LIST && (
+    <MoreBids bids={newBids} load={loadNew} color="neutral7" />
+  );
+  const support = isOffered && <SupportOffer order={order} />;
 
   return (
     <View style={styles.page}>
       {count > 0 && (
         <View style={styles.sort}>
-          <SortBids tab={tab} ordering={String(list.query.ordering)} sort={(by) => void sort(by)} />
+          <SortBids tab={tab} ordering={String(list.query.ordering)} sort={pick} />
         </View>
       )}
       {isWaiting && <PreparingBids />}
@@ -85,12 +72,13 @@ export function BidsOfTab(props: BidsOfTabProps) {
         {(shown) =>
           shown.length > 0 ? (
             <BiddingListComponent
+              key={turn}
               list={{ ...list, rows: shown }}
               order={order}
               isDimmed={isSorting}
               header={support}
-              footer={shown.length < FILLS_THE_LIST && showMore('neutral7')}
-              hasFoot={isBidding}
+              footer={more}
+              hasMoreFloating={floating.length > 0}
             />
           ) : (
             <ScrollView
@@ -98,7 +86,7 @@ export function BidsOfTab(props: BidsOfTabProps) {
               refreshControl={<ListRefresh refresh={list.load} />}
             >
               <View style={styles.above}>
-                {tab === ALL && showMore('neutral7')}
+                {tab === ALL && more}
                 {support}
               </View>
               {empty}
@@ -106,19 +94,7 @@ export function BidsOfTab(props: BidsOfTabProps) {
           )
         }
       </RecordFrame>
-      {count > 0 && (
-        <FloatingFoot>
-          {tab === ALL && count >= FILLS_THE_LIST && showMore('neutral9')}
-          {isBidding && (
-            <Button
-              size={48}
-              color="primary"
-              txt={translate('ASSIGN.INVITE_WRITERS')}
-              pressed={() => openInvitableWriters(order)}
-            />
-          )}
-        </FloatingFoot>
-      )}
+      {count > 0 && <FloatingFoot order={order} newBids={floating} loadNew={loadNew} />}
     </View>
   );
 }

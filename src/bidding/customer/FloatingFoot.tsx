@@ -1,21 +1,44 @@
-import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import type { OrderBid } from '@/core/records/bid';
+import type { Order } from '@/core/records/order';
+import { translate } from '@/core/texts';
+import { Button } from '@/ui/button/Button';
+import { MoreBids } from './MoreBids';
+import { openInvitableWriters } from './openBid';
 
-/** Buttons that float over the end of a list. */
-export function FloatingFoot({ children }: { children: ReactNode }) {
+const GAP = 8;
+/** A button and the air around it. */
+export const FLOATING_HEIGHT = 48 + GAP;
+
+interface FloatingFootProps {
+  order: Order;
+  newBids: OrderBid[];
+  loadNew: () => Promise<unknown>;
+}
+
+/** The buttons that float over the end of the bids. */
+export function FloatingFoot({ order, newBids, loadNew }: FloatingFootProps) {
   const { bottom } = useSafeAreaInsets();
   return (
-    <View style={[styles.foot, { bottom: Math.max(bottom + 8, 16) }]}>{children}</View>
+    <View style={[styles.foot, { bottom: Math.max(bottom + GAP, 16) }]}>
+      {newBids.length > 0 && (
+        <MoreBids bids={newBids} load={loadNew} color="neutral9" style={styles.raised} />
+      )}
+      {order.status === 'BIDDING' && (
+        <Button
+          size={48}
+          color="primary"
+          extraStyles={styles.raised}
+          txt={translate('ASSIGN.INVITE_WRITERS')}
+          pressed={() => openInvitableWriters(order)}
+        />
+      )}
+    </View>
   );
 }
 
 const styles = StyleSheet.create({
-  foot: {
-    position: 'absolute',
-    left: 16,
-    right: 16,
-    gap: 8,
-    pointerEvents: 'box-none',
-  },
+  foot: { position: 'absolute', left: 16, right: 16, gap: GAP, pointerEvents: 'box-none' },
+  raised: { boxShadow: '0 4px 16px rgba(0, 0, 0, 0.2)' },
 });

@@ -59,7 +59,7 @@ it('changes the rows that a frame is about, counts the rest, and shows bids take
   hear('edit', { id: 99 });
   // The second one is among the rows already.
   for (const id of [11, 2, 12, 13, 14]) hear('new', { id });
-  await until(() => screen.current.newCount === 4);
+  await until(() => screen.current.newBids.length === 4);
   expect(screen.current.newBids.map(({ id }) => id)).toEqual([11, 12, 13, 14]);
   expect(screen.current.rows).toEqual([
     { id: 2 },
@@ -67,6 +67,5 @@ it('changes the rows that a frame is about, counts the rest, and shows bids take
     { id: 1, order_id: 7, cancel_status: 'BID_CANCELED' },
   ]);
   await screen.current.list.load();
-  await until(() => screen.current.newCount === 0);
-  expect(screen.current.newBids).toEqual([]);
+  await until(() => screen.current.newBids.length === 0);
 });

@@ -86,8 +86,7 @@ export function useBids({ id, is_private }: Order, tab: BidsTab, ordering: strin
   return {
     list,
     rows: rows && sortData(rows),
-    /** How many there are beside the rows, and the latest of them. */
-    newCount: list.newRows,
+    /** Those that are not among the rows yet, the latest first. */
     newBids: newBids.slice(0, list.newRows),
   };
 }

@@ -1,4 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
+import { invitationRow } from '@/bidding/customer/bidRows';
 import { useUser } from '@/core/contexts/user';
 import { navigate } from '@/core/navigation';
 import type { OrderBid } from '@/core/records/bid';
@@ -34,10 +35,9 @@ function FoundBid({ params: { type, order }, row }: Found<BidSearch, OrderBid>) 
   const navigation = useNavigation();
   const { executor, is_invitation } = row;
   if (type === 'invitations_bids') {
-    const bid = { ...row, is_invitation: true, ...row.bid };
     return (
       <WriterCard
-        bid={bid}
+        bid={invitationRow(row)}
         writer={executor}
         order={order}
         fromBidding
