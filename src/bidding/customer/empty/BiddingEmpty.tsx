@@ -85,7 +85,7 @@ export function BiddingEmpty({ order, selectedTab, setOrderToPublic }: BiddingEm
             </AppText>
             <Button
               size={48}
-              color="neutral9"
+              color="neutral7"
               txt={translate('ORDERS.CREATE_SIMILAR')}
               pressed={() => askForSimilarOrder(order)}
             />
