@@ -85,7 +85,7 @@ export function BiddingEmpty({ order, selectedTab, setOrderToPublic }: BiddingEm
             </AppText>
             <Button
               size={48}
-              color="neutral7"
+              color="gray"
               txt={translate('ORDERS.CREATE_SIMILAR')}
               pressed={() => askForSimilarOrder(order)}
             />
