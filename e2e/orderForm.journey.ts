@@ -83,8 +83,11 @@ test('a draft goes on another day, and nothing of it is lost with the connection
   await press(page, 'Skip');
 
   const refuse = app.backend.faults.add({ path: /^\/order\/draft/, status: 503 });
+  await button(page, /^Select order visibility/).click();
   await page.getByRole('tab', { name: 'Private order' }).click();
-  await press(page, 'Save');
+  // What the open step holds goes into the draft first, and may change the price.
+  await press(page, 'Submit to writers');
+  await button(page, /^Select order visibility Private order/).waitFor();
   await press(page, 'Submit to writers');
   await page.getByText('Something went wrong...').waitFor();
   expect(saved('Tides')?.status).toBe('DRAFT');

@@ -20,10 +20,10 @@ const send = (orderId: number, files: PickedFile[]) =>
 /** Sends what a customer has picked for a draft before the server had it, also after leaving. */
 export function useHeldFiles(draft: Draft) {
   const { user } = useUser();
-  const { order, files, removeFile } = useOrderContext();
+  const { order: handedIn, files, removeFile, clearOrder } = useOrderContext();
   const id = useStream(draft.order)?.id;
   // Those of a visitor's order go when it is placed.
-  const held = user && !order ? files.objects : [];
+  const held = user && !handedIn ? files.objects : [];
   const count = held.length;
 
   const take = useEffectEvent(() => {
@@ -35,6 +35,8 @@ export function useHeldFiles(draft: Draft) {
   }, [id, count]);
 
   const leave = useEffectEvent(() => {
+    // The next order is another one.
+    if (!user && !handedIn) clearOrder();
     let waiting = take();
     if (waiting.length === 0) return;
     draft.order.subscribe((made) => {

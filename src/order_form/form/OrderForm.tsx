@@ -16,6 +16,7 @@ import { progressOf } from '../model/stepFlow';
 import type { OrderFormParams } from '../orderFormParams';
 import { NextStepButton } from '../price/NextStepButton';
 import { PromoCodeSheet } from '../promocodes/PromoCodeSheet';
+import { makeOpenStep, OpenStepContext } from '../steps/openStep';
 import { DiscardDraftModal } from './DiscardDraftModal';
 import { ProgressBar } from './ProgressBar';
 import { StepCards } from './StepCards';
@@ -28,6 +29,7 @@ export default function OrderForm() {
   const { user } = useUser();
   const [model] = useState(() => openForm(params, !user));
   const [firstLoad] = useState(makeFirstLoad);
+  const [openStep] = useState(makeOpenStep);
   const headerHeight = useContext(HeaderHeightContext) ?? 0;
   const { formStep } = useStream(model.state);
   const order = useStream(model.sync.order);
@@ -47,6 +49,7 @@ export default function OrderForm() {
   const { saveDraft, deleteDraft } = useCloseForm(model, closeDialog);
   const { isPlacing, placeOrder } = usePlaceOrder({
     model,
+    openStep,
     writer: params.writer,
     askToSignUp: () => signUpSheet.current?.present(),
   });
@@ -64,7 +67,9 @@ export default function OrderForm() {
       >
         <ProgressBar progress={progress} />
         <LoadingOverlay shown={isPlacing} />
-        <StepCards {...params} model={model} pressPromo={promoSheet} />
+        <OpenStepContext value={openStep}>
+          <StepCards {...params} model={model} pressPromo={promoSheet} />
+        </OpenStepContext>
         {isComplete && (
           <NextStepButton
             final

@@ -10,10 +10,12 @@ import type { OrderScreenParams } from '@/orders/routes';
 import { placeableDeadline } from '../placeableDeadline';
 import { draftValues } from '../model/draftValues';
 import type { OrderFormModel } from '../model/OrderFormModel';
+import type { OpenStep } from '../steps/openStep';
 import { reportPlaced } from './formEvents';
 
 interface PlaceOrder {
   model: OrderFormModel;
+  openStep: OpenStep;
   /** A writer to invite to the order. */
   writer?: number;
   /** A visitor needs an account first. */
@@ -21,12 +23,25 @@ interface PlaceOrder {
 }
 
 /** Offers the order to the writers, exactly as the form shows it. */
-export function usePlaceOrder({ model, writer, askToSignUp }: PlaceOrder) {
+export function usePlaceOrder({ model, openStep, writer, askToSignUp }: PlaceOrder) {
   const navigation = useNavigation();
   const { addOrder, inviteWrId, clearInviteWrId } = useOrderContext();
   const [isPlacing, setPlacing] = useState(false);
   const { sync, state } = model;
   const values = () => draftValues(state.value.formStep);
+
+  /**
+   * A step that was opened again may hold something new. It is saved, and the customer sees what it
+   * costs before the order goes out.
+   */
+  const isAsPriced = () => {
+    const before = state.value;
+    const known = JSON.stringify(values());
+    if (!openStep.save()) return true;
+    if (state.value === before || JSON.stringify(values()) !== known) return false;
+    state.next(before);
+    return true;
+  };
 
   const invite = (order: Order) => {
     for (const id of new Set([writer, inviteWrId])) {
@@ -59,6 +74,7 @@ export function usePlaceOrder({ model, writer, askToSignUp }: PlaceOrder) {
   };
 
   const placeOrder = async () => {
+    if (!isAsPriced()) return;
     const { deadline } = values();
     const placeable = placeableDeadline(deadline);
     if (placeable !== deadline) model.moveDeadline(placeable);

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { sendEvent } from '@/core/tracking/sendEvent';
+import { AppText } from '@/ui/text/AppText';
 import type { OrderFormStep, SavedValues } from '../model/orderFormStep';
 import type { FormOrder } from '../model/stepInputs';
 import { NewVasCard } from './NewVasCard';
@@ -44,6 +45,7 @@ export function NewVasStep({ data, order, updateVas }: NewVasStepProps) {
 
   return (
     <>
+      {vasList.length === 0 && <AppText tone="second">There are no add-ons to choose from.</AppText>}
       {vasList
         .filter(({ is_benefit }) => !is_benefit)
         .map((item) => (

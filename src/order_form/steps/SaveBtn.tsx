@@ -1,6 +1,8 @@
+import { useContext, useEffect } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 import { translate } from '@/core/texts';
 import { Button } from '@/ui/button/Button';
+import { OpenStepContext } from './openStep';
 import { stepStyles } from './stepStyles';
 
 interface SaveBtnProps {
@@ -13,6 +15,9 @@ interface SaveBtnProps {
 
 /** Ends a step of the order form. */
 export function SaveBtn({ pressSave, skipBtn = false, noTopSpace, extraStyles }: SaveBtnProps) {
+  const openStep = useContext(OpenStepContext);
+  useEffect(() => openStep.hold(pressSave), [openStep, pressSave]);
+
   return (
     <Button
       size={48}
