@@ -1,6 +1,7 @@
 import { later } from '@/core/later';
 import { appEvents } from '@/core/live/appEvents';
 import type { Order } from '@/core/records/order';
+import type { Writer } from '@/core/records/writer';
 import { translate } from '@/core/texts';
 import { Orders } from '@/orders/Orders';
 import { showAlert } from '@/platform/alert';
@@ -9,8 +10,24 @@ import { useWork } from '@/ui/useWork';
 import { useWriterMarks } from '@/writers/marks';
 import { useHeld } from '@/writers/useHeld';
 import { markBlocked, toggleFavourite } from '@/writers/writerActions';
+import { markFor } from './markFor';
 
 const TELL_DELAY_MS = 500;
+
+const offers = {
+  blocked: {
+    title: 'REVIEW_CREATE.BLOCK_WRITER',
+    question: 'REVIEW_CREATE.CONFIRM_BLOCK',
+    answer: 'REVIEW_CREATE.BLOCK_WRITER',
+    carryOut: ({ id }: Writer) => markBlocked(id, true),
+  },
+  favourite: {
+    title: 'REVIEW_CREATE.ADD_TO_FAVORITES',
+    question: 'REVIEW_CREATE.CONFIRM_FAVORITE',
+    answer: 'REVIEW_CREATE.ADD',
+    carryOut: toggleFavourite,
+  },
+} as const;
 
 /** Posts the review of an order's writer, or changes it. */
 export function usePostReview({ id, review, executor }: Order) {
@@ -35,27 +52,19 @@ export function usePostReview({ id, review, executor }: Order) {
     appEvents.emit('updateOrder');
   };
 
-  /** Very good and very bad writers are remembered as such, or the review is not posted. */
+  /** Who will not have the writer marked does not post such a review. */
   const post = (rating: number, text: string) => {
     if (!writer || isBusy) return;
-    const cancel = { text: translate('REVIEW_CREATE.CANCEL'), style: 'cancel' as const };
-    if (rating < 3 && !writer.is_blocked && !writer.is_favourite) {
-      const title = translate('REVIEW_CREATE.BLOCK_WRITER');
-      const block = () => send(rating, text, () => markBlocked(writer.id, true));
-      showAlert(title, translate('REVIEW_CREATE.CONFIRM_BLOCK'), [
-        cancel,
-        { text: title, onPress: () => void block() },
-      ]);
-    } else if (rating >= 4 && !writer.is_favourite) {
-      const add = () => send(rating, text, () => toggleFavourite(writer));
-      showAlert(
-        translate('REVIEW_CREATE.ADD_TO_FAVORITES'),
-        translate('REVIEW_CREATE.CONFIRM_FAVORITE'),
-        [cancel, { text: translate('REVIEW_CREATE.ADD'), onPress: () => void add() }],
-      );
-    } else {
-      void send(rating, text);
-    }
+    const mark = markFor(rating, writer);
+    if (!mark) return void send(rating, text);
+    const { title, question, answer, carryOut } = offers[mark];
+    showAlert(translate(title), translate(question), [
+      { text: translate('REVIEW_CREATE.CANCEL'), style: 'cancel' },
+      {
+        text: translate(answer),
+        onPress: () => void send(rating, text, () => carryOut(writer)),
+      },
+    ]);
   };
 
   return { isPosting: isBusy, post };
