@@ -20,22 +20,29 @@ export function getStatusText(code: string | null | undefined, suspended: boolea
     : 'Bid was canceled';
 }
 
+/** Why the bid of a card is over. The profile's bid names it in its own way. */
+const codeOf = ({ canceled_status, cancel_status }: OrderBid, writerScreen: boolean) =>
+  writerScreen ? canceled_status : cancel_status;
+
+/** Whether there is an end to tell of. An invitation without a code has none. */
+export const isOver = (bid: OrderBid, writerScreen: boolean) =>
+  bid.status !== 'OPENED' && (!bid.is_invitation || Boolean(codeOf(bid, writerScreen)));
+
 interface BidStatusProps {
   bid: OrderBid;
   suspended: boolean;
-  /** The card heads the writer's profile, whose bid names its end in its own way. */
+  /** The card heads the writer's profile. */
   writerScreen: boolean;
 }
 
 export function BidStatus({ bid, suspended, writerScreen }: BidStatusProps) {
-  const code = writerScreen ? bid.canceled_status : bid.cancel_status;
   const { decline_reason_code: reason } = bid;
-  if (bid.status === 'OPENED' || (bid.is_invitation && !code)) return null;
+  if (!isOver(bid, writerScreen)) return null;
   return (
     <BadgedLine
       glyph={CircleX}
       color="danger"
-      text={getStatusText(code, suspended)}
+      text={getStatusText(codeOf(bid, writerScreen), suspended)}
       detail={reason ? `Reason: ${reason}` : undefined}
     />
   );

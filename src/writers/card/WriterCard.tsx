@@ -7,6 +7,7 @@ import { Pressable } from '@/ui/button/Pressable';
 import { AppText } from '@/ui/text/AppText';
 import { useThemeStyles } from '@/ui/theme';
 import { HireSheet } from '../hire/HireSheet';
+import { isOver } from './BidStatus';
 import { NewBid } from './NewBid';
 import { useWriterCard } from './useWriterCard';
 import { WriterButtons } from './WriterButtons';
@@ -63,7 +64,9 @@ export function WriterCard(props: WriterCardProps) {
   const { user, isCustomer } = useUser();
   const { writer, bid, changeBid, invited, isBusy, hiring, handlers } = useWriterCard(props);
   const isDimmed = isBusy || props.writer.disabled;
-  const hasButtons = isCustomer && !SILENT_TYPES.includes(type) && (!writerScreen || bid);
+  // Above a profile they only tell how its bid has ended: its buttons float below.
+  const hasButtons =
+    isCustomer && !SILENT_TYPES.includes(type) && (!writerScreen || (bid && isOver(bid, true)));
   const about = writer.short_about;
 
   const content = (

@@ -27,7 +27,9 @@ export function useWriterProfile({
   is_invitation,
   currOrder,
 }: WriterSource) {
-  const [bid, setBid] = useState(openedWith && { is_invitation, ...openedWith });
+  const [bid, setBid] = useState(
+    openedWith && { is_invitation, canceled_status: openedWith.cancel_status, ...openedWith },
+  );
   const changeBid = (fields: Partial<OrderBid>) =>
     setBid((known) => known && { ...known, ...fields });
 
