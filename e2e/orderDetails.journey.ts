@@ -83,7 +83,7 @@ test('a customer buys pages from the balance, and is led to add funds when it fa
   await customer.getByRole('heading', { name: 'Add funds to your account' }).waitFor();
 });
 
-test('pages whose payment was not answered are not bought twice', async () => {
+test('pages whose payment was not answered are bought all the same, and once', async () => {
   const customer = await openDetails('customer');
   const confirm = customer.getByRole('button', { name: 'Confirm & Pay' });
   await button(customer, /^Edit size/).click();
@@ -93,9 +93,8 @@ test('pages whose payment was not answered are not bought twice', async () => {
   const path = `/order/${RUNNING}/contract/add-quantity/`;
   app.backend.faults.add({ path, times: 1, drop: 'middle' });
   await confirm.last().click(SLOWLY);
-  await customer.getByText(/^The size of this order has changed/).waitFor();
-  expect(await confirm.last().isDisabled()).toBe(true);
-  await customer.getByText('9 pages (Double spacing)').waitFor();
+  await customer.getByText('Assignment size updated!').waitFor();
+  expect(sent('/contract/add-quantity/')).toHaveLength(1);
 });
 
 test('a comment and a file of the customer reach the writer; a comment that fails is kept', async () => {

@@ -7,8 +7,8 @@ export const wantsConfirmation = (failure: unknown) =>
   asApiError(failure).code === 'UNABLE_TO_RELEASE_PAYMENT';
 
 /**
- * The answer to a request that moves money. When it was lost, the order itself tells whether the
- * money has moved, and stands for the answer.
+ * The answer to a request that changes an order. When it was lost, the order itself tells whether the
+ * change was made, and stands for the answer.
  */
 export async function answerOf<Reply>(
   request: Promise<Reply>,

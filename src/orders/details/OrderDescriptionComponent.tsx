@@ -14,6 +14,7 @@ import { AppText } from '@/ui/text/AppText';
 import { Orders } from '../Orders';
 import { cleanComment } from './cleanComment';
 import { DescriptionEntry } from './DescriptionEntry';
+import { sendComment } from './sendComment';
 
 /** For the button that floats over the end of the list. */
 const ROOM_BELOW = 112;
@@ -35,7 +36,7 @@ export function OrderDescriptionComponent({ order }: { order: Order }) {
     setSending(true);
     setUnsent(text);
     try {
-      await Orders.addComment(id, cleanComment(text));
+      await sendComment(id, cleanComment(text), comments.rows);
       setUnsent('');
       await comments.load();
     } catch (failure) {

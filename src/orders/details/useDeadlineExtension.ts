@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { handleError } from '@/core/failures/errorHandler';
 import type { Order } from '@/core/records/order';
+import { answerOf } from '../answerOf';
 import { Orders } from '../Orders';
 import { deadlineProblem } from './deadlineProblem';
 
@@ -25,7 +26,11 @@ export function useDeadlineExtension(order: Order | undefined, change: ChangeOrd
     setExtending(true);
     change(() => ({ initial_deadline }));
     try {
-      await Orders.extendDeadline(order.id, { initial_deadline });
+      await answerOf(
+        Orders.extendDeadline(order.id, { initial_deadline }),
+        order.id,
+        (latest) => Date.parse(latest.initial_deadline ?? '') === Date.parse(initial_deadline),
+      );
     } catch (failure) {
       // Another reading may have brought a newer one meanwhile.
       change((shown) =>

@@ -8,8 +8,10 @@ import { Button } from '@/ui/button/Button';
 import { LoadingOverlay } from '@/ui/LoadingOverlay';
 import { AppText, type AppTextProps } from '@/ui/text/AppText';
 import { useWork } from '@/ui/useWork';
+import { answerOf } from '../../answerOf';
 import { Orders } from '../../Orders';
 import type { ExtraSize } from './EditAssignmentSize';
+import { isSameSize } from './extraSize';
 import { sendSizePaid } from './extraSizeEvents';
 
 const OUTDATED = 'The size of this order has changed meanwhile. Please choose the new size again.';
@@ -24,11 +26,11 @@ interface PaymentConfirmationProps {
 
 /** Pays a larger size from the balance, or leads to where the missing money is added. */
 export function PaymentConfirmation({ order, extra, close }: PaymentConfirmationProps) {
-  const { added, text, price, funds } = extra;
+  const { added, text, price, funds, former } = extra;
   const { isBusy, run } = useWork();
   const [isPaid, setPaid] = useState(false);
   // It may have been bought already though the answer did not arrive.
-  const isOutdated = !isBusy && !isPaid && order.quantity !== extra.former;
+  const isOutdated = !isBusy && !isPaid && order.quantity !== former;
   const isShort = funds.amount_to_deposit > 0;
 
   const addFunds = () => {
@@ -43,7 +45,11 @@ export function PaymentConfirmation({ order, extra, close }: PaymentConfirmation
   };
   const pay = () =>
     run(async () => {
-      const changed = await Orders.addQuantity(order.id, { quantity: added });
+      const changed = await answerOf(
+        Orders.addQuantity(order.id, { quantity: added }),
+        order.id,
+        ({ quantity }) => isSameSize(quantity, former + added),
+      );
       if (!changed) return;
       setPaid(true);
       sendSizePaid(order, price);

@@ -1,0 +1,16 @@
+import type { DescriptionComment } from '@/core/records/order';
+import { Orders } from '../Orders';
+
+/** Adds a comment to an order; when the answer is lost, the comments tell whether it has arrived. */
+export async function sendComment(order: number, text: string, known: DescriptionComment[] = []) {
+  const timesIn = (comments: DescriptionComment[]) =>
+    comments.filter((comment) => comment.text === text).length;
+  try {
+    await Orders.addComment(order, text);
+  } catch (failure) {
+    const latest = await Orders.getOrderComments(order)
+      .load()
+      .catch(() => undefined);
+    if (!latest || timesIn(latest.objects) <= timesIn(known)) throw failure;
+  }
+}
