@@ -1,3 +1,4 @@
+import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { OrderListItem } from '@/core/records/order';
 import { translate } from '@/core/texts';
@@ -10,20 +11,23 @@ const MOST_CHARACTERS = 46;
 interface CardTitleProps {
   topic: OrderListItem['topic'];
   isUnread: boolean;
+  /** Stands at the end of the line. */
+  children?: ReactNode;
 }
 
-export function CardTitle({ topic, isUnread }: CardTitleProps) {
+export function CardTitle({ topic, isUnread, children }: CardTitleProps) {
   return (
     <View style={styles.row}>
       {isUnread && <UnreadDot />}
       <AppText lines={1} weight={topic ? 'semibold' : 'regular'} style={styles.topic}>
         {topic ? shortened(topic, MOST_CHARACTERS) : `(${translate('NO_TOPIC')})`}
       </AppText>
+      {children}
     </View>
   );
 }
 
 const styles = StyleSheet.create({
-  row: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: 4 },
-  topic: { flexShrink: 1 },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 4 },
+  topic: { flexGrow: 1, flexShrink: 1 },
 });

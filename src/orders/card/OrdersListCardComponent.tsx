@@ -62,12 +62,11 @@ export function OrdersListCardComponent({
         isHidden && styles.hidden,
       ]}
     >
-      <View style={styles.title}>
-        <CardTitle topic={order.topic} isUnread={initBadges(order, status)} />
+      <CardTitle topic={order.topic} isUnread={initBadges(order, status)}>
         {isProfile && review && (
           <RatingComponent rate={review.rate_value} starSize={13} showTxt={false} />
         )}
-      </View>
+      </CardTitle>
       {!isProfile && <CardDetails order={order} status={status} />}
       {!isHidden && (
         <Divided style={[baseStyles.borderTopUI6, styles.bottom]}>
@@ -93,7 +92,6 @@ const styles = StyleSheet.create({
   card: { flex: 0, marginVertical: 4, paddingTop: 12, paddingHorizontal: 12, gap: 4 },
   pressed: { opacity: 0.6 },
   hidden: { opacity: 0.4, paddingBottom: 12 },
-  title: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   bottom: { marginTop: 6, paddingVertical: 8, flexWrap: 'wrap' },
   marks: { flexDirection: 'row', alignItems: 'center', gap: 4 },
   time: { flexShrink: 1 },
