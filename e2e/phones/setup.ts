@@ -40,6 +40,10 @@ Object.assign(globalThis.expo.modules, {
   ExpoNotificationChannelManager: {},
   ExpoNotificationChannelGroupManager: {},
   ExpoTopicSubscriptionModule: {},
+  // A slow run is still there when the app asks.
+  ExpoNotificationPermissionsModule: {
+    requestPermissionsAsync: async () => ({ granted: false }),
+  },
   ExpoNotificationsEmitter: { ...silentEmitter, getLastNotificationResponse: () => null },
   ExpoSecureStore: {
     getValueWithKeyAsync: async (key: string) => secrets.get(key) ?? null,
