@@ -1,5 +1,7 @@
+import X from 'lucide-react-native/icons/x';
 import { useUser } from '@/core/contexts/user';
 import type { PickedFile } from '../upload/pickedFile';
+import { FileButton } from './FileButton';
 import { FileCardFrame, type FileCardLook } from './FileCardFrame';
 
 interface PickedFileCardProps {
@@ -17,6 +19,7 @@ export function PickedFileCard({ file, look, drop }: PickedFileCardProps) {
       mark={user ? 'waiting' : 'missing'}
       name={file.filename}
       remove={drop}
+      end={drop && <FileButton icon={X} name={`Remove ${file.filename}`} press={drop} />}
     >
       {null}
     </FileCardFrame>

@@ -11,7 +11,7 @@ test('what was sent is not sent again, however often it is pressed and whatever 
   jest.useFakeTimers();
   const read = jest.spyOn(Writers, 'getOrdersNotInvited').mockResolvedValueOnce({ objects });
   const invite = jest.spyOn(Orders, 'bidInviteMore').mockResolvedValue(undefined);
-  const { result } = renderHook(() => useNotInvited(7));
+  const { result, unmount } = renderHook(() => useNotInvited(7));
   await act(async () => undefined);
   act(() => result.current.toggle(3));
   act(() => result.current.toggle(1));
@@ -38,4 +38,10 @@ test('what was sent is not sent again, however often it is pressed and whatever 
   await act(() => jest.advanceTimersByTimeAsync(1000));
   expect(result.current.chosen).toEqual([2]);
   expect(result.current.isSending).toBe(false);
+
+  // Whoever leaves at once has sent it all the same.
+  act(() => result.current.send());
+  unmount();
+  expect(invite).toHaveBeenLastCalledWith(7, [2]);
+  expect(invite).toHaveBeenCalledTimes(3);
 });

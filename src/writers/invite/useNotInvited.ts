@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { handleError } from '@/core/failures/errorHandler';
 import { appEvents } from '@/core/live/appEvents';
 import { Orders } from '@/orders/Orders';
@@ -14,11 +14,13 @@ export function useNotInvited(writer: number) {
   const [selected, setSelected] = useState<number[]>([]);
   const [isSending, setSending] = useState(false);
   const [presses, setPresses] = useState(0);
+  const isWaiting = useRef(false);
 
   const known = orders.record?.objects ?? [];
   const chosen = known.filter(({ id }) => selected.includes(id)).map(({ id }) => id);
 
   const invite = useEffectEvent(async () => {
+    isWaiting.current = false;
     if (chosen.length === 0) return;
     setSending(true);
     try {
@@ -41,9 +43,15 @@ export function useNotInvited(writer: number) {
   // Several quick presses send once, a moment after the last one.
   useEffect(() => {
     if (presses === 0) return undefined;
+    isWaiting.current = true;
     const timer = setTimeout(() => void invite(), SEND_DELAY_MS);
     return () => clearTimeout(timer);
   }, [presses]);
+
+  const leave = useEffectEvent(() => {
+    if (isWaiting.current) void invite();
+  });
+  useEffect(() => () => leave(), []);
 
   return {
     orders,
