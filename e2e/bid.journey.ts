@@ -46,13 +46,12 @@ test('a profile that was opened to invite its writer does so, and the list knows
   const page = await app.open({ as: 'customer' });
   await openOrder(page, INVITING);
   await button(page, 'Invite writers').click();
-  const row = page.getByRole('link').first();
-  const name = (await row.getAttribute('aria-label')) ?? '';
-  await row.click();
+  const osei = page.getByRole('link', { name: 'Dr. Osei' });
+  await osei.click();
   await page.getByRole('tab', { name: 'Reviews' }).waitFor();
   await page.getByRole('button', { name: 'Hire Writer' }).last().click();
   await page.getByRole('button', { name: 'Expert invited' }).waitFor();
   await page.getByRole('button', { name: 'Go back' }).last().click();
-  await page.getByRole('link', { name }).waitFor();
+  await osei.waitFor();
   await page.getByText('Expert invited').waitFor();
 });
