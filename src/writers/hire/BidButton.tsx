@@ -67,7 +67,7 @@ export function BidChatButton({ bid, ...rest }: ButtonOfBid) {
   const unread = chat_info?.unread_messages ?? 0;
   const canChat = Boolean(chat_info) && (is_invitation || invite_state !== 'DECLINE');
   return (
-    <Square label="Chat" disabled={!canChat} {...rest}>
+    <Square label={unread > 0 ? `Chat, ${unread} unread` : 'Chat'} disabled={!canChat} {...rest}>
       <MessageCircle size={20} color={colors.ui1} />
       {unread > 0 && (
         <View
