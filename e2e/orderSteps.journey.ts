@@ -20,6 +20,8 @@ test('an order is described step by step, and its promo code tells where it was 
   await pick(page, 'Writing');
   await pick(page, 'College');
   await pick(page, 'English (UK)');
+  await field(page, 'Pages').clear();
+  await field(page, 'Pages').pressSequentially('3');
   await save(page);
 
   await pick(page, '5 days');
@@ -64,6 +66,7 @@ test('an order is described step by step, and its promo code tells where it was 
   expect(placed).toMatchObject({
     status: 'BIDDING',
     product: 17,
+    quantity: 3,
     category_other_description: 'Lab notes',
     subject: 'dream research',
     description: 'Three parts.',

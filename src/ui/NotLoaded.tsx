@@ -2,7 +2,6 @@ import { StyleSheet, View } from 'react-native';
 import { translate } from '@/core/texts';
 import { AppText } from '@/ui/text/AppText';
 import { Button } from './button/Button';
-import { useThemeStyles } from './theme';
 
 interface NotLoadedProps {
   title: string;
@@ -14,9 +13,8 @@ interface NotLoadedProps {
 
 /** Stands where something could not be fetched, and offers to try once more. */
 export function NotLoaded({ title, text, retry }: NotLoadedProps) {
-  const { baseStyles } = useThemeStyles();
   return (
-    <View style={[styles.page, baseStyles.background]}>
+    <View style={styles.page}>
       <AppText heading size={16} weight="semibold" center>
         {title}
       </AppText>
