@@ -11,6 +11,9 @@ export function dragByMouse(view: ScrollView) {
   let start: { x: number; left: number } | undefined;
   let isSettling = false;
 
+  const hasPage = (side: number, left: number) =>
+    side < 0 ? left > 1 : left + node.clientWidth < node.scrollWidth - 1;
+
   const press = ({ pointerType, button, clientX }: PointerEvent) => {
     if (pointerType === 'mouse' && button === 0) start = { x: clientX, left: node.scrollLeft };
   };
@@ -18,11 +21,15 @@ export function dragByMouse(view: ScrollView) {
     // Let go outside.
     if (!buttons) start = undefined;
     if (!start) return;
-    const isDragged = node.hasPointerCapture(pointerId);
-    if (!isDragged && Math.abs(clientX - start.x) < DRAG_START) return;
+    const way = start.x - clientX;
+    if (!node.hasPointerCapture(pointerId)) {
+      const isShort = Math.abs(way) < DRAG_START;
+      // Where no page follows, the drag is left to what lies on this one.
+      if (isShort || !hasPage(Math.sign(way), start.left)) return;
+    }
     node.setPointerCapture(pointerId);
     node.style.scrollSnapType = 'none';
-    node.scrollLeft = start.left + start.x - clientX;
+    node.scrollLeft = start.left + way;
   };
   const release = () => {
     if (!start) return;
