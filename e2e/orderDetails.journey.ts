@@ -10,9 +10,6 @@ const app = openJourneys();
 const RUNNING = 40_344;
 const ROW_HEIGHT = 40;
 
-/** What appears under a finger does not take the tap that opened it. */
-const SLOWLY = { delay: 400 };
-
 const page = (screen: Page, name: RegExp) => screen.getByRole('tab', { name }).last();
 const sent = (end: string) =>
   app.backend.requests.filter(({ path, method }) => method === 'POST' && path.endsWith(end));
@@ -66,7 +63,7 @@ test('a customer buys pages from the balance, and is led to add funds when it fa
   const cents = Number(price.replace(/\D/g, ''));
   await confirm.click();
   await customer.getByText('additional 1 pages').waitFor();
-  await confirm.last().click(SLOWLY);
+  await confirm.last().click();
   await customer.getByText('Assignment size updated!').waitFor();
   await writer.getByText('9 pages (Double spacing)').waitFor();
   expect(sent('/contract/add-quantity/')).toHaveLength(1);
@@ -92,7 +89,7 @@ test('pages whose payment was not answered are bought all the same, and once', a
   await customer.getByText('additional 1 pages').waitFor();
   const path = `/order/${RUNNING}/contract/add-quantity/`;
   app.backend.faults.add({ path, times: 1, drop: 'middle' });
-  await confirm.last().click(SLOWLY);
+  await confirm.last().click();
   await customer.getByText('Assignment size updated!').waitFor();
   expect(sent('/contract/add-quantity/')).toHaveLength(1);
 });
@@ -111,7 +108,7 @@ test('a comment and a file of the customer reach the writer; a comment that fail
   await customer.getByText('Please write resident, not patient.').waitFor();
   await button(customer, 'Add Comment').click();
   expect(await field.inputValue()).toContain(text);
-  await button(customer, 'Apply').click(SLOWLY);
+  await button(customer, 'Apply').click();
   await customer.getByText('a few seconds ago').waitFor();
 
   await page(writer, /^Instructions/).click();

@@ -9,9 +9,8 @@ const app = openJourneys();
 
 const pick = (page: Page, name: string) =>
   page.getByRole('radio', { name, exact: true }).first().click();
-/** As slowly as people do: the button of the next step stands where the last one was. */
 const press = (page: Page, name: string) =>
-  page.getByRole('button', { name, exact: true }).click({ delay: 350 });
+  page.getByRole('button', { name, exact: true }).click();
 
 /** Everything that the price depends on. */
 async function describePaper(page: Page) {

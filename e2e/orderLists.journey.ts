@@ -5,7 +5,11 @@ import { button } from './support/landmarks';
 
 const app = openJourneys({ orders: 60 });
 
-const page = (screen: Page, name: RegExp) => screen.getByRole('tab', { name });
+const openList = async (screen: Page, name: RegExp) => {
+  await screen.getByRole('tab', { name }).click();
+  // The other lists have the same buttons.
+  await screen.getByRole('tab', { name, selected: true }).waitFor();
+};
 const cards = (screen: Page) => screen.getByRole('button', { name: /English/ });
 const unread = (screen: Page) => screen.getByRole('button', { name: /^New .*English/ });
 const topicsOf = (screen: Page) =>
@@ -20,14 +24,14 @@ async function scrollTo(screen: Page, topic: string) {
 
 test('a customer finds an order at the end of a long list, and the counters agree', async () => {
   const screen = await app.open({ as: 'customer' });
-  await page(screen, /^Closed 1$/).click();
+  await openList(screen, /^Closed 1$/);
   await cards(screen).first().waitFor();
   expect(await unread(screen).count()).toBe(1);
-  await page(screen, /^Drafts \(2\)$/).click();
+  await openList(screen, /^Drafts \(2\)$/);
   await button(screen, /Loneliness after retirement/).waitFor();
   expect(await cards(screen).count()).toBe(2);
 
-  await page(screen, /^Active/).click();
+  await openList(screen, /^Active/);
   await button(screen, /^Sort by/).click();
   await screen.getByRole('radio', { name: 'Deadline (Ascending)' }).click();
   await screen.getByRole('heading', { name: 'Loading...' }).waitFor();
@@ -35,13 +39,12 @@ test('a customer finds an order at the end of a long list, and the counters agre
   await button(screen, /^Night shifts and the memory of students/).waitFor();
 
   const card = await scrollTo(screen, 'Heat waves and the elderly');
-  // Rows out of sight are not there.
-  expect(await cards(screen).count()).toBeLessThan(25);
+  // Rows out of sight are not there once the list has come to rest.
+  await cards(screen).nth(24).waitFor({ state: 'detached' });
   await card.click();
   await screen.getByRole('heading', { name: /^Order \d+$/ }).waitFor();
   // Nor are they drawn in the list that is covered now; the other pages have some too.
-  await screen.waitForLoadState('networkidle');
-  expect(await screen.getByText('English (US)').count()).toBeLessThan(45);
+  await screen.getByText('English (US)').nth(44).waitFor({ state: 'detached' });
 });
 
 /** Somebody places an order like this one. */

@@ -8,7 +8,6 @@ const app = openJourneys();
 const OPEN = 40357;
 const INVITED = 40355;
 const MINUTE = 60_000;
-const DOUBLE_TAP = 400;
 
 function placedAgo(id: number, milliseconds: number) {
   const order = app.backend.state.orders.find((row) => row.id === id);
@@ -16,11 +15,9 @@ function placedAgo(id: number, milliseconds: number) {
   order.placed.date = new Date(Date.now() - milliseconds).toISOString();
 }
 const text = (page: Page, words: string | RegExp) => page.getByText(words).last();
-/** Presses what is on the screen on top, as slowly as people do: a double tap presses once. */
-async function press(page: Page, name: string | RegExp) {
-  await page.waitForTimeout(DOUBLE_TAP);
-  await page.getByRole('button', { name }).last().click();
-}
+/** Presses what is on the screen on top. */
+const press = (page: Page, name: string | RegExp) =>
+  page.getByRole('button', { name }).last().click();
 const isOff = (page: Page, name: string) => page.getByRole('button', { name }).last().isDisabled();
 
 async function chooseReason(page: Page, entry: string | RegExp, reason: string) {

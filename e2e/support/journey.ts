@@ -7,6 +7,7 @@ import { accountById } from '../../backend/server/world';
 import type { NightMode } from '@/core/records/user';
 import { launchBrowser } from './browser';
 import { instructionsRead, type Person, storedSession } from './session';
+import { pressUnhurriedly } from './unhurried';
 
 const PHONE = { width: 390, height: 844 };
 const PICTURES = path.join(__dirname, '../../dist/journeys');
@@ -71,6 +72,7 @@ export function openJourneys(options: BackendOptions = {}) {
       for (const [key, value] of entries) localStorage.setItem(key, value);
     }, Object.entries(texts));
     const page = await context.newPage();
+    pressUnhurriedly(page);
     page.setDefaultTimeout(20_000);
     page.on('pageerror', (error) => errors.push(error.message));
     await page.goto(backend.origin + start);
