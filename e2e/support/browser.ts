@@ -12,6 +12,24 @@ function findChromium() {
   return places.find((place) => existsSync(place));
 }
 
+/** Replaces Playwright's own list, of which it keeps what a browser would do by itself. */
+const FEATURES_OFF = [
+  // Two pages for the address bar of each window, which nobody sees, and which cost as much as ours.
+  'WebUIOmniboxPopup',
+  'WebUIOmniboxAimPopup',
+  'AimEnabled',
+  'DestroyProfileOnBrowserClose',
+  'HttpsFirstBalancedModeAutoEnable',
+  'HttpsUpgrades',
+  'LensOverlay',
+  'MediaRouter',
+  'NetworkTimeServiceQuerying',
+  'OptimizationHints',
+  'PaintHolding',
+  'PreconnectToSearch',
+  'ThirdPartyStoragePartitioning',
+];
+
 export async function launchBrowser(): Promise<Browser> {
   const executablePath = findChromium();
   if (!executablePath) throw new Error('No Chromium found: install it or name it in CHROMIUM.');
@@ -23,6 +41,7 @@ export async function launchBrowser(): Promise<Browser> {
       '--disable-sync',
       '--disable-quic',
       '--no-first-run',
+      `--disable-features=${FEATURES_OFF.join()}`,
     ],
   });
 }

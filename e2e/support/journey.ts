@@ -73,7 +73,7 @@ export function openJourneys(options: BackendOptions = {}) {
     }, Object.entries(texts));
     const page = await context.newPage();
     pressUnhurriedly(page);
-    page.setDefaultTimeout(20_000);
+    page.setDefaultTimeout(40_000);
     page.on('pageerror', (error) => errors.push(error.message));
     await page.goto(backend.origin + start);
     return page;

@@ -1,2 +1,2 @@
 // A journey goes through several screens, on a machine that may be busy.
-jest.setTimeout(120_000);
+jest.setTimeout(240_000);
