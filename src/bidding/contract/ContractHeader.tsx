@@ -8,24 +8,17 @@ import { PressableScale } from '@/ui/button/PressableScale';
 import { CountBadge } from '@/ui/filters/CountBadge';
 import { AppText } from '@/ui/text/AppText';
 import { useThemeStyles } from '@/ui/theme';
+import { openOrderChat } from '../openOrderChat';
+import { useBalance } from '../useBalance';
 import { ContractBlockComponentCustomer } from './ContractBlockComponentCustomer';
 import { ContractBlockComponentWriter } from './ContractBlockComponentWriter';
-import { useFreshBalance } from './useFreshBalance';
-
-function openChat({ id, topic, status, chat_info: chat }: Order) {
-  const chat_id = chat?.chat_id ?? chat?.id;
-  if (!chat_id) return;
-  navigate('Chat', {
-    chat: { ...chat, chat_id, order_id: id, topic, order_status: status },
-    order_id: id,
-  });
-}
 
 /** Whom the contract is with, the ways to the order and its chat, and the contract itself. */
 export function ContractHeader({ order }: { order: Order }) {
   const { isWriter, isCustomer } = useUser();
   const { customer, executor, new_comments = 0, new_customer_files = 0, chat_info: chat } = order;
-  useFreshBalance();
+  // What an undone end would cost is compared with it.
+  useBalance();
 
   const openProfile = () => {
     if (!isWriter && executor) {
@@ -56,7 +49,7 @@ export function ContractHeader({ order }: { order: Order }) {
           <Way
             text={translate('ORDER_WITH_CONTACT.CHAT')}
             news={chat?.unread_messages ?? 0}
-            open={() => openChat(order)}
+            open={() => openOrderChat(order)}
             isClosed={!chat}
           />
         </View>

@@ -4,6 +4,7 @@ import { navigate } from '@/core/navigation';
 import type { Order, OrderListStatus } from '@/core/records/order';
 import { Button } from '@/ui/button/Button';
 import { ListRefresh } from '@/ui/lists/ListRefresh';
+import { chatIdOf, openOrderChat } from '../openOrderChat';
 import { AssignWriterBid } from './bid/AssignWriterBid';
 import { CustomerCard } from './order/CustomerCard';
 import { OrderSummary } from './order/OrderSummary';
@@ -49,14 +50,7 @@ export function AvailableComponent({ order, status, getOrder }: AvailableCompone
 }
 
 function StartChat({ order }: { order: Order }) {
-  const { id, topic, status, chat_info: chat } = order;
-  const chat_id = chat?.chat_id ?? chat?.id;
-  if (!chat_id) return null;
-  const start = () =>
-    navigate('Chat', {
-      chat: { ...chat, chat_id, order_id: id, topic, order_status: status },
-      order_id: id,
-    });
+  if (!chatIdOf(order)) return null;
   return (
     <Button
       size={48}
@@ -64,9 +58,9 @@ function StartChat({ order }: { order: Order }) {
       color="primary"
       icon="chat"
       txt="Start chat"
-      disabled={chat?.is_locked}
+      disabled={order.chat_info?.is_locked}
       extraStyles={styles.button}
-      pressed={start}
+      pressed={() => openOrderChat(order)}
     />
   );
 }

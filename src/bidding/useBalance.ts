@@ -1,9 +1,10 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { onStream } from '@/core/live/onStream';
 import { Profile } from '@/core/profile';
+import { useAppEvents } from '@/ui/reading/useAppEvents';
 import { useLive } from '@/ui/reading/useLive';
 
-/** The user's balance in cents, as the server last told it. */
+/** The user's balance in cents. It is read again whenever money moves. */
 export function useBalance() {
   const [balance, setBalance] = useState(() => Profile.currentUserBlock?.balance);
 
@@ -15,9 +16,7 @@ export function useBalance() {
     );
   const open = useEffectEvent(() => void refresh());
   useEffect(() => open(), []);
-  useLive<{ balance: number }>(
-    (listener) => onStream('wallet', listener),
-    (wallet) => setBalance(wallet.balance),
-  );
+  useLive((moved) => onStream('wallet', moved), refresh);
+  useAppEvents(['updateOrder'], refresh);
   return { balance, refresh };
 }
