@@ -75,7 +75,8 @@ test('a writer bids, changes the price, confirms it after a change of the order 
   await openOrder(customer, OPEN);
   await button(customer, `Hire by $${(least + 20).toFixed(2)}`).waitFor();
 
-  await press(customer, 'Order details');
+  await press(customer, 'More');
+  await customer.getByRole('menuitem', { name: 'View order details' }).click();
   await customer.getByRole('tab', { name: 'Instructions' }).click();
   await press(customer, 'Add Comment');
   await field(customer, 'Add comment').fill('Please add a table of contents.');
