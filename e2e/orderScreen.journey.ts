@@ -8,6 +8,8 @@ const SHARED = 40340;
 const OPEN = 40357;
 const PRIVATE = 40355;
 const COMPLETED = 40331;
+const CLOSED = 40204;
+const DRAFT = 40359;
 
 /** The list below may show the same words. */
 const header = (page: Page) =>
@@ -120,4 +122,14 @@ test('a writer saves an order and hides it; a refusal changes nothing', async ()
   await button(page, 'More').click();
   await option(page, 'Add to saved orders').waitFor();
   await option(page, 'Unhide order').waitFor();
+});
+
+test('a push about a draft leads to its form, and a closed order has no empty menu', async () => {
+  const page = await app.open({ as: 'customer' });
+  await openOrder(page, CLOSED);
+  await state(page, 'Closed').waitFor();
+  expect(await page.getByRole('button', { name: 'More', exact: true }).count()).toBe(0);
+  await fromOutside(page, { push: { type: 'order', id: String(DRAFT) } });
+  await page.getByRole('heading', { name: 'Create new order' }).waitFor();
+  await page.getByText('Loneliness after retirement').last().waitFor();
 });
