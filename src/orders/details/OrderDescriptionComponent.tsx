@@ -15,6 +15,7 @@ import { Orders } from '../Orders';
 import { cleanComment } from './cleanComment';
 import { DescriptionEntry } from './DescriptionEntry';
 import { sendComment } from './sendComment';
+import { UnsentComment } from './UnsentComment';
 
 /** For the button that floats over the end of the list. */
 const ROOM_BELOW = 112;
@@ -63,11 +64,20 @@ export function OrderDescriptionComponent({ order }: { order: Order }) {
           ) : null
         }
         ListEmptyComponent={
-          description ? null : (
+          description || unsent ? null : (
             <AppText tone="second" center style={styles.empty}>
               There are no instructions yet
             </AppText>
           )
+        }
+        ListFooterComponent={
+          unsent ? (
+            <UnsentComment
+              text={unsent}
+              isSending={isSending}
+              sendAgain={() => void addComment(unsent)}
+            />
+          ) : null
         }
         renderItem={({ item }) => <DescriptionEntry {...item} />}
         contentContainerStyle={{ paddingBottom: takesComments ? ROOM_BELOW : 16 }}

@@ -11,6 +11,7 @@ import { ScreenLoading } from '@/ui/ScreenLoading';
 import { Orders } from '../Orders';
 import type { OrderScreenParams } from '../routes';
 import { OrderBody } from './OrderBody';
+import { Renewing } from './Renewing';
 import { SizeUpdated } from './SizeUpdated';
 import { useInstructions } from './useInstructions';
 import { useOpenOrder } from './useOpenOrder';
@@ -77,6 +78,7 @@ export function OpenOrder({ id, hired, setParams, ...params }: OpenOrderProps) {
           />
         )}
       </RecordFrame>
+      {record && order.isOutdated && <Renewing />}
       {record && (
         <SizeUpdated
           isTold={params.shouldOpenDetachModal ?? false}

@@ -1,7 +1,8 @@
-import { useEffect, useEffectEvent } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { appEvents } from '@/core/live/appEvents';
 import type { Order } from '@/core/records/order';
 import { removeNotices } from '@/platform/notices';
+import { useAppEvents } from '@/ui/reading/useAppEvents';
 import { useFrames } from '@/ui/reading/useFrames';
 import { useLive } from '@/ui/reading/useLive';
 import { useRecord } from '@/ui/reading/useRecord';
@@ -20,7 +21,13 @@ export function useOpenOrder(id: number, wasRead: (order: Order) => void) {
     if (reply) wasRead(reply);
     return reply;
   };
-  const order = useRecord<Order>(read, { isPartial: true, reloadOn: ['updateOrder'] });
+  const order = useRecord<Order>(read, { isPartial: true });
+  const [isOutdated, setOutdated] = useState(false);
+  useAppEvents(['updateOrder'], async () => {
+    setOutdated(true);
+    await order.load();
+    setOutdated(false);
+  });
 
   /** Fails for an order that has no single chat. */
   const readChat = useEffectEvent(async () => {
@@ -49,5 +56,9 @@ export function useOpenOrder(id: number, wasRead: (order: Order) => void) {
     order.change({ chat_info: { ...chat, id: chat_id, unread_messages: new_messages } });
   });
 
-  return order;
+  return {
+    ...order,
+    /** The user has just changed it, and what is on the screen does not show that yet. */
+    isOutdated,
+  };
 }

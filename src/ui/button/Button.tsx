@@ -95,7 +95,7 @@ export function Button({
       ]}
     >
       {newBidsFlow ? (
-        <View style={styles.row}>
+        <View style={[styles.row, busy && styles.hidden]}>
           <BidAvatars bids={chatBidsAvatars} />
           <AppText
             size={sized.label}

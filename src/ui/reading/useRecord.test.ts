@@ -93,3 +93,13 @@ it('says that it could not read, and keeps what is on the screen', async () => {
   expect(await said).toMatchObject({ text: 'Not now' });
   expect(screen.current.record?.status).toBe('OPENED');
 });
+
+it('asks again by itself when the connection is lost on the way to newer figures', async () => {
+  answer('OPENED');
+  const { screen, shows } = await open();
+  await shows('OPENED');
+  backend.faults.add({ path, times: 1, drop: 'before' });
+  await screen.current.load();
+  answer('HIRED');
+  await shows('HIRED');
+});

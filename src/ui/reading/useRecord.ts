@@ -1,11 +1,14 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { handleError } from '@/core/failures/errorHandler';
-import { suspendedAccount } from '@/core/http/apiError';
+import { isRefusal, suspendedAccount } from '@/core/http/apiError';
 import type { AppEvents } from '@/core/live/appEvents';
 import { Ws } from '@/core/live/socket';
 import { easeOnIOS } from '@/ui/motion/easeOnIOS';
 import { useAppEvents } from './useAppEvents';
 import { useLive } from './useLive';
+
+/** A record on the screen may be old by now: after a lost connection it is read again. */
+const RETRY_MS = 3000;
 
 /** The changed fields, or how they follow from the record. */
 type Change<Fields> = Partial<Fields> | ((record: Fields) => Partial<Fields>);
@@ -37,7 +40,11 @@ export function useRecord<Fields extends object>(
   /** For each reading under way, the changes that its reply may not know of. */
   const late = useRef(new Set<Change<Fields>[]>());
 
+  const retry = useRef<ReturnType<typeof setTimeout>>(undefined);
+  const isRetrying = useRef(false);
+
   const load = () => {
+    clearTimeout(retry.current);
     const turn = (readings.current.started += 1);
     const changes: Change<Fields>[] = [];
     late.current.add(changes);
@@ -52,12 +59,15 @@ export function useRecord<Fields extends object>(
         changes.reduce<Fields>(withChange, isPartial ? { ...shown, ...reply } : reply),
       );
       setFailure(undefined);
+      isRetrying.current = false;
     };
     const fail = (reason: unknown) => {
       if (turn < readings.current.started) return;
       // What is on the screen stays there.
-      if (record && !isQuiet) handleError(reason);
+      if (record && !isQuiet && !isRetrying.current) handleError(reason);
       setFailure(reason ?? {});
+      isRetrying.current = record !== undefined && !isRefusal(reason);
+      if (isRetrying.current) retry.current = setTimeout(() => void load(), RETRY_MS);
     };
     return read()
       .then(show)
@@ -66,7 +76,15 @@ export function useRecord<Fields extends object>(
   };
 
   const open = useEffectEvent(() => void load());
-  useEffect(() => open(), []);
+  useEffect(() => {
+    open();
+    const turns = readings.current;
+    return () => {
+      clearTimeout(retry.current);
+      // A reading under way has nobody left to tell.
+      turns.started += 1;
+    };
+  }, []);
   useAppEvents(reloadOn, load);
   useLive<void>((listener) => Ws.reopened.subscribe(listener), load);
 

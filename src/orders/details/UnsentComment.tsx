@@ -1,0 +1,31 @@
+import { StyleSheet, View } from 'react-native';
+import { translate } from '@/core/texts';
+import { AppText } from '@/ui/text/AppText';
+import { DescriptionEntry } from './DescriptionEntry';
+import { RowAction } from './RowAction';
+
+interface UnsentCommentProps {
+  text: string;
+  isSending: boolean;
+  sendAgain: () => void;
+}
+
+/** A comment that is on its way or did not get through. */
+export function UnsentComment({ text, isSending, sendAgain }: UnsentCommentProps) {
+  return (
+    <View>
+      <DescriptionEntry sender={{ nickname: 'You' }} text={text} />
+      <View style={styles.foot}>
+        <AppText size={12} tone={isSending ? 'second' : 'danger'} style={styles.state}>
+          {isSending ? 'Sending…' : 'Not sent'}
+        </AppText>
+        {!isSending && <RowAction txt={translate('FILES_LIST.TRY_AGAIN')} pressed={sendAgain} />}
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  foot: { flexDirection: 'row', alignItems: 'center', padding: 16, gap: 12 },
+  state: { flex: 1 },
+});

@@ -1,0 +1,26 @@
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import Animated, { FadeIn } from 'react-native-reanimated';
+import { useThemeStyles } from '@/ui/theme';
+
+/** A quick answer arrives before the screen is seen to wait for it. */
+const SHOWN_AFTER_MS = 250;
+const FADE_MS = 150;
+
+/** Veils figures and buttons that no longer hold until the new ones are there. */
+export function Renewing() {
+  const { baseStyles, colors } = useThemeStyles();
+  return (
+    <Animated.View
+      entering={FadeIn.delay(SHOWN_AFTER_MS).duration(FADE_MS)}
+      style={[StyleSheet.absoluteFill, styles.page]}
+    >
+      <View style={[StyleSheet.absoluteFill, baseStyles.background, styles.veil]} />
+      <ActivityIndicator accessibilityLabel="Loading" size="large" color={colors.primary} />
+    </Animated.View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { alignItems: 'center', justifyContent: 'center' },
+  veil: { opacity: 0.75 },
+});
