@@ -1,6 +1,6 @@
 import type { Page } from 'playwright-core';
 import { openJourneys } from './support/journey';
-import { fromOutside, tab, welcome } from './support/landmarks';
+import { button, fromOutside, tab, welcome } from './support/landmarks';
 
 const app = openJourneys({ settings: { WEB_DOMAIN: 'quorvel.test' } });
 
@@ -48,34 +48,36 @@ test('a link confirms the e-mail, signs in and says so', async () => {
   await tab(page, 'Account').waitFor();
 });
 
-test.each([
-  ['https://quorvel.test/customer/order/123/chat', true],
-  ['https://quorvel.test/order/123?switch_to_open=True', true],
-  ['https://quorvel.test/customer/order/..%2F..%2Fauth%2Flogout', false],
-  ['https://quorvel.test/customer/order/?id=123', false],
-])('the link %s opens an order: %s', async (link, opens) => {
+test('links open the orders that they name, and no others', async () => {
   const page = await app.open({ as: 'customer' });
   await tab(page, 'Orders').waitFor();
-  await fromOutside(page, { link });
-  if (opens) await order(page).waitFor();
-  await page.waitForLoadState('networkidle');
-  expect(await order(page).count()).toBe(opens ? 1 : 0);
+  for (const path of ['order/..%2F..%2Fauth%2Flogout', 'order/?id=123']) {
+    await fromOutside(page, { link: `https://quorvel.test/customer/${path}` });
+  }
+  for (const path of ['customer/order/123/chat', 'order/123?switch_to_open=True']) {
+    await fromOutside(page, { link: `https://quorvel.test/${path}` });
+    await order(page).waitFor();
+    await button(page, 'Back').click();
+    // No other order lies below it.
+    await tab(page, 'Orders').waitFor();
+    expect(await order(page).count()).toBe(0);
+  }
 });
 
-test.each(['https://quorvel.test/order/123', 'https://www.quorvel.test/auth/terms'])(
-  'the browser opens %s, for which the app has no screen',
-  async (link) => {
-    const page = await app.open({ as: 'customer' });
-    await page.context().route(/quorvel\.test/, (route) => route.fulfill({ body: 'The web site' }));
-    await tab(page, 'Orders').waitFor();
+test('the browser opens links for which the app has no screen', async () => {
+  const page = await app.open({ as: 'customer' });
+  await page.context().route(/quorvel\.test/, (route) => route.fulfill({ body: 'The web site' }));
+  await tab(page, 'Orders').waitFor();
+  for (const link of ['https://quorvel.test/order/123', 'https://www.quorvel.test/auth/terms']) {
     const [window] = await Promise.all([
       page.context().waitForEvent('page'),
       fromOutside(page, { link }),
     ]);
     expect(window.url()).toBe(link);
     expect(await order(page).count()).toBe(0);
-  },
-);
+    await window.close();
+  }
+});
 
 test('a link closes the options of the screen that it covers', async () => {
   const page = await app.open({ as: 'writer' });
