@@ -4,14 +4,22 @@ import { button, field, option, tab } from './support/landmarks';
 
 const app = openJourneys();
 
-/** Two taps at one place, as a finger makes them. */
+const BETWEEN_TAPS_MS = 120;
+
+/** Two taps at one place, as close as a finger makes them however busy the machine is. */
 async function doubleTap(page: Page, target: Locator) {
+  await target.click({ trial: true });
   const box = await target.boundingBox();
   if (!box) throw new Error('Nothing to tap');
-  const place = [box.x + box.width / 2, box.y + box.height / 2] as const;
-  await page.mouse.click(...place);
-  await page.waitForTimeout(120);
-  await page.mouse.click(...place);
+  const place = { x: box.x + box.width / 2, y: box.y + box.height / 2 };
+  const finger = await page.context().newCDPSession(page);
+  const start = Date.now();
+  for (const at of [start, start + BETWEEN_TAPS_MS]) {
+    const tap = { ...place, button: 'left', clickCount: 1, timestamp: at / 1000 } as const;
+    await finger.send('Input.dispatchMouseEvent', { type: 'mousePressed', ...tap });
+    await finger.send('Input.dispatchMouseEvent', { type: 'mouseReleased', ...tap });
+    await page.waitForTimeout(BETWEEN_TAPS_MS);
+  }
 }
 
 test('a double tap leads to the next step of a form and does not send it unseen', async () => {
