@@ -1,3 +1,4 @@
+/* global __dirname */
 const { existsSync, readFileSync } = require('node:fs');
 const expo = require('eslint-config-expo/flat');
 

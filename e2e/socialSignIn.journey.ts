@@ -106,10 +106,7 @@ test('a suspended account stays outside', async () => {
   const refusal = { status: 400, body: { code: 'ACCOUNT_SUSPENDED' } };
   app.backend.faults.add({ path: '/auth/user/', ...refusal });
   await signIn(page, app.backend.accounts.suspended.email);
-  // Another refused request may tell it once more, over the first alert.
-  const gotIt = page.getByRole('button', { name: 'Got It' });
-  await gotIt.first().waitFor();
-  while (await gotIt.count()) await gotIt.first().dispatchEvent('click');
+  await page.getByRole('button', { name: 'Got It' }).click();
   await welcome(page).waitFor();
   expect(await tab(page, 'Orders').count()).toBe(0);
 });

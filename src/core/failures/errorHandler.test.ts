@@ -75,8 +75,14 @@ it('counts failed sign-ins, and shows them even when that fails', async () => {
 
 it('offers a suspended user the help center', () => {
   ErrorHandler.showSuspendAlert();
+  // A second refusal while the alert is open tells nothing new.
+  ErrorHandler.showSuspendAlert();
+  expect(showAlert).toHaveBeenCalledTimes(1);
   const [help, close] = jest.mocked(showAlert).mock.calls[0]?.[2] ?? [];
-  expect(close).toEqual({ text: 'Got It' });
+  expect(close).toMatchObject({ text: 'Got It' });
+  close?.onPress?.();
+  ErrorHandler.showSuspendAlert();
+  expect(showAlert).toHaveBeenCalledTimes(2);
   expect(help).toMatchObject({ text: 'Help Center', style: 'cancel' });
   help?.onPress?.();
   expect(openMessenger).toHaveBeenCalled();

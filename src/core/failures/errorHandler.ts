@@ -54,6 +54,8 @@ async function show({ text, code }: Message) {
   setTimeout(() => showFlash(text, 'danger'), FLASH_DELAY_MS);
 }
 
+let isSuspensionShown = false;
+
 /** Makes failures visible to the user. */
 export const ErrorHandler = {
   /** Shows the messages of any caught failure at the top of the screen. */
@@ -62,11 +64,24 @@ export const ErrorHandler = {
     for (const message of messagesOf(failure)) void show(message);
   },
 
+  /** Several requests may be refused at once; the user is told once. */
   showSuspendAlert() {
+    if (isSuspensionShown) return;
+    isSuspensionShown = true;
+    const closed = () => {
+      isSuspensionShown = false;
+    };
+    const getHelp = () => {
+      closed();
+      openMessenger();
+    };
     showAlert(
       'Account suspended',
       'You can not perform this action because your account was suspended',
-      [{ text: 'Help Center', style: 'cancel', onPress: openMessenger }, { text: 'Got It' }],
+      [
+        { text: 'Help Center', style: 'cancel', onPress: getHelp },
+        { text: 'Got It', onPress: closed },
+      ],
     );
   },
 };

@@ -201,6 +201,7 @@ it.each([400, 403])(
     );
     await expect(HttpClient.put('/user/account/')).rejects.toEqual({ code: 'ACCOUNT_SUSPENDED' });
     expect((await storedTokens()).every(Boolean)).toBe(true);
+    jest.mocked(showAlert).mock.calls[0]?.[2]?.at(-1)?.onPress?.();
   },
 );
 
