@@ -52,7 +52,7 @@ onIPhone([
   expect(changeDeadline).not.toHaveBeenCalled();
   // A tap right after the one before would count as the same.
   await wait(400);
-  fireEvent.press(screen.getByText(button));
+  fireEvent.press(screen.getByText(button), { nativeEvent: {} });
   expect(closePicker).toHaveBeenCalledTimes(1);
   expect(changeDeadline.mock.calls).toEqual(changes);
 });

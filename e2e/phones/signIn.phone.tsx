@@ -19,6 +19,10 @@ afterAll(async () => {
   await backend.close();
 });
 
+/** As a screen reader presses: fingers are no faster than a machine may be here. */
+const press = (element: Parameters<typeof fireEvent.press>[0]) =>
+  fireEvent.press(element, { nativeEvent: {} });
+
 /** What the phone draws first, from the app's own entry. */
 async function rootComponent() {
   const register = jest.spyOn(AppRegistry, 'registerComponent');
@@ -32,15 +36,15 @@ const programErrors = () => jest.mocked(console.log).mock.calls.flat().filter(is
 test('without the key of any outside service, a visitor signs in and stands in the shell', async () => {
   const App = await rootComponent();
   render(<App />);
-  fireEvent.press(await screen.findByText('Sign in/up with email'));
-  fireEvent.press(await screen.findByText('Login'));
+  press(await screen.findByText('Sign in/up with email'));
+  press(await screen.findByText('Login'));
 
   const submit = await screen.findByRole('button', { name: 'Sign In' });
   expect(looseTexts()).toEqual([]);
   const { email, password } = backend.accounts.customer;
   fireEvent.changeText(screen.getByLabelText('Email'), email);
   fireEvent.changeText(screen.getByLabelText('Password'), password);
-  fireEvent.press(submit);
+  press(submit);
 
   // The counters of the tabs, and the last thing that start-up does.
   await screen.findAllByText(/^[1-9]$/);

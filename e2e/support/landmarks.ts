@@ -46,6 +46,8 @@ export const fileCard = (page: Page, name: string) =>
 
 /** Swipes a file's card aside and presses what appears there. */
 export async function deleteFile(page: Page, name: string) {
+  // A card that has just been uploaded is drawn anew once the server knows it.
+  await fileCard(page, name).hover();
   const box = await fileCard(page, name).boundingBox();
   if (!box) throw new Error(`${name} is not to be seen`);
   const [x, y] = [box.x + box.width / 2, box.y + box.height / 2];

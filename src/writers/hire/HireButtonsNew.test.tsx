@@ -39,20 +39,20 @@ const buttons = () =>
 const chat_info = { id: 5, unread_messages: 2 };
 
 test.each<[string, Partial<OrderBid>, string]>([
-  ['an open bid', { status: 'OPENED', chat_info }, 'Shortlist | Hire by $88.00 | Chat'],
+  ['an open bid', { status: 'OPENED', chat_info }, 'Shortlist | Hire by $88.00 | Chat, 2 unread'],
   ['a bid without a chat', { status: 'OPENED' }, 'Shortlist | Hire by $88.00 | (Chat)'],
   [
     'a bid that its writer took back',
     { status: 'CANCELED', canceled_status: 'BID_CANCELED', chat_info },
-    '(Shortlist) | (Hire by $88.00) | Chat',
+    '(Shortlist) | (Hire by $88.00) | Chat, 2 unread',
   ],
   [
     'a bid that the customer declined',
     { status: 'DECLINED', canceled_status: 'BID_DECLINED', chat_info },
-    'Shortlist | Undo decline | Chat',
+    'Shortlist | Undo decline | Chat, 2 unread',
   ],
   ['an open invitation', { is_invitation: true, state: 'OPENED' }, 'Cancel invite | (Chat)'],
-  ['a withdrawn one', { is_invitation: true, state: 'UNINVITED', chat_info }, '(Cancel invite) | Chat'],
+  ['a withdrawn one', { is_invitation: true, state: 'UNINVITED', chat_info }, '(Cancel invite) | Chat, 2 unread'],
 ])('%s', (_, fields, bar) => {
   render(<Bar fields={fields} />);
   expect(buttons()).toBe(bar);
