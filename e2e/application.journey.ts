@@ -70,9 +70,17 @@ test('a new file is not mistaken for an older one of the same name', async () =>
   const page = await openApplication('applicant');
   await step(page, 'Education certificates', 'In review').click();
   await page.getByText('Diploma.pdf', { exact: true }).waitFor();
+  // The list takes the new file over from the server, and draws it anew.
+  const listed = page.waitForResponse(
+    async (reply) =>
+      reply.request().method() === 'GET' &&
+      reply.url().includes('/education') &&
+      (await reply.text()).includes('"file_size":9,'),
+  );
   await uploadFiles(page, 'program.exe', 'Diploma.pdf');
   await page.getByText('This file has invalid format.').waitFor();
   await page.getByText('Size: 9.0 bytes').waitFor();
+  await listed;
 
   await deleteFile(page, 'Diploma.pdf');
   await page.getByText('Size: 9.0 bytes').waitFor({ state: 'detached' });

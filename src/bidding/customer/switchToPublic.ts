@@ -18,6 +18,8 @@ export function switchToPublic({ id }: Order, confirmed: () => void) {
     } catch (failure) {
       tell(true);
       handleError(failure);
+      // A lost answer does not tell whether the order is public now.
+      appEvents.emit('updateOrder');
     }
   };
   const text = `${translate('SWITCH_TO_PUBLIC.TEXT')} ${translate('SWITCH_TO_PUBLIC.TEXT_')}`;

@@ -48,6 +48,7 @@ export function WriterAbout({ writer, edit }: WriterAboutProps) {
       {about && (
         <ProfileSection title={aboutMe}>
           <CustomReadMore
+            key={about}
             text={about}
             numberOfLines={2}
             isCustomHandle
