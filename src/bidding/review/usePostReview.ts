@@ -46,7 +46,11 @@ export function usePostReview({ id, review, executor }: Order) {
         ? Orders.editRate(review.id, rating, text)
         : Orders.createReview(id, rating, text));
     });
-    if (!isDone) return;
+    if (!isDone) {
+      // A lost answer does not tell whether the review is there.
+      appEvents.emit('updateOrder');
+      return;
+    }
     leave();
     await later(TELL_DELAY_MS);
     appEvents.emit('updateOrder');

@@ -60,6 +60,7 @@ export function useWriterProfile({
   };
   const profile = useRecord<PublicProfile>(read, {
     reloadOn: id === Auth.currentUserValue?.id ? ['profileUpdate'] : [],
+    isPartial: true,
   });
   useWriterMarks(({ writer, marks }) => {
     if (writer === id) profile.change(marks);
