@@ -3,9 +3,10 @@ const { existsSync, readFileSync } = require('node:fs');
 const expo = require('eslint-config-expo/flat');
 
 // Imports run down the floors only: app → features → ui → core → platform.
+// Among the features, too, a room knows only those that stand after it here.
 const features = [
-  'auth', 'orders', 'order_form', 'bidding', 'writers', 'chat',
-  'files', 'deposits', 'balance', 'account', 'draft_wizard',
+  'orders', 'bidding', 'chat', 'writers', 'draft_wizard', 'order_form',
+  'balance', 'deposits', 'account', 'auth', 'files',
 ];
 const above = {
   platform: ['core', 'ui', 'app', ...features],
@@ -30,7 +31,12 @@ const zones = [
     from: './src/app',
     message: 'Features do not know the roof: use a route name or an app event.',
   })),
-  // Features meet through each other's services and widgets, never through screens.
+  ...features.slice(1).map((room, index) => ({
+    target: `./src/${room}`,
+    from: features.slice(0, index + 1).map((name) => `./src/${name}`),
+    message: 'Features know each other in one direction: see their order in eslint.config.js.',
+  })),
+  // Features meet through each other's widgets, never through screens.
   ...features.map((room) => ({
     target: `./src/${room}`,
     from: features.filter((other) => other !== room).flatMap(screensOf),

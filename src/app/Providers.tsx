@@ -6,7 +6,7 @@ import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-c
 import { AuthTimeProvider } from '@/core/contexts/serverTime';
 import { UserAuthProvider } from '@/core/contexts/user';
 import { gb } from '@/core/settings/featureFlags';
-import { OrderProvider } from '@/orders/OrderProvider';
+import { OrderProvider } from '@/core/orders/OrderProvider';
 
 /** What every screen can rely on. */
 export function Providers({ children }: { children: ReactNode }) {

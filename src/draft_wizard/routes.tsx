@@ -1,6 +1,6 @@
 import type { Directory } from '@/core/records/directory';
 import type { Order } from '@/core/records/order';
-import type { OrderDraftDefaults } from '@/order_form/orderFormParams';
+import type { OrderDraftDefaults } from '@/core/orders/orderFormParams';
 import { defineRoutes } from '@/ui/navigation/routes';
 
 /** Goes on with a draft, or starts a new order from the defaults. */

@@ -4,10 +4,10 @@ import { type LocalFile, pickDocuments, pickPhotos, takePhoto } from '@/platform
 import { openSettings } from '@/platform/links';
 import { type Access, checkPermission, requestPermission } from '@/platform/permissions';
 import { actionSheet } from '@/ui/sheet/actionSheet';
-import { FileQueueObject } from './FileQueueObject';
+import { FileQueueObject } from '@/core/files/FileQueueObject';
 import { FileUploadFacade } from './FileUploadFacade';
-import { FileUploaderService } from './FileUploaderService';
-import { uploadTargets } from './upload/uploadTarget';
+import { FileUploaderService } from '@/core/files/FileUploaderService';
+import { uploadTargets } from '@/core/files/uploadTarget';
 
 jest.mock('@/platform/alert');
 jest.mock('@/platform/filePicker', () => ({

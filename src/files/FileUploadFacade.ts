@@ -1,8 +1,8 @@
 import { Auth } from '@/core/auth';
-import { FileUploaderService } from './FileUploaderService';
-import { type PickedFile, pickedFile } from './upload/pickedFile';
-import { pickFiles } from './upload/pickFiles';
-import type { UploadTarget } from './upload/uploadTarget';
+import { FileUploaderService } from '@/core/files/FileUploaderService';
+import { type PickedFile, pickedFile } from '@/core/files/pickedFile';
+import { pickFiles } from './pickFiles';
+import type { UploadTarget } from '@/core/files/uploadTarget';
 
 /** Lets the user attach files in one place. A screen makes one for each attempt. */
 export class FileUploadFacade {

@@ -4,9 +4,9 @@ import { handleError } from '@/core/failures/errorHandler';
 import { navigate } from '@/core/navigation';
 import { gb } from '@/core/settings/featureFlags';
 import { sendEvent } from '@/core/tracking/sendEvent';
-import { Orders } from '@/orders/Orders';
-import { draftDefaults, orderFormDefaults } from './newOrder';
-import type { OrderFormParams } from './orderFormParams';
+import { Orders } from '@/core/orders';
+import { draftDefaults, orderFormDefaults } from '@/core/orders/newOrder';
+import type { OrderFormParams } from '@/core/orders/orderFormParams';
 
 /** Whom the new order is for. */
 type NewOrder = Pick<OrderFormParams, 'writer'>;

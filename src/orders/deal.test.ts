@@ -1,7 +1,7 @@
 import { type Backend, startBackend } from '../../backend';
 import { moneyOf } from '../../backend/money/moneyOf';
 import type * as AuthModule from '@/core/auth';
-import type * as OrdersModule from './Orders';
+import type * as OrdersModule from '@/core/orders';
 
 let backend: Backend;
 let Auth: typeof AuthModule.Auth;
@@ -12,7 +12,7 @@ beforeAll(async () => {
   backend = await startBackend();
   globalThis.__SETTINGS__ = { API_URL: `${backend.origin}/api` };
   ({ Auth } = require('@/core/auth'));
-  ({ Orders } = require('./Orders'));
+  ({ Orders } = require('@/core/orders'));
 });
 afterAll(() => backend.close());
 

@@ -1,7 +1,7 @@
 import type { OrderFile } from '@/core/records/file';
 import { FileCard, type ListedFile } from '@/files/card/FileCard';
-import { FileQueueObject, type UploadState } from '@/files/FileQueueObject';
-import { uploadTargets } from '@/files/upload/uploadTarget';
+import { FileQueueObject, type UploadState } from '@/core/files/FileQueueObject';
+import { uploadTargets } from '@/core/files/uploadTarget';
 import { Sample } from '../Sample';
 
 const stored: OrderFile = {

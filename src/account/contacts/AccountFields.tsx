@@ -6,7 +6,7 @@ import { translate } from '@/core/texts';
 import { Button } from '@/ui/button/Button';
 import { AppText } from '@/ui/text/AppText';
 import { useThemeStyles } from '@/ui/theme';
-import { useStream } from '@/ui/useStream';
+import { useStream } from '@/core/live/useStream';
 import { AccountForm } from './AccountForm';
 import { BirthDate } from './BirthDate';
 import { DateFormat } from './DateFormat';

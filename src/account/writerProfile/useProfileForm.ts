@@ -3,7 +3,7 @@ import { appEvents } from '@/core/live/appEvents';
 import { Profile } from '@/core/profile';
 import type { PublicProfile } from '@/core/records/account';
 import { SaveQueue } from '@/core/saving/saveQueue';
-import { useStream } from '@/ui/useStream';
+import { useStream } from '@/core/live/useStream';
 import {
   canSave,
   type ListKey,

@@ -6,7 +6,7 @@ import { Profile } from '@/core/profile';
 import type { WriterApplication } from '@/core/records/application';
 import { translate } from '@/core/texts';
 import { RecordFrame } from '@/ui/reading/RecordFrame';
-import { useLive } from '@/ui/reading/useLive';
+import { useLive } from '@/core/live/useLive';
 import { useRecord } from '@/ui/reading/useRecord';
 import { Application } from './Application';
 import { ProgressApplication } from './progress/ProgressApplication';

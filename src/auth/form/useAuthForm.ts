@@ -2,7 +2,7 @@ import { useEffect, useRef, useState } from 'react';
 import { Keyboard } from 'react-native';
 import { asApiError, isRefusal } from '@/core/http/apiError';
 import { showFailure } from '@/core/failures/showFailure';
-import { useOrderContext } from '@/orders/OrderProvider';
+import { useOrderContext } from '@/core/orders/OrderProvider';
 import { askTrackingPermission } from '@/platform/attribution';
 import { useAuthCaptcha } from '@/ui/captcha/useAuthCaptcha';
 import { FormControl } from '@/ui/forms/formControl';

@@ -3,7 +3,7 @@ import { asApiError } from '@/core/http/apiError';
 import { navigate } from '@/core/navigation';
 import { showFailure } from '@/core/failures/showFailure';
 import { translate } from '@/core/texts';
-import { useOrderContext } from '@/orders/OrderProvider';
+import { useOrderContext } from '@/core/orders/OrderProvider';
 import { showAlert } from '@/platform/alert';
 import type { SocialAccount } from '@/platform/socialAccount';
 import { askReactivation } from '../askReactivation';

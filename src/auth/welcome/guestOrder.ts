@@ -1,7 +1,7 @@
 import { Constants } from '@/core/constants';
 import { navigate } from '@/core/navigation';
 import { showFailure } from '@/core/failures/showFailure';
-import { orderFormDefaults } from '@/order_form/newOrder';
+import { orderFormDefaults } from '@/core/orders/newOrder';
 
 let reading: Promise<void> | undefined;
 

@@ -3,7 +3,7 @@ import { Billing } from '@/core/billing';
 import type { OrderFile } from '@/core/records/file';
 import type { PaymentAccount } from '@/core/records/billing';
 import { OrderDraftFiles } from '@/files/list/OrderDraftFiles';
-import { uploadTargets } from '@/files/upload/uploadTarget';
+import { uploadTargets } from '@/core/files/uploadTarget';
 import { useThemeStyles } from '@/ui/theme';
 import { AccountHeader } from './AccountHeader';
 

@@ -7,7 +7,7 @@ import { useRemoteSwitch } from '@/core/settings/remoteSwitch';
 import { translate } from '@/core/texts';
 import { commentFiles } from '@/files/list/commentFiles';
 import { OrderDraftFiles } from '@/files/list/OrderDraftFiles';
-import { uploadTargets } from '@/files/upload/uploadTarget';
+import { uploadTargets } from '@/core/files/uploadTarget';
 import { showAlert } from '@/platform/alert';
 import { Button } from '@/ui/button/Button';
 import { FormCard } from '@/ui/forms/FormCard';

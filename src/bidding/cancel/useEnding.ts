@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import type { Order } from '@/core/records/order';
 import { translate } from '@/core/texts';
-import { answerOf, wantsConfirmation } from '@/orders/answerOf';
+import { answerOf, wantsConfirmation } from '@/core/orders/answerOf';
 import { showAlert } from '@/platform/alert';
 import { useLeave } from '@/ui/navigation/useLeave';
 import { useWork } from '@/ui/useWork';

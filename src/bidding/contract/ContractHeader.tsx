@@ -9,7 +9,7 @@ import { CountBadge } from '@/ui/filters/CountBadge';
 import { AppText } from '@/ui/text/AppText';
 import { useThemeStyles } from '@/ui/theme';
 import { openOrderChat } from '../openOrderChat';
-import { useBalance } from '../useBalance';
+import { useBalance } from '@/core/billing/useBalance';
 import { ContractBlockComponentCustomer } from './ContractBlockComponentCustomer';
 import { ContractBlockComponentWriter } from './ContractBlockComponentWriter';
 

@@ -4,7 +4,7 @@ import { navigate } from '@/core/navigation';
 import type { Order } from '@/core/records/order';
 import { translate } from '@/core/texts';
 import { FileDownload } from '@/files/local/FileDownload';
-import { Orders } from '@/orders/Orders';
+import { Orders } from '@/core/orders';
 import type { Choice } from '@/ui/sheet/offer';
 import { hasExtras } from './figures';
 

@@ -1,7 +1,7 @@
 import { handleError } from '@/core/failures/errorHandler';
 import { appEvents } from '@/core/live/appEvents';
-import { answerOf } from '@/orders/answerOf';
-import { Orders } from '@/orders/Orders';
+import { answerOf } from '@/core/orders/answerOf';
+import { Orders } from '@/core/orders';
 import { tellOfMove } from './tellOfMove';
 
 /** Lets an ended contract go on, which takes back the money that its end has returned. */

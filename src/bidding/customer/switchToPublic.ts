@@ -2,7 +2,7 @@ import { handleError } from '@/core/failures/errorHandler';
 import { appEvents } from '@/core/live/appEvents';
 import type { Order } from '@/core/records/order';
 import { translate } from '@/core/texts';
-import { Orders } from '@/orders/Orders';
+import { Orders } from '@/core/orders';
 import { showAlert } from '@/platform/alert';
 
 /** Opens an order to all writers, once its customer has confirmed it. */

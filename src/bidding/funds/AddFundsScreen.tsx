@@ -14,7 +14,7 @@ import { useLeave } from '@/ui/navigation/useLeave';
 import { PageFoot } from '@/ui/PageFoot';
 import { AppText } from '@/ui/text/AppText';
 import { useThemeStyles } from '@/ui/theme';
-import { useBalance } from '../useBalance';
+import { useBalance } from '@/core/billing/useBalance';
 import { useFunds } from './useFunds';
 
 const MAX = AppConfig.maxAmount;

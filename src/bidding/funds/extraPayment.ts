@@ -1,6 +1,6 @@
 import { Billing } from '@/core/billing';
 import { isRefusal } from '@/core/http/apiError';
-import { Orders } from '@/orders/Orders';
+import { Orders } from '@/core/orders';
 
 export type FundsType = 'funds' | 'bonus';
 

@@ -5,8 +5,8 @@ import { later } from '@/core/later';
 import { appEvents } from '@/core/live/appEvents';
 import type { Order } from '@/core/records/order';
 import { AppConfig } from '@/core/settings/config';
-import { Orders } from '@/orders/Orders';
-import { useAppEvents } from '@/ui/reading/useAppEvents';
+import { Orders } from '@/core/orders';
+import { useAppEvents } from '@/core/live/useAppEvents';
 import { extraPayment, type FundsType } from './extraPayment';
 
 const CHECK_DELAY_MS = 1000;

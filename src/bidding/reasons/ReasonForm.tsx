@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { later } from '@/core/later';
 import type { Order } from '@/core/records/order';
-import { answerOf } from '@/orders/answerOf';
+import { answerOf } from '@/core/orders/answerOf';
 import type { ButtonColor } from '@/ui/button/buttonLook';
 import { Button } from '@/ui/button/Button';
 import { FormCard } from '@/ui/forms/FormCard';

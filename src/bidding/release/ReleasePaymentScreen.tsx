@@ -3,7 +3,7 @@ import { useLayoutEffect, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { navigate } from '@/core/navigation';
 import { translate } from '@/core/texts';
-import { Orders } from '@/orders/Orders';
+import { Orders } from '@/core/orders';
 import { playHaptic } from '@/platform/haptics';
 import { Button } from '@/ui/button/Button';
 import { LoadingOverlay } from '@/ui/LoadingOverlay';

@@ -3,11 +3,11 @@ import { handleError } from '@/core/failures/errorHandler';
 import { appEvents } from '@/core/live/appEvents';
 import type { Routes } from '@/core/navigation';
 import type { Order } from '@/core/records/order';
-import { answerOf, wantsConfirmation } from '@/orders/answerOf';
-import { Orders } from '@/orders/Orders';
+import { answerOf, wantsConfirmation } from '@/core/orders/answerOf';
+import { Orders } from '@/core/orders';
 import { useLeave } from '@/ui/navigation/useLeave';
 import { useWork } from '@/ui/useWork';
-import { toggleFavourite } from '@/writers/writerActions';
+import { toggleFavourite } from '@/core/writers/writerActions';
 import { tellOfMove } from '../contract/tellOfMove';
 import { askAboutFavourite, askToConfirm } from './questions';
 

@@ -3,13 +3,13 @@ import { appEvents } from '@/core/live/appEvents';
 import type { Order } from '@/core/records/order';
 import type { Writer } from '@/core/records/writer';
 import { translate } from '@/core/texts';
-import { Orders } from '@/orders/Orders';
+import { Orders } from '@/core/orders';
 import { showAlert } from '@/platform/alert';
 import { useLeave } from '@/ui/navigation/useLeave';
 import { useWork } from '@/ui/useWork';
-import { useWriterMarks } from '@/writers/marks';
+import { useWriterMarks } from '@/core/writers/marks';
 import { useHeld } from '@/writers/useHeld';
-import { markBlocked, toggleFavourite } from '@/writers/writerActions';
+import { markBlocked, toggleFavourite } from '@/core/writers/writerActions';
 import { markFor } from './markFor';
 
 const TELL_DELAY_MS = 500;

@@ -1,7 +1,7 @@
 import type { OrderFile } from '@/core/records/file';
-import { FileQueueObject } from '../FileQueueObject';
+import { FileQueueObject } from '@/core/files/FileQueueObject';
 import type { FilePlace } from '../local/fileRights';
-import type { PickedFile } from '../upload/pickedFile';
+import type { PickedFile } from '@/core/files/pickedFile';
 import type { FileCardLook } from './FileCardFrame';
 import { PickedFileCard } from './PickedFileCard';
 import { StoredFileCard } from './StoredFileCard';

@@ -1,6 +1,6 @@
 import X from 'lucide-react-native/icons/x';
 import { useUser } from '@/core/contexts/user';
-import type { PickedFile } from '../upload/pickedFile';
+import type { PickedFile } from '@/core/files/pickedFile';
 import { FileButton } from './FileButton';
 import { FileCardFrame, type FileCardLook } from './FileCardFrame';
 

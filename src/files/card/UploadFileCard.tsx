@@ -4,7 +4,7 @@ import { useState } from 'react';
 import { useUser } from '@/core/contexts/user';
 import { easeOnIOS } from '@/ui/motion/easeOnIOS';
 import { AppText } from '@/ui/text/AppText';
-import { type FileQueueObject, useUploadState } from '../FileQueueObject';
+import { type FileQueueObject, useUploadState } from '@/core/files/FileQueueObject';
 import { FileButton } from './FileButton';
 import { FileCardFrame } from './FileCardFrame';
 import { FileProgress } from './FileProgress';

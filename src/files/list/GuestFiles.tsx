@@ -1,6 +1,6 @@
-import { useOrderContext } from '@/orders/OrderProvider';
-import { pickedFile } from '../upload/pickedFile';
-import { pickFiles } from '../upload/pickFiles';
+import { useOrderContext } from '@/core/orders/OrderProvider';
+import { pickedFile } from '@/core/files/pickedFile';
+import { pickFiles } from '../pickFiles';
 import { FileRows } from './FileRows';
 import type { FileListLook } from './OrderDraftFiles';
 

@@ -3,7 +3,7 @@ import { useUser } from '@/core/contexts/user';
 import type { InfiniteList } from '@/core/lists/infiniteList';
 import type { FileListActions, OrderFile } from '@/core/records/file';
 import type { FileKind } from '../local/fileRights';
-import { type UploadTarget, uploadTargets } from '../upload/uploadTarget';
+import { type UploadTarget, uploadTargets } from '@/core/files/uploadTarget';
 import { GuestFiles } from './GuestFiles';
 import { LocalFiles } from './LocalFiles';
 import { ServerFiles } from './ServerFiles';

@@ -5,7 +5,7 @@ import { SocketEvents } from '@/core/live/socketNames';
 import type { OrderFile } from '@/core/records/file';
 import { usePagedList } from '@/ui/lists/usePagedList';
 import { easeOnIOS } from '@/ui/motion/easeOnIOS';
-import type { UploadTarget } from '../upload/uploadTarget';
+import type { UploadTarget } from '@/core/files/uploadTarget';
 import { unlisted, useUploads } from '../useUploads';
 import { FileRows } from './FileRows';
 import type { FileListLook, FilePages } from './OrderDraftFiles';

@@ -1,11 +1,11 @@
 import { useEffect, useEffectEvent } from 'react';
 import { useUser } from '@/core/contexts/user';
 import type { ValueSubject } from '@/core/live/stream';
-import { useOrderContext } from '@/orders/OrderProvider';
-import { useStream } from '@/ui/useStream';
+import { useOrderContext } from '@/core/orders/OrderProvider';
+import { useStream } from '@/core/live/useStream';
 import { FileUploadFacade } from '../FileUploadFacade';
-import type { PickedFile } from '../upload/pickedFile';
-import { uploadTargets } from '../upload/uploadTarget';
+import type { PickedFile } from '@/core/files/pickedFile';
+import { uploadTargets } from '@/core/files/uploadTarget';
 
 interface Draft {
   /** Has an id as soon as the server has the draft. */

@@ -1,6 +1,6 @@
 import { Auth } from '@/core/auth';
 import { sendEvent } from '@/core/tracking/sendEvent';
-import { Orders } from '@/orders/Orders';
+import { Orders } from '@/core/orders';
 import type { FileKind } from './fileRights';
 
 /** Where the file can be fetched for a while. */

@@ -1,5 +1,5 @@
 import type { FileActions, FileListActions, OrderFile } from '@/core/records/file';
-import type { FileKind } from '@/orders/service/files';
+import type { FileKind } from '@/core/orders/files';
 
 export type { FileKind };
 

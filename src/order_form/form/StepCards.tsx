@@ -3,11 +3,11 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { keyboardDismissMode } from '@/platform/textInput';
 import type { SheetHandle } from '@/ui/sheet/AppBottomSheet';
 import { formColumn } from '@/ui/theme';
-import { useStream } from '@/ui/useStream';
+import { useStream } from '@/core/live/useStream';
 import { AnimatedRowTabCard } from '../cards/AnimatedRowTabCard';
 import type { OrderFormModel } from '../model/OrderFormModel';
 import { openStepOf, progressOf } from '../model/stepFlow';
-import type { OrderFormParams } from '../orderFormParams';
+import type { OrderFormParams } from '@/core/orders/orderFormParams';
 import { AnimatedBanner } from './AnimatedBanner';
 import { useFormScroll } from './useFormScroll';
 

@@ -6,7 +6,7 @@ import { handleError } from '@/core/failures/errorHandler';
 import { isIOS } from '@/core/isIOS';
 import { appEvents } from '@/core/live/appEvents';
 import { navigate } from '@/core/navigation';
-import { useOrderContext } from '@/orders/OrderProvider';
+import { useOrderContext } from '@/core/orders/OrderProvider';
 import { PressableScale } from '@/ui/button/PressableScale';
 import type { SheetHandle } from '@/ui/sheet/AppBottomSheet';
 import { useThemeStyles } from '@/ui/theme';

@@ -2,12 +2,12 @@ import { StackActions, useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { handleError } from '@/core/failures/errorHandler';
 import { appEvents } from '@/core/live/appEvents';
+import type { Routes } from '@/core/navigation';
 import type { Order } from '@/core/records/order';
-import { useOrderContext } from '@/orders/OrderProvider';
-import { Orders } from '@/orders/Orders';
-import { placeDraft } from '@/orders/placeDraft';
-import type { OrderScreenParams } from '@/orders/routes';
-import { placeableDeadline } from '../placeableDeadline';
+import { useOrderContext } from '@/core/orders/OrderProvider';
+import { Orders } from '@/core/orders';
+import { placeDraft } from '@/core/orders/placeDraft';
+import { placeableDeadline } from '@/core/orders/placeableDeadline';
 import { draftValues } from '../model/draftValues';
 import type { OrderFormModel } from '../model/OrderFormModel';
 import type { OpenStep } from '../steps/openStep';
@@ -51,7 +51,7 @@ export function usePlaceOrder({ model, openStep, writer, askToSignUp }: PlaceOrd
   };
 
   const showOrder = ({ id }: Order) => {
-    const params: OrderScreenParams = {
+    const params: Routes['OrderScreen'] = {
       id,
       back: 'orders',
       is_private: Boolean(values().is_private),

@@ -2,7 +2,7 @@ import { suspendedAccount } from '@/core/http/apiError';
 import { ValueSubject } from '@/core/live/stream';
 import type { Order } from '@/core/records/order';
 import { SaveQueue } from '@/core/saving/saveQueue';
-import { Orders } from '@/orders/Orders';
+import { Orders } from '@/core/orders';
 import { clearedValues } from './clearedValues';
 import { draftValues, isReadyForDraft } from './draftValues';
 import { guestOrder } from './guestOrder';

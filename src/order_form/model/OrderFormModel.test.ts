@@ -4,7 +4,7 @@ import type * as AuthModule from '@/core/auth';
 import type * as ConstantsModule from '@/core/constants';
 import type * as AppEventsModule from '@/core/live/appEvents';
 import type { Order } from '@/core/records/order';
-import type { OrderFormParams } from '../orderFormParams';
+import type { OrderFormParams } from '@/core/orders/orderFormParams';
 import type { SavedValues, StepFlag } from './orderFormStep';
 import type * as OpenFormModule from './openForm';
 import type * as ModelModule from './OrderFormModel';

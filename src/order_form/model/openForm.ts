@@ -1,6 +1,6 @@
 import { signedOut } from '@/core/auth/session';
 import { appEvents } from '@/core/live/appEvents';
-import type { OrderFormParams } from '../orderFormParams';
+import type { OrderFormParams } from '@/core/orders/orderFormParams';
 import { OrderFormModel } from './OrderFormModel';
 
 /** Forms that were left before the server had everything, by the ids of their drafts. */

@@ -2,7 +2,7 @@ import type { Directory, DirectoryEntry } from '@/core/records/directory';
 import type { Order } from '@/core/records/order';
 import type { AssignmentTypeDetails } from '@/core/records/orderDraft';
 import type { VasFeature } from '@/core/records/vasFeature';
-import type { OrderDraftDefaults } from '../orderFormParams';
+import type { OrderDraftDefaults } from '@/core/orders/orderFormParams';
 import type { OrderFormStep, SavedValues } from './orderFormStep';
 
 /** The order options together with the add-on catalogue. */

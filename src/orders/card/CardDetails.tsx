@@ -5,9 +5,9 @@ import { translate } from '@/core/texts';
 import { CountryFlag } from '@/ui/flag/CountryFlag';
 import { AppText } from '@/ui/text/AppText';
 import { shortened } from '@/ui/text/shortened';
-import { useStream } from '@/ui/useStream';
-import { Orders } from '../Orders';
-import { Divided } from './Divided';
+import { useStream } from '@/core/live/useStream';
+import { Orders } from '@/core/orders';
+import { Divided } from '@/ui/Divided';
 
 const MOST_CHARACTERS = 25;
 

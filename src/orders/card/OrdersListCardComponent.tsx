@@ -11,7 +11,7 @@ import { CardMoney } from './CardMoney';
 import { CardPaid } from './CardPaid';
 import { CardTitle } from './CardTitle';
 import { checkTimeOrder, timeText } from './cardTime';
-import { Divided } from './Divided';
+import { Divided } from '@/ui/Divided';
 import { initBadges } from './initBadges';
 import { openOrder } from './openOrder';
 import { OrderStatus } from './OrderStatus';

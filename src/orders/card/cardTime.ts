@@ -2,7 +2,7 @@ import dayjs from 'dayjs';
 import relativeTime from 'dayjs/plugin/relativeTime';
 import type { OrderListItem } from '@/core/records/order';
 import type { TextTone } from '@/ui/text/textLook';
-import { Orders } from '../Orders';
+import { Orders } from '@/core/orders';
 
 dayjs.extend(relativeTime);
 

@@ -2,7 +2,7 @@ import { handleError } from '@/core/failures/errorHandler';
 import { navigate } from '@/core/navigation';
 import type { OrderListItem, OrderListStatus } from '@/core/records/order';
 import { openDraft } from '@/order_form/openDraft';
-import { Orders } from '../Orders';
+import { Orders } from '@/core/orders';
 
 async function goOnWithDraft(id: number) {
   const draft = await Orders.getOrder(id);

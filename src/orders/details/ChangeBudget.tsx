@@ -9,7 +9,7 @@ import { SquareButton } from '@/ui/button/SquareButton';
 import { svgList } from '@/ui/icons';
 import { AppText } from '@/ui/text/AppText';
 import { useThemeStyles } from '@/ui/theme';
-import { Orders } from '../Orders';
+import { Orders } from '@/core/orders';
 import { EstimatedBudgetInput } from './EstimatedBudgetInput';
 
 interface ChangeBudgetProps {

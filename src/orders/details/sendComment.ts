@@ -1,5 +1,5 @@
 import type { DescriptionComment } from '@/core/records/order';
-import { Orders } from '../Orders';
+import { Orders } from '@/core/orders';
 
 /** Adds a comment to an order; when the answer is lost, the comments tell whether it has arrived. */
 export async function sendComment(order: number, text: string, known: DescriptionComment[] = []) {

@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { handleError } from '@/core/failures/errorHandler';
 import type { Order } from '@/core/records/order';
-import { answerOf } from '../answerOf';
-import { Orders } from '../Orders';
+import { answerOf } from '@/core/orders/answerOf';
+import { Orders } from '@/core/orders';
 import { deadlineProblem } from './deadlineProblem';
 
 type ChangeOrder = (change: (order: Order) => Partial<Order>) => void;

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { Badges } from '@/core/live/badges';
 import { translate } from '@/core/texts';
 import { badgeRender } from '@/ui/navigation/badgeRender';
-import { useStream } from '@/ui/useStream';
+import { useStream } from '@/core/live/useStream';
 import { JobsFilterContext } from './JobsFilterContext';
 import { OrderPages } from './OrderPages';
 import { OrdersList } from './OrdersList';

@@ -8,7 +8,7 @@ import type { FlashListRef } from '@/platform/flashList';
 import { Button } from '@/ui/button/Button';
 import { ListNoItems } from '@/ui/illustrations';
 import { PagedList } from '@/ui/lists/PagedList';
-import { useLive } from '@/ui/reading/useLive';
+import { useLive } from '@/core/live/useLive';
 import { useThemeStyles } from '@/ui/theme';
 import { OrdersListCardComponent } from '../card/OrdersListCardComponent';
 import { filterCount, filterOf } from './availableFilter';

@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { useUser } from '@/core/contexts/user';
 import { Badges } from '@/core/live/badges';
-import { useAppEvents } from '@/ui/reading/useAppEvents';
-import { useStream } from '@/ui/useStream';
+import { useAppEvents } from '@/core/live/useAppEvents';
+import { useStream } from '@/core/live/useStream';
 import { OrderPages } from './OrderPages';
 import { ownPages } from './ownPages';
 import { OrdersList } from './OrdersList';

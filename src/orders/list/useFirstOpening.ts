@@ -4,7 +4,7 @@ import { Constants } from '@/core/constants';
 import { handleError } from '@/core/failures/errorHandler';
 import { hasScreen, navigate } from '@/core/navigation';
 import { openOrderForm } from '@/order_form/openNewOrder';
-import { useOrderContext } from '../OrderProvider';
+import { useOrderContext } from '@/core/orders/OrderProvider';
 
 /** The form cannot do without the options of an order. */
 async function orderForChosenWriter() {

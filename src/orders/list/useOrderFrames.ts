@@ -2,7 +2,7 @@ import { Auth } from '@/core/auth';
 import type { BidStreamPayload, OrderStreamPayload } from '@/core/records/frames';
 import type { OrderListItem, OrderListStatus, OwnBid } from '@/core/records/order';
 import type { usePagedList } from '@/ui/lists/usePagedList';
-import { useFrames } from '@/ui/reading/useFrames';
+import { useFrames } from '@/core/live/useFrames';
 import { filterOf, isWanted, isWantedBid } from './availableFilter';
 import { orderLists } from './orderLists';
 

@@ -4,7 +4,7 @@ import { later } from '@/core/later';
 import type { ListKeys } from '@/core/lists/infiniteList';
 import type { OrderListStatus } from '@/core/records/order';
 import { usePagedList } from '@/ui/lists/usePagedList';
-import { Orders } from '../Orders';
+import { Orders } from '@/core/orders';
 import { orderLists } from './orderLists';
 import { useOrderFrames } from './useOrderFrames';
 

@@ -10,7 +10,7 @@ import { KeyboardPage } from '@/ui/KeyboardPage';
 import { LoadingOverlay } from '@/ui/LoadingOverlay';
 import { AppText } from '@/ui/text/AppText';
 import { useWork } from '@/ui/useWork';
-import { Orders } from '../Orders';
+import { Orders } from '@/core/orders';
 import { ArchivePicture } from './ArchivePicture';
 
 const RULES = { isRequired: true, isPassword: true, minLength: 6 };

@@ -4,7 +4,7 @@ import type { Order } from '@/core/records/order';
 import { translate } from '@/core/texts';
 import { AppText } from '@/ui/text/AppText';
 import { useThemeStyles } from '@/ui/theme';
-import { Orders } from '../Orders';
+import { Orders } from '@/core/orders';
 
 const FILLS = {
   BIDDING: 'orderBiddingBut',

@@ -1,6 +1,6 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef } from 'react';
-import { DetachContent } from '@/auth/DetachContent';
+import { DetachContent } from '@/ui/sheet/DetachContent';
 import { DetachModal } from '@/ui/sheet/DetachModal';
 import type { SheetHandle } from '@/ui/sheet/ModalSheet';
 

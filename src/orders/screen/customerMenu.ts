@@ -6,7 +6,7 @@ import type { Order } from '@/core/records/order';
 import { translate } from '@/core/texts';
 import { openDraft } from '@/order_form/openDraft';
 import type { Choice } from '@/ui/sheet/offer';
-import { Orders } from '../Orders';
+import { Orders } from '@/core/orders';
 import { confirm } from './confirm';
 import type { OrderActions } from './useOrderActions';
 

@@ -5,7 +5,7 @@ import { appEvents } from '@/core/live/appEvents';
 import { navigate } from '@/core/navigation';
 import type { HireResult } from '@/core/records/bid';
 import { showAlert } from '@/platform/alert';
-import { Orders } from '../Orders';
+import { Orders } from '@/core/orders';
 import type { OrderScreenParams } from '../routes';
 
 export interface HireAtOnceProps {

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { handleError } from '@/core/failures/errorHandler';
 import { navigate } from '@/core/navigation';
 import { useWork } from '@/ui/useWork';
-import { Orders } from '../Orders';
+import { Orders } from '@/core/orders';
 
 const SWITCHES = { private: Orders.setToPrivateOrder, open: Orders.setToPublicOrder };
 

@@ -5,7 +5,7 @@ import { navigate } from '@/core/navigation';
 import type { Order } from '@/core/records/order';
 import { sendEvent } from '@/core/tracking/sendEvent';
 import type { Choice } from '@/ui/sheet/offer';
-import { Orders } from '../Orders';
+import { Orders } from '@/core/orders';
 import { confirm } from './confirm';
 import type { OrderActions } from './useOrderActions';
 

@@ -5,7 +5,7 @@ import { sendEvent } from '@/core/tracking/sendEvent';
 import { ListNoItems } from '@/ui/illustrations';
 import { PagedList } from '@/ui/lists/PagedList';
 import { usePagedList } from '@/ui/lists/usePagedList';
-import { useFrames } from '@/ui/reading/useFrames';
+import { useFrames } from '@/core/live/useFrames';
 import { AppText } from '@/ui/text/AppText';
 import type { SearchParams } from '../routes';
 import { searchList } from './searchList';

@@ -3,8 +3,8 @@ import type { InfiniteList } from '@/core/lists/infiniteList';
 import type { OrderBid } from '@/core/records/bid';
 import type { OrderListItem } from '@/core/records/order';
 import type { Writer } from '@/core/records/writer';
-import { Writers } from '@/writers/Writers';
-import { Orders } from '../Orders';
+import { Writers } from '@/core/writers';
+import { Orders } from '@/core/orders';
 import type { SearchParams } from '../routes';
 
 export type SearchRow = OrderListItem | Writer | OrderBid;

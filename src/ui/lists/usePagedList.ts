@@ -6,8 +6,8 @@ import type { AppEvents } from '@/core/live/appEvents';
 import { Ws } from '@/core/live/socket';
 import type { ViewProps } from '@/core/records/viewTemplate';
 import { easeOnIOS } from '@/ui/motion/easeOnIOS';
-import { useAppEvents } from '@/ui/reading/useAppEvents';
-import { useLive } from '@/ui/reading/useLive';
+import { useAppEvents } from '@/core/live/useAppEvents';
+import { useLive } from '@/core/live/useLive';
 
 interface PagedListOptions {
   /** App events after which the first page is read again. */

@@ -4,8 +4,8 @@ import { isRefusal, suspendedAccount } from '@/core/http/apiError';
 import type { AppEvents } from '@/core/live/appEvents';
 import { Ws } from '@/core/live/socket';
 import { easeOnIOS } from '@/ui/motion/easeOnIOS';
-import { useAppEvents } from './useAppEvents';
-import { useLive } from './useLive';
+import { useAppEvents } from '@/core/live/useAppEvents';
+import { useLive } from '@/core/live/useLive';
 
 /** A record on the screen may be old by now: after a lost connection it is read again. */
 const RETRY_MS = 3000;

@@ -8,7 +8,7 @@ import type { OrderBid } from '@/core/records/bid';
 import type { Order } from '@/core/records/order';
 import type { User } from '@/core/records/user';
 import type { Writer } from '@/core/records/writer';
-import { Orders } from '@/orders/Orders';
+import { Orders } from '@/core/orders';
 import { showAlert } from '@/platform/alert';
 import { WriterCard, type WriterCardProps } from './WriterCard';
 

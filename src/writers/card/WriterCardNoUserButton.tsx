@@ -4,7 +4,7 @@ import { SocButtonsComponent } from '@/auth/social/SocButtonsComponent';
 import { navigate, navigationRef } from '@/core/navigation';
 import { sendEvent } from '@/core/tracking/sendEvent';
 import { translate } from '@/core/texts';
-import { useOrderContext } from '@/orders/OrderProvider';
+import { useOrderContext } from '@/core/orders/OrderProvider';
 import { Button } from '@/ui/button/Button';
 import { AppBottomSheet, type SheetHandle } from '@/ui/sheet/AppBottomSheet';
 

@@ -4,9 +4,9 @@ import { navigate } from '@/core/navigation';
 import { sendEvent } from '@/core/tracking/sendEvent';
 import { easeOnIOS } from '@/ui/motion/easeOnIOS';
 import { bidActions } from '../hire/bidActions';
-import { useInvitations, useWriterMarks } from '../marks';
+import { useInvitations, useWriterMarks } from '@/core/writers/marks';
 import { useHeld } from '../useHeld';
-import { customerId, inviteWriter, toggleFavourite } from '../writerActions';
+import { customerId, inviteWriter, toggleFavourite } from '@/core/writers/writerActions';
 import type { WriterCardProps } from './WriterCard';
 
 /** What a card knows beyond what its host has read, and what its buttons do. */

@@ -16,7 +16,7 @@ import { svgList } from '@/ui/icons';
 import { AppText } from '@/ui/text/AppText';
 import { useThemeStyles } from '@/ui/theme';
 import { HireCosts } from './HireCosts';
-import { startContract } from './startContract';
+import { startContract } from '@/core/orders/startContract';
 
 /** How long the sheet still stands after the contract has started. */
 const CLOSE_DELAY_MS = 1000;

@@ -3,7 +3,7 @@ import { act, fireEvent, render, screen } from '@testing-library/react';
 import { useState } from 'react';
 import type { OrderBid } from '@/core/records/bid';
 import type { Order } from '@/core/records/order';
-import { Orders } from '@/orders/Orders';
+import { Orders } from '@/core/orders';
 import { showAlert } from '@/platform/alert';
 import { HireButtonsNew } from './HireButtonsNew';
 

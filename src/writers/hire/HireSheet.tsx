@@ -4,7 +4,7 @@ import { returnTo } from '@/core/navigation';
 import type { HirePreview, HireResult, OrderBid } from '@/core/records/bid';
 import type { Order } from '@/core/records/order';
 import { translate } from '@/core/texts';
-import { Orders } from '@/orders/Orders';
+import { Orders } from '@/core/orders';
 import { showAlert } from '@/platform/alert';
 import { AppBottomSheet, type SheetHandle } from '@/ui/sheet/AppBottomSheet';
 import { BidHireModal } from './BidHireModal';

@@ -7,10 +7,10 @@ import type { OrderBid } from '@/core/records/bid';
 import type { Order } from '@/core/records/order';
 import { translate } from '@/core/texts';
 import { sendEvent } from '@/core/tracking/sendEvent';
-import { Orders } from '@/orders/Orders';
+import { Orders } from '@/core/orders';
 import { showAlert } from '@/platform/alert';
 import { easeOnIOS } from '@/ui/motion/easeOnIOS';
-import { uninviteWriter } from '../writerActions';
+import { uninviteWriter } from '@/core/writers/writerActions';
 
 declare module '@/core/live/appEvents' {
   interface AppEvents {

@@ -2,7 +2,7 @@ import { StyleSheet } from 'react-native';
 import { Pressable } from '@/ui/button/Pressable';
 import { AppText } from '@/ui/text/AppText';
 import { useThemeStyles } from '@/ui/theme';
-import type { NotInvitedOrder } from '../Writers';
+import type { NotInvitedOrder } from '@/core/writers';
 
 interface SelectedInviteCardProps {
   order: NotInvitedOrder;

@@ -1,7 +1,7 @@
 /** @jest-environment jsdom */
 import { act, renderHook } from '@testing-library/react';
-import { Orders } from '@/orders/Orders';
-import { Writers } from '../Writers';
+import { Orders } from '@/core/orders';
+import { Writers } from '@/core/writers';
 import { useNotInvited } from './useNotInvited';
 
 const open = { invited: false, is_language_matched: true };

@@ -1,10 +1,10 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { handleError } from '@/core/failures/errorHandler';
 import { appEvents } from '@/core/live/appEvents';
-import { Orders } from '@/orders/Orders';
+import { Orders } from '@/core/orders';
 import { easeOnIOS } from '@/ui/motion/easeOnIOS';
 import { useRecord } from '@/ui/reading/useRecord';
-import { Writers } from '../Writers';
+import { Writers } from '@/core/writers';
 
 const SEND_DELAY_MS = 1000;
 

@@ -6,7 +6,7 @@ import { type TextKey, translate } from '@/core/texts';
 import { ListNoItems } from '@/ui/illustrations';
 import { PagedList } from '@/ui/lists/PagedList';
 import { WriterCard } from '../card/WriterCard';
-import { toggleBlocked } from '../writerActions';
+import { toggleBlocked } from '@/core/writers/writerActions';
 import { InviteBar } from './InviteBar';
 import { openWriter } from './openWriter';
 import { SubjectBar } from './SubjectBar';

@@ -6,8 +6,8 @@ import { sendEvent } from '@/core/tracking/sendEvent';
 import type { SheetResult } from '@/ui/filters/sortTables';
 import { usePagedList } from '@/ui/lists/usePagedList';
 import { activityQuery } from '../filters/activityOptions';
-import { useInvitations, useWriterMarks } from '../marks';
-import { Writers } from '../Writers';
+import { useInvitations, useWriterMarks } from '@/core/writers/marks';
+import { Writers } from '@/core/writers';
 
 export interface WritersListKind {
   /** All writers, the customer's favourites, or those whom he has blocked. */

@@ -9,7 +9,7 @@ import type { PublicProfile } from '@/core/records/account';
 import { translate } from '@/core/texts';
 import { Button } from '@/ui/button/Button';
 import { useThemeStyles } from '@/ui/theme';
-import { inviteWriter } from '../writerActions';
+import { inviteWriter } from '@/core/writers/writerActions';
 
 const BOTTOM = 16;
 

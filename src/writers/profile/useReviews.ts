@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { Auth } from '@/core/auth';
 import { sendEvent } from '@/core/tracking/sendEvent';
 import { usePagedList } from '@/ui/lists/usePagedList';
-import { Writers } from '../Writers';
+import { Writers } from '@/core/writers';
 
 interface ReviewOrder {
   comments_on_top: boolean;

@@ -5,11 +5,11 @@ import { Profile } from '@/core/profile';
 import type { PublicProfile } from '@/core/records/account';
 import type { OrderBid } from '@/core/records/bid';
 import type { Order } from '@/core/records/order';
-import { useFrames } from '@/ui/reading/useFrames';
+import { useFrames } from '@/core/live/useFrames';
 import { useRecord } from '@/ui/reading/useRecord';
-import { useInvitations, useWriterMarks } from '../marks';
+import { useInvitations, useWriterMarks } from '@/core/writers/marks';
 import type { WriterParams } from '../routes';
-import { toggleBlocked } from '../writerActions';
+import { toggleBlocked } from '@/core/writers/writerActions';
 
 interface WriterSource extends Pick<WriterParams, 'bid' | 'is_invitation'> {
   currOrder?: Pick<Order, 'id'>;

@@ -1,9 +1,9 @@
 import { handleError } from '@/core/failures/errorHandler';
 import type { DocumentSection, WriterApplication } from '@/core/records/application';
 import type { OrderFile } from '@/core/records/file';
-import { uploadTargets } from '@/files/upload/uploadTarget';
+import { uploadTargets } from '@/core/files/uploadTarget';
 import { unlisted, useUploads } from '@/files/useUploads';
-import { useLive } from '@/ui/reading/useLive';
+import { useLive } from '@/core/live/useLive';
 import { useRecord } from '@/ui/reading/useRecord';
 import { Application } from '../Application';
 

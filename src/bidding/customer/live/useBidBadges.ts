@@ -2,7 +2,7 @@ import { useRef, useState } from 'react';
 import { onStream } from '@/core/live/onStream';
 import type { BidBadges } from '@/core/records/bid';
 import { easeOnIOS } from '@/ui/motion/easeOnIOS';
-import { useLive } from '@/ui/reading/useLive';
+import { useLive } from '@/core/live/useLive';
 import { inBatches } from './inBatches';
 
 interface LiveBadges {

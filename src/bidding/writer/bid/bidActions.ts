@@ -2,8 +2,8 @@ import { handleError } from '@/core/failures/errorHandler';
 import { appEvents } from '@/core/live/appEvents';
 import { navigate } from '@/core/navigation';
 import type { Order } from '@/core/records/order';
-import { answerOf } from '@/orders/answerOf';
-import { Orders } from '@/orders/Orders';
+import { answerOf } from '@/core/orders/answerOf';
+import { Orders } from '@/core/orders';
 import type { ButtonColor } from '@/ui/button/buttonLook';
 import type { ButtonIconKey } from '@/ui/button/ButtonIcon';
 

@@ -3,12 +3,12 @@ import { StyleSheet, View } from 'react-native';
 import { Constants } from '@/core/constants';
 import { accountDate } from '@/core/profile/accountDate';
 import type { Order } from '@/core/records/order';
-import { Divided } from '@/orders/card/Divided';
-import { Orders } from '@/orders/Orders';
+import { Divided } from '@/ui/Divided';
+import { Orders } from '@/core/orders';
 import { CountryFlag } from '@/ui/flag/CountryFlag';
 import { AppText } from '@/ui/text/AppText';
 import { useThemeStyles } from '@/ui/theme';
-import { useStream } from '@/ui/useStream';
+import { useStream } from '@/core/live/useStream';
 import { timeLeft } from './timeLeft';
 
 interface OrderSummaryProps {

@@ -3,7 +3,7 @@ import { useLayoutEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Billing } from '@/core/billing';
 import { translate } from '@/core/texts';
-import { Orders } from '@/orders/Orders';
+import { Orders } from '@/core/orders';
 import { Button } from '@/ui/button/Button';
 import { FormCard } from '@/ui/forms/FormCard';
 import { Input } from '@/ui/input/Input';

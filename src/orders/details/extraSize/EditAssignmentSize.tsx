@@ -9,7 +9,7 @@ import { oneDecimal } from '@/order_form/size/oneDecimal';
 import { sizeLabel } from '@/order_form/size/sizeLabel';
 import { Button } from '@/ui/button/Button';
 import { AppText } from '@/ui/text/AppText';
-import { Orders } from '../../Orders';
+import { Orders } from '@/core/orders';
 import {
   addedText,
   addedTo,

@@ -1,0 +1,189 @@
+import { useSyncExternalStore } from 'react';
+import { Auth } from '../auth';
+import { handleError } from '../failures/errorHandler';
+import { HttpClient } from '../http/httpClient';
+import type { UploadTicket } from '../records/account';
+import type { OrderFile } from '../records/file';
+import type { UploadAnswer } from '../records/frames';
+import { ValueSubject } from '../live/stream';
+import { checkFormat } from './checkFormat';
+import type { PickedFile } from './pickedFile';
+import { reportUpload } from './reportUpload';
+import { sendToStorage } from './sendToStorage';
+import type { UploadTarget } from './uploadTarget';
+
+const FIRST_POLL_DELAY_MS = 30_000;
+const POLL_DELAY_MS = 10_000;
+const MOST_POLLS = 86;
+/** The last percent belong to the server's answer. */
+const ANSWER_PERCENT = 5;
+/** The type of a writer's files in a chat. */
+const CHAT_FILE_TYPE = '2';
+/** A choice of a type can be changed so long. */
+const TYPE_DELAY_MS = 1000;
+
+/** How an upload stands; `progress` is a whole percent. */
+export type UploadState =
+  | { status?: 'progress' | 'cancel'; progress: number; response?: undefined }
+  | { status: 'success'; progress: 100; response: OrderFile }
+  | { status: 'error'; progress: 0; response: UploadFailure };
+
+/** Without a message when the server gave no reason, or the user has been told. */
+export interface UploadFailure {
+  error?: { message?: string };
+}
+
+/** One picked file on its way to the server. Components read its state by `useUploadState`. */
+export class FileQueueObject {
+  readonly changes = new ValueSubject<UploadState>({ progress: 0 });
+  /** Lasts from the start of an upload to its answer. */
+  private attempt?: AbortController;
+  private pollsLeft = MOST_POLLS;
+  private pollTimer?: ReturnType<typeof setTimeout>;
+  private typeTimer?: ReturnType<typeof setTimeout>;
+  private cards = 0;
+  /** The server's own words have been shown. */
+  private isTold = false;
+
+  constructor(
+    readonly file: PickedFile,
+    readonly target: UploadTarget,
+    /** Called before anything is sent, so that no answer comes too early. */
+    private readonly expectAnswer: (item: FileQueueObject) => void,
+  ) {}
+
+  get state() {
+    return this.changes.value;
+  }
+
+  private get hasEnded() {
+    return this.state.status === 'success' || this.state.status === 'error';
+  }
+
+  /** Sends the file, a cancelled one too; a failed one has to be picked again. */
+  async upload() {
+    if (this.attempt || this.hasEnded) return;
+    const attempt = new AbortController();
+    const isOver = () => this.attempt !== attempt;
+    this.attempt = attempt;
+    this.expectAnswer(this);
+    this.changes.next({ status: 'progress', progress: 0 });
+
+    const fault = await checkFormat(this.file);
+    if (isOver()) return;
+    if (fault) return this.failed({ error: { message: fault } });
+    try {
+      const ticket = await this.announce();
+      if (isOver()) return;
+      await sendToStorage(ticket, {
+        file: this.file,
+        filename: this.file.filename,
+        signal: attempt.signal,
+        onProgress: (sent) => {
+          if (!isOver()) this.showProgress(sent);
+        },
+      });
+      if (!isOver()) this.pollIn(FIRST_POLL_DELAY_MS);
+    } catch {
+      if (!isOver()) this.failed();
+    }
+  }
+
+  /** A writer says what the file is; unless it has failed, that sends it a moment later. */
+  chooseType(type: number) {
+    this.file.document_type = type;
+    clearTimeout(this.typeTimer);
+    this.typeTimer = setTimeout(() => void this.upload(), TYPE_DELAY_MS);
+  }
+
+  cancel() {
+    clearTimeout(this.typeTimer);
+    if (this.hasEnded) return;
+    this.attempt?.abort();
+    this.end({ status: 'cancel', progress: 0 });
+  }
+
+  failed(reason: UploadFailure = {}) {
+    this.end({ status: 'error', progress: 0, response: reason });
+    if (this.cards > 0 || this.isTold) return;
+    // The list has been left, or there never was one.
+    const message = reason.error?.message ?? 'File upload is failed';
+    handleError({ message: `${this.file.filename}: ${message}` });
+  }
+
+  /** For a card that shows the upload, and with it whatever becomes of it. */
+  show(listener: () => void) {
+    this.cards++;
+    const end = this.changes.subscribe(listener);
+    return () => {
+      this.cards--;
+      end();
+    };
+  }
+
+  answer({ event, error_text, file }: UploadAnswer) {
+    if (event === 'file_upload_success') this.complete(file);
+    else this.failed({ error: { message: error_text } });
+  }
+
+  private complete(file: OrderFile) {
+    if (this.state.status !== 'success') reportUpload(this.file);
+    this.end({ status: 'success', progress: 100, response: file });
+  }
+
+  private end(state: UploadState) {
+    this.attempt = undefined;
+    clearTimeout(this.pollTimer);
+    this.changes.next(state);
+  }
+
+  private showProgress(sent: number) {
+    const progress = Math.max(0, Math.round(100 * sent) - ANSWER_PERCENT);
+    this.changes.next({ status: 'progress', progress });
+  }
+
+  private async announce() {
+    const { attempt } = this;
+    const { mime, front_id, filename, chat_id, document_type } = this.file;
+    const writersType = chat_id ? CHAT_FILE_TYPE : document_type;
+    try {
+      return await HttpClient.post<UploadTicket>(this.target.url, {
+        content_type: mime,
+        front_id,
+        file_name: filename,
+        chat_id,
+        document_type: Auth.isWriter ? writersType : undefined,
+      });
+    } catch (failure) {
+      // Nobody waits any more for a file that was cancelled, or whose user has signed out.
+      if (this.attempt === attempt) {
+        this.isTold = true;
+        handleError(failure);
+      }
+      throw failure;
+    }
+  }
+
+  private pollIn(delay: number) {
+    this.pollTimer = setTimeout(() => void this.checkFileDetails(), delay);
+  }
+
+  /** Asks for the stored file, in case the stream has missed it. */
+  private async checkFileDetails() {
+    if (this.pollsLeft === 0) return this.failed({ error: { message: 'File upload is failed' } });
+    this.pollsLeft--;
+    const { attempt } = this;
+    const { front_id } = this.file;
+    const checkUrl = `${this.target.checkUrl}${front_id}/`;
+    const stored = await HttpClient.get<OrderFile>(checkUrl).catch(() => null);
+    if (this.attempt !== attempt) return;
+    if (stored?.front_id === front_id) this.complete(stored);
+    else this.pollIn(POLL_DELAY_MS);
+  }
+}
+
+export const useUploadState = (item: FileQueueObject) =>
+  useSyncExternalStore(
+    (listener) => item.show(listener),
+    () => item.state,
+  );

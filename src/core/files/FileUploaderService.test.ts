@@ -1,0 +1,249 @@
+import { JSDOM, VirtualConsole } from 'jsdom';
+import { type Backend, startBackend } from '../../../backend';
+import { until } from '../../../backend/server/until';
+import type * as AuthModule from '../auth';
+import type * as ConstantsModule from '../constants';
+import { flashes } from '../failures/flash';
+import type * as HttpModule from '../http/httpClient';
+import type { UserBlock } from '../records/account';
+import type * as SocketModule from '../live/socket';
+import type * as SignOutModule from '../auth/signOut';
+import type { FileQueueObject } from './FileQueueObject';
+import type * as ServiceModule from './FileUploaderService';
+import type * as PickedFileModule from './pickedFile';
+import type * as UploadAvatarModule from './uploadAvatar';
+import { uploadTargets } from './uploadTarget';
+
+let backend: Backend;
+let Auth: typeof AuthModule.Auth;
+let Constants: typeof ConstantsModule.Constants;
+let HttpClient: typeof HttpModule.HttpClient;
+let Ws: typeof SocketModule.Ws;
+let signedOut: typeof SignOutModule.signedOut;
+let FileUploaderService: typeof ServiceModule.FileUploaderService;
+let pickedFile: typeof PickedFileModule.pickedFile;
+let uploadAvatar: typeof UploadAvatarModule.uploadAvatar;
+let browser: JSDOM['window'];
+const told: string[] = [];
+
+const target = uploadTargets.applicationDocuments(4127, 'samples');
+
+beforeAll(async () => {
+  jest.spyOn(console, 'log').mockImplementation();
+  backend = await startBackend();
+  globalThis.__SETTINGS__ = { API_URL: `${backend.origin}/api` };
+  // Only a browser's request tells how much of a file it has sent.
+  browser = new JSDOM('', { url: backend.origin, virtualConsole: new VirtualConsole() }).window;
+  Object.assign(globalThis, {
+    XMLHttpRequest: browser.XMLHttpRequest,
+    FormData: browser.FormData,
+  });
+  ({ Auth } = require('../auth'));
+  ({ Constants } = require('../constants'));
+  ({ HttpClient } = require('../http/httpClient'));
+  ({ Ws } = require('../live/socket'));
+  ({ signedOut } = require('../auth/signOut'));
+  ({ FileUploaderService } = require('./FileUploaderService'));
+  ({ pickedFile } = require('./pickedFile'));
+  ({ uploadAvatar } = require('./uploadAvatar'));
+});
+afterAll(() => backend.close());
+flashes.subscribe(({ text }) => told.push(text));
+
+beforeEach(async () => {
+  backend.reset();
+  backend.state.uploads = [];
+  const { email, password, id } = backend.accounts.applicant;
+  await Auth.login({ email, password, remember_me: true });
+  Auth.setCurrentUserValue((await Auth.getUser()) ?? null);
+  await Constants.getDirectory();
+  Ws.start();
+  await until(() => backend.stream.connections(id) === 1);
+});
+afterEach(() => {
+  signedOut.next();
+  Ws.close();
+});
+
+const local = (name: string, text = 'A sample') => ({
+  path: 'blob:1',
+  name,
+  mime: 'application/pdf',
+  size: text.length,
+  blob: new browser.Blob([text], { type: 'application/pdf' }),
+});
+
+function start(...names: string[]) {
+  FileUploaderService.clearQueue();
+  FileUploaderService.addToQueue(
+    names.map((name) => pickedFile(local(name))),
+    target,
+  );
+  FileUploaderService.uploadAll();
+  return FileUploaderService.queue.value as [FileQueueObject, ...FileQueueObject[]];
+}
+
+const is =
+  (status: FileQueueObject['state']['status']) =>
+  ({ state }: FileQueueObject) =>
+    state.status === status;
+const follow = (item: FileQueueObject) => {
+  const steps: [string | undefined, number][] = [];
+  item.changes.subscribe(({ status, progress }) => steps.push([status, progress]));
+  return steps;
+};
+const polls = () => backend.requests.filter(({ path }) => path.includes('check_file')).length;
+const answer = (item: FileQueueObject, payload: object, stream = target.stream) =>
+  backend.stream.send(
+    backend.accounts.applicant.id,
+    JSON.stringify({ stream, payload: { ...payload, file: { front_id: item.file.front_id } } }),
+  );
+
+it('sends several files at once, each up to the answer of the server', async () => {
+  const items = start('one.pdf', 'two.pdf', 'three.pdf');
+  const steps = items.map(follow);
+  await until(() => items.every(is('success')));
+  for (const own of steps) {
+    expect(own.at(-1)).toEqual(['success', 100]);
+    expect(Math.max(...own.slice(0, -1).map(([, progress]) => progress))).toBeLessThanOrEqual(95);
+  }
+  const stored = backend.state.uploads.map(({ file }) => file);
+  expect(items.map(({ state }) => state.response)).toEqual(
+    expect.arrayContaining(stored.map((file) => expect.objectContaining({ id: file.id }))),
+  );
+  expect(stored.map(({ file_name }) => file_name).sort()).toEqual([
+    'one.pdf',
+    'three.pdf',
+    'two.pdf',
+  ]);
+});
+
+describe('an upload whose answer the stream has missed', () => {
+  beforeEach(() => {
+    backend.stream.silence(true);
+    jest.useFakeTimers({
+      doNotFake: ['nextTick', 'setImmediate', 'queueMicrotask', 'performance'],
+    });
+  });
+  afterEach(() => jest.useRealTimers());
+
+  it('is asked for 30 seconds after the transfer has ended', async () => {
+    const [item] = start('essay.pdf');
+    await until(() => backend.state.uploads.length === 1);
+    await until(() => jest.getTimerCount() === 1);
+    jest.advanceTimersByTime(29_999);
+    expect(polls()).toBe(0);
+    jest.advanceTimersByTime(1);
+    await until(() => is('success')(item));
+    expect(item.state.response).toMatchObject({ file_name: 'essay.pdf' });
+  });
+
+  it('fails when the server knows nothing of it after 86 questions', async () => {
+    const ask = jest.spyOn(HttpClient, 'get').mockRejectedValue({ code: 'not_found' });
+    const [item] = start('essay.pdf');
+    await until(() => backend.state.uploads.length === 1);
+    await until(() => jest.getTimerCount() === 1);
+    await jest.advanceTimersByTimeAsync(30_000 + 85 * 10_000);
+    expect(ask).toHaveBeenCalledTimes(86);
+    expect(item.state.status).toBe('progress');
+    await jest.advanceTimersByTimeAsync(10_000);
+    expect(item.state.response).toEqual({ error: { message: 'File upload is failed' } });
+    expect(ask).toHaveBeenCalledTimes(86);
+    ask.mockRestore();
+  });
+});
+
+it.each([
+  { storage: 'refuses it', fault: { status: 403 } },
+  { storage: 'breaks the connection', fault: { drop: 'before' as const } },
+])('fails at once when the storage $storage, and leaves the others alone', async ({ fault }) => {
+  backend.faults.add({ path: '/files/', times: 1, ...fault });
+  const items = start('one.pdf', 'two.pdf');
+  await until(() => items.every(({ state }) => /success|error/.test(state.status ?? '')));
+  expect(items.map(({ state }) => state.status).sort()).toEqual(['error', 'success']);
+  const failed = items.find(is('error'));
+  expect(failed?.state).toEqual({ status: 'error', progress: 0, response: {} });
+  await failed?.upload();
+  expect(failed?.state.status).toBe('error');
+  // No card shows it.
+  await until(() => told.includes(`${failed?.file.filename}: File upload is failed`));
+});
+
+it('tells the user why the server does not want a file', async () => {
+  backend.faults.add({
+    path: target.url,
+    status: 400,
+    body: { message: 'This section is closed' },
+  });
+  const [item] = start('essay.pdf');
+  await until(() => is('error')(item));
+  await until(() => told.includes('This section is closed'));
+});
+
+it('cancels a transfer, and sends the file again when asked', async () => {
+  const restore = backend.faults.add({ path: '/files/', delayMs: 500 });
+  const send = jest.spyOn(browser.XMLHttpRequest.prototype, 'send');
+  const abort = jest.spyOn(browser.XMLHttpRequest.prototype, 'abort');
+  const [item] = start('essay.pdf');
+  await until(() => send.mock.calls.length === 1);
+  item.cancel();
+  expect(item.state).toEqual({ status: 'cancel', progress: 0 });
+  expect(abort).toHaveBeenCalledTimes(1);
+  restore();
+  await item.upload();
+  await until(() => is('success')(item));
+  expect(backend.state.uploads).toHaveLength(1);
+});
+
+it('takes only the answers that are meant for it', async () => {
+  backend.faults.add({ path: '/files/', status: 204 });
+  const [one, two] = start('one.pdf', 'two.pdf') as [FileQueueObject, FileQueueObject];
+  await until(() => is('progress')(one) && is('progress')(two));
+  const refusal = { event: 'file_upload_error', error_text: 'This file is damaged' };
+  answer(one, refusal, 'customer_files');
+  answer(two, refusal);
+  await until(() => is('error')(two));
+  expect(two.state.response).toEqual({ error: { message: 'This file is damaged' } });
+  expect(one.state.status).toBe('progress');
+  answer(two, { event: 'file_upload_success' });
+  await until(() => is('success')(two));
+});
+
+it('lets cleared uploads go on unseen, until the user signs out', async () => {
+  const [first] = start('first.pdf');
+  const [second] = start('second.pdf');
+  const lists: string[][] = [];
+  FileUploaderService.queue.subscribe((items) =>
+    lists.push(items.map(({ file }) => file.filename)),
+  );
+  await until(() => is('success')(first) && is('success')(second));
+  expect(new Set(lists.flat())).toEqual(new Set(['second.pdf']));
+
+  backend.faults.add({ path: '/files/', delayMs: 500 });
+  const [last] = start('last.pdf');
+  await until(() => backend.requests.filter(({ path }) => path === target.url).length === 3);
+  signedOut.next();
+  expect(last.state.status).toBe('cancel');
+  expect(FileUploaderService.queue.value).toEqual([]);
+});
+
+describe('the avatar', () => {
+  const image = () => ({ ...local('', 'A picture'), mime: 'image/png' });
+
+  it('is there when its upload resolves', async () => {
+    await uploadAvatar(image());
+    const block = await HttpClient.get<UserBlock>('/user/block-info/');
+    expect(backend.files.read(block?.avatar ?? '')).toMatchObject({
+      type: 'image/png',
+      body: Buffer.from('A picture'),
+    });
+  });
+
+  it.each([{ status: 400 }, { drop: 'before' as const }])(
+    'rejects when the storage does not take it: %p',
+    async (fault) => {
+      backend.faults.add({ path: '/files/', ...fault });
+      await expect(uploadAvatar(image())).rejects.toBeDefined();
+    },
+  );
+});

@@ -1,0 +1,42 @@
+import { Constants } from '../constants';
+import { gb } from '../settings/featureFlags';
+import { readSlice } from '@/platform/fileSlice';
+import { archiveNames, BrokenArchive } from './archive';
+import type { PickedFile } from './pickedFile';
+
+const TOO_LARGE = 'This file is too large. Max. size is 150 MB.';
+const BAD_ARCHIVE = 'Invalid file format in archive.';
+const BAD_FORMAT = 'This file has invalid format.';
+const EMPTY = 'Your proposed upload is smaller than the minimum allowed size';
+
+/** What keeps a file from being sent, or nothing. */
+export async function checkFormat(file: PickedFile): Promise<string | undefined> {
+  const settings = Constants.directoryValue?.file_settings;
+  // Without the server's rules the server has to judge.
+  if (!settings) return file.size === 0 ? EMPTY : undefined;
+
+  const isAllowed = (extension = '') => Object.hasOwn(settings.extensions, extension.toLowerCase());
+  const extension = /\.([^.]*)$/.exec(file.filename)?.[1];
+  if (file.size && file.size > settings.max_size) return TOO_LARGE;
+  if (extension?.toLowerCase() === 'zip' && gb.isOn('check_zip_archive')) {
+    return (await isGoodArchive(file, isAllowed)) ? undefined : BAD_ARCHIVE;
+  }
+  if (!isAllowed(extension)) return BAD_FORMAT;
+  return file.size === 0 ? EMPTY : undefined;
+}
+
+/** Folders are tested by their names too, so nothing hides in them. */
+async function isGoodArchive(file: PickedFile, isAllowed: (extension?: string) => boolean) {
+  if (file.size === undefined) return true;
+  try {
+    const names = await archiveNames(file.size, (start, end) => readSlice(file, start, end));
+    return names.every((name) => {
+      const parts = name.split(/[/\\]/).filter(Boolean);
+      return parts.every((part) => isAllowed(part.split('.').pop()));
+    });
+  } catch (failure) {
+    if (failure instanceof BrokenArchive) return false;
+    console.log('Archive check', failure);
+    return true;
+  }
+}

@@ -1,0 +1,31 @@
+import { Constants } from '../constants';
+import { isIOS } from '../isIOS';
+import type { LocalFile } from '@/platform/filePicker';
+
+/** A picked file on its way to the server. Screens and the upload queue share the same record. */
+export interface PickedFile extends LocalFile {
+  /** Names the upload on both sides. */
+  front_id: string;
+  /** The name that the server is told. */
+  filename: string;
+  chat_id?: number;
+  order_id?: number;
+  /** The id of the type that a writer chose for it. */
+  document_type?: number;
+}
+
+const ID_LENGTH = 7;
+const SUFFIX_LENGTH = 4;
+/** What iPhones call each picture without a name of its own. */
+const NAMELESS = 'image.jpg';
+
+export const frontId = () => Constants.makeid(ID_LENGTH);
+
+export function pickedFile(pick: LocalFile): PickedFile {
+  return { ...pick, front_id: frontId(), filename: nameOf(pick) };
+}
+
+function nameOf({ name, path }: LocalFile) {
+  const last = (name || path).split(/[/\\]/).pop() ?? '';
+  return isIOS && last === NAMELESS ? `new-file-${Constants.makeid(SUFFIX_LENGTH)}.jpg` : last;
+}

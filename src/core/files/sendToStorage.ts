@@ -1,0 +1,14 @@
+import { type ApiError, connectionError } from '../http/apiError';
+import type { UploadTicket } from '../records/account';
+import type { FileForm } from '@/platform/fileForm';
+import { postFile } from '@/platform/upload';
+
+type Upload = Pick<FileForm, 'file' | 'filename' | 'signal' | 'onProgress'>;
+
+/** Posts a file to where its ticket says. Rejects unless the storage has taken it. */
+export async function sendToStorage({ url, data }: UploadTicket, upload: Upload) {
+  const status = await postFile({ url, fields: data, ...upload }).catch(() => {
+    throw connectionError;
+  });
+  if (status < 200 || status > 299) throw {} satisfies ApiError;
+}

@@ -1,0 +1,53 @@
+import type { Order } from '../records/order';
+import { orderEvents } from './orderEvents';
+import { bidRequests } from './bids';
+import { contractRequests } from './contracts';
+import { detailRequests } from './details';
+import { directoryTitles } from './directoryTitles';
+import { draftRequests } from './drafts';
+import { fileRequests } from './files';
+import { hiringRequests } from './hiring';
+import { listRequests } from './lists';
+import { reviewRequests } from './reviews';
+import { standingRequests } from './standing';
+import { orderVocabulary } from './vocabulary';
+
+declare module '@/core/live/appEvents' {
+  interface AppEvents {
+    /** The list of that name has changed and is read again. */
+    'orders:OPENED': [];
+    'orders:DRAFTS': [];
+    'orders:COMPLETED': [];
+    'orders:AVAILABLE': [];
+    'orders:BIDDING': [];
+    /** The open order has changed on the server. */
+    updateOrder: [];
+    /** Fields that the open order takes over without being read again. */
+    handleChanges: [fields: Partial<Order>];
+    /** Covers the open order while something runs. */
+    orderSpinner: [isShown: boolean];
+    /** A deposit has ended that was made for a contract's funds, or for a bonus. */
+    addFunds: [];
+    addBonus: [];
+    /** The order of a canceled contract may be offered again. */
+    checkCanBeResubmit: [];
+    /** The order screen goes on with the order that was made from its own. */
+    hired: [orderId: number];
+  }
+}
+
+/** Everything that the order features ask of the server, and their words for what it answers. */
+export const Orders = {
+  ...orderVocabulary,
+  ...directoryTitles,
+  ...listRequests,
+  ...draftRequests,
+  ...detailRequests,
+  ...fileRequests,
+  ...bidRequests,
+  ...hiringRequests,
+  ...contractRequests,
+  ...reviewRequests,
+  ...standingRequests,
+  ...orderEvents,
+};

@@ -1,0 +1,116 @@
+import dayjs from 'dayjs';
+import { Auth } from '../auth';
+import { Billing } from '../billing';
+import { isIOS } from '../isIOS';
+import type { HireResult } from '../records/bid';
+import type { Order } from '../records/order';
+import { AppConfig } from '../settings/config';
+import { push } from '../tracking/analytics';
+import { sendEvent } from '../tracking/sendEvent';
+import * as attribution from '@/platform/attribution';
+import { remoteConfig } from '@/platform/remoteConfig';
+import { directoryTitles } from './directoryTitles';
+
+const { selectTitles } = directoryTitles;
+
+const SCREENS: Partial<Record<string, string>> = {
+  remove_from_cart: 'Bidding',
+  add_to_cart: 'Draft',
+};
+
+/** Nobody waits for these events, and none may stop what the user does. */
+async function quietly(name: string, send: () => unknown) {
+  try {
+    await send();
+  } catch (failure) {
+    console.log('Error event', name, failure);
+  }
+}
+
+function cartOf(name: string, hired: HireResult | null | undefined, order: Order) {
+  const screen = SCREENS[name];
+  const dollars = Billing.unAmount(order.price);
+  const type = selectTitles('types', order.product);
+  const price = (dollars / order.quantity).toFixed(2);
+  return {
+    affiliation: isIOS ? 'Apple Store' : 'Google Play Market',
+    coupon: order.promocode,
+    currency: 'USD',
+    tax: '0',
+    shipping: '0',
+    transaction_id: order.id,
+    value: dollars,
+    ...(screen && { screen_name: screen, screen_class: screen }),
+    order_type: hired ? (hired.first_order ? 'first_order' : 'next_order') : null,
+    service_type: selectTitles('services', order.service),
+    type_of_work: type,
+    work_level: selectTitles('levels', order.level),
+    subject: selectTitles('subjects', order.category),
+    deadline: String(dayjs(order.deadline).diff(dayjs(), 'day')),
+    items: [{ item_name: type, price, quantity: order.quantity }],
+  };
+}
+
+function reportHire({ order, price, first_order }: HireResult) {
+  const { id, state } = Auth.currentUserValue ?? {};
+  const customer_id = String(id);
+  sendEvent(first_order ? 'FirstSale' : 'Rebill', {
+    content_id: `OrderId - ${order}`,
+    value: Billing.unAmount(price),
+    currency: 'USD',
+    customer_id,
+  });
+  if (remoteConfig.getBoolean('short_order_form')) {
+    sendEvent('order_in_progress', { customer_id, user_status: String(state), order_id: order });
+  }
+}
+
+/** What analytics and attribution learn of a purchase. */
+export const orderEvents = {
+  orderAnalytics: (
+    name: string,
+    hired: HireResult | null | undefined,
+    order: Order,
+    gateway?: string | null,
+  ) =>
+    quietly(name, () =>
+      push(name, {
+        ...cartOf(name, hired, order),
+        customer_id: String(Auth.currentUserValue?.id),
+        payment_gateway: gateway || 'deposit',
+      }),
+    ),
+
+  /** After a successful hire. */
+  async hireOrderAnalytics(hired: HireResult, order: Order, gateway?: string | null) {
+    if (AppConfig.mode !== 'prod') return;
+    void orderEvents.orderAnalytics('purchase', hired, order, gateway);
+    void orderEvents.appFlyersPurchase(order, hired.first_order);
+    reportHire(hired);
+  },
+
+  appFlyersAddCart: (name: string, order: Order) =>
+    quietly(name, () =>
+      attribution.logEvent(name, {
+        af_currency: 'USD',
+        af_content_id: String(order.id),
+        af_price: Billing.unAmount(order.price),
+        af_quantity: order.quantity,
+        af_content: selectTitles('types', order.product),
+      }),
+    ),
+
+  appFlyersPurchase(order: Order, first = false) {
+    const name = first ? 'first_purchase' : 'af_purchase';
+    return quietly(name, () =>
+      attribution.logEvent(name, {
+        af_currency: 'USD',
+        af_order_id: String(order.id),
+        af_price: Billing.unAmount(order.price),
+        af_revenue: Billing.unAmount(order.price),
+        af_quantity: order.quantity,
+        af_content: selectTitles('types', order.product),
+      }),
+    );
+  },
+};

@@ -1,0 +1,50 @@
+import { type Backend, startBackend } from '../../../backend';
+import type * as AuthModule from '../auth';
+import type { OrderDraft } from '../records/orderDraft';
+import type * as PlacingModule from './placeGuestOrder';
+
+let backend: Backend;
+let placeGuestOrder: typeof PlacingModule.placeGuestOrder;
+
+beforeAll(async () => {
+  jest.spyOn(console, 'log').mockImplementation();
+  backend = await startBackend();
+  globalThis.__SETTINGS__ = { API_URL: `${backend.origin}/api` };
+  const { Auth }: typeof AuthModule = require('../auth');
+  ({ placeGuestOrder } = require('./placeGuestOrder'));
+  const { email, password } = backend.accounts.customer;
+  await Auth.login({ email, password, remember_me: true });
+});
+afterAll(() => backend.close());
+
+const order: OrderDraft = {
+  topic: 'Sleep',
+  subject: 'Nursing',
+  product: 1,
+  service: 1,
+  level: 2,
+  language: 1,
+  quantity: 2,
+  space: 1,
+  words_count: 550,
+  number_of_sources: 1,
+  style: 1,
+  // The sign-up has taken a while.
+  deadline: new Date(Date.now() + 2.9 * 3_600_000).toISOString(),
+};
+const placed = () => backend.state.orders.filter(({ topic }) => topic === order.topic);
+
+it('places one order, however often it is asked and whatever fails on the way', async () => {
+  const guest = { order, files: [], uniqueId: 'b7c1' };
+  backend.faults.add({ method: 'PUT', path: /bidding.create/, times: 1, status: 500 });
+  expect(await placeGuestOrder(guest)).toBe(false);
+  expect(placed()).toMatchObject([{ status: 'DRAFT' }]);
+
+  backend.faults.add({ method: 'PUT', path: /bidding.create/, times: 1, drop: 'middle' });
+  const both = await Promise.all([placeGuestOrder(guest), placeGuestOrder(guest)]);
+  expect(both).toEqual([true, true]);
+  expect(placed()).toMatchObject([{ status: 'BIDDING' }]);
+  expect(Date.parse(placed()[0]?.deadline ?? '')).toBeGreaterThan(Date.now() + 3 * 3_600_000);
+  const published = backend.requests.filter(({ path }) => path.startsWith('/order/bidding/create'));
+  expect(published).toHaveLength(2);
+});

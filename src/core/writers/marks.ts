@@ -1,0 +1,36 @@
+import { appEvents } from '../live/appEvents';
+import type { Writer } from '../records/writer';
+import { useLive } from '../live/useLive';
+
+/** What a customer has marked a writer with. */
+export type WriterMarks = Partial<Pick<Writer, 'is_favourite' | 'is_blocked'>>;
+
+export interface Invitation {
+  order: number;
+  writer: number;
+  /** Taken back without it. */
+  invited: boolean;
+}
+
+declare module '@/core/live/appEvents' {
+  interface AppEvents {
+    /** The new marks of a writer, for whoever shows him. */
+    'writers:MARKED': [writer: number, marks: WriterMarks];
+    /** A writer was invited to an order, or that was taken back. */
+    'writers:INVITED': [invitation: Invitation];
+  }
+}
+
+/** Hears of the marks that the customer changes anywhere in the app. */
+export function useWriterMarks(listener: (change: { writer: number; marks: WriterMarks }) => void) {
+  useLive(
+    (tell: typeof listener) =>
+      appEvents.on('writers:MARKED', (writer, marks) => tell({ writer, marks })),
+    listener,
+  );
+}
+
+/** Hears of the invitations that the customer sends or takes back anywhere in the app. */
+export function useInvitations(listener: (invitation: Invitation) => void) {
+  useLive((tell: typeof listener) => appEvents.on('writers:INVITED', tell), listener);
+}

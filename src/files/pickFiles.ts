@@ -1,0 +1,48 @@
+import { translate } from '@/core/texts';
+import { type LocalFile, pickDocuments, pickPhotos, takePhoto } from '@/platform/filePicker';
+import { toPortrait } from '@/platform/portrait';
+import { actionSheet } from '@/ui/sheet/actionSheet';
+import { UserPermissions } from './UserPermissions';
+
+const { getCameraPermission, getMediaLibraryPermission } = UserPermissions;
+
+type Picker = () => Promise<LocalFile[]>;
+
+/** Asks where from, then lets the user pick. Resolves with no files when nothing comes of it. */
+export function pickFiles() {
+  const camera = withPermission(getCameraPermission, takePhoto);
+  const library = withPermission(getMediaLibraryPermission, pickPhotos);
+  const documents = withPermission(getMediaLibraryPermission, pickDocuments);
+  return pickFrom([camera, library, documents], 'Can upload max. 10 files');
+}
+
+/** The same for one picture, cropped to an avatar. */
+export async function pickPortrait() {
+  const portrait = { portrait: true };
+  const camera = withPermission(getCameraPermission, () => takePhoto(portrait));
+  const library = withPermission(getMediaLibraryPermission, () => pickPhotos(portrait));
+  const [picture] = await pickFrom([camera, library]);
+  return picture && toPortrait(picture);
+}
+
+function withPermission(ask: () => Promise<unknown>, pick: Picker): Picker {
+  return async () => ((await ask()) ? pick() : []);
+}
+
+async function pickFrom(pickers: Picker[], message?: string) {
+  const names = [
+    translate('FILE_UPLOAD.CAMERA'),
+    translate('FILE_UPLOAD.MEDIA_LIBRARY'),
+    translate('FILE_UPLOAD.FILES'),
+  ];
+  const options = [...names.slice(0, pickers.length), translate('FILE_UPLOAD.CANCEL')];
+  const chosen = await new Promise<number>((resolve) => {
+    actionSheet(options, resolve, undefined, message);
+  });
+  try {
+    return (await pickers[chosen]?.()) ?? [];
+  } catch (failure) {
+    console.log('Picker', failure);
+    return [];
+  }
+}

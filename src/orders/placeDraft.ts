@@ -1,6 +1,0 @@
-import { answerOf } from './answerOf';
-import { Orders } from './Orders';
-
-/** Offers a draft to the writers; once, also when the answer is lost on its way. */
-export const placeDraft = (id: number) =>
-  answerOf(Orders.placeOrder(id), id, ({ status }) => status !== 'DRAFT');
