@@ -1,0 +1,105 @@
+import { LegendList, type LegendListRef } from '@legendapp/list/react-native';
+import { type ReactElement, type ReactNode, type Ref, useImperativeHandle, useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { NewestButton } from './NewestButton';
+
+/** About the height of a short message with its author. */
+const USUAL_HEIGHT = 76;
+/** Earlier messages are asked for while so many windows still lie above the reader. */
+const EARLIER_AT = 1;
+/** The part of a window that the reader may be away from the newest message and still follow it. */
+const FOLLOW_WITHIN = 0.15;
+
+const MIDDLE = 0.5;
+
+interface Row<Message> {
+  message: Message;
+  older?: Message;
+  newer?: Message;
+}
+
+export interface ConversationHandle {
+  /** Brings a message into the middle of the view. */
+  show: (id: string) => void;
+  showNewest: () => void;
+}
+
+interface ConversationProps<Message> {
+  ref?: Ref<ConversationHandle>;
+  /** Oldest first, and never empty: an empty chat has a view of its own. */
+  messages: readonly Message[];
+  /** Stays the same for as long as the message is shown. */
+  idOf: (message: Message) => string;
+  /** Called again only when the message or one of its neighbours has changed. */
+  renderMessage: (message: Message, older?: Message, newer?: Message) => ReactNode;
+  /** The reader comes near the oldest message. */
+  onEarlier?: () => void;
+  /** Above the oldest message, and below the newest. */
+  header?: ReactElement;
+  footer?: ReactElement;
+}
+
+const isSameRow = <Message,>(one: Row<Message>, other: Row<Message>) =>
+  one.message === other.message && one.older === other.older && one.newer === other.newer;
+
+/**
+ * The messages of a chat. It opens at the newest one and stays there while more arrive; whoever
+ * reads further up is not moved, neither by new messages nor by earlier ones.
+ */
+export function Conversation<Message>({
+  ref,
+  messages,
+  idOf,
+  renderMessage,
+  onEarlier,
+  header,
+  footer,
+}: ConversationProps<Message>) {
+  const list = useRef<LegendListRef>(null);
+  const [isAway, setAway] = useState(false);
+  const showNewest = () => void list.current?.scrollToEnd({ animated: true });
+
+  useImperativeHandle(ref, () => ({
+    show: (key) => void list.current?.scrollToKey({ key, animated: true, viewPosition: MIDDLE }),
+    showNewest,
+  }));
+
+  const rows = messages.map((message, at): Row<Message> => ({
+    message,
+    older: messages[at - 1],
+    newer: messages[at + 1],
+  }));
+
+  return (
+    <View style={styles.fill}>
+      <LegendList
+        ref={list}
+        data={rows}
+        keyExtractor={({ message }) => idOf(message)}
+        itemsAreEqual={isSameRow}
+        renderItem={({ item: { message, older, newer } }) => renderMessage(message, older, newer)}
+        estimatedItemSize={USUAL_HEIGHT}
+        alignItemsAtEnd
+        initialScrollAtEnd
+        maintainScrollAtEnd
+        maintainScrollAtEndThreshold={FOLLOW_WITHIN}
+        maintainVisibleContentPosition
+        onStartReached={onEarlier}
+        onStartReachedThreshold={EARLIER_AT}
+        onScroll={({ nativeEvent: { contentOffset, contentSize, layoutMeasurement } }) => {
+          const below = contentSize.height - layoutMeasurement.height - contentOffset.y;
+          setAway(below > layoutMeasurement.height / 2);
+        }}
+        scrollEventThrottle={100}
+        keyboardDismissMode="interactive"
+        keyboardShouldPersistTaps="handled"
+        ListHeaderComponent={header}
+        ListFooterComponent={footer}
+        style={styles.fill}
+      />
+      {isAway && <NewestButton pressed={showNewest} />}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ fill: { flex: 1 } });
