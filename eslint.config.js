@@ -47,12 +47,15 @@ const noBackend = {
   target: './src', from: ['./backend', './e2e'], message: 'The app never contains its test backend.',
 };
 
-// What the backend stores is known to all of it and knows nobody; what a server is knows no domain.
-const backendZones = ['records', 'server'].map((room, index) => ({
+// The backend's rooms, too, know only those that stand after them.
+const backendRooms = [
+  'devPages', 'bidding', 'writers', 'orders', 'chats', 'accounts', 'money', 'application', 'files',
+  'notifications', 'directory', 'server', 'records',
+];
+const backendZones = backendRooms.slice(1).map((room, index) => ({
   target: `./backend/${room}`,
-  from: './backend',
-  except: ['records', 'server'].slice(0, index + 1).map((known) => `./${known}`),
-  message: 'Records and the server itself know no room of the backend.',
+  from: backendRooms.slice(0, index + 1).map((name) => `./backend/${name}`),
+  message: 'Rooms of the backend know each other in one direction: see their order in eslint.config.js.',
 }));
 
 module.exports = [

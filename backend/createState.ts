@@ -1,5 +1,5 @@
 import { seedAccounts, seedCustomers } from './accounts/seedAccounts';
-import { seedNotifications } from './accounts/seedNotifications';
+import { seedNotifications } from './notifications/seedNotifications';
 import { seedApplications, seedDocuments } from './application/seedApplications';
 import { directory } from './directory/seedDirectory';
 import { featureFlags, remoteConfig } from './directory/switches';
@@ -15,7 +15,7 @@ import { seedChats, seedComments } from './orders/seed/seedTalk';
 import { WRITER_ID } from './records/people';
 import type { State } from './server/state';
 import { Tickets } from './server/tickets';
-import { seedChatRates } from './writers/seedReviews';
+import { seedChatRates } from './accounts/seedReviews';
 import { seedAllReviews, seedWriters } from './writers/seedWriters';
 
 const MINUTE_MS = 60_000;

@@ -3,7 +3,7 @@ import type { AccountInfo, PublicProfile, UserBlock } from '@/core/records/accou
 import { balanceOf } from '../money/balance';
 import type { Account } from '../records/account';
 import type { World } from '../server/world';
-import { customerStats, satisfactionOf, workOf } from '../writers/stats';
+import { customerStats, satisfactionOf, workOf } from './stats';
 
 export function blockOf({ state }: World, account: Account): UserBlock {
   const { user, info, profile } = account;

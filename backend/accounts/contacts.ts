@@ -3,7 +3,7 @@ import { z } from 'zod';
 import type { Contact } from '@/core/records/account';
 import { self } from '../server/access';
 import { setUserState } from '../money/changes';
-import { passCheck } from './checks';
+import { passCheck } from '../server/checks';
 import { email, text } from '../server/fields';
 import { mailVerification, SECONDS_TO_NEXT_SMS, sendCode, takeCode } from './mail';
 import { notFound, read, refuse, refuseField } from '../server/refusal';

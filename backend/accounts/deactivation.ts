@@ -2,7 +2,7 @@ import { z } from 'zod';
 import { self } from '../server/access';
 import { balanceOf } from '../money/balance';
 import type { Account } from '../records/account';
-import { passCheck } from './checks';
+import { passCheck } from '../server/checks';
 import { read, refuseAll } from '../server/refusal';
 import { endSessions } from '../server/world';
 import type { Family } from '../server/family';

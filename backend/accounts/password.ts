@@ -1,7 +1,7 @@
 import { z } from 'zod';
 import type { ConfirmedAction } from '@/core/records/account';
 import { me, self } from '../server/access';
-import { passCheck } from './checks';
+import { passCheck } from '../server/checks';
 import { email, newPassword, text } from '../server/fields';
 import { mailPasswordLink, sendCode, takeCode } from './mail';
 import { read, refuse, refuseField } from '../server/refusal';

@@ -4,7 +4,7 @@ import { me } from '../server/access';
 import { profileOf } from './account';
 import { notFound, read, refuseField } from '../server/refusal';
 import { accountById, type World } from '../server/world';
-import { profileFor } from '../writers/writers';
+import { profileFor } from './writers';
 import type { Family } from '../server/family';
 
 const chosen = z.array(z.int()).min(1, 'Choose at least one.');

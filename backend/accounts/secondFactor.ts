@@ -1,7 +1,7 @@
 import { z } from 'zod';
 import { self } from '../server/access';
 import type { Account } from '../records/account';
-import { passCheck } from './checks';
+import { passCheck } from '../server/checks';
 import { text } from '../server/fields';
 import { SECONDS_TO_NEXT_SMS, sendCode, takeCode } from './mail';
 import { isAuthenticatorCode, newAuthenticatorKey } from './oneTimeCodes';

@@ -3,7 +3,7 @@ import { newAccount } from './newAccount';
 import * as money from '../money/seedMoney';
 import { APPLICANT_ID, CUSTOMER_ID, OTHER_CUSTOMERS, WRITER_ID } from '../records/people';
 import { daysAgo } from '../server/daysAgo';
-import { applicantProfile, writerPast, writerProfile } from '../writers/seedProfile';
+import { applicantProfile, writerPast, writerProfile } from './seedProfile';
 
 const PASSWORD = 'quorvel1';
 const AUTHENTICATOR_KEY = 'QUORVELTESTKEY234567ABCDEFGHIJKL';

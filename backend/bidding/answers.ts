@@ -1,5 +1,5 @@
 import type { OwnBid } from '@/core/records/order';
-import { notify } from '../accounts/notify';
+import { notify } from '../notifications/notify';
 import { announceOrder } from '../orders/announce';
 import { announceBid } from '../orders/bids';
 import { announceInvite } from '../orders/invites';

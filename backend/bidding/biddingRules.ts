@@ -5,7 +5,7 @@ import type { Account } from '../records/account';
 import type { OrderRow } from '../records/order';
 import { refuse, refuseField } from '../server/refusal';
 import type { World } from '../server/world';
-import { isLimitReached } from './biddingLimit';
+import { isLimitReached } from '../orders/biddingLimit';
 
 const MOST_CENTS = 1_000_000;
 

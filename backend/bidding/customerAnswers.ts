@@ -1,4 +1,4 @@
-import { notify } from '../accounts/notify';
+import { notify } from '../notifications/notify';
 import { announceBid } from '../orders/bids';
 import type { BidRow } from '../records/bid';
 import type { OrderRow } from '../records/order';

@@ -5,7 +5,7 @@ import { balanceOf } from '../money/balance';
 import { announceOrder } from '../orders/announce';
 import { moveMoney } from '../orders/moveMoney';
 import { orderView } from '../orders/orderView';
-import { contractFigures } from '../orders/rules/contract';
+import { contractFigures } from '../money/contractFigures';
 import type { Family } from '../server/family';
 import { cents } from '../server/fields';
 import { read, refuse } from '../server/refusal';

@@ -1,5 +1,5 @@
 import type { HirePreview, HireResult } from '@/core/records/bid';
-import { notify } from '../accounts/notify';
+import { notify } from '../notifications/notify';
 import { balanceOf } from '../money/balance';
 import { hasBlocked } from '../orders/access';
 import { announceOrder } from '../orders/announce';

@@ -13,9 +13,9 @@ import { cents, text } from '../server/fields';
 import { notFound, read, refuse, refuseField } from '../server/refusal';
 import { byId } from '../server/world';
 import { changeBid, declineInvite } from './answers';
-import { countBid } from './biddingLimit';
+import { countBid } from '../orders/biddingLimit';
 import { checkNewBid, checkNotBlocked, checkOpen, checkPrice, isWelcome } from './biddingRules';
-import { BID_CANCEL_REASONS, DECLINE_REASONS, OTHER_DECLINE, PRICE_EDIT_REASONS } from './reasons';
+import { BID_CANCEL_REASONS, DECLINE_REASONS, OTHER_DECLINE, PRICE_EDIT_REASONS } from '../orders/bidReasons';
 
 const offer = z.object({ price: cents, g_recaptcha_response: text.nullish() });
 const newPrice = z.object({ price: cents, reason: z.coerce.number('Choose a reason.') });

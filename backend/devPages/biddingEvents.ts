@@ -6,7 +6,7 @@ import { balanceOf } from '../money/balance';
 import { book } from '../money/changes';
 import { bidOf } from '../orders/access';
 import { CUSTOMER_REASONS, WRITER_REASONS } from '../orders/cancellation';
-import { contractFigures } from '../orders/rules/contract';
+import { contractFigures } from '../money/contractFigures';
 import type { Account } from '../records/account';
 import type { BidRow } from '../records/bid';
 import type { OrderRow } from '../records/order';

@@ -1,6 +1,6 @@
 import type { StreamPayloads } from '@/core/records/frames';
 import type { Account } from '../records/account';
-import { notify } from '../accounts/notify';
+import { notify } from '../notifications/notify';
 import { announceApplication } from '../application/application';
 import { book, setUserState } from '../money/changes';
 import type { World } from '../server/world';

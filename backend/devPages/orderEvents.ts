@@ -1,5 +1,5 @@
 import type { OrderFile } from '@/core/records/file';
-import { announceFile } from '../files/announceFile';
+import { announceFile } from '../orders/files/announceFile';
 import { orderPlace } from '../files/orderFiles';
 import { bidOf, canSee, inviteOf } from '../orders/access';
 import { announceOrder } from '../orders/announce';

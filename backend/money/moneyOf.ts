@@ -1,5 +1,5 @@
 import type { Transaction } from '@/core/records/billing';
-import { heldFor, partsOf } from '../orders/rules/contract';
+import { heldFor, partsOf } from './contractFigures';
 import type { ContractRow } from '../records/contract';
 import type { World } from '../server/world';
 import { balanceOf } from './balance';

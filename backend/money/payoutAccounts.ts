@@ -1,7 +1,7 @@
 import { z } from 'zod';
 import type { PaymentAccount, PaymentAccountDetails } from '@/core/records/billing';
 import { me } from '../server/access';
-import { passCheck } from '../accounts/checks';
+import { passCheck } from '../server/checks';
 import { page } from '../server/paging';
 import { payoutPlace, payoutTypes, termsOf } from './payoutTypes';
 import { read, refuse, Refusal } from '../server/refusal';

@@ -6,7 +6,7 @@ import type {
   WithdrawRequest,
 } from '@/core/records/billing';
 import type { StoredUpload } from '../records/upload';
-import { partsOf } from '../orders/rules/contract';
+import { partsOf } from './contractFigures';
 import type { OrderRow } from '../records/order';
 import { CUSTOMER_ID, WRITER_ID } from '../records/people';
 import { daysAgo } from '../server/daysAgo';

@@ -1,5 +1,5 @@
 import type { BadgeCounts } from '@/core/records/badges';
-import { biddingLimitOf } from '../bidding/biddingLimit';
+import { biddingLimitOf } from './biddingLimit';
 import type { Account } from '../records/account';
 import type { OrderRow } from '../records/order';
 import { me } from '../server/access';

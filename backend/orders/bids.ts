@@ -4,13 +4,13 @@ import type {
   InvitationState,
   OrderBid,
 } from '@/core/records/bid';
-import { declineReason } from '../bidding/reasons';
+import { declineReason } from './bidReasons';
 import type { Account } from '../records/account';
 import type { BidRow, InviteRow } from '../records/bid';
 import type { OrderRow } from '../records/order';
 import { notFound } from '../server/refusal';
 import { accountById, type World } from '../server/world';
-import { writerFor } from '../writers/writers';
+import { writerFor } from '../accounts/writers';
 import { inviteOf } from './access';
 import { sendBadges } from './badges';
 import { openChat, unreadIn } from './chats';

@@ -1,5 +1,5 @@
 import type { OrderState } from '@/core/records/order';
-import { notify } from '../accounts/notify';
+import { notify } from '../notifications/notify';
 import type { Account } from '../records/account';
 import type { OrderRow } from '../records/order';
 import { accountById, type World } from '../server/world';

@@ -1,4 +1,4 @@
-import { notify } from '../accounts/notify';
+import { notify } from '../notifications/notify';
 import type { OrderRow } from '../records/order';
 import type { CommentRow } from '../records/talk';
 import { accountById, type World } from '../server/world';

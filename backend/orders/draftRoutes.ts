@@ -5,7 +5,7 @@ import type { OrderRow, Paper } from '../records/order';
 import { me } from '../server/access';
 import type { Family } from '../server/family';
 import { notFound, read, refuse, refuseField } from '../server/refusal';
-import { subjectId } from '../writers/stats';
+import { subjectId } from '../accounts/stats';
 import { ownOrder } from './access';
 import { announceOrder } from './announce';
 import { sendBadges } from './badges';

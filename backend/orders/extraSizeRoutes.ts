@@ -1,6 +1,6 @@
 import type { FastifyRequest } from 'fastify';
 import { z } from 'zod';
-import { notify } from '../accounts/notify';
+import { notify } from '../notifications/notify';
 import { balanceOf } from '../money/balance';
 import type { OrderRow } from '../records/order';
 import { me } from '../server/access';

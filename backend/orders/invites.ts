@@ -1,4 +1,4 @@
-import { notify } from '../accounts/notify';
+import { notify } from '../notifications/notify';
 import type { Account } from '../records/account';
 import type { InviteRow } from '../records/bid';
 import type { OrderRow } from '../records/order';

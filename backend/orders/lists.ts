@@ -4,7 +4,7 @@ import type { Account } from '../records/account';
 import type { OrderRow } from '../records/order';
 import { read } from '../server/refusal';
 import type { World } from '../server/world';
-import { subjectId } from '../writers/stats';
+import { subjectId } from '../accounts/stats';
 import { hasBlocked } from './access';
 import { markOf } from './marks';
 import { dueDate } from './orderView';

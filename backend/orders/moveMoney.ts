@@ -4,7 +4,7 @@ import type { MoveKind } from '../records/contract';
 import type { OrderRow } from '../records/order';
 import { refuse } from '../server/refusal';
 import { accountById, type World } from '../server/world';
-import { partsOf } from './rules/contract';
+import { partsOf } from '../money/contractFigures';
 
 const REASONS: Record<MoveKind, string> = {
   price: 'Payment for order',

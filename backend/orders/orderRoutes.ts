@@ -1,5 +1,5 @@
 import { z } from 'zod';
-import { notify } from '../accounts/notify';
+import { notify } from '../notifications/notify';
 import { me } from '../server/access';
 import type { Family } from '../server/family';
 import { text } from '../server/fields';

@@ -6,14 +6,14 @@ import type { Account } from '../records/account';
 import type { OrderRow } from '../records/order';
 import type { ReviewRow } from '../records/review';
 import { accountById, type World } from '../server/world';
-import { subjectId } from '../writers/stats';
-import { writerFor } from '../writers/writers';
+import { subjectId } from '../accounts/stats';
+import { writerFor } from '../accounts/writers';
 import { isParty } from './access';
 import { cancellationOf } from './cancellation';
 import { chatInfo, chatOf } from './chats';
 import { newsOf } from './news';
 import { priceOf } from './promocodes';
-import { contractFigures } from './rules/contract';
+import { contractFigures } from '../money/contractFigures';
 import { typeOf } from './rules/price';
 import { writerSide } from './writerSide';
 

@@ -3,7 +3,7 @@ import type { Account } from '../records/account';
 import type { BidRow } from '../records/bid';
 import type { OrderRow } from '../records/order';
 import { accountById, type World } from '../server/world';
-import { customerStats } from '../writers/stats';
+import { customerStats } from '../accounts/stats';
 import { bidOf, hasBlocked, inviteOf } from './access';
 import { markOf } from './marks';
 

@@ -5,9 +5,9 @@ import { WRITER_ID } from '../records/people';
 import { directory } from '../directory/seedDirectory';
 import type { OrderRow } from '../records/order';
 import type { ReviewRow } from '../records/review';
-import { type Marks, reviewsOf, seedReviews } from './seedReviews';
+import { type Marks, reviewsOf, seedReviews } from '../accounts/seedReviews';
 import { daysAgo } from '../server/daysAgo';
-import { choose, OSEI_MARKS } from './seedProfile';
+import { choose, OSEI_MARKS } from '../accounts/seedProfile';
 
 interface WriterSeed {
   id: number;

@@ -9,8 +9,8 @@ import { page } from '../server/paging';
 import { notFound, read, refuse } from '../server/refusal';
 import { accountById } from '../server/world';
 import type { ReviewRow } from '../records/review';
-import { experienceIn, subjectId } from './stats';
-import { writerFor } from './writers';
+import { experienceIn, subjectId } from '../accounts/stats';
+import { writerFor } from '../accounts/writers';
 import type { Family } from '../server/family';
 
 const flag = z.enum(['true', 'false']).transform((text) => text === 'true');

@@ -1,5 +1,5 @@
 import type { OrderContract } from '@/core/records/contract';
-import type { ContractRow, MoveKind } from '../../records/contract';
+import type { ContractRow, MoveKind } from '../records/contract';
 
 /** From so many per cent on an early end counts as a completed order. */
 export const COMPLETED_FROM = 70;

@@ -7,7 +7,7 @@ import type {
 } from '@/core/records/account';
 import type { DirectoryEntry } from '@/core/records/directory';
 import { directory } from '../directory/seedDirectory';
-import { movedFor } from '../orders/rules/contract';
+import { movedFor } from '../money/contractFigures';
 import type { Account } from '../records/account';
 import type { MoveKind } from '../records/contract';
 import type { OrderRow } from '../records/order';

@@ -1,5 +1,5 @@
 import type { BiddingLimit } from '@/core/records/user';
-import { notify } from '../accounts/notify';
+import { notify } from '../notifications/notify';
 import type { Account } from '../records/account';
 import type { World } from '../server/world';
 

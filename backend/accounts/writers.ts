@@ -1,6 +1,6 @@
 import type { PublicProfile } from '@/core/records/account';
 import type { Writer } from '@/core/records/writer';
-import { profileOf } from '../accounts/account';
+import { profileOf } from './account';
 import type { Account } from '../records/account';
 import type { World } from '../server/world';
 import { workOf } from './stats';

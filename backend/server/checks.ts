@@ -1,10 +1,10 @@
 import type { FastifyRequest } from 'fastify';
 import { z } from 'zod';
 import type { ConfirmedAction } from '@/core/records/account';
-import { me } from '../server/access';
-import { text } from '../server/fields';
-import { read, refuse } from '../server/refusal';
-import type { World } from '../server/world';
+import { me } from './access';
+import { text } from './fields';
+import { read, refuse } from './refusal';
+import type { World } from './world';
 
 const proof = z.object({ check_password_token: text });
 
