@@ -1,5 +1,5 @@
-import { StyleSheet } from 'react-native';
-import WebView from 'react-native-webview';
+import { useState } from 'react';
+import { WebPage } from './webPage';
 
 export interface CaptchaPageProps {
   siteKey: string;
@@ -37,24 +37,16 @@ const pageOf = (siteKey: string, dark: boolean) => `<!doctype html>
   <body><div id="captcha"></div></body>
 </html>`;
 
-const originOf = (url: string) => /^https?:\/\/[^/?#]+/i.exec(url)?.[0].toLowerCase();
-
 /** The reCAPTCHA v2 check, as a page of the web site that it is registered for. */
 export function CaptchaPage({ siteKey, baseUrl, dark, onAnswer }: CaptchaPageProps) {
+  // A changed source would begin the check anew.
+  const [source] = useState(() => ({ html: pageOf(siteKey, dark), baseUrl }));
   return (
-    <WebView
-      source={{ html: pageOf(siteKey, dark), baseUrl }}
-      startInLoadingState
-      style={styles.page}
-      onMessage={({ nativeEvent }) => {
-        // Frames inside the page can post too.
-        if (originOf(nativeEvent.url) === originOf(baseUrl)) onAnswer(nativeEvent.data);
-      }}
-      onError={() => onAnswer('error')}
-      onRenderProcessGone={() => onAnswer('error')}
-      onContentProcessDidTerminate={() => onAnswer('error')}
+    <WebPage
+      title="Captcha"
+      source={source}
+      onMessage={onAnswer}
+      onFailed={() => onAnswer('error')}
     />
   );
 }
-
-const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: 'transparent' } });

@@ -1,5 +1,5 @@
-import { useEffect, useEffectEvent, useRef } from 'react';
 import { serverOrigin } from './serverOrigin';
+import { WebPage } from './webPage';
 
 export interface CaptchaPageProps {
   siteKey: string;
@@ -11,25 +11,13 @@ export interface CaptchaPageProps {
 }
 
 /** In a browser the local server's page stands in for the check. */
-export function CaptchaPage({ dark, onAnswer }: CaptchaPageProps) {
-  const frame = useRef<HTMLIFrameElement>(null);
-  const receive = useEffectEvent(({ origin, source, data }: MessageEvent<unknown>) => {
-    const isExpected = origin === serverOrigin && source === frame.current?.contentWindow;
-    if (isExpected && typeof data === 'string') onAnswer(data);
-  });
-
-  useEffect(() => {
-    const listener = (event: MessageEvent) => receive(event);
-    window.addEventListener('message', listener);
-    return () => window.removeEventListener('message', listener);
-  }, []);
-
+export function CaptchaPage({ onAnswer }: CaptchaPageProps) {
   return (
-    <iframe
-      ref={frame}
+    <WebPage
       title="Captcha"
-      src={`${serverOrigin}/dev/captcha?origin=${encodeURIComponent(location.origin)}`}
-      style={{ flex: 1, border: 0, colorScheme: dark ? 'dark' : 'light' }}
+      source={{ uri: `${serverOrigin}/dev/captcha` }}
+      onMessage={onAnswer}
+      onFailed={() => onAnswer('error')}
     />
   );
 }

@@ -1,9 +1,6 @@
-const asking = new URLSearchParams(location.search).get('origin');
-
-/** One text: a token, or why there is none. It goes to the page that asked, or to a web view. */
+/** One text: a token, or why there is none. A frame is named after the page that asked. */
 function answer(text) {
-  const page = window.opener ?? (window.parent === window ? undefined : window.parent);
-  if (asking) page?.postMessage(text, asking);
+  if (window.parent !== window) window.parent.postMessage(text, window.name);
   window.ReactNativeWebView?.postMessage(text);
 }
 
