@@ -1,9 +1,12 @@
-import { showAlert } from '@/platform/alert';
+import { confirm } from '@/ui/confirm';
 
 /** Asks whether a deactivated account shall be used again. */
 export function askReactivation(reactivate: () => void) {
-  showAlert('Your account has been deactivated.', 'Would you like to reactivate this account?', [
-    { text: 'No', style: 'cancel' },
-    { text: 'Yes', onPress: reactivate },
-  ]);
+  const question = {
+    title: 'Your account has been deactivated.',
+    text: 'Would you like to reactivate this account?',
+    yes: 'Yes',
+    no: 'No',
+  };
+  confirm(question, reactivate);
 }

@@ -1,8 +1,8 @@
-import { Auth } from '@/core/auth';
 import { Constants } from '@/core/constants';
 import { handleError } from '@/core/failures/errorHandler';
 import { navigate } from '@/core/navigation';
 import { gb } from '@/core/settings/featureFlags';
+import { customerId } from '@/core/tracking/customerId';
 import { sendEvent } from '@/core/tracking/sendEvent';
 import { Orders } from '@/core/orders';
 import { draftDefaults, orderFormDefaults } from '@/core/orders/newOrder';
@@ -42,7 +42,7 @@ export function choosesForm() {
     screen_name: 'Order Form Open',
     screen_class: isNewForm ? 'Order Form New' : 'Order Form',
     button_text: 'Place a new order',
-    customer_id: String(Auth.currentUserValue?.id),
+    customer_id: customerId(),
   });
   return isNewForm;
 }

@@ -1,20 +1,16 @@
-import { type Backend, startBackend } from '../../backend';
+import { testBackend } from '../../scripts/testBackend';
 import { moneyOf } from '../../backend/money/moneyOf';
 import type * as AuthModule from '@/core/auth';
 import type * as OrdersModule from '@/core/orders';
 
-let backend: Backend;
+const backend = testBackend();
 let Auth: typeof AuthModule.Auth;
 let Orders: typeof OrdersModule.Orders;
 
-beforeAll(async () => {
-  jest.spyOn(console, 'log').mockImplementation();
-  backend = await startBackend();
-  globalThis.__SETTINGS__ = { API_URL: `${backend.origin}/api` };
+beforeAll(() => {
   ({ Auth } = require('@/core/auth'));
   ({ Orders } = require('@/core/orders'));
 });
-afterAll(() => backend.close());
 
 /** Hands the phone to somebody. */
 async function passTo(name: 'customer' | 'writer') {

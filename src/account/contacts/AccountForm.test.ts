@@ -1,9 +1,9 @@
-import { type Backend, startBackend } from '../../../backend';
+import { testBackend } from '../../../scripts/testBackend';
 import type * as AuthModule from '@/core/auth';
 import type * as ProfileModule from '@/core/profile';
 import type * as FormModule from './AccountForm';
 
-let backend: Backend;
+const backend = testBackend();
 let Profile: typeof ProfileModule.Profile;
 let AccountForm: typeof FormModule.AccountForm;
 
@@ -11,9 +11,6 @@ const patches = () =>
   backend.requests.filter(({ method }) => method === 'PATCH').map(({ body }) => body);
 
 beforeAll(async () => {
-  jest.spyOn(console, 'log').mockImplementation();
-  backend = await startBackend();
-  globalThis.__SETTINGS__ = { API_URL: `${backend.origin}/api` };
   const { Auth } = require('@/core/auth') as typeof AuthModule;
   ({ Profile } = require('@/core/profile'));
   ({ AccountForm } = require('./AccountForm'));
@@ -21,7 +18,6 @@ beforeAll(async () => {
   await Auth.login({ email, password });
   Auth.setCurrentUserValue((await Auth.getUser()) ?? null);
 });
-afterAll(() => backend.close());
 
 beforeEach(() => backend.requests.splice(0));
 

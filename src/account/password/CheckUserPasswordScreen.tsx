@@ -1,5 +1,4 @@
-import { useNavigation } from '@react-navigation/native';
-import { useEffect, useLayoutEffect, useState } from 'react';
+import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Auth } from '@/core/auth';
 import { handleError } from '@/core/failures/errorHandler';
@@ -15,6 +14,7 @@ import { LoadingOverlay } from '@/ui/LoadingOverlay';
 import { useParams } from '@/ui/navigation/routes';
 import { AppText } from '@/ui/text/AppText';
 import { useWork } from '@/ui/useWork';
+import { useTitle } from '@/ui/navigation/useTitle';
 import { FormPage } from '../FormPage';
 import { actionOf, passGate, titleOf } from './passwordGate';
 
@@ -28,7 +28,6 @@ export default function CheckUserPasswordScreen() {
   const [gate] = useState(useParams<'CheckUserPasswordScreen'>());
   const [user] = useState(() => ({ id: 0, email: '', ...Auth.currentUserValue }));
   const [usesCode] = useState(() => Profile.currentAccountValue?.set_password ?? false);
-  const navigation = useNavigation();
   const { passCaptcha, captcha } = useMemberCaptcha();
   const check = useWork();
   const reset = useWork();
@@ -36,10 +35,7 @@ export default function CheckUserPasswordScreen() {
   const [isSubmitted, setSubmitted] = useState(false);
   const [isRefused, setRefused] = useState(false);
 
-  useLayoutEffect(() => {
-    const title = usesCode ? translate('TWO_FACTOR.ENTER_COFIRM_CODE') : titleOf(gate);
-    navigation.setOptions({ title });
-  }, [navigation, gate, usesCode]);
+  useTitle(usesCode ? translate('TWO_FACTOR.ENTER_COFIRM_CODE') : titleOf(gate));
 
   useEffect(() => {
     if (usesCode) Profile.sendEmailPassCode(user.id).catch(handleError);

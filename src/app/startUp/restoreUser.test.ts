@@ -1,4 +1,4 @@
-import { type Backend, startBackend } from '../../../backend';
+import { testBackend } from '../../../scripts/testBackend';
 import type * as AuthModule from '@/core/auth';
 import { resetRoute } from '@/core/navigation';
 import type { User } from '@/core/records/user';
@@ -8,20 +8,16 @@ import type * as RestoreModule from './restoreUser';
 
 jest.mock('@/core/navigation');
 
-let backend: Backend;
+const backend = testBackend();
 let Auth: typeof AuthModule.Auth;
 let restore: typeof RestoreModule;
 
 const next = { id: 7, role: 'writer', email: 'next@example.com', state: 'active' } as const;
 
-beforeAll(async () => {
-  jest.spyOn(console, 'log').mockImplementation();
-  backend = await startBackend();
-  globalThis.__SETTINGS__ = { API_URL: `${backend.origin}/api` };
+beforeAll(() => {
   ({ Auth } = require('@/core/auth'));
   restore = require('./restoreUser');
 });
-afterAll(() => backend.close());
 
 let former: User;
 

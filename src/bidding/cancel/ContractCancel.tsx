@@ -1,5 +1,4 @@
-import { useNavigation } from '@react-navigation/native';
-import { useLayoutEffect, useState } from 'react';
+import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { appEvents } from '@/core/live/appEvents';
 import { translate } from '@/core/texts';
@@ -11,6 +10,7 @@ import { LoadingOverlay } from '@/ui/LoadingOverlay';
 import { PageFoot } from '@/ui/PageFoot';
 import { useParams } from '@/ui/navigation/routes';
 import { useThemeStyles } from '@/ui/theme';
+import { useTitle } from '@/ui/navigation/useTitle';
 import { CommentField } from '../reasons/CommentField';
 import { ReasonField } from '../reasons/ReasonField';
 import type { ReasonOption } from '../routes';
@@ -30,7 +30,6 @@ async function endReasons(orderId: number) {
 export default function ContractCancel() {
   const { order, type } = useParams<'OrderContractCancelScreen'>();
   const isOrder = type === 'order';
-  const navigation = useNavigation();
   const { baseStyles } = useThemeStyles();
   const { isBusy, end } = useEnding(order);
   const [options, setOptions] = useState<ReasonOption[]>([]);
@@ -40,7 +39,7 @@ export default function ContractCancel() {
   const [isApplied, setApplied] = useState(false);
 
   const title = translate(isOrder ? 'ORDER_DETAILS.ORDER_CANCEL' : 'END_CONTRACT.END_CONTRACT');
-  useLayoutEffect(() => navigation.setOptions({ title }), [navigation, title]);
+  useTitle(title);
 
   const read = async () => {
     const reasons = await endReasons(order.id);

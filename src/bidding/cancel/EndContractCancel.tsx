@@ -1,5 +1,4 @@
-import { useNavigation } from '@react-navigation/native';
-import { useLayoutEffect, useState } from 'react';
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useUser } from '@/core/contexts/user';
 import { appEvents } from '@/core/live/appEvents';
@@ -17,6 +16,7 @@ import { PageFoot } from '@/ui/PageFoot';
 import { useParams } from '@/ui/navigation/routes';
 import { AppText } from '@/ui/text/AppText';
 import { useThemeStyles } from '@/ui/theme';
+import { useTitle } from '@/ui/navigation/useTitle';
 import { tellOfMove } from '../contract/tellOfMove';
 import { CommentField } from '../reasons/CommentField';
 import { hasEnded, requestEnd } from './requestEnd';
@@ -31,7 +31,6 @@ const SHOWN_BY_FILES: unknown[] = [5, 8, 9];
 /** Ends a contract early, with what there is to say about the reason. */
 export default function EndContractCancel() {
   const { order, percent, reason } = useParams<'EndContractCancelScreen'>();
-  const navigation = useNavigation();
   const { baseStyles } = useThemeStyles();
   const { isCustomer } = useUser();
   const takesFiles = useRemoteSwitch('files_in_comments') && SHOWN_BY_FILES.includes(reason.value);
@@ -41,7 +40,7 @@ export default function EndContractCancel() {
   const [isUploading, setUploading] = useState(false);
 
   const title = `Reason: ${reason.title}`;
-  useLayoutEffect(() => navigation.setOptions({ title }), [navigation, title]);
+  useTitle(title);
 
   const submit = () => {
     if (files.length > MOST_FILES) {

@@ -1,20 +1,16 @@
-import { type Backend, startBackend } from '../../../backend';
+import { testBackend } from '../../../scripts/testBackend';
 import type * as AuthModule from '@/core/auth';
 import type { Order } from '@/core/records/order';
 import type * as RequestModule from './requestEnd';
 
-let backend: Backend;
+const backend = testBackend();
 let Auth: typeof AuthModule.Auth;
 let requestEnd: typeof RequestModule.requestEnd;
 
-beforeAll(async () => {
-  jest.spyOn(console, 'log').mockImplementation();
-  backend = await startBackend();
-  globalThis.__SETTINGS__ = { API_URL: `${backend.origin}/api` };
+beforeAll(() => {
   ({ Auth } = require('@/core/auth'));
   ({ requestEnd } = require('./requestEnd'));
 });
-afterAll(() => backend.close());
 
 const order = { id: 40_344 } as Order;
 const end = { order, comment: 'Nothing has come for a week.', confirmed: true };

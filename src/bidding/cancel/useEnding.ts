@@ -2,7 +2,7 @@ import { useState } from 'react';
 import type { Order } from '@/core/records/order';
 import { translate } from '@/core/texts';
 import { answerOf, wantsConfirmation } from '@/core/orders/answerOf';
-import { showAlert } from '@/platform/alert';
+import { confirm } from '@/ui/confirm';
 import { useLeave } from '@/ui/navigation/useLeave';
 import { useWork } from '@/ui/useWork';
 
@@ -51,13 +51,13 @@ export function useEnding({ id }: Order) {
   return { isBusy: isBusy || isEnded, end };
 }
 
-function askToConfirm(cancel: () => void, confirm: () => void) {
-  showAlert(
-    `${translate('END_CONTRACT.CONFIRM_END_CONTRACT')}!`,
-    translate('END_CONTRACT.WRITER_HAS_NOT_UPLOADED'),
-    [
-      { text: translate('END_CONTRACT.CANCEL'), style: 'cancel', onPress: cancel },
-      { text: translate('END_CONTRACT.YES_CONFIRM'), onPress: confirm },
-    ],
-  );
+function askToConfirm(refused: () => void, confirmed: () => void) {
+  const question = {
+    title: `${translate('END_CONTRACT.CONFIRM_END_CONTRACT')}!`,
+    text: translate('END_CONTRACT.WRITER_HAS_NOT_UPLOADED'),
+    yes: translate('END_CONTRACT.YES_CONFIRM'),
+    no: translate('END_CONTRACT.CANCEL'),
+    refused,
+  };
+  confirm(question, confirmed);
 }

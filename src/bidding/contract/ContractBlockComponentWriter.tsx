@@ -3,7 +3,7 @@ import { navigate } from '@/core/navigation';
 import { accountDate } from '@/core/profile/accountDate';
 import type { Order } from '@/core/records/order';
 import { translate } from '@/core/texts';
-import { showAlert } from '@/platform/alert';
+import { confirm } from '@/ui/confirm';
 import { Button } from '@/ui/button/Button';
 import { AppText } from '@/ui/text/AppText';
 import { ContractCard } from './ContractCard';
@@ -12,16 +12,14 @@ import { NONE, released, writersShare } from './figures';
 import { undoContract } from './undoContract';
 
 const askToReopen = ({ id }: Order) =>
-  showAlert(
-    `${translate('RELEASE_PAYMENT.WARNING')}!`,
-    `${translate('RELEASE_PAYMENT.ARE_YOU_SURE_REOPEN')}?`,
-    [
-      { text: translate('RELEASE_PAYMENT.NO'), style: 'cancel' },
-      {
-        text: translate('RELEASE_PAYMENT.REOPEN_ORDER'),
-        onPress: () => void undoContract(id, 'cancel'),
-      },
-    ],
+  confirm(
+    {
+      title: `${translate('RELEASE_PAYMENT.WARNING')}!`,
+      text: `${translate('RELEASE_PAYMENT.ARE_YOU_SURE_REOPEN')}?`,
+      yes: translate('RELEASE_PAYMENT.REOPEN_ORDER'),
+      no: translate('RELEASE_PAYMENT.NO'),
+    },
+    () => undoContract(id, 'cancel'),
   );
 
 /** What a writer earns with an order, and the ways out of it and back. */

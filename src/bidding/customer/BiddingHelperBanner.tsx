@@ -8,7 +8,7 @@ import { PressableScale } from '@/ui/button/PressableScale';
 import { easeOnIOS } from '@/ui/motion/easeOnIOS';
 import { AppText } from '@/ui/text/AppText';
 import { useThemeStyles } from '@/ui/theme';
-import { customerId } from '@/core/writers/writerActions';
+import { customerId } from '@/core/tracking/customerId';
 import { useOfferTime } from './useOfferTime';
 
 const PICTURE = require('../../../assets/imgs/bidding/supports.png');

@@ -3,7 +3,7 @@ import { appEvents } from '@/core/live/appEvents';
 import type { Order } from '@/core/records/order';
 import { translate } from '@/core/texts';
 import { Orders } from '@/core/orders';
-import { showAlert } from '@/platform/alert';
+import { confirm } from '@/ui/confirm';
 
 /** Opens an order to all writers, once its customer has confirmed it. */
 export function switchToPublic({ id }: Order, confirmed: () => void) {
@@ -23,8 +23,6 @@ export function switchToPublic({ id }: Order, confirmed: () => void) {
     }
   };
   const text = `${translate('SWITCH_TO_PUBLIC.TEXT')} ${translate('SWITCH_TO_PUBLIC.TEXT_')}`;
-  showAlert(translate('SWITCH_TO_PUBLIC.TITLE'), text, [
-    { text: translate('CANCEL'), style: 'cancel' },
-    { text: translate('SWITCH_TO_PUBLIC.BTN_CONFIRM'), onPress: () => void switchOrder() },
-  ]);
+  const title = translate('SWITCH_TO_PUBLIC.TITLE');
+  confirm({ title, text, yes: translate('SWITCH_TO_PUBLIC.BTN_CONFIRM') }, switchOrder);
 }

@@ -1,5 +1,3 @@
-import { useNavigation } from '@react-navigation/native';
-import { useLayoutEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Billing } from '@/core/billing';
 import { navigate } from '@/core/navigation';
@@ -15,6 +13,7 @@ import { PageFoot } from '@/ui/PageFoot';
 import { AppText } from '@/ui/text/AppText';
 import { useThemeStyles } from '@/ui/theme';
 import { useBalance } from '@/core/billing/useBalance';
+import { useTitle } from '@/ui/navigation/useTitle';
 import { useFunds } from './useFunds';
 
 const MAX = AppConfig.maxAmount;
@@ -28,8 +27,7 @@ export default function AddFundsScreen() {
   const { order, type = 'funds' } = useParams<'OrderAddFundsScreen'>();
   const { title, verb } = WORDS[type];
   const { baseStyles, btnStyles } = useThemeStyles();
-  const navigation = useNavigation();
-  useLayoutEffect(() => navigation.setOptions({ title }), [navigation, title]);
+  useTitle(title);
 
   const leave = useLeave();
   const { balance, refresh } = useBalance();

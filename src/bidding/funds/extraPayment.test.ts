@@ -1,22 +1,18 @@
-import { type Backend, startBackend } from '../../../backend';
+import { testBackend } from '../../../scripts/testBackend';
 import type * as AuthModule from '@/core/auth';
 import type * as PaymentModule from './extraPayment';
 
-let backend: Backend;
+const backend = testBackend();
 let extraPayment: typeof PaymentModule.extraPayment;
 
 const ORDER = 40_344;
 
 beforeAll(async () => {
-  jest.spyOn(console, 'log').mockImplementation();
-  backend = await startBackend();
-  globalThis.__SETTINGS__ = { API_URL: `${backend.origin}/api` };
   const { Auth } = require('@/core/auth') as typeof AuthModule;
   ({ extraPayment } = require('./extraPayment'));
   const { email, password } = backend.accounts.customer;
   await Auth.login({ email, password, remember_me: true });
 });
-afterAll(() => backend.close());
 
 const added = () =>
   backend.state.orders

@@ -1,5 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
-import { useLayoutEffect, useState } from 'react';
+import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { navigate } from '@/core/navigation';
 import { translate } from '@/core/texts';
@@ -9,6 +9,7 @@ import { useParams } from '@/ui/navigation/routes';
 import { PageFoot } from '@/ui/PageFoot';
 import { AppText } from '@/ui/text/AppText';
 import { formColumn, useThemeStyles } from '@/ui/theme';
+import { useTitle } from '@/ui/navigation/useTitle';
 import type { ReasonOption } from '../routes';
 import { SimpleSelectItemCard } from './SimpleSelectItemCard';
 
@@ -26,7 +27,7 @@ export default function ReasonSelectScreen() {
   );
 
   const { title } = params.select;
-  useLayoutEffect(() => navigation.setOptions({ title }), [navigation, title]);
+  useTitle(title);
 
   const toggle = (pressed: Row) => {
     easeOnIOS();

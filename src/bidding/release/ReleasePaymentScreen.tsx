@@ -1,5 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
-import { useLayoutEffect, useState } from 'react';
+import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { navigate } from '@/core/navigation';
 import { translate } from '@/core/texts';
@@ -10,6 +10,7 @@ import { LoadingOverlay } from '@/ui/LoadingOverlay';
 import { PageFoot } from '@/ui/PageFoot';
 import { useParams } from '@/ui/navigation/routes';
 import { formColumn, useThemeStyles } from '@/ui/theme';
+import { useTitle } from '@/ui/navigation/useTitle';
 import { Figure } from '../contract/Figure';
 import { withPercent } from '../contract/figures';
 import { useReasons } from '../reasons/useReasons';
@@ -43,7 +44,7 @@ export default function ReleasePaymentScreen() {
 
   const endTitle = translate('RELEASE_PAYMENT.END_CONTRACT');
   const title = isEnd ? endTitle : translate('RELEASE_PAYMENT.RELEASE_PAYMENT');
-  useLayoutEffect(() => navigation.setOptions({ title }), [navigation, title]);
+  useTitle(title);
 
   const changeValue = (value: number) => {
     setPercent(value);

@@ -1,11 +1,13 @@
 import type { Routes } from '@/core/navigation';
 import { translate } from '@/core/texts';
-import { showAlert } from '@/platform/alert';
+import { confirm } from '@/ui/confirm';
 
-const no = () => translate('RELEASE_PAYMENT.NO');
-const yes = () => translate('END_CONTRACT.YES_CONFIRM');
+const answers = () => ({
+  no: translate('RELEASE_PAYMENT.NO'),
+  yes: translate('END_CONTRACT.YES_CONFIRM'),
+});
 
-/** The writer has not delivered: asks whether he shall be paid all the same. */
+/** The writer has not delivered: asks whether to pay him all the same. */
 export function askToConfirm(
   type: Routes['OrderReleasePaymentScreen']['type'],
   confirmed: () => void,
@@ -20,10 +22,8 @@ export function askToConfirm(
           'RELEASE_PAYMENT.UNABLE_RELEASE_PAYMENT',
           'RELEASE_PAYMENT.WRITER_HAS_NOT_UPLOADED',
         ] as const);
-  showAlert(`${translate(title)}!`, `${translate(message)}.`, [
-    { text: no(), style: 'cancel' },
-    { text: yes(), onPress: confirmed },
-  ]);
+  const question = { title: `${translate(title)}!`, text: `${translate(message)}.` };
+  confirm({ ...question, ...answers() }, confirmed);
 }
 
 /** After a good end, offers to keep the writer in mind. */
@@ -32,8 +32,10 @@ export function askAboutFavourite(nickname: string, answer: (isWanted: boolean) 
     translate('RELEASE_PAYMENT.ADD'),
     translate('RELEASE_PAYMENT.TO_FAVORITES'),
   ];
-  showAlert(`${translate('REVIEW_CREATE.ADD_TO_FAVORITES')}?`, `${add} ${nickname} ${toFavorites}?`, [
-    { text: no(), style: 'cancel', onPress: () => answer(false) },
-    { text: yes(), onPress: () => answer(true) },
-  ]);
+  const question = {
+    title: `${translate('REVIEW_CREATE.ADD_TO_FAVORITES')}?`,
+    text: `${add} ${nickname} ${toFavorites}?`,
+    refused: () => answer(false),
+  };
+  confirm({ ...question, ...answers() }, () => answer(true));
 }

@@ -5,7 +5,7 @@ import { navigate } from '@/core/navigation';
 import type { Order } from '@/core/records/order';
 import { translate } from '@/core/texts';
 import { Orders } from '@/core/orders';
-import { showAlert } from '@/platform/alert';
+import { confirm } from '@/ui/confirm';
 import { offer } from '@/ui/sheet/offer';
 
 const UNCOVER_DELAY_MS = 1000;
@@ -23,17 +23,15 @@ async function deleteReview(id: number) {
 }
 
 const askToDelete = (id: number) =>
-  showAlert(
-    translate('ORDER_REVIEW.CONFIRM'),
-    `${translate('ORDER_REVIEW.CONFIRM_YOU_WANT_DELETE')}.`,
-    [
-      { text: translate('ORDER_REVIEW.NO'), style: 'cancel' },
-      {
-        text: translate('ORDER_REVIEW.DELETE'),
-        style: 'destructive',
-        onPress: () => void deleteReview(id),
-      },
-    ],
+  confirm(
+    {
+      title: translate('ORDER_REVIEW.CONFIRM'),
+      text: `${translate('ORDER_REVIEW.CONFIRM_YOU_WANT_DELETE')}.`,
+      yes: translate('ORDER_REVIEW.DELETE'),
+      no: translate('ORDER_REVIEW.NO'),
+      destructive: true,
+    },
+    () => deleteReview(id),
   );
 
 /** What the author of an order's review can do with it. */

@@ -4,12 +4,12 @@ import type { Order } from '@/core/records/order';
 import type { Writer } from '@/core/records/writer';
 import { translate } from '@/core/texts';
 import { Orders } from '@/core/orders';
-import { showAlert } from '@/platform/alert';
 import { useLeave } from '@/ui/navigation/useLeave';
 import { useWork } from '@/ui/useWork';
 import { useWriterMarks } from '@/core/writers/marks';
 import { useHeld } from '@/writers/useHeld';
 import { markBlocked, toggleFavourite } from '@/core/writers/writerActions';
+import { confirm } from '@/ui/confirm';
 import { markFor } from './markFor';
 
 const TELL_DELAY_MS = 500;
@@ -62,13 +62,13 @@ export function usePostReview({ id, review, executor }: Order) {
     const mark = markFor(rating, writer);
     if (!mark) return void send(rating, text);
     const { title, question, answer, carryOut } = offers[mark];
-    showAlert(translate(title), translate(question), [
-      { text: translate('REVIEW_CREATE.CANCEL'), style: 'cancel' },
-      {
-        text: translate(answer),
-        onPress: () => void send(rating, text, () => carryOut(writer)),
-      },
-    ]);
+    const asked = {
+      title: translate(title),
+      text: translate(question),
+      yes: translate(answer),
+      no: translate('REVIEW_CREATE.CANCEL'),
+    };
+    confirm(asked, () => send(rating, text, () => carryOut(writer)));
   };
 
   return { isPosting: isBusy, post };

@@ -1,4 +1,5 @@
-import { type Backend, startBackend } from '../../../backend';
+import type { Backend } from '../../../backend';
+import { testBackend } from '../../../scripts/testBackend';
 import { showAlert } from '@/platform/alert';
 import { openMailInbox, openUrl } from '@/platform/links';
 import type * as ConfigModule from '@/platform/remoteConfig';
@@ -11,20 +12,16 @@ import { Storage } from '../storage';
 jest.mock('@/platform/alert');
 jest.mock('@/platform/links');
 
-let backend: Backend;
+const backend = testBackend();
 let Auth: typeof AuthModule.Auth;
 let gb: typeof FlagsModule.gb;
 let remoteConfig: typeof ConfigModule.remoteConfig;
 
-beforeAll(async () => {
-  jest.spyOn(console, 'log').mockImplementation();
-  backend = await startBackend();
-  globalThis.__SETTINGS__ = { API_URL: `${backend.origin}/api` };
+beforeAll(() => {
   ({ Auth } = require('.'));
   ({ gb } = require('../settings/featureFlags'));
   ({ remoteConfig } = require('@/platform/remoteConfig'));
 });
-afterAll(() => backend.close());
 
 beforeEach(async () => {
   jest.clearAllMocks();

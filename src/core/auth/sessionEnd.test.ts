@@ -1,4 +1,4 @@
-import { type Backend, startBackend } from '../../../backend';
+import { testBackend } from '../../../scripts/testBackend';
 import { until } from '../../../backend/server/until';
 import { secureStore } from '@/platform/storage';
 import type * as AuthModule from '.';
@@ -12,16 +12,12 @@ jest.mock('../navigation');
 const KEYS = ['access_token', 'refresh_token', 'csrftoken', 'sessionid', 'user'];
 const refreshPath = '/auth/token-refresh/';
 
-let backend: Backend;
+const backend = testBackend();
 let core: typeof AuthModule & typeof ClientModule & typeof SignOutModule;
 
 beforeAll(async () => {
-  jest.spyOn(console, 'log').mockImplementation();
-  backend = await startBackend();
-  globalThis.__SETTINGS__ = { API_URL: `${backend.origin}/api` };
   core = { ...require('.'), ...require('../http/httpClient'), ...require('./signOut') };
 });
-afterAll(() => backend.close());
 
 const credentials = (name: 'customer' | 'writer') => {
   const { email, password } = backend.accounts[name];

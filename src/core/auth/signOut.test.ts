@@ -1,4 +1,4 @@
-import { type Backend, startBackend } from '../../../backend';
+import { testBackend } from '../../../scripts/testBackend';
 import { until } from '../../../backend/server/until';
 import { signOutFromFacebook } from '@/platform/facebookSignIn';
 import { signOutFromMessenger } from '@/platform/messenger';
@@ -17,7 +17,7 @@ jest.mock('../navigation', () => ({ resetRoute: jest.fn() }));
 jest.mock('@/platform/messenger');
 jest.mock('@/platform/facebookSignIn');
 
-let backend: Backend;
+const backend = testBackend();
 let core: typeof AuthModule &
   typeof ConstantsModule &
   typeof EventsModule &
@@ -30,9 +30,6 @@ let core: typeof AuthModule &
 const KEYS = ['user', 'access_token', 'refresh_token', 'csrftoken', 'settings', 'device_token'];
 
 beforeAll(async () => {
-  jest.spyOn(console, 'log').mockImplementation();
-  backend = await startBackend();
-  globalThis.__SETTINGS__ = { API_URL: `${backend.origin}/api` };
   core = {
     ...require('.'),
     ...require('../constants'),
@@ -44,7 +41,6 @@ beforeAll(async () => {
     ...require('../live/socket'),
   };
 });
-afterAll(() => backend.close());
 
 beforeEach(async () => {
   jest.clearAllMocks();

@@ -1,4 +1,4 @@
-import { type Backend, startBackend } from '../../../backend';
+import { testBackend } from '../../../scripts/testBackend';
 import { until } from '../../../backend/server/until';
 import type * as AuthModule from '../auth';
 import type * as BillingModule from '.';
@@ -6,14 +6,11 @@ import type { DepositRequest } from '../records/billing';
 import type * as SocketModule from '../live/socket';
 import { Storage } from '../storage';
 
-let backend: Backend;
+const backend = testBackend();
 let Billing: typeof BillingModule.Billing;
 let Ws: typeof SocketModule.Ws;
 
 beforeAll(async () => {
-  jest.spyOn(console, 'log').mockImplementation();
-  backend = await startBackend();
-  globalThis.__SETTINGS__ = { API_URL: `${backend.origin}/api` };
   const { Auth }: typeof AuthModule = require('../auth');
   ({ Billing } = require('.'));
   ({ Ws } = require('../live/socket'));
@@ -22,7 +19,6 @@ beforeAll(async () => {
   await Auth.login({ email, password });
   Auth.setCurrentUserValue((await Auth.getUser()) ?? null);
 });
-afterAll(() => backend.close());
 
 describe('money', () => {
   it.each([

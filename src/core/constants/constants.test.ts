@@ -1,8 +1,8 @@
-import { type Backend, startBackend } from '../../../backend';
+import { testBackend } from '../../../scripts/testBackend';
 import type * as ConstantsModule from '.';
 import { Storage } from '../storage';
 
-let backend: Backend;
+const backend = testBackend();
 let Constants: typeof ConstantsModule.Constants;
 
 /** The service as it is after a start of the app; what is stored stays. */
@@ -14,12 +14,6 @@ async function start() {
   return started;
 }
 
-beforeAll(async () => {
-  jest.spyOn(console, 'log').mockImplementation();
-  backend = await startBackend();
-  globalThis.__SETTINGS__ = { API_URL: `${backend.origin}/api` };
-});
-afterAll(() => backend.close());
 
 beforeEach(async () => {
   backend.reset();

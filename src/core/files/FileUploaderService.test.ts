@@ -1,5 +1,5 @@
 import { JSDOM, VirtualConsole } from 'jsdom';
-import { type Backend, startBackend } from '../../../backend';
+import { testBackend } from '../../../scripts/testBackend';
 import { until } from '../../../backend/server/until';
 import type * as AuthModule from '../auth';
 import type * as ConstantsModule from '../constants';
@@ -14,7 +14,7 @@ import type * as PickedFileModule from './pickedFile';
 import type * as UploadAvatarModule from './uploadAvatar';
 import { uploadTargets } from './uploadTarget';
 
-let backend: Backend;
+const backend = testBackend();
 let Auth: typeof AuthModule.Auth;
 let Constants: typeof ConstantsModule.Constants;
 let HttpClient: typeof HttpModule.HttpClient;
@@ -29,9 +29,6 @@ const told: string[] = [];
 const target = uploadTargets.applicationDocuments(4127, 'samples');
 
 beforeAll(async () => {
-  jest.spyOn(console, 'log').mockImplementation();
-  backend = await startBackend();
-  globalThis.__SETTINGS__ = { API_URL: `${backend.origin}/api` };
   // Only a browser's request tells how much of a file it has sent.
   browser = new JSDOM('', { url: backend.origin, virtualConsole: new VirtualConsole() }).window;
   Object.assign(globalThis, {
@@ -47,7 +44,6 @@ beforeAll(async () => {
   ({ pickedFile } = require('./pickedFile'));
   ({ uploadAvatar } = require('./uploadAvatar'));
 });
-afterAll(() => backend.close());
 flashes.subscribe(({ text }) => told.push(text));
 
 beforeEach(async () => {

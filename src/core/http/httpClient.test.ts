@@ -1,4 +1,4 @@
-import { type Backend, startBackend } from '../../../backend';
+import { testBackend } from '../../../scripts/testBackend';
 import { until } from '../../../backend/server/until';
 import { showAlert } from '@/platform/alert';
 import { session } from '../auth/session';
@@ -10,16 +10,12 @@ jest.mock('@/platform/alert');
 
 const tokenKeys = ['access_token', 'refresh_token'] as const;
 
-let backend: Backend;
+const backend = testBackend();
 let HttpClient: typeof ClientModule.HttpClient;
 
-beforeAll(async () => {
-  jest.spyOn(console, 'log').mockImplementation();
-  backend = await startBackend();
-  globalThis.__SETTINGS__ = { API_URL: `${backend.origin}/api` };
+beforeAll(() => {
   ({ HttpClient } = require('./httpClient'));
 });
-afterAll(() => backend.close());
 
 beforeEach(async () => {
   jest.clearAllMocks();

@@ -1,4 +1,4 @@
-import { type Backend, startBackend } from '../../../backend';
+import { testBackend } from '../../../scripts/testBackend';
 import type * as ListModule from './infiniteList';
 
 interface Row {
@@ -8,16 +8,12 @@ interface Row {
 
 const path = '/rows/';
 
-let backend: Backend;
+const backend = testBackend();
 let InfiniteList: typeof ListModule.InfiniteList;
 
-beforeAll(async () => {
-  jest.spyOn(console, 'log').mockImplementation();
-  backend = await startBackend();
-  globalThis.__SETTINGS__ = { API_URL: `${backend.origin}/api` };
+beforeAll(() => {
   ({ InfiniteList } = require('./infiniteList'));
 });
-afterAll(() => backend.close());
 beforeEach(() => backend.reset());
 
 const rows = (from: number, to: number): Row[] =>

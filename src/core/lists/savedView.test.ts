@@ -1,21 +1,17 @@
-import { type Backend, startBackend } from '../../../backend';
+import { testBackend } from '../../../scripts/testBackend';
 import type * as AuthModule from '../auth';
 import { flashes } from '../failures/flash';
 import type * as SavedViewModule from './savedView';
 import { Storage } from '../storage';
 
-let backend: Backend;
+const backend = testBackend();
 let Auth: typeof AuthModule.Auth;
 let SavedView: typeof SavedViewModule.SavedView;
 
-beforeAll(async () => {
-  jest.spyOn(console, 'log').mockImplementation();
-  backend = await startBackend();
-  globalThis.__SETTINGS__ = { API_URL: `${backend.origin}/api` };
+beforeAll(() => {
   ({ Auth } = require('../auth'));
   ({ SavedView } = require('./savedView'));
 });
-afterAll(() => backend.close());
 
 const signIn = async (person: 'customer' | 'writer') => {
   await Storage.clear();

@@ -6,6 +6,7 @@ import type { HireResult } from '../records/bid';
 import type { Order } from '../records/order';
 import { AppConfig } from '../settings/config';
 import { push } from '../tracking/analytics';
+import { customerId } from '../tracking/customerId';
 import { sendEvent } from '../tracking/sendEvent';
 import * as attribution from '@/platform/attribution';
 import { remoteConfig } from '@/platform/remoteConfig';
@@ -76,7 +77,7 @@ export const orderEvents = {
     quietly(name, () =>
       push(name, {
         ...cartOf(name, hired, order),
-        customer_id: String(Auth.currentUserValue?.id),
+        customer_id: customerId(),
         payment_gateway: gateway || 'deposit',
       }),
     ),

@@ -1,21 +1,17 @@
-import { type Backend, startBackend } from '../../../backend';
+import { testBackend } from '../../../scripts/testBackend';
 import type * as AuthModule from '../auth';
 import type { OrderDraft } from '../records/orderDraft';
 import type { User, UserRole } from '../records/user';
 import type * as OrdersModule from '.';
 
-let backend: Backend;
+const backend = testBackend();
 let Auth: typeof AuthModule.Auth;
 let Orders: typeof OrdersModule.Orders;
 
-beforeAll(async () => {
-  jest.spyOn(console, 'log').mockImplementation();
-  backend = await startBackend();
-  globalThis.__SETTINGS__ = { API_URL: `${backend.origin}/api` };
+beforeAll(() => {
   ({ Auth } = require('../auth'));
   ({ Orders } = require('.'));
 });
-afterAll(() => backend.close());
 
 /** What reaches the server, whatever it answers. */
 async function sent(ask: () => unknown, role: UserRole = 'customer') {

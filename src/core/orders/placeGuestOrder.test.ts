@@ -1,21 +1,17 @@
-import { type Backend, startBackend } from '../../../backend';
+import { testBackend } from '../../../scripts/testBackend';
 import type * as AuthModule from '../auth';
 import type { OrderDraft } from '../records/orderDraft';
 import type * as PlacingModule from './placeGuestOrder';
 
-let backend: Backend;
+const backend = testBackend();
 let placeGuestOrder: typeof PlacingModule.placeGuestOrder;
 
 beforeAll(async () => {
-  jest.spyOn(console, 'log').mockImplementation();
-  backend = await startBackend();
-  globalThis.__SETTINGS__ = { API_URL: `${backend.origin}/api` };
   const { Auth }: typeof AuthModule = require('../auth');
   ({ placeGuestOrder } = require('./placeGuestOrder'));
   const { email, password } = backend.accounts.customer;
   await Auth.login({ email, password, remember_me: true });
 });
-afterAll(() => backend.close());
 
 const order: OrderDraft = {
   topic: 'Sleep',

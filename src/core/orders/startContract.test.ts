@@ -1,27 +1,23 @@
-import { type Backend, startBackend } from '../../../backend';
+import { testBackend } from '../../../scripts/testBackend';
 import type * as AuthModule from '../auth';
 import type { HirePreview, OrderBid } from '../records/bid';
 import type { Order } from '../records/order';
 import type * as OrdersModule from '.';
 import type * as StartModule from './startContract';
 
-let backend: Backend;
+const backend = testBackend();
 let Orders: typeof OrdersModule.Orders;
 let startContract: typeof StartModule.startContract;
 
 const ORDER = 40_340;
 
 beforeAll(async () => {
-  jest.spyOn(console, 'log').mockImplementation();
-  backend = await startBackend();
-  globalThis.__SETTINGS__ = { API_URL: `${backend.origin}/api` };
   const { Auth } = require('../auth') as typeof AuthModule;
   ({ Orders } = require('.'));
   ({ startContract } = require('./startContract'));
   const { email, password } = backend.accounts.customer;
   await Auth.login({ email, password, remember_me: true });
 });
-afterAll(() => backend.close());
 
 it('hires at the price that was seen only, and once when the answer is lost', async () => {
   const contract = () => backend.state.orders.find(({ id }) => id === ORDER)?.contract;

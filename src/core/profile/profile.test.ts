@@ -1,26 +1,22 @@
-import { type Backend, startBackend } from '../../../backend';
+import { testBackend } from '../../../scripts/testBackend';
 import type * as AuthModule from '../auth';
 import type * as ConstantsModule from '../constants';
 import type * as FlagsModule from '../settings/featureFlags';
 import type * as ProfileModule from '.';
 import { Storage } from '../storage';
 
-let backend: Backend;
+const backend = testBackend();
 let Auth: typeof AuthModule.Auth;
 let Constants: typeof ConstantsModule.Constants;
 let Profile: typeof ProfileModule.Profile;
 let gb: typeof FlagsModule.gb;
 
-beforeAll(async () => {
-  jest.spyOn(console, 'log').mockImplementation();
-  backend = await startBackend();
-  globalThis.__SETTINGS__ = { API_URL: `${backend.origin}/api` };
+beforeAll(() => {
   ({ Auth } = require('../auth'));
   ({ Constants } = require('../constants'));
   ({ Profile } = require('.'));
   ({ gb } = require('../settings/featureFlags'));
 });
-afterAll(() => backend.close());
 
 beforeEach(async () => {
   backend.reset();

@@ -1,4 +1,4 @@
-import { type Backend, startBackend } from '../../../backend';
+import { testBackend } from '../../../scripts/testBackend';
 import { until } from '../../../backend/server/until';
 import type * as AuthModule from '../auth';
 import type * as ProfileModule from '../profile';
@@ -7,7 +7,7 @@ import { later } from '../later';
 import { flashes } from '../failures/flash';
 import type * as QueueModule from './saveQueue';
 
-let backend: Backend;
+const backend = testBackend();
 let Auth: typeof AuthModule.Auth;
 let Profile: typeof ProfileModule.Profile;
 let SaveQueue: typeof QueueModule.SaveQueue;
@@ -17,16 +17,12 @@ const texts: string[] = [];
 const sent = () =>
   backend.requests.filter(({ method }) => method === 'PATCH').map(({ body }) => body);
 
-beforeAll(async () => {
-  jest.spyOn(console, 'log').mockImplementation();
-  backend = await startBackend();
-  globalThis.__SETTINGS__ = { API_URL: `${backend.origin}/api` };
+beforeAll(() => {
   ({ Auth } = require('../auth'));
   ({ Profile } = require('../profile'));
   ({ SaveQueue } = require('./saveQueue'));
   flashes.subscribe(({ text }) => texts.push(text));
 });
-afterAll(() => backend.close());
 
 beforeEach(async () => {
   backend.reset();

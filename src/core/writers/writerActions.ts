@@ -1,12 +1,9 @@
-import { Auth } from '../auth';
 import { appEvents } from '../live/appEvents';
 import type { PublicProfile } from '../records/account';
+import { customerId } from '../tracking/customerId';
 import { sendEvent } from '../tracking/sendEvent';
 import { Orders } from '../orders';
 import { Writers } from '.';
-
-/** The user's id as analytics wants it. */
-export const customerId = () => String(Auth.currentUserValue?.id);
 
 /** Makes a writer one of the customer's favourites, or no longer one. */
 export async function toggleFavourite({ id, is_favourite: isFavourite }: PublicProfile) {

@@ -1,8 +1,8 @@
-import { Auth } from '@/core/auth';
 import { Billing } from '@/core/billing';
 import { isIOS } from '@/core/isIOS';
 import type { DirectoryEntry } from '@/core/records/directory';
 import type { Order } from '@/core/records/order';
+import { customerId } from '@/core/tracking/customerId';
 import { sendEvent } from '@/core/tracking/sendEvent';
 import type { OrderFormModel } from '../model/OrderFormModel';
 import { openStepOf } from '../model/stepFlow';
@@ -17,11 +17,6 @@ function told<Fields extends object>(fields: Fields): Partial<Fields> {
   );
   return Object.fromEntries(known) as Partial<Fields>;
 }
-
-const customerId = () => {
-  const id = Auth.currentUserValue?.id;
-  return id === undefined ? undefined : String(id);
-};
 
 /** The form is closed, or its draft deleted. */
 export function reportClose(

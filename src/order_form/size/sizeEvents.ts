@@ -1,5 +1,6 @@
 import { sendEvent } from '@/core/tracking/sendEvent';
-import { customerId, formClass } from '../steps/stepEvents';
+import { customerId } from '@/core/tracking/customerId';
+import { formClass } from '../steps/stepEvents';
 import type { Size } from './sizeRules';
 
 /** Tells analytics which size was saved. */

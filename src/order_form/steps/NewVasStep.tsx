@@ -5,7 +5,7 @@ import type { OrderFormStep, SavedValues } from '../model/orderFormStep';
 import type { FormOrder } from '../model/stepInputs';
 import { NewVasCard } from './NewVasCard';
 import { SaveBtn } from './SaveBtn';
-import { customerId } from './stepEvents';
+import { customerId } from '@/core/tracking/customerId';
 
 interface NewVasStepProps {
   data: OrderFormStep;

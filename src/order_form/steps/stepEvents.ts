@@ -1,4 +1,5 @@
 import { Auth } from '@/core/auth';
+import { customerId } from '@/core/tracking/customerId';
 import { sendEvent } from '@/core/tracking/sendEvent';
 import type { OrderFormStep } from '../model/orderFormStep';
 import type { FormOrder } from '../model/stepInputs';
@@ -6,11 +7,6 @@ import type { FormOrder } from '../model/stepInputs';
 /** Who is filling in the form, as analytics call it. */
 export const formClass = () =>
   Auth.currentUserValue ? 'Order Form New' : 'Order Form Without Sign Up';
-
-export const customerId = () => {
-  const user = Auth.currentUserValue;
-  return user ? String(user.id) : undefined;
-};
 
 interface StepEvent {
   click_text?: string | number;

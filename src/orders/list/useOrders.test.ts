@@ -1,4 +1,4 @@
-import { type Backend, startBackend } from '../../../backend';
+import { testBackend } from '../../../scripts/testBackend';
 import { until } from '../../../backend/server/until';
 import type * as AuthModule from '@/core/auth';
 import type * as SocketModule from '@/core/live/socket';
@@ -6,21 +6,17 @@ import type { SocketFrame } from '@/core/records/frames';
 import { mountHook } from '../../../scripts/mountHook';
 import type * as HookModule from './useOrders';
 
-let backend: Backend;
+const backend = testBackend();
 let Auth: typeof AuthModule.Auth;
 let Ws: typeof SocketModule.Ws;
 let useOrders: typeof HookModule.useOrders;
 let close = () => {};
 
-beforeAll(async () => {
-  jest.spyOn(console, 'log').mockImplementation();
-  backend = await startBackend();
-  globalThis.__SETTINGS__ = { API_URL: `${backend.origin}/api` };
+beforeAll(() => {
   ({ Auth } = require('@/core/auth'));
   ({ Ws } = require('@/core/live/socket'));
   ({ useOrders } = require('./useOrders'));
 });
-afterAll(() => backend.close());
 afterEach(() => close());
 
 async function open(person: 'customer' | 'writer', start: HookModule.OrderListStart) {

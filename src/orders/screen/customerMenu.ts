@@ -7,7 +7,7 @@ import { translate } from '@/core/texts';
 import { openDraft } from '@/order_form/openDraft';
 import type { Choice } from '@/ui/sheet/offer';
 import { Orders } from '@/core/orders';
-import { confirm } from './confirm';
+import { confirm } from '@/ui/confirm';
 import type { OrderActions } from './useOrderActions';
 
 const FORM_DELAY_MS = 500;

@@ -1,4 +1,4 @@
-import { type Backend, startBackend } from '../../../backend';
+import { testBackend } from '../../../scripts/testBackend';
 import { until } from '../../../backend/server/until';
 import { mountHook } from '../../../scripts/mountHook';
 import type * as AuthModule from '@/core/auth';
@@ -13,19 +13,15 @@ jest.mock('@react-navigation/native', () => ({
 jest.mock('@/core/navigation', () => ({ navigate: (name: string) => mockNavigate(name) }));
 
 const ORDER = 40_340;
-let backend: Backend;
+const backend = testBackend();
 let useHireAtOnce: typeof HookModule.useHireAtOnce;
 
 beforeAll(async () => {
-  jest.spyOn(console, 'log').mockImplementation();
-  backend = await startBackend();
-  globalThis.__SETTINGS__ = { API_URL: `${backend.origin}/api` };
   const { Auth }: typeof AuthModule = require('@/core/auth');
   ({ useHireAtOnce } = require('./useHireAtOnce'));
   const { email, password } = backend.accounts.customer;
   await Auth.login({ email, password, remember_me: true });
 });
-afterAll(() => backend.close());
 
 const orderState = () => backend.state.orders.find(({ id }) => id === ORDER)?.status;
 

@@ -6,7 +6,7 @@ import type { Order } from '@/core/records/order';
 import { sendEvent } from '@/core/tracking/sendEvent';
 import type { Choice } from '@/ui/sheet/offer';
 import { Orders } from '@/core/orders';
-import { confirm } from './confirm';
+import { confirm } from '@/ui/confirm';
 import type { OrderActions } from './useOrderActions';
 
 const SPAM_DELAY_MS = 1000;

@@ -1,4 +1,4 @@
-import { type Backend, startBackend } from '../../../backend';
+import { testBackend } from '../../../scripts/testBackend';
 import { until } from '../../../backend/server/until';
 import type * as ListModule from '@/core/lists/infiniteList';
 import { appEvents } from '@/core/live/appEvents';
@@ -12,19 +12,15 @@ interface Row {
 
 const path = '/rows/';
 
-let backend: Backend;
+const backend = testBackend();
 let InfiniteList: typeof ListModule.InfiniteList;
 let usePagedList: typeof HookModule.usePagedList;
 let close = () => {};
 
-beforeAll(async () => {
-  jest.spyOn(console, 'log').mockImplementation();
-  backend = await startBackend();
-  globalThis.__SETTINGS__ = { API_URL: `${backend.origin}/api` };
+beforeAll(() => {
   ({ InfiniteList } = require('@/core/lists/infiniteList'));
   ({ usePagedList } = require('./usePagedList'));
 });
-afterAll(() => backend.close());
 beforeEach(() => backend.reset());
 afterEach(() => close());
 

@@ -1,12 +1,13 @@
 import { useNavigation } from '@react-navigation/native';
 import { FlashList, type FlashListRef } from '@/platform/flashList';
 import { LinearGradient } from 'expo-linear-gradient';
-import { useLayoutEffect, useRef, useState } from 'react';
+import { useRef, useState } from 'react';
 import { LayoutAnimation, StyleSheet, View } from 'react-native';
 import { translate } from '@/core/texts';
 import { Button } from '@/ui/button/Button';
 import { useParams } from '@/ui/navigation/routes';
 import { useThemeStyles } from '@/ui/theme';
+import { useTitle } from '@/ui/navigation/useTitle';
 import { SelectItemCard } from './SelectItemCard';
 import type { SelectOption } from './selectField';
 
@@ -26,7 +27,7 @@ export default function MultiSelectModal() {
     return select.options.map((option): Row => ({ ...option, selected: chosen.has(option.value) }));
   });
 
-  useLayoutEffect(() => navigation.setOptions({ title: select.title }), [navigation, select.title]);
+  useTitle(select.title);
 
   const toggle = (tapped: Row) => {
     list.current?.prepareForLayoutAnimationRender();

@@ -1,4 +1,4 @@
-import { type Backend, startBackend } from '../../../backend';
+import { testBackend } from '../../../scripts/testBackend';
 import { until } from '../../../backend/server/until';
 import { mountHook } from '../../../scripts/mountHook';
 import { flashes } from '@/core/failures/flash';
@@ -15,21 +15,17 @@ interface Order {
 
 const path = '/order/7/';
 
-let backend: Backend;
+const backend = testBackend();
 let HttpClient: typeof HttpModule.HttpClient;
 let Ws: typeof SocketModule.Ws;
 let useRecord: typeof HookModule.useRecord;
 let close = () => {};
 
-beforeAll(async () => {
-  jest.spyOn(console, 'log').mockImplementation();
-  backend = await startBackend();
-  globalThis.__SETTINGS__ = { API_URL: `${backend.origin}/api` };
+beforeAll(() => {
   ({ HttpClient } = require('@/core/http/httpClient'));
   ({ Ws } = require('@/core/live/socket'));
   ({ useRecord } = require('./useRecord'));
 });
-afterAll(() => backend.close());
 beforeEach(() => backend.reset());
 afterEach(() => close());
 

@@ -6,7 +6,8 @@ import { easeOnIOS } from '@/ui/motion/easeOnIOS';
 import { bidActions } from '../hire/bidActions';
 import { useInvitations, useWriterMarks } from '@/core/writers/marks';
 import { useHeld } from '../useHeld';
-import { customerId, inviteWriter, toggleFavourite } from '@/core/writers/writerActions';
+import { customerId } from '@/core/tracking/customerId';
+import { inviteWriter, toggleFavourite } from '@/core/writers/writerActions';
 import type { WriterCardProps } from './WriterCard';
 
 /** What a card knows beyond what its host has read, and what its buttons do. */

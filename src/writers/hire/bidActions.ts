@@ -11,6 +11,7 @@ import { Orders } from '@/core/orders';
 import { showAlert } from '@/platform/alert';
 import { easeOnIOS } from '@/ui/motion/easeOnIOS';
 import { uninviteWriter } from '@/core/writers/writerActions';
+import { confirm } from '@/ui/confirm';
 
 declare module '@/core/live/appEvents' {
   interface AppEvents {
@@ -105,11 +106,14 @@ export function bidActions({ bid, order, writer, change, during = (work) => work
           handleError(failure);
         }
       };
-      const cancel = translate('ORDER_BIDDING_ITEM.CANCEL_INVITE');
-      showAlert(`${cancel}?`, translate('ORDER_BIDDING_ITEM.CONFIRM_WANT_CANCEL'), [
-        { text: translate('ORDER_BIDDING_ITEM.CANCEL'), style: 'cancel' },
-        { text: cancel, onPress: () => void cancelInvite() },
-      ]);
+      const yes = translate('ORDER_BIDDING_ITEM.CANCEL_INVITE');
+      const question = {
+        title: `${yes}?`,
+        text: translate('ORDER_BIDDING_ITEM.CONFIRM_WANT_CANCEL'),
+        yes,
+        no: translate('ORDER_BIDDING_ITEM.CANCEL'),
+      };
+      confirm(question, cancelInvite);
     },
 
     openChat() {

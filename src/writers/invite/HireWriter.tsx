@@ -1,5 +1,4 @@
-import { useNavigation } from '@react-navigation/native';
-import { useLayoutEffect, useState } from 'react';
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { translate } from '@/core/texts';
 import { openNewOrder } from '@/order_form/openNewOrder';
@@ -10,6 +9,7 @@ import { useParams } from '@/ui/navigation/routes';
 import { RecordFrame } from '@/ui/reading/RecordFrame';
 import { AppText } from '@/ui/text/AppText';
 import { useThemeStyles } from '@/ui/theme';
+import { useTitle } from '@/ui/navigation/useTitle';
 import { type InviteOption, InviteOrderStatusBtn } from './InviteOrderStatusBtn';
 import { SelectedInviteCard } from './SelectedInviteCard';
 import { useNotInvited } from './useNotInvited';
@@ -18,13 +18,10 @@ import { useNotInvited } from './useNotInvited';
 export default function HireWriter() {
   const { id, wr } = useParams<'HireSearchWriter'>();
   const { baseStyles } = useThemeStyles();
-  const navigation = useNavigation();
   const [option, choose] = useState<InviteOption>(1);
   const { orders, chosen, isSending, toggle, send } = useNotInvited(id);
 
-  useLayoutEffect(() => {
-    navigation.setOptions({ title: `Invite: ${wr.nickname}` });
-  }, [navigation, wr.nickname]);
+  useTitle(`Invite: ${wr.nickname}`);
 
   return (
     <View style={[styles.screen, baseStyles.background]}>

@@ -1,4 +1,4 @@
-import { type Backend, startBackend } from '../../../backend';
+import { testBackend } from '../../../scripts/testBackend';
 import { until } from '../../../backend/server/until';
 import type * as AuthModule from '@/core/auth';
 import { appEvents } from '@/core/live/appEvents';
@@ -9,19 +9,15 @@ import type * as HookModule from './useWriters';
 const order = { id: 40_357 } as Order;
 const WEEK_MS = 7 * 86_400_000;
 
-let backend: Backend;
+const backend = testBackend();
 let Auth: typeof AuthModule.Auth;
 let useWriters: typeof HookModule.useWriters;
 let close = () => {};
 
-beforeAll(async () => {
-  jest.spyOn(console, 'log').mockImplementation();
-  backend = await startBackend();
-  globalThis.__SETTINGS__ = { API_URL: `${backend.origin}/api` };
+beforeAll(() => {
   ({ Auth } = require('@/core/auth'));
   ({ useWriters } = require('./useWriters'));
 });
-afterAll(() => backend.close());
 beforeEach(async () => {
   backend.reset();
   await Auth.login(backend.accounts.customer);

@@ -8,6 +8,7 @@ import { PressableScale } from '@/ui/button/PressableScale';
 import { type IconRecord, SvgComponent, svgList } from '@/ui/icons';
 import { offer } from '@/ui/sheet/offer';
 import { useThemeStyles } from '@/ui/theme';
+import { useTitle } from '@/ui/navigation/useTitle';
 import type { WriterParams } from '../routes';
 import type { useReviews } from './useReviews';
 
@@ -52,9 +53,7 @@ export function useProfileHeader({ profile, type, reviews, toggleBlock }: Profil
   const { isCustomer } = useUser();
   const title = profile && titleOf(profile, reviews);
 
-  useLayoutEffect(() => {
-    if (title) navigation.setOptions({ title });
-  }, [navigation, title]);
+  useTitle(title);
 
   useLayoutEffect(() => {
     if (!profile || type === 'position') return;

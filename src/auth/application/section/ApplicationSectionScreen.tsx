@@ -1,24 +1,22 @@
-import { useNavigation } from '@react-navigation/native';
-import { useLayoutEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { translate } from '@/core/texts';
 import { FileCard, fileIdentity } from '@/files/card/FileCard';
 import { PagedList } from '@/ui/lists/PagedList';
 import { useParams } from '@/ui/navigation/routes';
+import { useTitle } from '@/ui/navigation/useTitle';
 import { SectionHeader } from './SectionHeader';
 import { useSection } from './useSection';
 
 /** A section that is proven with files: what it asks for, and what was handed in. */
 export default function ApplicationSectionScreen() {
   const { sectionKey, sectionTitle } = useParams<'ApplicationSectionScreen'>();
-  const navigation = useNavigation();
   const { bottom } = useSafeAreaInsets();
   const { section, files, hasFailed, load, upload, dismiss, sendAgain, drop } =
     useSection(sectionKey);
   const rows = files?.map((file) => ({ id: fileIdentity(file), file }));
 
-  useLayoutEffect(() => navigation.setOptions({ title: sectionTitle }), [navigation, sectionTitle]);
+  useTitle(sectionTitle);
 
   return (
     <PagedList

@@ -6,7 +6,7 @@ import { navigate } from '@/core/navigation';
 import type { Order } from '@/core/records/order';
 import { translate } from '@/core/texts';
 import { Orders } from '@/core/orders';
-import { showAlert } from '@/platform/alert';
+import { confirm } from '@/ui/confirm';
 
 const WIZARD_DELAY_MS = 500;
 
@@ -25,8 +25,10 @@ async function createSimilar(id: number) {
 
 /** Goes on with a copy of an order, if the customer wants one. */
 export function askForSimilarOrder({ id }: Order) {
-  showAlert(translate('ASSIGN.CREATE_SIMILAR'), translate('ASSIGN.CREATE_SIMILAR_TXT'), [
-    { text: translate('CANCEL'), style: 'cancel' },
-    { text: translate('DEPOSIT.PROCEED'), onPress: () => void createSimilar(id) },
-  ]);
+  const question = {
+    title: translate('ASSIGN.CREATE_SIMILAR'),
+    text: translate('ASSIGN.CREATE_SIMILAR_TXT'),
+    yes: translate('DEPOSIT.PROCEED'),
+  };
+  confirm(question, () => createSimilar(id));
 }

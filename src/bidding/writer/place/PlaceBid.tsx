@@ -1,5 +1,4 @@
-import { useNavigation } from '@react-navigation/native';
-import { useLayoutEffect, useState } from 'react';
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Billing } from '@/core/billing';
 import { translate } from '@/core/texts';
@@ -13,6 +12,7 @@ import { PageFoot } from '@/ui/PageFoot';
 import { useParams } from '@/ui/navigation/routes';
 import { AppText } from '@/ui/text/AppText';
 import { useThemeStyles } from '@/ui/theme';
+import { useTitle } from '@/ui/navigation/useTitle';
 import { namedReasons } from '../../reasons/namedReasons';
 import { ReasonField } from '../../reasons/ReasonField';
 import { usePlaceBid } from './usePlaceBid';
@@ -23,13 +23,12 @@ const VERBS = { place: 'Place', edit: 'Edit', confirm: 'Confirm' };
 export default function PlaceBid() {
   const [params] = useState(useParams<'PlaceBid'>());
   const { order, type } = params;
-  const navigation = useNavigation();
   const { baseStyles } = useThemeStyles();
   const offer = usePlaceBid(params);
   const { perPage, minePerPage, mine } = offer.figures;
   const verb = VERBS[type];
 
-  useLayoutEffect(() => navigation.setOptions({ title: `${verb} bid` }), [navigation, verb]);
+  useTitle(`${verb} bid`);
 
   return (
     <KeyboardPage style={baseStyles.background} contentStyle={styles.page}>

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { type Backend, startBackend } from '../../../../backend';
+import { testBackend } from '../../../../scripts/testBackend';
 import { until } from '../../../../backend/server/until';
 import { mountHook } from '../../../../scripts/mountHook';
 import type * as AuthModule from '@/core/auth';
@@ -8,19 +8,15 @@ import type * as HookModule from './useExtraPrice';
 
 const order = { id: 40_344, quantity: 8 } as Order;
 
-let backend: Backend;
+const backend = testBackend();
 let useExtraPrice: typeof HookModule.useExtraPrice;
 
 beforeAll(async () => {
-  jest.spyOn(console, 'log').mockImplementation();
-  backend = await startBackend();
-  globalThis.__SETTINGS__ = { API_URL: `${backend.origin}/api` };
   const { Auth }: typeof AuthModule = require('@/core/auth');
   ({ useExtraPrice } = require('./useExtraPrice'));
   const { email, password } = backend.accounts.customer;
   await Auth.login({ email, password, remember_me: true });
 });
-afterAll(() => backend.close());
 
 const asked = () => backend.requests.filter(({ path }) => path.endsWith('/get-price/')).length;
 
