@@ -1,5 +1,6 @@
 import type { OrderFile } from '@/core/records/file';
-import { FileCard, type ListedFile } from '@/files/card/FileCard';
+import { FileCard } from '@/files/card/FileCard';
+import type { ListedFile } from '@/core/files/listedFile';
 import { FileQueueObject, type UploadState } from '@/core/files/FileQueueObject';
 import { uploadTargets } from '@/core/files/uploadTarget';
 import { Sample } from '../Sample';

@@ -1,8 +1,9 @@
+import type { OrderFile } from './file';
 import type { OrderState } from './order';
 
 export type ChatType = 'BID' | 'INVITEEXECUTOR' | 'ORDER' | 'APPLICATION';
 
-interface ChatMember {
+export interface ChatMember {
   id: number;
   /** Path of the picture below the address of stored files. */
   avatar: string | null;
@@ -37,3 +38,75 @@ export interface ChatInfo extends Partial<ChatListItem> {
   unread_messages?: number;
   is_locked?: boolean;
 }
+
+/** One chat's record. */
+export interface CrmChat {
+  id: number;
+  /** An interview belongs to no order. */
+  order_id?: number | null;
+  /** "CLOSED", or anything else for an open chat. */
+  status: string;
+  /** The last change; of a closed chat, when it was closed. */
+  modify_date: string;
+  /** The order has files that can be attached again. */
+  order_file_exists?: boolean;
+  files_config?: { can_upload_file: boolean; max_files_number_in_message: number };
+  members?: CrmMember[];
+  user_rate_info?: ChatRateInfo;
+}
+
+export interface CrmMember extends ChatMember {
+  /** Such as "Writer" or "Admin". */
+  role: string;
+  is_online?: boolean;
+}
+
+/** How the signed-in customer has rated the chat. */
+export interface ChatRateInfo {
+  /** From 1 to 5. */
+  rate?: number | null;
+  can_update_rate?: boolean;
+  /** By the rate as text. */
+  allowed_reasons?: Record<string, RateReason[]>;
+}
+
+export interface RateReason {
+  code: string;
+  description: string;
+}
+
+export interface ChatFeedback {
+  rate: number;
+  /** Codes. */
+  reasons?: string[];
+  comment?: string;
+}
+
+/** A message as the server sends it, in pages of history and on the chat's socket. */
+export interface ChatMessage {
+  id: number;
+  /** The id that the sending phone gave it. */
+  front_id?: string | null;
+  text: string;
+  theme: string;
+  create_date: string;
+  /** The role "System" marks what the server writes itself. */
+  user: ChatMember;
+  /** One for each reader. */
+  info: MessageReceipt[];
+  files?: OrderFile[];
+  /** It waits for a moderator's review. */
+  hidden?: boolean;
+  removed?: { by_admin?: boolean } | null;
+  reply_message?: QuotedMessage | null;
+  /** An earlier message, sent again because something about it has changed. */
+  message_changed?: boolean;
+}
+
+export interface MessageReceipt {
+  status: 'DELIVERED' | 'READ';
+  reader: { id: number };
+}
+
+/** What a message keeps of the one that it answers. */
+export type QuotedMessage = Pick<ChatMessage, 'id' | 'text' | 'user' | 'files' | 'hidden' | 'removed'>;

@@ -1,17 +1,11 @@
 import type { OrderFile } from '@/core/records/file';
 import { FileQueueObject } from '@/core/files/FileQueueObject';
+import { type FileIdentity, fileIdentity, type ListedFile } from '@/core/files/listedFile';
 import type { FilePlace } from '../local/fileRights';
-import type { PickedFile } from '@/core/files/pickedFile';
 import type { FileCardLook } from './FileCardFrame';
 import { PickedFileCard } from './PickedFileCard';
 import { StoredFileCard } from './StoredFileCard';
 import { UploadFileCard } from './UploadFileCard';
-
-/** A file of the server, one on its way there, or one that waits for its owner to sign up. */
-export type ListedFile = OrderFile | FileQueueObject | PickedFile;
-
-/** What names a listed file: the server's id, or the client's while there is none. */
-export type FileIdentity = number | string;
 
 export interface FileCardProps extends FilePlace, FileCardLook {
   file: ListedFile;
@@ -45,11 +39,6 @@ export interface FileCardProps extends FilePlace, FileCardLook {
   /** With `allFiles`: the files that are chosen so far. */
   selectFiles?: readonly Pick<OrderFile, 'id'>[];
   onToggle?: (file: OrderFile) => void;
-}
-
-export function fileIdentity(file: ListedFile): FileIdentity {
-  if (file instanceof FileQueueObject) return file.file.front_id;
-  return 'id' in file ? file.id : file.front_id;
 }
 
 /** The one card that shows a file anywhere in the app. */

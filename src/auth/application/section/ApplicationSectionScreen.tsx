@@ -1,7 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { translate } from '@/core/texts';
-import { FileCard, fileIdentity } from '@/files/card/FileCard';
+import { FileCard } from '@/files/card/FileCard';
+import { fileIdentity } from '@/core/files/listedFile';
 import { PagedList } from '@/ui/lists/PagedList';
 import { useParams } from '@/ui/navigation/routes';
 import { useTitle } from '@/ui/navigation/useTitle';

@@ -1,0 +1,53 @@
+import { LiveSocket } from '../live/LiveSocket';
+import type { ChatMessage } from '../records/chat';
+import { AppConfig } from '../settings/config';
+
+/** What a phone says in a chat; the server knows the speaker by the connection. */
+export type ChatCommand = { chat: number } & (
+  | { command: 'join' }
+  | { command: 'typing'; nickname: string }
+  | { command: 'last_seen_message'; message_id: number }
+  | SendCommand
+);
+
+interface SendCommand {
+  command: 'send';
+  /** The client's id of the message. */
+  front_id: string;
+  text: string;
+  /** Uploads that were made for this message. */
+  files_ids?: number[];
+  /** Files that the order holds already. */
+  customer_files_ids?: number[];
+  executor_files_ids?: number[];
+  reply_message_id?: number;
+}
+
+/**
+ * What arrives. Which fields are there tells what it is, and one frame can be several things: a
+ * `theme` makes it a message, a `nickname` a typing notice.
+ */
+export interface ChatFrame extends Partial<ChatMessage> {
+  /** The server has let the socket into the chat. */
+  join?: unknown;
+  nickname?: string;
+  lock?: boolean;
+  unlock?: boolean;
+  command?: 'pong';
+}
+
+export const isMessage = (frame: ChatFrame): frame is ChatMessage =>
+  Boolean(frame.theme) && typeof frame.id === 'number';
+
+/** The live line into one chat. */
+export class ChatSocketService extends LiveSocket<ChatFrame | ChatMessage[], ChatCommand> {
+  constructor(chat: number) {
+    super({
+      name: 'Chat',
+      address: AppConfig.SocketChat,
+      greeting: { command: 'join', chat } satisfies ChatCommand,
+      ping: { command: 'ping' },
+      isFrame: (value) => typeof value === 'object' && value !== null,
+    });
+  }
+}

@@ -1,0 +1,80 @@
+import type { FileQueueObject } from '../files/FileQueueObject';
+import type { FileIdentity, ListedFile } from '../files/listedFile';
+import type { ChatMessage, CrmChat } from '../records/chat';
+import type { User } from '../records/user';
+import type { ShownMessage } from './ShownMessage';
+
+/** All that an open chat shows. */
+export interface ChatState {
+  /** The first page of the history is there. */
+  isReady: boolean;
+  /** Newest first. */
+  messages: readonly ShownMessage[];
+  /** The oldest message that is held; earlier pages end before it. */
+  lastMessage?: Pick<ChatMessage, 'id'>;
+  /** The oldest unread message of the page that was read last. */
+  firstUnreadMessage?: ShownMessage;
+  /** The server has earlier messages. */
+  loadEarlier: boolean;
+  isLoadingEarlier: boolean;
+  isTyping: boolean;
+  isTypingNickname?: string;
+  crmChat?: CrmChat;
+  /** Changes when the list begins anew at its newest message. */
+  chatKey: number;
+  /** What the next message brings along. */
+  files: readonly ListedFile[];
+  /** What stands in the composer. */
+  txt: string;
+  /** The message that the next one answers. */
+  replyMessage?: ShownMessage;
+}
+
+export const newChatState: ChatState = {
+  isReady: false,
+  messages: [],
+  loadEarlier: true,
+  isLoadingEarlier: false,
+  isTyping: false,
+  chatKey: 0,
+  files: [],
+  txt: '',
+};
+
+interface HistoryPage {
+  /** Newest first. */
+  messages: ShownMessage[];
+  hasMoreMessages: boolean;
+}
+
+/** What each action brings along. */
+export interface ChatPayloads {
+  LOAD_MESSAGES: HistoryPage;
+  LOAD_EARLIER_MESSAGES: HistoryPage;
+  LOAD_EARLIER_START: undefined;
+  LOAD_EARLIER_FAILED: undefined;
+  SET_LAST_MESSAGE: ChatState['lastMessage'];
+  SET_FIRST_UNREAD: ShownMessage | undefined;
+  SEND_MESSAGE: ShownMessage;
+  ON_NEW_MESSAGE: { message: ChatMessage; user: Pick<User, 'id'> };
+  /** From here on: a message by its client id. */
+  DELETE_MESSAGE: ShownMessage['_id'];
+  ADD_TO_PENDING_MESSAGES: ShownMessage['_id'];
+  RESEND_MESSAGE: ShownMessage['_id'];
+  HIGHLIGHT_MESSAGE: { msg: ShownMessage['_id']; value: boolean };
+  SET_IS_TYPING: { state: boolean; nickname?: string };
+  ADD_FILES: readonly ListedFile[];
+  /** An upload takes the place of the picked file that it sends. */
+  UPDATE_FILES: FileQueueObject;
+  DELETE_FILES: FileIdentity;
+  CLEAR_FILES: undefined;
+  SET_TEXT: string;
+  SET_REPLY_MESSAGE: ShownMessage | undefined;
+  SET_CRM_CHAT: CrmChat;
+}
+
+export type ChatScreenAction = {
+  [Type in keyof ChatPayloads]: undefined extends ChatPayloads[Type]
+    ? { type: Type; payload?: ChatPayloads[Type] }
+    : { type: Type; payload: ChatPayloads[Type] };
+}[keyof ChatPayloads];

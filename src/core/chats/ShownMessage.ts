@@ -1,0 +1,42 @@
+import type { ListedFile } from '../files/listedFile';
+import type { ChatMessage, QuotedMessage } from '../records/chat';
+
+export interface ShownAuthor {
+  _id: string | number;
+  name: string;
+  role?: string;
+  /** Path of the picture below the address of stored files. */
+  avatar?: string | null;
+}
+
+/** A message as the screens draw it. */
+export interface ShownMessage
+  extends Partial<Pick<ChatMessage, 'id' | 'front_id' | 'hidden' | 'removed' | 'info'>> {
+  /** Its place in the list: the server's id, or the client's for a message sent from here. */
+  _id: string | number;
+  text: string;
+  createdAt: string;
+  /** None for what the system writes. */
+  user?: ShownAuthor;
+  system?: boolean;
+  sent?: boolean;
+  /** Somebody else has read it. */
+  received?: boolean;
+  /** The user has not read it. */
+  is_new?: boolean;
+  /** Sent from here, and not yet confirmed by the server. */
+  is_pending?: boolean;
+  /** Unconfirmed for so long that the user decides what becomes of it. */
+  showError?: boolean;
+  isHighlighted?: boolean;
+  files?: readonly ListedFile[];
+  replyMessage?: ShownQuote;
+}
+
+/** The message that another one answers. */
+export type ShownQuote = Pick<QuotedMessage, 'text' | 'hidden' | 'removed'> & {
+  /** The server's id. */
+  id?: number;
+  user?: Partial<ShownAuthor>;
+  files?: readonly ListedFile[];
+};

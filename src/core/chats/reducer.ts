@@ -1,0 +1,95 @@
+import { type FileIdentity, fileIdentity, type ListedFile } from '../files/listedFile';
+import type { ChatMessage } from '../records/chat';
+import type { User } from '../records/user';
+import type { ChatPayloads, ChatScreenAction, ChatState } from './ChatState';
+import { authorOf, checkMessageRead, MapChatMessages, textOf } from './MapChatMessages';
+import type { ShownMessage } from './ShownMessage';
+import { isSameMessage, withNewestPage } from './withNewestPage';
+
+type Effects = {
+  [Type in keyof ChatPayloads]: (
+    state: ChatState,
+    payload: ChatPayloads[Type],
+  ) => Partial<ChatState>;
+};
+
+/** What each action changes. */
+const effects: Effects = {
+  LOAD_MESSAGES(state, page) {
+    const { messages, isAttached } = withNewestPage(state.messages, page.messages);
+    const hasMore = isAttached ? state.loadEarlier : page.hasMoreMessages;
+    const chatKey = isAttached ? state.chatKey : state.chatKey + 1;
+    return { isReady: true, messages, loadEarlier: hasMore, chatKey };
+  },
+  LOAD_EARLIER_START: () => ({ isLoadingEarlier: true }),
+  LOAD_EARLIER_MESSAGES: (state, page) => ({
+    messages: [...state.messages, ...page.messages],
+    loadEarlier: page.hasMoreMessages,
+    isLoadingEarlier: false,
+  }),
+  LOAD_EARLIER_FAILED: () => ({ isLoadingEarlier: false }),
+  SET_LAST_MESSAGE: (_, lastMessage) => ({ lastMessage }),
+  SET_FIRST_UNREAD: (_, firstUnreadMessage) => ({ firstUnreadMessage }),
+
+  SEND_MESSAGE: ({ messages }, message) => ({ messages: [message, ...messages] }),
+  ON_NEW_MESSAGE({ messages }, { message, user }) {
+    if (!messages.some((held) => isSameMessage(held, message))) {
+      return { messages: [...MapChatMessages([message], user), ...messages] };
+    }
+    return changeWhere(messages, (held) => isSameMessage(held, message), confirmed(message, user));
+  },
+  DELETE_MESSAGE: ({ messages }, id) => ({ messages: messages.filter(({ _id }) => _id !== id) }),
+  ADD_TO_PENDING_MESSAGES: ({ messages }, id) =>
+    changeWhere(messages, (held) => held._id === id && held.is_pending === true, () => ({
+      showError: true,
+    })),
+  RESEND_MESSAGE: ({ messages }, id) =>
+    changeWhere(messages, (held) => held._id === id, () => ({ showError: false })),
+  HIGHLIGHT_MESSAGE: ({ messages }, { msg, value }) =>
+    changeWhere(messages, (held) => held._id === msg, () => ({ isHighlighted: value })),
+
+  ADD_FILES: ({ files }, added) => ({ files: [...added, ...files] }),
+  UPDATE_FILES: ({ files }, item) => ({
+    files: replaced(files, item.file.front_id, item),
+  }),
+  DELETE_FILES: ({ files }, identity) => ({
+    files: files.filter((file) => fileIdentity(file) !== identity),
+  }),
+  CLEAR_FILES: () => ({ files: [] }),
+
+  SET_IS_TYPING: (_, { state, nickname }) => ({ isTyping: state, isTypingNickname: nickname }),
+  SET_TEXT: (_, txt) => ({ txt }),
+  SET_REPLY_MESSAGE: (_, replyMessage) => ({ replyMessage }),
+  SET_CRM_CHAT: (_, crmChat) => ({ crmChat }),
+};
+
+export function reducer(state: ChatState, { type, payload }: ChatScreenAction): ChatState {
+  const effect = effects[type] as Effects[keyof Effects] | undefined;
+  return effect ? { ...state, ...effect(state, payload as never) } : state;
+}
+
+/** What the server says of a message takes its place on the one that is held. */
+const confirmed = (message: ChatMessage, user: Pick<User, 'id'>) => (held: ShownMessage) => ({
+  id: message.id,
+  hidden: message.hidden,
+  removed: message.removed,
+  text: textOf(message, held.text),
+  user: message.user && message.user.role !== 'System' ? authorOf(message.user) : held.user,
+  info: message.info,
+  received: checkMessageRead(message.info, user),
+  sent: true,
+  is_pending: false,
+  showError: false,
+});
+
+/** The other messages stay the same records, so that only their row is drawn again. */
+const changeWhere = (
+  messages: ChatState['messages'],
+  isMeant: (message: ShownMessage) => boolean,
+  change: (message: ShownMessage) => Partial<ShownMessage>,
+) => ({
+  messages: messages.map((held) => (isMeant(held) ? { ...held, ...change(held) } : held)),
+});
+
+const replaced = (files: readonly ListedFile[], identity: FileIdentity, next: ListedFile) =>
+  files.map((file) => (fileIdentity(file) === identity ? next : file));

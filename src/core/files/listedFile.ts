@@ -1,0 +1,17 @@
+import type { OrderFile } from '../records/file';
+import { FileQueueObject } from './FileQueueObject';
+import type { PickedFile } from './pickedFile';
+
+/** A file of the server, one on its way there, or one that waits for its owner to sign up. */
+export type ListedFile = OrderFile | FileQueueObject | PickedFile;
+
+/** A file that its order holds already and that a message brings along once more. */
+export type ExistingFile = OrderFile & { existed_file: true };
+
+/** What names a listed file: the server's id, or the client's while there is none. */
+export type FileIdentity = number | string;
+
+export function fileIdentity(file: ListedFile): FileIdentity {
+  if (file instanceof FileQueueObject) return file.file.front_id;
+  return 'id' in file ? file.id : file.front_id;
+}

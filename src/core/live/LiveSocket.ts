@@ -1,0 +1,158 @@
+import { appState, onAppStateChange } from '@/platform/appState';
+import { Auth } from '../auth';
+import { HttpClient } from '../http/httpClient';
+import { Storage } from '../storage';
+import { Connection } from './connection';
+import { startPingLoop } from './pingLoop';
+import { Subject, ValueSubject } from './stream';
+
+/** The phone gives the network back a moment after the app. */
+const FOREGROUND_DELAY_MS = 1000;
+
+interface Line<Frame> {
+  /** What the log calls it. */
+  name: string;
+  address: string;
+  ping: object;
+  /** Goes out first on each connection. */
+  greeting?: object;
+  isFrame: (value: unknown) => value is Frame;
+}
+
+/** A websocket on which the signed-in user and the server talk; it comes back after a loss. */
+export class LiveSocket<Frame, Sent extends object = Frame & object> {
+  /** Every frame, whichever connection it came by. */
+  readonly message = new Subject<Frame>();
+  readonly opened = new ValueSubject(false);
+  /** The socket is back after a gap: what happened meanwhile was not heard and is read again. */
+  readonly reopened = new Subject<void>();
+
+  private readonly arrivals = new Subject<void>();
+  private connection?: Connection;
+  private endPingLoop?: () => void;
+  /** Lost or refused, and not yet back. */
+  private hasGap = false;
+
+  constructor(private readonly line: Line<Frame>) {}
+
+  get isOpened() {
+    return this.opened.value;
+  }
+
+  /** Opens a connection, in place of one that may still be there. */
+  start() {
+    const { name, address, greeting } = this.line;
+    console.log(`START ${name}`);
+    this.connection?.end();
+    this.connection = new Connection(address, {
+      onOpen: () => {
+        console.log(`${name} Connected`);
+        this.opened.next(true);
+        if (!this.hasGap) return;
+        this.hasGap = false;
+        this.reopened.next();
+      },
+      onText: (text) => this.take(text),
+      onClose: () => {
+        console.log(`${name} Disconnect`);
+        this.hasGap = true;
+        this.opened.next(false);
+      },
+      onError: (reason) => {
+        console.log(`${name} err`, reason);
+        const lost = this.connection;
+        this.drop();
+        if (lost && !lost.wasOpen) void this.returnRenewed(lost.token);
+      },
+    });
+    if (greeting) this.connection.send(JSON.stringify(greeting));
+    this.opened.next(true);
+  }
+
+  close() {
+    this.drop();
+    this.hasGap = false;
+  }
+
+  /** Sends the frame, or drops it while the socket is closed. */
+  sendMessage(frame: Sent) {
+    if (this.isOpened) this.connection?.send(JSON.stringify(frame));
+  }
+
+  /** Keeps the socket alive from its subscription on, for as long as a user is signed in. */
+  pingPongConnect() {
+    return {
+      subscribe: () => {
+        this.endPingLoop?.();
+        if (!Auth.currentUserValue) return () => {};
+        this.endPingLoop = startPingLoop({
+          arrivals: this.arrivals,
+          ping: () => {
+            if (this.isOpened) this.connection?.send(JSON.stringify(this.line.ping));
+          },
+          reopen: () => this.reopen(),
+        });
+        return this.endPingLoop;
+      },
+    };
+  }
+
+  /** Opens the socket and brings it back whenever it is lost. Returns the way to stop that. */
+  keepOpen() {
+    if (!this.isOpened) this.start();
+    const endPings = this.pingPongConnect().subscribe();
+    let previous = appState();
+    let timer: ReturnType<typeof setTimeout> | undefined;
+    const endStates = onAppStateChange((next) => {
+      if (previous !== 'active' && next === 'active') {
+        clearTimeout(timer);
+        timer = setTimeout(() => {
+          if (!this.isOpened) this.start();
+        }, FOREGROUND_DELAY_MS);
+      }
+      previous = next;
+    });
+    return () => {
+      endPings();
+      endStates();
+      clearTimeout(timer);
+    };
+  }
+
+  private drop() {
+    this.connection?.end();
+    this.connection = undefined;
+    this.hasGap = true;
+    this.opened.next(false);
+  }
+
+  private async reopen() {
+    if (!(await Storage.getData('user'))) return false;
+    this.drop();
+    this.start();
+    return true;
+  }
+
+  /** The token may have been refused for its age. Any REST call renews it, and then it is let in. */
+  private async returnRenewed(refused?: string | null) {
+    if (HttpClient.isSessionOver) return;
+    await Auth.getUser().catch(() => undefined);
+    const token = await Storage.getData('access_token');
+    if (token && token !== refused && this.hasGap && !this.isOpened) this.start();
+  }
+
+  private take(text: string) {
+    this.arrivals.next();
+    const frame = parse(text);
+    if (this.line.isFrame(frame)) this.message.next(frame);
+    else console.log(`${this.line.name} dropped a broken frame`);
+  }
+}
+
+function parse(text: string): unknown {
+  try {
+    return JSON.parse(text);
+  } catch {
+    return undefined;
+  }
+}
