@@ -58,7 +58,7 @@ test('a refused nickname stays in its field, a good one is saved though its owne
 
   await nickname(page).fill('maya_lindqvist');
   await back(page).click();
-  await page.getByText('maya_lindqvist').waitFor();
+  await page.getByText('maya_lindqvist').last().waitFor();
   expect(app.accountOf('applicant').profile.nickname).toBe('maya_lindqvist');
 });
 

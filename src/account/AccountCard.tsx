@@ -23,21 +23,29 @@ interface AccountCardProps {
   profile?: Person | null;
   /** The person is a writer, of whom it matters when he was last here. */
   writer?: boolean;
+  /** The user's own card, which leads to what others see of him. */
+  profileScreen?: boolean;
   emitPress: () => void;
 }
 
 const lastSeen = ({ is_online_date_modified: date }: Person) =>
   `${translate('WRITERS.LAST_SEEN')}: ${Constants.calculateStatusLastSeen(date ?? new Date()) ?? ''}`;
 
-/** The other side of an order in one row. */
-export function AccountCard({ profile, writer = false, emitPress }: AccountCardProps) {
+/** A person in one row: the user, or the other side of an order. */
+export function AccountCard({
+  profile,
+  writer = false,
+  profileScreen = false,
+  emitPress,
+}: AccountCardProps) {
   const { baseStyles, colors } = useThemeStyles();
   const { isWriter } = useUser();
   const isOnline = writer && profile?.is_online === true;
   const seen = profile ? lastSeen(profile) : '';
   const standing = isOnline ? translate('WRITERS.ONLINE_NOW') : seen;
+  const other = writer ? standing : translate('ORDER_WITH_CONTACT.Customer');
   return (
-    <PressableScale handlePress={emitPress} style={[styles.card, baseStyles.bgUI7]}>
+    <PressableScale handlePress={emitPress} style={[styles.card, profileScreen ? styles.row : styles.curved, baseStyles.bgUI7]}>
       <Avatar
         size={50}
         source={profile?.avatar}
@@ -50,10 +58,10 @@ export function AccountCard({ profile, writer = false, emitPress }: AccountCardP
           {profile?.nickname}
         </AppText>
         <AppText size={12} tone={isOnline ? 'success' : 'second'} lines={1}>
-          {writer ? standing : translate('ORDER_WITH_CONTACT.Customer')}
+          {profileScreen ? translate('SIDEBAR.PUBLIC_PROFILE') : other}
         </AppText>
       </View>
-      {isWriter && profile?.country && (
+      {isWriter && !profileScreen && profile?.country && (
         <Whereabouts country={profile.country} zone={profile.timezone} />
       )}
       <ChevronRight size={20} color={colors.ui2} />
@@ -62,6 +70,8 @@ export function AccountCard({ profile, writer = false, emitPress }: AccountCardP
 }
 
 const styles = StyleSheet.create({
-  card: { flexDirection: 'row', alignItems: 'center', gap: 12, padding: 12, borderRadius: 12 },
+  card: { flexDirection: 'row', alignItems: 'center', gap: 12, padding: 12 },
+  row: { paddingHorizontal: 16 },
+  curved: { borderRadius: 12 },
   who: { flex: 1, gap: 2 },
 });

@@ -39,7 +39,7 @@ const icons: Partial<Record<string, LucideIcon>> = {
 };
 const glyph = { size: 20, strokeWidth: 1.5 };
 
-interface IconCardProps {
+export interface IconCardProps {
   imageName?: string;
   name: string;
   /** Stands at the row's end, before the arrow. */
@@ -49,8 +49,6 @@ interface IconCardProps {
   /** The row leads nowhere for now. */
   lockStatus?: boolean;
   disableNav?: boolean;
-  /** The room of `leftContent`, as against the title's 6. */
-  leftFlex?: number;
   stylesCard?: StyleProp<ViewStyle>;
   withoutBorderTop?: boolean;
 }
@@ -63,7 +61,6 @@ export function IconCard({
   extraIcon,
   lockStatus = false,
   disableNav = false,
-  leftFlex = 6,
   stylesCard,
   withoutBorderTop = false,
 }: IconCardProps) {
@@ -80,13 +77,13 @@ export function IconCard({
       ]}
     >
       {Icon && <Icon {...glyph} color={lockStatus ? colors.ui4 : colors.ui2} />}
-      <View style={[styles.part, { flex: extraIcon ? 8 : 6 }]}>
-        <AppText size={16} tone={lockStatus ? 'faint' : 'main'} lines={1}>
+      <View style={[styles.part, styles.title]}>
+        <AppText size={16} tone={lockStatus ? 'faint' : 'main'} style={styles.name}>
           {name}
         </AppText>
         {extraIcon}
       </View>
-      <View style={[styles.part, styles.end, Boolean(leftContent) && { flex: leftFlex }]}>
+      <View style={[styles.part, styles.end]}>
         {!lockStatus && leftContent}
         {!lockStatus && !disableNav && <ChevronRight {...glyph} color={colors.ui3} />}
         {lockStatus && <Lock {...glyph} color={colors.ui4} />}
@@ -105,5 +102,7 @@ const styles = StyleSheet.create({
   },
   line: { borderTopWidth: 1 },
   part: { flexDirection: 'row', alignItems: 'center', gap: 8 },
-  end: { justifyContent: 'flex-end' },
+  title: { flex: 1, paddingVertical: 8 },
+  name: { flexShrink: 1 },
+  end: { maxWidth: '60%' },
 });

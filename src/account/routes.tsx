@@ -1,5 +1,5 @@
 import type { ApplicationStepParams } from '@/auth/application/routes';
-import type { PublicProfile } from '@/core/records/account';
+import type { PublicProfile, UserBlock } from '@/core/records/account';
 import type { PaymentAccountType } from '@/core/records/billing';
 import type { OrderCustomer } from '@/core/records/order';
 import { translate } from '@/core/texts';
@@ -10,6 +10,14 @@ declare module '@/core/navigation' {
   interface Routes {
     Account: { screen: string } | undefined;
     AccountScreen: undefined;
+    ProfileScreen: { profile: UserBlock; id: number; type: 'profile' };
+    RootSettingsScreen: undefined;
+    /** The token that the password check has given opens the deletion of the account. */
+    SettingsScreen: { token: string } | undefined;
+    NotificationSettingsScreen: undefined;
+    StorageSettingsScreen: undefined;
+    NotificationsScreen: undefined;
+    FeedbackScreen: undefined;
     ContactsScreen: ApplicationStepParams | undefined;
     PhoneEmailScreen: { type: 'email' | 'phone' };
     /** The token that the password check has given authorises the change. */
@@ -41,6 +49,16 @@ export const accountTabRoutes = defineRoutes({
     load: () => import('./AccountScreen'),
     options: () => ({ title: translate('TABS.ACCOUNT') }),
   },
+  ProfileScreen: titled(translate('SIDEBAR.PUBLIC_PROFILE')),
+  RootSettingsScreen: {
+    load: () => import('./settings/RootSettingsScreen'),
+    options: () => ({ title: translate('TOOLBAR.SETTINGS') }),
+  },
+  SettingsScreen: titled(translate('TOOLBAR.SIGN_IN_SETTINGS')),
+  NotificationSettingsScreen: titled(translate('NOTIFICATIONS_SETTINGS.NOTIFICATION_SETTINGS_NAV')),
+  StorageSettingsScreen: titled(translate('NOTIFICATIONS_SETTINGS.STORAGE_SETTINGS')),
+  NotificationsScreen: titled(translate('TABS.NOTIFICATIONS')),
+  FeedbackScreen: titled(translate('SIDEBAR.FEEDBACK')),
   ContactsScreen: {
     load: () => import('./contacts/ContactsScreen'),
     options: () => ({ title: translate('TOOLBAR.GENERAL_INFORMATION') }),

@@ -13,6 +13,7 @@ declare module '@/core/navigation' {
     RequestRefundScreen: undefined;
     RequestWithdrawScreen: undefined;
     UserBalanceScreen: undefined;
+    BalanceScreen: undefined;
     BankCardInfo: EditedAccount;
     BankAccountInfo: EditedAccount;
     PayoneerInfo: EditedAccount;
@@ -51,6 +52,7 @@ export const balanceRoutes = defineRoutes({
 
 /** In the account tab. */
 export const payoutAccountRoutes = defineRoutes({
+  BalanceScreen: titled(translate('TRANSACTION.BALANCE')),
   PaymentAccountList: {
     load: () => import('./paymentAccounts/PaymentAccountList'),
     options: () => ({ title: translate('FINANCE.ACCOUNTS') }),

@@ -33,7 +33,6 @@ export function ProfileListRow({ list, options, value, isUnsaved, change }: Prof
       <IconCard
         withoutBorderTop
         name={list.title}
-        leftFlex={3}
         leftContent={
           <View
             style={[

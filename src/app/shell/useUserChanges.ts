@@ -3,6 +3,7 @@ import { appEvents } from '@/core/live/appEvents';
 import { Auth } from '@/core/auth';
 import { sameSessionLater } from '@/core/auth/session';
 import { onStream } from '@/core/live/onStream';
+import { Profile } from '@/core/profile';
 import type { StreamPayloads } from '@/core/records/frames';
 import type { User } from '@/core/records/user';
 import { Ws } from '@/core/live/socket';
@@ -52,6 +53,10 @@ export function useUserChanges(onApproved: () => void) {
         catchUp(() => approved()).catch((failure: unknown) => console.log('User err', failure));
       }),
       onStream(SocketStream.USER, takeUserFrame),
+      onStream(SocketStream.WALLET, ({ balance }) => {
+        Auth.update({ balance });
+        Profile.setUserBalance(balance);
+      }),
       onStream(SocketStream.ORDER, (payload) => {
         const invited = payload.event === SocketEvents.INVITE;
         const open = payload.object?.invite?.state === 'OPENED';

@@ -2,6 +2,7 @@ import { timeZone } from '@/platform/locale';
 import { sameSessionLater } from '../auth/session';
 import { formerSession } from '../http/apiError';
 import { HttpClient } from '../http/httpClient';
+import { ValueSubject } from '../live/stream';
 import type { AccountInfo, Contact, PublicProfile, UserBlock } from '../records/account';
 import { identifyBlock } from './identify';
 
@@ -16,12 +17,13 @@ const anyConfirmed = (contacts: Contact[] | null) =>
 
 /** What is known of the signed-in user. */
 export class AccountCache {
-  userBlock: UserBlock | null = null;
+  /** The block as screens follow it. */
+  readonly block = new ValueSubject<UserBlock | null>(null);
   account: AccountInfo | null = null;
   profile: PublicProfile | null = null;
 
   get currentUserBlock() {
-    return this.userBlock;
+    return this.block.value;
   }
 
   get currentAccountValue() {
@@ -43,8 +45,13 @@ export class AccountCache {
   }
 
   setCurrentUserBlock(block: UserBlock | null) {
-    this.userBlock = block;
+    this.block.next(block);
     if (block) identifyBlock(block);
+  }
+
+  /** Writes live changes over the block, once there is one. */
+  changeUserBlock(fields: Partial<UserBlock>) {
+    if (this.block.value) this.block.next({ ...this.block.value, ...fields });
   }
 
   setCurrentAccount(account: AccountInfo | null) {
@@ -59,8 +66,7 @@ export class AccountCache {
 
   /** Cents. */
   setUserBalance(balance: number) {
-    this.userBlock = { ...this.userBlock, balance } as UserBlock;
-    return this.userBlock;
+    this.changeUserBlock({ balance });
   }
 
   /** Reads the block into `currentUserBlock`. */
@@ -85,7 +91,7 @@ export class AccountCache {
 
   /** Forgets the user who signs out. */
   clear() {
-    this.userBlock = null;
+    this.block.next(null);
     this.account = null;
     this.profile = null;
   }

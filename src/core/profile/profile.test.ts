@@ -52,7 +52,7 @@ it('drops what arrives for a user who has gone', async () => {
   Auth.setCurrentUserValue(null);
   await Promise.all(replies);
   await Profile.getAccount();
-  expect([Profile.userBlock, Profile.account, Constants.settings]).toEqual([null, null, null]);
+  expect([Profile.currentUserBlock, Profile.account, Constants.settings]).toEqual([null, null, null]);
 });
 
 it('knows whether a phone is confirmed', async () => {

@@ -1,0 +1,56 @@
+import { useFeatureIsOn } from '@growthbook/growthbook-react';
+import { View } from 'react-native';
+import { Billing } from '@/core/billing';
+import type { UserBlock } from '@/core/records/account';
+import type { User } from '@/core/records/user';
+import { useRemoteSwitch } from '@/core/settings/remoteSwitch';
+import { translate } from '@/core/texts';
+import { AppText } from '@/ui/text/AppText';
+import { MenuButton } from '../MenuButton';
+import { accountMenu, type MenuFigure } from './accountMenu';
+import { CountPill } from './CountPill';
+import { useMessageCount } from './useMessageCount';
+
+interface AccountMenuProps {
+  user: User;
+  /** Nothing while the server has not answered. */
+  block: UserBlock | null;
+}
+
+/** Whatever the user's role can open from the account. */
+export function AccountMenu({ user, block }: AccountMenuProps) {
+  const isAppCut = useRemoteSwitch('app_cut');
+  const hasFeedbackBoard = useFeatureIsOn('sleekplan');
+  const messages = useMessageCount();
+  const viewer = { user, isAppCut, hasFeedbackBoard };
+
+  const figures: Record<MenuFigure, React.ReactNode> = {
+    balance: block && (
+      <AppText size={18}>
+        {block.balance < 0 && '-'}
+        {Billing.inDollars(block.balance)}
+      </AppText>
+    ),
+    position: <CountPill count={block?.position_in_rating} />,
+    notifications: <CountPill count={block?.notifications} />,
+    messages: <CountPill count={messages} />,
+  };
+
+  return (
+    <View>
+      {accountMenu
+        .filter(({ isShown }) => isShown?.(viewer) ?? true)
+        .map(({ icon, text, figure, isLocked, open }, place) => (
+          <MenuButton
+            key={text}
+            imageName={icon}
+            name={translate(text)}
+            leftContent={figure && figures[figure]}
+            lockStatus={isLocked?.(viewer)}
+            withoutBorderTop={place === 0}
+            press={() => void open(viewer)}
+          />
+        ))}
+    </View>
+  );
+}

@@ -1,0 +1,14 @@
+import { View } from 'react-native';
+import { AppText } from '@/ui/text/AppText';
+import { useThemeStyles } from '@/ui/theme';
+
+/** A number at the end of a menu row; nothing for none. */
+export function CountPill({ count }: { count?: number | null }) {
+  const { baseStyles } = useThemeStyles();
+  if (!count || count < 0) return null;
+  return (
+    <View style={[baseStyles.badge, baseStyles.badgePurple]}>
+      <AppText tone="white">{count}</AppText>
+    </View>
+  );
+}

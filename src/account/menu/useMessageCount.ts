@@ -1,0 +1,19 @@
+import { useEffect, useState } from 'react';
+import { messengerUnreadCount, onMessengerUnreadCount } from '@/platform/messenger';
+import { easeOnIOS } from '@/ui/motion/easeOnIOS';
+
+/** How many conversations with support have something new. */
+export function useMessageCount() {
+  const [count, setCount] = useState(0);
+
+  useEffect(() => {
+    const show = (latest: number) => {
+      easeOnIOS();
+      setCount(latest);
+    };
+    messengerUnreadCount().then(show, (failure: unknown) => console.log('Messenger', failure));
+    return onMessengerUnreadCount(show);
+  }, []);
+
+  return count;
+}

@@ -1,0 +1,26 @@
+import { useRef } from 'react';
+import type { User } from '@/core/records/user';
+import { RowButton } from '@/ui/button/RowButton';
+import { AppBottomSheet, type SheetHandle } from '@/ui/sheet/AppBottomSheet';
+import { AccountBiddingLimitSheet } from './AccountBiddingLimitSheet';
+import { BiddingLimitCard } from './BiddingLimitCard';
+import { useBiddingLimit } from './useBiddingLimit';
+
+/** How the account stands; where something limits it, a press explains that. */
+export function AccountStatus({ user }: { user: User }) {
+  const limit = useBiddingLimit();
+  const sheet = useRef<SheetHandle>(null);
+  const isExplained = user.state === 'suspended' || user.role === 'writer';
+  const card = <BiddingLimitCard user={user} limit={limit} showCircle={isExplained} />;
+  if (!isExplained) return card;
+  return (
+    <>
+      <RowButton role="button" onPress={() => sheet.current?.present()}>
+        {card}
+      </RowButton>
+      <AppBottomSheet bottomSheetRef={sheet}>
+        <AccountBiddingLimitSheet user={user} limit={limit} />
+      </AppBottomSheet>
+    </>
+  );
+}

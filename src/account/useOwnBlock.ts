@@ -1,0 +1,31 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useRef } from 'react';
+import { appEvents } from '@/core/live/appEvents';
+import { onStream } from '@/core/live/onStream';
+import { Profile } from '@/core/profile';
+import type { PickedPhoto } from '@/ui/avatar/changePicture';
+import { useAppEvents } from '@/ui/reading/useAppEvents';
+import { useLive } from '@/ui/reading/useLive';
+import { useStream } from '@/ui/useStream';
+
+const read = () =>
+  Profile.getUserBlock().catch((failure: unknown) => console.log('Block err', failure));
+
+/** The signed-in user's block: read again whenever the screen is opened, and kept up to date. */
+export function useOwnBlock() {
+  const isOpenedAgain = useRef(false);
+  useFocusEffect(
+    useCallback(() => {
+      // At the start of the app the shell is reading it already.
+      if (isOpenedAgain.current || Profile.currentUserBlock) void read();
+      isOpenedAgain.current = true;
+    }, []),
+  );
+  useAppEvents(['profileUpdate'], read);
+  useLive<PickedPhoto | undefined>(
+    (take) => appEvents.on('profile:avatar', take),
+    (photo) => Profile.changeUserBlock({ avatar: photo?.path ?? null }),
+  );
+  useLive<unknown>((take) => onStream('in-app-notifications', take), read);
+  return useStream(Profile.block);
+}
