@@ -4,9 +4,9 @@ import { appEvents } from '@/core/live/appEvents';
 import { onStream } from '@/core/live/onStream';
 import { Profile } from '@/core/profile';
 import type { PickedPhoto } from '@/ui/avatar/changePicture';
-import { useAppEvents } from '@/ui/reading/useAppEvents';
-import { useLive } from '@/ui/reading/useLive';
-import { useStream } from '@/ui/useStream';
+import { useAppEvents } from '@/core/live/useAppEvents';
+import { useLive } from '@/core/live/useLive';
+import { useStream } from '@/core/live/useStream';
 
 const read = () =>
   Profile.getUserBlock().catch((failure: unknown) => console.log('Block err', failure));

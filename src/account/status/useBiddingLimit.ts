@@ -4,7 +4,7 @@ import { Auth } from '@/core/auth';
 import { Badges } from '@/core/live/badges';
 import type { BiddingLimit } from '@/core/records/user';
 import { easeOnIOS } from '@/ui/motion/easeOnIOS';
-import { useFrames } from '@/ui/reading/useFrames';
+import { useFrames } from '@/core/live/useFrames';
 
 /** How many bids a writer has used: read whenever the screen is opened, and followed live. */
 export function useBiddingLimit() {
