@@ -25,7 +25,7 @@ export default function PaymentAccountList() {
   const [isCustomer] = useState(() => Auth.isCustomer);
   const limits = useRef<SheetHandle>(null);
   const accounts = usePaymentAccounts();
-  const { canAdd, types, load, setPrimary, deletePA } = accounts;
+  const { canAdd, types, pager, setPrimary, deletePA } = accounts;
 
   const addAccountActionSheet = () =>
     types.whenRead((held) =>
@@ -40,7 +40,7 @@ export default function PaymentAccountList() {
 
   const isFocused = useIsFocused();
   useDidMountEffect(() => {
-    if (isFocused) void load();
+    if (isFocused) void pager.load();
   }, [isFocused]);
 
   return (

@@ -10,7 +10,7 @@ import { useAccountTypes } from './useAccountTypes';
 /** The payout accounts of the signed-in user, with changes that show before the server has them. */
 export function usePaymentAccounts() {
   const paged = usePagedList(() => Billing.getItems('payment-accounts'));
-  const { rows, load, merge, remove } = paged;
+  const { rows, pager } = paged;
   const [primaryId, setPrimaryId] = useState<number>();
   const [deletedIds, setDeletedIds] = useState<number[]>([]);
   const types = useAccountTypes();
@@ -28,7 +28,7 @@ export function usePaymentAccounts() {
     setPrimaryId(id);
     try {
       await Billing.setPrimaryPaymentAccount(id);
-      for (const account of rows ?? []) merge(account.id, { primary: account.id === id });
+      for (const account of rows ?? []) pager.merge(account.id, { primary: account.id === id });
     } catch (failure) {
       handleError(failure);
     }
@@ -42,9 +42,9 @@ export function usePaymentAccounts() {
     setDeletedIds((ids) => [...ids, id]);
     try {
       await Billing.deletePaymentAccount(id);
-      remove(id);
+      pager.remove(id);
       // There may be room for another one now.
-      if (!canAdd) void load();
+      if (!canAdd) void pager.load();
     } catch (failure) {
       handleError(failure);
       easeOnIOS();

@@ -45,7 +45,7 @@ export function BiddingListComponent(props: BiddingListProps) {
               avatarSize={48}
               fromBidding
               showUnblock
-              inviteBid={() => void list.load()}
+              inviteBid={() => void list.pager.load()}
               pressed={() => openBid(bid, order)}
             />
           </View>

@@ -35,7 +35,7 @@ interface BidsOfTabProps {
 export function BidsOfTab(props: BidsOfTabProps) {
   const { order, tab, ordering, sorted, countedByReply, empty } = props;
   const { list, rows, newBids } = useBids(order, tab, ordering);
-  const { isSorting, turn, loadNew, sort } = useFreshRows(list);
+  const { turn, loadNew, sort } = useFreshRows(list);
 
   const badges = list.data?.badges;
   const tellCount = useEffectEvent(countedByReply);
@@ -66,7 +66,7 @@ export function BidsOfTab(props: BidsOfTabProps) {
       )}
       {isWaiting && <PreparingBids />}
       <RecordFrame
-        of={{ record: rows, failure: list.hasFailed, load: list.load }}
+        of={{ record: rows, failure: list.hasFailed, load: () => list.pager.load() }}
         failed="The bids could not be loaded"
       >
         {(shown) =>
@@ -75,7 +75,7 @@ export function BidsOfTab(props: BidsOfTabProps) {
               key={turn}
               list={{ ...list, rows: shown }}
               order={order}
-              isDimmed={isSorting}
+              isDimmed={list.isFiltering}
               header={support}
               footer={more}
               hasMoreFloating={floating.length > 0}
@@ -83,7 +83,7 @@ export function BidsOfTab(props: BidsOfTabProps) {
           ) : (
             <ScrollView
               contentContainerStyle={styles.empty}
-              refreshControl={<ListRefresh refresh={list.load} />}
+              refreshControl={<ListRefresh refresh={() => list.pager.load()} />}
             >
               <View style={styles.above}>
                 {tab === ALL && more}

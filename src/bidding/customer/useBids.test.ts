@@ -66,6 +66,6 @@ it('changes the rows that a frame is about, counts the rest, and shows bids take
     { id: 3 },
     { id: 1, order_id: 7, cancel_status: 'BID_CANCELED' },
   ]);
-  await screen.current.list.load();
+  await screen.current.list.pager.load();
   await until(() => screen.current.newBids.length === 0);
 });

@@ -5,6 +5,7 @@ import type { OrderBid } from '@/core/records/bid';
 import type { ChatInfo } from '@/core/records/chat';
 import type { Order } from '@/core/records/order';
 import { Orders } from '@/core/orders';
+import { useNewRows } from '@/ui/lists/useNewRows';
 import { usePagedList } from '@/ui/lists/usePagedList';
 import { useFrames } from '@/core/live/useFrames';
 import { useLive } from '@/core/live/useLive';
@@ -26,13 +27,15 @@ export function useBids({ id, is_private }: Order, tab: BidsTab, ordering: strin
         : Orders.getBidsSearch(id, tab === SHORTLISTED, ordering),
     { reloadOn: ['bidShortlisted', 'getBids'], reloadDelayMs: RELOAD_DELAY_MS, isLive: true },
   );
+  const { pager } = list;
+  const news = useNewRows(list);
   const [newBids, setNewBids] = useState<OrderBid[]>([]);
   const rows = isInvitations ? list.rows?.map(invitationRow) : list.rows;
 
   const change = (row: OrderBid, fields: Partial<OrderBid>) => {
-    if (!isInvitations) list.merge(row.id, fields);
-    else if (row.bid) list.merge(row.invite_id, { bid: { ...row.bid, ...fields } });
-    else list.merge(row.invite_id, fields);
+    if (!isInvitations) pager.merge(row.id, fields);
+    else if (row.bid) pager.merge(row.invite_id, { bid: { ...row.bid, ...fields } });
+    else pager.merge(row.invite_id, fields);
   };
   /** A bid and an invitation can have the same number. */
   const bidWith = (bidId: number | undefined) =>
@@ -46,11 +49,11 @@ export function useBids({ id, is_private }: Order, tab: BidsTab, ordering: strin
     (take) => inBatches(follow, take),
     (batch) => {
       if (isInvitations) {
-        if (rows) void list.load();
+        if (rows) void pager.load();
         return;
       }
       const unseen = batch.filter((bid) => !bidWith(bid.id));
-      unseen.forEach((bid) => list.countNew(bid.id));
+      unseen.forEach((bid) => news.add(bid.id));
       setNewBids((known) => [
         ...unseen,
         ...known.filter((bid) => unseen.every((other) => other.id !== bid.id)),
@@ -64,7 +67,7 @@ export function useBids({ id, is_private }: Order, tab: BidsTab, ordering: strin
       const row = bidWith(object.id);
       if (row) change(row, object);
     } else if (isInvitations && is_private && object.invite_id) {
-      list.merge(object.invite_id, { ...object, id: object.invite_id });
+      pager.merge(object.invite_id, { ...object, id: object.invite_id });
     }
   });
 
@@ -80,14 +83,14 @@ export function useBids({ id, is_private }: Order, tab: BidsTab, ordering: strin
 
   // Somebody was invited from the list of writers, which covers this one.
   useInvitations(({ order, invited }) => {
-    if (isInvitations && invited && order === id) void later(RELOAD_DELAY_MS).then(list.load);
+    if (isInvitations && invited && order === id) void later(RELOAD_DELAY_MS).then(() => pager.load());
   });
 
   return {
     list,
     rows: rows && sortData(rows),
     /** Those that are not among the rows yet, the latest first. */
-    newBids: newBids.slice(0, list.newRows),
+    newBids: newBids.filter(({ id: bid }) => news.keys.includes(bid)),
   };
 }
 

@@ -1,4 +1,6 @@
+import { until } from '../../../backend/server/until';
 import { testBackend } from '../../../scripts/testBackend';
+import { type Flash, flashes } from '../failures/flash';
 import type * as ListModule from './infiniteList';
 
 interface Row {
@@ -24,19 +26,19 @@ const answer = (body: unknown, delayMs?: number) =>
   backend.faults.add({ path, times: 1, body, delayMs });
 const ids = (list: { objects: Row[] }) => list.objects.map(({ id }) => id);
 const asked = () => backend.requests.map(({ query }) => query);
+const skips = () => asked().map(({ skip }) => Number(skip));
 
 it('reads a list of exactly one page in two steps, without a gap or a doubled row', async () => {
   const list = new InfiniteList<Row, { unread: number }>(path, { ordering: 'new' });
   answer({ objects: rows(0, 20), total: 20, unread: 3 });
-  expect(await list.load()).toMatchObject({ total: 20, unread: 3 });
-  expect(ids(list)).toHaveLength(19);
+  expect(await list.load()).toBe(true);
+  expect(list.state.data).toEqual({ objects: rows(0, 19), total: 20, unread: 3 });
   expect(list.hasMore).toBe(true);
 
   answer({ objects: rows(19, 20), total: 20 });
-  const data = await list.loadMore();
-  expect(data?.objects).toEqual(rows(0, 20));
-  expect(list.hasMore).toBe(false);
-  expect(await list.loadMore()).toBeUndefined();
+  expect(await list.loadMore()).toBe(true);
+  expect(list.objects).toEqual(rows(0, 20));
+  expect(await list.loadMore()).toBe(false);
   expect(asked()).toEqual([
     { skip: '0', limit: '20', ordering: 'new' },
     { skip: '19', limit: '20', ordering: 'new' },
@@ -55,31 +57,62 @@ it('reads all that it holds again, with what has changed meanwhile', async () =>
   answer(rows(2, 6), 50);
   const reading = list.refresh();
   list.merge(4, { title: 'Changed' });
+  list.unshift({ id: -2 });
   await reading;
-  expect(ids(list)).toEqual([-1, 0, 1, 2, 3, 4]);
-  expect(list.objects.at(-1)).toEqual({ id: 4, title: 'Changed' });
-  answer(rows(5, 6));
+  expect(ids(list)).toEqual([-2, -1, 0, 1, 2, 3, 4, 5]);
+  expect(list.objects[6]).toEqual({ id: 4, title: 'Changed' });
+  answer(rows(6, 7));
   await list.loadMore();
-  expect(ids(list)).toEqual([-1, 0, 1, 2, 3, 4, 5]);
-  expect(asked().map(({ skip }) => skip)).toEqual(['0', '3', '0', '3', '6']);
+  expect(ids(list)).toEqual([-2, -1, 0, 1, 2, 3, 4, 5, 6]);
+  expect(skips()).toEqual([0, 3, 0, 3, 8]);
 });
 
-it('adds filters or starts anew with them, from the top', async () => {
+it.each([
+  // The reader holds 0 to 3, and 4 comes next.
+  ['three rows have gone', [rows(7, 12), rows(3, 8)], rows(0, 11), [4, 0], [8]],
+  ['all that was held has gone', [[], rows(8, 10)], [...rows(0, 4), ...rows(8, 10)], [4, 0], []],
+  ['two rows have come', [[{ id: 2 }, { id: 3 }, ...rows(4, 7)]], rows(0, 6), [4], [8]],
+])('goes on without a gap when %s above the next page', async (_name, pages, held, asks, next) => {
+  const list = new InfiniteList<Row>(path, { limit: 5 });
+  answer(rows(0, 5));
+  await list.load();
+  pages.forEach((page) => answer(page));
+  await list.loadMore();
+  expect(list.objects).toEqual(held);
+  expect(skips().slice(1)).toEqual(asks);
+  answer(rows(50, 51), 0);
+  await list.loadMore();
+  expect(skips().slice(1 + asks.length, 2 + asks.length)).toEqual(next);
+});
+
+it('leaves whoever has scrolled far where they are when it reads the rows again', async () => {
+  const list = new InfiniteList<Row>(path, { limit: 151 });
+  answer(rows(0, 151));
+  await list.load();
+  answer(rows(150, 301));
+  await list.loadMore();
+  answer(rows(-1, 150));
+  answer(rows(149, 300));
+  await list.refresh();
+  expect(list.objects).toEqual(rows(-1, 300));
+});
+
+it('keeps a sort that is picked just before a filter, and asks once for both', async () => {
   const list = new InfiniteList<Row>(path, { limit: 3, ordering: 'new' });
   answer(rows(0, 3));
   await list.load();
-  answer(rows(2, 4));
-  await list.loadMore();
-  expect(list.total).toBe(0);
-
   answer(rows(10, 11));
-  await list.filter({ status: 'open', title: 'Status', isFilter: true, saveDefault: false });
+  const sorted = list.filter({ ordering: 'old', isSort: true, title: 'Old first' }, 50);
+  const filtered = list.filter({ status: 'open', search: undefined }, 50);
+  expect(list.state.isFiltering).toBe(true);
+  expect([await sorted, await filtered]).toEqual([true, true]);
+  expect(list.state).toMatchObject({ isFiltering: false, query: { ordering: 'old' } });
   expect(ids(list)).toEqual([10]);
   answer(rows(20, 21));
   await list.filterForce({ search: 'a', skip: 9, limit: 9 });
   expect(ids(list)).toEqual([20]);
-  expect(asked().slice(2)).toEqual([
-    { skip: '0', limit: '3', ordering: 'new', status: 'open' },
+  expect(asked().slice(1)).toEqual([
+    { skip: '0', limit: '3', ordering: 'old', status: 'open' },
     { skip: '0', limit: '3', search: 'a' },
   ]);
 });
@@ -89,9 +122,10 @@ it('drops the page of a filter that a newer one has overtaken', async () => {
   answer(rows(0, 20), 150);
   answer(rows(50, 52));
   const old = list.filter({ status: 'old' });
+  await until(() => asked().length === 1);
   const current = list.filter({ status: 'new' });
-  expect(ids(await current)).toEqual([50, 51]);
-  expect(ids(await old)).toEqual([50, 51]);
+  expect([await current, await old]).toEqual([true, false]);
+  expect(ids(list)).toEqual([50, 51]);
   expect(list.hasMore).toBe(false);
 });
 
@@ -102,6 +136,7 @@ it('drops the next page of a list that was filtered meanwhile', async () => {
   answer(rows(2, 4), 150);
   answer(rows(50, 52));
   const more = list.loadMore();
+  await until(() => asked().length === 2);
   await list.filter({ status: 'new' });
   await more;
   expect(ids(list)).toEqual([50, 51]);
@@ -118,33 +153,67 @@ it('reads the next page once for two calls at the same time', async () => {
 });
 
 it.each([
-  ['a refusal', { status: 500, body: { message: 'No' } }, { message: 'No' }],
-  ['a reply without rows', { body: {} }, {}],
-  ['a suspended account', { status: 400, body: { code: 'ACCOUNT_SUSPENDED' } }, expect.anything()],
-])('keeps its rows after %s', async (_name, fault, failure) => {
-  const list = new InfiniteList<Row>(path, { limit: 3 });
+  ['a refusal', { status: 500, body: { message: 'No' } }],
+  ['a reply without rows', { body: {} }],
+  ['a suspended account', { status: 400, body: { code: 'ACCOUNT_SUSPENDED' } }],
+])('keeps its rows and its query after %s', async (_name, fault) => {
+  const list = new InfiniteList<Row>(path, { limit: 3, ordering: 'new' });
   answer({ objects: rows(0, 3), total: 7 });
   await list.load();
-  backend.faults.add({ path, times: 1, ...fault });
-  await expect(list.loadMore()).rejects.toEqual(failure);
-  expect(ids(list)).toEqual([0, 1]);
-  expect(list.total).toBe(7);
+  backend.faults.add({ path, times: 2, ...fault });
+  expect(await list.loadMore()).toBe(false);
+  expect(list.state.more).toBe('failed');
+  expect(await list.filter({ ordering: 'odd' })).toBe(false);
+  expect(list.state.data).toEqual({ objects: rows(0, 2), total: 7 });
   answer(rows(2, 4));
-  await list.loadMore();
+  expect(await list.loadMore()).toBe(true);
   expect(ids(list)).toEqual([0, 1, 2, 3]);
+  expect(asked().at(-1)).toMatchObject({ ordering: 'new', skip: '2' });
 });
 
-it('changes single rows', async () => {
+it('tells why a sort has failed, and not why the first rows or a refresh have', async () => {
+  const told: Flash[] = [];
+  const end = flashes.subscribe((flash) => told.push(flash));
   const list = new InfiniteList<Row>(path);
-  answer({ objects: [{ id: 1 }, { id: 2 }, { id: 2 }], total: 30 });
+  const refused = (message: string) =>
+    backend.faults.add({ path, times: 1, status: 400, body: { message } });
+  refused('First');
   await list.load();
-  list.update(1, { id: 1, title: 'New' });
-  list.update('2', { id: 2, title: 'Never' });
+  expect(list.state.hasFailed).toBe(true);
+  answer(rows(0, 2));
+  await list.load();
+  expect(list.state.hasFailed).toBe(false);
+  refused('Refresh');
+  await list.refresh();
+  refused('Sort');
+  await list.filter({ ordering: 'odd' });
+  const texts = () => told.map(({ text }) => text);
+  await until(() => texts().includes('Sort'));
+  expect(texts()).not.toContain('First');
+  expect(texts()).not.toContain('Refresh');
+  end();
+});
+
+it('changes, adds and removes rows by a key of their own', async () => {
+  interface Used {
+    order: number;
+    title?: string;
+  }
+  const list = new InfiniteList<Used>(path, {}, { keyOf: ({ order }) => order });
+  answer({ objects: [{ order: 1 }, { order: 2 }, { order: 3 }], total: 30 });
+  const reading = list.load();
+  // What happens to rows that are still on the way holds for them, too.
+  list.merge(1, { title: 'New' });
+  list.push({ order: 7 });
+  await reading;
+  list.merge('2', { title: 'Never' });
+  list.merge(1, ({ title }) => ({ title: `${title}er` }));
   list.remove(2);
   list.remove(99);
-  expect(list.data).toEqual({ objects: [{ id: 1, title: 'New' }], total: 29 });
-  list.push({ id: 7 });
-  list.unshift({ id: 8 });
-  list.remove('New', 'title');
-  expect(list.data).toEqual({ objects: [{ id: 8 }, { id: 7 }], total: 30 });
+  list.unshift({ order: 3, title: 'On top' });
+  list.unshift({ order: 8 });
+  expect(list.state.data).toEqual({
+    objects: [{ order: 8 }, { order: 3, title: 'On top' }, { order: 1, title: 'Newer' }, { order: 7 }],
+    total: 31,
+  });
 });

@@ -1,19 +1,15 @@
-import { suspendedAccount } from '../http/apiError';
-import { HttpClient } from '../http/httpClient';
+import { handleError } from '../failures/errorHandler';
+import { later } from '../later';
+import { Subject } from '../live/stream';
+import { type ListKeys, type ListQuery, type Page, readFromTop, readOn } from './pages';
+import { added, changed, type ListData, type RowChange, rowsBehind, unheld, withFields } from './rowChanges';
+
+export type { ListKeys, PagedReply } from './pages';
+export type { ListData } from './rowChanges';
 
 const PAGE_SIZE = 20;
-/** Rows; who has scrolled further starts anew. */
+/** Rows. Those below keep what they show. */
 const MOST_READ_AGAIN = 200;
-
-/** What a list path answers: a record with its rows and their number, or the bare rows. */
-export type PagedReply<Row, Extra = unknown> = ({ objects: Row[]; total: number } & Extra) | Row[];
-
-type Page<Row, Extra> = { objects: Row[]; total?: number } & Partial<Extra>;
-
-/** All rows loaded so far, with the further fields of the last reply. */
-export type ListData<Row, Extra = unknown> = { objects: Row[]; total: number } & Partial<Extra>;
-
-export type ListKeys = Record<string, unknown>;
 
 /** What the sort and filter sheets add for their own use. */
 const SHEET_KEYS = ['isSort', 'isFilter', 'title', 'saveDefault'];
@@ -21,192 +17,264 @@ const SHEET_KEYS = ['isSort', 'isFilter', 'title', 'saveDefault'];
 const forServer = (keys: ListKeys) =>
   Object.fromEntries(Object.entries(keys).filter(([name]) => !SHEET_KEYS.includes(name)));
 
-/** What happens to one row: it stays, another one takes its place, or it goes. */
-type RowChange<Row> = (row: Row) => Row | undefined;
+/** All that a screen shows of a list. Each change makes a new record. */
+export interface ListState<Row, Extra = unknown> {
+  /** Nothing until the first reply. */
+  data?: ListData<Row, Extra>;
+  /** The sort and filter that the rows answer. */
+  query: ListKeys;
+  /** The first rows could not be read. */
+  hasFailed: boolean;
+  /** Rows for another sort or filter are on their way. */
+  isFiltering: boolean;
+  /** How the next page is getting on. */
+  more?: 'loading' | 'failed';
+  /** Which load from the top has brought the rows. */
+  version: number;
+}
 
-/** The rows of a server list that is read page by page. */
+interface ListOptions<Row> {
+  /** What tells a row from the others; its `id` unless given. */
+  keyOf?: (row: Row) => unknown;
+  /** Further pages stand before the rows held, turned round. */
+  reverse?: boolean;
+}
+
+/**
+ * The rows of a server list that is read page by page. What a call promises is whether the rows
+ * have come as they were asked for. No call rejects: the list tells the user what went wrong.
+ */
 export class InfiniteList<Row extends object, Extra = unknown> {
   /** The query of the load under way, or else of the last one that was answered. */
-  options: ListKeys & { skip: number; limit: number };
-  /** The query that the rows answer; a refused one gives way to it. */
-  query: typeof this.options;
-  data = { objects: [], total: 0 } as unknown as ListData<Row, Extra>;
+  options: ListQuery;
   hasMore = false;
-  /** Some page has arrived. */
-  isRead = false;
+  /** How many loads from the top have been sent. */
+  loads = 0;
+  /** Asked for further keys before the first rows are read. */
+  startWith?: () => Promise<ListKeys | undefined>;
+  readonly changes = new Subject<void>();
+  readonly keyOf: (row: Row) => unknown;
 
+  private current: ListState<Row, Extra>;
+  private readonly reverse: boolean;
   /** The latest load, while it runs; the reply of an older one is dropped. */
-  private running?: Promise<ListData<Row, Extra>>;
+  private running?: Promise<boolean>;
+  private waiting?: Promise<boolean>;
   /** Changes made during a load, whose reply may be older than they are. */
   private late: RowChange<Row>[] = [];
-  /** Rows that came twice, because the server's list has grown at its head. */
-  private repeated = 0;
+  /** The row that begins the next page. */
+  private next?: Row;
+  /** How far the server's list has grown or shrunk above the next page. */
+  private drift = 0;
 
   constructor(
     readonly url: string,
     options: ListKeys = {},
-    readonly reverse = false,
+    { keyOf = (row) => Reflect.get(row, 'id'), reverse = false }: ListOptions<Row> = {},
   ) {
     this.options = { skip: 0, limit: PAGE_SIZE, ...options };
-    this.query = this.options;
+    this.keyOf = keyOf;
+    this.reverse = reverse;
+    this.current = { query: this.options, hasFailed: false, isFiltering: false, version: 0 };
   }
 
-  get objects() {
-    return this.data.objects;
+  get state() {
+    return this.current;
   }
 
-  set objects(objects: Row[]) {
-    this.data = { ...this.data, objects };
+  get objects(): Row[] {
+    return this.current.data?.objects ?? [];
   }
 
-  get total() {
-    return this.data.total;
-  }
-
-  set total(total: number) {
-    this.data = { ...this.data, total };
-  }
-
-  /** Reads the page at the current `skip` in place of the rows held. */
+  /** Reads the first page again. */
   load() {
-    return this.start(false);
+    return this.readTop();
   }
 
-  /** Adds the next page; a call during another load joins that one. */
-  async loadMore(): Promise<ListData<Row, Extra> | undefined> {
-    if (!this.hasMore) return undefined;
-    if (this.running) return this.running;
-    this.options = { ...this.options, skip: this.objects.length + this.repeated };
-    return this.start(true);
-  }
-
-  /** Reads what is held again, so that who has scrolled down does not lose his place. */
+  /**
+   * Reads what is held again, so that whoever has scrolled down keeps their place. What the user
+   * asks for comes first, and a failure is only logged.
+   */
   refresh() {
-    this.options = { ...this.options, skip: 0 };
-    return this.start(false, Math.min(this.objects.length, MOST_READ_AGAIN));
+    const start = () => {
+      this.waiting = undefined;
+      const least = Math.min(this.objects.length, MOST_READ_AGAIN);
+      return this.readTop({ least, tell: logFailure });
+    };
+    if (!this.running) return start();
+    this.waiting ??= this.rest().then(start);
+    return this.waiting;
   }
 
-  /** Adds the keys to the present ones and starts from the top. */
-  filter(keys: ListKeys = {}) {
-    this.options = { ...this.options, skip: 0, ...forServer(keys) };
-    return this.start(false);
+  /** Adds the keys to the query; one without a value leaves it. It is sent after the delay. */
+  filter(keys: ListKeys, delayMs?: number) {
+    return this.ask({ ...this.options, ...forServer(keys) }, delayMs);
   }
 
-  /** Puts the keys in place of the present ones and starts from the top. */
-  filterForce(keys: ListKeys = {}) {
-    this.options = { ...forServer(keys), limit: this.options.limit, skip: 0 };
-    return this.start(false);
+  /** Puts the keys in place of the query. */
+  filterForce(keys: ListKeys, delayMs?: number) {
+    return this.ask({ ...forServer(keys), limit: this.options.limit }, delayMs);
   }
 
-  update(id: unknown, row: Row, key = 'id') {
-    this.change((held) => (hasId(held, id, key) ? row : held));
+  /** Adds the next page; a call while it is on its way joins the one before. */
+  async loadMore(): Promise<boolean> {
+    if (this.running) {
+      const isNextPage = this.current.more === 'loading';
+      const isRead = await this.running;
+      // Other rows have an end of their own.
+      return isRead || isNextPage ? isRead : this.loadMore();
+    }
+    if (!this.hasMore) return false;
+    this.show({ more: 'loading' });
+    return this.start(
+      async () => {
+        const query = { ...this.options, skip: this.objects.length + this.drift };
+        const known = new Set([...this.objects, ...(this.next ? [this.next] : [])].map(this.keyOf));
+        const pages = await readOn<Row, Extra>(this.url, query, (row) => known.has(this.keyOf(row)));
+        return () => this.append(pages);
+      },
+      (failure) => {
+        logFailure(failure);
+        this.show({ more: 'failed' });
+      },
+    );
   }
 
-  /** Writes the fields over those of the row; the others keep their values. */
-  merge(id: unknown, fields: Partial<Row>, key = 'id') {
-    this.change((held) => (hasId(held, id, key) ? withFields(held, fields) : held));
+  /** Changes a row, also one whose page is still on its way. */
+  merge(key: unknown, fields: Partial<Row> | ((row: Row) => Partial<Row>)) {
+    this.change((row) => {
+      if (this.keyOf(row) !== key) return row;
+      return withFields(row, typeof fields === 'function' ? fields(row) : fields);
+    });
   }
 
-  remove(id: unknown, key = 'id') {
-    this.change((held) => (hasId(held, id, key) ? undefined : held));
+  remove(key: unknown) {
+    this.change((row) => (this.keyOf(row) === key ? undefined : row));
   }
 
-  push(row: Row) {
-    this.objects = [...this.objects, row];
-    this.total += 1;
-  }
-
+  /** Puts a row on top, in place of the one with its key. */
   unshift(row: Row) {
-    this.objects = [row, ...this.objects];
-    this.total += 1;
+    this.apply((data) => added(data, row, 'top', this.keyOf));
   }
 
-  private change(change: RowChange<Row>) {
+  /** Puts a row at the end, in place of the one with its key. */
+  push(row: Row) {
+    this.apply((data) => added(data, row, 'foot', this.keyOf));
+  }
+
+  private change(change: (row: Row) => Row | undefined) {
+    this.apply((data) => changed(data, change));
+  }
+
+  private apply(change: RowChange<Row>) {
     if (this.running) this.late.push(change);
-    this.data = changed(this.data, change);
+    const { data } = this.current;
+    const next = data && change(data);
+    if (next !== data) this.show({ data: next });
   }
 
-  private start(append: boolean, least = 0) {
+  private show(fields: Partial<ListState<Row, Extra>>) {
+    this.current = { ...this.current, ...fields };
+    this.changes.next();
+  }
+
+  /** Resolves when nothing is being read. */
+  private async rest() {
+    while (this.running) await this.running;
+  }
+
+  private async ask(query: ListKeys & { limit: number }, delayMs?: number) {
+    this.options = { ...query, skip: 0 };
+    const asked = Object.entries(this.options);
+    this.show({ isFiltering: true });
+    const isRead = await this.readTop({ delayMs });
+    return isRead && asked.every(([name, value]) => this.current.query[name] === value);
+  }
+
+  private readTop({ least = 0, delayMs = 0, tell = handleError } = {}) {
+    return this.start(
+      async (isLatest) => {
+        if (delayMs) await later(delayMs);
+        const further = this.current.data ? undefined : await this.startWith?.();
+        if (!isLatest()) return () => undefined;
+        this.options = { ...this.options, ...further, skip: 0 };
+        const { options } = this;
+        this.loads += 1;
+        const version = this.loads;
+        const pages = await readFromTop<Row, Extra>(this.url, options, least);
+        return () => this.replace(pages, { query: options, version }, least > 0);
+      },
+      (failure) => {
+        const { data, query } = this.current;
+        if (data) {
+          this.options = query as ListQuery;
+          tell(failure);
+        }
+        this.show({ hasFailed: !data, isFiltering: false });
+      },
+    );
+  }
+
+  /** Runs a load in place of the one under way; `read` resolves with the way to show its rows. */
+  private start(
+    read: (isLatest: () => boolean) => Promise<() => void>,
+    fail: (failure: unknown) => void,
+  ): Promise<boolean> {
     this.late = [];
-    const isLatest = () => this.running === load;
-    const load: Promise<ListData<Row, Extra>> = this.read(append, least, isLatest);
-    this.running = load;
-    return load;
+    const isLatest = () => this.running === own;
+    const run = async () => {
+      // The load that it replaces is over from now on.
+      await undefined;
+      const end = await read(isLatest).then(
+        (show) => ({ show, isRead: true }),
+        (failure: unknown) => ({ show: () => fail(failure), isRead: false }),
+      );
+      if (!isLatest()) return this.running ?? true;
+      this.running = undefined;
+      end.show();
+      return end.isRead;
+    };
+    const own: Promise<boolean> = run();
+    this.running = own;
+    return own;
   }
 
-  private async read(append: boolean, least: number, isLatest: () => boolean) {
-    const options = { ...this.options };
-    try {
-      const pages = await this.pages(options, least);
-      if (isLatest()) {
-        pages.forEach((page, index) => this.take(page, options.limit, append || index > 0));
-        this.query = options;
-        this.isRead = true;
-      }
-    } catch (failure) {
-      if (isLatest()) {
-        this.options = this.query;
-        throw failure;
-      }
-    } finally {
-      if (isLatest()) this.running = undefined;
-    }
-    // An overtaken load ends with the rows of the one that overtook it, which reports its own failure.
-    await this.running?.catch(() => undefined);
-    return this.data;
+  /** Shows the first rows; those that were not read again stay below them. */
+  private replace(
+    pages: Page<Row, Extra>[],
+    state: Partial<ListState<Row, Extra>>,
+    keepsPlace: boolean,
+  ) {
+    const rows = unheld(pages.flatMap((page) => page.rows), [], this.keyOf);
+    const next = pages.at(-1)?.next;
+    const below = keepsPlace && next ? rowsBehind(this.objects, rows, this.keyOf) : [];
+    if (below.length === 0) this.end(next);
+    this.drift = 0;
+    this.take(pages, [...rows, ...below], { ...state, hasFailed: false, isFiltering: false });
   }
 
-  /** The page of the query, and as many after it as it takes to the least number of rows. */
-  private async pages(options: typeof this.options, least: number) {
-    const { skip, limit } = options;
-    const pages: Page<Row, Extra>[] = [];
-    for (let read = 0; ; read += limit - 1) {
-      const keys = { ...options, skip: skip + read };
-      const page = pageOf(await HttpClient.get<PagedReply<Row, Extra>>(this.url, keys));
-      pages.push(page);
-      if (page.objects.length < limit || read + limit > least) return pages;
-    }
+  private append(pages: Page<Row, Extra>[]) {
+    const fresh = unheld(pages.flatMap((page) => page.rows), this.objects, this.keyOf);
+    const objects = this.reverse
+      ? [...fresh.reverse(), ...this.objects]
+      : [...this.objects, ...fresh];
+    const last = pages.at(-1);
+    if (last) this.drift = last.skip + last.rows.length - objects.length;
+    this.end(last?.next);
+    this.take(pages, objects);
   }
 
-  private take(page: Page<Row, Extra>, limit: number, append: boolean) {
-    this.hasMore = page.objects.length === limit;
-    // The last row of a full page comes again as the first of the next one.
-    const rows = this.hasMore ? page.objects.slice(0, -1) : page.objects;
-    if (!append) this.repeated = 0;
-    this.data = { ...this.data, ...page, objects: append ? this.joined(rows) : rows };
-    for (const change of this.late) this.data = changed(this.data, change);
+  private end(next?: Row) {
+    this.next = next;
+    this.hasMore = next !== undefined;
   }
 
-  private joined(rows: Row[]) {
-    const held = new Set(this.objects.map(idOf));
-    const added = rows.filter((row) => idOf(row) === undefined || !held.has(idOf(row)));
-    this.repeated += rows.length - added.length;
-    return this.reverse ? [...added.reverse(), ...this.objects] : [...this.objects, ...added];
+  private take(pages: Page<Row, Extra>[], objects: Row[], state?: Partial<ListState<Row, Extra>>) {
+    const facts = Object.assign({}, ...pages.map((page) => page.facts)) as Partial<Extra>;
+    const read = { total: 0, ...this.current.data, ...facts, objects } as ListData<Row, Extra>;
+    const data = this.late.reduce((latest, change) => change(latest), read);
+    this.show({ ...state, data, more: undefined });
   }
 }
 
-function pageOf<Row, Extra>(reply: PagedReply<Row, Extra> | undefined): Page<Row, Extra> {
-  if (reply === undefined) throw suspendedAccount;
-  const page = Array.isArray(reply) ? { objects: reply } : reply;
-  if (!Array.isArray(page.objects)) throw {};
-  return page as Page<Row, Extra>;
-}
-
-const fieldOf = (row: object, key: string) => (row as Record<string, unknown>)[key];
-const idOf = (row: object) => fieldOf(row, 'id');
-const hasId = (row: object, id: unknown, key: string) => fieldOf(row, key) === id;
-
-/** A row without a change stays the same record, so that nothing is drawn again for it. */
-function withFields<Row extends object>(row: Row, fields: Partial<Row>): Row {
-  const isNew = Object.entries(fields).some(([name, value]) => fieldOf(row, name) !== value);
-  return isNew ? { ...row, ...fields } : row;
-}
-
-function changed<Row extends object, Extra>(
-  data: ListData<Row, Extra>,
-  change: RowChange<Row>,
-): ListData<Row, Extra> {
-  const objects = data.objects.map(change).filter((row) => row !== undefined);
-  if (objects.length < data.objects.length) return { ...data, objects, total: data.total - 1 };
-  return objects.some((row, index) => row !== data.objects[index]) ? { ...data, objects } : data;
-}
+const logFailure = (failure: unknown) => console.log('List', failure);

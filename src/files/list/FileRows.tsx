@@ -26,7 +26,7 @@ interface FileRowsProps extends FileListLook, CardCalls {
   /** Nothing while there is no place for files yet. */
   upload?: () => unknown;
   /** How the server's list is read. */
-  pages?: Omit<ListPages<unknown>, 'rows'>;
+  pages?: Omit<ListPages<never>, 'rows'>;
 }
 
 /** For what floats over the end of the list. */
@@ -34,7 +34,7 @@ const ROOM_BELOW = 170;
 
 const FAILED = 'The files could not be loaded';
 
-const NO_PAGES = { load: async () => undefined };
+const NO_PAGES = { pager: { load: async () => undefined } };
 
 /** The server's record of a listed file, or none. */
 const recordOf = (file: ListedFile) => {

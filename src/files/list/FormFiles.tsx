@@ -13,19 +13,19 @@ interface FormFilesProps<Row> {
 
 /** Files among the fields of a form, which scrolls itself: all of them are read at once. */
 export function FormFiles<Row>({ list, failed, header, renderRow }: FormFilesProps<Row>) {
-  const { rows, hasFailed, more, load, loadMore } = list;
+  const { rows, hasFailed, more, pager } = list;
   const count = rows?.length ?? 0;
-  const readOn = useEffectEvent(() => void loadMore?.());
+  const readOn = useEffectEvent(() => void pager.loadMore?.());
   useEffect(() => {
     if (count > 0) readOn();
   }, [count]);
   return (
     <View>
       {header}
-      <RecordFrame of={{ record: rows, failure: hasFailed, load }} failed={failed}>
+      <RecordFrame of={{ record: rows, failure: hasFailed, load: () => pager.load() }} failed={failed}>
         {(files) => files.map(renderRow)}
       </RecordFrame>
-      {more && loadMore && <MoreRows state={more} retry={loadMore} />}
+      {more && <MoreRows state={more} retry={() => pager.loadMore?.()} />}
     </View>
   );
 }

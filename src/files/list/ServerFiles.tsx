@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useEffectEvent } from 'react';
 import { onStream } from '@/core/live/onStream';
 import { Ws } from '@/core/live/socket';
 import { SocketEvents } from '@/core/live/socketNames';
@@ -22,15 +22,12 @@ interface ServerFilesProps {
 
 /** The files that the server lists, with those that are on their way there on top. */
 export function ServerFiles({ look, orderId, pages, target }: ServerFilesProps) {
-  const [list] = useState(pages);
-  const { data, rows = [], remove, ...paged } = usePagedList(() => list);
+  const { data, rows = [], pager, ...paged } = usePagedList(() => pages);
   const { uploads, upload, sendAgain, dismiss, ...picked } = useUploads();
 
   const load = async () => {
     const arrived = picked.arrived();
-    const before = list.data;
-    await paged.load();
-    if (list.data !== before) picked.forget(arrived);
+    if (await pager.load()) picked.forget(arrived);
   };
   const reload = useEffectEvent(() => void load());
   useEffect(() => {
@@ -47,7 +44,7 @@ export function ServerFiles({ look, orderId, pages, target }: ServerFilesProps) 
   const drop = ({ id }: OrderFile) => {
     easeOnIOS();
     picked.dropStored(id);
-    remove(id);
+    pager.remove(id);
   };
 
   return (
@@ -55,7 +52,7 @@ export function ServerFiles({ look, orderId, pages, target }: ServerFilesProps) 
       {...look}
       files={data || uploads.length > 0 ? [...unlisted(uploads, rows), ...rows] : undefined}
       actions={data?.actions}
-      pages={{ ...paged, load }}
+      pages={{ ...paged, pager: { load, loadMore: () => pager.loadMore() } }}
       hasOrder={orderId !== undefined}
       upload={target && (() => upload(target, look.showTypes))}
       sendAgain={sendAgain}

@@ -20,7 +20,6 @@ export function PromocodeOrders({ promocodeId, openOrder }: PromocodeOrdersProps
   const { baseStyles, colors } = useThemeStyles();
   const renderScroller = useBottomSheetScrollableCreator();
   const list = usePagedList(() => Promocodes.getPromocodeOrders(promocodeId));
-  const rows = list.rows?.map((order) => ({ id: order.order_id, ...order }));
 
   return (
     <>
@@ -33,7 +32,7 @@ export function PromocodeOrders({ promocodeId, openOrder }: PromocodeOrdersProps
         </AppText>
       </View>
       <PagedList
-        list={{ ...list, rows }}
+        list={list}
         failed="The orders could not be loaded"
         style={undefined}
         renderScrollComponent={renderScroller}

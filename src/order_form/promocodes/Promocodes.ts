@@ -18,5 +18,7 @@ export const Promocodes = {
 
   /** The orders that a code was used on. */
   getPromocodeOrders: (promocodeId: number | string) =>
-    new InfiniteList<PromocodeOrder>(path`/promocode/${promocodeId}/orders/`),
+    new InfiniteList<PromocodeOrder>(path`/promocode/${promocodeId}/orders/`, {}, {
+      keyOf: ({ order_id }) => order_id,
+    }),
 };

@@ -30,7 +30,7 @@ export function OrderDescriptionComponent({ order }: { order: Order }) {
   const [unsent, setUnsent] = useState('');
 
   useFrames('order', ({ event, object }) => {
-    if (event === 'new' && object?.id === id) void comments.load();
+    if (event === 'new' && object?.id === id) void comments.pager.load();
   });
 
   const addComment = async (text: string) => {
@@ -39,7 +39,7 @@ export function OrderDescriptionComponent({ order }: { order: Order }) {
     try {
       await sendComment(id, cleanComment(text), comments.rows);
       setUnsent('');
-      await comments.load();
+      await comments.pager.load();
     } catch (failure) {
       handleError(failure);
     }

@@ -8,9 +8,8 @@ export async function sendComment(order: number, text: string, known: Descriptio
   try {
     await Orders.addComment(order, text);
   } catch (failure) {
-    const latest = await Orders.getOrderComments(order)
-      .load()
-      .catch(() => undefined);
-    if (!latest || timesIn(latest.objects) <= timesIn(known)) throw failure;
+    const latest = Orders.getOrderComments(order);
+    const isRead = await latest.refresh();
+    if (!isRead || timesIn(latest.objects) <= timesIn(known)) throw failure;
   }
 }

@@ -5,13 +5,15 @@ import { SortBtnComponent } from '@/ui/filters/SortBtnComponent';
 import { SortComponent } from '@/ui/filters/SortComponent';
 import type { SheetResult } from '@/ui/filters/sortTables';
 import { AppBottomSheet, type SheetHandle } from '@/ui/sheet/AppBottomSheet';
-import { filterCount, filterOf } from './availableFilter';
+import { filterCount, filterOf, NO_FILTER } from './availableFilter';
 import { FilterAvailable, type FilterAvailableResult } from './FilterAvailable';
 import { JobsFilterContext } from './JobsFilterContext';
 import { orderLists } from './orderLists';
 import type { OrderListStart, OrderRows } from './useOrders';
 
 const FILTER_HEIGHT = 450;
+/** The sheet has gone by then. */
+const APPLY_DELAY_MS = 1000;
 
 interface OrderToolsProps extends OrderListStart {
   orders: OrderRows;
@@ -23,7 +25,7 @@ export function OrderTools({ status, defaultSort, defaultFilter, orders }: Order
   const { isCustomer } = useUser();
   const setJobsFilter = use(JobsFilterContext);
   const [isFilter, setFilter] = useState(false);
-  const { sort, query, arrange, saveView } = orders;
+  const { sort, query, pager, view } = orders;
   const inForce = filterOf(query);
   const hasSheetOfItsOwn = isFilter && status === 'available';
 
@@ -36,16 +38,16 @@ export function OrderTools({ status, defaultSort, defaultFilter, orders }: Order
   const sortOrders = (result: SheetResult) => {
     const what = result.isFilter ? 'filter' : 'sort';
     sendEvent(`app_${what}_orders_${isCustomer ? 'customer' : 'writer'}`);
-    void arrange(result);
+    void pager.filter(result, APPLY_DELAY_MS);
     if (!result.isFilter) return;
     const filter = String(result.filter);
     setJobsFilter(filter);
-    if (result.saveDefault) void saveView({ filter });
+    if (result.saveDefault) void view.save({ filter });
   };
   const sortAvailableOrders = ({ saveDefault, ...filter }: FilterAvailableResult) => {
     sendEvent('app_sort_available_writer');
-    void arrange({ status, sort, ...filter }, true);
-    if (saveDefault) void saveView(filter);
+    void pager.filter({ ...NO_FILTER, ...filter }, APPLY_DELAY_MS);
+    if (saveDefault) void view.save(filter);
   };
 
   return (

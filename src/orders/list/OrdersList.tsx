@@ -26,7 +26,7 @@ export function OrdersList({ tab, ...start }: OrdersListProps) {
   const { status } = start;
   const { baseStyles } = useThemeStyles();
   const orders = useOrders(start);
-  const { rows, newRows, load, isArranging, query, merge } = orders;
+  const { rows, news, isFiltering, query, pager } = orders;
   const list = useRef<FlashListRef<OrderListItem>>(null);
   const toStart = () => list.current?.scrollToOffset({ offset: 0, animated: false });
 
@@ -40,20 +40,20 @@ export function OrdersList({ tab, ...start }: OrdersListProps) {
   const [opened] = useState(() => new Subject<OrderListItem>());
   useLive<OrderListItem>(
     (listener) => opened.subscribe(listener),
-    ({ id, bid }) => merge(id, { read: true, ...(bid && { bid: { ...bid, writer_read: true } }) }),
+    ({ id, bid }) => pager.merge(id, { read: true, ...(bid && { bid: { ...bid, writer_read: true } }) }),
   );
 
-  useTitle(isArranging, translate(tab === 'JOBS' ? 'TABS.JOBS' : 'TABS.ORDERS'));
+  useTitle(isFiltering, translate(tab === 'JOBS' ? 'TABS.JOBS' : 'TABS.ORDERS'));
   return (
     <View style={[styles.list, baseStyles.background]}>
       {rows && <OrderTools {...start} orders={orders} />}
-      {newRows > 0 && (
+      {news.keys.length > 0 && (
         <Button
           size={48}
           color="neutral7"
           txt={translate('ORDERS.SHOW_NEW')}
-          badge={newRows}
-          pressed={() => load().then(toStart)}
+          badge={news.keys.length}
+          pressed={() => pager.load().then(toStart)}
           extraStyles={styles.news}
         />
       )}

@@ -26,6 +26,9 @@ type Criterion = keyof typeof CRITERIA;
 
 const FIELDS = ['filter', ...Object.keys(CRITERIA), 'budget_min', 'budget_max'];
 
+/** Takes the filter out of a list's query. */
+export const NO_FILTER = Object.fromEntries(FIELDS.map((name) => [name, undefined]));
+
 /** The filter among the keys of a list's query. */
 export const filterOf = (query: ListKeys) =>
   Object.fromEntries(

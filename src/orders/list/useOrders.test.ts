@@ -48,7 +48,7 @@ it('writes a bid into the order that it belongs to, whatever its own number is',
   hear({ stream: 'order', payload: { event: 'remove_from_saved', order_id: first.id } });
   await until(() => rowAt(0).id === second.id);
   hear({ stream: 'bid', payload: { event: 'new', object: { ...object, order_id: 1 } } });
-  await until(() => screen.current.newRows === 1);
+  await until(() => screen.current.news.keys.length === 1);
 });
 
 it('counts each new order once, and not any more when it has gone', async () => {
@@ -64,11 +64,11 @@ it('counts each new order once, and not any more when it has gone', async () => 
   tell(1);
   tell(2);
   tell(known.id, { topic: 'Changed' });
-  await until(() => screen.current.newRows === 2 && rowAt(0).topic === 'Changed');
+  await until(() => screen.current.news.keys.length === 2 && rowAt(0).topic === 'Changed');
   hear({ stream: 'order', payload: { event: 'canceled', object: { id: 1, is_list_hidden: true } } });
-  await until(() => screen.current.newRows === 1);
-  await screen.current.load();
-  await until(() => screen.current.newRows === 0);
+  await until(() => screen.current.news.keys.length === 1);
+  await screen.current.pager.load();
+  await until(() => screen.current.news.keys.length === 0);
 });
 
 it("keeps other people's bids out of a customer's orders", async () => {

@@ -8,7 +8,7 @@ import { usePagedList } from '@/ui/lists/usePagedList';
 import { useFrames } from '@/core/live/useFrames';
 import { AppText } from '@/ui/text/AppText';
 import type { SearchParams } from '../routes';
-import { searchList } from './searchList';
+import { searchedList } from './searchedList';
 import { SearchResult } from './SearchResult';
 
 interface SearchResultsProps {
@@ -19,10 +19,10 @@ interface SearchResultsProps {
 /** What one search has found; another one gets results of its own. */
 export function SearchResults({ params, search }: SearchResultsProps) {
   const { type } = params;
-  const list = usePagedList(() => searchList(params, search));
+  const list = usePagedList(() => searchedList(params), { startWith: async () => ({ search }) });
   const { rows } = list;
   useFrames('order', ({ object }) => {
-    if (type === 'orders' && object) list.merge(object.id, object);
+    if (type === 'orders' && object) list.pager.merge(object.id, object);
   });
 
   useEffect(() => sendEvent(`search_${type}`), [type]);

@@ -11,9 +11,13 @@ export interface ListPages<Row> {
   hasFailed?: boolean;
   /** How the next page is getting on. */
   more?: 'loading' | 'failed';
-  /** Reads the first page, also again. */
-  load: () => Promise<unknown>;
-  loadMore?: () => Promise<unknown>;
+  pager: {
+    /** Reads the first page, also again. */
+    load(): Promise<unknown>;
+    loadMore?(): Promise<unknown>;
+    /** What tells a row from the others; its `id` unless given. */
+    keyOf?(row: Row): unknown;
+  };
 }
 
 interface PagedListProps<Row> extends Omit<FlashListProps<Row>, 'data'> {
@@ -27,13 +31,11 @@ interface PagedListProps<Row> extends Omit<FlashListProps<Row>, 'data'> {
   ListEmptyComponent: FlashListProps<Row>['ListEmptyComponent'];
 }
 
-const idOf = (row: { id: number | string }) => String(row.id);
-
 /**
  * A list that is read page by page as it is scrolled. Rows are used again for other records:
  * one that keeps a state of its own needs the record's id as its `key`.
  */
-export function PagedList<Row extends { id: number | string }>({
+export function PagedList<Row extends object>({
   list,
   failed,
   ListEmptyComponent,
@@ -41,7 +43,9 @@ export function PagedList<Row extends { id: number | string }>({
   ...props
 }: PagedListProps<Row>) {
   const { baseStyles } = useThemeStyles();
-  const { rows, hasFailed, more, load, loadMore } = list;
+  const { rows, hasFailed, more, pager } = list;
+  const load = () => pager.load();
+  const keyOf = (row: Row) => String(pager.keyOf ? pager.keyOf(row) : Reflect.get(row, 'id'));
   const missing = !rows && (
     <RecordFrame of={{ failure: hasFailed, load }} failed={failed} />
   );
@@ -51,12 +55,12 @@ export function PagedList<Row extends { id: number | string }>({
     <FlashList
       style={baseStyles.background}
       data={rows}
-      keyExtractor={idOf}
+      keyExtractor={keyOf}
       ListEmptyComponent={missing || ListEmptyComponent}
       ListFooterComponent={
-        more && loadMore ? <MoreRows state={more} retry={loadMore} /> : ListFooterComponent
+        more ? <MoreRows state={more} retry={() => pager.loadMore?.()} /> : ListFooterComponent
       }
-      onEndReached={loadMore && (() => void loadMore())}
+      onEndReached={() => void pager.loadMore?.()}
       onEndReachedThreshold={0.5}
       // Other rows are read from their start.
       maintainVisibleContentPosition={{ disabled: true }}

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { Auth } from '@/core/auth';
+import { SavedView } from '@/core/lists/savedView';
 import type { AppEvents } from '@/core/live/appEvents';
 import type { Order } from '@/core/records/order';
 import { sendEvent } from '@/core/tracking/sendEvent';
@@ -38,24 +39,24 @@ function reloadsOn({ status, followsBlocking }: WritersListKind) {
 /** One list of writers, with what it is filtered by and what the customer has changed since. */
 export function useWriters(kind: WritersListKind) {
   const { status, order } = kind;
-  const list = usePagedList(() => listOf(kind), {
-    reloadOn: reloadsOn(kind),
-    savedView: order && {
-      key: `app_invite_list_${status}`,
-      query: (saved) => ({ list: status, filter: 'all', ...activityQuery(saved.activity) }),
-    },
-  });
+  const [view] = useState(() => order && new SavedView(`app_invite_list_${status}`));
   const [subject, setSubject] = useState<number>();
-  /** Nothing until the customer has chosen; the saved view holds until then. */
-  const [chosen, setChosen] = useState<{ activity?: string }>();
-  const { activity } = chosen ?? list.saved ?? {};
+  const [activity, setActivity] = useState<unknown>();
+
+  const startWith = async () => {
+    const saved = await view?.restore();
+    setActivity(saved?.activity);
+    return saved && { list: status, filter: 'all', ...activityQuery(saved.activity) };
+  };
+  const list = usePagedList(() => listOf(kind), { reloadOn: reloadsOn(kind), startWith });
+  const { pager } = list;
 
   useWriterMarks(({ writer, marks }) => {
-    if (status === 'blocked' && marks.is_blocked === false) list.remove(writer);
-    else list.merge(writer, marks);
+    if (status === 'blocked' && marks.is_blocked === false) pager.remove(writer);
+    else pager.merge(writer, marks);
   });
   useInvitations(({ order: id, writer, invited }) => {
-    if (id === order?.id) list.merge(writer, { invited, hide: invited, disabled: !invited });
+    if (id === order?.id) pager.merge(writer, { invited, hide: invited, disabled: !invited });
   });
 
   return {
@@ -64,22 +65,21 @@ export function useWriters(kind: WritersListKind) {
     activity: typeof activity === 'string' ? activity : undefined,
 
     async filterBySubject(filter: string | null, [value]: number[] = []) {
-      const isShown = await list.filterForce({ list: status, ...(filter && { filter }) });
+      const isShown = await pager.filterForce({ list: status, ...(filter && { filter }) });
       if (isShown) setSubject(value);
     },
 
     async sort({ ordering }: SheetResult) {
-      if (await list.filter({ ordering })) sendEvent('app_sort_writers');
+      if (await pager.filter({ ordering })) sendEvent('app_sort_writers');
     },
 
     async filterByActivity(result: SheetResult) {
       const { saveDefault, reset: _, ...values } = result;
-      if (saveDefault) void list.saveView(values);
+      if (saveDefault) void view?.save(values);
       const { activity: wanted } = values;
-      const { ordering } = list.query;
+      const { ordering } = pager.options;
       const keys = { filter: 'all', ordering, ...activityQuery(wanted) };
-      const isShown = await list.filterForce(keys);
-      if (isShown) setChosen({ activity: wanted ? String(wanted) : undefined });
+      if (await pager.filterForce(keys)) setActivity(wanted);
     },
   };
 }

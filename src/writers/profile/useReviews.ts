@@ -22,8 +22,8 @@ export function useReviews(writer: number) {
   /** Sorts or filters the reviews; without a change they return to their usual order. */
   const rearrange = async (change?: Partial<ReviewOrder>) => {
     const isDone = await (change
-      ? reviews.filter(change)
-      : reviews.filterForce({ writer, ...USUAL }));
+      ? reviews.pager.filter(change)
+      : reviews.pager.filterForce({ writer, ...USUAL }));
     if (!isDone) return;
     setWasSorted(true);
     sendEvent('app_sort_reviews');

@@ -21,7 +21,7 @@ export default function ApplicationSectionScreen() {
 
   return (
     <PagedList
-      list={{ rows, hasFailed, load }}
+      list={{ rows, hasFailed, pager: { load } }}
       failed={translate('APPLICATION.SECTION_NOT_LOADED')}
       contentContainerStyle={{ paddingBottom: bottom + 16 }}
       ListHeaderComponent={

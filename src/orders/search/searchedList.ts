@@ -13,6 +13,7 @@ const INVITABLE = { limit: 20, filter: 'all' };
 
 type SearchedList = InfiniteList<OrderListItem> | InfiniteList<Writer> | InfiniteList<OrderBid>;
 
+/** The list in whose rows a text is searched for. */
 function listOf(params: SearchParams): SearchedList {
   switch (params.type) {
     case 'orders':
@@ -30,9 +31,4 @@ function listOf(params: SearchParams): SearchedList {
   }
 }
 
-/** The rows of the list that is searched in which the text occurs. */
-export function searchList(params: SearchParams, search: string) {
-  const list = listOf(params) as InfiniteList<SearchRow>;
-  list.options = { ...list.options, search };
-  return list;
-}
+export const searchedList = (params: SearchParams) => listOf(params) as InfiniteList<SearchRow>;

@@ -1,0 +1,69 @@
+import { suspendedAccount } from '../http/apiError';
+import { HttpClient } from '../http/httpClient';
+
+/** What a list path answers: a record with its rows and their number, or the bare rows. */
+export type PagedReply<Row, Extra = unknown> = ({ objects: Row[]; total: number } & Extra) | Row[];
+
+export type ListKeys = Record<string, unknown>;
+export type ListQuery = ListKeys & { skip: number; limit: number };
+
+export interface Page<Row, Extra> {
+  skip: number;
+  rows: Row[];
+  /** The row after these, when there are more. It comes again as the first of the next page. */
+  next?: Row;
+  /** What the reply tells beside its rows. */
+  facts: { total?: number } & Partial<Extra>;
+}
+
+export async function readPage<Row, Extra>(
+  url: string,
+  query: ListQuery,
+): Promise<Page<Row, Extra>> {
+  const reply = await HttpClient.get<PagedReply<Row, Extra>>(url, query);
+  if (reply === undefined) throw suspendedAccount;
+  const { objects, ...facts } = Array.isArray(reply) ? { objects: reply } : reply;
+  if (!Array.isArray(objects)) throw {};
+  const { skip, limit } = query;
+  const isFull = objects.length === limit;
+  return {
+    skip,
+    rows: isFull ? objects.slice(0, -1) : objects,
+    next: isFull ? objects.at(-1) : undefined,
+    facts: facts as Page<Row, Extra>['facts'],
+  };
+}
+
+/** The first page, and as many after it as it takes to the least number of rows. */
+export async function readFromTop<Row, Extra>(url: string, query: ListQuery, least: number) {
+  const pages: Page<Row, Extra>[] = [];
+  let count = 0;
+  do {
+    const page = await readPage<Row, Extra>(url, { ...query, skip: query.skip + count });
+    pages.push(page);
+    count += page.rows.length;
+  } while (pages.at(-1)?.next && count < least);
+  return pages;
+}
+
+/** So many pages are read to find out what has moved up. */
+const MOST_STEPS_BACK = 10;
+
+/**
+ * The page of the query. One that holds no row known before begins too late, because the server's
+ * list has become shorter: then the pages before it come along, back to a known row.
+ */
+export async function readOn<Row, Extra>(
+  url: string,
+  query: ListQuery,
+  isKnown: (row: Row) => boolean,
+) {
+  const pages = [await readPage<Row, Extra>(url, query)];
+  const joins = ({ skip, rows, next }: Page<Row, Extra>) =>
+    skip === 0 || rows.some(isKnown) || (next !== undefined && isKnown(next));
+  while (pages[0] && !joins(pages[0]) && pages.length <= MOST_STEPS_BACK) {
+    const skip = Math.max(0, pages[0].skip - query.limit + 1);
+    pages.unshift(await readPage<Row, Extra>(url, { ...query, skip }));
+  }
+  return pages;
+}

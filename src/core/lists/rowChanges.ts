@@ -1,0 +1,53 @@
+/** All rows loaded so far, with the further fields of the last reply. */
+export type ListData<Row, Extra = unknown> = { objects: Row[]; total: number } & Partial<Extra>;
+
+/** What happens to the rows, whatever else the record tells. */
+export type RowChange<Row> = <Data extends ListData<Row>>(data: Data) => Data;
+
+export type KeyOf<Row> = (row: Row) => unknown;
+
+/** Rows without a change stay the same record, so that nothing is drawn again for them. */
+export function changed<Row extends object, Data extends ListData<Row>>(
+  data: Data,
+  change: (row: Row) => Row | undefined,
+): Data {
+  const objects = data.objects.map(change).filter((row) => row !== undefined);
+  if (objects.length < data.objects.length) return { ...data, objects, total: data.total - 1 };
+  return objects.some((row, index) => row !== data.objects[index]) ? { ...data, objects } : data;
+}
+
+export function withFields<Row extends object>(row: Row, fields: Partial<Row>): Row {
+  const isNew = Object.entries(fields).some(([name, value]) => Reflect.get(row, name) !== value);
+  return isNew ? { ...row, ...fields } : row;
+}
+
+/** Puts a row at one end, in place of the one with its key. */
+export function added<Row, Data extends ListData<Row>>(
+  data: Data,
+  row: Row,
+  end: 'top' | 'foot',
+  keyOf: KeyOf<Row>,
+): Data {
+  const others = data.objects.filter((held) => keyOf(held) !== keyOf(row));
+  const objects = end === 'top' ? [row, ...others] : [...others, row];
+  return { ...data, objects, total: data.total + objects.length - data.objects.length };
+}
+
+/** The rows that are neither held nor repeated. Rows without a key are always new. */
+export function unheld<Row>(rows: Row[], held: Row[], keyOf: KeyOf<Row>) {
+  const known = new Set(held.map(keyOf));
+  return rows.filter((row) => {
+    const key = keyOf(row);
+    if (key === undefined) return true;
+    const isNew = !known.has(key);
+    known.add(key);
+    return isNew;
+  });
+}
+
+/** The rows held behind those that were read again; none when these have nothing in common. */
+export function rowsBehind<Row>(held: Row[], again: Row[], keyOf: KeyOf<Row>) {
+  const keys = new Set(again.map(keyOf));
+  const last = held.findLastIndex((row) => keys.has(keyOf(row)));
+  return last < 0 ? [] : held.slice(last + 1);
+}
