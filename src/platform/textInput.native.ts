@@ -6,3 +6,6 @@ export const tapProps = (tapped?: () => void) => ({ onPress: tapped });
 
 /** Lets a drag close the keyboard. */
 export const keyboardDismissMode = 'on-drag';
+
+/** A control of several lines is as high as its text by itself. */
+export const growsWithText = {};

@@ -6,3 +6,6 @@ export const tapProps = (tapped?: () => void) => ({ onClick: tapped });
 
 /** A browser scrolls to a field that takes the focus; as a drag that would end the focus again. */
 export const keyboardDismissMode = 'none';
+
+/** Makes a control of several lines as high as its text. */
+export const growsWithText = { fieldSizing: 'content' } as object;

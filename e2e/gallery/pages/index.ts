@@ -2,6 +2,7 @@ import type { ComponentType } from 'react';
 import { Animations } from './animations';
 import { Avatars } from './avatars';
 import { Buttons } from './buttons';
+import { ChatParts, ChatScreens } from './chat';
 import { Colors } from './colors';
 import { Consent } from './consent';
 import { DocumentCards, FileCards } from './files';
@@ -43,6 +44,10 @@ export const boards: Record<string, Record<string, ComponentType>> = {
   files: {
     fileCards: FileCards,
     documentCards: DocumentCards,
+  },
+  chat: {
+    chatScreens: ChatScreens,
+    chatParts: ChatParts,
   },
   writers: {
     bidCards: BidCards,

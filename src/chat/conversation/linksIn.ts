@@ -1,0 +1,60 @@
+import { safeAddress } from '@/ui/richText/safeAddress';
+
+interface Piece {
+  text: string;
+  /** Where the piece leads. */
+  address?: string;
+}
+
+/** A longer word is no address, and would take long to look through. */
+const LONGEST = 2_000;
+const WEB = /https?:\/\/|www\./i;
+const MAIL = /^[\w.+-]{1,64}@[\w-]{1,63}(\.[\w-]{1,63})+$/;
+/** What ends a sentence or a bracket around an address, and not the address. */
+const AFTER = /[.,:;!?'"”’»)\]}>]$/;
+const BEFORE = /^[('"“‘«[{<]/;
+
+/** Splits a text at the addresses of pages and mailboxes. */
+export function linksIn(text: string): Piece[] {
+  const pieces: Piece[] = [];
+  const add = (piece: string, address?: string) => {
+    const last = pieces.at(-1);
+    if (!address && last && !last.address) last.text += piece;
+    else if (piece) pieces.push({ text: piece, address });
+  };
+
+  for (const word of text.split(/(\s+)/)) {
+    const [start, end] = word.length > LONGEST ? [0, 0] : bounds(word);
+    const inner = word.slice(start, end);
+    const address = addressOf(inner);
+    if (!address) {
+      add(word);
+      continue;
+    }
+    add(word.slice(0, start));
+    add(inner, address);
+    add(word.slice(end));
+  }
+  return pieces;
+}
+
+/** The part of a word that may be an address. */
+function bounds(word: string): [start: number, end: number] {
+  const web = word.search(WEB);
+  let start = Math.max(web, 0);
+  let end = word.length;
+  if (web < 0) while (start < end && BEFORE.test(word.charAt(start))) start++;
+  while (end > start && AFTER.test(word.charAt(end - 1)) && !closesBracket(word, start, end)) end--;
+  return [start, end];
+}
+
+/** A page's own name may hold brackets. */
+function closesBracket(word: string, start: number, end: number) {
+  return word.charAt(end - 1) === ')' && word.slice(start, end).includes('(');
+}
+
+function addressOf(word: string) {
+  if (/^www\.[^.]/i.test(word)) return safeAddress(`https://${word}`);
+  if (/^https?:\/\/[^/]/i.test(word)) return safeAddress(word);
+  return MAIL.test(word) ? safeAddress(`mailto:${word}`) : undefined;
+}

@@ -1,0 +1,18 @@
+import dayjs from 'dayjs';
+import { Profile } from '@/core/profile';
+
+export type MessageDate = string | Date;
+
+/** The time on the clock that the user has chosen. */
+export const messageTime = (date: MessageDate) =>
+  dayjs(date).format(Profile.currentAccountValue?.time_format === '12' ? 'h:mm A' : 'HH:mm');
+
+export const isSameDay = (one: MessageDate, other: MessageDate) => dayjs(one).isSame(other, 'day');
+
+/** The day as people speak of it. */
+export function dayName(date: MessageDate, today = dayjs()) {
+  const day = dayjs(date);
+  if (day.isSame(today, 'day')) return 'Today';
+  if (day.isSame(today.subtract(1, 'day'), 'day')) return 'Yesterday';
+  return day.format(day.isSame(today, 'year') ? 'dddd, MMMM D' : 'MMMM D, YYYY');
+}

@@ -1,0 +1,42 @@
+import { StyleSheet, View } from 'react-native';
+import { AppText } from '@/ui/text/AppText';
+import { messageTime } from '../conversation/messageDates';
+import type { ShownMessage } from '../ShownMessage';
+import { MessageTicks } from './MessageTicks';
+
+interface BubbleHeaderProps {
+  message: ShownMessage;
+  isOwn: boolean;
+}
+
+/** Who wrote the message and when, and how far it has come. */
+export function BubbleHeader({ message, isOwn }: BubbleHeaderProps) {
+  const { user, files, createdAt } = message;
+  return (
+    <View style={styles.line}>
+      <AppText weight="semibold" lines={1} style={styles.name}>
+        {isOwn ? 'You' : user?.name}
+      </AppText>
+      <View style={styles.facts}>
+        {Boolean(files?.length) && (
+          <AppText size={12} tone="second" lines={1} style={styles.shrinks}>
+            File(s) attached to order.
+          </AppText>
+        )}
+        {createdAt && (
+          <AppText size={12} tone="second">
+            {messageTime(createdAt)}
+          </AppText>
+        )}
+        {isOwn && <MessageTicks message={message} />}
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  line: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  name: { flexGrow: 1, flexShrink: 1 },
+  facts: { flexDirection: 'row', alignItems: 'center', gap: 6, flexShrink: 1 },
+  shrinks: { flexShrink: 1 },
+});

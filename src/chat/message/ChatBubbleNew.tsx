@@ -1,0 +1,64 @@
+import { StyleSheet, View } from 'react-native';
+import { handleError } from '@/core/failures/errorHandler';
+import { isIOS } from '@/core/isIOS';
+import { copyText } from '@/platform/clipboard';
+import { isByMouse } from '@/platform/touch';
+import { Pressable } from '@/ui/button/Pressable';
+import { actionSheet } from '@/ui/sheet/actionSheet';
+import { useThemeStyles } from '@/ui/theme';
+import { LinkedText } from '../conversation/LinkedText';
+import type { ShownMessage } from '../ShownMessage';
+import { BubbleHeader } from './BubbleHeader';
+import { HiddenNote } from './HiddenNote';
+import { QuotedBlock } from './QuotedBlock';
+import { isSameId, useRowActions } from './rowActions';
+import { UnsentActions } from './UnsentActions';
+
+const offerCopy = (text: string) =>
+  actionSheet(
+    ['Copy Text', 'Cancel'],
+    (index) => {
+      if (index === 0) copyText(text).catch(handleError);
+    },
+    1,
+  );
+
+/** What a message says, under its author. */
+export function ChatBubbleNew({ message }: { message: ShownMessage }) {
+  const { baseStyles } = useThemeStyles();
+  const { userId } = useRowActions();
+  const { text, user, system, files, hidden, removed, replyMessage } = message;
+
+  const isOwn = isSameId(user?._id, userId);
+  const isRemoved = removed?.by_admin === true;
+  const hasFailed = message.is_pending && message.showError;
+  // A moderator keeps it from everybody but its author.
+  const isWithheld = hidden === true && !isOwn && !isRemoved;
+  const said = isWithheld ? '' : text;
+
+  return (
+    <Pressable
+      accessible={false}
+      tabIndex={-1}
+      onLongPress={(event) => {
+        if (said && !isByMouse(event)) offerCopy(said);
+      }}
+      style={[styles.bubble, message.isHighlighted && baseStyles.bgUI7]}
+    >
+      {!system && <BubbleHeader message={message} isOwn={isOwn} />}
+      {replyMessage && !isWithheld && <QuotedBlock quoted={replyMessage} />}
+      {said !== '' && (
+        <LinkedText
+          text={said}
+          tone={hasFailed || hidden || isRemoved ? 'second' : 'main'}
+        />
+      )}
+      {(hidden || isRemoved) && <HiddenNote />}
+      {hasFailed && <UnsentActions message={message} />}
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  bubble: { flex: 1, minWidth: 0, margin: -4, padding: 4, borderRadius: 8, cursor: 'auto' },
+});

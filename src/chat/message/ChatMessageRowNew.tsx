@@ -1,0 +1,68 @@
+import { StyleSheet, View } from 'react-native';
+import { Avatar } from '@/ui/avatar/Avatar';
+import { useHaptic } from '@/ui/motion/useHaptic';
+import { DayLine } from '../conversation/DayLine';
+import { isSameDay } from '../conversation/messageDates';
+import type { ShownMessage } from '../ShownMessage';
+import { ChatBubbleNew } from './ChatBubbleNew';
+import { ChatSwipeReplyNew } from './ChatSwipeReplyNew';
+import { ChatSystemIconNew } from './ChatSystemIconNew';
+import { ChatUnreadDividerNew } from './ChatUnreadDividerNew';
+import { isSameId, useRowActions } from './rowActions';
+
+const PICTURE = 28;
+
+interface ChatMessageRowNewProps {
+  message: ShownMessage;
+  newer?: ShownMessage;
+}
+
+/**
+ * One message with its author. The line of the day that follows hangs below it: above the next
+ * message it would push the reader away when earlier pages arrive.
+ */
+export function ChatMessageRowNew({ message, newer }: ChatMessageRowNewProps) {
+  const { firstUnreadId, canReply, messageReply } = useRowActions();
+  const select = useHaptic('selection');
+  const { user, system } = message;
+
+  const row = (
+    <>
+      {isSameId(message.id, firstUnreadId) && <ChatUnreadDividerNew />}
+      <View style={[styles.line, system && styles.systemLine]}>
+        {system ? (
+          <ChatSystemIconNew text={message.text} />
+        ) : (
+          <Avatar source={user?.avatar} name={user?.name} size={PICTURE} updateSrc />
+        )}
+        <ChatBubbleNew message={message} />
+      </View>
+    </>
+  );
+
+  return (
+    <View style={!newer && styles.newest}>
+      {canReply && !system ? (
+        <ChatSwipeReplyNew
+          onSelectMessage={() => {
+            select();
+            messageReply(message);
+          }}
+        >
+          {row}
+        </ChatSwipeReplyNew>
+      ) : (
+        row
+      )}
+      {newer && !isSameDay(message.createdAt, newer.createdAt) && (
+        <DayLine date={newer.createdAt} />
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  line: { flexDirection: 'row', gap: 8, paddingHorizontal: 12, paddingVertical: 6 },
+  systemLine: { alignItems: 'center' },
+  newest: { marginBottom: 12 },
+});

@@ -1,0 +1,31 @@
+import Check from 'lucide-react-native/icons/check';
+import CheckCheck from 'lucide-react-native/icons/check-check';
+import Info from 'lucide-react-native/icons/info';
+import { View } from 'react-native';
+import { useThemeStyles } from '@/ui/theme';
+import type { ShownMessage } from '../ShownMessage';
+
+const looks = {
+  failed: { name: 'Not sent', Glyph: Info },
+  sent: { name: 'Sent', Glyph: Check },
+  read: { name: 'Read', Glyph: CheckCheck },
+};
+
+function stateOf({ is_pending, showError, sent, received }: ShownMessage) {
+  if (is_pending && showError) return 'failed';
+  if (received) return 'read';
+  return sent ? 'sent' : undefined;
+}
+
+/** How far a message of the user's own has come. */
+export function MessageTicks({ message }: { message: ShownMessage }) {
+  const { colors } = useThemeStyles();
+  const state = stateOf(message);
+  if (!state) return null;
+  const { name, Glyph } = looks[state];
+  return (
+    <View accessible role="img" aria-label={name}>
+      <Glyph size={14} strokeWidth={2} color={state === 'failed' ? colors.danger : colors.ui2} />
+    </View>
+  );
+}

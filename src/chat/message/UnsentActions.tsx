@@ -1,0 +1,36 @@
+import { StyleSheet, View } from 'react-native';
+import { Button } from '@/ui/button/Button';
+import type { ShownMessage } from '../ShownMessage';
+import { useRowActions } from './rowActions';
+
+/** Below a message that has not reached the server. */
+export function UnsentActions({ message }: { message: ShownMessage }) {
+  const { messageResend } = useRowActions();
+  return (
+    <View style={styles.row}>
+      <Button
+        size={32}
+        color="primary"
+        icon="undoCancel"
+        txt="Resend"
+        pressed={() => messageResend(message, 'resend')}
+        extraStyles={styles.button}
+      />
+      <Button
+        size={32}
+        color="neutral7"
+        icon="deleteIcon"
+        txt="Delete"
+        pressed={() => messageResend(message, 'delete')}
+        extraStyles={styles.button}
+      />
+      <View style={styles.rest} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', gap: 8, marginTop: 8 },
+  button: { flex: 2, width: 'auto' },
+  rest: { flex: 1 },
+});

@@ -1,0 +1,26 @@
+import { createContext, use } from 'react';
+import type { QuotedMessage, ShownMessage } from '../ShownMessage';
+
+/** What the rows of a conversation share: whom they are drawn for, and what can be done with them. */
+export interface RowActions {
+  userId?: number;
+  /** The server's id of the oldest message that the user has not read. */
+  firstUnreadId?: number;
+  /** A swipe answers a message. */
+  canReply: boolean;
+  messageReply: (message: ShownMessage) => void;
+  scrollToReply: (quoted: QuotedMessage) => void;
+  messageResend: (message: ShownMessage, action: 'resend' | 'delete') => void;
+}
+
+export const RowActionsContext = createContext<RowActions | null>(null);
+
+export function useRowActions(): RowActions {
+  const actions = use(RowActionsContext);
+  if (!actions) throw new Error('A message is drawn outside a chat');
+  return actions;
+}
+
+/** Whether somebody is the user; ids come as numbers and as texts. */
+export const isSameId = (one?: string | number, other?: string | number) =>
+  one !== undefined && other !== undefined && Number(one) === Number(other);

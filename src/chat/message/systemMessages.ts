@@ -1,0 +1,21 @@
+export type SystemMessageKind = 'changed' | 'reopened' | 'ended' | 'completed';
+
+/** What the system tells in a chat, by words of its texts; the first match counts. */
+const kinds: [SystemMessageKind, string[]][] = [
+  [
+    'changed',
+    [
+      'changed the bid from',
+      'has adjusted the bid price',
+      'Customer updated the assignment size from',
+      'has been marked for revision',
+      'Please review',
+    ],
+  ],
+  ['reopened', ['bid was resubmitted', 'reinstated the bid']],
+  ['ended', ['The bid was canceled', 'The order was canceled', 'declined this bid']],
+  ['completed', ['The order was completed']],
+];
+
+export const systemMessageKind = (text = '') =>
+  kinds.find(([, phrases]) => phrases.some((phrase) => text.includes(phrase)))?.[0];

@@ -1,0 +1,40 @@
+import dayjs from 'dayjs';
+import { StyleSheet, View } from 'react-native';
+import { Profile } from '@/core/profile';
+import { translate } from '@/core/texts';
+import { ScreenLoading } from '@/ui/ScreenLoading';
+import { AppText } from '@/ui/text/AppText';
+import { useThemeStyles } from '@/ui/theme';
+import type { CrmChat } from '../crmChat';
+
+interface ChatEmptyNewProps {
+  /** The history has been read. */
+  isReady: boolean;
+  crmChat?: CrmChat | null;
+}
+
+function closedOn(date: string) {
+  const clock = Profile.currentAccountValue?.time_format === '12' ? 'h:mm A' : 'HH:mm';
+  return `${translate('CHAT_GENERAL.CHAT_WAS_CLOSED')} ${dayjs(date).format(`YYYY-MM-DD ${clock}`)}`;
+}
+
+/** Stands in the place of messages while there are none. */
+export function ChatEmptyNew({ isReady, crmChat }: ChatEmptyNewProps) {
+  const { baseStyles } = useThemeStyles();
+  if (!isReady) return <ScreenLoading />;
+  const isClosed = crmChat?.status === 'CLOSED';
+  return (
+    <View style={styles.page}>
+      <View style={[styles.box, baseStyles.bgUI6]}>
+        <AppText size={isClosed ? 14 : 12} center>
+          {isClosed ? closedOn(crmChat.modify_date) : translate('CHAT_GENERAL.SEND_MESSAGE_START')}
+        </AppText>
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, alignItems: 'center', justifyContent: 'center', padding: 24 },
+  box: { paddingVertical: 6, paddingHorizontal: 12, borderRadius: 10 },
+});
