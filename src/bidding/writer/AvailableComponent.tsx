@@ -1,10 +1,10 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
+import { chatIdOf, openOrderChat } from '@/core/chats/openChat';
 import { later } from '@/core/later';
 import { navigate } from '@/core/navigation';
 import type { Order, OrderListStatus } from '@/core/records/order';
 import { Button } from '@/ui/button/Button';
 import { ListRefresh } from '@/ui/lists/ListRefresh';
-import { chatIdOf, openOrderChat } from '../openOrderChat';
 import { AssignWriterBid } from './bid/AssignWriterBid';
 import { CustomerCard } from './order/CustomerCard';
 import { OrderSummary } from './order/OrderSummary';

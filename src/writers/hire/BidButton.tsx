@@ -2,6 +2,7 @@ import Bookmark from 'lucide-react-native/icons/bookmark';
 import MessageCircle from 'lucide-react-native/icons/message-circle';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { hasBidChat } from '@/core/chats/openChat';
 import type { OrderBid } from '@/core/records/bid';
 import { PressableScale } from '@/ui/button/PressableScale';
 import { AppText } from '@/ui/text/AppText';
@@ -63,11 +64,9 @@ export function ShortlistButton({ bid, ...rest }: ButtonOfBid) {
 /** Opens the chat about the bid; its badge counts what was not read there. */
 export function BidChatButton({ bid, ...rest }: ButtonOfBid) {
   const { baseStyles, colors } = useThemeStyles();
-  const { chat_info, is_invitation = false, invite_state } = bid;
-  const unread = chat_info?.unread_messages ?? 0;
-  const canChat = Boolean(chat_info) && (is_invitation || invite_state !== 'DECLINE');
+  const unread = bid.chat_info?.unread_messages ?? 0;
   return (
-    <Square label={unread > 0 ? `Chat, ${unread} unread` : 'Chat'} disabled={!canChat} {...rest}>
+    <Square label={unread > 0 ? `Chat, ${unread} unread` : 'Chat'} disabled={!hasBidChat(bid)} {...rest}>
       <MessageCircle size={20} color={colors.ui1} />
       {unread > 0 && (
         <View

@@ -1,7 +1,7 @@
+import { openBidChat } from '@/core/chats/openChat';
 import { handleError } from '@/core/failures/errorHandler';
 import { isIOS } from '@/core/isIOS';
 import { appEvents } from '@/core/live/appEvents';
-import { navigate } from '@/core/navigation';
 import type { PublicProfile } from '@/core/records/account';
 import type { OrderBid } from '@/core/records/bid';
 import type { Order } from '@/core/records/order';
@@ -116,11 +116,6 @@ export function bidActions({ bid, order, writer, change, during = (work) => work
       confirm(question, cancelInvite);
     },
 
-    openChat() {
-      const { chat_info, is_invitation, invite_state } = bid;
-      if (!chat_info || (!is_invitation && invite_state === 'DECLINE')) return;
-      const chat = { ...chat_info, chat_id: chat_info.id };
-      navigate('Chat', { chat, order_id: order.id, bid, wr: writer, order });
-    },
+    openChat: () => openBidChat(bid, order, writer),
   };
 }
