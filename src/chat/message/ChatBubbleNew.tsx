@@ -1,6 +1,5 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { handleError } from '@/core/failures/errorHandler';
-import { isIOS } from '@/core/isIOS';
 import { copyText } from '@/platform/clipboard';
 import { isByMouse } from '@/platform/touch';
 import { Pressable } from '@/ui/button/Pressable';
@@ -27,7 +26,7 @@ const offerCopy = (text: string) =>
 export function ChatBubbleNew({ message }: { message: ShownMessage }) {
   const { baseStyles } = useThemeStyles();
   const { userId } = useRowActions();
-  const { text, user, system, files, hidden, removed, replyMessage } = message;
+  const { text, user, system, hidden, removed, replyMessage } = message;
 
   const isOwn = isSameId(user?._id, userId);
   const isRemoved = removed?.by_admin === true;

@@ -1,66 +1,34 @@
 import Reply from 'lucide-react-native/icons/reply';
-import { type ReactNode, useEffect, useRef, useState } from 'react';
-import { Animated, type PanResponderGestureState, PanResponder, StyleSheet } from 'react-native';
+import { type ReactNode, useState } from 'react';
+import { Animated, StyleSheet } from 'react-native';
+import { useLive } from '@/core/live/useLive';
 import { useThemeStyles } from '@/ui/theme';
-
-/** The row follows the finger so far, and a longer way answers the message. */
-const REACH = 50;
-/** From here on the arrow shows. */
-const HINT_FROM = 10;
-const FADE = { duration: 300, delay: 50, useNativeDriver: true };
-const RETURN = { toValue: 0, duration: 200, useNativeDriver: true };
-
-const isRightward = ({ dx, dy }: PanResponderGestureState) => dx > 0 && dx > Math.abs(dy);
+import { useStream } from '@/core/live/useStream';
+import { rowSwipe } from './rowSwipe';
 
 interface ChatSwipeReplyNewProps {
   children: ReactNode;
   onSelectMessage: () => void;
 }
 
-/** A swipe to the right answers the message; other drags are left to the list. */
+/** A swipe to the right answers the message; the arrow shows in the gap that it leaves. */
 export function ChatSwipeReplyNew({ children, onSelectMessage }: ChatSwipeReplyNewProps) {
   const { colors } = useThemeStyles();
-  const [isSwiped, setSwiped] = useState(false);
-  const select = useRef(onSelectMessage);
-  useEffect(() => {
-    select.current = onSelectMessage;
-  });
-
-  const [{ offset, opacity, handlers }] = useState(() => {
-    const offset = new Animated.Value(0);
-    const opacity = new Animated.Value(0);
-    let isShown = false;
-    const hint = (shows: boolean) => {
-      if (shows === isShown) return;
-      isShown = shows;
-      setSwiped(shows);
-      Animated.timing(opacity, { toValue: shows ? 1 : 0, ...FADE }).start();
-    };
-    const release = (isSelected: boolean) => {
-      hint(false);
-      if (isSelected) select.current();
-      Animated.timing(offset, RETURN).start();
-    };
-    const { panHandlers } = PanResponder.create({
-      onMoveShouldSetPanResponderCapture: (_event, way) => isRightward(way),
-      onPanResponderMove: (_event, { dx }) => {
-        if (dx > 0 && dx <= REACH) offset.setValue(dx);
-        hint(dx > HINT_FROM);
-      },
-      onPanResponderRelease: (_event, { dx }) => release(dx > REACH),
-      onPanResponderTerminate: () => release(false),
-    });
-    return { offset, opacity, handlers: panHandlers };
-  });
+  const [{ offset, hint, isHinted, selected, panHandlers }] = useState(rowSwipe);
+  const isSwiped = useStream(isHinted);
+  useLive<void>((listener) => selected.subscribe(listener), onSelectMessage);
 
   return (
     <>
       {isSwiped && (
-        <Animated.View aria-hidden style={[styles.hint, { opacity, backgroundColor: colors.primary }]}>
+        <Animated.View
+          aria-hidden
+          style={[styles.arrow, { opacity: hint, backgroundColor: colors.primary }]}
+        >
           <Reply size={12} strokeWidth={2} color={colors.btnText} />
         </Animated.View>
       )}
-      <Animated.View {...handlers} style={{ transform: [{ translateX: offset }] }}>
+      <Animated.View {...panHandlers} style={{ transform: [{ translateX: offset }] }}>
         {children}
       </Animated.View>
     </>
@@ -68,7 +36,7 @@ export function ChatSwipeReplyNew({ children, onSelectMessage }: ChatSwipeReplyN
 }
 
 const styles = StyleSheet.create({
-  hint: {
+  arrow: {
     position: 'absolute',
     left: 12,
     top: '50%',

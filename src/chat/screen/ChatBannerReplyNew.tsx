@@ -3,6 +3,9 @@ import { Button } from '@/ui/button/Button';
 import { AppText } from '@/ui/text/AppText';
 import { SwipePicture } from './SwipePicture';
 
+const INTRODUCTION =
+  "Introducing Swipe-to-Reply feature. Easily respond to messages with just a swipe. It's quick, it's convenient, it's here!";
+
 /** Introduces the swipe that answers a message; the body of a sheet. */
 export function ChatBannerReplyNew({ close }: { close: () => void }) {
   return (
@@ -12,8 +15,7 @@ export function ChatBannerReplyNew({ close }: { close: () => void }) {
       </AppText>
       <SwipePicture />
       <AppText>
-        Introducing Swipe-to-Reply feature. Easily respond to messages with just a swipe. It's
-        quick, it's convenient, it's here!
+        {INTRODUCTION}
       </AppText>
       <View style={styles.rest} />
       <Button size={48} color="neutral9" txt="Got It" pressed={close} />
