@@ -1,5 +1,5 @@
 import type { OrderFile } from '@/core/records/file';
-import type { ListedFile } from '@/files/card/FileCard';
+import type { ListedFile } from '@/core/files/listedFile';
 
 export interface ShownAuthor {
   _id: string | number;
