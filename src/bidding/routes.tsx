@@ -1,42 +1,17 @@
 import type { Order } from '@/core/records/order';
 import { slidesUp } from '@/ui/navigation/presentations';
 import { defineRoutes } from '@/ui/navigation/routes';
-
-/** One reason to choose. What else the server tells of it goes along. */
-export interface ReasonOption {
-  /** The key within its list; an empty one cannot be applied. */
-  value: number | string;
-  title: string;
-  /** A smaller second line. */
-  text?: string;
-  id?: number;
-  label?: string;
-}
+import type {
+  ContractEnd,
+  ReasonOption,
+  ReasonReceiver,
+  ReasonSelection,
+} from '@/ui/reasons/reasonList';
 
 interface ReasonList {
   select: ReasonSelection;
   /** The choice so far. */
   value: ReasonOption['value'];
-}
-
-export interface ReasonSelection {
-  multi: false;
-  /** None while the caller still reads them. */
-  options?: ReasonOption[];
-  title: string;
-  value: ReasonOption['value'];
-}
-
-export interface ReasonReceiver {
-  type: 'declineBid' | 'helpImprove' | 'reasonSelect';
-  onSelectChange: (select: ReasonSelection, value: ReasonOption['value']) => void;
-}
-
-/** `percent` is what the writer gets in all; a writer who leaves names none. */
-export interface ContractEnd {
-  type: 'contract';
-  order: Order;
-  percent?: number;
 }
 
 declare module '@/core/navigation' {

@@ -11,9 +11,9 @@ import { PageFoot } from '@/ui/PageFoot';
 import { useParams } from '@/ui/navigation/routes';
 import { useThemeStyles } from '@/ui/theme';
 import { useTitle } from '@/ui/navigation/useTitle';
-import { CommentField } from '../reasons/CommentField';
-import { ReasonField } from '../reasons/ReasonField';
-import type { ReasonOption } from '../routes';
+import { CommentField } from '@/ui/reasons/CommentField';
+import { ReasonField } from '@/ui/reasons/ReasonField';
+import type { ReasonOption } from '@/ui/reasons/reasonList';
 import { useEnding } from './useEnding';
 
 const OTHER = 'OTHER';

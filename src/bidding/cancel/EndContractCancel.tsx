@@ -18,7 +18,7 @@ import { AppText } from '@/ui/text/AppText';
 import { useThemeStyles } from '@/ui/theme';
 import { useTitle } from '@/ui/navigation/useTitle';
 import { tellOfMove } from '../contract/tellOfMove';
-import { CommentField } from '../reasons/CommentField';
+import { CommentField } from '@/ui/reasons/CommentField';
 import { hasEnded, requestEnd } from './requestEnd';
 import { useEnding } from './useEnding';
 

@@ -13,9 +13,9 @@ import { useLeave } from '@/ui/navigation/useLeave';
 import { PageFoot } from '@/ui/PageFoot';
 import { useThemeStyles } from '@/ui/theme';
 import { useWork } from '@/ui/useWork';
-import type { ReasonOption, ReasonReceiver } from '../routes';
-import { CommentField } from './CommentField';
-import { ReasonField, type ReasonFieldTexts } from './ReasonField';
+import type { ReasonOption, ReasonReceiver } from '@/ui/reasons/reasonList';
+import { CommentField } from '@/ui/reasons/CommentField';
+import { ReasonField, type ReasonFieldTexts } from '@/ui/reasons/ReasonField';
 
 interface ReasonFormProps extends ReasonFieldTexts {
   type: ReasonReceiver['type'];

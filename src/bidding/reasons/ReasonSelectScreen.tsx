@@ -10,7 +10,7 @@ import { PageFoot } from '@/ui/PageFoot';
 import { AppText } from '@/ui/text/AppText';
 import { formColumn, useThemeStyles } from '@/ui/theme';
 import { useTitle } from '@/ui/navigation/useTitle';
-import type { ReasonOption } from '../routes';
+import type { ReasonOption } from '@/ui/reasons/reasonList';
 import { SimpleSelectItemCard } from './SimpleSelectItemCard';
 
 type Row = ReasonOption & { selected: boolean };

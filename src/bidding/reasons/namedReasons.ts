@@ -1,5 +1,5 @@
 import type { BidReason } from '@/core/records/contract';
-import type { ReasonOption } from '../routes';
+import type { ReasonOption } from '@/ui/reasons/reasonList';
 
 /** The reasons for what a writer does with a bid; their ids are kept as text. */
 export async function namedReasons(

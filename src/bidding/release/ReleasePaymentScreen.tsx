@@ -13,8 +13,8 @@ import { formColumn, useThemeStyles } from '@/ui/theme';
 import { useTitle } from '@/ui/navigation/useTitle';
 import { Figure } from '../contract/Figure';
 import { withPercent } from '../contract/figures';
-import { useReasons } from '../reasons/useReasons';
-import type { ReasonOption } from '../routes';
+import { useReasons } from '@/ui/reasons/useReasons';
+import type { ReasonOption } from '@/ui/reasons/reasonList';
 import { PercentChoice } from './PercentChoice';
 import { useRelease } from './useRelease';
 

@@ -14,7 +14,7 @@ import { AppText } from '@/ui/text/AppText';
 import { useThemeStyles } from '@/ui/theme';
 import { useTitle } from '@/ui/navigation/useTitle';
 import { namedReasons } from '../../reasons/namedReasons';
-import { ReasonField } from '../../reasons/ReasonField';
+import { ReasonField } from '@/ui/reasons/ReasonField';
 import { usePlaceBid } from './usePlaceBid';
 
 const VERBS = { place: 'Place', edit: 'Edit', confirm: 'Confirm' };

@@ -3,7 +3,7 @@ import { navigate } from '@/core/navigation';
 import { SvgComponent, svgList } from '@/ui/icons';
 import { MultiSelectButton } from '@/ui/pickers/MultiSelectButton';
 import { useThemeStyles } from '@/ui/theme';
-import type { ContractEnd, ReasonOption, ReasonReceiver } from '../routes';
+import type { ContractEnd, ReasonOption, ReasonReceiver } from './reasonList';
 import { useReasons } from './useReasons';
 
 export interface ReasonFieldTexts {

@@ -1,7 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { useWork } from '@/ui/useWork';
-import type { ReasonOption } from '../routes';
+import type { ReasonOption } from './reasonList';
 
 /** The server's reasons. Who wants to choose before they are there waits for them. */
 export function useReasons(read: () => Promise<ReasonOption[]>) {

@@ -1,0 +1,32 @@
+import type { Order } from '@/core/records/order';
+
+/** One reason to choose. What else the server tells of it goes along. */
+export interface ReasonOption {
+  /** The key within its list; an empty one cannot be applied. */
+  value: number | string;
+  title: string;
+  /** A smaller second line. */
+  text?: string;
+  id?: number;
+  label?: string;
+}
+
+export interface ReasonSelection {
+  multi: false;
+  /** None while the caller still reads them. */
+  options?: ReasonOption[];
+  title: string;
+  value: ReasonOption['value'];
+}
+
+export interface ReasonReceiver {
+  type: 'declineBid' | 'helpImprove' | 'reasonSelect';
+  onSelectChange: (select: ReasonSelection, value: ReasonOption['value']) => void;
+}
+
+/** `percent` is what the writer gets in all; a writer who leaves names none. */
+export interface ContractEnd {
+  type: 'contract';
+  order: Order;
+  percent?: number;
+}
