@@ -6,8 +6,8 @@ import type { UploadTarget } from '@/core/files/uploadTarget';
 
 /** Lets the user attach files in one place. A screen makes one for each attempt. */
 export class FileUploadFacade {
-  /** Hears of the picked files before they are queued. */
-  afterOpenFileCallback: (files: PickedFile[]) => void = () => undefined;
+  /** Hears of the picked files before they are queued; with `false` it keeps them from that. */
+  afterOpenFileCallback: (files: PickedFile[]) => unknown = () => undefined;
 
   constructor(
     private readonly target: UploadTarget,
@@ -19,8 +19,7 @@ export class FileUploadFacade {
   async showDialog() {
     const files = (await pickFiles()).map(pickedFile);
     if (files.length === 0) return;
-    this.afterOpenFileCallback(files);
-    this.uploadFilesToOrder(files);
+    if (this.afterOpenFileCallback(files) !== false) this.uploadFilesToOrder(files);
   }
 
   /** Queues files; those of a guest wait for the sign-up. */

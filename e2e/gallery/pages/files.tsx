@@ -22,7 +22,7 @@ function upload(state: UploadState) {
   return item;
 }
 
-const files: Record<string, ListedFile> = {
+const samples: Record<string, ListedFile> = {
   'Not downloaded yet': stored,
   'With a long name, fetched by the other side': {
     ...stored,
@@ -42,11 +42,13 @@ const files: Record<string, ListedFile> = {
   'Attached by a visitor': { path: '', mime: '', front_id: 'a', filename: 'Rubric.pdf' },
 };
 
+export const files = Object.values(samples);
+
 const REVIEWS = ['updated', 'accepted', 'declined'];
 const nothing = () => undefined;
 
 export function FileCards() {
-  return Object.entries(files).map(([title, file]) => (
+  return Object.entries(samples).map(([title, file]) => (
     <Sample key={title} title={title}>
       <FileCard
         autoDownload={false}

@@ -3,6 +3,7 @@ import { Animations } from './animations';
 import { Avatars } from './avatars';
 import { Buttons } from './buttons';
 import { ChatParts, ChatScreens } from './chat';
+import { chatAsides } from './chatAsides';
 import { Colors } from './colors';
 import { Consent } from './consent';
 import { DocumentCards, FileCards } from './files';
@@ -49,6 +50,7 @@ export const boards: Record<string, Record<string, ComponentType>> = {
     chatScreens: ChatScreens,
     chatParts: ChatParts,
   },
+  chatAsides,
   writers: {
     bidCards: BidCards,
     writerCards: WriterCards,

@@ -1,9 +1,11 @@
+import X from 'lucide-react-native/icons/x';
 import { ActivityIndicator, StyleSheet } from 'react-native';
 import type { OrderFile } from '@/core/records/file';
 import { CustomCheckbox } from '@/ui/checkbox/CustomCheckbox';
 import { AppText } from '@/ui/text/AppText';
 import { useThemeStyles } from '@/ui/theme';
 import { canDelete, type FilePlace } from '../local/fileRights';
+import { FileButton } from './FileButton';
 import { FileCardFrame, type FileCardLook } from './FileCardFrame';
 import { FileFacts } from './FileFacts';
 import { FileMenu } from './FileMenu';
@@ -76,7 +78,7 @@ export function StoredFileCard({
   return (
     <FileMenu
       act={act}
-      canDelete={mayDelete}
+      canDelete={mayDelete || deleteLocally !== undefined}
       multiSelect={multiSelect && turnSelectMode !== undefined && selectFile !== undefined}
     >
       {(showMenu) => (
@@ -98,6 +100,9 @@ export function StoredFileCard({
                   color={colors.ui2}
                   style={styles.end}
                 />
+              )}
+              {deleteLocally && (
+                <FileButton icon={X} name={`Remove ${name}`} press={deleteLocally} />
               )}
               {choice && <CustomCheckbox disabled isSelected={choice.isChosen} />}
             </>

@@ -63,7 +63,7 @@ export function UploadFileCard({
       name={filename}
       remove={localDelete || !isSending ? drop : undefined}
       end={
-        isSending ? (
+        isSending && !localDelete ? (
           <FileButton icon={X} name={`Cancel ${filename}`} press={() => item.cancel()} />
         ) : (
           <>

@@ -1,0 +1,50 @@
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { FileQueueObject } from '@/core/files/FileQueueObject';
+import { fileIdentity, type ListedFile } from '@/core/files/listedFile';
+import { FileCard, type FileCardProps } from '@/files/card/FileCard';
+
+/** The cards' least width, and what stands beside them on the screen. */
+const IN_MESSAGE = { least: 280, aside: 84 };
+const WAITING = { least: 320, aside: 32 };
+
+interface ChatFilesProps extends Pick<
+  FileCardProps,
+  'localDelete' | 'localDeleteFunction' | 'sendAgain'
+> {
+  files: readonly ListedFile[];
+  /** The files wait for the message that they go with. */
+  isUploader?: boolean;
+}
+
+/** Files of a message, or of the next one, one below the other. */
+export function ChatFiles({ files, isUploader = false, ...calls }: ChatFilesProps) {
+  const window = useWindowDimensions();
+  const { least, aside } = isUploader ? WAITING : IN_MESSAGE;
+  return (
+    <View style={[styles.column, { minWidth: Math.min(least, window.width - aside) }]}>
+      {files.map((file) => (
+        <FileCard
+          key={fileIdentity(file)}
+          file={file}
+          type={sideOf(file)}
+          is_chat
+          newActions
+          isUploader={isUploader}
+          multiSelect={false}
+          {...calls}
+        />
+      ))}
+    </View>
+  );
+}
+
+/** Whose file it is decides where it is downloaded from. */
+function sideOf(file: ListedFile) {
+  const isCustomers =
+    file instanceof FileQueueObject
+      ? file.target.stream === 'customer_files'
+      : 'file_type' in file && file.file_type === 'CUSTOMER_FILE';
+  return isCustomers ? 'customer' : 'executor';
+}
+
+const styles = StyleSheet.create({ column: { gap: 8 } });

@@ -1,0 +1,17 @@
+import { useSyncExternalStore } from 'react';
+import { FileQueueObject } from '@/core/files/FileQueueObject';
+import type { ListedFile } from '@/core/files/listedFile';
+
+const isOnServer = (file: ListedFile) =>
+  file instanceof FileQueueObject ? file.state.status === 'success' : 'id' in file;
+
+/** Whether the server has all files, so that a message can take them along. */
+export const useAreSent = (files: readonly ListedFile[]) =>
+  useSyncExternalStore(
+    (redraw) => {
+      const uploads = files.filter((file) => file instanceof FileQueueObject);
+      const ends = uploads.map(({ changes }) => changes.subscribe(redraw));
+      return () => ends.forEach((end) => end());
+    },
+    () => files.every(isOnServer),
+  );

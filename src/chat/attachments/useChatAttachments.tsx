@@ -1,0 +1,141 @@
+import { useEffect, useEffectEvent, useRef } from 'react';
+import { Keyboard } from 'react-native';
+import { useUser } from '@/core/contexts/user';
+import { showFlash } from '@/core/failures/flash';
+import { FileQueueObject } from '@/core/files/FileQueueObject';
+import { FileUploaderService } from '@/core/files/FileUploaderService';
+import {
+  type ExistingFile,
+  type FileIdentity,
+  fileIdentity,
+  type ListedFile,
+} from '@/core/files/listedFile';
+import type { PickedFile } from '@/core/files/pickedFile';
+import { uploadTargets } from '@/core/files/uploadTarget';
+import type { CrmChat } from '@/core/records/chat';
+import { FileUploadFacade } from '@/files/FileUploadFacade';
+import { storedFile } from '@/files/useUploads';
+import { AppBottomSheet, type SheetHandle } from '@/ui/sheet/AppBottomSheet';
+import { ActionsChatBottomSheet } from './ActionsChatBottomSheet';
+import { useAreSent } from './useAreSent';
+
+const MOST_FILES = 10;
+const TOO_MANY = 'You can upload up to 10 files at a time';
+
+type FilesAction =
+  | { type: 'ADD_FILES'; payload: ListedFile[] }
+  | { type: 'UPDATE_FILES'; payload: FileQueueObject }
+  | { type: 'DELETE_FILES'; payload: FileIdentity };
+
+interface ChatAttachmentsOptions {
+  chatId?: number;
+  /** An interview has none, and takes no files. */
+  orderId?: number;
+  crmChat?: CrmChat | null;
+  /** What goes with the next message. */
+  files?: readonly ListedFile[] | null;
+  dispatch: (action: FilesAction) => void;
+  /** The files of the order can be attached once more. */
+  offersOrderFiles?: boolean;
+  sheetHeight?: number | string;
+}
+
+/** The same file must not go twice with one message, however it was chosen. */
+const serverId = (file: ListedFile) =>
+  file instanceof FileQueueObject ? storedFile(file)?.id : 'id' in file && file.id;
+
+/** Files for the next message of a chat: new ones from the phone, or those of the order. */
+export function useChatAttachments({
+  chatId,
+  orderId,
+  crmChat,
+  files,
+  dispatch,
+  offersOrderFiles = crmChat?.order_file_exists ?? false,
+  sheetHeight = '63%',
+}: ChatAttachmentsOptions) {
+  const { isCustomer } = useUser();
+  const sheet = useRef<SheetHandle>(null);
+  const isOpen = useRef(false);
+  const held = files ?? [];
+  const place = orderId ?? crmChat?.order_id ?? undefined;
+
+  const follow = useEffectEvent((items: FileQueueObject[]) => {
+    for (const item of items) {
+      if (!held.includes(item)) dispatch({ type: 'UPDATE_FILES', payload: item });
+    }
+  });
+  useEffect(() => {
+    isOpen.current = true;
+    FileUploaderService.clearQueue();
+    const end = FileUploaderService.queue.subscribe((items) => follow(items));
+    return () => {
+      isOpen.current = false;
+      end();
+      FileUploaderService.clearQueue();
+    };
+  }, []);
+
+  /** What is refused here must not reach the order either. */
+  const take = (picked: PickedFile[]) => {
+    if (!isOpen.current) return false;
+    const most = crmChat?.files_config?.max_files_number_in_message ?? MOST_FILES;
+    if (held.length + picked.length > most) {
+      showFlash(TOO_MANY, 'warning');
+      return false;
+    }
+    dispatch({ type: 'ADD_FILES', payload: picked });
+    sheet.current?.dismiss();
+    return true;
+  };
+
+  const pick = async () => {
+    if (place === undefined) return;
+    const target = uploadTargets[isCustomer ? 'customerFiles' : 'writerFiles'](place);
+    const facade = new FileUploadFacade({ ...target, chat_id: chatId });
+    facade.afterOpenFileCallback = take;
+    await facade.showDialog();
+  };
+
+  const attachAgain = (chosen: ExistingFile[]) => {
+    const known = held.map(serverId);
+    const added = chosen.filter(({ id }) => !known.includes(id));
+    if (added.length > 0) dispatch({ type: 'ADD_FILES', payload: added });
+    sheet.current?.dismiss();
+  };
+
+  return {
+    /** The button beside the text was pressed. */
+    attach() {
+      Keyboard.dismiss();
+      if (offersOrderFiles && place !== undefined) sheet.current?.present();
+      else void pick();
+    },
+
+    /** What is still on its way to the server does not get there. */
+    remove(identity: FileIdentity) {
+      const removed = held.find((file) => fileIdentity(file) === identity);
+      if (removed instanceof FileQueueObject) removed.cancel();
+      dispatch({ type: 'DELETE_FILES', payload: identity });
+    },
+
+    /** Puts a new upload in the place of one that came to nothing. */
+    sendAgain(failed: FileQueueObject) {
+      const again = FileUploaderService.queueAgain(failed);
+      dispatch({ type: 'DELETE_FILES', payload: fileIdentity(failed) });
+      dispatch({ type: 'ADD_FILES', payload: [again] });
+      return again;
+    },
+
+    /** The server has them all: only then the message can go. */
+    areSent: useAreSent(held),
+
+    sheet: (
+      <AppBottomSheet bottomSheetRef={sheet} snap={sheetHeight}>
+        {place !== undefined && (
+          <ActionsChatBottomSheet id={place} uploadFiles={pick} atachFiles={attachAgain} />
+        )}
+      </AppBottomSheet>
+    ),
+  };
+}

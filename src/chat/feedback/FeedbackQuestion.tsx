@@ -1,0 +1,58 @@
+import ArrowLeft from 'lucide-react-native/icons/arrow-left';
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Button } from '@/ui/button/Button';
+import { PressableScale } from '@/ui/button/PressableScale';
+import { AppText } from '@/ui/text/AppText';
+import { useThemeStyles } from '@/ui/theme';
+
+interface FeedbackQuestionProps {
+  text: string;
+  goBack: () => void;
+  skip: () => unknown;
+  /** What goes on, and how its button is called. */
+  next: { text: string; press: () => unknown };
+  children?: ReactNode;
+}
+
+/** What a poor mark is followed by: a question that can be skipped. */
+export function FeedbackQuestion({ text, goBack, skip, next, children }: FeedbackQuestionProps) {
+  const { colors } = useThemeStyles();
+  return (
+    <View style={styles.step}>
+      <View style={styles.header}>
+        <PressableScale accessibilityLabel="Back" handlePress={goBack} style={styles.back}>
+          <ArrowLeft size={20} color={colors.ui1} />
+        </PressableScale>
+        <AppText heading size={16} weight="semibold" center style={styles.title}>
+          {'We are sorry to hear that \u{1F61E}'}
+        </AppText>
+        <View style={styles.back} />
+      </View>
+      <AppText tone="second" center>
+        {text}
+      </AppText>
+      <View style={styles.body}>{children}</View>
+      <View style={styles.buttons}>
+        <Button size={40} color="neutral9" txt="Skip" pressed={skip} extraStyles={styles.button} />
+        <Button
+          size={40}
+          color="blue"
+          txt={next.text}
+          pressed={next.press}
+          extraStyles={styles.button}
+        />
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  step: { flex: 1, paddingHorizontal: 16, paddingBottom: 24 },
+  header: { flexDirection: 'row', alignItems: 'center', marginHorizontal: -12, marginTop: -8 },
+  back: { width: 44, height: 44, alignItems: 'center', justifyContent: 'center' },
+  title: { flex: 1 },
+  body: { flex: 1 },
+  buttons: { flexDirection: 'row', gap: 12 },
+  button: { flex: 1, width: 'auto' },
+});

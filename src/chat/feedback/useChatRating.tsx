@@ -1,0 +1,77 @@
+import { useRef } from 'react';
+import { Keyboard } from 'react-native';
+import { Chats } from '@/core/chats';
+import { useUser } from '@/core/contexts/user';
+import { handleError } from '@/core/failures/errorHandler';
+import { showFlash } from '@/core/failures/flash';
+import { isRefusal } from '@/core/http/apiError';
+import type { ChatFeedback, CrmChat } from '@/core/records/chat';
+import { AppBottomSheet, type SheetHandle } from '@/ui/sheet/AppBottomSheet';
+import { ChatFeedbackIcon } from './ChatFeedbackIcon';
+import { ChatFeedbackModal } from './ChatFeedbackModal';
+
+const HEIGHT = 250;
+const THANKS_MS = 3000;
+
+interface ChatRatingOptions {
+  crmChat?: CrmChat | null;
+  /** Takes over the chat's record with the new rating. */
+  changed: (crmChat: CrmChat) => void;
+  /** Reads the record again. */
+  reload: () => unknown;
+}
+
+/** When the answer was lost, the chat itself tells whether the rating has arrived. */
+async function save(chatId: number, feedback: ChatFeedback) {
+  try {
+    await Chats.setChatRate(chatId, feedback);
+  } catch (failure) {
+    const chat = isRefusal(failure) ? undefined : await Chats.getChat(chatId).catch(() => undefined);
+    if (chat?.user_rate_info?.rate !== feedback.rate) throw failure;
+  }
+}
+
+/** Lets a customer say how the chat with the writer is going. */
+export function useChatRating({ crmChat, changed, reload }: ChatRatingOptions) {
+  const { isCustomer } = useUser();
+  const sheet = useRef<SheetHandle>(null);
+  const info = crmChat?.user_rate_info;
+
+  /** The sheet stays, with all that was typed, until the server has it. */
+  const sendFeedback = async ({ rate, ...words }: Partial<ChatFeedback>) => {
+    if (crmChat && rate && rate !== info?.rate) {
+      try {
+        await save(crmChat.id, { rate, ...words });
+      } catch (failure) {
+        return handleError(failure);
+      }
+      changed({ ...crmChat, user_rate_info: { ...info, rate } });
+      if (words.reasons) {
+        showFlash('Thank you! Everything was successfully saved', 'success', THANKS_MS);
+      }
+      void reload();
+    }
+    sheet.current?.dismiss();
+  };
+
+  const showChatFeedback = () => {
+    Keyboard.dismiss();
+    sheet.current?.present();
+  };
+
+  return {
+    /** For the header of a chat that can be rated. */
+    icon: isCustomer && info?.can_update_rate && (
+      <ChatFeedbackIcon crmChat={crmChat} showChatFeedback={showChatFeedback} />
+    ),
+    sheet: (
+      <AppBottomSheet bottomSheetRef={sheet} snap={HEIGHT} onClose={Keyboard.dismiss}>
+        <ChatFeedbackModal
+          crmChat={crmChat}
+          modalHeight={(height) => sheet.current?.snapToPosition(height)}
+          sendFeedback={sendFeedback}
+        />
+      </AppBottomSheet>
+    ),
+  };
+}

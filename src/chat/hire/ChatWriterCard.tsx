@@ -1,0 +1,71 @@
+import { StyleSheet, View } from 'react-native';
+import { Billing } from '@/core/billing';
+import { Constants } from '@/core/constants';
+import type { PublicProfile } from '@/core/records/account';
+import type { OrderBid } from '@/core/records/bid';
+import { translate } from '@/core/texts';
+import { Avatar } from '@/ui/avatar/Avatar';
+import { PressableScale } from '@/ui/button/PressableScale';
+import { RatingComponent } from '@/ui/rating/RatingComponent';
+import { AppText } from '@/ui/text/AppText';
+import { useThemeStyles } from '@/ui/theme';
+
+/** The height of the order's line, when that stands above the card. */
+const ORDER_LINE = 43;
+
+interface ChatWriterCardProps {
+  wr?: PublicProfile | null;
+  bid: Pick<OrderBid, 'price'>;
+  /** The topic of the order, whose line stands above the card. */
+  chatId?: string | number | null;
+  hirePress: () => void;
+}
+
+/** The writer of a bid chat, the price and the way to hire. */
+export function ChatWriterCard({ wr, bid, chatId, hirePress }: ChatWriterCardProps) {
+  const { baseStyles, colors } = useThemeStyles();
+  const completed = Constants.kFormatter(wr?.stats?.orders_completed_total ?? 0);
+  return (
+    <View style={[styles.card, baseStyles.bgUI8, { marginTop: chatId ? ORDER_LINE : 0 }]}>
+      {wr && (
+        <Avatar updateSrc source={wr.avatar} size={48} name={String(wr.id)} online={wr.is_online} />
+      )}
+      <View style={styles.texts}>
+        <AppText size={16} weight="semibold" lines={1}>
+          {wr?.nickname}
+        </AppText>
+        <View style={styles.facts}>
+          <RatingComponent singleStar rate={wr?.stats?.rating} starSize={13} alignItems="center" />
+          <AppText size={12} tone="second">{`(${completed})`}</AppText>
+        </View>
+      </View>
+      <View style={styles.offer}>
+        <AppText tone="second">
+          {'Bid: '}
+          <AppText weight="semibold">{Billing.inDollars(bid.price)}</AppText>
+        </AppText>
+        <PressableScale
+          handlePress={hirePress}
+          style={[styles.hire, { backgroundColor: colors.success }]}
+        >
+          <AppText tone="onButton">{translate('ORDER_BIDDING_ITEM.HIRE_WRITER')}</AppText>
+        </PressableScale>
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    width: '100%',
+    paddingVertical: 12,
+    paddingHorizontal: 16,
+  },
+  texts: { flex: 1, minWidth: 0, gap: 2 },
+  facts: { flexDirection: 'row', alignItems: 'center', gap: 4 },
+  offer: { alignItems: 'flex-end', gap: 4 },
+  hire: { justifyContent: 'center', minHeight: 36, paddingHorizontal: 12, borderRadius: 12 },
+});

@@ -1,0 +1,110 @@
+import { StackActions, useNavigation } from '@react-navigation/native';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useUser } from '@/core/contexts/user';
+import { handleError } from '@/core/failures/errorHandler';
+import { Ws } from '@/core/live/socket';
+import { useLive } from '@/core/live/useLive';
+import type { Routes } from '@/core/navigation';
+import { Orders } from '@/core/orders';
+import { Profile } from '@/core/profile';
+import type { BidProfile, HireResult, OrderBid } from '@/core/records/bid';
+import type { Order } from '@/core/records/order';
+import { Storage } from '@/core/storage';
+import { sendEvent } from '@/core/tracking/sendEvent';
+import { bidActions } from '@/writers/hire/bidActions';
+import { HireSheet } from '@/writers/hire/HireSheet';
+
+/** The customer's bid chat that was opened last; the order's list of bids marks it. */
+const ACTIVE_CHAT = 'active_chat';
+
+type BidChat = Pick<Routes['Chat'], 'chat' | 'order_id' | 'bid' | 'wr' | 'order'>;
+
+/** What names the bid that a chat is about; nothing where there is none to hire by. */
+function bidPlace({ chat, order_id, bid, wr, order }: BidChat) {
+  const isBidChat = chat.chat_type === 'BID' || (bid !== undefined && bid.status !== 'CANCELED');
+  const orderId = chat.order_id ?? order_id ?? order?.id;
+  const first = chat.avatar?.[0];
+  const writerId = wr?.id ?? (first?.role === 'Writer' ? first.id : undefined);
+  if (!isBidChat || orderId === undefined || writerId === undefined) return undefined;
+  return { orderId, writerId };
+}
+
+/** Lets a customer hire the writer from the chat about the bid. */
+export function useBidHire(params: BidChat) {
+  const navigation = useNavigation();
+  const { user, isCustomer } = useUser();
+  const [profile, setProfile] = useState<BidProfile>();
+  const [hiring, setHiring] = useState<{ bid: OrderBid; order: Order }>();
+  /** The chat is closed, or the writer hired: nothing brings the offer back. */
+  const isOver = useRef(false);
+  const readings = useRef(0);
+  const place = isCustomer ? bidPlace(params) : undefined;
+
+  const read = () => {
+    if (!place || isOver.current) return;
+    const turn = (readings.current += 1);
+    void Storage.storeData(ACTIVE_CHAT, String(params.chat.chat_id));
+    const isLatest = () => turn === readings.current && !isOver.current;
+    Profile.getBidProfile(place.orderId, place.writerId).then(
+      (reply) => isLatest() && setProfile(reply),
+      (failure: unknown) => isLatest() && handleError(failure),
+    );
+  };
+  const open = useEffectEvent(read);
+  useEffect(() => {
+    open();
+    const turns = readings;
+    return () => {
+      turns.current += 1;
+    };
+  }, []);
+  useLive<void>((listener) => Ws.reopened.subscribe(listener), read);
+
+  const end = () => {
+    isOver.current = true;
+    setProfile(undefined);
+  };
+
+  const hire = () => {
+    if (!profile || !place) return;
+    const { bid } = profile;
+    sendEvent('hire_bid_chat', {
+      button_text: 'Hire Writer',
+      user_id: user?.id,
+      writer_expert: profile.id,
+    });
+    const order = { id: place.orderId } as Order;
+    if (!bid.confirmed) {
+      const change = (fields: Partial<OrderBid>) =>
+        setProfile((known) => known && { ...known, bid: { ...known.bid, ...fields } });
+      return bidActions({ bid, order, writer: profile, change }).askToConfirm();
+    }
+    setHiring({ bid: { ...bid, executor: profile as unknown as OrderBid['executor'] }, order });
+    // Only the report of the purchase wants more of the order than its id.
+    Orders.getOrder(order.id).then(
+      (full) => full && setHiring((known) => known && { ...known, order: full }),
+      (failure: unknown) => console.log('Order of a hire', failure),
+    );
+  };
+
+  const openOrder = ({ order: id }: HireResult) =>
+    navigation.dispatch(StackActions.popTo('OrderScreen', { id, back: 'orders' }));
+
+  return {
+    /** The writer with the bid, while there is one to hire by. */
+    profile: profile?.bid?.price ? profile : undefined,
+    hire,
+    /** Something about the bid may have changed. */
+    read,
+    /** The chat was closed. */
+    lock: end,
+    /** The chat is open again. */
+    unlock() {
+      isOver.current = false;
+      read();
+    },
+    sheet: hiring && (
+      <HireSheet {...hiring} hired={end} open={openOrder} closed={() => setHiring(undefined)} />
+    ),
+  };
+}
