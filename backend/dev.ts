@@ -4,6 +4,8 @@ import { startBackend } from '.';
 
 const port = Number(process.env.PORT ?? 8090);
 const app = process.env.APP_ADDRESS;
+/** Browsers take every name below localhost for this machine. Frames of one site may keep a store. */
+const PANEL_HOST = 'quorvel.localhost';
 
 /** The bundler says much while it starts; what to do next stands below that. */
 async function appIsUp(address: string) {
@@ -11,17 +13,29 @@ async function appIsUp(address: string) {
   while (!(await fetch(`${address}/status`).catch(() => undefined)));
 }
 
+/** The app under a name of its own: to a browser that is another phone, with a store of its own. */
+function phoneAt(address: string, name: string): string {
+  const url = new URL(address);
+  url.hostname = `${name}.${PANEL_HOST}`;
+  return url.href;
+}
+
 async function start() {
-  const { origin, accounts } = await startBackend({ port, log: true });
+  const phones = app ? ['left', 'right'].map((name) => phoneAt(app, name)) : [];
+  const { accounts } = await startBackend({ port, log: true, phones });
+  const panel = `http://${PANEL_HOST}:${port}/dev/`;
   if (app) {
     await appIsUp(app);
-    console.log(`\nOpen ${app} and sign in by e-mail:`);
+    console.log(`\nOpen ${panel} for the app in two phones, with e-mails, switches and live events,`);
+    console.log(`or ${app} for the app alone. Sign in by e-mail:`);
+  } else {
+    console.log(`E-mails, switches and live events: ${panel}`);
   }
   for (const name of ['customer', 'writer', 'applicant'] as const) {
     const { email, password } = accounts[name];
     console.log(`  ${name}: ${email} / ${password}`);
   }
-  console.log(`E-mails, switches and live events: ${origin}/dev/\n`);
+  console.log();
 }
 
 start().catch((error: Error) => {

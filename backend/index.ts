@@ -33,6 +33,8 @@ export interface BackendOptions {
   tokenLifetimeMs?: number;
   /** So many more orders on offer, all of the customer. */
   orders?: number;
+  /** Where the app runs, once for each phone that the development page shows. */
+  phones?: string[];
   /** Warns of what goes wrong. */
   log?: boolean;
 }
@@ -60,6 +62,7 @@ export async function startBackend(options: BackendOptions = {}): Promise<Backen
     faults: new Faults(),
     files: new FileStore(seededFile),
     mails: [],
+    phones: options.phones ?? [],
     requests,
     reset() {
       // The records are changed in place: a test may hold on to `state`.

@@ -34,3 +34,21 @@ test('a sheet takes the focus, leaves on Escape from the first moment and gives 
   await page.getByRole('radio', { name: 'Newest on top' }).click();
   await sheet.waitFor({ state: 'detached' });
 });
+
+test("the browser's back button closes what lies on top, then goes back a page", async () => {
+  const page = await app.open({ as: 'customer' });
+  await tab(page, 'Writers').click();
+  const writer = page.getByRole('link', { name: 'Dr. Osei' });
+  await writer.click();
+  await page.getByRole('tab', { name: 'Reviews' }).click();
+  await button(page, 'Sort').click();
+  await page.getByRole('radio', { name: 'Newest on top' }).waitFor();
+
+  await page.goBack();
+  await page.getByRole('dialog').waitFor({ state: 'detached' });
+  await page.getByRole('tab', { name: 'Reviews' }).waitFor();
+  await page.goBack();
+  await page.getByRole('tab', { name: 'Reviews' }).waitFor({ state: 'detached' });
+  // The keyboard goes on where it was.
+  expect(await writer.evaluate((link) => link === document.activeElement)).toBe(true);
+});

@@ -27,6 +27,7 @@ export async function devPages(server: FastifyInstance, world: World): Promise<v
   await server.register(serveFiles, { root: path.join(__dirname, 'public') });
 
   server.get('/overview', async () => ({
+    phones: world.phones,
     accounts: world.state.accounts.map(({ user, password, lock, twoFactor }) => ({
       id: user.id,
       email: user.email,

@@ -1,2 +1,2 @@
 /** Matches what runs on this machine and nothing else. */
-export const LOOPBACK = /^https?:\/\/(localhost|127\.0\.0\.1|\[::1\])(:\d+)?(?=$|\/)/;
+export const LOOPBACK = /^https?:\/\/((?:[\w-]+\.)*localhost|127\.0\.0\.1|\[::1\])(:\d+)?(?=$|\/)/;

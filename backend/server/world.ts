@@ -24,6 +24,8 @@ export interface World {
   faults: Faults;
   mails: Mail[];
   files: FileStore;
+  /** Addresses of the app, for the phones of the development page. */
+  phones: string[];
   /** Starts over with the seeded records; everybody is signed out. */
   reset(): void;
 }

@@ -4,6 +4,7 @@ import { StatusBar } from 'expo-status-bar';
 import { useRef } from 'react';
 import { PreferencesContext } from '@/core/contexts/preferences';
 import { navigationRef } from '@/core/navigation';
+import { followBackButton } from '@/platform/backPress';
 import { PageBehind } from '@/platform/pageBehind';
 import { FlashHost } from '@/ui/flash/FlashHost';
 import { ActionSheetHost } from '@/ui/sheet/ActionSheetHost';
@@ -18,6 +19,12 @@ import { startUp } from './startUp/startUp';
 import { useFirstScreen } from './startUp/useFirstScreen';
 import { useOutsideEvents } from './startUp/useOutsideEvents';
 import { useAppTheme } from './useAppTheme';
+
+function goBack() {
+  const canGoBack = navigationRef.canGoBack();
+  if (canGoBack) navigationRef.goBack();
+  return canGoBack;
+}
 
 const VERIFIED_SHEET_HEIGHT = 400;
 
@@ -39,6 +46,7 @@ export function App() {
   const readyApp = () => {
     startUp({ user: first.user, setNightMode: changeScheme, showEmailVerified });
     reportScreen();
+    followBackButton(goBack);
   };
 
   return (

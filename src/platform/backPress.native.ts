@@ -8,3 +8,6 @@ export function onBackPress(listener: () => void) {
   });
   return () => subscription.remove();
 }
+
+/** The navigation follows the phone's back button by itself. */
+export function followBackButton(_goBack: () => boolean) {}

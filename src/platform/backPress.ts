@@ -1,10 +1,50 @@
-/** Hears the Escape key, the browser's way of leaving what lies on top; returns the way to stop. */
+const listeners: (() => void)[] = [];
+
+const dialogOnTop = () => document.querySelector('dialog[open]');
+const modalOnTop = () => document.querySelector('[aria-modal=true]');
+
+/** Dialogs hear the key themselves. */
+function pressKey(event: KeyboardEvent) {
+  if (event.key !== 'Escape' || event.defaultPrevented || dialogOnTop() || modalOnTop()) return;
+  listeners.at(-1)?.();
+}
+
+/**
+ * Takes over the ways back, the browser's button and the Escape key, until the returned function is
+ * called. The latest listener comes first.
+ */
 export function onBackPress(listener: () => void) {
-  const press = (event: KeyboardEvent) => {
-    // Dialogs above hear the key themselves.
-    const covered = document.querySelector('dialog[open], [aria-modal=true]');
-    if (event.key === 'Escape' && !event.defaultPrevented && !covered) listener();
+  if (listeners.length === 0) window.addEventListener('keydown', pressKey);
+  listeners.push(listener);
+  return () => {
+    const index = listeners.indexOf(listener);
+    if (index >= 0) listeners.splice(index, 1);
+    if (listeners.length === 0) window.removeEventListener('keydown', pressKey);
   };
-  window.addEventListener('keydown', press);
-  return () => window.removeEventListener('keydown', press);
+}
+
+/** Closes what lies above the pages. */
+function closeTop() {
+  const dialog = dialogOnTop();
+  if (dialog) dialog.dispatchEvent(new Event('cancel', { cancelable: true }));
+  else if (modalOnTop()) document.dispatchEvent(new KeyboardEvent('keyup', { key: 'Escape' }));
+  else if (listeners.length > 0) listeners.at(-1)?.();
+  else return false;
+  return true;
+}
+
+/**
+ * Lets the browser's back button do what a phone's does. `goBack` tells whether there was a page to
+ * go back to; without one the button leaves the app.
+ */
+export function followBackButton(goBack: () => boolean) {
+  // The app keeps no history of its pages in the browser: one entry above the first catches them all.
+  const guard = () => history.pushState(null, '');
+  guard();
+  window.addEventListener('popstate', () => {
+    if (closeTop() || goBack()) return guard();
+    history.back();
+    // Where nothing lies before the app, it stays.
+    setTimeout(guard, 500);
+  });
 }

@@ -18,6 +18,20 @@ async function send(method, path, body) {
   await refresh();
 }
 
+/** The app in phones beside each other; each address keeps a session of its own. */
+function showPhones(addresses) {
+  const box = $('phones');
+  if (box.childElementCount || addresses.length === 0) return;
+  const phones = addresses.map((address, index) => {
+    const name = `Phone ${index + 1}`;
+    const open = make('a', { href: address, target: '_blank' }, name);
+    const screen = make('iframe', { src: address, title: name, allow: 'clipboard-write' });
+    return make('figure', {}, screen, make('figcaption', {}, open));
+  });
+  box.replaceChildren(...phones);
+  box.hidden = false;
+}
+
 function showAccounts(accounts) {
   $('accounts').replaceChildren(
     ...accounts.map(({ email, password, role, state, code, connections }) => {
@@ -110,7 +124,8 @@ async function refresh() {
   const state = text + $('user').value;
   // Drawing anew would take the focus away.
   if (state === shown) return;
-  const { accounts, mails, remoteConfig, flags, events } = JSON.parse(text);
+  const { phones, accounts, mails, remoteConfig, flags, events } = JSON.parse(text);
+  showPhones(phones);
   showEvents(accounts, events);
   await showOrders();
   showMails(mails);

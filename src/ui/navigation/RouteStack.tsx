@@ -1,9 +1,8 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import type { RouteName } from '@/core/navigation';
-import { FailureGuard } from '../FailureGuard';
 import { headerOptions } from './headerOptions';
+import { Page } from './Page';
 import { type RouteTable, stackScreens } from './routes';
-import { ScreenFailed } from './ScreenFailed';
 import { stackOptions } from './stackOptions';
 
 const Stack = createNativeStackNavigator();
@@ -20,9 +19,7 @@ export function RouteStack({ routes, initialRouteName }: RouteStackProps) {
     <Stack.Navigator
       initialRouteName={initialRouteName}
       screenOptions={stackOptions}
-      screenLayout={({ children }) => (
-        <FailureGuard Failed={ScreenFailed}>{children}</FailureGuard>
-      )}
+      screenLayout={({ children }) => <Page>{children}</Page>}
     >
       {stackScreens(Stack.Screen, routes, headerOptions)}
     </Stack.Navigator>

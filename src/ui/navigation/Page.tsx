@@ -1,0 +1,18 @@
+import { useIsFocused } from '@react-navigation/native';
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { usePageFocus } from '@/platform/pageFocus';
+import { FailureGuard } from '../FailureGuard';
+import { ScreenFailed } from './ScreenFailed';
+
+/** What every screen of a stack stands in. */
+export function Page({ children }: { children: ReactNode }) {
+  const page = usePageFocus(useIsFocused());
+  return (
+    <View ref={page} style={styles.page}>
+      <FailureGuard Failed={ScreenFailed}>{children}</FailureGuard>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ page: { flex: 1 } });
