@@ -36,7 +36,7 @@ export interface ChatFrame extends Partial<ChatMessage> {
   command?: 'pong';
 }
 
-export const isMessage = (frame: ChatFrame): frame is ChatMessage =>
+export const isMessage = (frame: ChatFrame): frame is ChatFrame & ChatMessage =>
   Boolean(frame.theme) && typeof frame.id === 'number';
 
 /** The live line into one chat. */

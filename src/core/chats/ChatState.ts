@@ -8,6 +8,8 @@ import type { ShownMessage } from './ShownMessage';
 export interface ChatState {
   /** The first page of the history is there. */
   isReady: boolean;
+  /** The server has refused the history. */
+  hasFailed: boolean;
   /** Newest first. */
   messages: readonly ShownMessage[];
   /** The oldest message that is held; earlier pages end before it. */
@@ -32,6 +34,7 @@ export interface ChatState {
 
 export const newChatState: ChatState = {
   isReady: false,
+  hasFailed: false,
   messages: [],
   loadEarlier: true,
   isLoadingEarlier: false,
@@ -51,6 +54,7 @@ interface HistoryPage {
 export interface ChatPayloads {
   LOAD_MESSAGES: HistoryPage;
   LOAD_EARLIER_MESSAGES: HistoryPage;
+  LOAD_FAILED: undefined;
   LOAD_EARLIER_START: undefined;
   LOAD_EARLIER_FAILED: undefined;
   SET_LAST_MESSAGE: ChatState['lastMessage'];
@@ -60,6 +64,7 @@ export interface ChatPayloads {
   /** From here on: a message by its client id. */
   DELETE_MESSAGE: ShownMessage['_id'];
   ADD_TO_PENDING_MESSAGES: ShownMessage['_id'];
+  /** It is on its way once more. */
   RESEND_MESSAGE: ShownMessage['_id'];
   HIGHLIGHT_MESSAGE: { msg: ShownMessage['_id']; value: boolean };
   SET_IS_TYPING: { state: boolean; nickname?: string };

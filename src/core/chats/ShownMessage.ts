@@ -1,5 +1,5 @@
-import type { ListedFile } from '../files/listedFile';
 import type { ChatMessage, QuotedMessage } from '../records/chat';
+import type { OrderFile } from '../records/file';
 
 export interface ShownAuthor {
   _id: string | number;
@@ -29,7 +29,7 @@ export interface ShownMessage
   /** Unconfirmed for so long that the user decides what becomes of it. */
   showError?: boolean;
   isHighlighted?: boolean;
-  files?: readonly ListedFile[];
+  files?: readonly OrderFile[];
   replyMessage?: ShownQuote;
 }
 
@@ -38,5 +38,5 @@ export type ShownQuote = Pick<QuotedMessage, 'text' | 'hidden' | 'removed'> & {
   /** The server's id. */
   id?: number;
   user?: Partial<ShownAuthor>;
-  files?: readonly ListedFile[];
+  files?: readonly OrderFile[];
 };

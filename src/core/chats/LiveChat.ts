@@ -1,0 +1,241 @@
+import { Auth } from '../auth';
+import { Constants } from '../constants';
+import { handleError } from '../failures/errorHandler';
+import { isRefusal } from '../http/apiError';
+import { later } from '../later';
+import { appEvents } from '../live/appEvents';
+import { ValueSubject } from '../live/stream';
+import { Profile } from '../profile';
+import type { ChatMessage } from '../records/chat';
+import type { User } from '../records/user';
+import { Chats } from '.';
+import { canSend, storedFiles } from './canSend';
+import { type ChatScreenAction, type ChatState, newChatState } from './ChatState';
+import { type ChatFrame, ChatSocketService, isMessage } from './ChatSocketService';
+import { Outbox } from './Outbox';
+import { readHistory } from './readHistory';
+import { reducer } from './reducer';
+import type { ShownMessage } from './ShownMessage';
+import { Typing } from './Typing';
+import { UnsentText } from './UnsentText';
+import { isSameMessage } from './withNewestPage';
+
+declare module '@/core/live/appEvents' {
+  interface AppEvents {
+    /** The user has left a chat. */
+    chatList: [];
+  }
+}
+
+const CLIENT_ID_LENGTH = 20;
+const TEXT_BACK_MS = 100;
+const HISTORY_RETRY_MS = 5000;
+
+interface Habits {
+  /** Earlier pages wait so long. */
+  earlierDelayMs?: number;
+  /** A list of messages only changes those that are shown. */
+  listsOnlyUpdate?: boolean;
+}
+
+/** One chat, for as long as the user is in it: everything but its picture. */
+export class LiveChat {
+  readonly state: ValueSubject<ChatState>;
+  private readonly user = Auth.currentUserValue as User;
+  private readonly socket: ChatSocketService;
+  private readonly outbox: Outbox;
+  private readonly typing: Typing;
+  private readonly unsentText: UnsentText;
+  private isOpen = false;
+  private retry?: ReturnType<typeof setTimeout>;
+
+  constructor(
+    readonly id: number,
+    private readonly habits: Habits = {},
+  ) {
+    this.state = new ValueSubject(newChatState);
+    this.socket = new ChatSocketService(id);
+    const line = {
+      chatId: id,
+      user: this.user,
+      socket: this.socket,
+      state: this.state,
+      dispatch: (action: ChatScreenAction) => this.dispatch(action),
+    };
+    this.outbox = new Outbox(line);
+    this.typing = new Typing(line);
+    this.unsentText = new UnsentText(id);
+  }
+
+  /** Every frame of the chat's socket. */
+  get frames() {
+    return this.socket.message;
+  }
+
+  /** Several actions are one change for whoever follows the state. */
+  dispatch(...actions: ChatScreenAction[]) {
+    this.state.next(actions.reduce(reducer, this.state.value));
+  }
+
+  /** Joins the chat, again after each loss. Returns the way to leave it. */
+  open() {
+    this.isOpen = true;
+    this.outbox.start();
+    const ends = [
+      this.socket.message.subscribe((frame) => this.take(frame)),
+      // Each new connection has to be let in first.
+      this.socket.opened.subscribe(() => this.outbox.left()),
+      this.socket.keepOpen(),
+    ];
+    void this.readRecord();
+    return () => {
+      this.isOpen = false;
+      clearTimeout(this.retry);
+      ends.forEach((end) => end());
+      this.socket.close();
+      this.outbox.end();
+      appEvents.emit('chatList');
+    };
+  }
+
+  async readRecord() {
+    try {
+      const crmChat = await Chats.getChat(this.id);
+      if (crmChat) this.dispatch({ type: 'SET_CRM_CHAT', payload: crmChat });
+    } catch (failure) {
+      handleError(failure);
+    }
+  }
+
+  async loadEarlier() {
+    const { isReady, loadEarlier, isLoadingEarlier, lastMessage } = this.state.value;
+    if (!isReady || !loadEarlier || isLoadingEarlier || !lastMessage) return;
+    this.dispatch({ type: 'LOAD_EARLIER_START' });
+    try {
+      if (this.habits.earlierDelayMs) await later(this.habits.earlierDelayMs);
+      const { firstUnread, ...page } = await readHistory(this.id, this.user, lastMessage);
+      // Meanwhile the list may have begun anew.
+      if (this.state.value.lastMessage?.id !== lastMessage.id) {
+        return this.dispatch({ type: 'LOAD_EARLIER_FAILED' });
+      }
+      this.dispatch(
+        { type: 'LOAD_EARLIER_MESSAGES', payload: page },
+        { type: 'SET_LAST_MESSAGE', payload: page.messages.findLast(isStored) ?? lastMessage },
+        { type: 'SET_FIRST_UNREAD', payload: firstUnread },
+      );
+    } catch (failure) {
+      handleError(failure);
+      this.dispatch({ type: 'LOAD_EARLIER_FAILED' });
+    }
+  }
+
+  /** Every change of the composer. */
+  write(text: string) {
+    this.dispatch({ type: 'SET_TEXT', payload: text });
+    this.unsentText.keep(text);
+    this.typing.tell();
+  }
+
+  /** Sends what stands in the composer, with its attachments, as an answer if one is meant. */
+  send() {
+    const { txt, files, replyMessage, messages } = this.state.value;
+    if (!canSend(this.state.value)) return;
+    // It may have been confirmed since it was chosen, and has the server's id now.
+    const answered = messages.find(({ _id }) => _id === replyMessage?._id) ?? replyMessage;
+    this.outbox.post({
+      _id: Constants.makeid(CLIENT_ID_LENGTH),
+      text: txt.trim() ? txt : ' ',
+      createdAt: new Date().toISOString(),
+      user: { _id: this.user.id, name: 'You', avatar: Profile.currentUserBlock?.avatar },
+      sent: true,
+      received: false,
+      is_pending: true,
+      files: files.length > 0 ? storedFiles(files) : undefined,
+      replyMessage: answered,
+    });
+    this.dispatch(
+      { type: 'SET_TEXT', payload: '' },
+      { type: 'CLEAR_FILES' },
+      { type: 'SET_REPLY_MESSAGE', payload: undefined },
+    );
+    this.unsentText.keep('');
+  }
+
+  resend(message: ShownMessage) {
+    return this.outbox.resend(message);
+  }
+
+  remove(message: ShownMessage) {
+    return this.outbox.remove(message);
+  }
+
+  private take(frame: ChatFrame | ChatMessage[]) {
+    if (Array.isArray(frame)) return frame.forEach((message) => this.takeListed(message));
+    if ('join' in frame) {
+      this.outbox.joined();
+      void this.loadNewest();
+    }
+    if (isMessage(frame)) {
+      if (!frame.message_changed) this.takeMessage(frame);
+      else if (this.holds(frame)) this.merge(frame);
+    }
+    if (frame.nickname) this.typing.show(frame.nickname);
+    if (frame.lock || frame.unlock) void this.readRecord();
+  }
+
+  private takeListed(message: ChatMessage) {
+    if (!isMessage(message)) return;
+    const newest = Math.max(...this.state.value.messages.map(({ id = 0 }) => id), 0);
+    const isNews = message.id > newest && !this.habits.listsOnlyUpdate;
+    if (this.holds(message)) this.merge(message);
+    else if (isNews) this.takeMessage(message);
+  }
+
+  private takeMessage(message: ChatMessage) {
+    this.merge(message);
+    this.markSeen(message.id);
+  }
+
+  private merge(message: ChatMessage) {
+    this.dispatch({ type: 'ON_NEW_MESSAGE', payload: { message, user: this.user } });
+  }
+
+  private holds(message: ChatMessage) {
+    return this.state.value.messages.some((held) => isSameMessage(held, message));
+  }
+
+  private markSeen(message_id: number) {
+    this.socket.sendMessage({ command: 'last_seen_message', message_id, chat: this.id });
+  }
+
+  /** Reads the newest messages, which are also those that were missed during a gap. */
+  private async loadNewest(isQuiet = false): Promise<void> {
+    clearTimeout(this.retry);
+    const isFirst = !this.state.value.isReady;
+    try {
+      const { firstUnread, ...page } = await readHistory(this.id, this.user);
+      this.dispatch({ type: 'LOAD_MESSAGES', payload: page });
+      const oldest = this.state.value.messages.findLast(isStored);
+      this.dispatch({ type: 'SET_LAST_MESSAGE', payload: oldest });
+      if (isFirst || firstUnread) this.dispatch({ type: 'SET_FIRST_UNREAD', payload: firstUnread });
+      const newest = page.messages.find(isStored);
+      if (newest) this.markSeen(newest.id);
+      if (isFirst) await this.restoreText();
+    } catch (failure) {
+      if (!this.isOpen) return;
+      if (!isQuiet) handleError(failure);
+      if (isRefusal(failure)) this.dispatch({ type: 'LOAD_FAILED' });
+      else this.retry = setTimeout(() => void this.loadNewest(true), HISTORY_RETRY_MS);
+    }
+  }
+
+  private async restoreText() {
+    const text = await this.unsentText.restore();
+    if (text) await later(TEXT_BACK_MS);
+    // The user may have begun to write.
+    if (text && !this.state.value.txt) this.dispatch({ type: 'SET_TEXT', payload: text });
+  }
+}
+
+const isStored = (message: ShownMessage): message is ShownMessage & { id: number } =>
+  message.id !== undefined;

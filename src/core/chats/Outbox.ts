@@ -1,0 +1,175 @@
+import { handleError } from '../failures/errorHandler';
+import { asApiError, suspendedAccount } from '../http/apiError';
+import type { ValueSubject } from '../live/stream';
+import type { User } from '../records/user';
+import { Chats } from '.';
+import type { ChatScreenAction, ChatState } from './ChatState';
+import type { ChatSocketService } from './ChatSocketService';
+import { sendCommand } from './sendCommand';
+import type { ShownMessage } from './ShownMessage';
+import { keepUnsent, readUnsent } from './unsentMessages';
+
+/** After so long without a confirmation the user is asked what to do. */
+const OVERDUE_MS = 10_000;
+const RETRY_MS = 5000;
+/** With these the server says that it never received the message; any other failure says nothing. */
+const NEVER_RECEIVED = ['MESSAGE_NOT_FOUND', 'not_found'];
+
+type Id = ShownMessage['_id'];
+
+interface Line {
+  chatId: number;
+  user: User;
+  socket: ChatSocketService;
+  state: ValueSubject<ChatState>;
+  dispatch: (action: ChatScreenAction) => void;
+}
+
+/**
+ * Brings each message to the server once. What was not confirmed when the line broke is asked for
+ * before it goes out again.
+ */
+export class Outbox {
+  /** The server has let the present connection into the chat. */
+  private isJoined = false;
+  /** May have reached the server. */
+  private readonly handedOver = new Set<Id>();
+  /** Sent on an earlier visit: whether they are still wanted is for the user to say. */
+  private readonly fromEarlier = new Set<Id>();
+  private readonly overdue = new Map<Id, ReturnType<typeof setTimeout>>();
+  private last = Promise.resolve();
+  private isOn = false;
+  private retry?: ReturnType<typeof setTimeout>;
+  private endKeeping?: () => void;
+
+  constructor(private readonly line: Line) {}
+
+  start() {
+    this.isOn = true;
+    void this.inTurn(() => this.restore());
+  }
+
+  post(message: ShownMessage) {
+    this.line.dispatch({ type: 'SEND_MESSAGE', payload: message });
+    this.remind(message._id);
+    if (this.isJoined) void this.inTurn(() => this.deliver(message._id));
+  }
+
+  /** The connection is lost, or another one. */
+  left() {
+    this.isJoined = false;
+  }
+
+  /** What is still unconfirmed goes out, oldest first. */
+  joined() {
+    this.isJoined = true;
+    clearTimeout(this.retry);
+    void this.inTurn(async () => {
+      const waiting = this.line.state.value.messages.filter(({ is_pending }) => is_pending);
+      try {
+        for (const { _id } of waiting.reverse()) await this.deliver(_id);
+      } catch {
+        // The line is there, but the server could not be asked.
+        this.retry = setTimeout(() => this.isJoined && this.joined(), RETRY_MS);
+      }
+    });
+  }
+
+  /** The user wants the message to be sent after all. */
+  resend({ _id }: ShownMessage) {
+    this.line.dispatch({ type: 'RESEND_MESSAGE', payload: _id });
+    this.fromEarlier.delete(_id);
+    this.remind(_id);
+    return this.inTurn(async () => {
+      if (!this.pending(_id) || (await this.isStored(_id))) return;
+      // The line did not carry it the first time: it goes out on a new one.
+      this.left();
+      this.line.socket.start();
+    }, _id);
+  }
+
+  /** Takes the message off the list, unless the server has it: then it counts as sent. */
+  remove({ _id }: ShownMessage) {
+    return this.inTurn(async () => {
+      if (!this.pending(_id) || (await this.isStored(_id))) return;
+      this.line.dispatch({ type: 'DELETE_MESSAGE', payload: _id });
+    }, _id);
+  }
+
+  end() {
+    this.isOn = false;
+    this.left();
+    clearTimeout(this.retry);
+    this.overdue.forEach(clearTimeout);
+    this.overdue.clear();
+    this.endKeeping?.();
+  }
+
+  /** Brings back what an earlier visit left unconfirmed. */
+  private async restore() {
+    const { chatId, state, dispatch } = this.line;
+    for (const message of (await readUnsent(chatId)).reverse()) {
+      if (state.value.messages.some(({ _id }) => _id === message._id)) continue;
+      this.handedOver.add(message._id);
+      this.fromEarlier.add(message._id);
+      dispatch({ type: 'SEND_MESSAGE', payload: { ...message, showError: true } });
+    }
+    this.endKeeping?.();
+    this.endKeeping = keepUnsent(chatId, state);
+  }
+
+  private pending(id: Id) {
+    return this.line.state.value.messages.find(({ _id, is_pending }) => is_pending && _id === id);
+  }
+
+  private async deliver(id: Id) {
+    if (!this.pending(id) || (await this.isStored(id))) return;
+    const message = this.pending(id);
+    if (!message || !this.isJoined || this.fromEarlier.has(id)) return;
+    this.line.dispatch({ type: 'RESEND_MESSAGE', payload: id });
+    this.remind(id);
+    this.transmit(message);
+  }
+
+  private transmit(message: ShownMessage) {
+    this.handedOver.add(message._id);
+    this.line.socket.sendMessage(sendCommand(this.line.chatId, message));
+  }
+
+  /** Asks whether the server has the message, and if so, shows it as sent. */
+  private async isStored(id: Id) {
+    if (!this.handedOver.has(id)) return false;
+    const { chatId, user, state, dispatch } = this.line;
+    try {
+      const message = await Chats.getMessageStatus(chatId, String(id));
+      if (!message) throw suspendedAccount;
+      // One from long ago has its place further up.
+      const isEarlier = message.id < (state.value.lastMessage?.id ?? 0);
+      if (isEarlier) dispatch({ type: 'DELETE_MESSAGE', payload: id });
+      else if (this.pending(id)) dispatch({ type: 'ON_NEW_MESSAGE', payload: { message, user } });
+      return true;
+    } catch (failure) {
+      if (!NEVER_RECEIVED.includes(asApiError(failure).code ?? '')) throw failure;
+      this.handedOver.delete(id);
+      return false;
+    }
+  }
+
+  private remind(id: Id) {
+    clearTimeout(this.overdue.get(id));
+    const ask = () => this.line.dispatch({ type: 'ADD_TO_PENDING_MESSAGES', payload: id });
+    this.overdue.set(id, setTimeout(ask, OVERDUE_MS));
+  }
+
+  /** Opposite wishes for a message follow each other; a failure is told and leaves it as it is. */
+  private inTurn(work: () => Promise<void>, asked?: Id) {
+    this.last = this.last
+      .then(() => (this.isOn ? work() : undefined))
+      .catch((failure: unknown) => {
+        if (asked === undefined) return;
+        handleError(failure);
+        this.line.dispatch({ type: 'ADD_TO_PENDING_MESSAGES', payload: asked });
+      });
+    return this.last;
+  }
+}
