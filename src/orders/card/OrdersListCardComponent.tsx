@@ -14,7 +14,7 @@ import { checkTimeOrder, timeText } from './cardTime';
 import { Divided } from '@/ui/Divided';
 import { initBadges } from './initBadges';
 import { openOrder } from './openOrder';
-import { OrderStatus } from './OrderStatus';
+import { OrderStatus } from '@/ui/OrderStatus';
 
 interface OrdersListCardComponentProps {
   order: OrderListItem;
