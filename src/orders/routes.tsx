@@ -11,7 +11,7 @@ export interface OrderScreenParams {
   /** Leads back to the list of orders in place of the screen before. */
   back?: 'orders';
   /** Hires this bid at once: what it costs has just been deposited. */
-  bid?: Pick<OrderBid, 'id' | 'bid'>;
+  bid?: Pick<OrderBid, 'id' | 'bid' | 'price'>;
   /** Which gateway took that deposit. */
   gateway?: string;
   /** Asks whether all writers may see the order. */

@@ -60,9 +60,9 @@ export default function ContractCancel() {
       screens: 1,
       done() {
         void Orders.orderAnalytics('remove_from_cart', null, order, null);
-        appEvents.emit('updateOrder');
+        appEvents.emit('updateOrder', order.id);
         appEvents.emit('orders:OPENED');
-        appEvents.emit('getBids');
+        appEvents.emit('getBids', order.id);
       },
     });
   };

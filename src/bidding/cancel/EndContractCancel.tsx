@@ -53,8 +53,8 @@ export default function EndContractCancel() {
       screens: 3,
       done(ended) {
         void commentFiles.keep(order.id, []);
-        tellOfMove();
-        if (ended?.can_be_resubmitted) appEvents.emit('checkCanBeResubmit');
+        tellOfMove(order.id);
+        if (ended?.can_be_resubmitted) appEvents.emit('checkCanBeResubmit', order.id);
       },
     });
   };

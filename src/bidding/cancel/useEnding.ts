@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import type { Order } from '@/core/records/order';
 import { translate } from '@/core/texts';
-import { answerOf, wantsConfirmation } from '@/core/orders/answerOf';
 import { confirm } from '@/ui/confirm';
+import { changeOrder, wantsConfirmation } from '@/core/orders/changeOrder';
 import { useLeave } from '@/ui/navigation/useLeave';
 import { useWork } from '@/ui/useWork';
 
@@ -30,7 +30,7 @@ export function useEnding({ id }: Order) {
     let isQuestioned = false;
     const isOver = await run(async () => {
       try {
-        ended = await answerOf(send(confirmed), id, isDone);
+        ended = await changeOrder(id, () => send(confirmed), isDone);
       } catch (failure) {
         if (!wantsConfirmation(failure)) throw failure;
         isQuestioned = true;

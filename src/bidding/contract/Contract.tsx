@@ -43,7 +43,7 @@ export function Contract({ order, resubmit }: ContractProps) {
           </View>
         }
       />
-      <ResubmitSheet resubmit={resubmit} />
+      <ResubmitSheet orderId={order.id} resubmit={resubmit} />
     </View>
   );
 }

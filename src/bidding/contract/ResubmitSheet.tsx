@@ -10,8 +10,13 @@ import { AppBottomSheet, type SheetHandle } from '@/ui/sheet/AppBottomSheet';
 import { AppText } from '@/ui/text/AppText';
 import { useThemeStyles } from '@/ui/theme';
 
+interface ResubmitSheetProps {
+  orderId: number;
+  resubmit: () => void;
+}
+
 /** After a contract was canceled, offers the order to other writers. */
-export function ResubmitSheet({ resubmit }: { resubmit: () => void }) {
+export function ResubmitSheet({ orderId, resubmit }: ResubmitSheetProps) {
   const { baseStyles, colors, dark } = useThemeStyles();
   const sheet = useRef<SheetHandle>(null);
   const navigation = useNavigation();
@@ -23,10 +28,11 @@ export function ResubmitSheet({ resubmit }: { resubmit: () => void }) {
     isDue.current = false;
     sheet.current?.present();
   };
-  useAppEvents(['checkCanBeResubmit'], () => {
+  const offer = () => {
     isDue.current = true;
     openWhenDue();
-  });
+  };
+  useAppEvents(['checkCanBeResubmit'], offer, 0, orderId);
   useLive<void>((focused) => navigation.addListener('focus', () => focused()), openWhenDue);
 
   const close = () => sheet.current?.dismiss();

@@ -1,25 +1,16 @@
 import { handleError } from '@/core/failures/errorHandler';
-import { appEvents } from '@/core/live/appEvents';
 import { navigate } from '@/core/navigation';
 import type { Order } from '@/core/records/order';
 import { translate } from '@/core/texts';
 import { FileDownload } from '@/files/local/FileDownload';
 import { Orders } from '@/core/orders';
+import { coverOrder } from '@/core/orders/coverOrder';
 import type { Choice } from '@/ui/sheet/offer';
 import { hasExtras } from './figures';
 
-const cover = (isShown: boolean) => appEvents.emit('orderSpinner', isShown);
-
 async function saveInvoice(id: number) {
-  cover(true);
-  try {
-    const reply = await Orders.getInvoice(id);
-    if (reply) await FileDownload.download(reply.link, `/invoice-${id}.pdf`, cover);
-    else cover(false);
-  } catch (failure) {
-    cover(false);
-    handleError(failure);
-  }
+  const reply = await Orders.getInvoice(id);
+  if (reply) await FileDownload.download(reply.link, `/invoice-${id}.pdf`);
 }
 
 /** What a customer can do with a contract beside the next step; nothing in some states. */
@@ -51,7 +42,7 @@ export function contractMenu(order: Order, openPricing: () => void): Choice[] {
   };
   const invoice = {
     text: translate('ORDER_CANCELED.GET_INVOICE'),
-    choose: () => saveInvoice(order.id),
+    choose: () => void coverOrder(order.id, saveInvoice(order.id)).catch(handleError),
   };
   return [...pricing, ...(paid === 100 ? [tip] : []), ...(paid !== 0 ? [invoice] : [])];
 }

@@ -1,8 +1,8 @@
 import { appEvents } from '@/core/live/appEvents';
 
 /** An order has ended or goes on: it stands in another of the customer's lists now. */
-export function tellOfMove() {
-  appEvents.emit('updateOrder');
+export function tellOfMove(orderId: number) {
+  appEvents.emit('updateOrder', orderId);
   appEvents.emit('orders:OPENED');
   appEvents.emit('orders:COMPLETED');
 }

@@ -1,18 +1,15 @@
 import { handleError } from '@/core/failures/errorHandler';
-import { appEvents } from '@/core/live/appEvents';
-import { answerOf } from '@/core/orders/answerOf';
 import { Orders } from '@/core/orders';
+import { changeOrder } from '@/core/orders/changeOrder';
+import { coverOrder } from '@/core/orders/coverOrder';
 import { tellOfMove } from './tellOfMove';
 
 /** Lets an ended contract go on, which takes back the money that its end has returned. */
 export async function undoContract(orderId: number, end: 'cancel' | 'complete') {
-  appEvents.emit('orderSpinner', true);
-  try {
-    const request = Orders.contractUndo(orderId, end);
-    await answerOf(request, orderId, ({ status }) => status === 'IN_PROGRESS');
-    tellOfMove();
-  } catch (failure) {
-    handleError(failure);
-  }
-  appEvents.emit('orderSpinner', false);
+  const request = changeOrder(
+    orderId,
+    () => Orders.contractUndo(orderId, end),
+    ({ status }) => status === 'IN_PROGRESS',
+  );
+  await coverOrder(orderId, request).then(() => tellOfMove(orderId), handleError);
 }

@@ -4,6 +4,7 @@ import type { Order } from '@/core/records/order';
 import { translate } from '@/core/texts';
 import { Orders } from '@/core/orders';
 import { confirm } from '@/ui/confirm';
+import { setPrivate } from '@/core/orders/setPrivate';
 
 /** Opens an order to all writers, once its customer has confirmed it. */
 export function switchToPublic({ id }: Order, confirmed: () => void) {
@@ -12,14 +13,12 @@ export function switchToPublic({ id }: Order, confirmed: () => void) {
     tell(false);
     confirmed();
     try {
-      await Orders.setToPublicOrder(id);
-      appEvents.emit('getBids');
-      appEvents.emit('updateOrder');
+      await setPrivate(id, false);
+      appEvents.emit('getBids', id);
+      appEvents.emit('updateOrder', id);
     } catch (failure) {
       tell(true);
       handleError(failure);
-      // A lost answer does not tell whether the order is public now.
-      appEvents.emit('updateOrder');
     }
   };
   const text = `${translate('SWITCH_TO_PUBLIC.TEXT')} ${translate('SWITCH_TO_PUBLIC.TEXT_')}`;

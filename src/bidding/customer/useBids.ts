@@ -25,7 +25,12 @@ export function useBids({ id, is_private }: Order, tab: BidsTab, ordering: strin
       isInvitations
         ? Orders.getInvintationsSearch(id, ordering)
         : Orders.getBidsSearch(id, tab === SHORTLISTED, ordering),
-    { reloadOn: ['bidShortlisted', 'getBids'], reloadDelayMs: RELOAD_DELAY_MS, isLive: true },
+    {
+      reloadOn: ['bidShortlisted', 'getBids'],
+      reloadAbout: id,
+      reloadDelayMs: RELOAD_DELAY_MS,
+      isLive: true,
+    },
   );
   const { pager } = list;
   const news = useNewRows(list);

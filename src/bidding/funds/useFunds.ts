@@ -80,7 +80,7 @@ export function useFunds({ order, type, refreshBalance, done }: FundsOptions) {
     setStep('paid');
     void refreshBalance();
     await later(DONE_DELAY_MS);
-    appEvents.emit('updateOrder');
+    appEvents.emit('updateOrder', order.id);
     done(paid);
   };
 

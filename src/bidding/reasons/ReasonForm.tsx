@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { later } from '@/core/later';
 import type { Order } from '@/core/records/order';
-import { answerOf } from '@/core/orders/answerOf';
+import { changeOrder } from '@/core/orders/changeOrder';
 import type { ButtonColor } from '@/ui/button/buttonLook';
 import { Button } from '@/ui/button/Button';
 import { FormCard } from '@/ui/forms/FormCard';
@@ -57,7 +57,7 @@ export function ReasonForm(props: ReasonFormProps) {
   };
 
   const submit = async () => {
-    await answerOf(send(reason, comment), orderId, isDone);
+    await changeOrder(orderId, () => send(reason, comment), isDone);
     setSent(true);
     await later(closeDelayMs);
     sent();

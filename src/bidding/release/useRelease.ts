@@ -3,7 +3,7 @@ import { handleError } from '@/core/failures/errorHandler';
 import { appEvents } from '@/core/live/appEvents';
 import type { Routes } from '@/core/navigation';
 import type { Order } from '@/core/records/order';
-import { answerOf, wantsConfirmation } from '@/core/orders/answerOf';
+import { changeOrder, wantsConfirmation } from '@/core/orders/changeOrder';
 import { Orders } from '@/core/orders';
 import { useLeave } from '@/ui/navigation/useLeave';
 import { useWork } from '@/ui/useWork';
@@ -11,8 +11,8 @@ import { toggleFavourite } from '@/core/writers/writerActions';
 import { tellOfMove } from '../contract/tellOfMove';
 import { askAboutFavourite, askToConfirm } from './questions';
 
-const addToFavorites = (writer: NonNullable<Order['executor']>) =>
-  toggleFavourite(writer).then(() => appEvents.emit('updateOrder'), handleError);
+const addToFavorites = (orderId: number, writer: NonNullable<Order['executor']>) =>
+  toggleFavourite(writer).then(() => appEvents.emit('updateOrder', orderId), handleError);
 
 /** Pays the writer until he has got so many per cent in all; 100 complete the contract. */
 export function useRelease({ order, type }: Routes['OrderReleasePaymentScreen'], percent: number) {
@@ -25,7 +25,7 @@ export function useRelease({ order, type }: Routes['OrderReleasePaymentScreen'],
     let isQuestioned = false;
     const isDone = await run(async () => {
       try {
-        await answerOf(request(), id, ({ contract }) => (contract?.paid_percent ?? 0) >= percent);
+        await changeOrder(id, request, ({ contract }) => (contract?.paid_percent ?? 0) >= percent);
       } catch (failure) {
         if (!wantsConfirmation(failure)) throw failure;
         isQuestioned = true;
@@ -35,11 +35,11 @@ export function useRelease({ order, type }: Routes['OrderReleasePaymentScreen'],
     if (!isDone) return;
 
     setPaid(true);
-    if (percent === 100) tellOfMove();
-    else appEvents.emit('updateOrder');
+    if (percent === 100) tellOfMove(id);
+    else appEvents.emit('updateOrder', id);
     if (percent < 100 || !executor || executor.is_favourite) return leave();
     askAboutFavourite(executor.nickname, (isWanted) => {
-      if (isWanted) void addToFavorites(executor);
+      if (isWanted) void addToFavorites(id, executor);
       leave();
     });
   };

@@ -9,7 +9,7 @@ import { accountDate } from '@/core/profile/accountDate';
 import type { Order } from '@/core/records/order';
 import { translate } from '@/core/texts';
 import { placeableDeadline } from '@/core/orders/placeableDeadline';
-import { answerOf } from '@/core/orders/answerOf';
+import { changeOrder } from '@/core/orders/changeOrder';
 import { Orders } from '@/core/orders';
 import { Button } from '@/ui/button/Button';
 import { PressableScale } from '@/ui/button/PressableScale';
@@ -67,13 +67,13 @@ export default function ResubmitOrderScreen() {
 
   const resubmit = async () => {
     const isDone = await run(async () => {
-      const request = Orders.resubmitOrder(order.id, onTheWire(deadline), null);
-      const reply = await answerOf(request, order.id, isResubmitted);
+      const request = () => Orders.resubmitOrder(order.id, onTheWire(deadline), null);
+      const reply = await changeOrder(order.id, request, isResubmitted);
       await later(ANNOUNCE_DELAY_MS);
       // Without an answer the new order is not known; it stands in the list.
       if (reply.id === order.id) {
         showFlash('The order has been resubmitted.', 'success');
-        appEvents.emit('updateOrder');
+        appEvents.emit('updateOrder', order.id);
       } else appEvents.emit('hired', reply.id);
       appEvents.emit('orders:OPENED');
       appEvents.emit('orders:COMPLETED');

@@ -6,23 +6,23 @@ import type { Order } from '@/core/records/order';
 import { translate } from '@/core/texts';
 import { Orders } from '@/core/orders';
 import { confirm } from '@/ui/confirm';
+import { changeOrder } from '@/core/orders/changeOrder';
+import { coverOrder } from '@/core/orders/coverOrder';
 import { offer } from '@/ui/sheet/offer';
 
 const UNCOVER_DELAY_MS = 1000;
 
-async function deleteReview(id: number) {
-  appEvents.emit('orderSpinner', true);
-  try {
-    await Orders.deleteReview(id);
-    appEvents.emit('updateOrder');
-  } catch (failure) {
-    handleError(failure);
-  }
+async function deleteReview(orderId: number, reviewId: number) {
+  const request = changeOrder(
+    orderId,
+    () => Orders.deleteReview(reviewId),
+    ({ review }) => !review,
+  );
+  await request.then(() => appEvents.emit('updateOrder', orderId), handleError);
   await later(UNCOVER_DELAY_MS);
-  appEvents.emit('orderSpinner', false);
 }
 
-const askToDelete = (id: number) =>
+const askToDelete = (orderId: number, reviewId: number) =>
   confirm(
     {
       title: translate('ORDER_REVIEW.CONFIRM'),
@@ -31,7 +31,7 @@ const askToDelete = (id: number) =>
       no: translate('ORDER_REVIEW.NO'),
       destructive: true,
     },
-    () => deleteReview(id),
+    () => coverOrder(orderId, deleteReview(orderId, reviewId)),
   );
 
 /** What the author of an order's review can do with it. */
@@ -43,7 +43,7 @@ export function openReviewMenu(order: Order, reviewId: number) {
     },
     {
       text: translate('ORDER_CANCELED.DELETE_REVIEW'),
-      choose: () => askToDelete(reviewId),
+      choose: () => askToDelete(order.id, reviewId),
       destructive: true,
     },
   ]);

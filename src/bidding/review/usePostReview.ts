@@ -4,6 +4,7 @@ import type { Order } from '@/core/records/order';
 import type { Writer } from '@/core/records/writer';
 import { translate } from '@/core/texts';
 import { Orders } from '@/core/orders';
+import { changeOrder } from '@/core/orders/changeOrder';
 import { useLeave } from '@/ui/navigation/useLeave';
 import { useWork } from '@/ui/useWork';
 import { useWriterMarks } from '@/core/writers/marks';
@@ -42,18 +43,19 @@ export function usePostReview({ id, review, executor }: Order) {
   const send = async (rating: number, text: string, mark?: () => Promise<void>) => {
     const isDone = await run(async () => {
       await mark?.();
-      await (review
-        ? Orders.editRate(review.id, rating, text)
-        : Orders.createReview(id, rating, text));
+      await changeOrder(
+        id,
+        () =>
+          review
+            ? Orders.editRate(review.id, rating, text)
+            : Orders.createReview(id, rating, text),
+        ({ review: now }) => now?.rate_value === rating && now.review_comment === text,
+      );
     });
-    if (!isDone) {
-      // A lost answer does not tell whether the review is there.
-      appEvents.emit('updateOrder');
-      return;
-    }
+    if (!isDone) return;
     leave();
     await later(TELL_DELAY_MS);
-    appEvents.emit('updateOrder');
+    appEvents.emit('updateOrder', id);
   };
 
   /** Who will not have the writer marked does not post such a review. */

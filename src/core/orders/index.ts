@@ -20,17 +20,15 @@ declare module '@/core/live/appEvents' {
     'orders:COMPLETED': [];
     'orders:AVAILABLE': [];
     'orders:BIDDING': [];
-    /** The open order has changed on the server. */
-    updateOrder: [];
+    /** An order has changed on the server: whoever shows it reads it again. */
+    updateOrder: [orderId: number];
     /** Fields that the open order takes over without being read again. */
     handleChanges: [fields: Partial<Order>];
-    /** Covers the open order while something runs. */
-    orderSpinner: [isShown: boolean];
     /** A deposit has ended that was made for a contract's funds, or for a bonus. */
     addFunds: [];
     addBonus: [];
     /** The order of a canceled contract may be offered again. */
-    checkCanBeResubmit: [];
+    checkCanBeResubmit: [orderId: number];
     /** The order screen goes on with the order that was made from its own. */
     hired: [orderId: number];
   }

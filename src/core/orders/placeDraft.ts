@@ -1,6 +1,6 @@
-import { answerOf } from './answerOf';
+import { changeOrder } from './changeOrder';
 import { Orders } from '.';
 
 /** Offers a draft to the writers; once, also when the answer is lost on its way. */
 export const placeDraft = (id: number) =>
-  answerOf(Orders.placeOrder(id), id, ({ status }) => status !== 'DRAFT');
+  changeOrder(id, () => Orders.placeOrder(id), ({ status }) => status !== 'DRAFT');

@@ -1,21 +1,34 @@
 import { appEvents } from '../live/appEvents';
+import { Orders } from '../orders';
+import { Profile } from '../profile';
 import type { PublicProfile } from '../records/account';
+import { makeChange } from '../saving/makeChange';
 import { customerId } from '../tracking/customerId';
 import { sendEvent } from '../tracking/sendEvent';
-import { Orders } from '../orders';
+import type { WriterMarks } from './marks';
 import { Writers } from '.';
+
+async function mark(writer: number, send: () => Promise<unknown>, marks: WriterMarks) {
+  await makeChange({
+    about: `writer ${writer}`,
+    send,
+    read: () => Profile.getProfile(writer),
+    isDone: (profile) =>
+      Object.entries(marks).every(([name, is]) => Boolean(Reflect.get(profile, name)) === is),
+  });
+  appEvents.emit('writers:MARKED', writer, marks);
+}
 
 /** Makes a writer one of the customer's favourites, or no longer one. */
 export async function toggleFavourite({ id, is_favourite: isFavourite }: PublicProfile) {
-  await Writers.writerFavourite(id, !isFavourite);
-  appEvents.emit('writers:MARKED', id, { is_favourite: !isFavourite });
+  await mark(id, () => Writers.writerFavourite(id, !isFavourite), { is_favourite: !isFavourite });
   appEvents.emit('writers:FAVOURITE');
 }
 
 /** Shuts a writer out, or lets him in again. */
 export async function markBlocked(writer: number, isBlocked: boolean) {
-  await Writers.blockWriter(writer, isBlocked ? 'block-executor' : 'unblock-executor');
-  appEvents.emit('writers:MARKED', writer, { is_blocked: isBlocked });
+  const action = isBlocked ? 'block-executor' : 'unblock-executor';
+  await mark(writer, () => Writers.blockWriter(writer, action), { is_blocked: isBlocked });
   appEvents.emit('writers:BLOCKED');
 }
 
@@ -27,15 +40,38 @@ export async function toggleBlocked({ id, is_blocked: isBlocked }: PublicProfile
   await markBlocked(id, !isBlocked);
 }
 
+/** Sends invitations of a writer or takes them back, and tells whoever shows them. */
+async function changeInvitations(
+  writer: number,
+  orders: readonly number[],
+  invited: boolean,
+  send: () => Promise<unknown>,
+) {
+  await makeChange({
+    about: `invitations of writer ${writer}`,
+    send,
+    read: () => Writers.getOrdersNotInvited(writer),
+    isDone({ objects }) {
+      const open = objects.filter((order) => order.invited).map(({ id }) => id);
+      return orders.every((id) => open.includes(id) === invited);
+    },
+  });
+  for (const order of orders) appEvents.emit('writers:INVITED', { order, writer, invited });
+}
+
+/** Invites a writer to several orders. */
+export const inviteToOrders = (writer: number, orders: number[]) =>
+  changeInvitations(writer, orders, true, () => Orders.bidInviteMore(writer, orders));
+
 export async function inviteWriter(order: number, writer: number) {
-  await Orders.bidInvite(order, writer, 'invite');
-  appEvents.emit('writers:INVITED', { order, writer, invited: true });
+  await changeInvitations(writer, [order], true, () => Orders.bidInvite(order, writer, 'invite'));
   sendEvent('button_invite', { writer_expert: String(writer), customer_id: customerId() });
 }
 
 /** Takes an invitation back. */
 export async function uninviteWriter(order: number, writer: number) {
-  await Orders.bidInvite(order, writer, 'uninvite');
-  appEvents.emit('writers:INVITED', { order, writer, invited: false });
-  appEvents.emit('getBids');
+  await changeInvitations(writer, [order], false, () =>
+    Orders.bidInvite(order, writer, 'uninvite'),
+  );
+  appEvents.emit('getBids', order);
 }

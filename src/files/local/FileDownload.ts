@@ -14,10 +14,14 @@ const open = (file: KeptFile) =>
 /** Saves documents that the server hands out as links, such as receipts and invoices. */
 export const FileDownload = {
   /**
-   * Saves the document under the name ("/receipt-57.pdf") and offers to open it. The caller has
-   * turned its busy mark on before.
+   * Saves the document under the name ("/receipt-57.pdf") and offers to open it. Resolves when it is
+   * saved or has failed; `setLoading` turns off a busy mark that the caller has turned on before.
    */
-  async download(fromUrl: string, fileName: string, setLoading: (isLoading: boolean) => void) {
+  async download(
+    fromUrl: string,
+    fileName: string,
+    setLoading: (isLoading: boolean) => void = () => undefined,
+  ) {
     if (isRunning) {
       setLoading(false);
       return handleError({ message: 'A download is already in progress' });

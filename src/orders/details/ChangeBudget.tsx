@@ -10,6 +10,7 @@ import { svgList } from '@/ui/icons';
 import { AppText } from '@/ui/text/AppText';
 import { useThemeStyles } from '@/ui/theme';
 import { Orders } from '@/core/orders';
+import { changeOrder } from '@/core/orders/changeOrder';
 import { EstimatedBudgetInput } from './EstimatedBudgetInput';
 
 interface ChangeBudgetProps {
@@ -25,7 +26,12 @@ export function ChangeBudget({ order: { id, price }, changed, close }: ChangeBud
 
   const change = async () => {
     try {
-      const reply = await Orders.updateManualPrice(id, { price: Billing.toAmount(budget) });
+      const wanted = Billing.toAmount(budget);
+      const reply = await changeOrder(
+        id,
+        () => Orders.updateManualPrice(id, { price: wanted }),
+        (order) => order.price === wanted,
+      );
       if (!reply) return;
       changed(reply.price);
       close();

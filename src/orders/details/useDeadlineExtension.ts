@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { handleError } from '@/core/failures/errorHandler';
 import type { Order } from '@/core/records/order';
-import { answerOf } from '@/core/orders/answerOf';
+import { changeOrder } from '@/core/orders/changeOrder';
 import { Orders } from '@/core/orders';
 import { deadlineProblem } from './deadlineProblem';
 
@@ -26,9 +26,9 @@ export function useDeadlineExtension(order: Order | undefined, change: ChangeOrd
     setExtending(true);
     change(() => ({ initial_deadline }));
     try {
-      await answerOf(
-        Orders.extendDeadline(order.id, { initial_deadline }),
+      await changeOrder(
         order.id,
+        () => Orders.extendDeadline(order.id, { initial_deadline }),
         (latest) => Date.parse(latest.initial_deadline ?? '') === Date.parse(initial_deadline),
       );
     } catch (failure) {

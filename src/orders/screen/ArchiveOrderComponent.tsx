@@ -11,6 +11,7 @@ import { LoadingOverlay } from '@/ui/LoadingOverlay';
 import { AppText } from '@/ui/text/AppText';
 import { useWork } from '@/ui/useWork';
 import { Orders } from '@/core/orders';
+import { changeOrder } from '@/core/orders/changeOrder';
 import { ArchivePicture } from './ArchivePicture';
 
 const RULES = { isRequired: true, isPassword: true, minLength: 6 };
@@ -22,9 +23,13 @@ export function ArchiveOrderComponent({ order: { id } }: { order: Order }) {
   const { isBusy, run } = useWork();
 
   const bringBack = async () => {
-    await Orders.unArchiveOrder(id, password.value);
+    await changeOrder(
+      id,
+      () => Orders.unArchiveOrder(id, password.value),
+      ({ archived }) => !archived,
+    );
     appEvents.emit('handleChanges', { id, archived: false });
-    appEvents.emit('updateOrder');
+    appEvents.emit('updateOrder', id);
   };
   const submit = () => {
     setSubmitted(true);

@@ -1,14 +1,13 @@
 import { useRef, useState } from 'react';
 import { useUser } from '@/core/contexts/user';
 import { isRefusal, unauthorized } from '@/core/http/apiError';
-import { appEvents } from '@/core/live/appEvents';
 import type { HireResult } from '@/core/records/bid';
 import { LoadingOverlay } from '@/ui/LoadingOverlay';
 import { NotLoaded } from '@/ui/NotLoaded';
 import { RecordFrame } from '@/ui/reading/RecordFrame';
-import { useLive } from '@/core/live/useLive';
 import { ScreenLoading } from '@/ui/ScreenLoading';
 import { Orders } from '@/core/orders';
+import { useIsCovered } from '@/core/orders/coverOrder';
 import type { OrderScreenParams } from '../routes';
 import { OrderBody } from './OrderBody';
 import { Renewing } from './Renewing';
@@ -25,13 +24,9 @@ interface OpenOrderProps extends OrderScreenParams {
   setParams: (changed: Partial<OrderScreenParams>) => void;
 }
 
-const followSpinner = (listener: (isShown: boolean) => void) =>
-  appEvents.on('orderSpinner', listener);
-
 /** An order that is read, kept up to date and worked on. */
 export function OpenOrder({ id, hired, setParams, ...params }: OpenOrderProps) {
   const { isCustomer } = useUser();
-  const [isCovered, setCovered] = useState(false);
   const [bidsTab, setBidsTab] = useState<0 | 1 | 2>(0);
   const unreported = useRef(hired);
   const instruct = useInstructions();
@@ -46,8 +41,8 @@ export function OpenOrder({ id, hired, setParams, ...params }: OpenOrderProps) {
   const { failure, load } = order;
   const isGone = isRefusal(failure) && failure !== unauthorized;
   const record = isGone ? undefined : order.record;
+  const isCovered = useIsCovered(id);
   const actions = useOrderActions(id, load);
-  useLive(followSpinner, setCovered);
   useOrderHeader({ order: record, back: params.back, bidsTab, actions });
   useOpenQuestion({
     isAsked: Boolean(isCustomer && record && params.showPrivateModal),

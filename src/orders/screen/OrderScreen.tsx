@@ -44,7 +44,7 @@ export default function OrderScreen() {
       setHired(result);
       setParams({ bid: undefined });
     };
-    return <HireAtOnce bid={params.bid} started={started} />;
+    return <HireAtOnce orderId={id} bid={params.bid} started={started} />;
   }
   return (
     <OpenOrder key={`${id} ${turn}`} {...params} id={id} hired={hired} setParams={setParams} />

@@ -8,6 +8,7 @@ import { openDraft } from '@/order_form/openDraft';
 import type { Choice } from '@/ui/sheet/offer';
 import { Orders } from '@/core/orders';
 import { confirm } from '@/ui/confirm';
+import { changeOrder } from '@/core/orders/changeOrder';
 import type { OrderActions } from './useOrderActions';
 
 const FORM_DELAY_MS = 500;
@@ -34,14 +35,24 @@ function lock({ id, status }: Order, { run, reload }: OrderActions) {
     }),
     yes: 'Lock',
   };
-  confirm(question, () => run(() => Orders.lockOrder(id).then(reload)));
+  const request = () =>
+    changeOrder(
+      id,
+      () => Orders.lockOrder(id),
+      ({ locked }) => locked === true,
+    );
+  confirm(question, () => run(() => request().then(reload)));
 }
 
 function archive({ id }: Order, { run }: OrderActions) {
   const put = async () => {
-    await Orders.archiveOrder(id);
+    await changeOrder(
+      id,
+      () => Orders.archiveOrder(id),
+      ({ archived }) => archived === true,
+    );
     appEvents.emit('handleChanges', { id, archived: true });
-    appEvents.emit('updateOrder');
+    appEvents.emit('updateOrder', id);
   };
   const question = {
     title: `${translate('RELEASE_PAYMENT.SENT_INTO_ARCHIVE')}?`,

@@ -32,7 +32,7 @@ test('hires by the bid of an invitation; a refusal leads back to the orders', as
   const results: unknown[] = [];
   const started = (result: unknown) => results.push(result);
 
-  const first = await mountHook(() => useHireAtOnce({ bid, started }));
+  const first = await mountHook(() => useHireAtOnce({ orderId: ORDER, bid, started }));
   await until(() => results.length > 0);
   first.unmount();
   expect(results).toMatchObject([{ order: ORDER }]);
@@ -40,7 +40,7 @@ test('hires by the bid of an invitation; a refusal leads back to the orders', as
 
   backend.faults.add({ path: /approve/, status: 400, body: { message: 'Too late' } });
   const said = new Promise((resolve) => flashes.subscribe(resolve));
-  const second = await mountHook(() => useHireAtOnce({ bid, started }));
+  const second = await mountHook(() => useHireAtOnce({ orderId: ORDER, bid, started }));
   await said;
   second.unmount();
   expect([results.length, opened]).toEqual([1, ['OrdersList']]);

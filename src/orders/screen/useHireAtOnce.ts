@@ -5,26 +5,30 @@ import { appEvents } from '@/core/live/appEvents';
 import { navigate } from '@/core/navigation';
 import type { HireResult } from '@/core/records/bid';
 import { showAlert } from '@/platform/alert';
-import { Orders } from '@/core/orders';
+import { hireBy, isPreview } from '@/core/orders/hireBy';
+import { startedText } from '@/writers/hire/startedText';
 import type { OrderScreenParams } from '../routes';
 
 export interface HireAtOnceProps {
+  orderId: number;
   /** A bid, or the invitation that it answered. */
   bid: NonNullable<OrderScreenParams['bid']>;
   started: (result?: HireResult) => void;
 }
 
 /** Hires the writer whose price has just been deposited. */
-export function useHireAtOnce({ bid, started }: HireAtOnceProps) {
+export function useHireAtOnce({ orderId, bid, started }: HireAtOnceProps) {
   const navigation = useNavigation();
 
   const hire = useEffectEvent(async () => {
     navigation.setOptions({ title: '' });
     try {
-      const result = await Orders.handleBidAction(bid.bid?.id ?? bid.id, 'approve');
+      const { id: bidId, price: agreed } = bid.bid ?? bid;
+      const reply = await hireBy({ orderId, bidId });
+      if (isPreview(reply)) return;
       appEvents.emit('orders:OPENED');
-      started(result);
-      showAlert('Thank you!', 'Your contract has successfully started.', [{ text: 'Got It' }]);
+      started(reply);
+      showAlert('Thank you!', startedText(reply, agreed), [{ text: 'Got It' }]);
     } catch (failure) {
       handleError(failure);
       navigate('OrdersList');

@@ -23,11 +23,12 @@ export function useOpenOrder(id: number, wasRead: (order: Order) => void) {
   };
   const order = useRecord<Order>(read, { isPartial: true });
   const [isOutdated, setOutdated] = useState(false);
-  useAppEvents(['updateOrder'], async () => {
+  const renew = async () => {
     setOutdated(true);
     await order.load();
     setOutdated(false);
-  });
+  };
+  useAppEvents(['updateOrder'], renew, 0, id);
 
   /** Fails for an order that has no single chat. */
   const readChat = useEffectEvent(async () => {

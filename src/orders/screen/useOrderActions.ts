@@ -1,10 +1,7 @@
 import { useState } from 'react';
 import { handleError } from '@/core/failures/errorHandler';
-import { navigate } from '@/core/navigation';
 import { useWork } from '@/ui/useWork';
-import { Orders } from '@/core/orders';
-
-const SWITCHES = { private: Orders.setToPrivateOrder, open: Orders.setToPublicOrder };
+import { setPrivate } from '@/core/orders/setPrivate';
 
 export type OrderActions = Omit<ReturnType<typeof useOrderActions>, 'isBusy' | 'isSwitching'>;
 
@@ -19,15 +16,9 @@ export function useOrderActions(id: number, reload: () => Promise<unknown>) {
 
     /** Until it is known who sees the order, it is not shown. */
     isSwitching,
-    async switchTo(visibility: keyof typeof SWITCHES) {
+    async switchTo(visibility: 'private' | 'open') {
       setSwitching(true);
-      try {
-        await SWITCHES[visibility](id);
-        await reload();
-      } catch (failure) {
-        navigate('OrdersList');
-        handleError(failure);
-      }
+      await setPrivate(id, visibility === 'private').then(reload, handleError);
       setSwitching(false);
     },
   };

@@ -7,15 +7,17 @@ import { sendEvent } from '@/core/tracking/sendEvent';
 import type { Choice } from '@/ui/sheet/offer';
 import { Orders } from '@/core/orders';
 import { confirm } from '@/ui/confirm';
+import { changeOrder } from '@/core/orders/changeOrder';
 import type { OrderActions } from './useOrderActions';
 
 const SPAM_DELAY_MS = 1000;
 
+/** The field of the order that each request changes, and what it says then. */
 const MARKS = {
-  save: { saved: true },
-  unsave: { saved: false },
-  hide: { hidden: true },
-  unhide: { hidden: false },
+  save: ['saved', true],
+  unsave: ['saved', false],
+  hide: ['hidden', true],
+  unhide: ['hidden', false],
 } as const;
 
 const EVENTS: Partial<Record<keyof typeof MARKS, string>> = {
@@ -32,16 +34,25 @@ function mark(type: keyof typeof MARKS, { id }: Order, { run }: OrderActions) {
       order_id: id,
     });
   }
+  const [name, value] = MARKS[type];
   return run(async () => {
-    await Orders.orderWriterAction(id, type);
-    appEvents.emit('handleChanges', { id, ...MARKS[type] });
+    await changeOrder(
+      id,
+      () => Orders.orderWriterAction(id, type),
+      (order) => order[name] === value,
+    );
+    appEvents.emit('handleChanges', { id, [name]: value });
     appEvents.emit('orders:AVAILABLE');
   });
 }
 
 function clearSpam({ id }: Order, { run, reload }: OrderActions) {
   const clear = async () => {
-    await Orders.notSpam(id);
+    await changeOrder(
+      id,
+      () => Orders.notSpam(id),
+      ({ spam_info }) => !spam_info?.is_spam,
+    );
     void later(SPAM_DELAY_MS).then(reload);
   };
   const question = {

@@ -9,6 +9,8 @@ import { useLive } from '@/core/live/useLive';
 interface PagedListOptions {
   /** App events after which the rows are read again. */
   reloadOn?: readonly (keyof AppEvents)[];
+  /** Only those events count that name this record. */
+  reloadAbout?: number;
   reloadDelayMs?: number;
   /** Live frames change the rows: after a gap in the stream they are read again. */
   isLive?: boolean;
@@ -22,8 +24,10 @@ export const RELOAD_DELAY_MS = 1000;
 /** What a paged list shows now, for `PagedList`; its `pager` reads and changes the rows. */
 export function usePagedList<Row extends object, Extra>(
   create: () => InfiniteList<Row, Extra>,
-  { reloadOn = [], reloadDelayMs = RELOAD_DELAY_MS, isLive = false, startWith }: PagedListOptions = {},
+  options: PagedListOptions = {},
 ) {
+  const { reloadOn = [], reloadAbout, reloadDelayMs = RELOAD_DELAY_MS } = options;
+  const { isLive = false, startWith } = options;
   const [pager] = useState(() => {
     const list = create();
     list.startWith = startWith;
@@ -41,7 +45,7 @@ export function usePagedList<Row extends object, Extra>(
 
   const open = useEffectEvent(() => void pager.load());
   useEffect(() => open(), []);
-  useAppEvents(reloadOn, () => pager.refresh(), reloadDelayMs);
+  useAppEvents(reloadOn, () => pager.refresh(), reloadDelayMs, reloadAbout);
   useLive<void>(
     (listener) => Ws.reopened.subscribe(listener),
     () => isLive && void pager.refresh(),

@@ -16,6 +16,7 @@ import { svgList } from '@/ui/icons';
 import { AppText } from '@/ui/text/AppText';
 import { useThemeStyles } from '@/ui/theme';
 import { HireCosts } from './HireCosts';
+import { isPreview } from '@/core/orders/hireBy';
 import { startContract } from '@/core/orders/startContract';
 
 /** How long the sheet still stands after the contract has started. */
@@ -57,8 +58,7 @@ export function BidHireModal(props: BidHireModalProps) {
     setStep('hiring');
     try {
       const reply = await startContract(bid, order, agreed);
-      if (!reply) return setStep('asked');
-      if ('contract_total_amount' in reply) {
+      if (isPreview(reply)) {
         setStep('asked');
         repriced(reply);
         return showAlert('The price has changed', 'Please look at the new costs before you hire.');

@@ -8,6 +8,7 @@ import { Orders } from '@/core/orders';
 import { showAlert } from '@/platform/alert';
 import { AppBottomSheet, type SheetHandle } from '@/ui/sheet/AppBottomSheet';
 import { BidHireModal } from './BidHireModal';
+import { startedText } from './startedText';
 
 const HEIGHT = 450;
 
@@ -48,7 +49,7 @@ export function HireSheet({ bid, order, hired, closed, open = openOrder }: HireS
     hired(result);
     showAlert(
       `${translate('ORDER_BIDDING_ITEM.THANK_YOU')}!`,
-      `${translate('ORDER_BIDDING_ITEM.YOUR_CONTRACT_STARTED')}.`,
+      startedText(result, preview?.contract_total_amount),
       [{ text: translate('ORDER_BIDDING_ITEM.GOT_IT'), onPress: () => open(result) }],
     );
   };

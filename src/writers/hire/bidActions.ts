@@ -8,6 +8,8 @@ import type { Order } from '@/core/records/order';
 import { translate } from '@/core/texts';
 import { sendEvent } from '@/core/tracking/sendEvent';
 import { Orders } from '@/core/orders';
+import { Profile } from '@/core/profile';
+import { makeChange } from '@/core/saving/makeChange';
 import { showAlert } from '@/platform/alert';
 import { easeOnIOS } from '@/ui/motion/easeOnIOS';
 import { uninviteWriter } from '@/core/writers/writerActions';
@@ -16,9 +18,9 @@ import { confirm } from '@/ui/confirm';
 declare module '@/core/live/appEvents' {
   interface AppEvents {
     /** A bid was put on the customer's shortlist or taken off it. */
-    bidShortlisted: [];
+    bidShortlisted: [orderId: number];
     /** The bids of an order have changed. */
-    getBids: [];
+    getBids: [orderId: number];
   }
 }
 
@@ -35,9 +37,24 @@ const writerWord = isIOS ? 'expert' : 'writer';
 
 /** What a customer does with a bid or an invitation. Failures are told and change nothing. */
 export function bidActions({ bid, order, writer, change, during = (work) => work }: HeldBid) {
+  /** What the customer does with a bid shows in it. */
+  const changeBid = <Reply>(send: () => Promise<Reply>, isDone: (now: OrderBid) => boolean) =>
+    makeChange({
+      about: `bid ${bid.id}`,
+      send,
+      async read() {
+        const now = (await Profile.getBidProfile(order.id, writer.id))?.bid;
+        return now && { ...now, cancel_status: now.cancel_status ?? now.canceled_status };
+      },
+      isDone,
+    });
+
   const notify = async () => {
     try {
-      await Orders.notifyWriter(bid.id);
+      await changeBid(
+        () => Orders.notifyWriter(bid.id),
+        ({ notify_sent }) => notify_sent === true,
+      );
       change({ notify_sent: true });
     } catch (failure) {
       change({ notify_sent: false });
@@ -47,12 +64,16 @@ export function bidActions({ bid, order, writer, change, during = (work) => work
 
   return {
     async shortlist(customer_id?: number | string) {
-      const action = bid.shortlisted ? 'remove_shortlisted' : 'do_shortlisted';
+      const isWanted = !bid.shortlisted;
+      const action = isWanted ? 'do_shortlisted' : 'remove_shortlisted';
       try {
-        const reply = await Orders.shortlistWriter(bid.id, action);
+        const reply = await changeBid(
+          () => Orders.shortlistWriter(bid.id, action),
+          ({ shortlisted = false }) => shortlisted === isWanted,
+        );
         easeOnIOS();
         change({ shortlisted: reply?.shortlisted });
-        appEvents.emit('bidShortlisted');
+        appEvents.emit('bidShortlisted', order.id);
         sendEvent(`button_${action}_to_shortlist`, { customer_id });
       } catch (failure) {
         handleError(failure);
@@ -62,11 +83,15 @@ export function bidActions({ bid, order, writer, change, during = (work) => work
     /** Turns the bid down or takes that back; resolves with the bid as it stands then. */
     async answer(action: 'decline' | 'undecline') {
       try {
-        const reply = await during(Orders.handleBidAction(bid.id, action));
+        const request = changeBid(
+          () => Orders.handleBidAction(bid.id, action),
+          ({ status }) => status === (action === 'decline' ? 'DECLINED' : 'OPENED'),
+        );
+        const reply = await during(request);
         easeOnIOS();
         // A profile names the same fact in its own way.
         change({ ...reply, canceled_status: reply?.cancel_status ?? null });
-        appEvents.emit('getBids');
+        appEvents.emit('getBids', order.id);
         return reply;
       } catch (failure) {
         handleError(failure);

@@ -1,5 +1,6 @@
 /** @jest-environment jsdom */
 import { act, renderHook } from '@testing-library/react';
+import { refusal } from '@/core/http/apiError';
 import { Orders } from '@/core/orders';
 import { Writers } from '@/core/writers';
 import { useNotInvited } from './useNotInvited';
@@ -33,7 +34,7 @@ test('what was sent is not sent again, however often it is pressed and whatever 
 
   // A refused invitation can be sent again as it was chosen.
   act(() => result.current.toggle(2));
-  invite.mockRejectedValueOnce({ message: 'Try later' });
+  invite.mockRejectedValueOnce(refusal({ message: 'Try later' }));
   act(() => result.current.send());
   await act(() => jest.advanceTimersByTimeAsync(1000));
   expect(result.current.chosen).toEqual([2]);
@@ -42,6 +43,7 @@ test('what was sent is not sent again, however often it is pressed and whatever 
   // Whoever leaves at once has sent it all the same.
   act(() => result.current.send());
   unmount();
+  await act(async () => undefined);
   expect(invite).toHaveBeenLastCalledWith(7, [2]);
   expect(invite).toHaveBeenCalledTimes(3);
 });

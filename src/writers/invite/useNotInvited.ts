@@ -1,10 +1,9 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { handleError } from '@/core/failures/errorHandler';
-import { appEvents } from '@/core/live/appEvents';
-import { Orders } from '@/core/orders';
 import { easeOnIOS } from '@/ui/motion/easeOnIOS';
 import { useRecord } from '@/ui/reading/useRecord';
 import { Writers } from '@/core/writers';
+import { inviteToOrders } from '@/core/writers/writerActions';
 
 const SEND_DELAY_MS = 1000;
 
@@ -24,15 +23,12 @@ export function useNotInvited(writer: number) {
     if (chosen.length === 0) return;
     setSending(true);
     try {
-      await Orders.bidInviteMore(writer, chosen);
+      await inviteToOrders(writer, chosen);
       setSelected([]);
       // They must not be sent again either when the list cannot be read now.
       orders.change(({ objects }) => ({
         objects: objects.map((one) => (chosen.includes(one.id) ? { ...one, invited: true } : one)),
       }));
-      for (const order of chosen) {
-        appEvents.emit('writers:INVITED', { order, writer, invited: true });
-      }
       await orders.load();
     } catch (failure) {
       handleError(failure);

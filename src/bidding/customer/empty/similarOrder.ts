@@ -1,20 +1,18 @@
 import { Constants } from '@/core/constants';
 import { handleError } from '@/core/failures/errorHandler';
 import { later } from '@/core/later';
-import { appEvents } from '@/core/live/appEvents';
 import { navigate } from '@/core/navigation';
 import type { Order } from '@/core/records/order';
 import { translate } from '@/core/texts';
 import { Orders } from '@/core/orders';
 import { confirm } from '@/ui/confirm';
+import { coverOrder } from '@/core/orders/coverOrder';
 
 const WIZARD_DELAY_MS = 500;
 
 async function createSimilar(id: number) {
-  appEvents.emit('orderSpinner', true);
-  const copy = Orders.similarOrder(id).finally(() => appEvents.emit('orderSpinner', false));
   try {
-    const draftOrder = await copy;
+    const draftOrder = await coverOrder(id, Orders.similarOrder(id));
     await later(WIZARD_DELAY_MS);
     const params = { draftOrder, draftDirectory: Constants.directoryValue };
     navigate('NewDraft', { screen: 'FirstStepDeadline', params });

@@ -31,7 +31,7 @@ export default function CancelBid() {
         });
       }}
       isDone={({ bid: now }) => now?.status === 'CANCELED'}
-      sent={() => appEvents.emit('updateOrder')}
+      sent={() => appEvents.emit('updateOrder', order.id)}
     />
   );
 }

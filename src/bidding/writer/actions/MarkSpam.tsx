@@ -31,7 +31,7 @@ export default function MarkSpam() {
       isDone={({ spam_info }) => Boolean(spam_info?.is_spam)}
       closeDelayMs={1000}
       sent={() => {
-        appEvents.emit('updateOrder');
+        appEvents.emit('updateOrder', order.id);
         appEvents.emit('orders:AVAILABLE');
       }}
     />

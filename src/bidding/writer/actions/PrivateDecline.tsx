@@ -25,7 +25,7 @@ export default function PrivateDecline() {
       send={(reason, comment) => Orders.declineBid(order.id, reason, comment || null)}
       isDone={({ invite_state }) => invite_state === 'DECLINED'}
       closeDelayMs={1000}
-      sent={() => appEvents.emit('updateOrder')}
+      sent={() => appEvents.emit('updateOrder', order.id)}
     />
   );
 }

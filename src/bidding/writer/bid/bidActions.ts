@@ -2,7 +2,8 @@ import { handleError } from '@/core/failures/errorHandler';
 import { appEvents } from '@/core/live/appEvents';
 import { navigate } from '@/core/navigation';
 import type { Order } from '@/core/records/order';
-import { answerOf } from '@/core/orders/answerOf';
+import { changeOrder } from '@/core/orders/changeOrder';
+import { coverOrder } from '@/core/orders/coverOrder';
 import { Orders } from '@/core/orders';
 import type { ButtonColor } from '@/ui/button/buttonLook';
 import type { ButtonIconKey } from '@/ui/button/ButtonIcon';
@@ -16,14 +17,15 @@ export interface BidAction {
 }
 
 async function resubmitBid(orderId: number, bidId: number) {
-  appEvents.emit('orderSpinner', true);
-  try {
-    await answerOf(Orders.resubmitBid(bidId), orderId, ({ bid }) => bid?.status === 'OPENED');
-    appEvents.emit('updateOrder');
-  } catch (failure) {
-    handleError(failure);
-  }
-  appEvents.emit('orderSpinner', false);
+  const request = changeOrder(
+    orderId,
+    () => Orders.resubmitBid(bidId),
+    ({ bid }) => bid?.status === 'OPENED',
+  );
+  await coverOrder(orderId, request).then(
+    () => appEvents.emit('updateOrder', orderId),
+    handleError,
+  );
 }
 
 function firstBidActions(order: Order, place: BidAction): BidAction[] {

@@ -4,7 +4,7 @@ import { appEvents } from '@/core/live/appEvents';
 import type { Routes } from '@/core/navigation';
 import type { Order } from '@/core/records/order';
 import { sendEvent } from '@/core/tracking/sendEvent';
-import { answerOf } from '@/core/orders/answerOf';
+import { changeOrder } from '@/core/orders/changeOrder';
 import { Orders } from '@/core/orders';
 import { useMemberCaptcha } from '@/ui/captcha/useMemberCaptcha';
 import { useLeave } from '@/ui/navigation/useLeave';
@@ -39,8 +39,8 @@ export function usePlaceBid({ order, type }: Routes['PlaceBid']) {
     now?.status === 'OPENED' && now.confirmed === true && now.price === cents;
 
   const send = async (token?: string) => {
-    await answerOf(request(token), order.id, isTaken);
-    appEvents.emit('updateOrder');
+    await changeOrder(order.id, () => request(token), isTaken);
+    appEvents.emit('updateOrder', order.id);
     if (type === 'place') {
       appEvents.emit('orders:AVAILABLE');
       appEvents.emit('orders:BIDDING');

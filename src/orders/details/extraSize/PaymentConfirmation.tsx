@@ -8,7 +8,7 @@ import { Button } from '@/ui/button/Button';
 import { LoadingOverlay } from '@/ui/LoadingOverlay';
 import { AppText, type AppTextProps } from '@/ui/text/AppText';
 import { useWork } from '@/ui/useWork';
-import { answerOf } from '@/core/orders/answerOf';
+import { changeOrder } from '@/core/orders/changeOrder';
 import { Orders } from '@/core/orders';
 import type { ExtraSize } from './EditAssignmentSize';
 import { isSameSize } from './extraSize';
@@ -45,9 +45,9 @@ export function PaymentConfirmation({ order, extra, close }: PaymentConfirmation
   };
   const pay = () =>
     run(async () => {
-      const changed = await answerOf(
-        Orders.addQuantity(order.id, { quantity: added }),
+      const changed = await changeOrder(
         order.id,
+        () => Orders.addQuantity(order.id, { quantity: added }),
         ({ quantity }) => isSameSize(quantity, former + added),
       );
       if (!changed) return;
