@@ -2,7 +2,6 @@ import { handleError } from '@/core/failures/errorHandler';
 import { appEvents } from '@/core/live/appEvents';
 import type { Order } from '@/core/records/order';
 import { translate } from '@/core/texts';
-import { Orders } from '@/core/orders';
 import { confirm } from '@/ui/confirm';
 import { setPrivate } from '@/core/orders/setPrivate';
 
