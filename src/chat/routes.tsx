@@ -1,7 +1,7 @@
 import type { ApplicationStepParams } from '@/auth/application/routes';
 import type { PublicProfile } from '@/core/records/account';
 import type { OrderBid } from '@/core/records/bid';
-import type { ChatInfo } from '@/core/records/chat';
+import type { ChatInfo, ChatListItem } from '@/core/records/chat';
 import type { Order } from '@/core/records/order';
 import { translate } from '@/core/texts';
 import { defineRoutes } from '@/ui/navigation/routes';
@@ -19,14 +19,18 @@ declare module '@/core/navigation' {
   interface Routes {
     Chats: undefined;
     ChatsScreen: undefined;
+    ChatsBiddingScreen: { chat: ChatListItem };
     Chat: ChatParams & ApplicationStepParams;
   }
 }
 
 const coming = () => import('@/ui/ComingScreen');
 
+const chatsTitle = () => ({ title: translate('TABS.CHATS') });
+
 export const chatsTabRoutes = defineRoutes({
-  ChatsScreen: { load: coming, options: () => ({ title: translate('TABS.CHATS') }) },
+  ChatsScreen: { load: () => import('./list/ChatsScreen'), options: chatsTitle },
+  ChatsBiddingScreen: { load: () => import('./list/ChatsBiddingScreen'), options: chatsTitle },
 });
 
 /** Over the signed-in shell. */

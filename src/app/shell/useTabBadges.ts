@@ -34,10 +34,7 @@ export function useTabBadges(role: UserRole) {
     const loadCounts = async () => {
       const counts = await Badges.getBadges();
       if (!counts) return;
-      merge({
-        ...orderBadges(counts.orders, isCustomer),
-        chats: counts.chats.total_chats_with_new_messages,
-      });
+      merge(orderBadges(counts.orders, isCustomer));
     };
     const load = async (isFirst: boolean) => {
       await Profile.getUserBlock();
@@ -58,9 +55,8 @@ export function useTabBadges(role: UserRole) {
         Badges.orders.next(orders);
         merge(orderBadges(orders, isCustomer));
       }),
-      onStream(SocketStream.CHAT_BADGES, ({ chats }) =>
-        merge({ chats: chats?.total_chats_with_new_messages }),
-      ),
+      onStream(SocketStream.CHAT_BADGES, ({ chats }) => Badges.chats.next(chats ?? {})),
+      Badges.chats.subscribe((chats) => merge({ chats: chats.total_chats_with_new_messages })),
       onStream(SocketStream.IN_APP, () => count(1)),
       appEvents.on('notifBadge', (added) => count(added ? 1 : -1)),
       appEvents.on('notifAllBadge', () => merge({ notifications: undefined })),

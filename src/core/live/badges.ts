@@ -9,14 +9,21 @@ import { ValueSubject } from './stream';
 export const Badges = {
   /** Those of the orders as last heard, by a reading or on the stream. */
   orders: new ValueSubject<BadgeCounts['orders']>({}),
+  /** The chats that hold unread messages: the tab and its lists count the same ones. */
+  chats: new ValueSubject<Partial<BadgeCounts['chats']>>({}),
 
   async getBadges() {
     const user = Auth.currentUserValue;
     if (!user) return undefined;
     const counts = await HttpClient.get<BadgeCounts>(path`/order/${user.role}/badges/`);
-    if (counts) Badges.orders.next(counts.orders);
+    if (!counts) return undefined;
+    Badges.orders.next(counts.orders);
+    Badges.chats.next(counts.chats);
     return counts;
   },
 };
 
-signedOut.subscribe(() => Badges.orders.next({}));
+signedOut.subscribe(() => {
+  Badges.orders.next({});
+  Badges.chats.next({});
+});

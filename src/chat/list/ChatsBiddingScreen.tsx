@@ -1,0 +1,46 @@
+import { Fragment } from 'react';
+import { ScrollView } from 'react-native';
+import { Chats } from '@/core/chats';
+import { useFrames } from '@/core/live/useFrames';
+import type { ChatListItem } from '@/core/records/chat';
+import { useParams } from '@/ui/navigation/routes';
+import { useTitle } from '@/ui/navigation/useTitle';
+import { useRecord } from '@/ui/reading/useRecord';
+import { useThemeStyles } from '@/ui/theme';
+import { withBidNews } from './bidNews';
+import { ChatCard } from './ChatCard';
+import { RowLine } from './ChatsListComponent';
+
+/** The row as the list has it now. One that lies further down, or is over, stays as it was. */
+async function readGroup(orderId: number) {
+  const chats = Chats.getListChats();
+  if (!(await chats.load())) throw new Error('The chats could not be read');
+  const group = chats.objects.find(({ bids, order_id }) => bids && order_id === orderId);
+  return group ?? ({} as ChatListItem);
+}
+
+/** The chats about the bids on one order. */
+export default function ChatsBiddingScreen() {
+  const { chat } = useParams<'ChatsBiddingScreen'>();
+  const { order_id } = chat;
+  const { baseStyles } = useThemeStyles();
+  const { record: group = chat, change } = useRecord(() => readGroup(order_id), {
+    known: chat,
+    reloadOn: ['chatList'],
+    isPartial: true,
+    isQuiet: true,
+  });
+  useFrames('chat_bid', (news) => change((known) => withBidNews(known, news)));
+  useTitle(`Order #${order_id}`);
+
+  return (
+    <ScrollView style={baseStyles.background}>
+      {group.bids?.map((bid) => (
+        <Fragment key={bid.chat_id}>
+          <ChatCard bidsList chat={{ ...bid, chat_type: 'BID' }} order_id={order_id} />
+          <RowLine />
+        </Fragment>
+      ))}
+    </ScrollView>
+  );
+}

@@ -1,0 +1,39 @@
+import { useEffect, useState } from 'react';
+import { Badges } from '@/core/live/badges';
+import { Ws } from '@/core/live/socket';
+import { useLive } from '@/core/live/useLive';
+import { useStream } from '@/core/live/useStream';
+import { ListPages } from '@/ui/pager/ListPages';
+import { ChatsListComponent } from './ChatsListComponent';
+
+const countUnread = () =>
+  void Badges.getBadges().catch((failure: unknown) => console.log('Badges err', failure));
+
+/** All chats of the user: those that go on, and those that are over. */
+export default function ChatsScreen() {
+  const [page, setPage] = useState(0);
+  const unread = useStream(Badges.chats);
+  useEffect(countUnread, []);
+  useLive<void>((listener) => Ws.reopened.subscribe(listener), countUnread);
+
+  return (
+    <ListPages
+      page={page}
+      open={setPage}
+      pages={[
+        {
+          status: 'active',
+          text: 'Active',
+          badge: unread.active_chats_with_new_messages || undefined,
+          list: <ChatsListComponent chat_filter />,
+        },
+        {
+          status: 'closed',
+          text: 'Closed',
+          badge: unread.inactive_chats_with_new_messages || undefined,
+          list: <ChatsListComponent chat_filter={false} />,
+        },
+      ]}
+    />
+  );
+}

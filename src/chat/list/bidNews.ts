@@ -1,0 +1,23 @@
+import type { ChatListItem } from '@/core/records/chat';
+import type { StreamPayloads } from '@/core/records/frames';
+
+type BidNews = StreamPayloads['chat_bid'];
+
+const KINDS: unknown[] = ['BID', 'INVITEEXECUTOR'];
+
+/** What a live frame changes in the row that stands for all chats about an order's bids. */
+export function withBidNews(group: ChatListItem, news: BidNews): Partial<ChatListItem> {
+  if (news.order_id !== group.order_id || !KINDS.includes(news.chat_type)) return {};
+  if (!group.bids?.some(({ chat_id }) => chat_id === news.chat_id)) return {};
+  const message = {
+    last_message: news.last_message ?? '',
+    last_message_date: news.last_message_date ?? '',
+    last_message_user: news.last_message_user,
+  };
+  const new_messages = news.new_messages || news.unread_messages || 0;
+  const bids = group.bids.map((bid) =>
+    bid.chat_id === news.chat_id ? { ...bid, ...message, new_messages } : bid,
+  );
+  const isNewest = message.last_message_date >= (group.last_message_date ?? '');
+  return { bids, ...(isNewest && message.last_message_date && message) };
+}

@@ -1,0 +1,44 @@
+import { Chats } from '@/core/chats';
+import { useFrames } from '@/core/live/useFrames';
+import { useSoon } from '@/core/live/useSoon';
+import type { StreamPayloads } from '@/core/records/frames';
+import { RELOAD_DELAY_MS, usePagedList } from '@/ui/lists/usePagedList';
+import { groupKey, withBidNews } from './bidNews';
+import { useDrafts } from './useDrafts';
+
+/** The user's active or closed chats, with the unsent texts; they follow the stream. */
+export function useChatRows(isActive: boolean) {
+  const chats = usePagedList(() => Chats.getListChats(isActive), {
+    reloadOn: ['chatList'],
+    reloadDelayMs: 0,
+    isLive: true,
+  });
+  const { pager, rows = [] } = chats;
+  const refreshSoon = useSoon(RELOAD_DELAY_MS);
+
+  useFrames('list_of_chat', (news: StreamPayloads['list_of_chat']) => {
+    const { chat_id, is_locked } = news;
+    pager.merge(chat_id, news);
+    const isHeld = pager.objects.some((row) =>
+      [row, ...(row.bids ?? [])].some((chat) => chat.chat_id === chat_id),
+    );
+    const belongsHere = is_locked !== isActive;
+    // It has just begun, or has changed sides: the badges count it there already.
+    if (is_locked !== undefined && isHeld !== belongsHere) refreshSoon(() => pager.refresh());
+  });
+  useFrames('chat_bid', (news) => {
+    pager.merge(groupKey(news), (group) => withBidNews(group, news));
+  });
+
+  const drafts = useDrafts(
+    rows.flatMap(({ bids, chat_id }) => (bids ? [] : [chat_id])),
+    chats.version,
+  );
+  return {
+    ...chats,
+    rows: chats.rows?.map((row) => {
+      const draft_msg = row.bids ? undefined : drafts[row.chat_id];
+      return draft_msg ? { ...row, draft: { is_draft: true as const, draft_msg } } : row;
+    }),
+  };
+}
