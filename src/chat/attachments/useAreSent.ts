@@ -1,9 +1,7 @@
 import { useSyncExternalStore } from 'react';
+import { storedFiles } from '@/core/chats/canSend';
 import { FileQueueObject } from '@/core/files/FileQueueObject';
 import type { ListedFile } from '@/core/files/listedFile';
-
-const isOnServer = (file: ListedFile) =>
-  file instanceof FileQueueObject ? file.state.status === 'success' : 'id' in file;
 
 /** Whether the server has all files, so that a message can take them along. */
 export const useAreSent = (files: readonly ListedFile[]) =>
@@ -13,5 +11,5 @@ export const useAreSent = (files: readonly ListedFile[]) =>
       const ends = uploads.map(({ changes }) => changes.subscribe(redraw));
       return () => ends.forEach((end) => end());
     },
-    () => files.every(isOnServer),
+    () => storedFiles(files) !== undefined,
   );

@@ -1,9 +1,10 @@
 import { Chats } from '@/core/chats';
+import { chatKey } from '@/core/chats/chatKey';
 import { useFrames } from '@/core/live/useFrames';
 import { useSoon } from '@/core/live/useSoon';
 import type { StreamPayloads } from '@/core/records/frames';
 import { RELOAD_DELAY_MS, usePagedList } from '@/ui/lists/usePagedList';
-import { groupKey, withBidNews } from './bidNews';
+import { withBidNews } from './bidNews';
 import { useDrafts } from './useDrafts';
 
 /** The user's active or closed chats, with the unsent texts; they follow the stream. */
@@ -27,7 +28,7 @@ export function useChatRows(isActive: boolean) {
     if (is_locked !== undefined && isHeld !== belongsHere) refreshSoon(() => pager.refresh());
   });
   useFrames('chat_bid', (news) => {
-    pager.merge(groupKey(news), (group) => withBidNews(group, news));
+    pager.merge(chatKey({ ...news, bids: [] }), (group) => withBidNews(group, news));
   });
 
   const drafts = useDrafts(

@@ -1,19 +1,15 @@
-import { useEffect, useEffectEvent, useState } from 'react';
-import { Storage } from '@/core/storage';
+import { useEffect, useState } from 'react';
+import { UnsentText } from '@/core/chats/UnsentText';
 
-/** What was typed in chats and not sent, by the chat's id; read again whenever `version` changes. */
+/** What was typed in chats and not sent, by the chat's id; looked up again with a new `version`. */
 export function useDrafts(chatIds: number[], version: unknown) {
-  const [drafts, setDrafts] = useState<Record<number, string>>({});
-  const read = useEffectEvent(async (isLatest: () => boolean) => {
-    const texts = await Promise.all(
-      chatIds.map(async (id) => [id, (await Storage.getData(`chat-${id}`)) ?? ''] as const),
-    );
-    if (isLatest()) setDrafts(Object.fromEntries(texts));
-  });
+  const [drafts, setDrafts] = useState<Record<string, string | undefined>>({});
   const ids = chatIds.join();
   useEffect(() => {
     let isLatest = true;
-    void read(() => isLatest);
+    const lookUp = async (id: string) => [id, await new UnsentText(Number(id)).restore()] as const;
+    const texts = Promise.all(ids.split(',').filter(Boolean).map(lookUp));
+    void texts.then((found) => isLatest && setDrafts(Object.fromEntries(found)));
     return () => {
       isLatest = false;
     };

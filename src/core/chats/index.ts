@@ -2,6 +2,7 @@ import { HttpClient } from '../http/httpClient';
 import { path } from '../http/path';
 import { InfiniteList, type PagedReply } from '../lists/infiniteList';
 import type { ChatFeedback, ChatListItem, ChatMessage, CrmChat } from '../records/chat';
+import { chatKey } from './chatKey';
 import { messageDate, newMessageDate } from './chatDates';
 
 /** A place in the history: what lies before that message. */
@@ -15,7 +16,8 @@ export const Chats = {
   messageDate,
   newMessageDate,
 
-  getListChats: (is_active = true) => new InfiniteList<ChatListItem>('/chat/', { is_active }),
+  getListChats: (is_active = true) =>
+    new InfiniteList<ChatListItem>('/chat/', { is_active }, { keyOf: chatKey }),
 
   getChat: async (id: number) => HttpClient.get<CrmChat>(path`/crm_chat/${id}/`),
 

@@ -21,7 +21,8 @@ export interface ChatListItem {
   /** Empty when the newest message only carries files. */
   last_message: string;
   last_message_date: string;
-  last_message_user: ChatMember;
+  /** None before the first message. */
+  last_message_user?: ChatMember | null;
   last_message_is_read: boolean;
   last_message_files_num: number;
   new_messages: number;
