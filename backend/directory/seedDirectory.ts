@@ -17,9 +17,10 @@ export const directory: ServerDirectory = {
   languages: [
     { value: 1, title: 'English (US)', country: 'US' },
     { value: 2, title: 'English (UK)', country: 'GB' },
-    { value: 3, title: 'English (AU)', country: 'AU' },
-    { value: 4, title: 'Spanish', country: 'ES' },
-    { value: 5, title: 'French', country: 'FR' },
+    // The app knows the flags of the first four by their values.
+    { value: 3, title: 'Spanish', country: 'ES' },
+    { value: 4, title: 'French', country: 'FR' },
+    { value: 5, title: 'English (AU)', country: 'AU' },
     { value: 6, title: 'German', country: 'DE' },
     { value: 7, title: 'Italian', country: 'IT' },
     { value: 8, title: 'Portuguese', country: 'PT' },

@@ -5,6 +5,7 @@ import { sameSessionLater } from '@/core/auth/session';
 import { Constants } from '@/core/constants';
 import { handleError } from '@/core/failures/errorHandler';
 import { Profile } from '@/core/profile';
+import { untilRead } from '@/core/untilRead';
 import { showAlert } from '@/platform/alert';
 import { setColorScheme } from '@/platform/appState';
 import { themeColors, useThemeStyles } from '@/ui/theme';
@@ -32,10 +33,12 @@ const tabsOf: Partial<Record<string, ComponentType<{ badges: TabBadges }>>> = {
 };
 
 function loadAccount() {
-  const failed = (failure: unknown) => console.log('Account err', failure);
-  Constants.getDirectory().catch(failed);
   if (Auth.isCustomer) Constants.getSettings();
-  Profile.getUserAccount().catch(failed);
+  const ends = [
+    untilRead(() => Constants.getDirectory()),
+    untilRead(() => Profile.getUserAccount()),
+  ];
+  return () => ends.forEach((end) => end());
 }
 
 /** The frame around everything that a signed-in user sees. */

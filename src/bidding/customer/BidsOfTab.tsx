@@ -66,7 +66,7 @@ export function BidsOfTab(props: BidsOfTabProps) {
       )}
       {isWaiting && <PreparingBids />}
       <RecordFrame
-        of={{ record: rows, failure: list.hasFailed, load: () => list.pager.load() }}
+        of={{ record: rows, failure: list.failure, load: () => list.pager.load() }}
         failed="The bids could not be loaded"
       >
         {(shown) =>

@@ -179,10 +179,10 @@ it('tells why a sort has failed, and not why the first rows or a refresh have', 
     backend.faults.add({ path, times: 1, status: 400, body: { message } });
   refused('First');
   await list.load();
-  expect(list.state.hasFailed).toBe(true);
+  expect(list.state.failure).toBeDefined();
   answer(rows(0, 2));
   await list.load();
-  expect(list.state.hasFailed).toBe(false);
+  expect(list.state.failure).toBeUndefined();
   refused('Refresh');
   await list.refresh();
   refused('Sort');

@@ -23,8 +23,8 @@ export interface ListState<Row, Extra = unknown> {
   data?: ListData<Row, Extra>;
   /** The sort and filter that the rows answer. */
   query: ListKeys;
-  /** The first rows could not be read. */
-  hasFailed: boolean;
+  /** Why the first rows could not be read. */
+  failure?: unknown;
   /** Rows for another sort or filter are on their way. */
   isFiltering: boolean;
   /** How the next page is getting on. */
@@ -75,7 +75,7 @@ export class InfiniteList<Row extends object, Extra = unknown> {
     this.options = { skip: 0, limit: PAGE_SIZE, ...options };
     this.keyOf = keyOf;
     this.reverse = reverse;
-    this.current = { query: this.options, hasFailed: false, isFiltering: false, version: 0 };
+    this.current = { query: this.options, isFiltering: false, version: 0 };
   }
 
   get state() {
@@ -210,7 +210,7 @@ export class InfiniteList<Row extends object, Extra = unknown> {
           this.options = query as ListQuery;
           tell(failure);
         }
-        this.show({ hasFailed: !data, isFiltering: false });
+        this.show({ failure: data ? undefined : failure, isFiltering: false });
       },
     );
   }
@@ -250,7 +250,7 @@ export class InfiniteList<Row extends object, Extra = unknown> {
     const below = keepsPlace && next ? rowsBehind(this.objects, rows, this.keyOf) : [];
     if (below.length === 0) this.end(next);
     this.drift = 0;
-    this.take(pages, [...rows, ...below], { ...state, hasFailed: false, isFiltering: false });
+    this.take(pages, [...rows, ...below], { ...state, failure: undefined, isFiltering: false });
   }
 
   private append(pages: Page<Row, Extra>[]) {

@@ -13,7 +13,7 @@ interface FormFilesProps<Row> {
 
 /** Files among the fields of a form, which scrolls itself: all of them are read at once. */
 export function FormFiles<Row>({ list, failed, header, renderRow }: FormFilesProps<Row>) {
-  const { rows, hasFailed, more, pager } = list;
+  const { rows, failure, more, pager } = list;
   const count = rows?.length ?? 0;
   const readOn = useEffectEvent(() => void pager.loadMore?.());
   useEffect(() => {
@@ -22,7 +22,7 @@ export function FormFiles<Row>({ list, failed, header, renderRow }: FormFilesPro
   return (
     <View>
       {header}
-      <RecordFrame of={{ record: rows, failure: hasFailed, load: () => pager.load() }} failed={failed}>
+      <RecordFrame of={{ record: rows, failure, load: () => pager.load() }} failed={failed}>
         {(files) => files.map(renderRow)}
       </RecordFrame>
       {more && <MoreRows state={more} retry={() => pager.loadMore?.()} />}

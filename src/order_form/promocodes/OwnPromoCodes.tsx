@@ -15,10 +15,10 @@ interface OwnPromoCodesProps {
 
 /** The codes that the customer can still use; nothing when there are none. */
 export function OwnPromoCodes({ chosen, choose }: OwnPromoCodesProps) {
-  const { rows, hasFailed, pager } = usePagedList(() => Promocodes.getPromocodes('active'));
+  const { rows, failure, pager } = usePagedList(() => Promocodes.getPromocodes('active'));
   return (
     <RecordFrame
-      of={{ record: rows, failure: hasFailed, load: () => pager.load() }}
+      of={{ record: rows, failure, load: () => pager.load() }}
       failed="Your promo codes could not be loaded"
     >
       {(codes) =>

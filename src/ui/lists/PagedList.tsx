@@ -8,7 +8,8 @@ import { MoreRows } from './MoreRows';
 export interface ListPages<Row> {
   /** Nothing until the first reply. */
   rows?: Row[];
-  hasFailed?: boolean;
+  /** Why there are none. */
+  failure?: unknown;
   /** How the next page is getting on. */
   more?: 'loading' | 'failed';
   pager: {
@@ -43,12 +44,10 @@ export function PagedList<Row extends object>({
   ...props
 }: PagedListProps<Row>) {
   const { baseStyles } = useThemeStyles();
-  const { rows, hasFailed, more, pager } = list;
+  const { rows, failure, more, pager } = list;
   const load = () => pager.load();
   const keyOf = (row: Row) => String(pager.keyOf ? pager.keyOf(row) : Reflect.get(row, 'id'));
-  const missing = !rows && (
-    <RecordFrame of={{ failure: hasFailed, load }} failed={failed} />
-  );
+  const missing = !rows && <RecordFrame of={{ failure, load }} failed={failed} />;
   // A header is there from the start, and has the rest below it.
   if (missing && !props.ListHeaderComponent) return missing;
   return (

@@ -40,7 +40,7 @@ async function open(options?: Parameters<typeof usePagedList>[1]) {
     return { ...list, news: useNewRows(list) };
   });
   close = screen.unmount;
-  await until(() => screen.current.rows !== undefined || screen.current.hasFailed);
+  await until(() => screen.current.rows !== undefined || screen.current.failure !== undefined);
   return screen;
 }
 
@@ -122,7 +122,7 @@ it('begins with the keys that it had to ask for first, and asks again after a fa
   backend.faults.add({ path, times: 1, status: 503 });
   const startWith = jest.fn(async () => ({ status: 'open' }));
   const list = await open({ startWith });
-  expect(list.current.hasFailed).toBe(true);
+  expect(list.current.failure).toBeDefined();
   answer(rows(0, 2));
   expect(await list.current.pager.load()).toBe(true);
   const query = { skip: '0', limit: '20', ordering: 'new', status: 'open' };

@@ -1,4 +1,5 @@
 import type { ReactNode } from 'react';
+import { whyNotLoaded } from '@/core/failures/whyNotLoaded';
 import { NotLoaded } from '@/ui/NotLoaded';
 import { ScreenLoading } from '@/ui/ScreenLoading';
 
@@ -13,5 +14,6 @@ interface RecordFrameProps<Fields> {
 /** Shows a record once it is there; until then that it is on its way, or that it failed. */
 export function RecordFrame<Fields>({ of, failed, children }: RecordFrameProps<Fields>) {
   if (of.record) return children?.(of.record);
-  return of.failure ? <NotLoaded title={failed} retry={of.load} /> : <ScreenLoading />;
+  if (!of.failure) return <ScreenLoading />;
+  return <NotLoaded title={failed} text={whyNotLoaded(of.failure)} retry={of.load} />;
 }

@@ -19,7 +19,7 @@ function lineOf({ state, is_read, is_invitation, cancel_status }: OrderBid): Bad
   if (state === 'DECLINED') {
     return { glyph: CircleX, color: 'danger', text: 'Writer declined your invite' };
   }
-  if (state === 'CANCELED') return { glyph: CircleX, color: 'danger', text: 'Invite canceled' };
+  if (state === 'CANCELED' || state === 'UNINVITED') return { glyph: CircleX, color: 'danger', text: 'Invite canceled' };
   return undefined;
 }
 

@@ -38,6 +38,11 @@ export function useWriterProfile({
     changeBid({ ...latest, ...(openedWith?.state && { state: 'APPROVED' }) });
 
   useFrames('bid', ({ event, object }) => {
+    if (event === 'invite' && object?.invite_id && object.invite_id === openedWith?.invite_id) {
+      // The invitation has an id of its own.
+      const { id: _id, ...fields } = object;
+      changeBid(fields);
+    }
     const isChange = event === 'new' || event === 'edit';
     if (!isChange || object?.order_id !== currOrder?.id || object?.executor?.id !== id) return;
     const { cancel_status = bid?.canceled_status } = object;

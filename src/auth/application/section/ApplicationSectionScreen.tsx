@@ -13,7 +13,7 @@ import { useSection } from './useSection';
 export default function ApplicationSectionScreen() {
   const { sectionKey, sectionTitle } = useParams<'ApplicationSectionScreen'>();
   const { bottom } = useSafeAreaInsets();
-  const { section, files, hasFailed, load, upload, dismiss, sendAgain, drop } =
+  const { section, files, failure, load, upload, dismiss, sendAgain, drop } =
     useSection(sectionKey);
   const rows = files?.map((file) => ({ id: fileIdentity(file), file }));
 
@@ -21,7 +21,7 @@ export default function ApplicationSectionScreen() {
 
   return (
     <PagedList
-      list={{ rows, hasFailed, pager: { load } }}
+      list={{ rows, failure, pager: { load } }}
       failed={translate('APPLICATION.SECTION_NOT_LOADED')}
       contentContainerStyle={{ paddingBottom: bottom + 16 }}
       ListHeaderComponent={

@@ -46,7 +46,7 @@ export function useSection(key: DocumentSection) {
   return {
     section: record,
     files: record && [...fresh, ...record.assets],
-    hasFailed: failure !== undefined,
+    failure,
     load,
     upload,
     dismiss,

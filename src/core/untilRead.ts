@@ -1,0 +1,19 @@
+const FIRST_PAUSE_MS = 5000;
+const LONGEST_PAUSE_MS = 60_000;
+
+/** Reads something that the app needs all the time, again and again until it is there or stopped. */
+export function untilRead(read: () => Promise<unknown>) {
+  let timer: ReturnType<typeof setTimeout> | undefined;
+  let isOver = false;
+  const attempt = (pause: number) =>
+    read().catch((failure: unknown) => {
+      console.log('Account err', failure);
+      const next = Math.min(pause * 2, LONGEST_PAUSE_MS);
+      if (!isOver) timer = setTimeout(() => void attempt(next), pause);
+    });
+  void attempt(FIRST_PAUSE_MS);
+  return () => {
+    isOver = true;
+    clearTimeout(timer);
+  };
+}
