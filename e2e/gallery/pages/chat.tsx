@@ -7,13 +7,12 @@ import { LockLine } from '@/chat/composer/LockLine';
 import { RoundIcon } from '@/chat/composer/RoundIcon';
 import { SendButton } from '@/chat/composer/SendButton';
 import { Conversation } from '@/chat/conversation/Conversation';
-import { DayLine } from '@/chat/conversation/DayLine';
 import { ChatMessageRowNew } from '@/chat/message/ChatMessageRowNew';
 import { RowActionsContext } from '@/chat/message/rowActions';
 import { ChatBannerReplyNew } from '@/chat/screen/ChatBannerReplyNew';
 import { ChatEmptyNew } from '@/chat/screen/ChatEmptyNew';
 import { ChatHireBannerNew } from '@/chat/screen/ChatHireBannerNew';
-import type { ShownMessage } from '@/chat/ShownMessage';
+import type { ShownMessage } from '@/core/chats/ShownMessage';
 import type { BidProfile } from '@/core/records/bid';
 import { Sample } from '../Sample';
 
@@ -24,6 +23,7 @@ const nothing = () => undefined;
 const rowActions = {
   userId: USER,
   firstUnreadId: 6,
+  hasEarlier: false,
   canReply: true,
   messageReply: nothing,
   scrollToReply: nothing,
@@ -33,7 +33,7 @@ const rowActions = {
 let ids = 0;
 const said = (text: string, fields: Partial<ShownMessage> = {}): ShownMessage => {
   const id = ++ids;
-  const createdAt = new Date(Date.now() - (20 - id) * 2.5 * 3600_000);
+  const createdAt = new Date(Date.now() - (20 - id) * 2.5 * 3600_000).toISOString();
   return { _id: id, id, text, createdAt, user: writer, sent: true, ...fields };
 };
 
@@ -73,10 +73,9 @@ export function ChatScreens() {
         <Conversation
           messages={messages}
           idOf={({ _id }) => String(_id)}
-          renderMessage={(message, _older, newer) => (
-            <ChatMessageRowNew message={message} newer={newer} />
+          renderMessage={(message, older, newer) => (
+            <ChatMessageRowNew message={message} older={older} newer={newer} />
           )}
-          header={<DayLine date={first.createdAt} />}
         />
       </RowActionsContext>
       <ChatReplyBarNew replyMessage={first} clearReply={nothing} />

@@ -6,7 +6,7 @@ import { PressableScale } from '@/ui/button/PressableScale';
 import { AppText } from '@/ui/text/AppText';
 import { useThemeStyles } from '@/ui/theme';
 import { isSameId } from '../message/rowActions';
-import type { ShownMessage } from '../ShownMessage';
+import type { ShownMessage } from '@/core/chats/ShownMessage';
 
 interface ChatReplyBarNewProps {
   replyMessage: ShownMessage;

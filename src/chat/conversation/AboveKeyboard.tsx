@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { KeyboardAvoidingView, KeyboardProvider } from 'react-native-keyboard-controller';
 
 interface AboveKeyboardProps {
@@ -9,9 +10,16 @@ interface AboveKeyboardProps {
 
 /** A screen that ends where the keyboard begins, and moves along with it. */
 export function AboveKeyboard({ children, style }: AboveKeyboardProps) {
+  const { bottom } = useSafeAreaInsets();
   return (
     <KeyboardProvider>
-      <KeyboardAvoidingView behavior="padding" automaticOffset style={[styles.fill, style]}>
+      <KeyboardAvoidingView
+        behavior="padding"
+        automaticOffset
+        // The keyboard covers what the composer leaves free at the foot of the phone.
+        keyboardVerticalOffset={-bottom}
+        style={[styles.fill, style]}
+      >
         {children}
       </KeyboardAvoidingView>
     </KeyboardProvider>

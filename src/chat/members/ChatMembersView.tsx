@@ -3,7 +3,7 @@ import { ActivityIndicator, Keyboard, StyleSheet, View } from 'react-native';
 import { translate } from '@/core/texts';
 import { AppText } from '@/ui/text/AppText';
 import { useThemeStyles } from '@/ui/theme';
-import type { CrmMember } from '../crmChat';
+import type { CrmMember } from '@/core/records/chat';
 import { MemberCard } from './MemberCard';
 
 /** Who takes part in a chat; the body of a sheet. */

@@ -6,7 +6,7 @@ import { Avatar } from '@/ui/avatar/Avatar';
 import { Pressable } from '@/ui/button/Pressable';
 import { AppText } from '@/ui/text/AppText';
 import { useThemeStyles } from '@/ui/theme';
-import type { CrmMember } from '../crmChat';
+import type { CrmMember } from '@/core/records/chat';
 
 interface MemberCardProps {
   member: CrmMember;

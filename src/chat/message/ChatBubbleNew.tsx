@@ -1,12 +1,15 @@
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
+import { isPureEmojiString } from '@/core/chats/isPureEmojiString';
+import type { ShownMessage } from '@/core/chats/ShownMessage';
 import { handleError } from '@/core/failures/errorHandler';
+import { isIOS } from '@/core/isIOS';
 import { copyText } from '@/platform/clipboard';
 import { isByMouse } from '@/platform/touch';
 import { Pressable } from '@/ui/button/Pressable';
 import { actionSheet } from '@/ui/sheet/actionSheet';
 import { useThemeStyles } from '@/ui/theme';
+import { ChatFiles } from '../attachments/ChatFiles';
 import { LinkedText } from '../conversation/LinkedText';
-import type { ShownMessage } from '../ShownMessage';
 import { BubbleHeader } from './BubbleHeader';
 import { HiddenNote } from './HiddenNote';
 import { QuotedBlock } from './QuotedBlock';
@@ -26,7 +29,7 @@ const offerCopy = (text: string) =>
 export function ChatBubbleNew({ message }: { message: ShownMessage }) {
   const { baseStyles } = useThemeStyles();
   const { userId } = useRowActions();
-  const { text, user, system, hidden, removed, replyMessage } = message;
+  const { text, user, system, files = [], hidden, removed, replyMessage } = message;
 
   const isOwn = isSameId(user?._id, userId);
   const isRemoved = removed?.by_admin === true;
@@ -50,9 +53,15 @@ export function ChatBubbleNew({ message }: { message: ShownMessage }) {
         <LinkedText
           text={said}
           tone={hasFailed || hidden || isRemoved ? 'second' : 'main'}
+          style={isPureEmojiString(said) && styles.emoji}
         />
       )}
       {(hidden || isRemoved) && <HiddenNote />}
+      {files.length > 0 && !isWithheld && (
+        <View style={styles.files}>
+          <ChatFiles files={files} />
+        </View>
+      )}
       {hasFailed && <UnsentActions message={message} />}
     </Pressable>
   );
@@ -60,4 +69,6 @@ export function ChatBubbleNew({ message }: { message: ShownMessage }) {
 
 const styles = StyleSheet.create({
   bubble: { flex: 1, minWidth: 0, margin: -4, padding: 4, borderRadius: 8, cursor: 'auto' },
+  emoji: { fontSize: 28, lineHeight: isIOS ? 30 : 34 },
+  files: { marginTop: 6 },
 });

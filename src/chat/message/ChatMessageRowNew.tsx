@@ -3,7 +3,7 @@ import { Avatar } from '@/ui/avatar/Avatar';
 import { useHaptic } from '@/ui/motion/useHaptic';
 import { DayLine } from '../conversation/DayLine';
 import { isSameDay } from '../conversation/messageDates';
-import type { ShownMessage } from '../ShownMessage';
+import type { ShownMessage } from '@/core/chats/ShownMessage';
 import { ChatBubbleNew } from './ChatBubbleNew';
 import { ChatSwipeReplyNew } from './ChatSwipeReplyNew';
 import { ChatSystemIconNew } from './ChatSystemIconNew';
@@ -14,6 +14,7 @@ const PICTURE = 28;
 
 interface ChatMessageRowNewProps {
   message: ShownMessage;
+  older?: ShownMessage;
   newer?: ShownMessage;
 }
 
@@ -21,8 +22,8 @@ interface ChatMessageRowNewProps {
  * One message with its author. The line of the day that follows hangs below it: above the next
  * message it would push the reader away when earlier pages arrive.
  */
-export function ChatMessageRowNew({ message, newer }: ChatMessageRowNewProps) {
-  const { firstUnreadId, canReply, messageReply } = useRowActions();
+export function ChatMessageRowNew({ message, older, newer }: ChatMessageRowNewProps) {
+  const { firstUnreadId, hasEarlier, canReply, messageReply } = useRowActions();
   const select = useHaptic('selection');
   const { user, system } = message;
 
@@ -42,6 +43,7 @@ export function ChatMessageRowNew({ message, newer }: ChatMessageRowNewProps) {
 
   return (
     <View style={!newer && styles.newest}>
+      {!older && !hasEarlier && <DayLine date={message.createdAt} />}
       {canReply && !system ? (
         <ChatSwipeReplyNew
           onSelectMessage={() => {

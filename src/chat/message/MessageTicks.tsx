@@ -3,7 +3,7 @@ import CheckCheck from 'lucide-react-native/icons/check-check';
 import Info from 'lucide-react-native/icons/info';
 import { View } from 'react-native';
 import { useThemeStyles } from '@/ui/theme';
-import type { ShownMessage } from '../ShownMessage';
+import type { ShownMessage } from '@/core/chats/ShownMessage';
 
 const looks = {
   failed: { name: 'Not sent', Glyph: Info },

@@ -3,11 +3,11 @@ import { translate } from '@/core/texts';
 import { Pressable } from '@/ui/button/Pressable';
 import { AppText } from '@/ui/text/AppText';
 import { useThemeStyles } from '@/ui/theme';
-import type { QuotedMessage } from '../ShownMessage';
+import type { ShownQuote } from '@/core/chats/ShownMessage';
 import { isSameId, useRowActions } from './rowActions';
 
 /** The message that another one answers; a press leads there. */
-export function QuotedBlock({ quoted }: { quoted: QuotedMessage }) {
+export function QuotedBlock({ quoted }: { quoted: ShownQuote }) {
   const { baseStyles, colors } = useThemeStyles();
   const { userId, scrollToReply } = useRowActions();
   const isOwn = isSameId(quoted.user?._id, userId);

@@ -1,15 +1,17 @@
 import { createContext, use } from 'react';
-import type { QuotedMessage, ShownMessage } from '../ShownMessage';
+import type { ShownQuote, ShownMessage } from '@/core/chats/ShownMessage';
 
 /** What the rows of a conversation share: whom they are drawn for, and what can be done with them. */
 export interface RowActions {
   userId?: number;
   /** The server's id of the oldest message that the user has not read. */
   firstUnreadId?: number;
+  /** The server has messages before the oldest one. */
+  hasEarlier: boolean;
   /** A swipe answers a message. */
   canReply: boolean;
   messageReply: (message: ShownMessage) => void;
-  scrollToReply: (quoted: QuotedMessage) => void;
+  scrollToReply: (quoted: ShownQuote) => void;
   messageResend: (message: ShownMessage, action: 'resend' | 'delete') => void;
 }
 

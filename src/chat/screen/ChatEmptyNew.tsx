@@ -5,7 +5,7 @@ import { translate } from '@/core/texts';
 import { ScreenLoading } from '@/ui/ScreenLoading';
 import { AppText } from '@/ui/text/AppText';
 import { useThemeStyles } from '@/ui/theme';
-import type { CrmChat } from '../crmChat';
+import type { CrmChat } from '@/core/records/chat';
 
 interface ChatEmptyNewProps {
   /** The history has been read. */

@@ -1,0 +1,42 @@
+import type { ComponentProps } from 'react';
+import { ScrollView, StyleSheet } from 'react-native';
+import type { FileIdentity, ListedFile } from '@/core/files/listedFile';
+import { useThemeStyles } from '@/ui/theme';
+import { ChatFiles } from '../attachments/ChatFiles';
+
+const ONE_FILE = 105;
+const EACH_FILE = 88;
+const MOST = 270;
+
+interface ChatCustomFooterNewProps {
+  files: readonly ListedFile[];
+  deleteFileById: (identity: FileIdentity) => void;
+  sendAgain?: ComponentProps<typeof ChatFiles>['sendAgain'];
+}
+
+/** The files that go with the next message, above the composer. */
+export function ChatCustomFooterNew({ files, deleteFileById, sendAgain }: ChatCustomFooterNewProps) {
+  const { baseStyles } = useThemeStyles();
+  if (files.length === 0) return null;
+  const maxHeight = files.length === 1 ? ONE_FILE : Math.min(EACH_FILE * files.length, MOST);
+  return (
+    <ScrollView
+      keyboardShouldPersistTaps="handled"
+      style={[styles.box, baseStyles.bgUI7, { maxHeight }]}
+      contentContainerStyle={styles.content}
+    >
+      <ChatFiles
+        files={files}
+        isUploader
+        localDelete
+        localDeleteFunction={deleteFileById}
+        sendAgain={sendAgain}
+      />
+    </ScrollView>
+  );
+}
+
+const styles = StyleSheet.create({
+  box: { flexGrow: 0, borderTopLeftRadius: 12, borderTopRightRadius: 12 },
+  content: { paddingHorizontal: 16, paddingTop: 12, paddingBottom: 4 },
+});

@@ -1,0 +1,27 @@
+import { useRef } from 'react';
+import { navigate } from '@/core/navigation';
+import type { CrmChat } from '@/core/records/chat';
+import { AppBottomSheet, type SheetHandle } from '@/ui/sheet/AppBottomSheet';
+import { offer } from '@/ui/sheet/offer';
+import { ChatMembersView } from './ChatMembersView';
+
+const HEIGHT = 300;
+
+/** What else there is about a chat: its order and its members. */
+export function useChatMenu(crmChat?: CrmChat, orderId?: number | null) {
+  const sheet = useRef<SheetHandle>(null);
+  const viewOrder = orderId && {
+    text: 'View order',
+    choose: () => navigate('OrderScreen', { id: orderId }),
+  };
+  const members = { text: 'Chat members', choose: () => sheet.current?.present() };
+
+  return {
+    open: () => offer(viewOrder ? [viewOrder, members] : [members]),
+    sheet: (
+      <AppBottomSheet bottomSheetRef={sheet} snap={HEIGHT}>
+        <ChatMembersView membersData={crmChat?.members} />
+      </AppBottomSheet>
+    ),
+  };
+}

@@ -1,0 +1,18 @@
+import { useParams } from '@/ui/navigation/routes';
+import { ChatEmptyNew } from './ChatEmptyNew';
+import { OpenChatNew } from './OpenChatNew';
+import { useChatTitle, useShutOut } from './useChatTitle';
+
+/** The chat of an order, of a bid or of an application. */
+export default function ChatScreenNew() {
+  const params = useParams<'Chat'>();
+  const { chat_id, order_id } = params.chat;
+  const isShutOut = useShutOut();
+  useChatTitle(order_id ?? params.order_id);
+
+  if (isShutOut) return null;
+  // An application has a chat once somebody begins the interview.
+  if (!chat_id) return <ChatEmptyNew isReady />;
+  // A notice may lead from one chat to another.
+  return <OpenChatNew key={chat_id} chatId={chat_id} params={params} />;
+}

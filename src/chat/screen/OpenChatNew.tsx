@@ -1,0 +1,56 @@
+import { useEffect, useRef, useState } from 'react';
+import { LiveChat } from '@/core/chats/LiveChat';
+import { useChat } from '@/core/chats/useChat';
+import type { Routes } from '@/core/navigation';
+import { AboveKeyboard } from '../conversation/AboveKeyboard';
+import type { ConversationHandle } from '../conversation/Conversation';
+import { useChatRating } from '../feedback/useChatRating';
+import { useBidChanges } from '../hire/useBidChanges';
+import { useBidHire } from '../hire/useBidHire';
+import { useChatMenu } from '../members/useChatMenu';
+import { ChatComposerNew } from './ChatComposerNew';
+import { ChatHireBannerNew } from './ChatHireBannerNew';
+import { ChatMessagesNew } from './ChatMessagesNew';
+import { useChatHeader } from './useChatHeader';
+import { useChatTitle } from './useChatTitle';
+import { useReplyIntro } from './useReplyIntro';
+
+interface OpenChatNewProps {
+  chatId: number;
+  params: Routes['Chat'];
+}
+
+/** A chat with its live line, for as long as the screen is there. */
+export function OpenChatNew({ chatId, params }: OpenChatNewProps) {
+  const [chat] = useState(() => new LiveChat(chatId));
+  useEffect(() => chat.open(), [chat]);
+  const list = useRef<ConversationHandle>(null);
+
+  const isReady = useChat(chat, (state) => state.isReady);
+  const crmChat = useChat(chat, (state) => state.crmChat);
+  const orderId = crmChat?.order_id ?? params.chat.order_id ?? params.order_id;
+  useChatTitle(orderId);
+
+  const hiring = useBidHire(params);
+  useBidChanges(chat, hiring);
+  const intro = useReplyIntro(isReady);
+  const menu = useChatMenu(crmChat, orderId);
+  const rating = useChatRating({
+    crmChat,
+    changed: (payload) => chat.dispatch({ type: 'SET_CRM_CHAT', payload }),
+    reload: () => chat.readRecord(),
+  });
+  useChatHeader({ isKnown: crmChat !== undefined, icon: rating.icon, more: menu.open });
+
+  return (
+    <AboveKeyboard>
+      {hiring.profile && <ChatHireBannerNew bid={hiring.profile} hire={hiring.hire} />}
+      <ChatMessagesNew chat={chat} list={list} />
+      <ChatComposerNew chat={chat} orderId={orderId} sent={() => list.current?.showNewest()} />
+      {hiring.sheet}
+      {rating.sheet}
+      {menu.sheet}
+      {intro}
+    </AboveKeyboard>
+  );
+}

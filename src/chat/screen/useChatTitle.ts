@@ -1,0 +1,28 @@
+import { useEffect, useEffectEvent } from 'react';
+import { useUser } from '@/core/contexts/user';
+import { ErrorHandler } from '@/core/failures/errorHandler';
+import { translate } from '@/core/texts';
+import { useLeave } from '@/ui/navigation/useLeave';
+import { useTitle } from '@/ui/navigation/useTitle';
+
+/** Names the screen by the chat's order. */
+export function useChatTitle(orderId?: number | null) {
+  const { isApplicant } = useUser();
+  const order = orderId ? `${translate('CHAT_HEADER.ORDER')} #${orderId}` : undefined;
+  useTitle(isApplicant ? translate('CHAT_GENERAL.INTERVIEW') : order);
+}
+
+/** Whether the user may not enter a chat: a suspended customer is sent back and told why. */
+export function useShutOut() {
+  const leave = useLeave();
+  const { user, isCustomer } = useUser();
+  const isShut = isCustomer && user?.state === 'suspended';
+  const sendBack = useEffectEvent(() => {
+    leave();
+    ErrorHandler.showSuspendAlert();
+  });
+  useEffect(() => {
+    if (isShut) sendBack();
+  }, [isShut]);
+  return isShut;
+}
