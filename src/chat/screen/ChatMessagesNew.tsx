@@ -4,6 +4,7 @@ import type { LiveChat } from '@/core/chats/LiveChat';
 import { useChat } from '@/core/chats/useChat';
 import { useUser } from '@/core/contexts/user';
 import { sendEvent } from '@/core/tracking/sendEvent';
+import { NotLoaded } from '@/ui/NotLoaded';
 import { Conversation, type ConversationHandle } from '../conversation/Conversation';
 import { EarlierLoader } from '../conversation/EarlierLoader';
 import { TypingLine } from '../conversation/TypingLine';
@@ -22,6 +23,7 @@ export function ChatMessagesNew({ chat, list }: ChatMessagesNewProps) {
   const { id: userId } = useUser();
   const canReply = useFeatureIsOn('app_chat_reply');
   const isReady = useChat(chat, (state) => state.isReady);
+  const hasFailed = useChat(chat, (state) => state.hasFailed);
   const crmChat = useChat(chat, (state) => state.crmChat);
   const messages = useChat(chat, (state) => state.messages);
   const chatKey = useChat(chat, (state) => state.chatKey);
@@ -29,6 +31,9 @@ export function ChatMessagesNew({ chat, list }: ChatMessagesNewProps) {
   const firstUnreadId = useChat(chat, (state) => state.firstUnreadMessage?.id);
   const scrollToReply = useQuoteJump(chat, list);
 
+  if (!isReady && hasFailed) {
+    return <NotLoaded title="The messages could not be loaded" retry={() => chat.loadNewest()} />;
+  }
   if (!isReady || messages.length === 0) return <ChatEmptyNew isReady={isReady} crmChat={crmChat} />;
 
   const rowActions: RowActions = {

@@ -209,7 +209,7 @@ export class LiveChat {
   }
 
   /** Reads the newest messages, which are also those that were missed during a gap. */
-  private async loadNewest(isQuiet = false): Promise<void> {
+  async loadNewest(isQuiet = false): Promise<void> {
     clearTimeout(this.retry);
     const isFirst = !this.state.value.isReady;
     try {
