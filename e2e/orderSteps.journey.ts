@@ -39,7 +39,7 @@ test('an order is described step by step, and its promo code tells where it was 
   await save(page);
   await button(page, 'Choose your subject').click();
   await field(page, 'Search').fill('Dream research');
-  await pick(page, 'dream research');
+  await pick(page, 'Dream research');
 
   await button(page, /^Describe your assignment/).click();
   await field(page, /^Describe your assignment/).last().fill('Three parts.');
@@ -68,7 +68,7 @@ test('an order is described step by step, and its promo code tells where it was 
     product: 17,
     quantity: 3,
     category_other_description: 'Lab notes',
-    subject: 'dream research',
+    subject: 'Dream research',
     description: 'Three parts.',
     number_of_sources: 0,
     is_private: true,

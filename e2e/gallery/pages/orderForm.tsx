@@ -3,8 +3,8 @@ import { View } from 'react-native';
 import { PromoCodeCard } from '@/order_form/promocodes/PromoCodeCard';
 import { PromocodesCard } from '@/order_form/promocodes/PromocodesCard';
 import { SelectFormItemCard } from '@/order_form/steps/SelectFormItemCard';
-import { SelectorTab } from '@/order_form/steps/SelectorTab';
 import { stepStyles } from '@/order_form/steps/stepStyles';
+import { PickField } from '@/ui/input/PickField';
 import { Sample } from '../Sample';
 
 const nothing = () => undefined;
@@ -26,8 +26,6 @@ const languages = [
 /** What the order form is filled in with. */
 export function OrderFormParts() {
   const [language, setLanguage] = useState(1);
-  const deadline = new Date(2030, 2, 5, 15, 7);
-  const tab = { onPress: nothing, item: { selectorTitle: 'Select style' } };
   return (
     <>
       <Sample title="One of a few">
@@ -35,20 +33,16 @@ export function OrderFormParts() {
           {languages.map((entry) => (
             <SelectFormItemCard
               key={entry.value}
-              data={entry}
-              selected={language}
-              selectPress={({ value }) => setLanguage(value)}
+              entry={entry}
+              isChosen={entry.value === language}
+              choose={() => setLanguage(entry.value)}
             />
           ))}
         </View>
       </Sample>
-      <Sample title="One of many, a deadline">
-        <SelectorTab {...tab} />
-        <SelectorTab {...tab} selected={{ value: 1, title: 'MLA 9th edition' }} />
-        <View style={stepStyles.tabs}>
-          <SelectorTab {...tab} deadline selected={deadline} />
-          <SelectorTab {...tab} deadline timeIcon selected={deadline} />
-        </View>
+      <Sample title="One of many">
+        <PickField caption="hidden" label="Select style" open={nothing} />
+        <PickField caption="hidden" label="Select style" value="MLA 9th edition" open={nothing} />
       </Sample>
       <Sample title="Promo codes to pick, in both forms">
         <PromoCodeCard newForm promocode={code} pressCode={nothing} />

@@ -2,14 +2,12 @@ import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { type ComponentProps, useState } from 'react';
 import { View } from 'react-native';
 import { getCountries } from '@/core/profile/countries';
-import { SvgComponent, svgList } from '@/ui/icons';
+import { PickField } from '@/ui/input/PickField';
 import { headerOptions } from '@/ui/navigation/headerOptions';
 import { stackOptions } from '@/ui/navigation/stackOptions';
 import type { InputField } from '@/ui/pickers/inputField';
 import { MainDatePicker } from '@/ui/pickers/date/MainDatePicker';
-import { MultiSelectButton } from '@/ui/pickers/MultiSelectButton';
 import { pickerRoutes } from '@/ui/pickers/routes';
-import { SelectItemCard } from '@/ui/pickers/SelectItemCard';
 import { Sample } from '../Sample';
 
 const Stack = createNativeStackNavigator();
@@ -66,46 +64,25 @@ function datePicker(props: Partial<ComponentProps<typeof MainDatePicker>>) {
   };
 }
 
-function Rows() {
-  const [chosen, setChosen] = useState(2);
-  const orders = [
-    { id: 104, title: 'The tides of the North Sea' },
-    { id: 105, title: 'Trade routes of the Hanseatic League between 1200 and 1500 and their end' },
-    { id: 106, title: 'Invited already', invited: true },
-  ];
+function Fields() {
   return (
-    <>
-      <Sample title="Compact rows">
-        {orders.map((order, index) => (
-          <SelectItemCard
-            key={order.id}
-            withId
-            text={order.title}
-            item={order}
-            isSelected={index === chosen}
-            select={() => setChosen(index)}
-          />
-        ))}
-      </Sample>
-      <Sample title="A field for a choice made elsewhere">
-        {[undefined, 'The writer does not answer'].map((value) => (
-          <MultiSelectButton
-            key={value ?? ''}
-            title="Reason"
-            selectPlaceholder="Select a reason"
-            value={value}
-            ident={value}
-            rightIcon={() => <SvgComponent url={svgList.endArrowRight} />}
-            pressMulti={ignore}
-          />
-        ))}
-      </Sample>
-    </>
+    <Sample title="A field for a choice made elsewhere">
+      {[undefined, 'The writer does not answer'].map((value) => (
+        <PickField
+          key={value ?? ''}
+          caption="above"
+          label="Reason"
+          placeholder="Select a reason"
+          value={value}
+          open={ignore}
+        />
+      ))}
+    </Sample>
   );
 }
 
 export const pickerPages = {
-  pickersRows: Rows,
+  pickersFields: Fields,
   pickersDeadline: datePicker({}),
   pickersTime: datePicker({ mode: 'time', btnTxt: 'Cancel' }),
   pickersFilterDate: datePicker({ filterType: true, mode: 'date', title: 'Date From' }),

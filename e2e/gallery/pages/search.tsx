@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { DropSearchInput } from '@/ui/search/DropSearchInput';
 import { normalizeText } from '@/ui/search/normalizeText';
-import { SimpleSelectCard } from '@/ui/search/SimpleSelectCard';
+import { SimpleSelectCard } from '@/ui/choice/SimpleSelectCard';
 import { Sample } from '../Sample';
 
 const subjects = [

@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
-import { Billing } from '@/core/billing';
 import type { Order } from '@/core/records/order';
 import { translate } from '@/core/texts';
 import { Button } from '@/ui/button/Button';
+import { MoneyRow } from '@/ui/MoneyRow';
 import { AppText } from '@/ui/text/AppText';
 
 interface PriceIncludesProps {
@@ -19,16 +19,16 @@ export function PriceIncludes({ order, close }: PriceIncludesProps) {
       <AppText heading size={16} weight="semibold">
         {translate('RELEASE_PAYMENT.PRICING_INCLUDES')}
       </AppText>
-      <Part large label={`${translate('RELEASE_PAYMENT.CONTRACT_TOTAL')}:`} cents={total} />
-      <Part label={`${translate('RELEASE_PAYMENT.ORDER_PRICE')}:`} cents={order_price ?? 0} />
+      <MoneyRow size={18} tone="main" label={`${translate('RELEASE_PAYMENT.CONTRACT_TOTAL')}:`} cents={total} />
+      <MoneyRow label={`${translate('RELEASE_PAYMENT.ORDER_PRICE')}:`} cents={order_price ?? 0} />
       {vas_features.map(({ id, name, value }) => (
-        <Part key={id} label={name} cents={value} />
+        <MoneyRow key={id} label={name} cents={value} />
       ))}
       {added_funds > 0 && (
-        <Part label={`${translate('RELEASE_PAYMENT.ADDED_FUNDS')}:`} cents={added_funds} />
+        <MoneyRow label={`${translate('RELEASE_PAYMENT.ADDED_FUNDS')}:`} cents={added_funds} />
       )}
       {added_quantity_price > 0 && (
-        <Part
+        <MoneyRow
           label={`${translate('RELEASE_PAYMENT.ADDITIONAL_PAGES')}:`}
           cents={added_quantity_price}
         />
@@ -38,22 +38,6 @@ export function PriceIncludes({ order, close }: PriceIncludesProps) {
   );
 }
 
-function Part({ label, cents, large }: { label: string; cents: number; large?: boolean }) {
-  const size = large ? 18 : 14;
-  return (
-    <View accessible style={styles.part}>
-      <AppText size={size} tone={large ? 'main' : 'second'} style={styles.label}>
-        {label}
-      </AppText>
-      <AppText size={size} weight="semibold">
-        {Billing.inDollars(cents)}
-      </AppText>
-    </View>
-  );
-}
-
 const styles = StyleSheet.create({
   sheet: { gap: 12, paddingHorizontal: 16, paddingBottom: 16 },
-  part: { flexDirection: 'row', justifyContent: 'space-between', gap: 16 },
-  label: { flexShrink: 1 },
 });

@@ -9,8 +9,8 @@ import { KeyboardPage } from '@/ui/KeyboardPage';
 import { LoadingOverlay } from '@/ui/LoadingOverlay';
 import { useParams } from '@/ui/navigation/routes';
 import { useLeave } from '@/ui/navigation/useLeave';
+import { MoneyRow } from '@/ui/MoneyRow';
 import { PageFoot } from '@/ui/PageFoot';
-import { AppText } from '@/ui/text/AppText';
 import { useThemeStyles } from '@/ui/theme';
 import { useBalance } from '@/core/billing/useBalance';
 import { useTitle } from '@/ui/navigation/useTitle';
@@ -53,8 +53,8 @@ export default function AddFundsScreen() {
           changeInput={funds.change}
         />
         <View style={styles.facts}>
-          <Fact label="Your balance:" cents={balance} />
-          {missing ? <Fact isMissing label="Amount to deposit:" cents={missing} /> : null}
+          <MoneyRow label="Your balance:" cents={balance} />
+          {missing ? <MoneyRow tone="danger" label="Amount to deposit:" cents={missing} /> : null}
         </View>
       </KeyboardPage>
       <PageFoot>
@@ -78,27 +78,8 @@ export default function AddFundsScreen() {
   );
 }
 
-interface FactProps {
-  label: string;
-  cents?: number;
-  isMissing?: boolean;
-}
-
-function Fact({ label, cents, isMissing }: FactProps) {
-  const tone = isMissing ? 'danger' : 'main';
-  return (
-    <View style={styles.fact}>
-      <AppText tone={isMissing ? 'danger' : 'second'}>{label}</AppText>
-      <AppText weight="semibold" tone={tone}>
-        {cents === undefined ? '' : Billing.inDollars(cents)}
-      </AppText>
-    </View>
-  );
-}
-
 const styles = StyleSheet.create({
   screen: { flex: 1 },
   content: { paddingTop: 16 },
   facts: { marginTop: 16, paddingHorizontal: 16, gap: 8 },
-  fact: { flexDirection: 'row', justifyContent: 'space-between' },
 });

@@ -4,6 +4,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { navigate } from '@/core/navigation';
 import { translate } from '@/core/texts';
 import { Button } from '@/ui/button/Button';
+import { SimpleSelectCard } from '@/ui/choice/SimpleSelectCard';
 import { easeOnIOS } from '@/ui/motion/easeOnIOS';
 import { useParams } from '@/ui/navigation/routes';
 import { PageFoot } from '@/ui/PageFoot';
@@ -11,7 +12,6 @@ import { AppText } from '@/ui/text/AppText';
 import { formColumn, useThemeStyles } from '@/ui/theme';
 import { useTitle } from '@/ui/navigation/useTitle';
 import type { ReasonOption } from '@/ui/reasons/reasonList';
-import { SimpleSelectItemCard } from './SimpleSelectItemCard';
 
 type Row = ReasonOption & { selected: boolean };
 
@@ -56,9 +56,9 @@ export default function ReasonSelectScreen() {
         )}
         <View accessibilityRole="radiogroup" accessibilityLabel={title} style={styles.group}>
           {rows.map((row) => (
-            <SimpleSelectItemCard
+            <SimpleSelectCard
+              newForm
               key={String(row.value)}
-              text={row.title}
               isSelected={row.selected}
               item={row}
               select={toggle}
@@ -83,7 +83,7 @@ export default function ReasonSelectScreen() {
 
 const styles = StyleSheet.create({
   screen: { flex: 1 },
-  rows: { padding: 16 },
-  group: { gap: 8 },
-  none: { marginTop: 32 },
+  rows: { paddingVertical: 16 },
+  group: { gap: 4 },
+  none: { margin: 32 },
 });

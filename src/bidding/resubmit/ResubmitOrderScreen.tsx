@@ -8,7 +8,7 @@ import { appEvents } from '@/core/live/appEvents';
 import { accountDate } from '@/core/profile/accountDate';
 import type { Order } from '@/core/records/order';
 import { translate } from '@/core/texts';
-import { placeableDeadline } from '@/core/orders/placeableDeadline';
+import { onTheWire, placeableDeadline } from '@/core/orders/deadlines';
 import { changeOrder } from '@/core/orders/changeOrder';
 import { Orders } from '@/core/orders';
 import { Button } from '@/ui/button/Button';
@@ -27,12 +27,6 @@ import { useNewDeadline } from './useNewDeadline';
 
 const ANNOUNCE_DELAY_MS = 1000;
 const INFO_HEIGHT = 170;
-
-/** In UTC, to the second; a deadline that has come too close is moved away. */
-function onTheWire(deadline: Date) {
-  const placed = new Date(placeableDeadline(deadline.toISOString()));
-  return placed.toISOString().replace(/\.\d+/, '');
-}
 
 const isResubmitted = ({ status, can_be_resubmitted }: Order) =>
   status === 'CANCELED' && !can_be_resubmitted;
@@ -67,7 +61,8 @@ export default function ResubmitOrderScreen() {
 
   const resubmit = async () => {
     const isDone = await run(async () => {
-      const request = () => Orders.resubmitOrder(order.id, onTheWire(deadline), null);
+      const placeable = onTheWire(placeableDeadline(deadline.toISOString()));
+      const request = () => Orders.resubmitOrder(order.id, placeable, null);
       const reply = await changeOrder(order.id, request, isResubmitted);
       await later(ANNOUNCE_DELAY_MS);
       // Without an answer the new order is not known; it stands in the list.

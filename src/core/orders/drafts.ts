@@ -1,7 +1,7 @@
 import { HttpClient } from '../http/httpClient';
 import { path } from '../http/path';
 import type { Order } from '../records/order';
-import type { AssignmentTypeDetails, DraftPrice, OrderDraft } from '../records/orderDraft';
+import type { AssignmentTypeDetails, DraftFields, DraftPrice, OrderDraft } from '../records/orderDraft';
 import type { VasFeature } from '../records/vasFeature';
 
 /** Drafts of orders and what they will cost. */
@@ -10,7 +10,7 @@ export const draftRequests = {
   createOrder: (draft: OrderDraft & { front_order_id?: string }) =>
     HttpClient.post<Pick<Order, 'id'>>('/order/draft/create/', draft),
 
-  updateDraft: async (changes: OrderDraft, id: number) =>
+  updateDraft: async (changes: DraftFields, id: number) =>
     HttpClient.patch<Order>(path`/order/draft/update/${id}/`, changes),
 
   discardDraft: async (id: number) => HttpClient.delete(path`/order/draft/discard/${id}/`),

@@ -1,11 +1,8 @@
 import { handleError } from '../failures/errorHandler';
-import { appEvents } from '../live/appEvents';
 import type { OrderDraft } from '../records/orderDraft';
-import { FileUploaderService } from '../files/FileUploaderService';
 import type { PickedFile } from '../files/pickedFile';
-import { uploadTargets } from '../files/uploadTarget';
-import { placeableDeadline } from './placeableDeadline';
-import { Orders } from '.';
+import { placeableDeadline } from './deadlines';
+import { Draft } from './draft/Draft';
 import { placeDraft } from './placeDraft';
 
 interface GuestOrder {
@@ -15,31 +12,17 @@ interface GuestOrder {
   uniqueId: string;
 }
 
-/** Drafts that are on the server and could not be placed yet. */
-const created = new WeakMap<OrderDraft, { id: number; deadline: string }>();
+/** The drafts of orders that could not be placed yet. */
+const drafts = new WeakMap<OrderDraft, Draft>();
 let running: Promise<boolean> | undefined;
 
-/** The draft of the order on the server, with a deadline that it can be placed with. */
-async function draftOf({ order, uniqueId }: GuestOrder) {
-  const known = created.get(order);
-  const deadline = placeableDeadline(known?.deadline ?? order.deadline);
-  if (known?.deadline === deadline) return known.id;
-  if (known) await Orders.updateDraft({ deadline }, known.id);
-  const { id } =
-    known ?? (await Orders.createOrder({ ...order, deadline, front_order_id: uniqueId }));
-  created.set(order, { id, deadline });
-  return id;
-}
-
-async function place(guest: GuestOrder) {
+async function place({ order, files, uniqueId }: GuestOrder) {
+  const draft = drafts.get(order) ?? new Draft();
+  drafts.set(order, draft);
   try {
-    const id = await draftOf(guest);
-    await placeDraft(id);
-    appEvents.emit('orders:OPENED');
-    if (guest.files.length > 0) {
-      FileUploaderService.uploadNow(guest.files, uploadTargets.customerFiles(id));
-    }
-    return true;
+    const deadline = placeableDeadline(order.deadline);
+    await draft.create({ ...order, deadline, front_order_id: uniqueId });
+    return (await placeDraft(draft, { files })) !== undefined;
   } catch (failure) {
     console.log('Error order:', failure);
     handleError(failure);

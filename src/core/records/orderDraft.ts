@@ -1,5 +1,5 @@
 import type { QuantityTypeKey } from './directory';
-import type { SizeType } from './order';
+import type { Order, SizeType } from './order';
 import type { OrderVasFeature } from './vasFeature';
 
 /** What creates, changes and prices a draft. A value that is not chosen yet is absent. */
@@ -26,6 +26,12 @@ export interface OrderDraft {
   is_private?: 0 | 1 | boolean;
   promocode?: string;
 }
+
+/** The same values while they are being chosen: null is one that was taken out again. */
+export type DraftFields = { [Name in keyof OrderDraft]?: OrderDraft[Name] | null };
+
+/** A draft as the server has it. A visitor's is only priced there and has no id. */
+export type DraftOrder = Partial<Order>;
 
 /** An add-on of the catalogue, chosen or not. */
 export interface VasChoice {

@@ -1,25 +1,21 @@
 import { StyleSheet } from 'react-native';
 import Animated from 'react-native-reanimated';
-import { RowTabCard, type StepCardInputs } from './RowTabCard';
+import { RowTabCard, type StepCardProps } from './RowTabCard';
 import { useSlideIn } from './useSlideIn';
 
-export type CardPositions = Record<number, number>;
-
-interface AnimatedRowTabCardProps extends StepCardInputs {
+interface AnimatedRowTabCardProps extends StepCardProps {
+  index: number;
   /** Learns where the card stands in the list. */
-  setCardPositions: (update: (known: CardPositions) => CardPositions) => void;
+  placed: (y: number) => void;
 }
 
 /** A card of the order form that slides into view. */
-export function AnimatedRowTabCard({ setCardPositions, ...card }: AnimatedRowTabCardProps) {
-  const { data, index, formStep } = card;
-  const sliding = useSlideIn(data, index, formStep);
+export function AnimatedRowTabCard({ index, placed, ...card }: AnimatedRowTabCardProps) {
+  const sliding = useSlideIn(card.step, index);
   return (
     <Animated.View
       style={[styles.card, sliding]}
-      onLayout={({ nativeEvent: { layout } }) =>
-        setCardPositions((known) => ({ ...known, [index]: layout.y }))
-      }
+      onLayout={({ nativeEvent: { layout } }) => placed(layout.y)}
     >
       <RowTabCard {...card} />
     </Animated.View>

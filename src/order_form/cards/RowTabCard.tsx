@@ -1,30 +1,35 @@
-import { StyleSheet, View } from 'react-native';
 import type { RefObject } from 'react';
+import { StyleSheet, View } from 'react-native';
 import { PressableScale } from '@/ui/button/PressableScale';
 import { SvgComponent, svgList } from '@/ui/icons';
 import type { SheetHandle } from '@/ui/sheet/AppBottomSheet';
 import { AppText } from '@/ui/text/AppText';
 import { useThemeStyles } from '@/ui/theme';
-import type { StepEditorInputs } from '../model/stepInputs';
+import type { OrderFormStep } from '../model/orderFormStep';
+import { useOrderForm } from '../model/useOrderForm';
 import { FormTabCard } from '../steps/FormTabCard';
 import { stepSummary } from './stepSummary';
 
-export interface StepCardInputs extends StepEditorInputs {
+export interface StepCardProps {
+  step: OrderFormStep;
   /** Opens the step. */
-  pressCard: (index: number) => void;
+  pressCard: () => void;
   /** The sheet in which a promo code is chosen. */
   pressPromo: RefObject<SheetHandle | null>;
 }
 
 /** A step of the order form: its editor while it is open, else what it holds. */
-export function RowTabCard({ pressCard, pressPromo, ...editor }: StepCardInputs) {
+export function RowTabCard({ step, pressCard, pressPromo }: StepCardProps) {
   const { baseStyles, colors } = useThemeStyles();
-  const { data, index, assignmentTypeCheck } = editor;
-  if (data.displayUnComplete) return <FormTabCard {...editor} />;
+  const { model, fields, directoryInfo, assignmentTypeCheck } = useOrderForm();
+  if (step.displayUnComplete) return <FormTabCard step={step} />;
 
-  const { beside, below } = stepSummary(data, assignmentTypeCheck?.quantity_type_key);
-  const press = () =>
-    data.flag === 'promocode' ? pressPromo.current?.present() : pressCard(index);
+  const { beside, below } = stepSummary(step.flag, fields, {
+    directoryInfo,
+    vasList: model.vasList,
+    unit: assignmentTypeCheck?.quantity_type_key,
+  });
+  const press = () => (step.flag === 'promocode' ? pressPromo.current?.present() : pressCard());
   return (
     <PressableScale
       scale={0.98}
@@ -34,7 +39,7 @@ export function RowTabCard({ pressCard, pressPromo, ...editor }: StepCardInputs)
     >
       <View style={styles.row}>
         <AppText size={12} tone="second" style={styles.title}>
-          {data.title}
+          {step.title}
         </AppText>
         {beside && (
           <AppText weight="semibold" lines={1}>

@@ -8,7 +8,7 @@ import {
   withTiming,
 } from 'react-native-reanimated';
 import type { OrderFormStep } from '../model/orderFormStep';
-import { mainValue } from '../model/stepFlow';
+import { useOrderForm } from '../model/useOrderForm';
 import { FirstLoadContext } from './firstLoad';
 
 const START = 680;
@@ -18,19 +18,21 @@ const DELAY_OF_CARD_MS = 250;
 const easing = Easing.bezier(0.32, 0, 0.48, 1);
 
 /** Lets a card rise to its place once the form has opened. */
-export function useSlideIn(step: OrderFormStep, index: number, formStep: OrderFormStep[]) {
+export function useSlideIn(step: OrderFormStep, index: number) {
+  const { formStep, fields } = useOrderForm();
+  const isFilled = Boolean(fields[step.flag]);
   const firstLoad = useContext(FirstLoadContext);
   const still = useReducedMotion();
   const [start] = useState(() => (firstLoad.isOn() || still ? 0 : START));
   const offset = useSharedValue(start);
 
   useEffect(() => {
-    const waitsForTurn = firstLoad.isOn() || Boolean(mainValue(step));
+    const waitsForTurn = firstLoad.isOn() || isFilled;
     const delay = waitsForTurn ? (index + 1) * DELAY_OF_CARD_MS : EMPTY_DELAY_MS;
     offset.set(withDelay(delay, withTiming(0, { duration: SLIDE_MS, easing })));
     const end = setTimeout(firstLoad.end, delay + SLIDE_MS);
     return () => clearTimeout(end);
-  }, [step, index, formStep, firstLoad, offset]);
+  }, [isFilled, index, formStep, firstLoad, offset]);
 
   return useAnimatedStyle(() => ({ transform: [{ translateY: offset.get() }] }));
 }

@@ -1,26 +1,31 @@
+import dayjs from 'dayjs';
+import Calendar from 'lucide-react-native/icons/calendar';
+import Clock from 'lucide-react-native/icons/clock';
 import { useRef, useState } from 'react';
-import { View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { handleError } from '@/core/failures/errorHandler';
 import { isIOS } from '@/core/isIOS';
+import { allowedDeadline } from '@/core/orders/deadlines';
 import { translate } from '@/core/texts';
+import { PickField } from '@/ui/input/PickField';
 import { DetachModal } from '@/ui/sheet/DetachModal';
 import type { SheetHandle } from '@/ui/sheet/ModalSheet';
 import { AppText } from '@/ui/text/AppText';
-import type { DeadlinePreset } from '../model/deadlinePresets';
-import type { StepEditorInputs } from '../model/stepInputs';
+import { deadlinePresets } from '../model/deadlinePresets';
+import type { OrderFormStep } from '../model/orderFormStep';
+import { useOrderForm } from '../model/useOrderForm';
 import { SaveBtn } from '../steps/SaveBtn';
 import { SelectFormItemCard } from '../steps/SelectFormItemCard';
-import { SelectorTab } from '../steps/SelectorTab';
 import { sendStepEvent } from '../steps/stepEvents';
 import { stepStyles } from '../steps/stepStyles';
-import { allowedDeadline } from './allowedDeadline';
 import { CustomDateTimePicker } from './CustomDateTimePicker';
 
 /** Until when the paper is needed. */
-export function DeadlineStep(props: StepEditorInputs) {
-  const { data, index, order, defaultOrderData, setValue } = props;
+export function DeadlineStep({ step }: { step: OrderFormStep }) {
+  const { model, fields, order } = useOrderForm();
   const sheet = useRef<SheetHandle>(null);
-  const [deadline, setDeadline] = useState(data.deadline?.value ?? defaultOrderData?.deadline);
+  const [deadline, setDeadline] = useState(fields.deadline ?? model.firstDeadline);
+  const [presets] = useState(deadlinePresets);
   const [pickerMode, setPickerMode] = useState<'date' | 'time'>('date');
   const [isPicking, setPicking] = useState(false);
 
@@ -37,25 +42,31 @@ export function DeadlineStep(props: StepEditorInputs) {
 
   const saveDeadline = () => {
     if (!deadline) {
-      handleError({ message: data.selectorTitle });
+      handleError({ message: step.selectorTitle });
       return;
     }
-    sendStepEvent('of_deadline', data, { order });
-    setValue(index, data, { deadline, for_final_date: null });
+    sendStepEvent('of_deadline', step, { order });
+    model.saveStep('deadline', {
+      deadline: new Date(deadline).toISOString(),
+      for_final_date: null,
+    });
   };
 
-  const tab = (mode: typeof pickerMode) => (
-    <SelectorTab
-      deadline
-      timeIcon={mode === 'time'}
-      item={data}
-      selected={deadline}
-      onPress={() => {
-        setPickerMode(mode);
-        if (isIOS) sheet.current?.present();
-        else setPicking(true);
-      }}
-    />
+  const field = (mode: typeof pickerMode) => (
+    <View style={styles.half}>
+      <PickField
+        caption="hidden"
+        label={mode === 'time' ? 'Time' : 'Date'}
+        placeholder={step.selectorTitle}
+        value={deadline && dayjs(deadline).format(mode === 'time' ? 'h:mm A' : 'ddd, MMM D')}
+        icon={mode === 'time' ? Clock : Calendar}
+        open={() => {
+          setPickerMode(mode);
+          if (isIOS) sheet.current?.present();
+          else setPicking(true);
+        }}
+      />
+    </View>
   );
   const picker = (
     <CustomDateTimePicker
@@ -69,21 +80,21 @@ export function DeadlineStep(props: StepEditorInputs) {
   return (
     <>
       <View style={stepStyles.tabs}>
-        {tab('date')}
-        {tab('time')}
+        {field('date')}
+        {field('time')}
       </View>
       {!order && (
         <>
           <AppText size={12} tone="second">
             Popular:
           </AppText>
-          <View role="radiogroup" aria-label={data.title} style={stepStyles.chips}>
-            {(data.popular as DeadlinePreset[] | undefined)?.map((preset) => (
+          <View role="radiogroup" aria-label={step.title} style={stepStyles.chips}>
+            {presets.map((preset) => (
               <SelectFormItemCard
                 key={preset.title}
-                data={preset}
-                selected={deadline}
-                changeDeadline={changeDeadline}
+                entry={preset}
+                isChosen={Boolean(deadline) && dayjs(deadline).isSame(preset.value, 'second')}
+                choose={() => changeDeadline(preset.value)}
               />
             ))}
           </View>
@@ -100,3 +111,5 @@ export function DeadlineStep(props: StepEditorInputs) {
     </>
   );
 }
+
+const styles = StyleSheet.create({ half: { flex: 1 } });

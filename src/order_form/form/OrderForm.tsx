@@ -3,17 +3,18 @@ import { useContext, useEffect, useRef, useState } from 'react';
 import { KeyboardAvoidingView, StyleSheet, View } from 'react-native';
 import { SocButtonsComponent } from '@/auth/social/SocButtonsComponent';
 import { useUser } from '@/core/contexts/user';
+import { useStream } from '@/core/live/useStream';
 import { navigate } from '@/core/navigation';
+import type { OrderFormParams } from '@/core/orders/orderFormParams';
 import { useHeldFiles } from '@/files/list/useHeldFiles';
 import { LoadingOverlay } from '@/ui/LoadingOverlay';
 import { useParams } from '@/ui/navigation/routes';
 import { AppBottomSheet, type SheetHandle } from '@/ui/sheet/AppBottomSheet';
 import { DetachModal } from '@/ui/sheet/DetachModal';
-import { useStream } from '@/core/live/useStream';
 import { FirstLoadContext, makeFirstLoad } from '../cards/firstLoad';
 import { leaveForm, openForm } from '../model/openForm';
 import { progressOf } from '../model/stepFlow';
-import type { OrderFormParams } from '@/core/orders/orderFormParams';
+import { OrderFormContext } from '../model/useOrderForm';
 import { NextStepButton } from '../price/NextStepButton';
 import { PromoCodeSheet } from '../promocodes/PromoCodeSheet';
 import { makeOpenStep, OpenStepContext } from '../steps/openStep';
@@ -31,15 +32,15 @@ export default function OrderForm() {
   const [firstLoad] = useState(makeFirstLoad);
   const [openStep] = useState(makeOpenStep);
   const headerHeight = useContext(HeaderHeightContext) ?? 0;
-  const { formStep } = useStream(model.state);
-  const order = useStream(model.sync.order);
-  const { isSaving, unsaved, failed } = useStream(model.sync.state);
+  const { draft } = model;
+  const { formStep, fields } = useStream(model.state);
+  const order = useStream(draft.order);
+  const { isSaving, unsaved, failed } = useStream(draft.state);
   const closeDialog = useRef<SheetHandle>(null);
   const signUpSheet = useRef<SheetHandle>(null);
   const promoSheet = useRef<SheetHandle>(null);
   const { progress, isComplete } = progressOf(formStep);
-  const promoStep = formStep.at(-1);
-  useHeldFiles(model.sync);
+  useHeldFiles(draft);
 
   useEffect(() => {
     model.start();
@@ -59,7 +60,7 @@ export default function OrderForm() {
   };
 
   return (
-    <FirstLoadContext value={firstLoad}>
+    <OrderFormContext value={model}>
       <KeyboardAvoidingView
         behavior="padding"
         keyboardVerticalOffset={headerHeight}
@@ -67,9 +68,11 @@ export default function OrderForm() {
       >
         <ProgressBar progress={progress} />
         <LoadingOverlay shown={isPlacing} />
-        <OpenStepContext value={openStep}>
-          <StepCards {...params} model={model} pressPromo={promoSheet} />
-        </OpenStepContext>
+        <FirstLoadContext value={firstLoad}>
+          <OpenStepContext value={openStep}>
+            <StepCards bannerInfo={params.bannerInfo} pressPromo={promoSheet} />
+          </OpenStepContext>
+        </FirstLoadContext>
         {isComplete && (
           <NextStepButton
             final
@@ -78,7 +81,7 @@ export default function OrderForm() {
             order={order}
             finalPrice={{ price: order?.price ?? 0, discount: order?.discount }}
             isPricing={isSaving || unsaved.length > failed.length}
-            retryPrice={failed.length > 0 ? () => void model.sync.save() : undefined}
+            retryPrice={failed.length > 0 ? () => void draft.save() : undefined}
             pressNext={placeOrder}
           />
         )}
@@ -91,21 +94,18 @@ export default function OrderForm() {
         />
       </DetachModal>
       <AppBottomSheet bottomSheetRef={promoSheet} snap="93%">
-        {promoStep && (
-          <PromoCodeSheet
-            promoStep={promoStep}
-            index={formStep.length - 1}
-            close={() => promoSheet.current?.dismiss()}
-            updateDraft={model.setValue}
-          />
-        )}
+        <PromoCodeSheet
+          chosen={fields.promocode}
+          choose={(promocode) => model.saveStep('promocode', { promocode })}
+          close={() => promoSheet.current?.dismiss()}
+        />
       </AppBottomSheet>
       <AppBottomSheet bottomSheetRef={signUpSheet}>
         <View style={styles.signUp}>
           <SocButtonsComponent orderAuth new_signup_flow closeModal={signUpByEmail} />
         </View>
       </AppBottomSheet>
-    </FirstLoadContext>
+    </OrderFormContext>
   );
 }
 

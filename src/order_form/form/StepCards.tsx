@@ -1,18 +1,16 @@
 import type { RefObject } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
+import type { OrderFormParams } from '@/core/orders/orderFormParams';
 import { keyboardDismissMode } from '@/platform/textInput';
 import type { SheetHandle } from '@/ui/sheet/AppBottomSheet';
 import { formColumn } from '@/ui/theme';
-import { useStream } from '@/core/live/useStream';
 import { AnimatedRowTabCard } from '../cards/AnimatedRowTabCard';
-import type { OrderFormModel } from '../model/OrderFormModel';
 import { openStepOf, progressOf } from '../model/stepFlow';
-import type { OrderFormParams } from '@/core/orders/orderFormParams';
+import { useOrderForm } from '../model/useOrderForm';
 import { AnimatedBanner } from './AnimatedBanner';
 import { useFormScroll } from './useFormScroll';
 
-interface StepCardsProps extends Pick<OrderFormParams, 'bannerInfo' | 'draftDefault' | 'vasList'> {
-  model: OrderFormModel;
+interface StepCardsProps extends Pick<OrderFormParams, 'bannerInfo'> {
   pressPromo: RefObject<SheetHandle | null>;
 }
 
@@ -22,14 +20,13 @@ const BANNERS: Partial<Record<string, string>> = {
 };
 
 /** The steps that the customer has come to, one below the other. */
-export function StepCards({ model, pressPromo, ...params }: StepCardsProps) {
-  const { formStep, directoryInfo, assignmentTypeCheck } = useStream(model.state);
-  const order = useStream(model.sync.order);
-  const { list, setCardPositions, followContent, showCard } = useFormScroll();
+export function StepCards({ pressPromo, bannerInfo }: StepCardsProps) {
+  const { model, formStep, order } = useOrderForm();
+  const { list, placeCard, followContent, showCard } = useFormScroll();
   const { limit } = progressOf(formStep);
   const open = openStepOf(formStep);
   const shown = formStep.slice(0, limit + 1);
-  const banner = order ? undefined : params.bannerInfo[BANNERS[open?.flag ?? ''] ?? ''];
+  const banner = order ? undefined : bannerInfo[BANNERS[open?.flag ?? ''] ?? ''];
 
   return (
     <ScrollView
@@ -42,23 +39,13 @@ export function StepCards({ model, pressPromo, ...params }: StepCardsProps) {
       {shown.map((step, index) => (
         <AnimatedRowTabCard
           key={step.flag}
-          data={step}
+          step={step}
           index={index}
-          formStep={formStep}
-          order={order}
-          defaultOrderData={params.draftDefault}
-          budgetAvailable={Boolean(model.settings?.available_private_order)}
-          assignmentTypeCheck={assignmentTypeCheck}
-          assignmentType={formStep[0]?.product?.value}
-          directoryInfo={directoryInfo}
-          setDirectoryInfo={model.setDirectoryInfo}
-          vasList={params.vasList}
-          setValue={model.setValue}
           pressPromo={pressPromo}
-          setCardPositions={setCardPositions}
-          pressCard={(pressed) => {
-            model.pressCard(pressed);
-            showCard(pressed);
+          placed={(y) => placeCard(index, y)}
+          pressCard={() => {
+            model.pressCard(index);
+            showCard(index);
           }}
         />
       ))}

@@ -1,12 +1,11 @@
 import { Billing } from '@/core/billing';
 import { isIOS } from '@/core/isIOS';
-import type { DirectoryEntry } from '@/core/records/directory';
+import type { Directory, DirectoryEntry } from '@/core/records/directory';
 import type { Order } from '@/core/records/order';
 import { customerId } from '@/core/tracking/customerId';
 import { sendEvent } from '@/core/tracking/sendEvent';
 import type { OrderFormModel } from '../model/OrderFormModel';
 import { openStepOf } from '../model/stepFlow';
-import type { FormDirectory } from '../model/stepInputs';
 
 const DAY_MS = 86_400_000;
 
@@ -21,13 +20,13 @@ function told<Fields extends object>(fields: Fields): Partial<Fields> {
 /** The form is closed, or its draft deleted. */
 export function reportClose(
   name: 'of_close_click' | 'of_discard_draft_popup',
-  { state, sync }: OrderFormModel,
+  { state, draft }: OrderFormModel,
 ) {
   const params = {
     screen_name: openStepOf(state.value.formStep)?.screen_name,
-    screen_class: sync.isGuest ? 'Order Form Without Sign Up' : 'Order Form New',
+    screen_class: draft.isGuest ? 'Order Form Without Sign Up' : 'Order Form New',
     button_text: name === 'of_discard_draft_popup' ? 'Delete' : undefined,
-    order_id: sync.id,
+    order_id: draft.id,
     customer_id: customerId(),
   };
   sendEvent(name, told(params));
@@ -37,7 +36,7 @@ const titleOf = (entries: DirectoryEntry[] | undefined, value: number) =>
   entries?.find((entry) => entry.value === value)?.title;
 
 /** An order of this form has been placed. */
-export function reportPlaced(order: Order, { types, services, levels }: FormDirectory) {
+export function reportPlaced(order: Order, { types, services, levels }: Partial<Directory>) {
   const { id, quantity, promocode, bid_creation_counter, deadline } = order;
   const value = Billing.unAmount(order.order_price);
   const price = value / quantity;

@@ -10,7 +10,6 @@ import { useOrderContext } from '@/core/orders/OrderProvider';
 import { PressableScale } from '@/ui/button/PressableScale';
 import type { SheetHandle } from '@/ui/sheet/AppBottomSheet';
 import { useThemeStyles } from '@/ui/theme';
-import { draftValues } from '../model/draftValues';
 import type { OrderFormModel } from '../model/OrderFormModel';
 import { reportClose } from './formEvents';
 
@@ -32,7 +31,7 @@ function CloseButton({ close }: { close: () => void }) {
 export function useCloseForm(model: OrderFormModel, dialog: RefObject<SheetHandle | null>) {
   const navigation = useNavigation();
   const { clearOrder } = useOrderContext();
-  const { sync, state } = model;
+  const { draft, state } = model;
 
   const leave = () => {
     reportClose('of_close_click', model);
@@ -41,11 +40,11 @@ export function useCloseForm(model: OrderFormModel, dialog: RefObject<SheetHandl
 
   const close = useEffectEvent(() => {
     Keyboard.dismiss();
-    const { product, service } = draftValues(state.value.formStep);
-    const isBegun = sync.isGuest
+    const { product, service } = state.value.fields;
+    const isBegun = draft.isGuest
       ? product && service
       : // A draft may still be on its way to the server.
-        sync.id || sync.state.value.unsaved.length > 0;
+        draft.id || draft.state.value.unsaved.length > 0;
     if (isBegun) dialog.current?.present();
     else leave();
   });
@@ -54,7 +53,7 @@ export function useCloseForm(model: OrderFormModel, dialog: RefObject<SheetHandl
   }, [navigation]);
 
   const discard = async () => {
-    await sync.discard().catch(handleError);
+    await draft.discard().catch(handleError);
     appEvents.emit('orders:DRAFTS');
   };
 
@@ -66,7 +65,7 @@ export function useCloseForm(model: OrderFormModel, dialog: RefObject<SheetHandl
     deleteDraft: () => {
       dialog.current?.dismiss();
       reportClose('of_discard_draft_popup', model);
-      if (sync.isGuest) {
+      if (draft.isGuest) {
         clearOrder();
         navigation.goBack();
       } else {

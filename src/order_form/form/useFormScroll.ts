@@ -1,7 +1,6 @@
 import { useRef } from 'react';
 import type { ScrollView } from 'react-native';
 import { easeOnIOS } from '@/ui/motion/easeOnIOS';
-import type { CardPositions } from '../cards/AnimatedRowTabCard';
 
 /** A card has its place once the one that was open has closed. */
 const SCROLL_DELAY_MS = 100;
@@ -10,13 +9,13 @@ const SPACE_ABOVE = 8;
 /** Follows the customer down the form, and stays with a card that was opened again. */
 export function useFormScroll() {
   const list = useRef<ScrollView>(null);
-  const positions = useRef<CardPositions>({});
+  const positions = useRef<Record<number, number>>({});
   const staysAtCard = useRef(false);
 
   return {
     list,
-    setCardPositions: (update: (known: CardPositions) => CardPositions) => {
-      positions.current = update(positions.current);
+    placeCard: (index: number, y: number) => {
+      positions.current[index] = y;
     },
     /** `isLast`: the open step is the last one that is shown, or there is none. */
     followContent: (isLast: boolean) => {

@@ -1,14 +1,12 @@
 import { StackActions, useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { handleError } from '@/core/failures/errorHandler';
-import { appEvents } from '@/core/live/appEvents';
 import type { Routes } from '@/core/navigation';
-import type { Order } from '@/core/records/order';
+import { placeableDeadline } from '@/core/orders/deadlines';
+import { chosenFields } from '@/core/orders/draft/draftFields';
 import { useOrderContext } from '@/core/orders/OrderProvider';
-import { Orders } from '@/core/orders';
 import { placeDraft } from '@/core/orders/placeDraft';
-import { placeableDeadline } from '@/core/orders/placeableDeadline';
-import { draftValues } from '../model/draftValues';
+import type { Order } from '@/core/records/order';
 import type { OrderFormModel } from '../model/OrderFormModel';
 import type { OpenStep } from '../steps/openStep';
 import { reportPlaced } from './formEvents';
@@ -27,8 +25,8 @@ export function usePlaceOrder({ model, openStep, writer, askToSignUp }: PlaceOrd
   const navigation = useNavigation();
   const { addOrder, inviteWrId, clearInviteWrId } = useOrderContext();
   const [isPlacing, setPlacing] = useState(false);
-  const { sync, state } = model;
-  const values = () => draftValues(state.value.formStep);
+  const { draft, state } = model;
+  const values = () => chosenFields(state.value.fields);
 
   /**
    * A step that was opened again may hold something new. It is saved, and the customer sees what it
@@ -43,13 +41,6 @@ export function usePlaceOrder({ model, openStep, writer, askToSignUp }: PlaceOrd
     return true;
   };
 
-  const invite = (order: Order) => {
-    for (const id of new Set([writer, inviteWrId])) {
-      if (id) Orders.autoInviteWriterToOrder(order.id, id).catch(handleError);
-    }
-    if (inviteWrId) clearInviteWrId();
-  };
-
   const showOrder = ({ id }: Order) => {
     const params: Routes['OrderScreen'] = {
       id,
@@ -62,14 +53,12 @@ export function usePlaceOrder({ model, openStep, writer, askToSignUp }: PlaceOrd
 
   const place = async () => {
     // Without the last changes another order would be published than the one on the screen.
-    if (!(await sync.save()) || !sync.id) return;
-    const order = await placeDraft(sync.id);
-    if (!order?.id) return;
-    sync.end();
+    if (!(await draft.save())) return;
+    const order = await placeDraft(draft, { writers: [writer, inviteWrId] });
+    if (!order) return;
+    draft.end();
+    if (inviteWrId) clearInviteWrId();
     reportPlaced(order, state.value.directoryInfo);
-    appEvents.emit('orders:OPENED');
-    appEvents.emit('orders:DRAFTS');
-    invite(order);
     showOrder(order);
   };
 
@@ -78,7 +67,7 @@ export function usePlaceOrder({ model, openStep, writer, askToSignUp }: PlaceOrd
     const { deadline } = values();
     const placeable = placeableDeadline(deadline);
     if (placeable !== deadline) model.moveDeadline(placeable);
-    if (sync.isGuest) {
+    if (draft.isGuest) {
       addOrder(values());
       askToSignUp();
       return;

@@ -5,10 +5,9 @@ import type * as ConstantsModule from '@/core/constants';
 import type * as AppEventsModule from '@/core/live/appEvents';
 import type { Order } from '@/core/records/order';
 import type { OrderFormParams } from '@/core/orders/orderFormParams';
-import type { SavedValues, StepFlag } from './orderFormStep';
 import type * as OpenFormModule from './openForm';
 import type * as ModelModule from './OrderFormModel';
-import { mainValue, openStepOf, positionOf } from './stepFlow';
+import { openStepOf } from './stepFlow';
 
 let backend: Backend;
 let Auth: typeof AuthModule.Auth;
@@ -33,7 +32,7 @@ beforeAll(async () => {
 afterAll(() => backend.close());
 
 let model: Model;
-afterEach(() => model.sync.end());
+afterEach(() => model.draft.end());
 
 async function open({ isGuest = false, ...params } = {}) {
   backend.reset();
@@ -49,24 +48,20 @@ async function open({ isGuest = false, ...params } = {}) {
   model.start();
 }
 
-function save(flag: StepFlag, values: SavedValues) {
-  const { formStep } = model.state.value;
-  const index = positionOf(formStep, flag);
-  model.setValue(index, formStep[index]!, values);
-}
+const save: Model['saveStep'] = (flag, values) => model.saveStep(flag, values);
 
 const type = (title: string) =>
-  Constants.directoryValue!.types.find((entry) => entry.title === title)!;
-const inDays = (days: number) => new Date(Date.now() + days * 86_400_000);
+  Constants.directoryValue!.types.find((entry) => entry.title === title)!.value;
+const inDays = (days: number) => new Date(Date.now() + days * 86_400_000).toISOString();
 const size = { quantity: 2, words_count: 550, space: 1, size_type: 'Pages' } as const;
 
 /** Everything that a price needs. */
 function fill() {
   const { services, levels, languages } = Constants.directoryValue!;
   save('product', { product: type('Essay (Any Type)') });
-  save('service', { service: services[0] });
-  save('level', { level: levels[0] });
-  save('language', { language: languages[0] });
+  save('service', { service: services[0]!.value });
+  save('level', { level: levels[0]!.value });
+  save('language', { language: languages[0]!.value });
   save('quantity', size);
   save('deadline', { deadline: inDays(5), for_final_date: null });
 }
@@ -83,24 +78,24 @@ it('makes the draft once, and each change of a value is one update', async () =>
   await open();
   fill();
   save('topic', { topic: 'Sleep' });
-  expect(await model.sync.save()).toBe(true);
+  expect(await model.draft.save()).toBe(true);
   expect(asked()).toEqual([
     'POST /order/draft/create/',
     'GET /order/ID/',
     'PATCH /order/draft/update/ID/',
   ]);
   expect(bodies('PATCH')).toEqual([expect.objectContaining({ topic: 'Sleep', quantity: 2 })]);
-  expect(model.sync.order.value).toMatchObject({ status: 'DRAFT', topic: 'Sleep' });
+  expect(model.draft.order.value).toMatchObject({ status: 'DRAFT', topic: 'Sleep' });
 
   model.pressCard(4);
   save('topic', { topic: 'Sleep' });
-  expect(model.sync.state.value.unsaved).toEqual([]);
-  save('number_of_sources', { style: { value: 1, title: '' }, number_of_sources: null });
-  await model.sync.save();
+  expect(model.draft.state.value.unsaved).toEqual([]);
+  save('number_of_sources', { style: 1, number_of_sources: null });
+  await model.draft.save();
   save('number_of_sources', { style: null, number_of_sources: null });
-  await model.sync.save();
+  await model.draft.save();
   expect(asked()).toHaveLength(5);
-  expect(model.sync.order.value).toMatchObject({ style: null, topic: 'Sleep' });
+  expect(model.draft.order.value).toMatchObject({ style: null, topic: 'Sleep' });
 });
 
 it('a creation that failed is tried again, and never made twice', async () => {
@@ -108,27 +103,27 @@ it('a creation that failed is tried again, and never made twice', async () => {
   backend.faults.add({ method: 'POST', path: '/order/draft/create/', times: 2, status: 503 });
   backend.faults.add({ method: 'GET', path: /^\/order\/\d+\/$/, times: 1, status: 503 });
   fill();
-  expect(await model.sync.save()).toBe(false);
-  expect(model.sync.id).toBeUndefined();
-  await model.sync.save();
-  expect(await model.sync.save()).toBe(true);
+  expect(await model.draft.save()).toBe(false);
+  expect(model.draft.id).toBeUndefined();
+  await model.draft.save();
+  expect(await model.draft.save()).toBe(true);
   const made = backend.requests.filter(({ path }) => path === '/order/draft/create/');
   expect(made).toHaveLength(3);
-  expect(model.sync.order.value).toMatchObject({ status: 'DRAFT', quantity: 2 });
+  expect(model.draft.order.value).toMatchObject({ status: 'DRAFT', quantity: 2 });
 });
 
 it('shows a visitor the price of the present values, without telling what was written', async () => {
   await open({ isGuest: true });
   fill();
   save('description', { description: 'My own story' });
-  await model.sync.save();
-  const price = model.sync.order.value?.price;
+  await model.draft.save();
+  const price = model.draft.order.value?.price;
   expect(price).toBeGreaterThan(0);
   save('quantity', { ...size, quantity: 4, words_count: 1100 });
   save('new_vas_features', { new_vas_features: [{ feature_id: 7, is_selected: true }] });
-  expect(await model.sync.save()).toBe(true);
-  expect(model.sync.order.value?.price).toBeGreaterThan(price!);
-  expect(model.sync.order.value).toMatchObject({ status: 'DRAFT', description: 'My own story' });
+  expect(await model.draft.save()).toBe(true);
+  expect(model.draft.order.value?.price).toBeGreaterThan(price!);
+  expect(model.draft.order.value).toMatchObject({ status: 'DRAFT', description: 'My own story' });
   expect(new Set(asked())).toEqual(new Set(['GET /pricing/calculate/']));
   expect(JSON.stringify(backend.requests)).not.toContain('story');
 });
@@ -136,7 +131,7 @@ it('shows a visitor the price of the present values, without telling what was wr
 it('asks for the size again only when it is counted in another unit', async () => {
   await open();
   fill();
-  const quantity = () => mainValue(model.state.value.formStep[4]!);
+  const quantity = () => model.state.value.fields.quantity;
   save('product', { product: type('Research Paper') });
   expect(quantity()).toBe(2);
   save('product', { product: type('PowerPoint Presentation') });
@@ -146,10 +141,26 @@ it('asks for the size again only when it is counted in another unit', async () =
   expect(model.state.value.assignmentTypeCheck?.quantity_type_key).toBe('slides');
 });
 
+it('more than 30 sources are kept for a thesis only', async () => {
+  await open();
+  fill();
+  const sources = () => model.state.value.fields.number_of_sources;
+  const mostSources = () => model.state.value.directoryInfo.number_of_sources?.at(-1)?.value;
+  save('product', { product: type('Thesis / Dissertation') });
+  save('number_of_sources', { number_of_sources: 31 });
+  save('product', { product: type('Thesis / Dissertation') });
+  expect([sources(), mostSources()]).toEqual([31, 50]);
+  save('product', { product: type('Research Paper') });
+  expect([sources(), mostSources()]).toEqual([null, 30]);
+  save('number_of_sources', { number_of_sources: 30 });
+  save('product', { product: type('Case Study') });
+  expect(sources()).toBe(30);
+});
+
 it('opens the topic also without a network', async () => {
   await open();
   fill();
-  await model.sync.save();
+  await model.draft.save();
   backend.faults.add({ path: '/directory/', status: 503 });
   model.pressCard(7);
   expect(openStepOf(model.state.value.formStep)?.flag).toBe('topic');
@@ -159,8 +170,8 @@ it('opens the topic also without a network', async () => {
 it('who comes back before the last change was saved finds it, and the lists hear of it', async () => {
   await open();
   fill();
-  await model.sync.save();
-  const draftOrder = model.sync.order.value as Order;
+  await model.draft.save();
+  const draftOrder = model.draft.order.value as Order;
   const params = { draftOrder } as OrderFormParams;
   const restore = backend.faults.add({ method: 'PATCH', path: /draft/, drop: 'before' });
   save('topic', { topic: 'Sleep' });
@@ -169,7 +180,7 @@ it('who comes back before the last change was saved finds it, and the lists hear
   const isLeft = leaveForm(model);
   expect(openForm(params, false)).toBe(model);
   restore();
-  await model.sync.save();
+  await model.draft.save();
   await isLeft;
   expect(told).toHaveBeenCalledTimes(2);
   const [row] = backend.state.orders;

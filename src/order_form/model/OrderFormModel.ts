@@ -1,63 +1,82 @@
 import { Constants } from '@/core/constants';
 import { handleError } from '@/core/failures/errorHandler';
 import { ValueSubject } from '@/core/live/stream';
-import type { AssignmentTypeDetails } from '@/core/records/orderDraft';
 import { Orders } from '@/core/orders';
-import { FormControl } from '@/ui/forms/formControl';
+import { AutoSavedDraft } from '@/core/orders/draft/AutoSavedDraft';
+import { fieldsOf } from '@/core/orders/draft/draftFields';
 import type { OrderFormParams } from '@/core/orders/orderFormParams';
+import type { Directory } from '@/core/records/directory';
+import type { AssignmentTypeDetails, DraftFields } from '@/core/records/orderDraft';
 import { buildSteps, updateFormStepsBasedOnBudget } from './buildSteps';
-import { DraftSync } from './DraftSync';
-import type { OrderFormStep } from './orderFormStep';
-import { hasOtherUnit, isThesis, knownDetails, resetSize } from './sizeUnit';
-import { openStep, positionOf, saveStep } from './stepFlow';
-import type { FormDirectory, SetValue } from './stepInputs';
-import { createGroupsWithRecentSubjects } from './subjectGroups';
+import type { OrderFormStep, StepFlag } from './orderFormStep';
+import { hasOtherUnit, isThesis, knownDetails, noSize } from './sizeUnit';
+import { openStep, saveStep } from './stepFlow';
 
 interface FormState {
+  /** What the customer has chosen, by the names of the draft. */
+  fields: DraftFields;
   formStep: OrderFormStep[];
-  directoryInfo: FormDirectory;
+  directoryInfo: Partial<Directory>;
   /** How the chosen assignment type is counted. */
   assignmentTypeCheck?: AssignmentTypeDetails;
 }
 
-type FormSource = Pick<OrderFormParams, 'draftOrder' | 'vasList'>;
+type FormSource = Partial<Pick<OrderFormParams, 'draftOrder' | 'vasList' | 'draftDefault'>>;
 
-const typeOf = (steps: OrderFormStep[]) => steps[0]?.product?.value;
+/** As many sources every assignment type may have. */
+const MOST_SOURCES = 30;
 
-/** The order form apart from its looks: the steps with their values, and the draft behind them. */
+const typeOf = (product?: number | null) =>
+  Constants.directoryValue?.types.find(({ value }) => value === product);
+
+/** The order form apart from its looks: its steps, and the draft whose fields they fill in. */
 export class OrderFormModel {
   readonly state: ValueSubject<FormState>;
-  readonly sync: DraftSync;
+  readonly draft: AutoSavedDraft;
   readonly settings = Constants.settingsValue;
+  readonly vasList: NonNullable<OrderFormParams['vasList']>;
+  /** Where the choice of a deadline starts. */
+  readonly firstDeadline?: Date;
   /** The assignment type whose details were asked for last. */
   private askedType?: number;
 
-  constructor(
-    { draftOrder: draft, vasList }: FormSource,
-    private readonly isGuest: boolean,
-  ) {
-    const type = Constants.directoryValue?.types.find(({ value }) => value === draft?.product);
-    if (Constants.directoryValue) Constants.updateDirectory(isThesis(type));
-    const directoryInfo = { ...Constants.directoryValue, vasList };
-    const steps = buildSteps({ directory: directoryInfo, draft, vasList });
-    const quantity_type_key = draft?.quantity_type_key;
+  constructor({ draftOrder, vasList, draftDefault }: FormSource, isGuest: boolean) {
+    this.offerSources(draftOrder?.product);
+    const directoryInfo: Partial<Directory> = { ...Constants.directoryValue };
+    const steps = buildSteps({ directory: directoryInfo, draft: draftOrder });
+    const quantity_type_key = draftOrder?.quantity_type_key;
+    this.vasList = vasList ?? [];
+    this.firstDeadline = draftDefault?.deadline;
     this.state = new ValueSubject<FormState>({
+      fields: draftOrder ? fieldsOf(draftOrder, { directory: directoryInfo, vasList }) : {},
       formStep: updateFormStepsBasedOnBudget(steps, this.settings),
       directoryInfo,
       assignmentTypeCheck: quantity_type_key
         ? { quantity_type_key }
-        : knownDetails(directoryInfo, type),
+        : knownDetails(directoryInfo, draftOrder?.product),
     });
-    this.sync = new DraftSync(draft, isGuest);
+    this.draft = new AutoSavedDraft(draftOrder, isGuest);
   }
 
-  /** Begins to follow the values. */
+  /** Begins to follow the fields. */
   start() {
-    this.change(this.state.value);
+    this.change({});
   }
 
-  setValue: SetValue = (index, step, values) => {
-    this.change({ formStep: saveStep(this.state.value.formStep, index, step, values) });
+  /** Takes what a step has saved, and goes on to the next one. */
+  saveStep = (flag: StepFlag, values: DraftFields) => {
+    const fields = { ...this.state.value.fields, ...values };
+    if (flag === 'product') {
+      this.offerSources(values.product);
+      if (!isThesis(typeOf(values.product)) && (fields.number_of_sources ?? 0) > MOST_SOURCES) {
+        fields.number_of_sources = null;
+      }
+    }
+    this.change({
+      fields,
+      formStep: saveStep(this.state.value.formStep, flag, fields),
+      directoryInfo: { ...Constants.directoryValue },
+    });
   };
 
   pressCard = (index: number) => {
@@ -67,59 +86,51 @@ export class OrderFormModel {
     if (formStep[index]?.flag === 'topic') void this.readSubjects();
   };
 
-  setDirectoryInfo = (directoryInfo: FormDirectory) => {
-    const { subjects = [], number_of_sources } = directoryInfo;
-    const lists: Partial<Record<OrderFormStep['flag'], Partial<OrderFormStep>>> = {
-      subject: {
-        directoryGroup: createGroupsWithRecentSubjects(subjects),
-        directoryTypes: subjects,
-      },
-      number_of_sources: { directoryTypes: number_of_sources },
-    };
-    const formStep = this.state.value.formStep.map((step) => ({ ...step, ...lists[step.flag] }));
-    this.change({ directoryInfo, formStep });
-  };
-
   /** Sets the deadline and leaves every step as open or closed as it is. */
   moveDeadline(deadline: string) {
-    const { formStep } = this.state.value;
-    const at = positionOf(formStep, 'deadline');
-    const moved = formStep.map((step, index) =>
-      index === at && step.deadline
-        ? { ...step, deadline: FormControl.setValue(deadline, step.deadline) }
-        : step,
-    );
-    this.change({ formStep: moved });
+    this.change({ fields: { ...this.state.value.fields, deadline } });
   }
 
-  private change(fields: Partial<FormState>) {
-    this.state.next({ ...this.state.value, ...fields });
-    const type = typeOf(this.state.value.formStep);
-    if (type?.value && type.value !== this.askedType) {
-      this.askedType = type.value;
-      this.hold(knownDetails(this.state.value.directoryInfo, type));
-      void this.readDetails(type.value);
+  private change(changes: Partial<FormState>) {
+    this.state.next({ ...this.state.value, ...changes });
+    const { product } = this.state.value.fields;
+    if (product && product !== this.askedType) {
+      this.askedType = product;
+      this.hold(knownDetails(this.state.value.directoryInfo, product));
+      void this.readDetails(product);
     }
-    this.sync.follow(this.state.value.formStep);
+    this.draft.follow(this.state.value.fields);
+  }
+
+  /** A thesis may have more sources than the other types. */
+  private offerSources(product?: number | null) {
+    if (Constants.directoryValue) Constants.updateDirectory(isThesis(typeOf(product)));
   }
 
   private hold(details?: AssignmentTypeDetails) {
     if (!details) return;
-    const { assignmentTypeCheck, formStep } = this.state.value;
+    const { assignmentTypeCheck, formStep, fields } = this.state.value;
     const isReset = hasOtherUnit(assignmentTypeCheck, details);
     this.state.next({
       ...this.state.value,
       assignmentTypeCheck: details,
-      formStep: isReset ? resetSize(formStep) : formStep,
+      ...(isReset && {
+        fields: { ...fields, ...noSize },
+        formStep: formStep.map((step) =>
+          step.flag === 'quantity'
+            ? { ...step, displayComplete: false, displayUnComplete: true }
+            : step,
+        ),
+      }),
     });
   }
 
   private async readDetails(type: number) {
     try {
-      const details = await Orders.checkAssignmentType(type, this.isGuest);
-      if (type !== typeOf(this.state.value.formStep)?.value) return;
+      const details = await Orders.checkAssignmentType(type, this.draft.isGuest);
+      if (type !== this.state.value.fields.product) return;
       this.hold(details);
-      this.sync.follow(this.state.value.formStep);
+      this.draft.follow(this.state.value.fields);
     } catch (failure) {
       handleError(failure);
     }
@@ -127,10 +138,9 @@ export class OrderFormModel {
 
   private async readSubjects() {
     try {
-      await Constants.getDirectory(this.isGuest);
-      Constants.updateDirectory(isThesis(typeOf(this.state.value.formStep)));
-      const { vasList } = this.state.value.directoryInfo;
-      this.setDirectoryInfo({ ...Constants.directoryValue, vasList });
+      await Constants.getDirectory(this.draft.isGuest);
+      this.offerSources(this.state.value.fields.product);
+      this.change({ directoryInfo: { ...Constants.directoryValue } });
     } catch (failure) {
       // The subjects that are known will do.
       console.log('Error directory', failure);

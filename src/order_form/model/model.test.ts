@@ -1,80 +1,67 @@
 import { directory as served } from '../../../backend/directory/seedDirectory';
+import { changesOf, chosenFields, fieldsOf, isPriceable } from '@/core/orders/draft/draftFields';
 import type { Directory } from '@/core/records/directory';
 import type { Order } from '@/core/records/order';
+import type { DraftFields } from '@/core/records/orderDraft';
 import { buildSteps, updateFormStepsBasedOnBudget } from './buildSteps';
-import { draftValues, isReadyForDraft } from './draftValues';
-import type { OrderFormStep, SavedValues, StepFlag } from './orderFormStep';
-import { openStep, openStepOf, positionOf, progressOf, saveStep } from './stepFlow';
+import type { StepFlag } from './orderFormStep';
+import { openStep, openStepOf, progressOf, saveStep } from './stepFlow';
 import { createGroupsWithRecentSubjects } from './subjectGroups';
 
 const sources = [0, 1, 2].map((value) => ({ value, title: `${value} sources` }));
 const directory: Directory = { ...served, quantity: [], number_of_sources: sources };
-const entry = (value: number) => ({ value, title: `Entry ${value}` });
 
-const save = (steps: OrderFormStep[], flag: StepFlag, values: SavedValues) => {
-  const index = positionOf(steps, flag);
-  return saveStep(steps, index, steps[index]!, values);
-};
-
-const deadline = new Date('2030-01-02T03:04:05.000Z');
-const saves: [StepFlag, SavedValues][] = [
-  ['product', { product: entry(1) }],
-  ['service', { service: entry(2) }],
-  ['level', { level: entry(4) }],
-  ['language', { language: entry(1) }],
+type Saved = [StepFlag, DraftFields];
+const saves: Saved[] = [
+  ['product', { product: 1 }],
+  ['service', { service: 2 }],
+  ['level', { level: 4 }],
+  ['language', { language: 1 }],
   ['quantity', { quantity: 2, words_count: 550, space: 1, size_type: 'Pages' }],
-  ['deadline', { deadline, for_final_date: null }],
+  ['deadline', { deadline: '2030-01-02T03:04:05.000Z', for_final_date: null }],
   ['new_vas_features', { new_vas_features: [] }],
   ['topic', { topic: 'Sleep' }],
   ['subject', { subject: 'Art' }],
   ['description', { description: 'Write.' }],
-  ['number_of_sources', { number_of_sources: sources[0], style: null }],
+  ['number_of_sources', { number_of_sources: 0, style: null }],
   ['is_private', { is_private: 0 }],
 ];
 
+/** The steps after the first saves. */
+const after = (saved: Saved[], start = buildSteps({ directory })) => {
+  let fields: DraftFields = {};
+  const steps = saved.reduce((before, [flag, values]) => {
+    fields = { ...fields, ...values };
+    return saveStep(before, flag, fields);
+  }, start);
+  return { steps, fields };
+};
+
 it('leads from step to step and gives the values as the server takes them', () => {
-  let steps = buildSteps({ directory });
-  expect(progressOf(steps)).toEqual({ limit: 0, isComplete: false, progress: 9 });
+  expect(progressOf(after([]).steps)).toEqual({ limit: 0, isComplete: false, progress: 9 });
   const ready: StepFlag[] = [];
-  saves.forEach(([flag, values], at) => {
-    expect(openStepOf(steps)?.flag).toBe(flag);
-    steps = save(steps, flag, values);
-    if (isReadyForDraft(steps)) ready.push(flag);
+  saves.forEach(([flag], at) => {
+    expect(openStepOf(after(saves.slice(0, at)).steps)?.flag).toBe(flag);
+    const { steps, fields } = after(saves.slice(0, at + 1));
+    if (isPriceable(fields)) ready.push(flag);
     const { limit, progress } = progressOf(steps);
     if (at < saves.length - 1) expect([limit, progress]).toEqual([at + 1, (at + 2) * 9]);
   });
   expect(ready[0]).toBe('deadline');
+  const { steps, fields } = after(saves);
   expect(openStepOf(steps)).toBeUndefined();
   expect(progressOf(steps)).toMatchObject({ limit: 13, isComplete: true });
-  expect(draftValues(steps)).toEqual({
-    product: 1,
-    service: 2,
-    level: 4,
-    language: 1,
-    quantity: 2,
-    words_count: 550,
-    space: 1,
-    size_type: 'Pages',
-    deadline: '2030-01-02T03:04:05.000Z',
-    new_vas_features: [],
-    topic: 'Sleep',
-    subject: 'Art',
-    description: 'Write.',
-    number_of_sources: 0,
-    is_private: 0,
-  });
+  const { style, for_final_date, ...chosen } = fields;
+  expect(chosenFields(fields)).toEqual(chosen);
 });
 
 it('opens a step that was pressed, and after its save the next empty one behind it', () => {
-  let steps = saves.slice(0, 4).reduce((all, [flag, values]) => save(all, flag, values), [
-    ...buildSteps({ directory }),
-  ]);
-  steps = openStep(steps, 1);
-  expect(openStepOf(steps)?.flag).toBe('service');
-  expect(steps.filter(({ displayUnComplete }) => displayUnComplete)).toHaveLength(1);
-  expect(progressOf(steps)).toMatchObject({ limit: 4, progress: 18 });
-  steps = save(steps, 'service', { service: entry(1) });
-  expect(openStepOf(steps)?.flag).toBe('quantity');
+  const { steps, fields } = after(saves.slice(0, 4));
+  const opened = openStep(steps, 1);
+  expect(openStepOf(opened)?.flag).toBe('service');
+  expect(opened.filter(({ displayUnComplete }) => displayUnComplete)).toHaveLength(1);
+  expect(progressOf(opened)).toMatchObject({ limit: 4, progress: 18 });
+  expect(openStepOf(saveStep(opened, 'service', fields))?.flag).toBe('quantity');
 });
 
 const draft = {
@@ -112,12 +99,18 @@ it.each<[Partial<Order>, StepFlag[]]>([
 
 it('gives a draft back as it came, with the add-ons that the catalogue knows', () => {
   const vasList = [{ id: 6, name: '', description: '', is_benefit: false, default_value: 1 }];
-  const steps = buildSteps({ directory, draft, vasList });
+  const fields = fieldsOf(draft, { directory, vasList });
   const { id, style, vas_features, ...same } = draft;
   const new_vas_features = [{ feature_id: 6, is_selected: true }];
-  expect(draftValues(steps)).toEqual({ ...same, is_private: 0, new_vas_features });
+  expect(chosenFields(fields)).toEqual({ ...same, new_vas_features });
   // Nothing that the draft holds is asked for again.
-  expect(openStepOf(save(steps, 'service', { service: entry(2) }))).toBeUndefined();
+  expect(openStepOf(saveStep(buildSteps({ directory, draft }), 'service', fields))).toBeUndefined();
+});
+
+it('what was taken out is told only when the draft still has it', () => {
+  const fields = { topic: 'Sleep', style: null, promocode: null, number_of_sources: null };
+  const changes = { topic: 'Sleep', promocode: null, number_of_sources: null };
+  expect(changesOf(fields, { style: null, promocode: 'A', number_of_sources: 0 })).toEqual(changes);
 });
 
 it('offers the visibility only to whom private orders are open', () => {
@@ -131,7 +124,8 @@ it('offers the visibility only to whom private orders are open', () => {
 
 it('lists a recent subject before the groups only', () => {
   const subject = (value: number, subject_group_title: string, recent = false) => ({
-    ...entry(value),
+    value,
+    title: '',
     subject_group_title,
     recent,
   });

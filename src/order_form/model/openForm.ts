@@ -15,14 +15,14 @@ export function openForm(params: OrderFormParams, isGuest: boolean) {
 
 /** The last changes still go to the server, after the form has closed. */
 export async function leaveForm(model: OrderFormModel) {
-  const { sync } = model;
-  if (sync.isGuest) sync.end();
-  if (sync.isOver) return;
-  const { id } = sync;
+  const { draft } = model;
+  if (draft.isGuest) draft.end();
+  if (draft.isOver) return;
+  const { id } = draft;
   if (id) appEvents.emit('orders:DRAFTS');
-  if (sync.state.value.unsaved.length === 0) return;
+  if (draft.state.value.unsaved.length === 0) return;
   if (id) left.set(id, model);
-  await sync.settled();
+  await draft.settled();
   if (id && left.get(id) === model) left.delete(id);
   appEvents.emit('orders:DRAFTS');
 }

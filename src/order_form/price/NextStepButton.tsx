@@ -1,11 +1,10 @@
 import { useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import type { DraftPrice } from '@/core/records/orderDraft';
+import type { DraftOrder, DraftPrice } from '@/core/records/orderDraft';
 import { Button } from '@/ui/button/Button';
 import { AppBottomSheet, type SheetHandle } from '@/ui/sheet/AppBottomSheet';
 import { formColumn, useThemeStyles } from '@/ui/theme';
-import type { FormOrder } from '../model/stepInputs';
 import { type NextLook, nextLook } from './nextLook';
 import { PriceRow } from './PriceRow';
 import { VasPriceList } from './VasPriceList';
@@ -20,7 +19,7 @@ interface NextStepButtonProps extends Omit<NextLook, 'hasAddOns'> {
   manualPriceCheck?: boolean;
   /** A press on the price shows what it is made of. */
   withVas?: boolean;
-  order?: FormOrder;
+  order?: DraftOrder;
   disabled?: boolean;
   pressNext: () => unknown;
   /** The bar stands inside a sheet, which keeps its own distance from the edge. */

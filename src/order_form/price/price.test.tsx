@@ -1,7 +1,7 @@
 /** @jest-environment jsdom */
 import { render, screen } from '@testing-library/react';
 import type { OrderVasFeature } from '@/core/records/vasFeature';
-import type { FormOrder } from '../model/stepInputs';
+import type { DraftOrder } from '@/core/records/orderDraft';
 import { type NextLook, nextLook } from './nextLook';
 import { PriceRow } from './PriceRow';
 import { VasPriceList } from './VasPriceList';
@@ -32,7 +32,7 @@ const vas_features = [
   { id: 2, name: 'Early draft', value: 2500, is_benefit: false },
 ] as OrderVasFeature[];
 
-test.each<[FormOrder, string]>([
+test.each<[DraftOrder, string]>([
   [{ order_price: 900, discount: 10, price: 900 }, 'Price$10.00Discount10% OFFSubtotal$9.00Total$9.00'],
   [
     { order_price: 900, price: 3400, vas_features },

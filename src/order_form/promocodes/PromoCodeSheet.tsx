@@ -11,27 +11,25 @@ import { SquareButton } from '@/ui/button/SquareButton';
 import { svgList } from '@/ui/icons';
 import { Input } from '@/ui/input/Input';
 import { AppText } from '@/ui/text/AppText';
-import type { OrderFormStep } from '../model/orderFormStep';
-import type { SetValue } from '../model/stepInputs';
 import { OwnPromoCodes } from './OwnPromoCodes';
 import { Promocodes } from './Promocodes';
 
 interface PromoCodeSheetProps {
-  promoStep: OrderFormStep;
-  index: number;
+  /** The code that the order has now. */
+  chosen?: string | null;
+  choose: (promocode: string) => void;
   close: () => void;
-  updateDraft: SetValue;
 }
 
 /** Where the order gets its promo code: typed, or picked among the customer's own. */
-export function PromoCodeSheet({ promoStep, index, close, updateDraft }: PromoCodeSheetProps) {
+export function PromoCodeSheet({ chosen, choose, close }: PromoCodeSheetProps) {
   const { user } = useUser();
   const [typed, setTyped] = useState('');
   /** A code that is picked while another one is being checked holds. */
   const picks = useRef(0);
 
   const take = (promocode: string, coupon: string) => {
-    updateDraft(index, promoStep, { promocode });
+    choose(promocode);
     sendEvent('of_promo_code', {
       coupon,
       screen_name: 'Order Confirm Screen',
@@ -83,7 +81,7 @@ export function PromoCodeSheet({ promoStep, index, close, updateDraft }: PromoCo
         />
         {user && (
           <OwnPromoCodes
-            chosen={promoStep.promocode?.value}
+            chosen={chosen}
             choose={({ promocode }) => {
               picks.current += 1;
               take(promocode, String(promocode));

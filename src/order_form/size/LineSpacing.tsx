@@ -1,19 +1,17 @@
 import { useRef } from 'react';
-import { StyleSheet, View } from 'react-native';
-import { isIOS } from '@/core/isIOS';
+import type { Space } from '@/core/orders/size/sizeRules';
 import { translate } from '@/core/texts';
+import { ChoiceSheet } from '@/ui/choice/ChoiceSheet';
+import { choiceRows } from '@/ui/choice/choiceRows';
+import { PickField } from '@/ui/input/PickField';
 import { useHaptic } from '@/ui/motion/useHaptic';
-import { SimpleSelectCard } from '@/ui/search/SimpleSelectCard';
-import { AppBottomSheet, type SheetHandle } from '@/ui/sheet/AppBottomSheet';
-import { AppText } from '@/ui/text/AppText';
-import { SelectorTab } from '../steps/SelectorTab';
-import type { Space } from './sizeRules';
+import type { SheetHandle } from '@/ui/sheet/AppBottomSheet';
 
-const HEIGHT = isIOS ? 155 : 195;
+const HEIGHT = 220;
 
-const spacings = (): { space: Space; title: string }[] => [
-  { space: 1, title: translate('ORDER_QUANTITY.DOUBLE') },
-  { space: 2, title: translate('ORDER_QUANTITY.SINGLE') },
+const spacings = (): { value: Space; title: string }[] => [
+  { value: 1, title: translate('ORDER_QUANTITY.DOUBLE') },
+  { value: 2, title: translate('ORDER_QUANTITY.SINGLE') },
 ];
 
 interface LineSpacingProps {
@@ -26,39 +24,25 @@ export function LineSpacing({ space, choose }: LineSpacingProps) {
   const sheet = useRef<SheetHandle>(null);
   const tap = useHaptic('light');
   const caption = translate('DRAFT_ORDER.LINE_SPACING');
-  const chosen = space === 1 ? 'Double' : 'Single';
-
-  const pick = (picked: { space: Space }) => {
-    choose(picked.space);
-    tap();
-    sheet.current?.dismiss();
-  };
   return (
-    <View style={styles.block}>
-      <AppText size={12} tone="second">
-        {caption}
-      </AppText>
-      <SelectorTab
+    <>
+      <PickField
+        caption="above"
         label={caption}
-        item={{}}
-        selected={chosen}
-        onPress={() => sheet.current?.present()}
+        value={space === 1 ? 'Double' : 'Single'}
+        open={() => sheet.current?.present()}
       />
-      <AppBottomSheet bottomSheetRef={sheet} snap={HEIGHT}>
-        <View accessibilityRole="radiogroup">
-          {spacings().map((item) => (
-            <SimpleSelectCard
-              key={item.space}
-              newForm
-              item={item}
-              isSelected={item.space === space}
-              select={pick}
-            />
-          ))}
-        </View>
-      </AppBottomSheet>
-    </View>
+      <ChoiceSheet
+        sheet={sheet}
+        snap={HEIGHT}
+        title={caption}
+        rowsFor={() => choiceRows([{ options: spacings() }])}
+        isChosen={({ value }) => value === space}
+        choose={({ value }) => {
+          choose(value);
+          tap();
+        }}
+      />
+    </>
   );
 }
-
-const styles = StyleSheet.create({ block: { gap: 8 } });

@@ -1,78 +1,48 @@
 import { useState } from 'react';
-import type { Spacing } from '@/core/records/directory';
-import type { SizeType } from '@/core/records/order';
-import type { AssignmentTypeDetails } from '@/core/records/orderDraft';
-import { translate } from '@/core/texts';
-import { SegmentedControl } from '@/ui/SegmentedControl';
-import { SaveBtn } from '../steps/SaveBtn';
-import { LineSpacing } from './LineSpacing';
-import { oneDecimal } from './oneDecimal';
-import { SizeRow } from './SizeRow';
-import { sendSizeEvents } from './sizeEvents';
-import { sizeLabel } from './sizeLabel';
+import { entryOf } from '@/core/orders/draft/draftFields';
+import { oneDecimal } from '@/core/orders/size/oneDecimal';
+import { sizeLabel } from '@/core/orders/size/sizeLabel';
 import {
-  newSize,
   savedSize,
   settle,
   type Size,
   type SizeRules,
   type Space,
+  startingSize,
   stepQuantity,
   stepWords,
   typeQuantity,
   typeWords,
   withSpace,
   wordsOfPage,
-} from './sizeRules';
+} from '@/core/orders/size/sizeRules';
+import { translate } from '@/core/texts';
+import { SegmentedControl } from '@/ui/SegmentedControl';
+import { SizeStepper } from '@/ui/size/SizeStepper';
+import { useOrderForm } from '../model/useOrderForm';
+import { SaveBtn } from '../steps/SaveBtn';
+import { LineSpacing } from './LineSpacing';
+import { sendSizeEvents } from './sizeEvents';
 
 const WITH_NOTES = 'PowerPoint presentation with speaker notes';
 const PAGES = 0;
 const WORDS = 1;
 
-export interface SavedSize {
-  quantity: number;
-  words_count: number;
-  space: number;
-  size_type?: SizeType;
-}
-
-export interface OrderFormAssignmentSizeProps {
-  directorySpaces?: Partial<Spacing>[];
-  size: {
-    pages?: number | null;
-    words?: number | null;
-    space?: number | null;
-    size_type?: SizeType | null;
-  };
-  assignmentType?: string;
-  assignmentTypeCheck?: AssignmentTypeDetails;
-  savePress: (size: SavedSize) => void;
-}
-
 /** How large the assignment is, in the unit of its type. A size that was stored anew starts it over. */
-export function OrderFormAssignmentSize(props: OrderFormAssignmentSizeProps) {
-  const { pages, words, space, size_type } = props.size;
-  return <SizeEditor key={[pages, words, space, size_type].join()} {...props} />;
+export function OrderFormAssignmentSize() {
+  const { quantity, words_count, space, size_type } = useOrderForm().fields;
+  return <SizeEditor key={[quantity, words_count, space, size_type].join()} />;
 }
 
-function storedSize({ pages, words, space }: OrderFormAssignmentSizeProps['size']): Size {
-  if (!pages || pages < 1) return newSize;
-  return { quantity: pages, words: words || newSize.words, space: space === 2 ? 2 : 1 };
-}
-
-function SizeEditor({
-  directorySpaces = [],
-  size: stored,
-  assignmentType,
-  assignmentTypeCheck,
-  savePress,
-}: OrderFormAssignmentSizeProps) {
+function SizeEditor() {
+  const { model, fields, directoryInfo, assignmentTypeCheck } = useOrderForm();
   const unit = assignmentTypeCheck?.quantity_type_key;
   const isPaged = unit === 'pages';
-  const rules: SizeRules = { spaces: directorySpaces, isApart: unit === 'slides_with_notes' };
-  const [size, setSize] = useState(() => storedSize(stored));
+  const { spaces = [] } = directoryInfo;
+  const rules: SizeRules = { spaces, isApart: unit === 'slides_with_notes' };
+  const [size, setSize] = useState(() => startingSize(fields));
   const [mode, setMode] = useState(() =>
-    isPaged && (stored.pages ?? 0) >= 1 && stored.size_type !== 'Pages' ? WORDS : PAGES,
+    isPaged && (fields.quantity ?? 0) >= 1 && fields.size_type !== 'Pages' ? WORDS : PAGES,
   );
   const countsWords = isPaged && mode === WORDS;
 
@@ -85,7 +55,8 @@ function SizeEditor({
   const saveSize = () => {
     const { isTooShort, size: saved } = savedSize(rules, size);
     sendSizeEvents(size, isTooShort);
-    savePress({ ...saved, ...(isPaged && { size_type: countsWords ? 'Words' : 'Pages' }) });
+    const size_type = countsWords ? 'Words' : 'Pages';
+    model.saveStep('quantity', { ...saved, ...(isPaged && { size_type }) });
   };
 
   const words = {
@@ -109,9 +80,17 @@ function SizeEditor({
           select={setMode}
         />
       )}
-      <SizeRow {...(countsWords ? words : quantity)} label={sizeLabel(unit, countsWords)} left={left} />
-      {assignmentType === WITH_NOTES && (
-        <SizeRow {...words} label={translate('DRAFT_ORDER.SPEAKER_NOTE_COUNT_SLIDE')} left={left} />
+      <SizeStepper
+        {...(countsWords ? words : quantity)}
+        label={sizeLabel(unit, countsWords)}
+        left={left}
+      />
+      {entryOf('product', fields.product, directoryInfo)?.title === WITH_NOTES && (
+        <SizeStepper
+          {...words}
+          label={translate('DRAFT_ORDER.SPEAKER_NOTE_COUNT_SLIDE')}
+          left={left}
+        />
       )}
       {isPaged && <LineSpacing space={size.space} choose={change<Space>(withSpace)} />}
       <SaveBtn pressSave={saveSize} />

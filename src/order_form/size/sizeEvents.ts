@@ -1,7 +1,7 @@
 import { sendEvent } from '@/core/tracking/sendEvent';
 import { customerId } from '@/core/tracking/customerId';
+import type { Size } from '@/core/orders/size/sizeRules';
 import { formClass } from '../steps/stepEvents';
-import type { Size } from './sizeRules';
 
 /** Tells analytics which size was saved. */
 export function sendSizeEvents({ quantity, words, space }: Size, isTooShort: boolean) {

@@ -1,17 +1,18 @@
 import { useRef, useState } from 'react';
 import { View } from 'react-native';
-import { Constants } from '@/core/constants';
+import { entryOf } from '@/core/orders/draft/draftFields';
 import type { DirectoryEntry } from '@/core/records/directory';
 import { translate } from '@/core/texts';
+import { ChoiceSheet } from '@/ui/choice/ChoiceSheet';
+import { PickField } from '@/ui/input/PickField';
 import type { SheetHandle } from '@/ui/sheet/AppBottomSheet';
 import { AppText } from '@/ui/text/AppText';
-import { isThesis } from '../model/sizeUnit';
-import { positionOf } from '../model/stepFlow';
-import type { StepEditorInputs } from '../model/stepInputs';
+import type { OrderFormStep } from '../model/orderFormStep';
+import { type DirectoryFlag, stepOptions } from '../model/stepOptions';
+import { useOrderForm } from '../model/useOrderForm';
+import { subjectRows, typeRows } from './directoryRows';
 import { InputBlock } from './InputBlock';
 import { SelectFormItemCard } from './SelectFormItemCard';
-import { SelectorSheet } from './SelectorSheet';
-import { SelectorTab } from './SelectorTab';
 import { sendStepEvent } from './stepEvents';
 import { stepStyles } from './stepStyles';
 
@@ -21,81 +22,69 @@ const EVENTS = {
   level: 'of_work_level',
   language: 'of_language',
   subject: 'of_subject',
-} as const;
+} as const satisfies Record<DirectoryFlag, string>;
 
 /** The assignment type that the customer names. */
 const isOther = (entry?: DirectoryEntry | null) => entry?.value === 17 && entry.title === 'Other';
-/** As many sources every assignment type may have. */
-const MOST_SOURCES = 30;
+
+interface DirectoryStepProps {
+  step: OrderFormStep;
+  flag: DirectoryFlag;
+}
 
 /** The editor of a step that holds one entry of the directory. */
-export function DirectoryStep(props: StepEditorInputs & { flag: keyof typeof EVENTS }) {
-  const { flag, data, index, formStep, order, directoryInfo, vasList, setValue } = props;
+export function DirectoryStep({ step, flag }: DirectoryStepProps) {
+  const { model, fields, order, directoryInfo } = useOrderForm();
   const sheet = useRef<SheetHandle>(null);
   const isSubject = flag === 'subject';
-  const saved = data[flag]?.value;
+  const saved = isSubject ? fields.subject : entryOf(flag, fields[flag], directoryInfo)?.title;
   const [customType, setCustomType] = useState(() => {
-    const type = data.product?.value;
-    return isOther(type) ? type : null;
+    const type = flag === 'product' && entryOf(flag, fields.product, directoryInfo);
+    return type && isOther(type) ? type : null;
   });
+  const chosen = customType?.title ?? saved;
 
-  /** A thesis may have more sources than the other types. */
-  const offerSources = (type: DirectoryEntry) => {
-    const at = positionOf(formStep, 'number_of_sources');
-    const sources = formStep[at];
-    const count = sources?.number_of_sources?.value?.value ?? 0;
-    if (sources && !isThesis(type) && count > MOST_SOURCES) {
-      setValue(at, sources, { number_of_sources: null });
-    }
-    Constants.updateDirectory(isThesis(type));
-    props.setDirectoryInfo({ ...Constants.directoryValue, vasList });
-  };
-
-  const handlePressSelect = (entry: DirectoryEntry) => {
+  const choose = (entry: DirectoryEntry) => {
     const named = isSubject && { order };
-    sendStepEvent(EVENTS[flag], data, { click_text: entry.title, ...named });
-    if (flag !== 'product') {
-      setValue(index, data, { [flag]: isSubject ? entry.title : entry });
-    } else if (isOther(entry)) {
-      setCustomType(entry);
-    } else {
-      offerSources(entry);
-      setValue(index, data, { product: entry, category_other_description: null });
-    }
+    sendStepEvent(EVENTS[flag], step, { click_text: entry.title, ...named });
+    if (isSubject) model.saveStep(flag, { subject: entry.title });
+    else if (flag !== 'product') model.saveStep(flag, { [flag]: entry.value });
+    else if (isOther(entry)) setCustomType(entry);
+    else model.saveStep(flag, { product: entry.value, category_other_description: null });
   };
 
-  const chips = (entries: DirectoryEntry[] = []) => (
-    <View role="radiogroup" aria-label={data.title} style={stepStyles.chips}>
-      {entries.map((entry) => (
+  const chips = (
+    <View role="radiogroup" aria-label={step.title} style={stepStyles.chips}>
+      {stepOptions(flag, directoryInfo).chips.map((entry) => (
         <SelectFormItemCard
           key={entry.value}
-          data={entry}
-          selected={typeof saved === 'string' ? saved : saved?.value}
-          selectPress={handlePressSelect}
+          entry={entry}
+          isChosen={entry.title === saved}
+          choose={() => choose(entry)}
         />
       ))}
     </View>
   );
 
-  if (!data.selectorTitle) return chips(data.directoryTypes);
+  if (!step.selectorTitle) return chips;
   return (
     <>
-      <SelectorTab
-        item={data}
-        selected={customType ?? saved}
-        subject={isSubject}
-        onPress={() => sheet.current?.present()}
+      <PickField
+        caption="hidden"
+        label={step.selectorTitle}
+        value={chosen}
+        open={() => sheet.current?.present()}
       />
       {customType ? (
         <InputBlock
-          data={data.category_other_description?.value}
+          data={fields.category_other_description}
           placeholder={translate('DRAFT_ORDER.YOUR_ASSIGNMENT')}
           error="Assignment type is required."
           pressSave={(text) =>
-            setValue(index, data, { product: customType, category_other_description: text })
+            model.saveStep(flag, { product: customType.value, category_other_description: text })
           }
           handleErrorEvent={(error_type) =>
-            sendStepEvent('of_error_assignment_type', data, { error_type, order })
+            sendStepEvent('of_error_assignment_type', step, { error_type, order })
           }
         />
       ) : (
@@ -103,17 +92,16 @@ export function DirectoryStep(props: StepEditorInputs & { flag: keyof typeof EVE
           <AppText size={12} tone="second">
             Popular:
           </AppText>
-          {chips(data.popular as DirectoryEntry[])}
+          {chips}
         </>
       )}
-      <SelectorSheet
+      <ChoiceSheet<DirectoryEntry>
+        hasSearch
         sheet={sheet}
-        data={data}
-        title={data.title}
-        directoryGroup={data.directoryGroup}
-        directoryTypes={isSubject ? directoryInfo.subjects : data.directoryTypes}
-        selectValue={customType ?? saved}
-        pressSelect={handlePressSelect}
+        title={step.title}
+        rowsFor={(search) => (isSubject ? subjectRows : typeRows)(directoryInfo, search)}
+        isChosen={({ title }) => title === chosen}
+        choose={choose}
       />
     </>
   );

@@ -8,24 +8,22 @@ import type { OrderFormStep } from '../model/orderFormStep';
 import { stepStyles } from './stepStyles';
 
 interface HeaderInfoProps {
-  data: OrderFormStep;
+  step: OrderFormStep;
   /** Opens the explanation of the step. */
   onPress?: () => void;
   typeCheck?: QuantityTypeKey | null;
-  /** The heading of the second part of Sources & Style. */
-  styleFlag?: boolean;
 }
 
 /** The heading of an open step. */
-export function HeaderInfo({ data, onPress, typeCheck, styleFlag = false }: HeaderInfoProps) {
+export function HeaderInfo({ step, onPress, typeCheck }: HeaderInfoProps) {
   const { colors } = useThemeStyles();
-  const name = data.title === 'Topic' ? "Assignment's topic or name" : data.title;
+  const name = step.title === 'Topic' ? "Assignment's topic or name" : step.title;
   const isExplained =
-    Boolean(data.info?.length) && (data.flag !== 'quantity' || typeCheck === 'problems');
+    Boolean(step.info?.length) && (step.flag !== 'quantity' || typeCheck === 'problems');
   return (
     <View style={stepStyles.header}>
       <AppText heading size={16} weight="semibold" style={{ flex: 1 }}>
-        {styleFlag ? data.titleStyle : name}
+        {name}
       </AppText>
       {isExplained && (
         <PressableScale accessibilityLabel={`About ${name}`} hitSlop={12} handlePress={onPress}>

@@ -1,37 +1,23 @@
-import CircleAlert from 'lucide-react-native/icons/circle-alert';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { handleError } from '@/core/failures/errorHandler';
 import { navigate } from '@/core/navigation';
 import { translate } from '@/core/texts';
 import { OrderDraftFiles } from '@/files/list/OrderDraftFiles';
 import { uploadTargets } from '@/core/files/uploadTarget';
 import { Orders } from '@/core/orders';
-import { Pressable } from '@/ui/button/Pressable';
-import { Input } from '@/ui/input/Input';
-import { HtmlView } from '@/ui/richText/HtmlView';
-import { AppText } from '@/ui/text/AppText';
-import { useThemeStyles } from '@/ui/theme';
 import type { OrderFormStep } from '../model/orderFormStep';
-import type { FormOrder } from '../model/stepInputs';
+import { useOrderForm } from '../model/useOrderForm';
+import { InstructionsField, isHtml } from './InstructionsField';
 import { SaveBtn } from './SaveBtn';
 import { sendStepEvent } from './stepEvents';
 
-const isHtml = (text: string) => /<[^>]+>/.test(text);
-
-interface InstructionsStepProps {
-  data: OrderFormStep;
-  order?: FormOrder;
-  /** Instructions were refused because there were none. */
-  submit: boolean;
-  setSubmit: (submit: boolean) => void;
-  pressSave: (text: string) => void;
-}
-
 /** What the writer is to do, with the files for it. */
-export function InstructionsStep(props: InstructionsStepProps) {
-  const { data, order, submit, setSubmit, pressSave } = props;
-  const { baseStyles, colors } = useThemeStyles();
-  const [text, setText] = useState(data.description?.value ?? '');
+export function InstructionsStep({ step }: { step: OrderFormStep }) {
+  const { model, fields, order } = useOrderForm();
+  const [text, setText] = useState(fields.description ?? '');
+  /** The step was to be saved without any. */
+  const [isMissed, setMissed] = useState(false);
   const placeholder = translate('DRAFT_ORDER.DETAILED_INSTRUCTIONS_PLACEHOLDER_NEW');
 
   const openEditor = () => {
@@ -48,45 +34,31 @@ export function InstructionsStep(props: InstructionsStepProps) {
       orderCreateFlag: true,
       onInputChange: (_field, written) => {
         setText(written);
-        setSubmit(false);
+        setMissed(false);
       },
     });
-    sendStepEvent('of_description', data, { order });
+    sendStepEvent('of_description', step, { order });
+  };
+
+  const save = () => {
+    setMissed(!text);
+    if (text) {
+      model.saveStep('description', { description: text });
+      return;
+    }
+    const message = translate('DRAFT_ORDER.INSTRUCTIONS_REQUIRED');
+    sendStepEvent('of_error_instructions', step, { error_type: message, order });
+    handleError({ message });
   };
 
   const header = (
     <View style={styles.header}>
-      {isHtml(text) ? (
-        <Pressable
-          accessibilityRole="button"
-          accessibilityLabel={placeholder}
-          onPress={openEditor}
-          style={[baseStyles.newFormInstruction, baseStyles.righEditorInput, styles.formatted]}
-        >
-          <View style={styles.inert}>
-            <HtmlView html={text} />
-          </View>
-        </Pressable>
-      ) : (
-        <Input
-          type="comment"
-          newComment
-          multiOpenFlag
-          value={text}
-          placeholder={placeholder}
-          isInvalid={submit}
-          multiOpen={openEditor}
-        />
-      )}
-      <View style={styles.notice}>
-        <CircleAlert size={16} color={colors.warning} style={styles.icon} />
-        <AppText size={12} tone="second" style={styles.text}>
-          <AppText size={12} weight="bold" tone="inherit">
-            Do not share personal information
-          </AppText>{' '}
-          (name, email, phone number, etc.)
-        </AppText>
-      </View>
+      <InstructionsField
+        text={text}
+        placeholder={placeholder}
+        isInvalid={isMissed}
+        openEditor={openEditor}
+      />
     </View>
   );
 
@@ -106,7 +78,7 @@ export function InstructionsStep(props: InstructionsStepProps) {
           showEmpty={false}
         />
       </View>
-      <SaveBtn noTopSpace pressSave={() => pressSave(text)} />
+      <SaveBtn noTopSpace pressSave={save} />
     </>
   );
 }
@@ -115,9 +87,4 @@ const styles = StyleSheet.create({
   // The files keep free as much at their sides as the step does.
   files: { marginHorizontal: -16 },
   header: { gap: 12, paddingHorizontal: 16 },
-  formatted: { overflow: 'hidden' },
-  inert: { pointerEvents: 'none' },
-  notice: { flexDirection: 'row', gap: 8 },
-  icon: { marginTop: 2 },
-  text: { flex: 1 },
 });

@@ -1,23 +1,17 @@
 import { useState } from 'react';
 import { sendEvent } from '@/core/tracking/sendEvent';
 import { AppText } from '@/ui/text/AppText';
-import type { OrderFormStep, SavedValues } from '../model/orderFormStep';
-import type { FormOrder } from '../model/stepInputs';
+import { useOrderForm } from '../model/useOrderForm';
 import { NewVasCard } from './NewVasCard';
 import { SaveBtn } from './SaveBtn';
 import { customerId } from '@/core/tracking/customerId';
 
-interface NewVasStepProps {
-  data: OrderFormStep;
-  order?: FormOrder;
-  updateVas: (values: SavedValues) => void;
-}
-
 /** What can be ordered beside the paper itself. */
-export function NewVasStep({ data, order, updateVas }: NewVasStepProps) {
-  const { vasList = [], new_vas_features } = data;
+export function NewVasStep() {
+  const { model, fields, order } = useOrderForm();
+  const { vasList } = model;
   const [chosen, setChosen] = useState(() =>
-    (new_vas_features?.value ?? [])
+    (fields.new_vas_features ?? [])
       .filter(({ is_selected }) => is_selected)
       .map(({ feature_id }) => feature_id),
   );
@@ -36,7 +30,7 @@ export function NewVasStep({ data, order, updateVas }: NewVasStepProps) {
 
   /** The server is told of every add-on, also of those that are not wanted. */
   const save = () =>
-    updateVas({
+    model.saveStep('new_vas_features', {
       new_vas_features: vasList.map(({ id }) => ({
         feature_id: id,
         is_selected: chosen.includes(id),

@@ -4,8 +4,9 @@ import { translate } from '@/core/texts';
 import { SegmentedControl } from '@/ui/SegmentedControl';
 import { AppText } from '@/ui/text/AppText';
 import type { OrderFormStep } from '../model/orderFormStep';
-import type { FormOrder } from '../model/stepInputs';
+import { useOrderForm } from '../model/useOrderForm';
 import { SaveBtn } from './SaveBtn';
+import { sendStepEvent } from './stepEvents';
 
 const MEANINGS = [
   [
@@ -22,19 +23,18 @@ const MEANINGS = [
   ],
 ] as const;
 
-interface OrderVisibilityProps {
-  data: OrderFormStep;
-  order?: FormOrder;
-  /** 1 for a private order. */
-  pressSave: (choice: 0 | 1) => void;
-}
-
 /** Who may see the order. */
-export function OrderVisibility({ data, order, pressSave }: OrderVisibilityProps) {
+export function OrderVisibility({ step }: { step: OrderFormStep }) {
+  const { model, fields, order } = useOrderForm();
   const [choice, setChoice] = useState<0 | 1>(() =>
-    (data.is_private?.value ?? order?.is_private) ? 1 : 0,
+    (fields.is_private ?? order?.is_private) ? 1 : 0,
   );
   const [meaning, ...points] = MEANINGS[choice];
+  const save = () => {
+    const click_text = choice ? 'Private order' : 'Open order';
+    sendStepEvent('of_visibility', step, { click_text, order });
+    model.saveStep('is_private', { is_private: choice });
+  };
   return (
     <>
       <SegmentedControl
@@ -50,7 +50,7 @@ export function OrderVisibility({ data, order, pressSave }: OrderVisibilityProps
           </AppText>
         ))}
       </View>
-      <SaveBtn pressSave={() => pressSave(choice)} />
+      <SaveBtn pressSave={save} />
     </>
   );
 }

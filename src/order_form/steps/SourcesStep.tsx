@@ -1,65 +1,67 @@
 import { useRef, useState } from 'react';
+import { entriesFor, entryOf } from '@/core/orders/draft/draftFields';
+import type { DirectoryEntry } from '@/core/records/directory';
+import { ChoiceSheet } from '@/ui/choice/ChoiceSheet';
+import { choiceRows } from '@/ui/choice/choiceRows';
+import { PickField } from '@/ui/input/PickField';
 import type { SheetHandle } from '@/ui/sheet/AppBottomSheet';
-import type { StepEditorInputs } from '../model/stepInputs';
+import type { OrderFormStep } from '../model/orderFormStep';
+import { STYLE_TITLE } from '../model/stepTexts';
+import { useOrderForm } from '../model/useOrderForm';
 import { HeaderInfo } from './HeaderInfo';
 import { SaveBtn } from './SaveBtn';
-import { SelectorSheet } from './SelectorSheet';
-import { SelectorTab } from './SelectorTab';
 import { sendStepEvent } from './stepEvents';
 
 const STYLES_HEIGHT = 640;
 
 /** How many sources the paper needs and how it cites them; both may stay open. */
-export function SourcesStep({ data, index, order, setValue }: StepEditorInputs) {
-  const sheet = useRef<SheetHandle>(null);
-  const [openList, setOpenList] = useState<'number_of_sources' | 'style'>();
-  const [sources, setSources] = useState(data.number_of_sources?.value ?? null);
-  const [style, setStyle] = useState(data.style?.value ?? null);
-  const isSkipped = !sources && !style;
-
-  const open = (list: typeof openList) => {
-    setOpenList(list);
-    sheet.current?.present();
-  };
+export function SourcesStep({ step }: { step: OrderFormStep }) {
+  const { model, fields, order, directoryInfo } = useOrderForm();
+  const sourcesSheet = useRef<SheetHandle>(null);
+  const stylesSheet = useRef<SheetHandle>(null);
+  const [sources, setSources] = useState(fields.number_of_sources ?? null);
+  const [style, setStyle] = useState(fields.style ?? null);
+  const styleTitle = entryOf('style', style, directoryInfo)?.title;
+  const isSkipped = sources === null && style === null;
 
   const saveSourceStyle = () => {
-    if (sources) sendStepEvent('of_number_sources', data, { click_text: sources.value, order });
-    if (style) sendStepEvent('of_citation_style', data, { click_text: style.title, order });
-    if (isSkipped) sendStepEvent('of_click_skip_button', data, { button_text: 'Skip', order });
-    setValue(index, data, { number_of_sources: sources, style });
+    if (sources !== null) sendStepEvent('of_number_sources', step, { click_text: sources, order });
+    if (style !== null) sendStepEvent('of_citation_style', step, { click_text: styleTitle, order });
+    if (isSkipped) sendStepEvent('of_click_skip_button', step, { button_text: 'Skip', order });
+    model.saveStep('number_of_sources', { number_of_sources: sources, style });
   };
-
-  const selector =
-    openList === 'style'
-      ? {
-          title: data.secondTitleStyle ?? '',
-          directoryTypes: data.directoryTypesStyles,
-          selectValue: style,
-          pressSelect: setStyle,
-          snap: STYLES_HEIGHT,
-        }
-      : {
-          title: data.secondTitle ?? '',
-          directoryTypes: data.directoryTypes,
-          selectValue: sources,
-          pressSelect: setSources,
-        };
 
   return (
     <>
-      <SelectorTab
-        item={{ selectorTitle: 'Select number of sources' }}
-        selected={sources}
-        onPress={() => open('number_of_sources')}
+      <PickField
+        caption="hidden"
+        label="Select number of sources"
+        value={entryOf('number_of_sources', sources, directoryInfo)?.title}
+        open={() => sourcesSheet.current?.present()}
       />
-      <HeaderInfo data={data} styleFlag />
-      <SelectorTab
-        item={{ selectorTitle: 'Select style' }}
-        selected={style}
-        onPress={() => open('style')}
+      <HeaderInfo step={{ ...step, title: 'Style' }} />
+      <PickField
+        caption="hidden"
+        label="Select style"
+        value={styleTitle}
+        open={() => stylesSheet.current?.present()}
       />
       <SaveBtn skipBtn={isSkipped} pressSave={saveSourceStyle} />
-      <SelectorSheet sheet={sheet} data={data} {...selector} />
+      <ChoiceSheet<DirectoryEntry>
+        sheet={sourcesSheet}
+        title="Number of sources"
+        rowsFor={() => choiceRows([{ options: entriesFor('number_of_sources', directoryInfo) }])}
+        isChosen={({ value }) => value === sources}
+        choose={({ value }) => setSources(value)}
+      />
+      <ChoiceSheet<DirectoryEntry>
+        sheet={stylesSheet}
+        snap={STYLES_HEIGHT}
+        title={STYLE_TITLE}
+        rowsFor={() => choiceRows([{ options: entriesFor('style', directoryInfo) }])}
+        isChosen={({ value }) => value === style}
+        choose={({ value }) => setStyle(value)}
+      />
     </>
   );
 }

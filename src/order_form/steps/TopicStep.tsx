@@ -1,28 +1,30 @@
 import { handleError } from '@/core/failures/errorHandler';
-import type { StepEditorInputs } from '../model/stepInputs';
+import type { OrderFormStep } from '../model/orderFormStep';
+import { useOrderForm } from '../model/useOrderForm';
 import { InputBlock } from './InputBlock';
 import { sendStepEvent } from './stepEvents';
 
 const LONGEST_TOPIC = 255;
 
-export function TopicStep({ data, index, order, setValue }: StepEditorInputs) {
+export function TopicStep({ step }: { step: OrderFormStep }) {
+  const { model, fields, order } = useOrderForm();
   const handleSave = (topic: string) => {
     if (topic.length > LONGEST_TOPIC) {
       handleError({ message: `Ensure this field has no more than ${LONGEST_TOPIC} characters` });
       return;
     }
-    sendStepEvent('of_topic', data, { order });
-    setValue(index, data, { topic });
+    sendStepEvent('of_topic', step, { order });
+    model.saveStep('topic', { topic });
   };
   return (
     <InputBlock
-      data={data.topic?.value}
+      data={fields.topic}
       autoFocuse
       placeholder="Name your assignment"
       error="Assignment topic is required."
       pressSave={handleSave}
       handleErrorEvent={(error_type) =>
-        sendStepEvent('of_error_topic', data, { error_type, order })
+        sendStepEvent('of_error_topic', step, { error_type, order })
       }
     />
   );

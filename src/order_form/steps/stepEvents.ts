@@ -1,8 +1,8 @@
 import { Auth } from '@/core/auth';
+import type { DraftOrder } from '@/core/records/orderDraft';
 import { customerId } from '@/core/tracking/customerId';
 import { sendEvent } from '@/core/tracking/sendEvent';
 import type { OrderFormStep } from '../model/orderFormStep';
-import type { FormOrder } from '../model/stepInputs';
 
 /** Who is filling in the form, as analytics call it. */
 export const formClass = () =>
@@ -13,7 +13,7 @@ interface StepEvent {
   button_text?: string;
   error_type?: string;
   /** The draft, for the events that name it. */
-  order?: FormOrder;
+  order?: DraftOrder;
 }
 
 /** Tells analytics what the customer does in a step. */

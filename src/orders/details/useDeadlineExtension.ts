@@ -2,13 +2,10 @@ import { useState } from 'react';
 import { handleError } from '@/core/failures/errorHandler';
 import type { Order } from '@/core/records/order';
 import { changeOrder } from '@/core/orders/changeOrder';
+import { deadlineProblem, onTheWire } from '@/core/orders/deadlines';
 import { Orders } from '@/core/orders';
-import { deadlineProblem } from './deadlineProblem';
 
 type ChangeOrder = (change: (order: Order) => Partial<Order>) => void;
-
-/** UTC to the second. */
-const onTheWire = (date: Date) => `${date.toISOString().slice(0, 19)}Z`;
 
 /** Moves the deadline of an order: at once on the screen, and back when the server refuses. */
 export function useDeadlineExtension(order: Order | undefined, change: ChangeOrder) {

@@ -11,6 +11,7 @@ jest.mock('@react-navigation/native', () => ({
   useNavigation: () => mockNavigation,
   useRoute: () => ({ params: mockParams }),
 }));
+jest.mock('react-native-safe-area-context', () => ({ useSafeAreaInsets: () => ({ bottom: 0 }) }));
 
 // The list draws only rows that find room, and this browser lays out nothing.
 jest.spyOn(Element.prototype, 'clientWidth', 'get').mockReturnValue(400);

@@ -1,19 +1,26 @@
 import { useNavigation } from '@react-navigation/native';
-import { FlashList, type FlashListRef } from '@/platform/flashList';
 import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import type { Country } from '@/core/profile/countries';
-import { keyboardDismissMode } from '@/platform/textInput';
+import type { FlashListRef } from '@/platform/flashList';
+import { ChoiceList } from '@/ui/choice/ChoiceList';
+import type { ChoiceRow } from '@/ui/choice/choiceRows';
 import { CountryFlag } from '@/ui/flag/CountryFlag';
 import { ListNoItems } from '@/ui/illustrations/ListNoItems';
 import { useParams } from '@/ui/navigation/routes';
 import { SearchBar } from '@/ui/search/SearchBar';
 import { useThemeStyles } from '@/ui/theme';
 import { searchCountries } from './searchCountries';
-import { SelectItemCard } from './SelectItemCard';
 
 const FLAG_WIDTH = 24;
+
+type CodeRow = ChoiceRow<{ title: string; country: Country }>;
+
+const rowOf = (country: Country): CodeRow => ({
+  key: country.iso2,
+  option: { title: `${country.dialCode} - ${country.name}`, country },
+});
 
 /** A list of countries with their dial codes, of which one is picked. */
 export default function SelectCodeModal() {
@@ -21,41 +28,28 @@ export default function SelectCodeModal() {
   const navigation = useNavigation();
   const { baseStyles } = useThemeStyles();
   const { bottom } = useSafeAreaInsets();
-  const list = useRef<FlashListRef<Country>>(null);
+  const list = useRef<FlashListRef<CodeRow>>(null);
   const [search, setSearch] = useState('');
-
-  const find = (text: string) => {
-    setSearch(text);
-    list.current?.scrollToOffset({ offset: 0, animated: false });
-  };
-
-  const choose = (country: Country) => {
-    onGoBack(country);
-    navigation.goBack();
-  };
 
   return (
     <View style={[styles.screen, baseStyles.bgUI8]}>
-      <SearchBar onChangeText={find} />
-      <FlashList
-        ref={list}
-        data={searchCountries(items, search)}
-        keyExtractor={({ iso2 }) => iso2}
-        renderItem={({ item }) => (
-          <SelectItemCard
-            type="full-list"
-            text={`${item.dialCode} - ${item.name}`}
-            picture={<CountryFlag code={item.iso2} size={FLAG_WIDTH} />}
-            isSelected={item.iso2 === selectedCode}
-            item={item}
-            select={choose}
-          />
-        )}
-        ListEmptyComponent={<ListNoItems type="search" resZero />}
-        maintainVisibleContentPosition={{ disabled: true }}
-        keyboardShouldPersistTaps="handled"
-        keyboardDismissMode={keyboardDismissMode}
-        contentContainerStyle={{ paddingBottom: bottom }}
+      <SearchBar
+        onChangeText={(text) => {
+          setSearch(text);
+          list.current?.scrollToOffset({ offset: 0, animated: false });
+        }}
+      />
+      <ChoiceList
+        listRef={list}
+        rows={searchCountries(items, search).map(rowOf)}
+        isChosen={({ country }) => country.iso2 === selectedCode}
+        choose={({ country }) => {
+          onGoBack(country);
+          navigation.goBack();
+        }}
+        pictureOf={({ country }) => <CountryFlag code={country.iso2} size={FLAG_WIDTH} />}
+        empty={<ListNoItems type="search" resZero />}
+        foot={bottom}
       />
     </View>
   );

@@ -1,8 +1,5 @@
-import { ActivityIndicator } from 'react-native';
 import { navigate } from '@/core/navigation';
-import { SvgComponent, svgList } from '@/ui/icons';
-import { MultiSelectButton } from '@/ui/pickers/MultiSelectButton';
-import { useThemeStyles } from '@/ui/theme';
+import { PickField } from '@/ui/input/PickField';
 import type { ContractEnd, ReasonOption, ReasonReceiver } from './reasonList';
 import { useReasons } from './useReasons';
 
@@ -32,7 +29,6 @@ export function ReasonField({
   value,
   answer,
 }: ReasonFieldProps) {
-  const { colors } = useThemeStyles();
   const { options, isBusy, openWith } = useReasons(read);
 
   const open = (known: ReasonOption[]) => {
@@ -47,19 +43,13 @@ export function ReasonField({
   };
 
   return (
-    <MultiSelectButton
-      title={title}
-      selectPlaceholder={placeholder}
-      value={options?.find((option) => option.value === value)?.title}
-      ident={value}
-      rightIcon={() =>
-        isBusy ? (
-          <ActivityIndicator size="small" color={colors.primary} accessibilityLabel="Loading" />
-        ) : (
-          <SvgComponent url={svgList.arrowRightChat} color={colors.ui2} />
-        )
-      }
-      pressMulti={() => {
+    <PickField
+      caption="above"
+      label={title}
+      placeholder={placeholder}
+      value={value ? options?.find((option) => option.value === value)?.title : undefined}
+      isLoading={isBusy}
+      open={() => {
         if (!isBusy) void openWith(open);
       }}
     />

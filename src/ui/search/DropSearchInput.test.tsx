@@ -45,7 +45,7 @@ test('the header button opens the field for typing, and closing it empties the s
   expect(document.activeElement).toBe(field());
 
   fireEvent.change(field(), { target: { value: ' Crème! ' } });
-  expect(heard).toHaveBeenLastCalledWith('creme');
+  expect(heard).toHaveBeenLastCalledWith('creme', 'Crème!');
 
   cleared.mockClear();
   fireEvent.click(screen.getByRole('button', { name: 'Close search' }));

@@ -24,8 +24,8 @@ interface DropSearchInputProps {
   navigation?: { setOptions: (options: { headerRight: () => ReactNode }) => void };
   searchDisplay: boolean;
   onPressSearch?: () => void;
-  /** Hears every change of the text, already normalised. */
-  onChangeText: (text: string) => void;
+  /** Hears every change of the text: normalised, and as it was typed. */
+  onChangeText: (text: string, typed: string) => void;
   cleareInput?: (text: string) => void;
   /** Asks the list below to make room, or to take it back. */
   moveDown?: (down: boolean) => void;
@@ -99,7 +99,7 @@ export function DropSearchInput({
             placeholderTextColor={tint}
             editable={searchDisplay}
             autoCorrect={false}
-            onChangeText={(text) => onChangeText(normalizeText(text))}
+            onChangeText={(text) => onChangeText(normalizeText(text), text.trim())}
             {...focusHandlers}
             style={[
               styles.field,

@@ -2,32 +2,13 @@ import { StyleSheet, View } from 'react-native';
 import { Billing } from '@/core/billing';
 import type { HirePreview } from '@/core/records/bid';
 import { Button } from '@/ui/button/Button';
+import { MoneyRow } from '@/ui/MoneyRow';
 import { AppText } from '@/ui/text/AppText';
-import type { TextTone } from '@/ui/text/textLook';
 import { useThemeStyles } from '@/ui/theme';
 
 const COVERED =
   'The total amount will be debited from your Account balance and transfered to Escrow. You will release these funds to the writer upon the completion of the contract.';
 const SHORT = 'Please deposit funds into your Account.';
-
-const money = (cents: number) => Billing.toMask(Billing.unAmount(cents));
-
-interface AmountProps {
-  label: string;
-  cents: number;
-  tone?: TextTone;
-}
-
-const Amount = ({ label, cents, tone = 'main' }: AmountProps) => (
-  <View accessible style={styles.row}>
-    <AppText tone={tone === 'main' ? 'second' : tone} style={styles.fill}>
-      {label}
-    </AppText>
-    <AppText weight="semibold" tone={tone}>
-      {money(cents)}
-    </AppText>
-  </View>
-);
 
 interface HireCostsProps {
   preview: HirePreview;
@@ -44,7 +25,7 @@ export function HireCosts({ preview, addFunds }: HireCostsProps) {
         <View accessible style={styles.fill}>
           <AppText tone="second">Contract total is:</AppText>
           <AppText size={24} weight="semibold">
-            {money(total)}
+            {Billing.inDollars(total)}
           </AppText>
         </View>
         {!isCovered && (
@@ -59,9 +40,9 @@ export function HireCosts({ preview, addFunds }: HireCostsProps) {
       </View>
       <View style={[styles.line, baseStyles.bgUI6]} />
       {!isCovered && (
-        <Amount label="Insufficient funds:" cents={preview.amount_to_deposit} tone="danger" />
+        <MoneyRow label="Insufficient funds:" cents={preview.amount_to_deposit} tone="danger" />
       )}
-      <Amount label="Your Account balance:" cents={preview.customer_balance} />
+      <MoneyRow label="Your Account balance:" cents={preview.customer_balance} />
       <AppText size={12} tone="second">
         {isCovered ? COVERED : SHORT}
       </AppText>

@@ -8,6 +8,7 @@ import { FormCard } from '@/ui/forms/FormCard';
 import { Input } from '@/ui/input/Input';
 import { KeyboardPage } from '@/ui/KeyboardPage';
 import { LoadingOverlay } from '@/ui/LoadingOverlay';
+import { MoneyRow } from '@/ui/MoneyRow';
 import { PageFoot } from '@/ui/PageFoot';
 import { useParams } from '@/ui/navigation/routes';
 import { AppText } from '@/ui/text/AppText';
@@ -59,9 +60,9 @@ export default function PlaceBid() {
           </AppText>
         </View>
         <View style={styles.figures}>
-          <Figure label="Cost per page:" cents={perPage} />
-          <Figure label="My cost per page:" cents={minePerPage} />
-          <Figure label="My share:" cents={mine} />
+          <MoneyRow label="Cost per page:" cents={perPage} />
+          <MoneyRow label="My cost per page:" cents={minePerPage} />
+          <MoneyRow label="My share:" cents={mine} />
         </View>
       </FormCard>
       <PageFoot>
@@ -77,19 +78,9 @@ export default function PlaceBid() {
   );
 }
 
-function Figure({ label, cents }: { label: string; cents: number }) {
-  return (
-    <View accessible style={styles.figure}>
-      <AppText tone="second">{label}</AppText>
-      <AppText weight="semibold">{Billing.inDollars(Math.round(cents))}</AppText>
-    </View>
-  );
-}
-
 const styles = StyleSheet.create({
   page: { justifyContent: 'space-between' },
   amount: { gap: 4 },
   least: { textAlign: 'right' },
   figures: { gap: 8 },
-  figure: { flexDirection: 'row', justifyContent: 'space-between' },
 });

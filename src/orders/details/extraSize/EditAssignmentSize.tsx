@@ -5,9 +5,10 @@ import { handleError } from '@/core/failures/errorHandler';
 import type { FundsCheck } from '@/core/records/contract';
 import type { QuantityTypeKey } from '@/core/records/directory';
 import type { Order } from '@/core/records/order';
-import { oneDecimal } from '@/order_form/size/oneDecimal';
-import { sizeLabel } from '@/order_form/size/sizeLabel';
+import { oneDecimal } from '@/core/orders/size/oneDecimal';
+import { sizeLabel } from '@/core/orders/size/sizeLabel';
 import { Button } from '@/ui/button/Button';
+import { SizeStepper } from '@/ui/size/SizeStepper';
 import { AppText } from '@/ui/text/AppText';
 import { Orders } from '@/core/orders';
 import {
@@ -20,7 +21,6 @@ import {
 } from './extraSize';
 import { sendSizeChosen } from './extraSizeEvents';
 import { PriceLine } from './PriceLine';
-import { SizeStepper } from './SizeStepper';
 import { useExtraPrice } from './useExtraPrice';
 
 /** What the customer is about to buy, as it was priced and checked. */
@@ -74,13 +74,14 @@ export function EditAssignmentSize({ order, type, close, chosen }: EditAssignmen
       <SizeStepper
         label={sizeLabel(type, false)}
         value={oneDecimal(size)}
-        isUnchanged={isUnchanged}
+        canHold
+        isLeast={isUnchanged}
         step={(by, repeats) =>
           setSize((latest) => steppedSize(latest, order.quantity, by, repeats))
         }
       />
       {type === 'pages' && (
-        <AppText tone="second" center style={styles.words}>
+        <AppText tone="second" center>
           {Math.round(size * pageWords)} Words
         </AppText>
       )}
@@ -102,7 +103,5 @@ export function EditAssignmentSize({ order, type, close, chosen }: EditAssignmen
 
 const styles = StyleSheet.create({
   sheet: { paddingHorizontal: 16, gap: 10 },
-  // Below the buttons and the number between them.
-  words: { alignSelf: 'flex-end', width: 192 },
   price: { height: 32 },
 });

@@ -6,7 +6,8 @@ import { navigate, returnTo } from '@/core/navigation';
 import type { Order } from '@/core/records/order';
 import { Button } from '@/ui/button/Button';
 import { LoadingOverlay } from '@/ui/LoadingOverlay';
-import { AppText, type AppTextProps } from '@/ui/text/AppText';
+import { MoneyRow } from '@/ui/MoneyRow';
+import { AppText } from '@/ui/text/AppText';
 import { useWork } from '@/ui/useWork';
 import { changeOrder } from '@/core/orders/changeOrder';
 import { Orders } from '@/core/orders';
@@ -84,8 +85,8 @@ export function PaymentConfirmation({ order, extra, close }: PaymentConfirmation
       </View>
       {isShort ? (
         <View style={styles.sums}>
-          <Sum label="Insufficient funds:" cents={funds.amount_to_deposit} tone="danger" />
-          <Sum label="Your Account balance:" cents={funds.customer_balance} />
+          <MoneyRow label="Insufficient funds:" cents={funds.amount_to_deposit} tone="danger" />
+          <MoneyRow label="Your Account balance:" cents={funds.customer_balance} />
         </View>
       ) : (
         <AppText tone="second">{isOutdated ? OUTDATED : RESERVED}</AppText>
@@ -97,22 +98,6 @@ export function PaymentConfirmation({ order, extra, close }: PaymentConfirmation
         disabled={isShort || isOutdated}
         pressed={pay}
       />
-    </View>
-  );
-}
-
-interface SumProps extends Pick<AppTextProps, 'tone'> {
-  label: string;
-  cents?: number;
-}
-
-function Sum({ label, cents = 0, tone }: SumProps) {
-  return (
-    <View style={styles.row}>
-      <AppText tone={tone}>{label}</AppText>
-      <AppText tone={tone} weight="semibold">
-        {Billing.inDollars(cents)}
-      </AppText>
     </View>
   );
 }

@@ -1,17 +1,18 @@
 import type { QuantityTypeKey, Spacing } from '@/core/records/directory';
 import type { Order } from '@/core/records/order';
-import { oneDecimal } from '@/order_form/size/oneDecimal';
+import { oneDecimal } from '@/core/orders/size/oneDecimal';
+import { LARGEST } from '@/core/orders/size/sizeRules';
+import { sizeText } from '@/core/orders/size/sizeText';
+import { REPEAT_MS } from '@/ui/size/useHeldSteps';
 
 export type Sized = Pick<Order, 'quantity' | 'words_count' | 'space' | 'size_type'>;
 
-const LARGEST = 400;
 const PAGE_WORDS = 275;
 /** The server keeps as many. */
 const DECIMALS = 5;
 
 const FAST_AFTER_MS = 3000;
 const FAST_STEP = 10;
-export const REPEAT_MS = 100;
 
 /** The words of one page of the order. */
 export function wordsOfPage(spaces: readonly Partial<Spacing>[] = [], { quantity, space }: Sized) {
@@ -50,21 +51,10 @@ export function addedText(
   size: number,
   pageWords: number,
 ) {
-  const added = oneDecimal(addedTo(order, size));
-  switch (unit) {
-    case 'pages': {
-      if (order.size_type === 'Pages') return `${added} pages`;
-      return `${Math.round(size * pageWords) - order.words_count} words`;
-    }
-    case 'slides_with_notes':
-      // More slides; the notes of each stay as long as they are.
-      return `${added} slides / ${order.words_count} words per slide`;
-    case 'slides':
-    case 'questions':
-    case 'tasks':
-    case 'problems':
-      return `${added} ${unit}`;
-    default:
-      return '';
-  }
+  const isInWords = unit === 'pages' && order.size_type !== 'Pages';
+  // More slides leave the notes of each as long as they are.
+  const words_count = isInWords
+    ? Math.round(size * pageWords) - order.words_count
+    : order.words_count;
+  return sizeText({ ...order, quantity: addedTo(order, size), words_count }, unit);
 }

@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { KeyboardAvoidingView, Modal, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { isIOS } from '@/core/isIOS';
+import { toFiveMinutes } from '@/core/orders/deadlines';
 import { Profile } from '@/core/profile';
 import { translate } from '@/core/texts';
 import { Button } from '@/ui/button/Button';
@@ -9,7 +10,7 @@ import { Pressable } from '@/ui/button/Pressable';
 import { useThemeStyles } from '@/ui/theme';
 import { DatePickerHeader } from './DatePickerHeader';
 import { DateWheels } from './DateWheels';
-import { deadlineBounds, filterBounds, toFiveMinutes } from './pickerBounds';
+import { deadlineBounds, filterBounds } from './pickerBounds';
 
 const CLOSING_MS = 300;
 

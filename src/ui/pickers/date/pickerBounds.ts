@@ -1,19 +1,16 @@
-const MINUTE_MS = 60_000;
-const HOUR_MS = 60 * MINUTE_MS;
-const DAY_MS = 24 * HOUR_MS;
+import { earliestDeadline, latestDeadline } from '@/core/orders/deadlines';
 
-/** A new deadline leaves the writer at least three hours, and five minutes to send the form. */
-const SOONEST_MS = 3 * HOUR_MS + 5 * MINUTE_MS;
-const LATEST_MS = 180 * DAY_MS;
 const FILTER_YEAR = 2010;
+/** Time to send the form. */
+const SPARE_MINUTES = 5;
 
-const toSecond = (time: number) => new Date(Math.floor(time / 1000) * 1000);
+const toSecond = (date: Date) => new Date(Math.floor(+date / 1000) * 1000);
 
 /** The time in which a deadline may lie. */
 export function deadlineBounds(now: Date, minDate?: Date, maxDate?: Date) {
   return {
-    minimum: minDate ?? toSecond(+now + SOONEST_MS),
-    maximum: maxDate ?? toSecond(+now + LATEST_MS),
+    minimum: minDate ?? toSecond(earliestDeadline(SPARE_MINUTES, now)),
+    maximum: maxDate ?? toSecond(latestDeadline(now)),
   };
 }
 
@@ -21,10 +18,4 @@ export function deadlineBounds(now: Date, minDate?: Date, maxDate?: Date) {
 export function filterBounds(now: Date) {
   const start = Math.max(Date.UTC(FILTER_YEAR, 0), +new Date(FILTER_YEAR, 0));
   return { minimum: new Date(start), maximum: now };
-}
-
-/** The minutes raised to a multiple of five, without seconds. */
-export function toFiveMinutes(date: Date) {
-  const minutes = Math.floor(+date / MINUTE_MS);
-  return new Date(Math.ceil(minutes / 5) * 5 * MINUTE_MS);
 }

@@ -1,4 +1,4 @@
-import { types } from '../../../backend/directory/assignmentTypes';
+import { types } from '../../../../backend/directory/assignmentTypes';
 import { PagesTypes } from './PagesTypes';
 import { pageTypeTitles } from './pageTypeTitles';
 

@@ -1,3 +1,4 @@
+import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { RowButton } from '@/ui/button/RowButton';
 import { CustomCheckbox } from '@/ui/checkbox/CustomCheckbox';
@@ -8,31 +9,46 @@ interface SimpleSelectCardProps<Item> {
   item: Item;
   select: (item: Item) => void;
   isSelected?: boolean;
-  /** The look of the order form: a card with a radio mark. */
+  /** A card with a radio mark, as in sheets; else a row of a page, ticked when it is chosen. */
   newForm?: boolean;
+  /** Others may be chosen beside it. */
+  isOneOfMany?: boolean;
+  /** Stands before the title. */
+  picture?: ReactNode;
 }
 
-/** A row of a list from which one entry is picked. */
-export function SimpleSelectCard<Item extends { title: string }>({
+/** One of the entries that can be chosen, with its explanation where it has one. */
+export function SimpleSelectCard<Item extends { title: string; text?: string }>({
   item,
   select,
   isSelected = false,
   newForm = false,
+  isOneOfMany = false,
+  picture,
 }: SimpleSelectCardProps<Item>) {
   const { baseStyles } = useThemeStyles();
   return (
     <RowButton
-      role="radio"
+      role={isOneOfMany ? 'checkbox' : 'radio'}
       checked={isSelected}
       onPress={() => select(item)}
       style={[
         baseStyles.simpleSelectCardContainer,
+        styles.row,
         newForm && [baseStyles.selectorCard, styles.card],
         baseStyles.bgUI8,
         newForm && isSelected && baseStyles.brUIPrimary,
       ]}
     >
-      <AppText style={styles.title}>{item.title}</AppText>
+      {picture}
+      <View style={styles.texts}>
+        <AppText>{item.title}</AppText>
+        {Boolean(item.text) && (
+          <AppText size={12} tone="second">
+            {item.text}
+          </AppText>
+        )}
+      </View>
       {(newForm || isSelected) && (
         <View style={styles.mark} aria-hidden>
           <CustomCheckbox radioBtn={newForm} iconFillColorSame isSelected={isSelected} disabled />
@@ -43,6 +59,8 @@ export function SimpleSelectCard<Item extends { title: string }>({
 }
 
 const styles = StyleSheet.create({
+  // As high with its mark as without it.
+  row: { minHeight: 48, gap: 12 },
   card: {
     marginHorizontal: 16,
     marginBottom: 4,
@@ -50,6 +68,6 @@ const styles = StyleSheet.create({
     borderColor: 'transparent',
     borderRadius: 8,
   },
-  title: { flex: 1 },
-  mark: { marginStart: 12, pointerEvents: 'none' },
+  texts: { flex: 1, gap: 2 },
+  mark: { pointerEvents: 'none' },
 });

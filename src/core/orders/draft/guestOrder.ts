@@ -1,8 +1,7 @@
-import type { DraftPrice, OrderDraft } from '@/core/records/orderDraft';
-import type { FormOrder } from './stepInputs';
+import type { DraftOrder, DraftPrice, OrderDraft } from '../../records/orderDraft';
 
 /** What stands for the draft while there is no account that could have one. */
-export function guestOrder(values: OrderDraft, price: DraftPrice): FormOrder {
+export function guestOrder(values: OrderDraft, price: DraftPrice): DraftOrder {
   const { deadline, language, level, product, quantity, service, space, words_count } = values;
   const { topic = null, style = null, subject = null, number_of_sources = null } = values;
   return {

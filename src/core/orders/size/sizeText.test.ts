@@ -1,5 +1,5 @@
-import type { QuantityTypeKey } from '@/core/records/directory';
-import { sizeText } from './sizeText';
+import type { QuantityTypeKey } from '../../records/directory';
+import { spacedSizeText } from './sizeText';
 
 const size = { quantity: 2.55, words_count: 600, space: 1, size_type: null };
 
@@ -9,4 +9,4 @@ test.each<[QuantityTypeKey | undefined, Partial<typeof size> | { size_type: 'Pag
   ['slides_with_notes', { quantity: 3 }, '3 slides / 600 words per slide'],
   ['tasks', { quantity: 3 }, '3 tasks'],
   [undefined, {}, ''],
-])('%s', (unit, changes, text) => expect(sizeText({ ...size, ...changes }, unit)).toBe(text));
+])('%s', (unit, changes, text) => expect(spacedSizeText({ ...size, ...changes }, unit)).toBe(text));

@@ -15,9 +15,6 @@ interface ChangeSizeButtonProps {
   plus?: boolean;
   /** A plus button that stands out. */
   check?: boolean;
-  /** Stands before the number, in a form. */
-  left?: boolean;
-  form?: boolean;
 }
 
 /** The plus or the minus of a size. */
@@ -27,8 +24,6 @@ export function ChangeSizeButton({
   disable = false,
   plus = false,
   check = false,
-  left = false,
-  form = false,
   ...press
 }: ChangeSizeButtonProps) {
   const { baseStyles, colors } = useThemeStyles();
@@ -46,7 +41,6 @@ export function ChangeSizeButton({
         isGrey && [baseStyles.bgUI5, styles.grey],
         plus && check && { backgroundColor: colors.success, borderColor: colors.success },
         pressed && styles.pressed,
-        form && (left ? styles.before : styles.after),
       ]}
       {...press}
     >
@@ -66,6 +60,4 @@ const styles = StyleSheet.create({
   },
   grey: { opacity: 0.5 },
   pressed: { opacity: 0.6 },
-  before: { marginEnd: 16 },
-  after: { marginStart: 16 },
 });

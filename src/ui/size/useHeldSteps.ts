@@ -1,5 +1,6 @@
 import { useEffect, useRef } from 'react';
-import { REPEAT_MS } from './extraSize';
+
+export const REPEAT_MS = 100;
 
 type Step = (by: 1 | -1, repeats: number) => void;
 

@@ -1,5 +1,5 @@
-import type { QuantityTypeKey } from '@/core/records/directory';
-import { translate } from '@/core/texts';
+import type { QuantityTypeKey } from '../../records/directory';
+import { translate } from '../../texts';
 
 const UNITS = {
   pages: 'DRAFT_ORDER.PAGES',

@@ -1,4 +1,5 @@
-import type { Spacing } from '@/core/records/directory';
+import type { Spacing } from '../../records/directory';
+import type { DraftFields } from '../../records/orderDraft';
 
 /** Double and single line spacing. */
 export type Space = 1 | 2;
@@ -17,13 +18,19 @@ export interface SizeRules {
   isApart: boolean;
 }
 
-const LARGEST = 400;
+export const LARGEST = 400;
 const LARGEST_WORDS = { 1: 110_000, 2: 220_000 };
 /** One page; the server takes no less. */
 const LEAST_WORDS = { 1: 275, 2: 550 };
 const SNAP_WORDS = 10;
 
 export const newSize: Size = { quantity: 1, words: LEAST_WORDS[1], space: 1 };
+
+/** The size that an order has already, or a new one. */
+export function startingSize({ quantity, words_count, space }: DraftFields): Size {
+  if (!quantity || quantity < 1) return newSize;
+  return { quantity, words: words_count || newSize.words, space: space === 2 ? 2 : 1 };
+}
 
 const cut = (size: number, decimals: number) =>
   Math.floor(Number((size * 10 ** decimals).toFixed(4))) / 10 ** decimals;

@@ -1,6 +1,7 @@
-import type { Directory, DirectoryEntry } from '@/core/records/directory';
+import type { Directory, DirectoryEntry } from '../../records/directory';
 import { oneDecimal } from './oneDecimal';
 import { PagesTypes } from './PagesTypes';
+import { sizeInWords } from './sizeText';
 
 type Size = number | string | Pick<DirectoryEntry, 'value'> | null | undefined;
 
@@ -25,12 +26,12 @@ export function pageTypeTitles(
   if (!quantity) return '';
 
   const size = oneDecimal(quantity);
-  const pages = `${size} ${quantity === 1 ? 'page' : 'pages'}`;
   const type = directoryValue?.types.find(({ value }) => value === product);
   const unit = type && Object.hasOwn(PagesTypes, type.title) ? PagesTypes[type.title] : undefined;
 
   if (unit) return `${size} ${unit.pages}${unit.show_words ? ` / ${words} words` : ''}`;
-  if (!product || !withSpacing) return `${pages} / ${words} words`;
+  const pages = sizeInWords(quantity, Number(oneDecimal(words)));
+  if (!product || !withSpacing) return pages;
   const spacing = numberOf(order.space) === 1 ? 'Double' : 'Single';
-  return `${pages} / ${oneDecimal(words)} words (${spacing} spacing)`;
+  return `${pages} (${spacing} spacing)`;
 }

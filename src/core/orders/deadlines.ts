@@ -1,0 +1,55 @@
+const MINUTE_MS = 60_000;
+const HOUR_MS = 60 * MINUTE_MS;
+const FIVE_MINUTES_MS = 5 * MINUTE_MS;
+
+/** Writers need at least three hours for a paper, and nobody plans further than half a year. */
+const LEAST_MS = 3 * HOUR_MS;
+const MOST_MS = 180 * 24 * HOUR_MS;
+
+type Moment = Date | string;
+
+const timeOf = (moment: Moment) => +new Date(moment);
+
+/** The earliest deadline, with so many minutes to spare for what is still to be done. */
+export const earliestDeadline = (spareMinutes = 0, now = new Date()) =>
+  new Date(+now + LEAST_MS + spareMinutes * MINUTE_MS);
+
+export const latestDeadline = (now = new Date()) => new Date(+now + MOST_MS);
+
+export const isTooSoon = (deadline: Moment, now = new Date()) =>
+  timeOf(deadline) < +earliestDeadline(0, now);
+
+export const isTooLate = (deadline: Moment, now = new Date()) =>
+  timeOf(deadline) >= +latestDeadline(now);
+
+/** Why an order cannot get this deadline in place of its present one; nothing when it can. */
+export function deadlineProblem(chosen: Date, present?: string, now = new Date()) {
+  if (isTooSoon(chosen, now)) return 'Deadline has passed';
+  if (present && +chosen < Date.parse(present)) {
+    return 'Deadline can not be less then order deadline';
+  }
+  return isTooLate(chosen, now) ? 'Deadline can not be greater then 180 days' : undefined;
+}
+
+/** UTC to the second. */
+export const onTheWire = (deadline: Moment) =>
+  `${new Date(deadline).toISOString().slice(0, 19)}Z`;
+
+/** The minutes raised to a multiple of five, without seconds. */
+export function toFiveMinutes(date: Date) {
+  const minutes = Math.floor(+date / MINUTE_MS) * MINUTE_MS;
+  return new Date(Math.ceil(minutes / FIVE_MINUTES_MS) * FIVE_MINUTES_MS);
+}
+
+/** What becomes of a chosen deadline: one too soon is moved away, one too late is refused. */
+export function allowedDeadline(chosen: Date, now = new Date()) {
+  if (isTooSoon(chosen, now)) return toFiveMinutes(earliestDeadline(5, now));
+  return isTooLate(chosen, now) ? undefined : chosen;
+}
+
+/** A deadline with which an order can be placed: one that has come too close is moved away. */
+export function placeableDeadline(deadline?: string) {
+  if (deadline && !isTooSoon(deadline)) return deadline;
+  // The way to the server takes a moment.
+  return earliestDeadline(1).toISOString();
+}

@@ -1,0 +1,118 @@
+import { isRefusal, suspendedAccount } from '../../http/apiError';
+import { ValueSubject } from '../../live/stream';
+import type { DraftFields, DraftOrder, DraftPrice, OrderDraft } from '../../records/orderDraft';
+import { makeChange } from '../../saving/makeChange';
+import { Orders } from '..';
+import { chosenFields } from './draftFields';
+import { guestOrder } from './guestOrder';
+
+/** The reply of a call that a suspended account is not answered. */
+function answered<Reply>(reply: Reply | undefined): Reply {
+  if (!reply) throw suspendedAccount;
+  return reply;
+}
+
+/** The draft of an order: the server's latest copy, and all that is asked of the server for it. */
+export class Draft {
+  readonly order: ValueSubject<DraftOrder | undefined>;
+  private creating?: Promise<void>;
+  private updating?: Promise<unknown>;
+  /** Requests are counted, so that replies that overtake each other are told apart. */
+  private asked = 0;
+  private answered = 0;
+  private priced = 0;
+
+  constructor(
+    order?: DraftOrder,
+    /** A visitor has no draft on the server: the values are only priced. */
+    readonly isGuest = false,
+  ) {
+    this.order = new ValueSubject<DraftOrder | undefined>(order);
+  }
+
+  get id() {
+    return this.order.value?.id;
+  }
+
+  /**
+   * Makes the draft, once: a second call joins the first, or goes on where it has failed.
+   * `front_order_id` names an order that was filled in before there was an account.
+   */
+  create(fields: OrderDraft & { front_order_id?: string }) {
+    this.creating ??= this.make(fields).finally(() => {
+      this.creating = undefined;
+    });
+    return this.creating;
+  }
+
+  /** Reads what has become of the draft. */
+  async read() {
+    await this.updating?.catch(() => undefined);
+    const { id } = this;
+    if (id) await this.take(Orders.getOrder(id));
+  }
+
+  /** Changes these values and leaves the others as they are. */
+  async update(fields: DraftFields) {
+    this.updating = this.send(fields);
+    await this.updating;
+  }
+
+  /** What the order would cost with these values; nothing once a later question was asked. */
+  async price(fields: DraftFields): Promise<DraftPrice | undefined> {
+    const question = (this.priced += 1);
+    const isLast = () => question === this.priced;
+    try {
+      const price = await Orders.getDraftPrice(chosenFields(fields));
+      return isLast() ? price : undefined;
+    } catch (failure) {
+      if (isLast()) throw failure;
+      return undefined;
+    }
+  }
+
+  /** Deletes the draft; one that is gone already counts as deleted. */
+  async discard() {
+    await this.creating?.catch(() => undefined);
+    const { id } = this;
+    if (!id) return;
+    const read = () =>
+      Orders.getOrder(id).then(
+        () => ({ isGone: false }),
+        (failure: unknown) => {
+          if (!isRefusal(failure)) throw failure;
+          return { isGone: true };
+        },
+      );
+    const send = () => Orders.discardDraft(id);
+    await makeChange({ about: `order ${id}`, send, read, isDone: ({ isGone }) => isGone });
+  }
+
+  private async make(fields: OrderDraft & { front_order_id?: string }) {
+    if (this.isGuest || this.order.value?.status) return;
+    if (!this.id) {
+      const { id } = answered(await Orders.createOrder(fields));
+      this.order.next({ id });
+    }
+    await this.read();
+  }
+
+  private async send(fields: DraftFields) {
+    if (this.isGuest) {
+      const values = chosenFields(fields);
+      const price = answered(await Orders.getPricingCalculate(values));
+      this.order.next(guestOrder(values, price));
+      return;
+    }
+    if (!this.id) throw new Error('There is no draft to update');
+    await this.take(Orders.updateDraft(fields, this.id));
+  }
+
+  private async take(request: Promise<DraftOrder | undefined>) {
+    const turn = (this.asked += 1);
+    const order = answered(await request);
+    if (turn < this.answered) return;
+    this.answered = turn;
+    this.order.next(order);
+  }
+}

@@ -1,0 +1,119 @@
+import type { Directory, DirectoryEntry } from '../../records/directory';
+import type { Order } from '../../records/order';
+import type { DraftFields, DraftOrder, OrderDraft } from '../../records/orderDraft';
+import type { VasFeature } from '../../records/vasFeature';
+
+type Name = keyof OrderDraft;
+
+/** In the order in which the server gets them. */
+const NAMES: Name[] = [
+  'product',
+  'category_other_description',
+  'service',
+  'level',
+  'language',
+  'quantity',
+  'space',
+  'words_count',
+  'size_type',
+  'deadline',
+  'for_final_date',
+  'new_vas_features',
+  'topic',
+  'subject',
+  'description',
+  'number_of_sources',
+  'style',
+  'is_private',
+  'promocode',
+];
+
+/** The price depends on them, and a draft cannot be made without them. */
+const NEEDED: Name[] = [
+  'product',
+  'service',
+  'level',
+  'language',
+  'quantity',
+  'space',
+  'words_count',
+  'deadline',
+];
+
+/** What the server keeps when it is not told that the customer has emptied it. */
+const CLEARED = [
+  'category_other_description',
+  'for_final_date',
+  'number_of_sources',
+  'style',
+  'promocode',
+] as const satisfies Name[];
+
+/** The list of the directory behind each field that holds one of its entries. */
+const LISTS = {
+  product: 'types',
+  service: 'services',
+  level: 'levels',
+  language: 'languages',
+  style: 'styles',
+  number_of_sources: 'number_of_sources',
+} as const satisfies { [Field in Name]?: keyof Directory };
+
+export type ListedField = keyof typeof LISTS;
+
+const isListed = (name: Name): name is ListedField => Object.hasOwn(LISTS, name);
+
+/** The entries that a field can be chosen from. */
+export const entriesFor = (name: ListedField, directory: Partial<Directory> | null) =>
+  (directory?.[LISTS[name]] ?? []) as DirectoryEntry[];
+
+/** What the directory calls a chosen value; nothing for one that it does not know. */
+export const entryOf = (
+  name: ListedField,
+  value: number | null | undefined,
+  directory: Partial<Directory> | null,
+) => entriesFor(name, directory).find((entry) => entry.value === value);
+
+/** "Any number" and "open to all" are choices too. */
+const isChosen = (name: Name, value: unknown) =>
+  name === 'number_of_sources' || name === 'is_private'
+    ? (value ?? null) !== null
+    : Boolean(value);
+
+interface KnownOptions {
+  directory: Partial<Directory> | null;
+  vasList?: VasFeature[];
+}
+
+function addOnsOf({ vas_features = [] }: Partial<Order>, catalogue: VasFeature[]) {
+  const offered = new Set(catalogue.map(({ id }) => id));
+  return vas_features
+    .filter(({ id }) => offered.has(id))
+    .map(({ id }) => ({ feature_id: id, is_selected: true }));
+}
+
+/** The values of a draft by name, without those that are not offered any more. */
+export function fieldsOf(draft: DraftOrder, { directory, vasList }: KnownOptions): DraftFields {
+  const held = draft as DraftFields;
+  const isOffered = (name: Name) =>
+    isChosen(name, held[name]) && !(isListed(name) && !entryOf(name, held[name], directory));
+  return {
+    ...Object.fromEntries(NAMES.filter(isOffered).map((name) => [name, held[name]])),
+    ...(vasList && { new_vas_features: addOnsOf(draft, vasList) }),
+  };
+}
+
+/** The values as the server takes them: what is not chosen yet stays away. */
+export function chosenFields(fields: DraftFields): OrderDraft {
+  const chosen = NAMES.filter((name) => isChosen(name, fields[name]));
+  return Object.fromEntries(chosen.map((name) => [name, fields[name]])) as OrderDraft;
+}
+
+/** What changes a draft: the values, and whatever it still holds though it was taken out. */
+export function changesOf(fields: DraftFields, draft: DraftOrder): DraftFields {
+  const cleared = CLEARED.filter((name) => fields[name] === null && isChosen(name, draft[name]));
+  return { ...chosenFields(fields), ...Object.fromEntries(cleared.map((name) => [name, null])) };
+}
+
+/** Whether everything is there that the price depends on. */
+export const isPriceable = (fields: DraftFields) => NEEDED.every((name) => Boolean(fields[name]));

@@ -1,0 +1,12 @@
+import { createContext, useContext } from 'react';
+import { useStream } from '@/core/live/useStream';
+import type { OrderFormModel } from './OrderFormModel';
+
+export const OrderFormContext = createContext<OrderFormModel | null>(null);
+
+/** The form that a step belongs to, as it is now. */
+export function useOrderForm() {
+  const model = useContext(OrderFormContext);
+  if (!model) throw new Error('A step of the order form stands outside of it');
+  return { ...useStream(model.state), order: useStream(model.draft.order), model };
+}

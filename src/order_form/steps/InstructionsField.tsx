@@ -1,0 +1,70 @@
+import CircleAlert from 'lucide-react-native/icons/circle-alert';
+import { StyleSheet, View } from 'react-native';
+import { Pressable } from '@/ui/button/Pressable';
+import { Input } from '@/ui/input/Input';
+import { HtmlView } from '@/ui/richText/HtmlView';
+import { AppText } from '@/ui/text/AppText';
+import { useThemeStyles } from '@/ui/theme';
+
+export const isHtml = (text: string) => /<[^>]+>/.test(text);
+
+interface InstructionsFieldProps {
+  text: string;
+  placeholder: string;
+  isInvalid: boolean;
+  /** Opens the screen on which they are written. */
+  openEditor: () => void;
+}
+
+/** What the writer is to do, to read, with a warning of what does not belong there. */
+export function InstructionsField({
+  text,
+  placeholder,
+  isInvalid,
+  openEditor,
+}: InstructionsFieldProps) {
+  const { baseStyles, colors } = useThemeStyles();
+  return (
+    <>
+      {isHtml(text) ? (
+        <Pressable
+          accessibilityRole="button"
+          accessibilityLabel={placeholder}
+          onPress={openEditor}
+          style={[baseStyles.newFormInstruction, baseStyles.righEditorInput, styles.formatted]}
+        >
+          <View style={styles.inert}>
+            <HtmlView html={text} />
+          </View>
+        </Pressable>
+      ) : (
+        <Input
+          type="comment"
+          newComment
+          multiOpenFlag
+          value={text}
+          placeholder={placeholder}
+          isInvalid={isInvalid}
+          multiOpen={openEditor}
+        />
+      )}
+      <View style={styles.notice}>
+        <CircleAlert size={16} color={colors.warning} style={styles.icon} />
+        <AppText size={12} tone="second" style={styles.text}>
+          <AppText size={12} weight="bold" tone="inherit">
+            Do not share personal information
+          </AppText>{' '}
+          (name, email, phone number, etc.)
+        </AppText>
+      </View>
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  formatted: { overflow: 'hidden' },
+  inert: { pointerEvents: 'none' },
+  notice: { flexDirection: 'row', gap: 8 },
+  icon: { marginTop: 2 },
+  text: { flex: 1 },
+});

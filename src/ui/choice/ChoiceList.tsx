@@ -1,0 +1,71 @@
+import type { ReactElement, ReactNode, Ref } from 'react';
+import { StyleSheet } from 'react-native';
+import { FlashList, type FlashListProps, type FlashListRef } from '@/platform/flashList';
+import { keyboardDismissMode } from '@/platform/textInput';
+import { AppText } from '@/ui/text/AppText';
+import type { ChoiceRow } from './choiceRows';
+import { SimpleSelectCard } from './SimpleSelectCard';
+
+interface ChoiceListProps<Option> {
+  rows: ChoiceRow<Option>[];
+  isChosen: (option: Option) => boolean;
+  choose: (option: Option) => void;
+  /** Several can be chosen. */
+  isMany?: boolean;
+  pictureOf?: (option: Option) => ReactNode;
+  /** The scroller of the sheet that the list stands in. */
+  scroller?: FlashListProps<ChoiceRow<Option>>['renderScrollComponent'];
+  empty?: ReactElement;
+  /** Kept free below the last row. */
+  foot?: number;
+  listRef?: Ref<FlashListRef<ChoiceRow<Option>>>;
+}
+
+/** Options to choose from, on a page or in a sheet. */
+export function ChoiceList<Option extends { title: string; text?: string }>({
+  rows,
+  isChosen,
+  choose,
+  isMany = false,
+  pictureOf,
+  scroller,
+  empty,
+  foot = 24,
+  listRef,
+}: ChoiceListProps<Option>) {
+  return (
+    <FlashList
+      ref={listRef}
+      data={rows}
+      extraData={isChosen}
+      keyExtractor={({ key }) => key}
+      getItemType={({ option }) => (option ? 'option' : 'heading')}
+      renderScrollComponent={scroller}
+      maintainVisibleContentPosition={{ disabled: true }}
+      keyboardShouldPersistTaps="handled"
+      keyboardDismissMode={keyboardDismissMode}
+      contentContainerStyle={{ paddingBottom: foot }}
+      ListEmptyComponent={empty}
+      renderItem={({ item: { option, heading } }) =>
+        option ? (
+          <SimpleSelectCard
+            newForm={scroller !== undefined}
+            isOneOfMany={isMany}
+            item={option}
+            picture={pictureOf?.(option)}
+            isSelected={isChosen(option)}
+            select={choose}
+          />
+        ) : (
+          <AppText heading size={12} weight="semibold" tone="second" style={styles.heading}>
+            {heading}
+          </AppText>
+        )
+      }
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  heading: { paddingTop: 12, paddingBottom: 8, paddingHorizontal: 16 },
+});

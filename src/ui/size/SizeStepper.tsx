@@ -1,0 +1,125 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { SvgComponent, svgList } from '@/ui/icons';
+import { TextField } from '@/ui/input/TextField';
+import { useFocus } from '@/ui/input/useFocus';
+import { AppText } from '@/ui/text/AppText';
+import { useThemeStyles } from '@/ui/theme';
+import { ChangeSizeButton } from './ChangeSizeButton';
+import { PlusIcon } from './PlusIcon';
+import { useHeldSteps } from './useHeldSteps';
+
+interface SizeStepperProps {
+  label: string;
+  value: string;
+  /** `repeats` counts the steps since the button was pressed. */
+  step: (by: 1 | -1, repeats: number) => void;
+  /** A button that is held goes on. */
+  canHold?: boolean;
+  /** Hears what is typed; without it only the buttons change the number. */
+  type?: (text: string) => void;
+  /** The field was left. */
+  left?: () => void;
+  isInvalid?: boolean;
+  /** The number is where it started, and does not go below. */
+  isLeast?: boolean;
+}
+
+/** A number between a minus and a plus, under its label. */
+export function SizeStepper(props: SizeStepperProps) {
+  const { label, step, type, canHold = false, isLeast = false } = props;
+  const { baseStyles, colors } = useThemeStyles();
+  /** Emptied to type another number: the least size that counts meanwhile would mix with it. */
+  const [isEmptied, setEmptied] = useState(false);
+  const change = (by: 1 | -1, repeats = 0) => {
+    setEmptied(false);
+    step(by, repeats);
+  };
+  const held = useHeldSteps(change);
+  const press = (by: 1 | -1) => (canHold ? held(by) : { onPress: () => change(by) });
+  return (
+    <View style={styles.block}>
+      {label !== '' && (
+        <AppText size={12} tone="second">
+          {label}
+        </AppText>
+      )}
+      <View style={styles.row}>
+        <ChangeSizeButton
+          label={`Less: ${label}`}
+          disable={isLeast}
+          renderIcon={() => <SvgComponent url={svgList.minusIcon} color={colors.ui1} />}
+          {...press(-1)}
+        />
+        {type ? (
+          <TypedNumber {...props} type={type} isEmptied={isEmptied} setEmptied={setEmptied} />
+        ) : (
+          <View
+            accessible
+            accessibilityLabel={`${props.value} ${label}`}
+            accessibilityLiveRegion="polite"
+            style={[styles.field, styles.fixed, baseStyles.bgUI8, baseStyles.brUI5]}
+          >
+            <AppText size={16} weight="semibold" center lines={1}>
+              {props.value}
+            </AppText>
+          </View>
+        )}
+        <ChangeSizeButton
+          plus
+          check={isLeast}
+          label={`More: ${label}`}
+          renderIcon={() => <PlusIcon color={isLeast ? colors.btnText : colors.ui1} />}
+          {...press(1)}
+        />
+      </View>
+    </View>
+  );
+}
+
+interface TypedNumberProps extends SizeStepperProps {
+  type: (text: string) => void;
+  isEmptied: boolean;
+  setEmptied: (isEmptied: boolean) => void;
+}
+
+function TypedNumber(props: TypedNumberProps) {
+  const { label, value, type, left, isInvalid = false, isEmptied, setEmptied } = props;
+  const { baseStyles, txtStyles } = useThemeStyles();
+  const { focused, focusHandlers } = useFocus({
+    onBlur: () => {
+      setEmptied(false);
+      left?.();
+    },
+  });
+  return (
+    <TextField
+      accessibilityLabel={label}
+      invalid={isInvalid}
+      value={isEmptied ? '' : value}
+      onChangeText={(text) => {
+        setEmptied(text === '');
+        type(text);
+      }}
+      keyboardType="numeric"
+      selectTextOnFocus
+      style={[
+        styles.field,
+        baseStyles.bgUI8,
+        baseStyles.brUI5,
+        txtStyles.fs16SemiBold,
+        txtStyles.txtUI1,
+        isInvalid && baseStyles.invalidInput,
+        focused && !isInvalid && baseStyles.inputFocus,
+      ]}
+      {...focusHandlers}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  block: { gap: 8 },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 16 },
+  field: { flex: 1, minWidth: 0, height: 48, borderWidth: 1, borderRadius: 8, textAlign: 'center' },
+  fixed: { justifyContent: 'center' },
+});
