@@ -11,7 +11,8 @@ import { seedOrderFiles } from './orders/seed/seedFiles';
 import { seedMarks } from './orders/seed/seedMarks';
 import { seedOrders } from './orders/seed/seedOrders';
 import { seedPromocodes } from './orders/seed/seedPromocodes';
-import { seedChats, seedComments } from './orders/seed/seedTalk';
+import { isClosed } from './chats/chats';
+import { seedChats, seedComments } from './chats/seedChats';
 import { WRITER_ID } from './records/people';
 import type { State } from './server/state';
 import { Tickets } from './server/tickets';
@@ -22,15 +23,22 @@ const MINUTE_MS = 60_000;
 const DAY_MS = 24 * 60 * MINUTE_MS;
 const FIRST_NEW_ID = 500_001;
 
-/** The records that every start begins with, and that many more orders. */
-export function createState(more = 0): State {
+export interface Amounts {
+  /** So many more orders on offer, all of the customer. */
+  orders?: number;
+  /** So many more messages in the customer's chat with his writer. */
+  messages?: number;
+}
+
+/** The records that every start begins with. */
+export function createState(more: Amounts = {}): State {
   let lastId = FIRST_NEW_ID;
-  const orders = [...seedOrders(), ...manyOrders(more)];
+  const orders = [...seedOrders(), ...manyOrders(more.orders ?? 0)];
   const accounts = [...Object.values(seedAccounts()), ...seedCustomers(), ...seedWriters()];
   for (const account of accounts) {
     account.transactions = seedTransactions(account.user.id, orders);
   }
-  return {
+  const state: State = {
     accounts,
     directory: structuredClone(directory),
     orders,
@@ -38,7 +46,7 @@ export function createState(more = 0): State {
     invites: seedInvites(),
     marks: seedMarks(orders),
     comments: seedComments(),
-    chats: seedChats(),
+    chats: seedChats(more.messages),
     chatRates: seedChatRates(WRITER_ID),
     promocodes: seedPromocodes(),
     reviews: seedAllReviews(orders),
@@ -59,4 +67,6 @@ export function createState(more = 0): State {
     challenges: new Tickets(10 * MINUTE_MS),
     newId: () => lastId++,
   };
+  for (const chat of state.chats) chat.isClosed = isClosed({ state }, chat);
+  return state;
 }

@@ -4,7 +4,7 @@ import fastify, { type FastifyInstance } from 'fastify';
 import { attachAccess } from './server/access';
 import { followApplicants } from './application/application';
 import { loopbackCertificate } from './server/certificate';
-import { createState } from './createState';
+import { type Amounts, createState } from './createState';
 import { devPages } from './devPages';
 import { Faults } from './server/faults';
 import { seededFile } from './files/seededFile';
@@ -17,11 +17,12 @@ import { fileRoutes } from './server/fileRoutes';
 import { seedAccounts, type SeedName } from './accounts/seedAccounts';
 import { Sessions } from './server/sessions';
 import { StreamHub } from './server/streamHub';
+import { ChatHub } from './server/chatHub';
 import { serveWebApp } from './server/webApp';
 import { webSite } from './server/webSite';
 import type { World } from './server/world';
 
-export interface BackendOptions {
+export interface BackendOptions extends Amounts {
   /** Any free port unless given. */
   port?: number;
   /** Serves the built app from this folder. */
@@ -31,8 +32,6 @@ export interface BackendOptions {
   /** Answers with a certificate that a browser has to be told to accept. */
   https?: boolean;
   tokenLifetimeMs?: number;
-  /** So many more orders on offer, all of the customer. */
-  orders?: number;
   /** Where the app runs, once for each phone that the development page shows. */
   phones?: string[];
   /** Warns of what goes wrong. */
@@ -55,10 +54,11 @@ export async function startBackend(options: BackendOptions = {}): Promise<Backen
 
   const backend: Backend = {
     origin: '',
-    state: createState(options.orders),
+    state: createState(options),
     accounts: signInData(),
     sessions: new Sessions(tokenLifetimeMs),
     stream: new StreamHub(),
+    chatLines: new ChatHub(),
     faults: new Faults(),
     files: new FileStore(seededFile),
     mails: [],
@@ -66,16 +66,17 @@ export async function startBackend(options: BackendOptions = {}): Promise<Backen
     requests,
     reset() {
       // The records are changed in place: a test may hold on to `state`.
-      Object.assign(backend.state, createState(options.orders));
+      Object.assign(backend.state, createState(options));
       backend.sessions.clear();
       backend.faults.clear();
-      backend.stream.silence(false);
-      backend.stream.drop();
+      backend.stream.reset();
+      backend.chatLines.reset();
       backend.mails.length = 0;
       requests.length = 0;
     },
     async close() {
       backend.stream.drop();
+      backend.chatLines.drop();
       await server.close();
     },
   };

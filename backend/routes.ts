@@ -15,6 +15,8 @@ import { orderRoutes } from './orders/orderRoutes';
 import { orderStateRoutes } from './orders/orderStateRoutes';
 import { promocodeRoutes } from './orders/promocodeRoutes';
 import { writerMarkRoutes } from './orders/writerMarkRoutes';
+import { chatRoutes } from './chats/chatRoutes';
+import { chatSocketRoutes } from './chats/chatSocket';
 import { cardRoutes } from './money/cards';
 import { contactRoutes } from './accounts/contacts';
 import { deactivationRoutes } from './accounts/deactivation';
@@ -46,6 +48,8 @@ export const families: Family[] = [
   sessionRoutes,
   deactivationRoutes,
   streamRoutes,
+  chatSocketRoutes,
+  chatRoutes,
   accountRoutes,
   applicationRoutes,
   contactRoutes,

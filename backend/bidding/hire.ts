@@ -4,9 +4,9 @@ import { balanceOf } from '../money/balance';
 import { hasBlocked } from '../orders/access';
 import { announceOrder } from '../orders/announce';
 import { announceBid } from '../orders/bids';
-import { openChat } from '../orders/chats';
+import { openChat } from '../chats/chats';
+import { tellLists } from '../chats/listItem';
 import { closeBids, setStatus } from '../orders/changes';
-import { tellChat } from '../orders/messages';
 import { moveMoney } from '../orders/moveMoney';
 import type { Account } from '../records/account';
 import type { BidRow } from '../records/bid';
@@ -63,8 +63,7 @@ export function hire(world: World, customer: Account, order: OrderRow, bid: BidR
   announceBid(world, bid, 'edit');
   const writer = accountById(world, bid.writerId);
   if (writer) {
-    const chat = openChat(world, order.id, bid.writerId);
-    for (const side of [customer, writer]) tellChat(world, side, order, chat);
+    tellLists(world, openChat(world, order.id, bid.writerId));
     notify(world, writer, 'BID_WAS_ACCEPTED', {
       bid_total: bid.price,
       order_id: order.id,

@@ -7,6 +7,7 @@ import {
   placeOf,
   viewOf,
 } from '../application/application';
+import { openInterview } from '../chats/interview';
 import type { Account } from '../records/account';
 import type { ApplicationRow } from '../records/application';
 import type { World } from '../server/world';
@@ -53,7 +54,7 @@ export const applicationEvents = {
     if (!row.accepted.includes('deposit')) row.accepted.push('deposit');
   }),
   applicationInterview: event('Application: invite to the interview', (row, world) => {
-    row.chatId ??= world.state.newId();
+    row.chatId ??= openInterview(world, row.userId).id;
   }),
   approval: event('Application: approve', (row, world, account) => {
     const { sections } = viewOf(world, account, row);

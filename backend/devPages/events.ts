@@ -7,6 +7,7 @@ import type { World } from '../server/world';
 import { FILE_LINKS_LAST_MS } from '../files/uploads';
 import { applicationEvents } from './applicationEvents';
 import { biddingEvents } from './biddingEvents';
+import { chatEvents } from './chatEvents';
 import { orderEvents } from './orderEvents';
 
 interface DevEvent {
@@ -45,6 +46,7 @@ export const devEvents: Record<string, DevEvent> = {
     },
   },
   ...orderEvents,
+  ...chatEvents,
   ...biddingEvents,
   ...applicationEvents,
   privateOrders: {

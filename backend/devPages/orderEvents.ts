@@ -6,13 +6,12 @@ import { announceOrder } from '../orders/announce';
 import { placeBid } from '../orders/bids';
 import { addComment } from '../orders/comments';
 import { inviteWriter } from '../orders/invites';
-import { say } from '../orders/messages';
 import { newDraft } from '../orders/newOrder';
 import { priceOf, quote } from '../orders/promocodes';
 import type { Account } from '../records/account';
 import type { OrderRow } from '../records/order';
 import { OTHER_CUSTOMERS } from '../records/people';
-import { accountById, type World } from '../server/world';
+import type { World } from '../server/world';
 
 const DAY_MS = 86_400_000;
 
@@ -95,17 +94,5 @@ export const orderEvents = {
   comment: event('The customer adds to the description', 'writer', (world, writer, orders) => {
     const own = orders.find((row) => isRunning(row) || bidOf(world, writer.user.id, row.id));
     if (own) addComment(world, own, 'Please add a short table of contents.');
-  }),
-  message: event('New chat message', undefined, (world, { user }, orders) => {
-    const customerOf = new Map(orders.map(({ id, customerId }) => [id, customerId]));
-    const own = world.state.chats.filter(({ orderId, writerId }) =>
-      [writerId, customerOf.get(orderId)].includes(user.id),
-    );
-    const chat = own.find(({ messages }) => messages.every(({ read }) => read)) ?? own[0];
-    if (!chat) return;
-    const isWriter = chat.writerId === user.id;
-    const sender = isWriter ? customerOf.get(chat.orderId) : chat.writerId;
-    const other = accountById(world, sender ?? 0);
-    if (other) say(world, chat, other, 'Do you have a minute?');
   }),
 };

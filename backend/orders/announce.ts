@@ -2,6 +2,7 @@ import type { OrderStreamPayload } from '@/core/records/frames';
 import type { Account } from '../records/account';
 import type { OrderRow } from '../records/order';
 import { accountById, type World } from '../server/world';
+import { followOrder } from '../chats/messages';
 import { canSee, isParty } from './access';
 import { sendBadges } from './badges';
 import { listItem } from './listItem';
@@ -43,6 +44,7 @@ export function tellOrder(world: World, person: Account, row: OrderRow, offer?: 
 
 /** Tells everybody who has the order on the screen. */
 export function announceOrder(world: World, row: OrderRow, offer?: Offer): void {
+  followOrder(world, row);
   const customer = accountById(world, row.customerId);
   const people = [...(customer ? [customer] : []), ...writersOnline(world)];
   for (const person of people.filter((one) => isConnected(world, one))) {

@@ -7,7 +7,7 @@ import type { Family } from '../server/family';
 import { refuse } from '../server/refusal';
 import type { World } from '../server/world';
 import { hasNews, newsOf } from './news';
-import { unreadChats } from './chats';
+import { unreadChats } from '../chats/chats';
 
 const COMPLETED = ['COMPLETED', 'CLOSED', 'LOCKED'];
 

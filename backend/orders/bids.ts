@@ -13,7 +13,7 @@ import { accountById, type World } from '../server/world';
 import { writerFor } from '../accounts/writers';
 import { inviteOf } from './access';
 import { sendBadges } from './badges';
-import { openChat, unreadIn } from './chats';
+import { openChat, unreadIn } from '../chats/chats';
 import { ownBid, shareOf } from './writerSide';
 
 const executorOf = (world: World, customer: Account, writerId: number) =>

@@ -7,7 +7,7 @@ import { accountById, type World } from '../server/world';
 import { bidOf, hasBlocked, inviteOf } from './access';
 import { sendBadges } from './badges';
 import { bidBadges, inviteFor } from './bids';
-import { openChat } from './chats';
+import { openChat } from '../chats/chats';
 import { listItem } from './listItem';
 
 /** Tells the customer how an invitation stands. */

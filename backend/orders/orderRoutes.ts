@@ -9,7 +9,7 @@ import { accountById } from '../server/world';
 import { bidOf, inviteOf, ownOrder, visibleOrder } from './access';
 import { announceOrder } from './announce';
 import { sendBadges } from './badges';
-import { chatInfo, chatOf } from './chats';
+import { chatInfo, chatOf } from '../chats/chats';
 import { addComment } from './comments';
 import { announceInvite } from './invites';
 import { setMark } from './marks';

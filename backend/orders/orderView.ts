@@ -10,7 +10,7 @@ import { subjectId } from '../accounts/stats';
 import { writerFor } from '../accounts/writers';
 import { isParty } from './access';
 import { cancellationOf } from './cancellation';
-import { chatInfo, chatOf } from './chats';
+import { chatInfo, chatOf } from '../chats/chats';
 import { newsOf } from './news';
 import { priceOf } from './promocodes';
 import { contractFigures } from '../money/contractFigures';

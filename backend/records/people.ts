@@ -2,6 +2,8 @@
 export const CUSTOMER_ID = 1002;
 export const WRITER_ID = 2001;
 export const APPLICANT_ID = 3002;
+/** Looks through applications; has no account of her own. */
+export const MANAGER_ID = 501;
 
 /** Customers who fill the market, with their names and countries. */
 export const OTHER_CUSTOMERS: [id: number, nickname: string, country: string][] = [

@@ -7,28 +7,46 @@ export interface CommentRow {
   create_date: string;
 }
 
-/** What a customer and a writer say to each other about an order. */
+/** What two people say to each other: about an order, or in an interview. */
 export interface ChatRow {
   id: number;
-  orderId: number;
+  /** None for an interview. */
+  orderId: number | null;
+  /** The writer, or the applicant. */
   writerId: number;
   messages: MessageRow[];
+  /** A moderator has closed or reopened the chat, whatever the order says. */
+  moderated?: { isClosed: boolean; date: string };
+  /** As the phones have it. */
+  isClosed: boolean;
 }
 
 export interface MessageRow {
   id: number;
-  senderId: number;
+  /** None for what the system writes. */
+  senderId: number | null;
+  /** The id that the sender's phone gave it. */
+  frontId?: string;
   text: string;
   date: string;
-  /** The other side has read it. */
-  read: boolean;
+  /** Who has read it, besides its sender. */
+  readBy: number[];
+  fileIds?: number[];
+  /** The message that this one answers. */
+  answers?: number;
+  /** Withheld until a moderator has looked at it. */
+  hidden?: boolean;
+  removed?: boolean;
 }
 
 /** What a customer thought of a chat with a writer. */
 export interface ChatRate {
+  /** None for those that were given before the chats kept here. */
+  chatId?: number;
   writerId: number;
   stage: 'bidding' | 'workstream';
   /** From 1 to 5. */
   rate: number;
   reasons: string[];
+  comment?: string;
 }

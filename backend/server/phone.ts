@@ -1,5 +1,6 @@
 import { WebSocket } from 'ws';
 import type { SocketFrame } from '@/core/records/frames';
+import { until } from './until';
 
 interface Server {
   origin: string;
@@ -24,13 +25,25 @@ export async function phone(server: Server, credentials: Credentials) {
   const entry = await fetch(`${address}/auth/signin/`, { method: 'POST', headers: json, body });
   const { access_token } = (await entry.json()) as { access_token: string };
 
-  const frames: SocketFrame[] = [];
-  const socket = new WebSocket(`${address.replace('http', 'ws')}/stream/`, [
-    'bearer',
-    access_token,
-  ]);
-  socket.on('message', (data) => frames.push(JSON.parse(String(data)) as SocketFrame));
-  await new Promise((resolve, reject) => socket.on('open', resolve).on('error', reject));
+  const sockets: WebSocket[] = [];
+  async function listen<Frame>(path: string) {
+    const frames: Frame[] = [];
+    const socket = new WebSocket(address.replace('http', 'ws') + path, ['bearer', access_token]);
+    sockets.push(socket);
+    socket.on('message', (data) => frames.push(JSON.parse(String(data)) as Frame));
+    await new Promise((resolve, reject) => socket.on('open', resolve).on('error', reject));
+    return { frames, send: (frame: object) => socket.send(JSON.stringify(frame)) };
+  }
+  const { frames } = await listen<SocketFrame>('/stream/');
+
+  /** Goes into a chat; what is sent there names the chat by itself. */
+  async function join(chat: number) {
+    const line = await listen<Record<string, unknown>>('/stream/chat/');
+    const send = (frame: object) => line.send({ chat, ...frame });
+    send({ command: 'join' });
+    await until(() => line.frames.length > 0);
+    return { frames: line.frames, send };
+  }
 
   async function call<Body>(method: string, path: string, sent?: object): Promise<Reply<Body>> {
     const headers = { authorization: `Bearer ${access_token}`, ...(sent && json) };
@@ -42,7 +55,7 @@ export async function phone(server: Server, credentials: Credentials) {
     return { status: reply.status, body: (await reply.json()) as Body };
   }
 
-  return { call, frames, close: () => socket.close() };
+  return { call, frames, join, close: () => sockets.forEach((socket) => socket.close()) };
 }
 
 export type Phone = Awaited<ReturnType<typeof phone>>;

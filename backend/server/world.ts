@@ -5,6 +5,7 @@ import { notFound } from './refusal';
 import type { Sessions } from './sessions';
 import type { State } from './state';
 import type { StreamHub } from './streamHub';
+import type { ChatHub } from './chatHub';
 
 /** An e-mail or a text message that the server "sent". */
 export interface Mail {
@@ -21,6 +22,7 @@ export interface World {
   origin: string;
   sessions: Sessions;
   stream: StreamHub;
+  chatLines: ChatHub;
   faults: Faults;
   mails: Mail[];
   files: FileStore;
@@ -43,6 +45,7 @@ export function accountByEmail(world: World, email: string): Account | undefined
 export function endSessions(world: World, { user }: Account): void {
   for (const { key } of world.sessions.of(user.id)) world.sessions.end(key);
   world.stream.drop(user.id);
+  world.chatLines.drop(user.id);
 }
 
 /** The record that the id in a path names. */

@@ -104,6 +104,7 @@ export class LiveChat {
       if (crmChat) this.dispatch({ type: 'SET_CRM_CHAT', payload: crmChat });
     } catch (failure) {
       handleError(failure);
+      if (isRefusal(failure)) this.dispatch({ type: 'LOAD_FAILED' });
     }
   }
 

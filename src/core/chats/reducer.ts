@@ -21,7 +21,7 @@ const effects: Effects = {
     const chatKey = isAttached ? state.chatKey : state.chatKey + 1;
     return { isReady: true, hasFailed: false, messages, loadEarlier: hasMore, chatKey };
   },
-  LOAD_FAILED: () => ({ hasFailed: true }),
+  LOAD_FAILED: ({ isReady }) => ({ hasFailed: !isReady }),
   LOAD_EARLIER_START: () => ({ isLoadingEarlier: true }),
   LOAD_EARLIER_MESSAGES: (state, page) => ({
     messages: [...state.messages, ...page.messages],

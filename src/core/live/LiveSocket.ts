@@ -32,6 +32,8 @@ export class LiveSocket<Frame, Sent extends object = Frame & object> {
   private endPingLoop?: () => void;
   /** Lost or refused, and not yet back. */
   private hasGap = false;
+  /** Something has come by the present connection. */
+  private isAnswered = false;
 
   constructor(private readonly line: Line<Frame>) {}
 
@@ -44,6 +46,7 @@ export class LiveSocket<Frame, Sent extends object = Frame & object> {
     const { name, address, greeting } = this.line;
     console.log(`START ${name}`);
     this.connection?.end();
+    this.isAnswered = false;
     this.connection = new Connection(address, {
       onOpen: () => {
         console.log(`${name} Connected`);
@@ -87,9 +90,7 @@ export class LiveSocket<Frame, Sent extends object = Frame & object> {
         if (!Auth.currentUserValue) return () => {};
         this.endPingLoop = startPingLoop({
           arrivals: this.arrivals,
-          ping: () => {
-            if (this.isOpened) this.connection?.send(JSON.stringify(this.line.ping));
-          },
+          ping: () => this.ping(),
           reopen: () => this.reopen(),
         });
         return this.endPingLoop;
@@ -119,6 +120,12 @@ export class LiveSocket<Frame, Sent extends object = Frame & object> {
     };
   }
 
+  /** A greeting is a ping, too: while it has no answer, the line counts as dead. */
+  private ping() {
+    const isGreeted = !this.line.greeting || this.isAnswered;
+    if (this.isOpened && isGreeted) this.connection?.send(JSON.stringify(this.line.ping));
+  }
+
   private drop() {
     this.connection?.end();
     this.connection = undefined;
@@ -142,6 +149,7 @@ export class LiveSocket<Frame, Sent extends object = Frame & object> {
   }
 
   private take(text: string) {
+    this.isAnswered = true;
     this.arrivals.next();
     const frame = parse(text);
     if (this.line.isFrame(frame)) this.message.next(frame);

@@ -1,8 +1,9 @@
-import type { ChatRow, CommentRow, MessageRow } from '../../records/talk';
-import { CUSTOMER_ID, WRITER_ID } from '../../records/people';
-import { daysAgo } from '../../server/daysAgo';
+import type { ChatRow, CommentRow, MessageRow } from '../records/talk';
+import { CUSTOMER_ID, WRITER_ID } from '../records/people';
+import { daysAgo } from '../server/daysAgo';
+import { earlierTalk, PLANNED, type Said } from './seedTalk';
 
-type Said = [from: 'customer' | 'writer', text: string, hoursAgo: number, isNew?: true];
+const FIRST_HIRED_HOURS = 53;
 
 const CHATS: [orderId: number, customerId: number, writerId: number, said: Said[]][] = [
   [
@@ -32,21 +33,38 @@ const CHATS: [orderId: number, customerId: number, writerId: number, said: Said[
   ],
   [40_336, CUSTOMER_ID, 2012, [['writer', 'I would love to write this one.', 20]]],
   [40_342, CUSTOMER_ID, 2014, [['writer', 'All clear, the plan will be there in time.', 40]]],
+  [
+    40_331,
+    CUSTOMER_ID,
+    WRITER_ID,
+    [
+      ['writer', 'The final version is in the files.', 24 * 8.2],
+      ['customer', 'It reads very well, thank you!', 24 * 8.1],
+    ],
+  ],
 ];
 
-export function seedChats(): ChatRow[] {
-  return CHATS.map(([orderId, customerId, writerId, said], chat) => ({
-    id: 62_001 + chat,
-    orderId,
-    writerId,
-    messages: said.map(([from, text, hoursAgo, isNew], index): MessageRow => ({
-      id: 63_001 + chat * 10 + index,
-      senderId: from === 'customer' ? customerId : writerId,
-      text,
-      date: daysAgo(hoursAgo / 24),
-      read: !isNew,
-    })),
-  }));
+/** The first chat has more than a page, and so many more messages. */
+export function seedChats(more = 0): ChatRow[] {
+  return CHATS.map(([orderId, customerId, writerId, said], chat) => {
+    const earlier = chat === 0 ? earlierTalk(PLANNED + more, FIRST_HIRED_HOURS) : [];
+    return {
+      id: 62_001 + chat,
+      orderId,
+      writerId,
+      isClosed: false,
+      messages: [...earlier, ...said].map(([from, text, hoursAgo, isNew], index): MessageRow => {
+        const isCustomers = from === 'customer';
+        return {
+          id: 100_001 + chat * 10_000 + index,
+          senderId: isCustomers ? customerId : writerId,
+          text,
+          date: daysAgo(hoursAgo / 24),
+          readBy: isNew ? [] : [isCustomers ? writerId : customerId],
+        };
+      }),
+    };
+  });
 }
 
 const COMMENTS: [orderId: number, text: string, hoursAgo: number][] = [

@@ -1,0 +1,36 @@
+import type { WebSocket } from 'ws';
+import { SocketHub } from './socketHub';
+
+/** The sockets of open chats. Each is let into one chat, once its owner has asked for it. */
+export class ChatHub extends SocketHub<object> {
+  private readonly chats = new WeakMap<WebSocket, number>();
+
+  constructor() {
+    super({ command: 'pong' });
+  }
+
+  join(socket: WebSocket, chatId: number): void {
+    this.chats.set(socket, chatId);
+  }
+
+  chatOf(socket: WebSocket): number | undefined {
+    return this.chats.get(socket);
+  }
+
+  /** The chat that a user has on the screen. */
+  openChatOf(userId: number): number | undefined {
+    const own = [...this.sockets].filter(([, owner]) => owner === userId);
+    return own.map(([socket]) => this.chatOf(socket)).findLast((chat) => chat !== undefined);
+  }
+
+  answer(socket: WebSocket, frame: object): void {
+    this.write(socket, frame);
+  }
+
+  /** Everybody in the chat hears it, each in his own form. */
+  tell(chatId: number, frameFor: (userId: number) => object): void {
+    for (const [socket, userId] of this.sockets) {
+      if (this.chatOf(socket) === chatId) this.write(socket, frameFor(userId));
+    }
+  }
+}
