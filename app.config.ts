@@ -33,6 +33,7 @@ function checkSettings() {
 checkSettings();
 
 const appId = setting('EXPO_PUBLIC_ANDROID_APP_ID') ?? 'com.quorvel.app';
+const merchant = setting('EXPO_PUBLIC_APPLE_MERCHANT_ID');
 const webDomain = setting('EXPO_PUBLIC_WEB_DOMAIN');
 
 const texts = {
@@ -139,6 +140,7 @@ const config: ExpoConfig = {
     bundleIdentifier: setting('IOS_APP_ID') ?? appId,
     supportsTablet: true,
     usesAppleSignIn: true,
+    entitlements: merchant ? { 'com.apple.developer.in-app-payments': [merchant] } : {},
     googleServicesFile: firebaseFiles.ios,
     associatedDomains: webDomain ? [`applinks:${webDomain}`, `applinks:*.${webDomain}`] : [],
     infoPlist: {

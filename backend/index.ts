@@ -13,6 +13,7 @@ import { LOOPBACK } from './server/loopback';
 import { Refusal } from './server/refusal';
 import { attachRequestLog, type LoggedRequest } from './server/requestLog';
 import { families } from './routes';
+import { hostedPages } from './money/gateways/hostedPages';
 import { fileRoutes } from './server/fileRoutes';
 import { seedAccounts, type SeedName } from './accounts/seedAccounts';
 import { Sessions } from './server/sessions';
@@ -90,6 +91,7 @@ export async function startBackend(options: BackendOptions = {}): Promise<Backen
     await server.register(async (api) => family(api, backend), { prefix: '/api' });
   }
   await server.register(async (pages) => devPages(pages, backend), { prefix: '/dev' });
+  await server.register(async (pages) => hostedPages(pages, backend), { prefix: '/billing' });
   webSite(server);
   if (webRoot) await serveWebApp(server, webRoot, settings);
 

@@ -7,6 +7,8 @@ import { email, text } from '../server/fields';
 import { authenticatorCode } from '../accounts/oneTimeCodes';
 import { providerToken } from '../accounts/providerToken';
 import { canSee } from '../orders/access';
+import { gateways } from '../money/gateways/depositRoutes';
+import { testCards } from '../money/gateways/testCards';
 import { notFound, read } from '../server/refusal';
 import { accountById, type World } from '../server/world';
 import { devEvents } from './events';
@@ -38,7 +40,9 @@ export async function devPages(server: FastifyInstance, world: World): Promise<v
       connections: world.stream.connections(user.id),
     })),
     mails: world.mails,
+    testCards,
     remoteConfig: world.state.remoteConfig,
+    choices: { deposit_gateway: gateways.map(({ value }) => value) },
     flags: world.state.featureFlags,
     events: Object.entries(devEvents).map(([name, { happen: _happen, ...event }]) => ({
       name,

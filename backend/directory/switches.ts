@@ -14,6 +14,12 @@ export const remoteConfig: Record<string, unknown> = {
   show_reviews: true,
   files_in_comments: false,
   new_deactivation_logic: false,
+  // The gateway that this server chooses for cards, and those that the app lets it choose.
+  deposit_gateway: 'solid',
+  gateways: {
+    android: ['google_pay', 'mcb', 'mcb_token', 'solid', 'embgateway', 'nmi'],
+    ios: ['apple_pay', 'mcb', 'mcb_token', 'solid', 'embgateway', 'nmi'],
+  },
 };
 
 export const featureFlags: Record<string, unknown> = {

@@ -137,22 +137,29 @@ export const writerWithdrawals = (): WithdrawRequest[] => [
   },
 ];
 
+const savedCard = (id: number, gateway: string, card: string, card_type: string, exp: string) => ({
+  id,
+  billing_id: `card-${id}`,
+  gateway,
+  card,
+  card_type,
+  exp,
+});
+
+/** One gateway knows no card yet. */
 export const customerCards = (): (SavedCard & { gateway: string })[] => [
+  savedCard(9_101, 'solid', '424242******4242', 'visa', '08/29'),
+  savedCard(9_102, 'solid', '555555******4444', 'mastercard', '02/28'),
+  savedCard(9_103, 'solid', '400000******0002', 'visa', '11/30'),
+  savedCard(9_104, 'solid', '400000******3220', 'visa', '11/30'),
+  savedCard(9_105, 'solid', '400002******3184', 'visa', '11/30'),
+  savedCard(9_111, 'mcb_token', '424242******4242', 'visa', '08/29'),
+  savedCard(9_112, 'mcb_token', '400002******3184', 'visa', '11/30'),
+  savedCard(9_121, 'embgateway', '424242******4242', 'visa', '08/29'),
   {
-    id: 9_101,
-    billing_id: 'card-9101',
-    gateway: 'solid',
-    card: '4111******1111',
-    card_type: 'visa',
-    exp: '08/29',
-  },
-  {
-    id: 9_102,
-    billing_id: 'card-9102',
-    gateway: 'solid',
-    card: '5555******4444',
-    card_type: 'mastercard',
-    exp: '02/28',
+    ...savedCard(9_122, 'embgateway', '378282*****0005', 'american-express', '05/31'),
+    need_avs_check: true,
+    need_add_phone: true,
   },
 ];
 

@@ -1,9 +1,22 @@
 import type { Transaction } from '@/core/records/billing';
 
+/** What the bank does with a card. */
+export type Fate = 'paid' | 'declined' | 'secure' | 'resign' | 'pending' | 'silent';
+
 /** A deposit on its way through a card gateway. */
 export interface Deposit {
   userId: number;
   /** The gateway that settles it; phone wallets go through one as well. */
   gateway: string;
   transaction: Transaction;
+  /** Opens the gateway's pages of this deposit. */
+  session: string;
+  /** What the chosen card will come to; none before it is known. */
+  fate?: Fate;
+  /** The bank has been asked for the money, and may have it on the way. */
+  isCharged: boolean;
+  /** The bank waits for the customer's signature. */
+  isUnsigned: boolean;
+  /** The customer's phone has heard how it ended. */
+  isTold: boolean;
 }

@@ -11,6 +11,7 @@ function addressesBeside(apiUrl: string): Settings {
     REFERER: origin,
     FILES_URL: `${origin}/files/`,
     BILLING: `${origin}/billing`,
+    PAYMENTS: `${origin}/billing`,
     DOMAIN: origin,
     GROWTHBOOK_HOST: `${origin}/dev/flags`,
     AGREEMENT_NEW_URL: `${origin}/files/documents/agreementNew.pdf`,

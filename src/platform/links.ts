@@ -1,4 +1,5 @@
 import { onOutside } from './outside';
+import { serverOrigin } from './serverOrigin';
 
 const OPENABLE = /^(https?|mailto|tel):/;
 const STORE = /^market:\/\//;
@@ -27,7 +28,10 @@ export async function openUrl(url: string) {
 /** For pages that the phone would hand back to this app if it were asked to open them. */
 export async function openInBrowser(url: string) {
   // The page that the app itself runs in is open already.
-  if (url !== globalThis.location?.href) await openUrl(url);
+  if (url === globalThis.location?.href) return;
+  // The local server's pages answer with a link, to the origin that their window is named after.
+  if (serverOrigin && url.startsWith(`${serverOrigin}/`)) window.open(url, location.origin);
+  else await openUrl(url);
 }
 
 export async function openMailInbox() {

@@ -1,3 +1,5 @@
+import { serverOrigin } from './serverOrigin';
+
 /** What reaches a phone app from outside. In a browser any page of the same server can send it. */
 interface Outside {
   link: string;
@@ -13,10 +15,19 @@ export function onOutside<Kind extends keyof Outside>(
   listener: (value: Outside[Kind]) => void,
 ) {
   if (typeof window === 'undefined' || typeof BroadcastChannel === 'undefined') return () => {};
-  const channel = new BroadcastChannel(CHANNEL);
-  channel.onmessage = ({ data }: MessageEvent<Partial<Outside>>) => {
-    const value = data[kind];
+  const take = ({ data }: MessageEvent<Partial<Outside> | null>) => {
+    const value = data?.[kind];
     if (value !== undefined) listener(value as Outside[Kind]);
   };
-  return () => channel.close();
+  const channel = new BroadcastChannel(CHANNEL);
+  channel.onmessage = take;
+  // A window that the app has opened may come from another port.
+  const takeFromWindow = (event: MessageEvent<Partial<Outside> | null>) => {
+    if (event.origin === serverOrigin) take(event);
+  };
+  window.addEventListener('message', takeFromWindow);
+  return () => {
+    channel.close();
+    window.removeEventListener('message', takeFromWindow);
+  };
 }

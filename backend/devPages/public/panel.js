@@ -65,18 +65,31 @@ function showMails(mails) {
   $('mails').replaceChildren(...(rows.length ? rows : [none]));
 }
 
-function showSwitches(box, path, values) {
-  const rows = Object.entries(values).map(([key, value]) => {
-    const control =
-      typeof value === 'boolean'
-        ? make('input', {
-            type: 'checkbox',
-            checked: value,
-            onchange: ({ target }) => send('PUT', path, { [key]: target.checked }),
-          })
-        : make('span', { className: 'muted' }, JSON.stringify(value));
-    return make('label', {}, key, control);
-  });
+function showTestCards(cards) {
+  const rows = cards.map(({ number, title }) =>
+    make('tr', {}, make('td', {}, number), make('td', { className: 'muted' }, title)),
+  );
+  $('test-cards').replaceChildren(...rows);
+}
+
+function showSwitches(box, path, values, choices = {}) {
+  const change = (key, value) => send('PUT', path, { [key]: value });
+  const controlOf = (key, value) => {
+    if (choices[key]) {
+      const options = choices[key].map((choice) => make('option', {}, choice));
+      const select = make('select', { onchange: () => change(key, select.value) }, ...options);
+      select.value = value;
+      return select;
+    }
+    if (typeof value !== 'boolean') {
+      return make('span', { className: 'muted' }, JSON.stringify(value));
+    }
+    const onchange = ({ target }) => change(key, target.checked);
+    return make('input', { type: 'checkbox', checked: value, onchange });
+  };
+  const rows = Object.entries(values).map(([key, value]) =>
+    make('label', {}, key, controlOf(key, value)),
+  );
   box.replaceChildren(...rows);
 }
 
@@ -124,13 +137,15 @@ async function refresh() {
   const state = text + $('user').value;
   // Drawing anew would take the focus away.
   if (state === shown) return;
-  const { phones, accounts, mails, remoteConfig, flags, events } = JSON.parse(text);
+  const { phones, accounts, mails, testCards, remoteConfig, choices, flags, events } =
+    JSON.parse(text);
   showPhones(phones);
   showEvents(accounts, events);
   await showOrders();
   showMails(mails);
   showAccounts(accounts);
-  showSwitches($('remote-config'), '/remote-config', remoteConfig);
+  showTestCards(testCards);
+  showSwitches($('remote-config'), '/remote-config', remoteConfig, choices);
   showSwitches($('flags'), '/flags', flags);
   shown = text + $('user').value;
 }

@@ -1,19 +1,14 @@
-import CreditCard from 'lucide-react-native/icons/credit-card';
 import { StyleSheet, View } from 'react-native';
 import type { PaymentAccount } from '@/core/records/billing';
+import { CardDateField, CardHolderField, CardNumberField } from '@/ui/cards/CardFields';
 import { CreditCardTypeComponent } from '@/ui/cards/CreditCardTypeComponent';
 import { CaptionedField } from '@/ui/forms/CaptionedField';
 import { FieldCaption } from '@/ui/forms/FieldCaption';
 import { FormCard } from '@/ui/forms/FormCard';
-import { fitMask } from '@/ui/input/mask';
 import { AppText } from '@/ui/text/AppText';
 import { AddPaymentAccountBottom } from './AddPaymentAccountBottom';
 import { CountryField } from './CountryField';
 import { type PayoutTask, usePayoutForm } from './usePayoutForm';
-
-/** The longest card numbers have 19 digits. */
-const NUMBER_MASK = '[9999] [9999] [9999] [9999] [999]';
-const DATE_MASK = '[99]/[99]';
 
 const isRequired = true;
 const number = { payment_info: { isRequired, isCardNumber: true } };
@@ -42,36 +37,20 @@ export function BankCardPaymentAccount({ task }: { task: PayoutTask }) {
           {account ? (
             <StoredNumber account={account} />
           ) : (
-            <CaptionedField
-              caption="Card number:"
+            <CardNumberField
               field={fields.payment_info}
-              onChangeText={(text) => changeForm('payment_info', fitMask(text, NUMBER_MASK))}
-              advice="Check the card number"
-              icon={CreditCard}
-              placeholder="---- ----- ---- ----"
-              keyboardType="number-pad"
-              autoComplete="cc-number"
-              textContentType="creditCardNumber"
+              change={(text) => changeForm('payment_info', text)}
             />
           )}
           <View style={styles.row}>
-            <CaptionedField
-              caption="Cardholder name:"
+            <CardHolderField
               field={fields.holder_name}
-              onChangeText={(text) => changeForm('holder_name', text)}
-              advice="First and last name in Latin letters"
-              placeholder="Cardholder name"
-              autoComplete="cc-name"
+              change={(text) => changeForm('holder_name', text)}
               style={styles.holder}
             />
-            <CaptionedField
-              caption="Exp. date:"
+            <CardDateField
               field={fields.exp_date}
-              onChangeText={(text) => changeForm('exp_date', fitMask(text, DATE_MASK))}
-              advice="Check the date"
-              placeholder="MM/YY"
-              keyboardType="numeric"
-              autoComplete="cc-exp"
+              change={(text) => changeForm('exp_date', text)}
               style={styles.date}
             />
           </View>

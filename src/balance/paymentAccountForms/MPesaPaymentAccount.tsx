@@ -1,13 +1,9 @@
-import ChevronDown from 'lucide-react-native/icons/chevron-down';
 import { useState } from 'react';
-import { StyleSheet } from 'react-native';
 import { navigate } from '@/core/navigation';
 import { Profile } from '@/core/profile';
-import { Pressable } from '@/ui/button/Pressable';
 import { CaptionedField } from '@/ui/forms/CaptionedField';
+import { DialCode } from '@/ui/forms/DialCode';
 import { FormCard } from '@/ui/forms/FormCard';
-import { AppText } from '@/ui/text/AppText';
-import { useThemeStyles } from '@/ui/theme';
 import { AddPaymentAccountBottom } from './AddPaymentAccountBottom';
 import { CountryField } from './CountryField';
 import { ownCountry, type PayoutTask, usePayoutForm } from './usePayoutForm';
@@ -101,22 +97,3 @@ export function MPesaPaymentAccount({ task }: { task: PayoutTask }) {
     </>
   );
 }
-
-function DialCode({ code, open }: { code: string; open: () => void }) {
-  const { baseStyles, colors } = useThemeStyles();
-  return (
-    <Pressable
-      accessibilityRole="button"
-      accessibilityLabel={`Dial code ${code}`}
-      onPress={open}
-      style={[baseStyles.newInput, baseStyles.bgUI8, styles.dialCode]}
-    >
-      <AppText size={16}>{code}</AppText>
-      <ChevronDown size={16} strokeWidth={1.5} color={colors.ui2} />
-    </Pressable>
-  );
-}
-
-const styles = StyleSheet.create({
-  dialCode: { flexDirection: 'row', alignItems: 'center', gap: 4, marginStart: 0, marginEnd: 0 },
-});

@@ -1,5 +1,6 @@
 import { ownId } from '../auth/session';
 import { HttpClient } from '../http/httpClient';
+import { idFrom } from '../http/idFrom';
 import { isIOS } from '../isIOS';
 import { path } from '../http/path';
 import type {
@@ -18,17 +19,9 @@ import type {
 } from '../records/billing';
 import { money } from './money';
 
-const SYSTEMS: readonly string[] = [
-  'mcb',
-  'mcb_token',
-  'solid',
-  'nmi',
-  'embgateway',
-  'a_pay',
-  'google_pay',
-] satisfies DepositMethod[];
-const STATUSES: readonly string[] = ['done', 'error', 'cancel'] satisfies PaymentCallbackStatus[];
-const PLAIN_ID = /^[\w-]+$/;
+/** Who may send the user back to the app by an address that says how the payment ended. */
+const SYSTEMS: readonly string[] = ['nmi', 'embgateway'] satisfies DepositGateway[];
+const PLAIN_WORD = /^[a-z]+$/i;
 
 /** A deposit with a card that an NMI gateway remembers. */
 export interface SavedCardDeposit {
@@ -101,7 +94,7 @@ export const depositRequests = {
    * so nothing of it may lead the signed-in request elsewhere.
    */
   billingExecute: async (system: string, status: string, requestId: string, query: string) => {
-    if (!SYSTEMS.includes(system) || !STATUSES.includes(status) || !PLAIN_ID.test(requestId)) {
+    if (!SYSTEMS.includes(system) || !PLAIN_WORD.test(status) || !idFrom(requestId)) {
       throw new Error('The payment page answered with an unknown address');
     }
     return HttpClient.get<DepositOutcome>(

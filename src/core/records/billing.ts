@@ -33,7 +33,7 @@ export interface DepositRequest {
   redirect_url?: string;
   signature?: string;
   data?: string;
-  header?: string;
+  header?: unknown;
   signed_message?: string;
 }
 
@@ -78,7 +78,9 @@ export interface SolidDepositStatus {
 export interface DepositOutcome {
   id: number;
   gateway?: string;
-  state: 'success' | 'error' | 'pending';
+  /** "3ds" while the bank still wants the signature that is given in `html_body`. */
+  state: 'success' | 'error' | 'pending' | '3ds' | (string & {});
+  html_body?: string;
   /** Cents. */
   amount: number;
   reason?: string;

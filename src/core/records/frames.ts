@@ -82,6 +82,7 @@ export interface UploadAnswer {
 /** How the registration of a card goes on; `detail` is the reason of a refusal. */
 interface CardAnswer<Data> {
   success: boolean;
+  request_id?: string;
   data?: Data;
   detail?: string;
 }

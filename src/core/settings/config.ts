@@ -48,6 +48,8 @@ const product = {
     agreementOld: optional('AGREEMENT_OLD_URL'),
     writerGuide: optional('WRITER_GUIDE_URL'),
   },
+  /** The address of the Google Pay page; without it nobody is offered Google Pay. */
+  payments: optional('PAYMENTS').replace(/\/+$/, ''),
   supportEmail: optional('SUPPORT_EMAIL'),
   paymentEmail: optional('PAYMENT_EMAIL'),
 };

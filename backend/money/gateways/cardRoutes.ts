@@ -1,10 +1,11 @@
+import { randomUUID } from 'node:crypto';
 import { z } from 'zod';
 import type { SavedCard } from '@/core/records/billing';
-import { me } from '../server/access';
-import { text } from '../server/fields';
-import { read } from '../server/refusal';
-import { byId } from '../server/world';
-import type { Family } from '../server/family';
+import { me } from '../../server/access';
+import type { Family } from '../../server/family';
+import { text } from '../../server/fields';
+import { read } from '../../server/refusal';
+import { byId } from '../../server/world';
 
 const gatewayPath = z.object({ gateway: text });
 const newCard = z.object({
@@ -13,12 +14,17 @@ const newCard = z.object({
   card_hash: z.string().regex(/^[\da-f]{64}$/i),
   card: z.string().regex(/^[\d*]+$/),
 });
+/** What the gateway's page says of a card that it has taken. */
+const registration = z.object({ response: z.literal('1'), request_id: text, exp: text });
+
+/** Nobody is shown more than the end of the number. */
+const shown = ({ card, ...rest }: SavedCard): SavedCard => ({ ...rest, card: `****${card.slice(-4)}` });
 
 /** The cards that the deposit gateways remember. */
 export const cardRoutes: Family = (api, world) => {
   api.get('/billing/payment/:gateway/accounts/', async (request) => {
     const { gateway } = read(gatewayPath, request.params);
-    return me(request).cards.filter((card) => card.gateway === gateway);
+    return me(request).cards.filter((card) => card.gateway === gateway).map(shown);
   });
 
   api.delete('/billing/payment/:gateway/accounts/:id/', async (request) => {
@@ -29,19 +35,22 @@ export const cardRoutes: Family = (api, world) => {
   });
 
   api.post('/billing/payment/:gateway/add-account/', async (request) => {
+    const { gateway } = read(gatewayPath, request.params);
     const { user } = me(request);
-    world.state.announcedCards.set(user.id, read(newCard, request.body));
-    const payload = { success: true, data: { form_url: `${world.origin}/billing/card-form` } };
+    const card = read(newCard, request.body);
+    world.state.announcedCards.set(user.id, card);
+    const form_url = `${world.origin}/billing/register/${gateway}/${randomUUID()}`;
+    const payload = { success: true, request_id: card.request_id, data: { form_url } };
     world.stream.send(user.id, { stream: 'add_payment_account_request', payload });
     return {};
   });
 
   api.get('/billing/payment/:gateway/add-account/callback/', async (request) => {
     const { gateway } = read(gatewayPath, request.params);
-    const { exp = '' } = request.query as { exp?: string };
+    const { data: answer } = registration.safeParse(request.query);
     const { user, cards } = me(request);
     const { announcedCards } = world.state;
-    const added = announcedCards.get(user.id);
+    const added = answer && announcedCards.get(user.id);
     announcedCards.delete(user.id);
     const id = world.state.newId();
     const data: SavedCard | undefined = added && {
@@ -49,10 +58,10 @@ export const cardRoutes: Family = (api, world) => {
       billing_id: `card-${id}`,
       card: added.card,
       card_type: added.card_type ?? '',
-      exp,
+      exp: answer.exp,
     };
     if (data) cards.push({ ...data, gateway });
-    const payload = { success: data !== undefined, data };
+    const payload = { success: data !== undefined, request_id: answer?.request_id, data: data && shown(data) };
     world.stream.send(user.id, { stream: 'add_payment_account_callback', payload });
     return {};
   });

@@ -1,0 +1,86 @@
+import type { DepositOutcome, PaymentCallbackStatus } from '@/core/records/billing';
+import type { Deposit, Fate } from '../../records/deposit';
+import { accountById, type World } from '../../server/world';
+import { settle } from '../changes';
+
+const PENDING_MS = 8000;
+const SILENT_MS = 20_000;
+/** Who was charged hears of it even when the phone never came back from the gateway's page. */
+const TOLD_AFTER_MS = 6000;
+
+export function outcomeOf({ transaction, gateway }: Deposit): DepositOutcome {
+  const { id, amount, state, reason, tips, descriptor } = transaction;
+  return {
+    id,
+    gateway,
+    amount,
+    state: state === 'new' ? 'pending' : state,
+    reason,
+    tips,
+    descriptor,
+  };
+}
+
+export function tell(world: World, deposit: Deposit): DepositOutcome {
+  const outcome = outcomeOf(deposit);
+  deposit.isTold = outcome.state !== 'pending';
+  world.stream.send(deposit.userId, { stream: 'deposit_callback', payload: outcome });
+  return outcome;
+}
+
+/** Does something with a deposit later, unless the server has started over since. */
+function afterwards({ state }: World, deposit: Deposit, delay: number, act: () => void): void {
+  setTimeout(() => {
+    if (state.deposits.includes(deposit)) act();
+  }, delay).unref();
+}
+
+/** The money arrives, once. */
+export function approve(world: World, deposit: Deposit): void {
+  const { transaction, userId } = deposit;
+  const account = accountById(world, userId);
+  if (!account || transaction.state !== 'pending') return;
+  deposit.isUnsigned = false;
+  transaction.can_get_receipt = true;
+  settle(world, account, transaction);
+  afterwards(world, deposit, TOLD_AFTER_MS, () => {
+    if (!deposit.isTold) tell(world, deposit);
+  });
+}
+
+export function decline(deposit: Deposit, reason = 'Insufficient funds'): void {
+  const { transaction } = deposit;
+  if (transaction.state !== 'pending') return;
+  deposit.isUnsigned = false;
+  transaction.state = 'error';
+  transaction.reason = reason;
+  transaction.tips = 'Check the details of your card or try another one.';
+}
+
+/** Asks the bank for the money. */
+export function charge(world: World, deposit: Deposit, fate: Fate): void {
+  if (deposit.isCharged) return;
+  deposit.fate = fate;
+  deposit.isCharged = true;
+  const comeLate = (delay: number) =>
+    afterwards(world, deposit, delay, () => {
+      approve(world, deposit);
+      tell(world, deposit);
+    });
+  if (fate === 'paid') approve(world, deposit);
+  else if (fate === 'declined') decline(deposit);
+  else if (fate === 'pending') comeLate(PENDING_MS);
+  else if (fate === 'silent') comeLate(SILENT_MS);
+  else deposit.isUnsigned = true;
+}
+
+/** What the phone reports of a page moves no money; it only ends what the bank never heard of. */
+export function finish(
+  world: World,
+  deposit: Deposit,
+  status: PaymentCallbackStatus,
+): DepositOutcome {
+  const isOpen = !deposit.isCharged || deposit.isUnsigned;
+  if (isOpen && status !== 'done') decline(deposit, 'Cancelled by the customer');
+  return tell(world, deposit);
+}

@@ -1,0 +1,23 @@
+import type { Fate } from '../../records/deposit';
+
+interface TestCard {
+  number: string;
+  fate: Fate;
+  title: string;
+}
+
+/** Their numbers decide what the bank says; any other card pays. */
+export const testCards: TestCard[] = [
+  { number: '4242 4242 4242 4242', fate: 'paid', title: 'Pays' },
+  { number: '4000 0000 0000 0002', fate: 'declined', title: 'Is declined' },
+  { number: '4000 0000 0000 3220', fate: 'secure', title: 'Asks for 3-D Secure' },
+  { number: '4000 0027 6000 3184', fate: 'resign', title: 'Is signed again later' },
+  { number: '4000 0000 0000 0077', fate: 'pending', title: 'Is pending for 8 seconds' },
+  { number: '4000 0000 0000 0119', fate: 'silent', title: 'Pays, but we get no answer' },
+];
+
+const lastDigits = (card: string) => card.replace(/\D/g, '').slice(-4);
+
+/** A masked number will do. */
+export const fateOf = (card: string): Fate =>
+  testCards.find(({ number }) => lastDigits(number) === lastDigits(card))?.fate ?? 'paid';

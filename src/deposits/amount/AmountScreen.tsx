@@ -1,0 +1,110 @@
+import { useNavigation } from '@react-navigation/native';
+import { useLayoutEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { PrivacyLinksComponent } from '@/auth/consent/PrivacyLinksComponent';
+import { Ws } from '@/core/live/socket';
+import { useStream } from '@/core/live/useStream';
+import { returnTo } from '@/core/navigation';
+import { AppConfig } from '@/core/settings/config';
+import { translate } from '@/core/texts';
+import { Button } from '@/ui/button/Button';
+import { Input } from '@/ui/input/Input';
+import { KeyboardPage } from '@/ui/KeyboardPage';
+import { LoadingOverlay } from '@/ui/LoadingOverlay';
+import { HeaderBack } from '@/ui/navigation/HeaderBack';
+import { useParams } from '@/ui/navigation/routes';
+import { PageFoot } from '@/ui/PageFoot';
+import { useThemeStyles } from '@/ui/theme';
+import { orderIdOf } from '../depositAim';
+import { aimIn } from './aimIn';
+import { MethodList } from './MethodList';
+import { useDeposit } from './useDeposit';
+import { useGateway } from './useGateway';
+import { usePaymentMethods } from './usePaymentMethods';
+
+/** Where every deposit begins: how much, and by which way. */
+export default function AmountScreen() {
+  const params = useParams<'AmountScreen'>();
+  const aim = aimIn(params);
+  const [amount, setAmount] = useState(() => String(params?.amount ?? ''));
+  const [hasAgreed, setAgreed] = useState(false);
+  const cards = useGateway();
+  const choice = usePaymentMethods();
+  const isOnline = useStream(Ws.opened);
+  const { baseStyles } = useThemeStyles();
+  useBackToOrder(aim);
+
+  const { selected: method, details } = choice;
+  const { isBusy, proceed } = useDeposit({
+    aim,
+    amount,
+    method,
+    details,
+    gateway: cards.gateway?.value,
+    isForced: params?.force ?? false,
+  });
+  const isReady = method === 'bank_card' ? Boolean(cards.gateway) : !cards.isAsking;
+  const isTooMuch = Number(amount) > AppConfig.maxAmount;
+
+  return (
+    <View style={[styles.fill, baseStyles.background]}>
+      <LoadingOverlay shown={isBusy} />
+      <KeyboardPage contentStyle={styles.content}>
+        <Input type="money" value={amount} changeInput={setAmount} />
+        <MethodList choice={choice} cards={cards} />
+        <View style={styles.consent}>
+          <PrivacyLinksComponent toggle={setAgreed} />
+        </View>
+      </KeyboardPage>
+      <PageFoot>
+        <View style={styles.foot}>
+          {!isOnline && <RedBar text={translate('ADD_FUNDS.CONNECTION_PROBLEMS')} />}
+          {isTooMuch && (
+            <RedBar text={`${translate('ADD_FUNDS.MAX_AMOUNT')} $${AppConfig.maxAmount}`} />
+          )}
+          {isOnline && !isTooMuch && (
+            <Button
+              size={48}
+              color="primary"
+              txt={translate('ADD_FUNDS.PROCEED')}
+              disabled={!hasAgreed || !Number(amount) || !method || !isReady}
+              pressed={proceed}
+            />
+          )}
+        </View>
+      </PageFoot>
+    </View>
+  );
+}
+
+function RedBar({ text }: { text: string }) {
+  const { btnStyles } = useThemeStyles();
+  return (
+    <Button
+      disabled
+      size={48}
+      color="primary"
+      txt={text.toUpperCase()}
+      extraStyles={btnStyles.btnRed}
+    />
+  );
+}
+
+/** Who wanted to pay for an order goes back to it. */
+function useBackToOrder({ order_type, order, bid }: ReturnType<typeof aimIn>) {
+  const navigation = useNavigation();
+  const id = order_type === 'bid' ? orderIdOf(order) : undefined;
+  const isHire = bid !== undefined;
+  useLayoutEffect(() => {
+    if (!id) return;
+    const back = () => returnTo('OrderScreen', { id, ...(isHire && { status: 'bidding' as const }) });
+    navigation.setOptions({ headerLeft: () => <HeaderBack onPress={back} /> });
+  }, [navigation, id, isHire]);
+}
+
+const styles = StyleSheet.create({
+  fill: { flex: 1 },
+  content: { paddingTop: 16 },
+  consent: { margin: 16 },
+  foot: { gap: 8 },
+});

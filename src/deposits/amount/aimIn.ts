@@ -1,0 +1,14 @@
+import type { DepositAim } from '../depositAim';
+import type { AmountParams } from '../routes';
+
+/** What the add-funds screen was opened for. A purpose counts only together with its order. */
+export function aimIn(params: AmountParams | undefined): DepositAim {
+  if (!params?.type || !params.order) return {};
+  const { type: order_type, order } = params;
+  return {
+    order_type,
+    order,
+    ...('bid' in params && { bid: params.bid }),
+    ...('editSize' in params && { editSize: params.editSize, extraPrice: params.extraPrice }),
+  };
+}

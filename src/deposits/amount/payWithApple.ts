@@ -1,0 +1,31 @@
+import { handleError } from '@/core/failures/errorHandler';
+import type { ApplePayDetails } from '@/core/records/billing';
+import { applePay, type ApplePayToken } from '@/platform/applePay';
+import { showAlert } from '@/platform/alert';
+
+/** Lets the user pay on Apple's sheet; nothing when no token comes of it. */
+export async function payWithApple(
+  details: ApplePayDetails | undefined,
+  amount: number,
+): Promise<ApplePayToken | undefined> {
+  const merchantIdentifier = details?.merchantIdentifier;
+  if (!merchantIdentifier) {
+    return void handleError({ message: 'Apple Pay details error. Try again...' });
+  }
+  const sheet = await applePay({ merchantIdentifier, label: 'Deposit for order', amount }).catch(
+    () => undefined,
+  );
+  if (!sheet) return void handleError({ message: 'Apple Pay is not available' });
+  if (!sheet.canPay) {
+    return showAlert(
+      'Apple Pay is not enabled on this device',
+      'Please, set up your Apple Wallet. Go to "Settings" > "Wallet & Apple pay"',
+      [{ text: 'Got It' }],
+    ) as undefined;
+  }
+  try {
+    return await sheet.pay();
+  } catch {
+    return void handleError({ message: 'Payment error' });
+  }
+}

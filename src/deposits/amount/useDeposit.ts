@@ -1,0 +1,115 @@
+import { randomUUID } from 'expo-crypto';
+import { useEffect, useRef, useState } from 'react';
+import { Billing } from '@/core/billing';
+import { handleError } from '@/core/failures/errorHandler';
+import { onStream } from '@/core/live/onStream';
+import { navigate } from '@/core/navigation';
+import type {
+  DepositGateway,
+  DepositRequest,
+  DepositResult,
+  PaymentMethod,
+} from '@/core/records/billing';
+import { customerId } from '@/core/tracking/customerId';
+import { sendEvent } from '@/core/tracking/sendEvent';
+import { confirm } from '@/ui/confirm';
+import type { DepositAim } from '../depositAim';
+import { Step } from '../road/Step';
+import { payWithApple } from './payWithApple';
+import type { WalletDetails } from './usePaymentMethods';
+
+const ANSWER_WAIT_MS = 60_000;
+
+interface DepositOptions {
+  aim: DepositAim;
+  /** Dollars, as typed. */
+  amount: string;
+  method?: PaymentMethod;
+  gateway?: DepositGateway;
+  details: WalletDetails;
+  /** The user has already agreed to pay although another deposit is pending. */
+  isForced: boolean;
+}
+
+/** Starts a deposit and hands it to the screen of its gateway. */
+export function useDeposit(options: DepositOptions) {
+  const { aim, amount, method, gateway, details } = options;
+  const isForced = useRef(options.isForced);
+  const [isBusy, setBusy] = useState(false);
+  const step = useRef(new Step());
+  useEffect(() => () => step.current.end(), []);
+
+  /** This gateway's deposit is posted here; only its answer opens a page. */
+  const postMcb = async (request: DepositRequest) => {
+    const waiting = new Step();
+    step.current = waiting;
+    setBusy(true);
+    const end = (failure?: unknown) => {
+      if (waiting.isOver) return;
+      waiting.end();
+      setBusy(false);
+      handleError(failure);
+    };
+    const answered = (result: DepositResult) => {
+      if (result.request_id !== request.request_id || result.gateway !== 'mcb') return;
+      end(result.success ? undefined : { message: 'Deposit error' });
+      if (result.success) navigate('McbWebViewScreen', { ...aim, data: result, amount });
+    };
+    waiting.keep(onStream('deposit_request', answered));
+    waiting.after(ANSWER_WAIT_MS, () =>
+      end({ message: 'The payment system does not answer. Your card was not charged' }),
+    );
+    await Billing.postDepositPayment(request, isForced.current).catch(end);
+  };
+
+  const payByCard = async () => {
+    if (!gateway) return;
+    const data = { amount: Number(amount), deposit_method: gateway, request_id: randomUUID() };
+    const deposit = { ...aim, data, amount, type: gateway, force: isForced.current };
+    const roads: Record<DepositGateway, () => unknown> = {
+      mcb: () => postMcb(data),
+      mcb_token: () => navigate('McbHsViewScreen', deposit),
+      solid: () => navigate('SolidWebViewScreen', deposit),
+      nmi: () => navigate('NmiScreen', deposit),
+      embgateway: () => navigate('NmiScreen', deposit),
+    };
+    await roads[gateway]();
+  };
+
+  const start = async () => {
+    sendEvent('begin_checkout', { customer_id: customerId() });
+    const wallet = { ...aim, amount, force: isForced.current };
+    if (method === 'bank_card') await payByCard();
+    if (method === 'apple_pay') {
+      const applePayData = await payWithApple(details.apple_pay, Number(amount));
+      if (applePayData) navigate('ApplePayScreen', { ...wallet, applePayData });
+    }
+    if (method === 'google_pay') {
+      const isKnown = Object.keys(details.google_pay ?? {}).length > 0;
+      if (isKnown) navigate('GooglePayScreen', wallet);
+      else handleError({ message: 'Google Pay details error. Try again...' });
+    }
+  };
+
+  const startAnyway = () => {
+    isForced.current = true;
+    return start();
+  };
+
+  /** Nobody is to pay twice because the first payment takes its time. */
+  const proceed = async () => {
+    const pending = await Billing.checkDoubleTransaction().catch(() => undefined);
+    if (!pending?.exists) return start();
+    confirm(
+      {
+        title: 'Defence from double charge',
+        text: 'Be aware, you already have a pending transaction that might take a few minutes. Do you want to proceed with one more transaction?',
+        yes: 'Proceed anyway',
+        no: 'Wait a minute',
+      },
+      startAnyway,
+    );
+  };
+
+  return { isBusy, proceed };
+}

@@ -1,0 +1,79 @@
+import { useState } from 'react';
+import { Billing } from '@/core/billing';
+import { handleError } from '@/core/failures/errorHandler';
+import type {
+  AllowedPaymentTypes,
+  ApplePayDetails,
+  GooglePayDetails,
+  PaymentMethod,
+} from '@/core/records/billing';
+import { AppConfig } from '@/core/settings/config';
+import { type PlatformName, platformName } from '@/platform/device';
+import { remoteConfig } from '@/platform/remoteConfig';
+import { useRecord } from '@/ui/reading/useRecord';
+
+interface WalletRule {
+  platform: PlatformName;
+  isEnabled: () => boolean;
+}
+
+const wallets: Partial<Record<PaymentMethod, WalletRule>> = {
+  apple_pay: { platform: 'ios', isEnabled: () => remoteConfig.getBoolean('apple_pay_enabled') },
+  google_pay: {
+    platform: 'android',
+    isEnabled: () => remoteConfig.getBoolean('google_pay_enabled') && AppConfig.payments !== '',
+  },
+};
+
+/** The methods that the user may pay with here, in the server's order. */
+export function offeredMethods(
+  { payment_system_types_allowed_to_user: allowed }: AllowedPaymentTypes,
+  platform = platformName,
+) {
+  const switches = { ...allowed.virtual_payment_services_types, ...allowed.payment_system_types };
+  return (Object.keys(switches) as PaymentMethod[]).filter((method) => {
+    const wallet = wallets[method];
+    return switches[method] && (!wallet || (wallet.platform === platform && wallet.isEnabled()));
+  });
+}
+
+export interface WalletDetails {
+  apple_pay?: ApplePayDetails;
+  google_pay?: GooglePayDetails;
+}
+
+const detailRequests = {
+  apple_pay: Billing.getApplePayDetails,
+  google_pay: Billing.getGooglePayDetails,
+};
+const isWallet = (method: PaymentMethod): method is keyof WalletDetails =>
+  method in detailRequests;
+
+/** How the user may pay, and what the wallets among it need. */
+export function usePaymentMethods() {
+  const [details, setDetails] = useState<WalletDetails>({});
+  const [chosen, select] = useState<PaymentMethod>();
+
+  const readDetails = (wallet: keyof WalletDetails) =>
+    detailRequests[wallet]().then(
+      (known) => setDetails((others) => ({ ...others, [wallet]: known })),
+      handleError,
+    );
+  const { record, failure, load } = useRecord(async () => {
+    const allowed = await Billing.getPaymentTypes();
+    const methods = allowed ? offeredMethods(allowed) : [];
+    methods.filter(isWallet).forEach((wallet) => void readDetails(wallet));
+    return { methods };
+  });
+
+  const methods = record?.methods;
+  const isOffered = chosen !== undefined && methods?.includes(chosen);
+  return {
+    methods,
+    details,
+    selected: isOffered ? chosen : methods?.[0],
+    select,
+    isFailed: !record && failure !== undefined,
+    load,
+  };
+}

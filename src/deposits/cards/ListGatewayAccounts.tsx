@@ -1,0 +1,68 @@
+import { ScrollView, StyleSheet, View } from 'react-native';
+import type { DepositGateway, SavedCard } from '@/core/records/billing';
+import { translate } from '@/core/texts';
+import { Button } from '@/ui/button/Button';
+import { NotLoaded } from '@/ui/NotLoaded';
+import { PageFoot } from '@/ui/PageFoot';
+import { AppText } from '@/ui/text/AppText';
+import { formColumn, useThemeStyles } from '@/ui/theme';
+import { Processing } from '../road/Processing';
+import { AmountCard } from './AmountCard';
+import { GatewayAccount } from './GatewayAccount';
+import { useSavedCards } from './useSavedCards';
+
+interface ListGatewayAccountsProps {
+  type: DepositGateway;
+  /** Dollars. */
+  amount?: number | string;
+  /** Also called by itself when no card is saved. */
+  addCard: () => unknown;
+  proceed: (card: SavedCard) => unknown;
+}
+
+/** Offers the cards that a gateway remembers, or a new one. */
+export function ListGatewayAccounts({ type, amount, addCard, proceed }: ListGatewayAccountsProps) {
+  const { baseStyles } = useThemeStyles();
+  const { cards, selected, isFailed, load, select, askToRemove } = useSavedCards(type, addCard);
+
+  if (isFailed) return <NotLoaded title="Your cards could not be loaded" retry={load} />;
+  if (!cards?.length) return <Processing />;
+  return (
+    <>
+      <ScrollView contentContainerStyle={formColumn}>
+        {amount !== undefined && <AmountCard amount={amount} />}
+        <View style={[styles.card, baseStyles.bgUI7]}>
+          <AppText heading weight="semibold">
+            Recent cards:
+          </AppText>
+          <View role="radiogroup" aria-label="Recent cards" style={styles.cards}>
+            {cards.map((card) => (
+              <GatewayAccount
+                key={card.billing_id}
+                item={card}
+                selectedCard={selected}
+                selectCard={select}
+                deleteGatewayAcc={askToRemove}
+              />
+            ))}
+          </View>
+          <Button size={48} color="neutral9" icon="card" txt="Add new card" pressed={addCard} />
+        </View>
+      </ScrollView>
+      <PageFoot>
+        <Button
+          size={48}
+          color="primary"
+          txt={translate('DEPOSIT.PROCEED')}
+          disabled={!selected}
+          pressed={() => selected && proceed(selected)}
+        />
+      </PageFoot>
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { margin: 16, padding: 16, borderRadius: 12, gap: 12 },
+  cards: { gap: 8 },
+});

@@ -1,0 +1,23 @@
+import type { OrderBid } from '@/core/records/bid';
+import type { Order } from '@/core/records/order';
+
+export type DepositPurpose = 'bid' | 'funds' | 'bonus';
+
+/** What is paid with the money once it is in; nothing when it only tops up the balance. */
+export interface DepositAim {
+  order_type?: DepositPurpose;
+  order?: Order | number;
+  /** The bid that is hired. */
+  bid?: OrderBid;
+  /** Units that the order grows by. */
+  editSize?: number;
+  /** What they cost, in dollars. */
+  extraPrice?: number;
+}
+
+export function aimOf({ order_type, order, bid, editSize, extraPrice }: DepositAim): DepositAim {
+  return { order_type, order, bid, editSize, extraPrice };
+}
+
+export const orderIdOf = (order: Order | number | undefined) =>
+  typeof order === 'object' ? order.id : order;

@@ -1,0 +1,49 @@
+import { returnTo } from '@/core/navigation';
+import type { DepositRequest } from '@/core/records/billing';
+import { onLink, openInBrowser } from '@/platform/links';
+import type { RoadOptions } from '../road/DepositRoad';
+import { googlePayPage } from './hostedPages';
+import { WalletRoad } from './WalletRoad';
+
+const PAID = 'quorvel://billing?';
+const FAILED = 'quorvel://?gpay-error';
+
+/** The token in the link that Google Pay's page sends; nothing when it holds none. */
+export function tokenIn(link: string): Partial<DepositRequest> | undefined {
+  try {
+    const payment = JSON.parse(decodeURI(link).slice(PAID.length)) as {
+      paymentMethodData: { tokenizationData: { token: string } };
+    };
+    const { token } = payment.paymentMethodData.tokenizationData;
+    const { signature, signedMessage } = JSON.parse(token) as Record<string, unknown>;
+    if (typeof signature !== 'string' || typeof signedMessage !== 'string') return undefined;
+    return { signature, signed_message: signedMessage };
+  } catch {
+    return undefined;
+  }
+}
+
+export class GooglePayRoad extends WalletRoad {
+  constructor(
+    private readonly amount: string,
+    force: boolean,
+    private readonly isDark: boolean,
+    options: RoadOptions,
+  ) {
+    super('google_pay', force, isDark, options);
+  }
+
+  /** The page runs in the phone's browser and answers with a link, of which the first one counts. */
+  override start() {
+    this.step.keep(onLink((link) => this.take(link)));
+    openInBrowser(googlePayPage(this.isDark, this.amount)).catch(() => returnTo('AmountScreen'));
+  }
+
+  private take(link: string) {
+    if (!link.startsWith(PAID) && link !== FAILED) return;
+    this.step.end();
+    const token = link === FAILED ? undefined : tokenIn(link);
+    if (token) void this.payWith(token);
+    else returnTo('AmountScreen');
+  }
+}

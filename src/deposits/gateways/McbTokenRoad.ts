@@ -1,0 +1,78 @@
+import type {
+  DepositOutcome,
+  PaymentCallbackStatus,
+  SavedCard,
+} from '@/core/records/billing';
+import { AppConfig } from '@/core/settings/config';
+import { sendDepositEnded } from '../road/depositEvents';
+import { DepositRoad, type RoadOptions, type RoadRules } from '../road/DepositRoad';
+import type { CardDeposit } from '../routes';
+import { tokenCardPage, tokenCodePage } from './hostedPages';
+
+const rules: RoadRules = {
+  gateway: 'mcb_token',
+  ends: [
+    [['done.html'], 'done'],
+    [['fail.html'], 'cancel'],
+  ],
+  forgetsAim: ['late'],
+  refused: 'error',
+  isNamed: true,
+};
+
+export class McbTokenRoad extends DepositRoad {
+  constructor(
+    private readonly deposit: CardDeposit,
+    private readonly dark: boolean,
+    options: RoadOptions,
+  ) {
+    super(options, rules);
+  }
+
+  async payWithNewCard() {
+    const result = await this.send(undefined);
+    if (!result) return;
+    if (result.success) this.showPage({ uri: tokenCardPage(this.dark, result) }, result);
+    else this.finish({ state: 'error' });
+  }
+
+  async pay({ billing_id }: SavedCard) {
+    const result = await this.send(billing_id);
+    if (!result) return;
+    if (!result.success) this.finish({ state: 'error' });
+    else if (result.session_id) this.showPage({ uri: tokenCodePage(this.dark, result) }, result);
+    else if (result.state === '3ds') this.askToSign(result.html_body);
+    else this.finish({ state: result.state === 'success' ? 'success' : 'pending' });
+  }
+
+  protected override pageEnded(status: PaymentCallbackStatus) {
+    if (status === 'done') return void this.report(status);
+    this.follow();
+    this.finish({ state: 'error' });
+  }
+
+  protected override reported(outcome: DepositOutcome) {
+    if (outcome.state === '3ds') return this.askToSign(outcome.html_body);
+    sendDepositEnded(outcome);
+    // What else it may be is told on the stream.
+    if (outcome.state === 'success') this.finish({ state: 'success' });
+  }
+
+  protected override heard(outcome: DepositOutcome) {
+    if (outcome.state === 'success') sendDepositEnded(outcome);
+    this.finish(outcome);
+  }
+
+  /** Nothing in the bank's page tells how it ended; the stream does. */
+  private askToSign(html = '') {
+    this.follow();
+    this.showPage({ html });
+  }
+
+  private send(billing_id: SavedCard['billing_id'] | undefined) {
+    const { data, force } = this.deposit;
+    const redirect_url = `${AppConfig.BILLING}/status.html`;
+    const request = { ...data, redirect_url, ...(billing_id !== undefined && { billing_id }) };
+    return this.post(request, force, billing_id !== undefined);
+  }
+}

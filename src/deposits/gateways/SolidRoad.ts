@@ -1,0 +1,109 @@
+import { Billing } from '@/core/billing';
+import { showFlash } from '@/core/failures/flash';
+import type {
+  DepositOutcome,
+  DepositRequest,
+  DepositResult,
+  SavedCard,
+  SolidDepositStatus,
+} from '@/core/records/billing';
+import { sendDepositEnded } from '../road/depositEvents';
+import { DepositRoad, type RoadOptions, type RoadState } from '../road/DepositRoad';
+import { solidCardPage, solidSignPage } from './hostedPages';
+import { type SolidRules, verdictOf } from './solidRules';
+
+const FIRST_CHECK_MS = 5000;
+
+/** A deposit that the gateway "solid" settles: by a card, or by a wallet of the phone. */
+export class SolidRoad extends DepositRoad {
+  constructor(
+    private readonly solid: SolidRules,
+    protected readonly force: boolean,
+    private readonly dark: boolean,
+    options: RoadOptions,
+    shows?: RoadState['shows'],
+  ) {
+    super(options, solid, shows);
+  }
+
+  async payWithNewCard(request: DepositRequest) {
+    const result = await this.post(request, this.force, false);
+    if (!result) return;
+    if (result.success) this.showPage({ uri: solidCardPage(this.dark, result) }, result);
+    else this.finish({ state: 'error' }, false);
+  }
+
+  async pay(request: DepositRequest, { billing_id }: SavedCard) {
+    const result = await this.post({ ...request, billing_id }, this.force, true);
+    if (!result) return;
+    if (result.success) return this.goOn(result);
+    showFlash('Transaction declined', 'danger');
+    this.finish({ state: 'error' });
+  }
+
+  /** The gateway has the card: it may want a signature, or needs a while. */
+  protected goOn({ data }: DepositResult) {
+    if (data?.resign_url) return this.askToSign(data);
+    const step = this.next();
+    step.after(FIRST_CHECK_MS, () => void this.check());
+  }
+
+  protected override reported(outcome: DepositOutcome) {
+    if (this.solid.wallet) this.countEnd(outcome);
+    this.finish(outcome);
+  }
+
+  protected override heard(outcome: DepositOutcome) {
+    this.reported(outcome);
+  }
+
+  private countEnd({ state }: DepositOutcome) {
+    const amount = Billing.toAmount(this.options.amount ?? 0);
+    sendDepositEnded({ amount, state, gateway: this.solid.wallet });
+  }
+
+  private askToSign(data: SolidDepositStatus['data']) {
+    this.showPage({ uri: solidSignPage(this.dark, data) });
+  }
+
+  private async check() {
+    const { first, polling, afterFailureMs } = this.solid;
+    const { step } = this;
+    const status = await this.readStatus();
+    if (step.isOver) return;
+    if (status) this.act(verdictOf(first, status), status, polling.everyMs);
+    else this.poll(afterFailureMs);
+  }
+
+  /** Asks so many times, whether answers come or not. */
+  private poll(everyMs: number) {
+    const { polling } = this.solid;
+    const step = this.next();
+    let left = polling.checks;
+    const tick = () => {
+      if (left === 0) return this.finishUnknown('late');
+      left -= 1;
+      step.after(everyMs, tick);
+      void this.readStatus().then((status) => {
+        const verdict = status && verdictOf(polling, status);
+        if (!step.isOver && verdict && verdict !== 'again') this.act(verdict, status, everyMs);
+      });
+    };
+    if (polling.waits) step.after(everyMs, tick);
+    else tick();
+  }
+
+  private act(verdict: ReturnType<typeof verdictOf>, status: SolidDepositStatus, everyMs: number) {
+    if (verdict === 'sign') this.askToSign(status.data);
+    else if (verdict === 'again') this.poll(everyMs);
+    else if (verdict === 'pending') this.finishUnknown('late');
+    else void this.report(verdict);
+  }
+
+  /** Nothing when it could not be read. */
+  private async readStatus() {
+    const { transactionId } = this.state.value;
+    if (transactionId === undefined) return undefined;
+    return Billing.getSolidUrl(transactionId).catch(() => undefined);
+  }
+}

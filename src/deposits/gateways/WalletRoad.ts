@@ -1,0 +1,44 @@
+import { randomUUID } from 'expo-crypto';
+import { returnTo } from '@/core/navigation';
+import type { DepositRequest } from '@/core/records/billing';
+import { sendPaymentGiven } from '../road/depositEvents';
+import type { RoadOptions } from '../road/DepositRoad';
+import { SolidRoad } from './SolidRoad';
+import { solidRules } from './solidRules';
+
+const wallets = {
+  a_pay: solidRules.applePay,
+  google_pay: solidRules.googlePay,
+};
+
+/** A deposit with the token that a wallet of the phone has given. */
+export abstract class WalletRoad extends SolidRoad {
+  constructor(
+    private readonly method: keyof typeof wallets,
+    force: boolean,
+    dark: boolean,
+    options: RoadOptions,
+  ) {
+    super(wallets[method], force, dark, options, 'work');
+  }
+
+  protected async payWith(token: Partial<DepositRequest>) {
+    const { amount = 0 } = this.options;
+    const request = { ...token, amount, deposit_method: this.method, request_id: randomUUID() };
+    sendPaymentGiven();
+    const result = await this.post(request, this.force, true);
+    if (!result) return;
+    if (!result.success) this.finish({ state: 'error' });
+    // Google's deposits are final only after a check.
+    else if (this.method === 'a_pay' && result.state === 'success') this.finishPaid(result);
+    else this.goOn(result);
+  }
+
+  private finishPaid({ transaction_id: id, gateway }: { transaction_id?: number; gateway?: string }) {
+    this.finish({ id, gateway, state: 'success' });
+  }
+
+  protected override leave() {
+    returnTo('AmountScreen');
+  }
+}

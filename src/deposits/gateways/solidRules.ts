@@ -1,0 +1,87 @@
+import type { SolidDepositStatus } from '@/core/records/billing';
+import type { RoadRules } from '../road/DepositRoad';
+import type { PageEnds } from '../road/pageEnds';
+
+/** What a status check leads to: a report, the page to sign again, another check, or no more. */
+export type Verdict = 'done' | 'error' | 'sign' | 'again' | 'pending';
+
+type Line = readonly [sign: SolidDepositStatus['state'] | 'resign_url', verdict: Verdict];
+
+const paid: Line = ['success', 'done'];
+const started: Line = ['new', 'done'];
+const failed: Line = ['error', 'error'];
+const running: Line = ['processing', 'again'];
+const unsigned: Line = ['resign_url', 'sign'];
+
+interface Check {
+  /** The first line that fits counts. */
+  lines: readonly Line[];
+  otherwise: Verdict;
+}
+
+interface Polling extends Check {
+  /** Whether the first check waits like the others. */
+  waits: boolean;
+  checks: number;
+  everyMs: number;
+}
+
+export interface SolidRules extends RoadRules {
+  first: Check;
+  polling: Polling;
+  /** The pause between checks after a failed first one. */
+  afterFailureMs: number;
+  /** How analytics call it; none for cards, which are not counted here. */
+  wallet?: 'apple_pay' | 'google_pay';
+}
+
+const cardEnds: PageEnds = [
+  [['done.html', 'status=approved'], 'done'],
+  [['cancel.html', 'status=declined'], 'cancel'],
+];
+const walletEnds: PageEnds = [...cardEnds, [['/status/'], 'done']];
+
+const cardPolling: Polling = {
+  lines: [unsigned, paid, failed],
+  otherwise: 'again',
+  waits: true,
+  checks: 3,
+  everyMs: 3000,
+};
+const walletFirst: Check = { lines: [unsigned, paid, started, failed], otherwise: 'pending' };
+
+/** The server settles the phone wallets through the same gateway. */
+export const solidRules = {
+  card: {
+    gateway: 'solid',
+    ends: cardEnds,
+    restMs: 2000,
+    forgetsAim: ['late', 'lost'],
+    first: { lines: [paid, failed, running, unsigned], otherwise: 'again' },
+    polling: cardPolling,
+    afterFailureMs: 2000,
+  },
+  applePay: {
+    gateway: 'solid',
+    ends: walletEnds,
+    refused: 'error',
+    first: walletFirst,
+    polling: { ...walletFirst, otherwise: 'again', waits: false, checks: 6, everyMs: 3000 },
+    afterFailureMs: 3000,
+    wallet: 'apple_pay',
+  },
+  googlePay: {
+    gateway: 'solid',
+    ends: walletEnds,
+    refused: 'error',
+    first: walletFirst,
+    polling: cardPolling,
+    afterFailureMs: 2000,
+    wallet: 'google_pay',
+  },
+} satisfies Record<string, SolidRules>;
+
+export function verdictOf({ lines, otherwise }: Check, { state, data }: SolidDepositStatus): Verdict {
+  const fits = ([sign]: Line) => (sign === 'resign_url' ? Boolean(data?.resign_url) : sign === state);
+  return lines.find(fits)?.[1] ?? otherwise;
+}

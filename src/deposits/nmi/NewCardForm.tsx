@@ -1,0 +1,58 @@
+import { CardDateField, CardHolderField, CardNumberField } from '@/ui/cards/CardFields';
+import { translate } from '@/core/texts';
+import { Button } from '@/ui/button/Button';
+import { FormCard } from '@/ui/forms/FormCard';
+import { useStepForm } from '@/ui/forms/useStepForm';
+import { KeyboardPage } from '@/ui/KeyboardPage';
+import { PageFoot } from '@/ui/PageFoot';
+import { AmountCard } from '../cards/AmountCard';
+import type { TypedCard } from './nmiPages';
+
+const isRequired = true;
+const checks = {
+  cardnumber: { isRequired, isCardNumber: true },
+  cardexp: { isRequired, isExpDate: true },
+  cardname: { isRequired, isCardName: true },
+};
+
+interface NewCardFormProps {
+  amount: string;
+  proceed: (card: TypedCard) => Promise<unknown>;
+}
+
+export function NewCardForm({ amount, proceed }: NewCardFormProps) {
+  const { fields, changeForm, isFormValid, submit } = useStepForm<keyof TypedCard>({
+    steps: [checks],
+    firstValue: () => '',
+    send: proceed,
+  });
+  return (
+    <>
+      <KeyboardPage>
+        <AmountCard amount={amount} />
+        <FormCard>
+          <CardNumberField
+            digits={16}
+            field={fields.cardnumber}
+            change={(text) => changeForm('cardnumber', text)}
+          />
+          <CardDateField field={fields.cardexp} change={(text) => changeForm('cardexp', text)} />
+          <CardHolderField
+            field={fields.cardname}
+            change={(text) => changeForm('cardname', text)}
+            placeholder="Type full cardholder name"
+          />
+        </FormCard>
+      </KeyboardPage>
+      <PageFoot>
+        <Button
+          size={48}
+          color="primary"
+          txt={translate('DEPOSIT.PROCEED')}
+          disabled={!isFormValid}
+          pressed={submit}
+        />
+      </PageFoot>
+    </>
+  );
+}

@@ -1,0 +1,82 @@
+import { CryptoDigestAlgorithm, digestStringAsync } from 'expo-crypto';
+import creditCardType from 'credit-card-type';
+import { Billing } from '@/core/billing';
+import { handleError } from '@/core/failures/errorHandler';
+import { onStream } from '@/core/live/onStream';
+import type { StreamPayloads } from '@/core/records/frames';
+import { DepositRoad, type RoadOptions } from '../road/DepositRoad';
+import type { CardDeposit } from '../routes';
+import { callbackPage, isSafeForm, newCardPage, queryIn, type TypedCard } from './nmiPages';
+
+export const ANSWER_WAIT_MS = 60_000;
+
+interface NewCardOptions extends RoadOptions {
+  /** Goes on with what the gateway's page has said of the card. */
+  payNext: (registration: string) => void;
+}
+
+/** Registers a new card at an NMI gateway. Nothing is paid before the second step. */
+export class NewCardRoad extends DepositRoad {
+  private readonly payNext: NewCardOptions['payNext'];
+
+  constructor(
+    private readonly deposit: CardDeposit,
+    { payNext, ...options }: NewCardOptions,
+  ) {
+    const { type: gateway } = deposit;
+    super(options, { gateway, ends: [[[callbackPage(gateway)], 'done']] });
+    this.payNext = payNext;
+  }
+
+  async register(card: TypedCard) {
+    const { data, type } = this.deposit;
+    const step = this.next({ isBusy: true });
+    const giveBack = (failure: unknown) => {
+      if (step.isOver) return;
+      this.next({ isBusy: false });
+      handleError(failure);
+    };
+    const digits = card.cardnumber.replace(/\D/g, '');
+    try {
+      const card_hash = await digestStringAsync(CryptoDigestAlgorithm.SHA256, digits);
+      if (step.isOver) return;
+      step.keep(
+        onStream('add_payment_account_request', (answer) => {
+          const isOurs = !answer.request_id || answer.request_id === data.request_id;
+          if (isOurs) this.registered(answer, card);
+        }),
+      );
+      step.after(ANSWER_WAIT_MS, () =>
+        giveBack({ message: 'The gateway does not answer. Please try again' }),
+      );
+      await Billing.addNmiAccount(
+        {
+          request_id: data.request_id,
+          card_type: creditCardType(digits)[0]?.type,
+          card_hash,
+          card: `${digits.slice(0, 6)}******${digits.slice(12, 16)}`,
+        },
+        type,
+      );
+    } catch (failure) {
+      giveBack(failure);
+    }
+  }
+
+  protected override pageEnded(_status: string, address: string) {
+    this.next({ shows: 'work', page: undefined });
+    this.payNext(queryIn(address));
+  }
+
+  private registered(
+    { success, data, detail }: StreamPayloads['add_payment_account_request'],
+    card: TypedCard,
+  ) {
+    const form = data?.form_url;
+    if (success && isSafeForm(form)) {
+      this.showPage({ uri: newCardPage(form, this.deposit.data, card) });
+    } else {
+      this.finish({ state: 'error', reason: detail, amount: undefined }, false);
+    }
+  }
+}

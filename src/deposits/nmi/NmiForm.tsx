@@ -1,0 +1,124 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { navigate } from '@/core/navigation';
+import { Profile } from '@/core/profile';
+import type { SavedCard } from '@/core/records/billing';
+import { translate } from '@/core/texts';
+import { Button } from '@/ui/button/Button';
+import { CreditCardTypeComponent } from '@/ui/cards/CreditCardTypeComponent';
+import { CaptionedField } from '@/ui/forms/CaptionedField';
+import { DialCode } from '@/ui/forms/DialCode';
+import { FormCard } from '@/ui/forms/FormCard';
+import { useStepForm } from '@/ui/forms/useStepForm';
+import { KeyboardPage } from '@/ui/KeyboardPage';
+import { PageFoot } from '@/ui/PageFoot';
+import { AppText } from '@/ui/text/AppText';
+import { AmountCard } from '../cards/AmountCard';
+import { cardName } from '../cards/cardName';
+import type { TypedProof } from './nmiPages';
+
+const isRequired = true;
+const digitsIn = (text: string) => text.replace(/\D/g, '');
+
+function ownCountry() {
+  const code = Profile.currentUserBlock?.country?.toLowerCase() || 'us';
+  return Profile.getCountries().find(({ iso2 }) => iso2 === code);
+}
+
+interface NmiFormProps {
+  selectedCard: SavedCard;
+  amount: number | string;
+  pay: (proof: TypedProof) => void;
+}
+
+/** Asks for what the gateway wants to know of the card. */
+export function NmiForm({ selectedCard, amount, pay }: NmiFormProps) {
+  const { need_avs_check, need_add_phone, card_type, exp } = selectedCard;
+  const [country, setCountry] = useState(ownCountry);
+  const dialCode = country?.dialCode ?? '';
+  const { fields, changeForm, isFormValid, submit } = useStepForm<keyof TypedProof>({
+    steps: [
+      {
+        cvc: { isRequired, minLength: 3 },
+        ...(need_avs_check && { postalCode: { isRequired, minLength: 3 } }),
+        ...(need_add_phone && { phone: { isRequired, minLength: 6 } }),
+      },
+    ],
+    firstValue: () => '',
+    send: async ({ cvc, postalCode = '', phone }) =>
+      pay({ cvc, postalCode, phone: phone ? dialCode + phone : '' }),
+  });
+
+  const pickCode = () =>
+    navigate('SelectCodeModal', {
+      items: Profile.getCountries(),
+      selectedCode: country?.iso2,
+      onGoBack: setCountry,
+    });
+
+  return (
+    <>
+      <KeyboardPage>
+        <AmountCard amount={amount} />
+        <FormCard>
+          <View style={styles.row}>
+            <CreditCardTypeComponent width={24} height={15} cardType={card_type} />
+            <AppText lines={1} style={styles.name}>
+              {cardName(selectedCard)}
+            </AppText>
+            <AppText size={12} tone="second">
+              Exp. {exp}
+            </AppText>
+          </View>
+          <View style={styles.row}>
+            <CaptionedField
+              caption="Enter CVC code:"
+              field={fields.cvc}
+              onChangeText={(text) => changeForm('cvc', digitsIn(text).slice(0, 4))}
+              placeholder="CVC"
+              secureTextEntry
+              keyboardType="number-pad"
+              autoComplete="cc-csc"
+              maxLength={4}
+              style={styles.half}
+            />
+            <CaptionedField
+              caption="Enter Postal code:"
+              field={fields.postalCode}
+              onChangeText={(text) => changeForm('postalCode', text)}
+              placeholder="12345"
+              autoCapitalize="characters"
+              autoComplete="postal-code"
+              style={styles.half}
+            />
+          </View>
+          <CaptionedField
+            caption={`${translate('VERIFY.TYPE_PHONE')}:`}
+            field={fields.phone}
+            onChangeText={(text) => changeForm('phone', digitsIn(text))}
+            placeholder="Type your phone number"
+            keyboardType="number-pad"
+            autoComplete="tel"
+            before={<DialCode code={dialCode} open={pickCode} />}
+          />
+        </FormCard>
+      </KeyboardPage>
+      <PageFoot>
+        <Button
+          size={48}
+          color="blue"
+          icon="next"
+          txt={translate('DEPOSIT.PROCEED')}
+          disabled={!isFormValid}
+          pressed={submit}
+        />
+      </PageFoot>
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', gap: 12 },
+  name: { flex: 1 },
+  half: { flex: 1 },
+});

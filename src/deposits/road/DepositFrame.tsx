@@ -1,0 +1,54 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useStream } from '@/core/live/useStream';
+import { LoadingOverlay } from '@/ui/LoadingOverlay';
+import { useThemeStyles } from '@/ui/theme';
+import type { DepositRoad } from './DepositRoad';
+import { GatewayPage } from './GatewayPage';
+import { Processing } from './Processing';
+import { depositTitle, useDepositHeader } from './useDepositHeader';
+
+interface DepositFrameProps {
+  road: DepositRoad;
+  /** Until the deposit has a number. */
+  title?: string;
+  /** What is chosen or filled in before the gateway's page. */
+  children?: ReactNode;
+}
+
+/** The screen of every deposit: what comes before the gateway's page, that page, and the waiting. */
+export function DepositFrame({ road, title, children }: DepositFrameProps) {
+  const { baseStyles } = useThemeStyles();
+  const { shows, page, transactionId, isBusy = false, isCancelable } = useStream(road.state);
+  useDepositHeader({
+    title: depositTitle(isCancelable ? transactionId : undefined, title),
+    cancel: isCancelable ? () => road.cancel() : undefined,
+  });
+
+  if (shows === 'page' && page) {
+    return (
+      <GatewayPage
+        key={JSON.stringify(page)}
+        source={page}
+        onStart={(address) => road.pageStarts(address)}
+        lost={() => road.pageLost()}
+      />
+    );
+  }
+  if (shows === 'form') {
+    return (
+      <View style={[styles.fill, baseStyles.background]}>
+        <LoadingOverlay shown={isBusy} />
+        {children}
+      </View>
+    );
+  }
+  const isKnown = transactionId !== undefined;
+  return (
+    <Processing
+      text={isKnown ? 'The transaction is being processed. Please wait...' : undefined}
+    />
+  );
+}
+
+const styles = StyleSheet.create({ fill: { flex: 1 } });

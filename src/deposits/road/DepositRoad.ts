@@ -1,0 +1,224 @@
+import { Billing } from '@/core/billing';
+import { handleError } from '@/core/failures/errorHandler';
+import { asApiError, isRefusal } from '@/core/http/apiError';
+import { ValueSubject } from '@/core/live/stream';
+import { navigate } from '@/core/navigation';
+import type {
+  DepositGateway,
+  DepositOutcome,
+  DepositRequest,
+  DepositResult,
+  PaymentCallbackStatus,
+} from '@/core/records/billing';
+import { AppConfig } from '@/core/settings/config';
+import type { WebPageProps } from '@/platform/webPage';
+import { type DepositAim, aimOf } from '../depositAim';
+import type { DepositEnd } from '../routes';
+import { sendDepositEnded, sendPaymentGiven } from './depositEvents';
+import { followOutcome } from './followOutcome';
+import { isSamePage, type PageEnds, statusOf } from './pageEnds';
+import { Step } from './Step';
+
+/** The last second is not counted. */
+export const COUNTDOWN_MS = (AppConfig.depositTimer - 1) * 1000;
+
+export interface RoadState {
+  /** What the user chooses or fills in before the gateway's page, a spinner, or that page. */
+  shows: 'form' | 'work' | 'page';
+  page?: WebPageProps['source'];
+  transactionId?: number;
+  /** The form takes no press for now. */
+  isBusy?: boolean;
+  /** The header counts the deposit, and its back button cancels it. */
+  isCancelable: boolean;
+}
+
+export interface RoadRules {
+  /** Whose deposits these are at the server. */
+  gateway: DepositGateway;
+  ends: PageEnds;
+  /** How long the gateway needs after its page before it is asked. */
+  restMs?: number;
+  /** In these cases the way leads to the balance, whatever the money was for. */
+  forgetsAim?: readonly ('late' | 'lost')[];
+  /** What a refused report of a paid page means. */
+  refused?: 'error' | 'pending';
+  /** On the stream an outcome counts only when it names this gateway. */
+  isNamed?: boolean;
+}
+
+export interface RoadOptions {
+  aim: DepositAim;
+  /** Dollars. */
+  amount?: number | string;
+  /** Shows how the deposit ended, in place of the screen. */
+  showEnd: (end: DepositEnd) => void;
+}
+
+/**
+ * One deposit on its way through a gateway, from its request until its outcome is shown. Each step
+ * ends the one before: its timers stop, and an answer that still comes changes nothing.
+ */
+export abstract class DepositRoad {
+  readonly state: ValueSubject<RoadState>;
+  protected step = new Step();
+  /** As long as the screen is there. */
+  private readonly life = new Step();
+  private isFollowed = false;
+  protected isReported = false;
+
+  constructor(
+    protected readonly options: RoadOptions,
+    protected readonly rules: RoadRules,
+    shows: RoadState['shows'] = 'form',
+  ) {
+    this.state = new ValueSubject<RoadState>({ shows, isCancelable: false });
+  }
+
+  /** The screen is there. */
+  start() {}
+
+  /** The screen is gone, and with it whatever was typed. */
+  end() {
+    this.step.end();
+    this.life.end();
+    this.state.next({ shows: 'work', isCancelable: false });
+  }
+
+  /** The gateway's page begins to load an address. */
+  pageStarts(address: string) {
+    const { shows, page } = this.state.value;
+    if (shows !== 'page' || !page || ('uri' in page && isSamePage(page.uri, address))) return;
+    const status = statusOf(this.rules.ends, address);
+    if (status) this.pageEnded(status, address);
+  }
+
+  /** The page broke down after it had begun: nobody knows whether it was paid. */
+  pageLost() {
+    this.follow();
+    this.finishUnknown('lost');
+  }
+
+  /** The user gives up. What was reported as paid is not taken back. */
+  cancel() {
+    const { transactionId } = this.state.value;
+    this.step.end();
+    this.leave();
+    if (transactionId === undefined || this.isReported) return;
+    Billing.postBillingPaymentCallback(undefined, this.rules.gateway, transactionId, 'cancel').catch(
+      () => console.log('Cancelled deposit not reported'),
+    );
+  }
+
+  protected leave() {
+    navigate('BalanceScreen');
+  }
+
+  protected pageEnded(status: PaymentCallbackStatus, _address: string) {
+    void this.report(status);
+  }
+
+  /** What the server answers to the report of a page. */
+  protected reported(outcome: DepositOutcome) {
+    this.finish(outcome);
+  }
+
+  protected next(change: Partial<RoadState> = {}) {
+    this.step.end();
+    this.step = new Step();
+    this.state.next({ ...this.state.value, ...change });
+    return this.step;
+  }
+
+  /**
+   * Posts the deposit. With `isCharging` its money may be taken at once, so that nobody can say it
+   * has failed when the answer is lost.
+   */
+  protected async post(request: DepositRequest, force: boolean, isCharging: boolean) {
+    const step = this.next({ shows: 'work' });
+    try {
+      const result = await Billing.postDepositPayment(request, force);
+      if (step.isOver) return undefined;
+      this.next({ transactionId: result.transaction_id });
+      return result;
+    } catch (failure) {
+      if (step.isOver) return undefined;
+      if (isCharging && !isRefusal(failure)) return void this.finishUnknown('lost');
+      handleError(failure);
+      return void navigate('BalanceScreen');
+    }
+  }
+
+  protected showPage(page: WebPageProps['source'], { transaction_id }: Partial<DepositResult> = {}) {
+    const transactionId = transaction_id ?? this.state.value.transactionId;
+    this.next({ shows: 'page', page, transactionId, isCancelable: true });
+  }
+
+  /** Tells the server how the page ended. The outcome is its answer, or comes on the stream. */
+  protected async report(status: PaymentCallbackStatus, query?: Record<string, unknown>) {
+    const { transactionId } = this.state.value;
+    const step = this.next({ shows: 'work', page: undefined });
+    if (transactionId === undefined) return this.finishUnknown('lost');
+    this.isReported = status === 'done';
+    this.follow();
+    await new Promise<void>((resolve) => step.after(this.rules.restMs ?? 0, resolve));
+    step.after(COUNTDOWN_MS, () => this.finishUnknown('late'));
+    if (status === 'done') sendPaymentGiven();
+    try {
+      const { gateway } = this.rules;
+      const outcome = await Billing.postBillingPaymentCallback(
+        query,
+        gateway,
+        transactionId,
+        status,
+      );
+      if (!step.isOver && outcome) this.reported(outcome);
+    } catch (failure) {
+      if (step.isOver) return;
+      if (this.rules.refused !== 'error' || !isRefusal(failure)) this.finishUnknown('lost');
+      else this.finish({ state: 'error', reason: asApiError(failure).message });
+    }
+  }
+
+  /** From now on the stream may tell how the deposit ended. */
+  protected follow() {
+    const { followed } = this;
+    if (!followed || this.isFollowed) return;
+    this.isFollowed = true;
+    this.life.keep(followOutcome(followed, (outcome) => this.heard(outcome)));
+  }
+
+  /** The stream tells how the deposit ended. */
+  protected heard(outcome: DepositOutcome) {
+    sendDepositEnded(outcome);
+    this.finish(outcome);
+  }
+
+  private get followed() {
+    const { transactionId: id } = this.state.value;
+    const { gateway, isNamed } = this.rules;
+    return id === undefined ? undefined : { id, ...(isNamed && { gateway }) };
+  }
+
+  /** Shows how the deposit ended. An outcome without an amount is about the one that was asked for. */
+  protected finish(outcome: Partial<DepositOutcome>, isAimKept = true) {
+    const { aim, amount, showEnd } = this.options;
+    const { followed } = this;
+    if (this.life.isOver) return;
+    this.step.end();
+    this.life.end();
+    const { order_type: type, ...rest } = aimOf(aim);
+    showEnd({
+      data: { ...(amount !== undefined && { amount: Billing.toAmount(amount) }), ...outcome },
+      type,
+      ...rest,
+      isAimKept,
+      followed,
+    });
+  }
+
+  /** The money may have been taken: whoever waits is told that it is pending. */
+  protected finishUnknown(why: 'late' | 'lost') {
+    this.finish({ state: 'pending' }, !this.rules.forgetsAim?.includes(why));
+  }
+}

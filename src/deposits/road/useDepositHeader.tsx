@@ -1,0 +1,56 @@
+import { useIsFocused, useNavigation } from '@react-navigation/native';
+import { useEffect, useEffectEvent, useLayoutEffect } from 'react';
+import { StyleSheet } from 'react-native';
+import { translate } from '@/core/texts';
+import { onBackPress } from '@/platform/backPress';
+import { PressableScale } from '@/ui/button/PressableScale';
+import { MyCustomHeaderBackImage } from '@/ui/navigation/MyCustomHeaderBackImage';
+import { useTitle } from '@/ui/navigation/useTitle';
+import { AppText } from '@/ui/text/AppText';
+
+export const depositTitle = (id: number | undefined, title = 'Add funds to your account') =>
+  id === undefined ? title : `Deposit #${id}`;
+
+interface DepositHeader {
+  title: string;
+  /** Takes the place of the way back. */
+  cancel?: () => void;
+}
+
+/** The header of a deposit, which no swipe leaves. */
+export function useDepositHeader({ title, cancel }: DepositHeader) {
+  const navigation = useNavigation();
+  const isFocused = useIsFocused();
+  const isCancelable = cancel !== undefined;
+  const leave = useEffectEvent(() => cancel?.());
+
+  useTitle(title);
+  useLayoutEffect(() => {
+    navigation.setOptions({
+      gestureEnabled: false,
+      ...(isCancelable && { headerLeft: () => <CancelButton press={() => leave()} /> }),
+    });
+  }, [navigation, isCancelable]);
+  useEffect(() => {
+    if (isCancelable && isFocused) return onBackPress(() => leave());
+  }, [isCancelable, isFocused]);
+}
+
+function CancelButton({ press }: { press: () => void }) {
+  const text = translate('CANCEL');
+  return (
+    <PressableScale
+      accessibilityLabel={text}
+      hitSlop={16}
+      handlePress={press}
+      style={styles.button}
+    >
+      <MyCustomHeaderBackImage />
+      <AppText size={14}>{text}</AppText>
+    </PressableScale>
+  );
+}
+
+const styles = StyleSheet.create({
+  button: { flexDirection: 'row', alignItems: 'center', gap: 2, marginHorizontal: 8 },
+});

@@ -1,0 +1,20 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { sendDepositEnded } from '../road/depositEvents';
+import { followOutcome } from '../road/followOutcome';
+import type { DepositEnd } from '../routes';
+
+/** The outcome that the screen was opened with, until a later one is known. */
+export function useLatestOutcome({ data, followed }: DepositEnd) {
+  const [outcome, setOutcome] = useState(data);
+  const follow = useEffectEvent(() => {
+    if (!followed) return undefined;
+    let isOpen = data?.state === 'pending';
+    return followOutcome(followed, (latest) => {
+      setOutcome(latest);
+      if (isOpen && latest.state !== 'pending') sendDepositEnded(latest);
+      isOpen = latest.state === 'pending';
+    });
+  });
+  useEffect(() => follow(), []);
+  return outcome;
+}

@@ -1,0 +1,72 @@
+import CreditCard from 'lucide-react-native/icons/credit-card';
+import type { StyleProp, ViewStyle } from 'react-native';
+import { CaptionedField } from '@/ui/forms/CaptionedField';
+import type { Field } from '@/ui/forms/useStepForm';
+import { fitMask } from '@/ui/input/mask';
+
+interface CardFieldProps {
+  field?: Field;
+  change: (text: string) => void;
+  style?: StyleProp<ViewStyle>;
+}
+
+const DATE_MASK = '[99]/[99]';
+const NUMBER_MASKS = {
+  16: '[9999] [9999] [9999] [9999]',
+  /** The longest there are. */
+  19: '[9999] [9999] [9999] [9999] [999]',
+};
+
+export function CardNumberField({
+  field,
+  change,
+  digits = 19,
+}: CardFieldProps & { digits?: keyof typeof NUMBER_MASKS }) {
+  return (
+    <CaptionedField
+      caption="Card number:"
+      field={field}
+      onChangeText={(text) => change(fitMask(text, NUMBER_MASKS[digits]))}
+      advice="Check the card number"
+      icon={CreditCard}
+      placeholder="---- ----- ---- ----"
+      keyboardType="number-pad"
+      autoComplete="cc-number"
+      textContentType="creditCardNumber"
+    />
+  );
+}
+
+export function CardDateField({ field, change, style }: CardFieldProps) {
+  return (
+    <CaptionedField
+      caption="Exp. date:"
+      field={field}
+      onChangeText={(text) => change(fitMask(text, DATE_MASK))}
+      advice="Check the date"
+      placeholder="MM/YY"
+      keyboardType="numeric"
+      autoComplete="cc-exp"
+      style={style}
+    />
+  );
+}
+
+export function CardHolderField({
+  field,
+  change,
+  style,
+  placeholder = 'Cardholder name',
+}: CardFieldProps & { placeholder?: string }) {
+  return (
+    <CaptionedField
+      caption="Cardholder name:"
+      field={field}
+      onChangeText={change}
+      advice="First and last name in Latin letters"
+      placeholder={placeholder}
+      autoComplete="cc-name"
+      style={style}
+    />
+  );
+}
