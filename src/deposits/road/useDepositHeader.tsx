@@ -15,10 +15,12 @@ interface DepositHeader {
   title: string;
   /** Takes the place of the way back. */
   cancel?: () => void;
+  /** There is no way back. */
+  isOver?: boolean;
 }
 
 /** The header of a deposit, which no swipe leaves. */
-export function useDepositHeader({ title, cancel }: DepositHeader) {
+export function useDepositHeader({ title, cancel, isOver = false }: DepositHeader) {
   const navigation = useNavigation();
   const isFocused = useIsFocused();
   const isCancelable = cancel !== undefined;
@@ -32,8 +34,8 @@ export function useDepositHeader({ title, cancel }: DepositHeader) {
     });
   }, [navigation, isCancelable]);
   useEffect(() => {
-    if (isCancelable && isFocused) return onBackPress(() => leave());
-  }, [isCancelable, isFocused]);
+    if ((isCancelable || isOver) && isFocused) return onBackPress(() => leave());
+  }, [isCancelable, isOver, isFocused]);
 }
 
 function CancelButton({ press }: { press: () => void }) {

@@ -25,7 +25,7 @@ export default function DepositStatusScreen() {
   const outcome = useLatestOutcome(end);
   const { baseStyles, colors } = useThemeStyles();
   const tap = useHaptic('light');
-  useDepositHeader({ title: depositTitle(outcome?.id), cancel: undefined });
+  useDepositHeader({ title: depositTitle(outcome?.id), isOver: true });
   const result = resultOf(outcome);
   const isPaid = result === 'successful';
 

@@ -5,7 +5,7 @@ import { showFailure } from '@/core/failures/showFailure';
 import { appEvents } from '@/core/live/appEvents';
 import { navigate, navigationRef, returnTo } from '@/core/navigation';
 import { Orders } from '@/core/orders';
-import { answerOf } from '@/core/orders/answerOf';
+import { changeOrder } from '@/core/orders/changeOrder';
 import { Profile } from '@/core/profile';
 import type { DepositOutcome } from '@/core/records/billing';
 import { customerId } from '@/core/tracking/customerId';
@@ -31,9 +31,9 @@ function forgetPayment() {
 async function buySize(id: number, { order, editSize = 0, extraPrice }: DepositEnd) {
   const former = typeof order === 'object' ? order.quantity : NaN;
   try {
-    await answerOf(
-      Orders.addQuantity(id, { quantity: editSize }),
+    await changeOrder(
       id,
+      () => Orders.addQuantity(id, { quantity: editSize }),
       ({ quantity }) => Math.abs(quantity - former - editSize) < LEAST_SIZE,
     );
   } catch (failure) {
@@ -78,7 +78,7 @@ export async function leadOn(end: DepositEnd, outcome?: Partial<DepositOutcome>)
   if (editSize) {
     const shouldOpenDetachModal = await buySize(id, end);
     returnTo('OrderScreen', { id, back: 'orders', shouldOpenDetachModal });
-    appEvents.emit('updateOrder');
+    appEvents.emit('updateOrder', id);
   } else {
     returnTo('OrderScreen', { id, back: 'orders', bid });
   }
