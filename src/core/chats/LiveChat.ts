@@ -1,7 +1,7 @@
 import { Auth } from '../auth';
 import { Constants } from '../constants';
 import { handleError } from '../failures/errorHandler';
-import { isRefusal } from '../http/apiError';
+import { isRefusal, suspendedAccount } from '../http/apiError';
 import { later } from '../later';
 import { appEvents } from '../live/appEvents';
 import { ValueSubject } from '../live/stream';
@@ -15,7 +15,7 @@ import { type ChatFrame, ChatSocketService, isMessage } from './ChatSocketServic
 import { Outbox } from './Outbox';
 import { readHistory } from './readHistory';
 import { reducer } from './reducer';
-import type { ShownMessage } from './ShownMessage';
+import type { ShownMessage, ShownQuote } from './ShownMessage';
 import { Typing } from './Typing';
 import { UnsentText } from './UnsentText';
 import { isSameMessage } from './withNewestPage';
@@ -152,7 +152,7 @@ export class LiveChat {
       received: false,
       is_pending: true,
       files: files.length > 0 ? storedFiles(files) : undefined,
-      replyMessage: answered,
+      replyMessage: answered && quoteOf(answered),
     });
     this.dispatch(
       { type: 'SET_TEXT', payload: '' },
@@ -225,7 +225,8 @@ export class LiveChat {
     } catch (failure) {
       if (!this.isOpen) return;
       if (!isQuiet) handleError(failure);
-      if (isRefusal(failure)) this.dispatch({ type: 'LOAD_FAILED' });
+      const isFinal = isRefusal(failure) || failure === suspendedAccount;
+      if (isFinal) this.dispatch({ type: 'LOAD_FAILED' });
       else this.retry = setTimeout(() => void this.loadNewest(true), HISTORY_RETRY_MS);
     }
   }
@@ -240,3 +241,12 @@ export class LiveChat {
 
 const isStored = (message: ShownMessage): message is ShownMessage & { id: number } =>
   message.id !== undefined;
+
+const quoteOf = ({ id, text, user, files, hidden, removed }: ShownMessage): ShownQuote => ({
+  id,
+  text,
+  user,
+  files,
+  hidden,
+  removed,
+});

@@ -1,0 +1,90 @@
+import { FileQueueObject } from '../files/FileQueueObject';
+import type { PickedFile } from '../files/pickedFile';
+import type { ChatMessage } from '../records/chat';
+import type { OrderFile } from '../records/file';
+import { canSend } from './canSend';
+import { type ChatScreenAction, newChatState } from './ChatState';
+import { MapChatMessages } from './MapChatMessages';
+import { reducer } from './reducer';
+import { sendCommand } from './sendCommand';
+import type { ShownMessage } from './ShownMessage';
+
+const user = { id: 1 };
+const message = (fields: Partial<ChatMessage>): ChatMessage => ({
+  id: 10,
+  text: 'Hello',
+  theme: 'DEFAULT',
+  create_date: '2026-05-14T10:00:00Z',
+  user: { id: 2, nickname: 'Dr. Osei', role: 'Writer', avatar: null },
+  info: [],
+  ...fields,
+});
+const after = (...actions: ChatScreenAction[]) => actions.reduce(reducer, newChatState);
+const mine: ShownMessage = { _id: 'mine', text: 'Hi', createdAt: '', is_pending: true };
+const taken = (fields: Partial<ChatMessage>): ChatScreenAction => ({
+  type: 'ON_NEW_MESSAGE',
+  payload: { message: message(fields), user },
+});
+
+it.each([
+  ['read by the other side', { info: [{ status: 'READ', reader: { id: 2 } }] }, { sent: false, received: true, is_new: false }],
+  ['new to the user', { info: [{ status: 'DELIVERED', reader: { id: 1 } }] }, { sent: true, received: false, is_new: true }],
+  ['removed', { removed: { by_admin: true } }, { text: 'This message was removed' }],
+  ['of the system', { user: { id: 0, nickname: '', role: 'System', avatar: null } }, { system: true, user: undefined }],
+  ['answering files', { reply_message: { ...message({}), text: '' } }, { replyMessage: { text: 'File(s) attached to order.' } }],
+] satisfies [string, Partial<ChatMessage>, object][])('shows a message that is %s', (_what, fields, seen) => {
+  expect(MapChatMessages([message(fields)], user)[0]).toMatchObject(seen);
+});
+
+it('takes what the server says of an own message over into its row', () => {
+  const { messages } = after(
+    { type: 'SEND_MESSAGE', payload: mine },
+    { type: 'ADD_TO_PENDING_MESSAGES', payload: 'mine' },
+    taken({ id: 12, front_id: 'mine', text: 'Hi' }),
+    taken({ id: 12, removed: { by_admin: true } }),
+    { type: 'ADD_TO_PENDING_MESSAGES', payload: 'mine' },
+  );
+  expect(messages).toHaveLength(1);
+  expect(messages[0]).toMatchObject({
+    _id: 'mine',
+    id: 12,
+    is_pending: false,
+    showError: false,
+    text: 'This message was removed',
+  });
+});
+
+it('never takes two messages without a client id for the same', () => {
+  expect(after(taken({ id: 1, front_id: null }), taken({ id: 2, front_id: null })).messages).toHaveLength(2);
+});
+
+describe('attachments', () => {
+  const picked = (front_id: string) => ({ front_id, filename: 'a.pdf' }) as PickedFile;
+  const upload = new FileQueueObject(picked('up'), {} as never, () => undefined);
+  const old = (id: number, file_type: OrderFile['file_type']) =>
+    ({ id, file_type, existed_file: true }) as unknown as OrderFile;
+
+  it('are named by their own id, and hold a message back until all have arrived', () => {
+    const held = after(
+      { type: 'LOAD_MESSAGES', payload: { messages: [], hasMoreMessages: false } },
+      { type: 'ADD_FILES', payload: [old(5, 'CUSTOMER_FILE')] },
+      { type: 'ADD_FILES', payload: [picked('up'), picked('other')] },
+      { type: 'UPDATE_FILES', payload: upload },
+      { type: 'DELETE_FILES', payload: 'other' },
+      { type: 'SET_TEXT', payload: 'With a file' },
+    );
+    expect(held.files).toEqual([upload, expect.objectContaining({ id: 5 })]);
+    expect(canSend(held)).toBe(false);
+    upload.answer({ event: 'file_upload_success', file: { id: 7 } as OrderFile });
+    expect(canSend(held)).toBe(true);
+  });
+
+  it('travel by where the server has them', () => {
+    const files = [old(1, 'CUSTOMER_FILE'), old(2, 'EXECUTOR_FILE'), { id: 3 } as OrderFile];
+    expect(sendCommand(9, { ...mine, files })).toMatchObject({
+      files_ids: [3],
+      customer_files_ids: [1],
+      executor_files_ids: [2],
+    });
+  });
+});
