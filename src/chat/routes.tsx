@@ -3,6 +3,7 @@ import type { PublicProfile } from '@/core/records/account';
 import type { OrderBid } from '@/core/records/bid';
 import type { ChatInfo, ChatListItem } from '@/core/records/chat';
 import type { Order } from '@/core/records/order';
+import { gb } from '@/core/settings/featureFlags';
 import { translate } from '@/core/texts';
 import { defineRoutes } from '@/ui/navigation/routes';
 
@@ -35,5 +36,9 @@ export const chatsTabRoutes = defineRoutes({
 
 /** Over the signed-in shell. */
 export const chatRoutes = defineRoutes({
-  Chat: { load: coming, options: () => ({ title: ' ' }) },
+  Chat: {
+    load: () =>
+      gb.isOn('app_new_chat') ? import('./screen/ChatScreenNew') : import('./older/ChatScreen'),
+    options: () => ({ title: ' ' }),
+  },
 });

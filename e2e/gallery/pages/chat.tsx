@@ -4,13 +4,12 @@ import { ChatReplyBarNew } from '@/chat/composer/ChatReplyBarNew';
 import { AttachButton } from '@/chat/composer/AttachButton';
 import { Composer } from '@/chat/composer/Composer';
 import { LockLine } from '@/chat/composer/LockLine';
-import { RoundIcon } from '@/chat/composer/RoundIcon';
 import { SendButton } from '@/chat/composer/SendButton';
 import { Conversation } from '@/chat/conversation/Conversation';
 import { ChatMessageRowNew } from '@/chat/message/ChatMessageRowNew';
 import { RowActionsContext } from '@/chat/message/rowActions';
 import { ChatBannerReplyNew } from '@/chat/screen/ChatBannerReplyNew';
-import { ChatEmptyNew } from '@/chat/screen/ChatEmptyNew';
+import { ChatEmptyNew } from '@/chat/conversation/ChatEmptyNew';
 import { ChatHireBannerNew } from '@/chat/screen/ChatHireBannerNew';
 import type { ShownMessage } from '@/core/chats/ShownMessage';
 import type { BidProfile } from '@/core/records/bid';
@@ -82,7 +81,7 @@ export function ChatScreens() {
       <Composer
         text={text}
         changed={setText}
-        start={<AttachButton pressed={nothing} />}
+        start={<AttachButton pressed={nothing}>+</AttachButton>}
         end={<SendButton disabled={!text} pressed={nothing} />}
       />
     </View>
@@ -103,7 +102,7 @@ export function ChatParts() {
         </View>
       </Sample>
       <Sample title="Closed" wide>
-        <LockLine icon={<RoundIcon>{null}</RoundIcon>} />
+        <LockLine />
       </Sample>
     </>
   );

@@ -11,14 +11,20 @@ const MOST = 270;
 interface ChatCustomFooterNewProps {
   files: readonly ListedFile[];
   deleteFileById: (identity: FileIdentity) => void;
+  /** How much of the screen they may take. */
+  maxHeight?: number;
   sendAgain?: ComponentProps<typeof ChatFiles>['sendAgain'];
 }
 
 /** The files that go with the next message, above the composer. */
-export function ChatCustomFooterNew({ files, deleteFileById, sendAgain }: ChatCustomFooterNewProps) {
+export function ChatCustomFooterNew({
+  files,
+  maxHeight = files.length === 1 ? ONE_FILE : Math.min(EACH_FILE * files.length, MOST),
+  deleteFileById,
+  sendAgain,
+}: ChatCustomFooterNewProps) {
   const { baseStyles } = useThemeStyles();
   if (files.length === 0) return null;
-  const maxHeight = files.length === 1 ? ONE_FILE : Math.min(EACH_FILE * files.length, MOST);
   return (
     <ScrollView
       keyboardShouldPersistTaps="handled"

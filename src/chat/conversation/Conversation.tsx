@@ -37,6 +37,8 @@ interface ConversationProps<Message> {
   /** Above the oldest message, and below the newest. */
   header?: ReactElement;
   footer?: ReactElement;
+  /** A tap acts while the keyboard is open; otherwise it only closes that. */
+  keepsTaps?: boolean;
 }
 
 const isSameRow = <Message,>(one: Row<Message>, other: Row<Message>) =>
@@ -54,6 +56,7 @@ export function Conversation<Message>({
   onEarlier,
   header,
   footer,
+  keepsTaps = true,
 }: ConversationProps<Message>) {
   const list = useRef<LegendListRef>(null);
   const [isAway, setAway] = useState(false);
@@ -92,7 +95,7 @@ export function Conversation<Message>({
         }}
         scrollEventThrottle={100}
         keyboardDismissMode="interactive"
-        keyboardShouldPersistTaps="handled"
+        keyboardShouldPersistTaps={keepsTaps ? 'handled' : 'never'}
         ListHeaderComponent={header}
         ListFooterComponent={footer}
         style={styles.fill}

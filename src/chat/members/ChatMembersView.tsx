@@ -1,19 +1,31 @@
 import { BottomSheetScrollView } from '@gorhom/bottom-sheet';
 import { ActivityIndicator, Keyboard, StyleSheet, View } from 'react-native';
 import { translate } from '@/core/texts';
+import { SquareButton } from '@/ui/button/SquareButton';
+import { svgList } from '@/ui/icons';
 import { AppText } from '@/ui/text/AppText';
 import { useThemeStyles } from '@/ui/theme';
 import type { CrmMember } from '@/core/records/chat';
 import { MemberCard } from './MemberCard';
 
+interface ChatMembersViewProps {
+  /** None while they are read. */
+  membersData?: CrmMember[];
+  /** With it the sheet has a button of its own to close it. */
+  close?: () => void;
+}
+
 /** Who takes part in a chat; the body of a sheet. */
-export function ChatMembersView({ membersData }: { membersData?: CrmMember[] }) {
-  const { colors } = useThemeStyles();
+export function ChatMembersView({ membersData, close }: ChatMembersViewProps) {
+  const { baseStyles, colors } = useThemeStyles();
   return (
     <View style={styles.sheet}>
-      <AppText heading size={20} weight="semibold" style={styles.title}>
-        {translate('CHAT_GENERAL.CHAT_MEMBERS')}:
-      </AppText>
+      <View style={[styles.head, close && baseStyles.borderBottomUI6]}>
+        <AppText heading size={20} weight="semibold" style={styles.title}>
+          {translate('CHAT_GENERAL.CHAT_MEMBERS')}:
+        </AppText>
+        {close && <SquareButton icon={svgList.closeGrave} label="Close" pressed={close} />}
+      </View>
       {membersData ? (
         <BottomSheetScrollView contentContainerStyle={styles.list}>
           {membersData.map((member) => (
@@ -33,7 +45,8 @@ export function ChatMembersView({ membersData }: { membersData?: CrmMember[] }) 
 
 const styles = StyleSheet.create({
   sheet: { flex: 1 },
-  title: { paddingHorizontal: 16, paddingBottom: 12 },
-  list: { paddingHorizontal: 16, paddingBottom: 24, gap: 8 },
+  head: { flexDirection: 'row', alignItems: 'center', paddingHorizontal: 16, paddingBottom: 12 },
+  title: { flex: 1 },
+  list: { paddingHorizontal: 16, paddingTop: 4, paddingBottom: 24, gap: 8 },
   loading: { flex: 1 },
 });

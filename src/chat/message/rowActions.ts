@@ -12,7 +12,7 @@ export interface RowActions {
   canReply: boolean;
   messageReply: (message: ShownMessage) => void;
   scrollToReply: (quoted: ShownQuote) => void;
-  messageResend: (message: ShownMessage, action: 'resend' | 'delete') => void;
+  messageResend: (message: ShownMessage, action: 'resend' | 'delete') => unknown;
 }
 
 export const RowActionsContext = createContext<RowActions | null>(null);

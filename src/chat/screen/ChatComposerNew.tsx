@@ -1,20 +1,17 @@
-import Lock from 'lucide-react-native/icons/lock';
+import Plus from 'lucide-react-native/icons/plus';
 import type { ReactNode } from 'react';
 import type { LiveChat } from '@/core/chats/LiveChat';
 import { useChat } from '@/core/chats/useChat';
 import { sendEvent } from '@/core/tracking/sendEvent';
-import { showAlert } from '@/platform/alert';
 import { useThemeStyles } from '@/ui/theme';
 import { useChatAttachments } from '../attachments/useChatAttachments';
 import { AttachButton } from '../composer/AttachButton';
 import { ChatCustomFooterNew } from '../composer/ChatCustomFooterNew';
 import { ChatReplyBarNew } from '../composer/ChatReplyBarNew';
 import { Composer } from '../composer/Composer';
-import { LockLine } from '../composer/LockLine';
+import { mayCarry } from '../composer/mayCarry';
 import { RoundIcon } from '../composer/RoundIcon';
 import { SendButton } from '../composer/SendButton';
-
-const MOST_FILES = 10;
 
 interface ChatComposerNewProps {
   chat: LiveChat;
@@ -25,7 +22,6 @@ interface ChatComposerNewProps {
 /** Where the next message is made: its text, its files and the message that it answers. */
 export function ChatComposerNew({ chat, orderId, sent }: ChatComposerNewProps) {
   const { colors } = useThemeStyles();
-  const isReady = useChat(chat, (state) => state.isReady);
   const crmChat = useChat(chat, (state) => state.crmChat);
   const text = useChat(chat, (state) => state.txt);
   const files = useChat(chat, (state) => state.files);
@@ -44,27 +40,12 @@ export function ChatComposerNew({ chat, orderId, sent }: ChatComposerNewProps) {
   };
 
   const send = () => {
-    if (files.length > MOST_FILES) {
-      return showAlert('Warning', `Attach total of max. ${MOST_FILES} files`);
-    }
+    if (!mayCarry(files)) return;
     if (replyMessage) sendEvent('chat_reply_send');
     chat.send();
     sendEvent('chat_reply_clear');
     sent();
   };
-
-  if (!isReady) return null;
-  if (crmChat?.status === 'CLOSED') {
-    return (
-      <LockLine
-        icon={
-          <RoundIcon>
-            <Lock size={20} strokeWidth={1.5} color={colors.ui1} />
-          </RoundIcon>
-        }
-      />
-    );
-  }
 
   const canAttach = crmChat?.files_config?.can_upload_file && Boolean(crmChat.order_id ?? orderId);
   const isEmpty = text.trim() === '' && files.length === 0;
@@ -87,7 +68,15 @@ export function ChatComposerNew({ chat, orderId, sent }: ChatComposerNewProps) {
       <Composer
         text={text}
         changed={(changed) => chat.write(changed)}
-        start={canAttach && <AttachButton pressed={attachments.attach} />}
+        start={
+          canAttach && (
+            <AttachButton pressed={attachments.attach}>
+              <RoundIcon>
+                <Plus size={24} strokeWidth={1.5} color={colors.ui1} />
+              </RoundIcon>
+            </AttachButton>
+          )
+        }
         end={<SendButton disabled={isEmpty || !attachments.areSent} pressed={send} />}
       />
       {attachments.sheet}

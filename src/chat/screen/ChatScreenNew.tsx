@@ -1,5 +1,5 @@
 import { useParams } from '@/ui/navigation/routes';
-import { ChatEmptyNew } from './ChatEmptyNew';
+import { ChatEmptyNew } from '../conversation/ChatEmptyNew';
 import { OpenChatNew } from './OpenChatNew';
 import { useChatTitle, useShutOut } from './useChatTitle';
 

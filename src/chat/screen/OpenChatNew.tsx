@@ -2,6 +2,7 @@ import { useEffect, useRef, useState } from 'react';
 import { LiveChat } from '@/core/chats/LiveChat';
 import { useChat } from '@/core/chats/useChat';
 import type { Routes } from '@/core/navigation';
+import { ComposerPlace } from '../composer/ComposerPlace';
 import { AboveKeyboard } from '../conversation/AboveKeyboard';
 import type { ConversationHandle } from '../conversation/Conversation';
 import { useChatRating } from '../feedback/useChatRating';
@@ -46,7 +47,9 @@ export function OpenChatNew({ chatId, params }: OpenChatNewProps) {
     <AboveKeyboard>
       {hiring.profile && <ChatHireBannerNew bid={hiring.profile} hire={hiring.hire} />}
       <ChatMessagesNew chat={chat} list={list} />
-      <ChatComposerNew chat={chat} orderId={orderId} sent={() => list.current?.showNewest()} />
+      <ComposerPlace chat={chat}>
+        <ChatComposerNew chat={chat} orderId={orderId} sent={() => list.current?.showNewest()} />
+      </ComposerPlace>
       {hiring.sheet}
       {rating.sheet}
       {menu.sheet}

@@ -1,0 +1,18 @@
+import type { ReactNode } from 'react';
+import type { LiveChat } from '@/core/chats/LiveChat';
+import { useChat } from '@/core/chats/useChat';
+import { LockLine } from './LockLine';
+
+interface ComposerPlaceProps {
+  chat: LiveChat;
+  /** The composer. */
+  children: ReactNode;
+}
+
+/** Nobody writes before the messages are there, nor in a chat that is closed. */
+export function ComposerPlace({ chat, children }: ComposerPlaceProps) {
+  const isReady = useChat(chat, (state) => state.isReady);
+  const isClosed = useChat(chat, (state) => state.crmChat?.status === 'CLOSED');
+  if (!isReady) return null;
+  return isClosed ? <LockLine /> : children;
+}

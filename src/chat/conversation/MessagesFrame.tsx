@@ -1,0 +1,27 @@
+import type { ReactNode } from 'react';
+import type { LiveChat } from '@/core/chats/LiveChat';
+import type { ShownMessage } from '@/core/chats/ShownMessage';
+import { useChat } from '@/core/chats/useChat';
+import { NotLoaded } from '@/ui/NotLoaded';
+import { ChatEmptyNew } from './ChatEmptyNew';
+
+interface MessagesFrameProps {
+  chat: LiveChat;
+  /** Draws the messages, oldest first; with another key they begin anew at the newest one. */
+  children: (messages: readonly ShownMessage[], key: number) => ReactNode;
+}
+
+/** The messages of a chat; until there are any, why there are none. */
+export function MessagesFrame({ chat, children }: MessagesFrameProps) {
+  const isReady = useChat(chat, (state) => state.isReady);
+  const hasFailed = useChat(chat, (state) => state.hasFailed);
+  const crmChat = useChat(chat, (state) => state.crmChat);
+  const messages = useChat(chat, (state) => state.messages);
+  const chatKey = useChat(chat, (state) => state.chatKey);
+
+  if (isReady && messages.length > 0) return children(messages.toReversed(), chatKey);
+  if (!isReady && hasFailed) {
+    return <NotLoaded title="The messages could not be loaded" retry={() => chat.loadNewest()} />;
+  }
+  return <ChatEmptyNew isReady={isReady} crmChat={crmChat} />;
+}

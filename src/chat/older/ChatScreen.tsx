@@ -1,0 +1,25 @@
+import { ViewApplicationButton } from '@/auth/application/ViewApplicationButton';
+import { useParams } from '@/ui/navigation/routes';
+import { ChatEmptyNew } from '../conversation/ChatEmptyNew';
+import { useChatTitle, useShutOut } from '../screen/useChatTitle';
+import { OlderChat } from './OlderChat';
+
+/** The chat as it was before replies: bubbles on both sides, and actions on a tap. */
+export default function ChatScreen() {
+  const params = useParams<'Chat'>();
+  const { chat, order_id, applicant, sectionTitle } = params;
+  const isShutOut = useShutOut();
+  useChatTitle(chat.order_id ?? order_id);
+
+  if (isShutOut) return null;
+  return (
+    <>
+      {applicant && <ViewApplicationButton title={sectionTitle ?? ''} marginFlag />}
+      {chat.chat_id ? (
+        <OlderChat key={chat.chat_id} chatId={chat.chat_id} params={params} />
+      ) : (
+        <ChatEmptyNew isReady />
+      )}
+    </>
+  );
+}

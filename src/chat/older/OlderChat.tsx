@@ -1,0 +1,87 @@
+import { useEffect, useRef, useState } from 'react';
+import { Keyboard } from 'react-native';
+import { LiveChat } from '@/core/chats/LiveChat';
+import { useChat } from '@/core/chats/useChat';
+import type { Routes } from '@/core/navigation';
+import { removeNotices } from '@/platform/notices';
+import { AppBottomSheet, type SheetHandle } from '@/ui/sheet/AppBottomSheet';
+import { ComposerPlace } from '../composer/ComposerPlace';
+import { AboveKeyboard } from '../conversation/AboveKeyboard';
+import type { ConversationHandle } from '../conversation/Conversation';
+import { useChatRating } from '../feedback/useChatRating';
+import { useBidChanges } from '../hire/useBidChanges';
+import { useBidHire } from '../hire/useBidHire';
+import { ChatMembersView } from '../members/ChatMembersView';
+import { useChatHeader } from '../screen/useChatHeader';
+import { useChatTitle } from '../screen/useChatTitle';
+import { ChatHeaderArea } from './ChatHeaderArea';
+import { OlderComposer } from './OlderComposer';
+import { OlderMessages } from './OlderMessages';
+import { UnavailableWriter } from './UnavailableWriter';
+import { useWriterState } from './useWriterState';
+
+const MEMBERS_HEIGHT = 450;
+const HABITS = { earlierDelayMs: 1000, listsOnlyUpdate: true };
+
+interface OlderChatProps {
+  chatId: number;
+  params: Routes['Chat'];
+}
+
+export function OlderChat({ chatId, params }: OlderChatProps) {
+  const [chat] = useState(() => new LiveChat(chatId, HABITS));
+  useEffect(() => chat.open(), [chat]);
+  useEffect(() => {
+    removeNotices(`chat${chatId}`).catch((failure: unknown) => console.log('Notices', failure));
+  }, [chatId]);
+  const list = useRef<ConversationHandle>(null);
+  const members = useRef<SheetHandle>(null);
+
+  const crmChat = useChat(chat, (state) => state.crmChat);
+  const orderId = crmChat?.order_id ?? params.chat.order_id ?? params.order_id;
+  useChatTitle(orderId);
+
+  const hiring = useBidHire(params);
+  useBidChanges(chat, hiring);
+  const writer = useWriterState(orderId, hiring.profile);
+  const rating = useChatRating({
+    crmChat,
+    changed: (payload) => chat.dispatch({ type: 'SET_CRM_CHAT', payload }),
+    reload: () => chat.readRecord(),
+  });
+  const showMembers = () => {
+    Keyboard.dismiss();
+    members.current?.present();
+  };
+  useChatHeader({ isKnown: crmChat !== undefined, icon: rating.icon, more: showMembers });
+
+  return (
+    <AboveKeyboard>
+      <ChatHeaderArea
+        chat={params.chat}
+        writer={writer.canBeHired ? hiring.profile : undefined}
+        hire={hiring.hire}
+      />
+      <OlderMessages chat={chat} list={list} />
+      <ComposerPlace chat={chat}>
+        {writer.isLocked ? (
+          <UnavailableWriter />
+        ) : (
+          <OlderComposer
+            chat={chat}
+            orderId={orderId}
+            sent={() => list.current?.showNewest()}
+          />
+        )}
+      </ComposerPlace>
+      {hiring.sheet}
+      {rating.sheet}
+      <AppBottomSheet bottomSheetRef={members} snap={MEMBERS_HEIGHT}>
+        <ChatMembersView
+          membersData={crmChat?.members}
+          close={() => members.current?.dismiss()}
+        />
+      </AppBottomSheet>
+    </AboveKeyboard>
+  );
+}

@@ -1,0 +1,30 @@
+import Check from 'lucide-react-native/icons/check';
+import CheckCheck from 'lucide-react-native/icons/check-check';
+import { View } from 'react-native';
+import type { ShownMessage } from '@/core/chats/ShownMessage';
+import { ClockIcon, InfoCircleIconSmall } from '@/ui/icons';
+import { themeColors, useThemeStyles } from '@/ui/theme';
+import { isWithheld } from './olderMessage';
+
+function stateOf(message: ShownMessage) {
+  const { is_pending, showError, received } = message;
+  if (isWithheld(message)) return 'Hidden';
+  if (is_pending) return showError ? 'Not sent' : 'Sending';
+  return received ? 'Read' : 'Sent';
+}
+
+/** How far a message of the user's own has come. */
+export function StateMark({ message }: { message: ShownMessage }) {
+  const { colors } = useThemeStyles();
+  const state = stateOf(message);
+  const hidden = colors.pick(themeColors.lightHiddenMessage, themeColors.darkHiddenMessage);
+  return (
+    <View accessible role="img" aria-label={state}>
+      {state === 'Hidden' && <InfoCircleIconSmall color={hidden} />}
+      {state === 'Sending' && <ClockIcon size={14} color={colors.primary} />}
+      {state === 'Not sent' && <ClockIcon size={14} color={colors.danger} />}
+      {state === 'Sent' && <Check size={14} color={colors.primary} />}
+      {state === 'Read' && <CheckCheck size={14} color={colors.primary} />}
+    </View>
+  );
+}

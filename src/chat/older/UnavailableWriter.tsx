@@ -1,0 +1,44 @@
+import Headset from 'lucide-react-native/icons/headset';
+import { StyleSheet, View } from 'react-native';
+import { translate } from '@/core/texts';
+import { openMessenger } from '@/platform/messenger';
+import { PressableScale } from '@/ui/button/PressableScale';
+import { SvgComponent, svgList } from '@/ui/icons';
+import { AppText } from '@/ui/text/AppText';
+import { useThemeStyles } from '@/ui/theme';
+
+/** Stands in the place of the composer when the writer's account is locked. */
+export function UnavailableWriter() {
+  const { baseStyles, colors } = useThemeStyles();
+  return (
+    <View style={[styles.block, baseStyles.bgUI7]}>
+      <View style={styles.row}>
+        <SvgComponent url={svgList.chatInfo} color={colors.ui1} />
+        <AppText size={12} style={styles.text}>
+          We apologize, but this writer is unavailable. Please contact support for assistance.
+        </AppText>
+      </View>
+      <PressableScale
+        handlePress={() => openMessenger('conversations')}
+        style={[styles.button, baseStyles.bgUI9]}
+      >
+        <Headset size={16} color={colors.ui1} />
+        <AppText>{translate('AUTH.CONTACT_SUPPORT')}</AppText>
+      </PressableScale>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  block: { minHeight: 100, padding: 16, gap: 12 },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 12 },
+  text: { flex: 1 },
+  button: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 8,
+    minHeight: 44,
+    borderRadius: 12,
+  },
+});

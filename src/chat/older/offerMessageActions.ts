@@ -1,0 +1,33 @@
+import type { LiveChat } from '@/core/chats/LiveChat';
+import type { ShownMessage } from '@/core/chats/ShownMessage';
+import { handleError } from '@/core/failures/errorHandler';
+import { showFlash } from '@/core/failures/flash';
+import { translate } from '@/core/texts';
+import { copyText } from '@/platform/clipboard';
+import { offer } from '@/ui/sheet/offer';
+import { saidBy } from './olderMessage';
+
+async function copyMessage(message: ShownMessage) {
+  try {
+    await copyText(saidBy(message));
+    showFlash('Text copied', 'info');
+  } catch (failure) {
+    handleError(failure);
+  }
+}
+
+/** What can be done with a message; one that did not get through is sent again or given up. */
+export function offerMessageActions(chat: LiveChat, message: ShownMessage) {
+  const copy = { text: translate('CHAT_GENERAL.COPY_TEXT'), choose: () => copyMessage(message) };
+  const isOverdue = message.is_pending && message.showError;
+  if (!isOverdue) return offer([copy]);
+  offer([
+    { text: translate('CHAT_GENERAL.RESEND'), choose: () => chat.resend(message) },
+    {
+      text: translate('CHAT_GENERAL.DELETE'),
+      choose: () => chat.remove(message),
+      destructive: true,
+    },
+    copy,
+  ]);
+}

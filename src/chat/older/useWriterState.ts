@@ -1,0 +1,28 @@
+import { useEffect, useState } from 'react';
+import { useUser } from '@/core/contexts/user';
+import { handleError } from '@/core/failures/errorHandler';
+import { Orders } from '@/core/orders';
+import type { BidProfile } from '@/core/records/bid';
+import type { Order } from '@/core/records/order';
+
+/** How the account of the writer stands whom a customer talks to: the hired one, or the bidder. */
+export function useWriterState(orderId?: number, bidder?: BidProfile) {
+  const { isCustomer } = useUser();
+  const [order, setOrder] = useState<Order>();
+  const wanted = isCustomer ? orderId : undefined;
+
+  useEffect(() => {
+    if (!wanted) return;
+    let isHere = true;
+    Orders.getOrder(wanted).then((reply) => isHere && setOrder(reply), handleError);
+    return () => {
+      isHere = false;
+    };
+  }, [wanted]);
+
+  const states = [order?.executor?.state, bidder?.state].filter((state) => state !== undefined);
+  return {
+    isLocked: states.includes('locked'),
+    canBeHired: states.some((state) => state !== 'locked'),
+  };
+}
