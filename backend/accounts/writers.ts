@@ -35,5 +35,6 @@ export function writerFor(world: World, viewer: Account | null, account: Account
     orders_by_subjects,
     stats,
     ...marksOf(viewer, account),
+    state: user.state,
   };
 }

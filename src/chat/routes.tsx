@@ -25,8 +25,6 @@ declare module '@/core/navigation' {
   }
 }
 
-const coming = () => import('@/ui/ComingScreen');
-
 const chatsTitle = () => ({ title: translate('TABS.CHATS') });
 
 export const chatsTabRoutes = defineRoutes({

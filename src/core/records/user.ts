@@ -1,5 +1,5 @@
 export type UserRole = 'customer' | 'writer' | 'applicant';
-export type UserState = 'active' | 'unverified' | 'suspended';
+export type UserState = 'active' | 'unverified' | 'suspended' | 'locked';
 export type NightMode = 'light' | 'dark';
 
 /** The signed-in user, as GET "/auth/user/" answers. */

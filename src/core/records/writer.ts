@@ -1,4 +1,5 @@
 import type { CompletedOrders, WriterStats } from './account';
+import type { UserState } from './user';
 
 /** A writer as lists, bids and orders carry him. */
 export interface Writer {
@@ -15,6 +16,8 @@ export interface Writer {
   orders_by_subjects: CompletedOrders[];
   stats: WriterStats;
   actions: { can_add_to_favourite: boolean };
+  /** How the account stands; not everywhere told. */
+  state?: UserState;
   invited?: boolean;
   /** Marks of the list from which the writer was invited, and from which that was taken back. */
   hide?: boolean;
