@@ -1,24 +1,24 @@
 import type { Locator, Page } from 'playwright-core';
 import { openJourneys } from './support/journey';
-import { button, field, option, tab } from './support/landmarks';
+import { button, field, openOrder, option, tab } from './support/landmarks';
 
 const app = openJourneys();
 
 const BETWEEN_TAPS_MS = 120;
 
 /** Two taps at one place, as close as a finger makes them however busy the machine is. */
-async function doubleTap(page: Page, target: Locator) {
+async function doubleTap(page: Page, target: Locator, between = BETWEEN_TAPS_MS) {
   await target.click({ trial: true });
   const box = await target.boundingBox();
   if (!box) throw new Error('Nothing to tap');
   const place = { x: box.x + box.width / 2, y: box.y + box.height / 2 };
   const finger = await page.context().newCDPSession(page);
   const start = Date.now();
-  for (const at of [start, start + BETWEEN_TAPS_MS]) {
+  for (const at of [start, start + between]) {
     const tap = { ...place, button: 'left', clickCount: 1, timestamp: at / 1000 } as const;
     await finger.send('Input.dispatchMouseEvent', { type: 'mousePressed', ...tap });
     await finger.send('Input.dispatchMouseEvent', { type: 'mouseReleased', ...tap });
-    await page.waitForTimeout(BETWEEN_TAPS_MS);
+    await page.waitForTimeout(between);
   }
 }
 
@@ -56,4 +56,22 @@ test('a double tap leads to the next step of a form and does not send it unseen'
   await button(page, 'Add').click();
   await button(page, 'Got It').waitFor();
   expect(app.accountOf('writer').payoutAccounts).toHaveLength(accounts + 1);
+});
+
+test('two slow presses on one place hire nobody', async () => {
+  const page = await app.open({ as: 'customer' });
+  await openOrder(page, 40_340);
+  await page.getByRole('link', { name: /^Dr. Osei/ }).click();
+  await page.getByRole('tab', { name: 'Reviews' }).waitFor();
+  await doubleTap(page, page.getByRole('button', { name: /^Hire by/ }).last(), 500);
+  const hire = button(page, 'Hire writer');
+  await hire.waitFor();
+  await page.waitForTimeout(1_000);
+  const hired = () =>
+    app.backend.requests.filter(({ method, path }) => method === 'PUT' && /approve/.test(path))
+      .length;
+  expect(hired()).toBe(0);
+  await hire.click();
+  await button(page, 'Got It').waitFor();
+  expect(hired()).toBe(1);
 });

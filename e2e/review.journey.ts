@@ -17,6 +17,8 @@ test('a customer praises a writer, thinks again, and the writer reads it', async
   await openOrder(customer, OVER);
   await button(customer, 'Leave review').click();
   await star(customer, 5).click();
+  // With the keyboard of a phone open, the page is that low.
+  await customer.setViewportSize({ width: 390, height: 500 });
   await field(customer, 'Leave a review').fill('On time, and well written.');
 
   // What was written outlives a failure, and the writer is not marked a second time.

@@ -1,4 +1,5 @@
 import { colorScheme } from './appState';
+import { takesPress } from './pressGuard';
 
 export interface DialogButton {
   text: string;
@@ -82,7 +83,10 @@ export function openDialog(
   for (const button of buttons) {
     const item = element('button', button.text);
     item.dataset.style = button.style ?? 'default';
-    item.onclick = () => close(button);
+    // The second tap of a double tap answers no question, and nothing below it either.
+    item.onclick = (event) => {
+      if (takesPress(button.text, { timeStamp: event.timeStamp, nativeEvent: event })) close(button);
+    };
     row.append(item);
   }
   dialog.append(row);

@@ -3,7 +3,7 @@ import { StyleSheet } from 'react-native';
 import { appEvents } from '@/core/live/appEvents';
 import { translate } from '@/core/texts';
 import { Orders } from '@/core/orders';
-import { Button } from '@/ui/button/Button';
+import { WeightyButton } from '@/ui/button/WeightyButton';
 import { FormCard } from '@/ui/forms/FormCard';
 import { KeyboardPage } from '@/ui/KeyboardPage';
 import { LoadingOverlay } from '@/ui/LoadingOverlay';
@@ -94,7 +94,7 @@ export default function ContractCancel() {
         )}
       </FormCard>
       <PageFoot>
-        <Button
+        <WeightyButton
           size={48}
           color="green"
           txt={translate(isOrder ? 'END_CONTRACT.CANCEL_ORDER' : 'END_CONTRACT.END_CONTRACT')}

@@ -8,7 +8,7 @@ import { commentFiles } from '@/files/list/commentFiles';
 import { OrderDraftFiles } from '@/files/list/OrderDraftFiles';
 import { uploadTargets } from '@/core/files/uploadTarget';
 import { showAlert } from '@/platform/alert';
-import { Button } from '@/ui/button/Button';
+import { WeightyButton } from '@/ui/button/WeightyButton';
 import { FormCard } from '@/ui/forms/FormCard';
 import { validate } from '@/ui/forms/validate';
 import { LoadingOverlay } from '@/ui/LoadingOverlay';
@@ -83,7 +83,7 @@ export default function EndContractCancel() {
         }
       />
       <PageFoot>
-        <Button
+        <WeightyButton
           size={48}
           color="green"
           txt={translate('END_CONTRACT.END_CONTRACT')}

@@ -4,6 +4,7 @@ import { navigate } from '@/core/navigation';
 import { AppConfig } from '@/core/settings/config';
 import { showAlert } from '@/platform/alert';
 import { Button } from '@/ui/button/Button';
+import { WeightyButton } from '@/ui/button/WeightyButton';
 import { Input } from '@/ui/input/Input';
 import { KeyboardPage } from '@/ui/KeyboardPage';
 import { LoadingOverlay } from '@/ui/LoadingOverlay';
@@ -61,7 +62,7 @@ export default function AddFundsScreen() {
         {Number(amount) >= MAX ? (
           <Button size={48} color="primary" disabled txt={`Max. amount $${MAX}`} extraStyles={btnStyles.btnRed} />
         ) : (
-          <Button
+          <WeightyButton
             size={48}
             color="primary"
             disabled={!funds.isReady}

@@ -4,7 +4,7 @@ import { later } from '@/core/later';
 import type { Order } from '@/core/records/order';
 import { changeOrder } from '@/core/orders/changeOrder';
 import type { ButtonColor } from '@/ui/button/buttonLook';
-import { Button } from '@/ui/button/Button';
+import { WeightyButton } from '@/ui/button/WeightyButton';
 import { FormCard } from '@/ui/forms/FormCard';
 import { validate } from '@/ui/forms/validate';
 import { KeyboardPage } from '@/ui/KeyboardPage';
@@ -72,7 +72,7 @@ export function ReasonForm(props: ReasonFormProps) {
         {wanted && <CommentField {...wanted} value={comment} changed={setComment} />}
       </FormCard>
       <PageFoot>
-        <Button
+        <WeightyButton
           size={48}
           color={color}
           txt={button}

@@ -5,7 +5,7 @@ import { navigate } from '@/core/navigation';
 import { translate } from '@/core/texts';
 import { Orders } from '@/core/orders';
 import { playHaptic } from '@/platform/haptics';
-import { Button } from '@/ui/button/Button';
+import { WeightyButton } from '@/ui/button/WeightyButton';
 import { LoadingOverlay } from '@/ui/LoadingOverlay';
 import { PageFoot } from '@/ui/PageFoot';
 import { useParams } from '@/ui/navigation/routes';
@@ -87,7 +87,7 @@ export default function ReleasePaymentScreen() {
         </View>
       </ScrollView>
       <PageFoot>
-        <Button
+        <WeightyButton
           size={48}
           color="blue"
           txt={translate(`RELEASE_PAYMENT.${label}`)}

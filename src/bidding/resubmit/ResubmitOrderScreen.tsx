@@ -11,7 +11,7 @@ import { translate } from '@/core/texts';
 import { onTheWire, placeableDeadline } from '@/core/orders/deadlines';
 import { changeOrder } from '@/core/orders/changeOrder';
 import { Orders } from '@/core/orders';
-import { Button } from '@/ui/button/Button';
+import { WeightyButton } from '@/ui/button/WeightyButton';
 import { PressableScale } from '@/ui/button/PressableScale';
 import { LoadingOverlay } from '@/ui/LoadingOverlay';
 import { useParams } from '@/ui/navigation/routes';
@@ -97,7 +97,7 @@ export default function ResubmitOrderScreen() {
         </View>
       </View>
       <PageFoot>
-        <Button
+        <WeightyButton
           size={48}
           color="green"
           txt={translate('RESUBMIT_ORDER.RESUBMIT')}

@@ -1,6 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
 import { LayoutAnimation, StyleSheet, View } from 'react-native';
 import { translate } from '@/core/texts';
+import { afterPress } from '@/platform/afterPress';
 import { Avatar } from '@/ui/avatar/Avatar';
 import { KeyboardPage } from '@/ui/KeyboardPage';
 import { useHaptic } from '@/ui/motion/useHaptic';
@@ -46,10 +47,12 @@ export default function ReviewScreen() {
     setRating(stars);
     if (!hasComment) bringComment(COMMENT_DELAY_MS.rated);
   };
-  const focus = (isGained: boolean) => {
-    ease();
-    setFocused(isGained);
-  };
+  // The stars come back between the button and the finger that is about to press it.
+  const focus = (isGained: boolean) =>
+    afterPress(() => {
+      ease();
+      setFocused(isGained);
+    });
 
   return (
     <KeyboardPage style={baseStyles.background}>

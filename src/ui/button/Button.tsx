@@ -44,6 +44,7 @@ export interface ButtonProps {
   chatBidsAvatars?: BidAvatar[];
   /** The name of a button that shows no text. */
   accessibilityLabel?: string;
+  testID?: string;
 }
 
 /** The standard action button. */
@@ -63,6 +64,7 @@ export function Button({
   newBidsFlow = false,
   chatBidsAvatars = [],
   accessibilityLabel,
+  testID = 'button-container',
 }: ButtonProps) {
   const theme = useThemeStyles();
   const { baseStyles, colors } = theme;
@@ -75,7 +77,7 @@ export function Button({
 
   return (
     <AnimatedPressable
-      testID="button-container"
+      testID={testID}
       accessibilityRole="button"
       accessibilityLabel={accessibilityLabel ?? (onlyIcon ? txt : undefined)}
       aria-busy={busy}

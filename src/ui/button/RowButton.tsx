@@ -3,7 +3,7 @@ import type { StyleProp, ViewStyle } from 'react-native';
 import { RectButton } from 'react-native-gesture-handler';
 import { isIOS } from '@/core/isIOS';
 import { Pressable } from './Pressable';
-import { takesPress } from './pressGuard';
+import { takesPress } from '@/platform/pressGuard';
 
 interface RowButtonProps {
   role: 'radio' | 'checkbox' | 'button';

@@ -10,7 +10,7 @@ import { translate } from '@/core/texts';
 import { sendEvent } from '@/core/tracking/sendEvent';
 import { showAlert } from '@/platform/alert';
 import { Avatar } from '@/ui/avatar/Avatar';
-import { Button } from '@/ui/button/Button';
+import { WeightyButton } from '@/ui/button/WeightyButton';
 import { SquareButton } from '@/ui/button/SquareButton';
 import { svgList } from '@/ui/icons';
 import { AppText } from '@/ui/text/AppText';
@@ -98,7 +98,7 @@ export function BidHireModal(props: BidHireModalProps) {
       {approveDate ? (
         <>
           <HireCosts preview={approveDate} addFunds={() => depositHire(approveDate)} />
-          <Button
+          <WeightyButton
             size={48}
             color="green"
             icon="userAdd"

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { Billing } from '@/core/billing';
 import { translate } from '@/core/texts';
 import { Orders } from '@/core/orders';
-import { Button } from '@/ui/button/Button';
+import { WeightyButton } from '@/ui/button/WeightyButton';
 import { FormCard } from '@/ui/forms/FormCard';
 import { Input } from '@/ui/input/Input';
 import { KeyboardPage } from '@/ui/KeyboardPage';
@@ -66,7 +66,7 @@ export default function PlaceBid() {
         </View>
       </FormCard>
       <PageFoot>
-        <Button
+        <WeightyButton
           size={48}
           color="blue"
           txt={`${verb} my bid`}

@@ -5,6 +5,7 @@ import { appEvents } from '@/core/live/appEvents';
 import { navigate, returnTo } from '@/core/navigation';
 import type { Order } from '@/core/records/order';
 import { Button } from '@/ui/button/Button';
+import { WeightyButton } from '@/ui/button/WeightyButton';
 import { LoadingOverlay } from '@/ui/LoadingOverlay';
 import { MoneyRow } from '@/ui/MoneyRow';
 import { AppText } from '@/ui/text/AppText';
@@ -91,7 +92,7 @@ export function PaymentConfirmation({ order, extra, close }: PaymentConfirmation
       ) : (
         <AppText tone="second">{isOutdated ? OUTDATED : RESERVED}</AppText>
       )}
-      <Button
+      <WeightyButton
         size={48}
         color="green"
         txt="Confirm & Pay"

@@ -1,0 +1,2 @@
+/** A field keeps its focus until the press of a button has been taken. */
+export const afterPress = (act: () => void) => act();
