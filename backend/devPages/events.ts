@@ -9,6 +9,7 @@ import { applicationEvents } from './applicationEvents';
 import { biddingEvents } from './biddingEvents';
 import { chatEvents } from './chatEvents';
 import { orderEvents } from './orderEvents';
+import { payoutEvents } from './payoutEvents';
 
 interface DevEvent {
   title: string;
@@ -49,6 +50,7 @@ export const devEvents: Record<string, DevEvent> = {
   ...chatEvents,
   ...biddingEvents,
   ...applicationEvents,
+  ...payoutEvents,
   privateOrders: {
     title: 'Private orders on or off',
     role: 'customer',

@@ -1,7 +1,10 @@
+import type { Transaction } from '@/core/records/billing';
 import type { Account } from '../records/account';
 
-/** Cents; what has succeeded adds up to it. */
+/** What has succeeded counts; money that is on its way out cannot be spent any more either. */
+export const moves = ({ state, amount }: Transaction) =>
+  state === 'success' || (amount < 0 && state !== 'error');
+
+/** Cents. */
 export const balanceOf = ({ transactions }: Pick<Account, 'transactions'>): number =>
-  transactions
-    .filter(({ state }) => state === 'success')
-    .reduce((sum, { amount }) => sum + amount, 0);
+  transactions.filter(moves).reduce((sum, { amount }) => sum + amount, 0);

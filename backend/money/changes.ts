@@ -1,7 +1,7 @@
 import type { Transaction } from '@/core/records/billing';
 import type { User } from '@/core/records/user';
 import type { Account } from '../records/account';
-import { balanceOf } from './balance';
+import { balanceOf, moves } from './balance';
 import type { World } from '../server/world';
 
 type NewTransaction = Pick<Transaction, 'amount' | 'description' | 'transaction_type'> &
@@ -9,25 +9,30 @@ type NewTransaction = Pick<Transaction, 'amount' | 'description' | 'transaction_
 
 /** Changes that the signed-in phones of a person hear of at once. */
 
-/** Books money; only what succeeded moves the balance. */
+/** Books money, and tells of the balance if that has moved. */
 export function book(world: World, account: Account, entry: NewTransaction): Transaction {
   const transaction: Transaction = {
     id: world.state.newId(),
     date: new Date().toISOString(),
     state: 'success',
-    balance: balanceOf(account),
+    balance: 0,
     can_get_receipt: account.user.role === 'customer',
     ...entry,
   };
   account.transactions.unshift(transaction);
-  if (transaction.state === 'success') settle(world, account, transaction);
+  transaction.balance = balanceOf(account);
+  if (moves(transaction)) tellBalance(world, account);
   return transaction;
 }
 
 export function settle(world: World, account: Account, transaction: Transaction): void {
   transaction.state = 'success';
   transaction.balance = balanceOf(account);
-  const payload = { balance: transaction.balance };
+  tellBalance(world, account);
+}
+
+export function tellBalance(world: World, account: Account): void {
+  const payload = { balance: balanceOf(account) };
   world.stream.send(account.user.id, { stream: 'wallet', payload });
 }
 

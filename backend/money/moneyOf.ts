@@ -2,11 +2,13 @@ import type { Transaction } from '@/core/records/billing';
 import { heldFor, partsOf } from './contractFigures';
 import type { ContractRow } from '../records/contract';
 import type { World } from '../server/world';
-import { balanceOf } from './balance';
+import { balanceOf, moves } from './balance';
 
 /** Money that came from a bank or went to one, or that the house gave; no order moved it. */
-const isFromOutside = ({ state, order, transaction_type: type }: Transaction) =>
-  state === 'success' && (!order || type === 'deposit' || type === 'withdraw');
+const isFromOutside = (transaction: Transaction) => {
+  const { order, transaction_type: type } = transaction;
+  return moves(transaction) && (!order || type === 'deposit' || type === 'withdraw');
+};
 
 /** What the house has kept of the releases. */
 const feesOf = ({ moves, share }: ContractRow) =>

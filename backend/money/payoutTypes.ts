@@ -45,8 +45,12 @@ const NO_TERMS: Required<WithdrawFees> = {
   min_amount: 0,
 };
 
+/** Dollars on top of the percentage. */
+const FIXED_FEES: Record<string, number> = { paypal: 1 };
+
 export function termsOf(system: string): Required<WithdrawFees> {
-  return { ...NO_TERMS, ...payoutTypes.find(({ value }) => value === system)?.limits };
+  const limits = payoutTypes.find(({ value }) => value === system)?.limits;
+  return { ...NO_TERMS, mandatory_fee_amount: FIXED_FEES[system] ?? 0, ...limits };
 }
 
 /** The fee of a withdrawal, all in cents. */

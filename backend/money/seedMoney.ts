@@ -12,6 +12,9 @@ import { CUSTOMER_ID, WRITER_ID } from '../records/people';
 import { daysAgo } from '../server/daysAgo';
 
 const DAY_MS = 86_400_000;
+/** A request has the number of the transaction that paid it. */
+const REFUND_ID = 7_302;
+const WITHDRAWAL_ID = 8_412;
 
 type Entry = Omit<Transaction, 'id' | 'balance' | 'state' | 'date' | 'can_get_receipt'> &
   Partial<Transaction> & { daysAgo: number };
@@ -23,7 +26,8 @@ function ledger(firstId: number, entries: Entry[]): Transaction[] {
     const state = entry.state ?? 'success';
     if (state === 'success') balance += entry.amount;
     const can_get_receipt = state === 'success' && entry.transaction_type === 'deposit';
-    return { ...entry, id: firstId + index, date: daysAgo(days), state, balance, can_get_receipt };
+    const date = daysAgo(days);
+    return { id: firstId + index, ...entry, date, state, balance, can_get_receipt };
   });
   return rows.reverse();
 }
@@ -66,6 +70,14 @@ const OTHER: Record<number, () => Entry[]> = {
       reason: 'Insufficient funds',
       tips: 'Try another card or contact your bank.',
     },
+    deposit(4_000, 70),
+    {
+      id: REFUND_ID,
+      amount: -4_000,
+      daysAgo: 64,
+      description: 'Refund to your card',
+      transaction_type: 'refund',
+    },
     deposit(7_500, 1),
     {
       amount: 1_500,
@@ -89,6 +101,7 @@ const OTHER: Record<number, () => Entry[]> = {
     {
       amount: -51_350,
       daysAgo: 18,
+      id: WITHDRAWAL_ID,
       description: 'Withdrawal to PayPal',
       transaction_type: 'withdraw',
     },
@@ -117,7 +130,7 @@ export function seedTransactions(userId: number, orders: OrderRow[]): Transactio
 
 export const customerRefunds = (): RefundRequest[] => [
   {
-    id: 7_302,
+    id: REFUND_ID,
     state: 'done',
     request_amount: 4_000,
     paid_amount: 4_000,
@@ -127,7 +140,7 @@ export const customerRefunds = (): RefundRequest[] => [
 
 export const writerWithdrawals = (): WithdrawRequest[] => [
   {
-    id: 8_412,
+    id: WITHDRAWAL_ID,
     state: 'Done',
     created: daysAgo(19),
     request_amount: 50_000,

@@ -3,6 +3,8 @@ import type { WithdrawRequest } from '@/core/records/billing';
 import { me } from '../server/access';
 import type { Account } from '../records/account';
 import { balanceOf } from './balance';
+import { book } from './changes';
+import { closeRequest, isOpen } from './payoutRequests';
 import { cents } from '../server/fields';
 import { page } from '../server/paging';
 import { termsOf, withdrawFee } from './payoutTypes';
@@ -13,7 +15,6 @@ import type { Family } from '../server/family';
 const LEAST_REFUND = 100;
 
 const amount = z.object({ request_amount: cents });
-const isOpen = ({ state }: { state: string }) => /^(new|pending|processing)$/i.test(state);
 
 function checkRefund(account: Account): void {
   if (account.refunds.some(isOpen)) {
@@ -35,16 +36,23 @@ function checkWithdrawal({ payoutAccounts, withdrawals }: Account) {
     : refuseAll('no_payment_account', 'Add and verify a payment account to withdraw funds.');
 }
 
-/** Closes a request that nobody has begun to pay. */
-function close(request: { state: string }, state: string): void {
-  if (!/^new$/i.test(request.state)) {
-    refuse('request_in_progress', 'This request is being processed and cannot be deleted.');
-  }
-  request.state = state;
+const search = z.object({ amount: z.coerce.number().optional() });
+
+/** The page of the requests over the amount that is searched for. */
+function found<Request extends { request_amount: number }>(requests: Request[], query: unknown) {
+  const { amount: wanted } = read(search, query);
+  return page(
+    requests.filter(({ request_amount }) => wanted === undefined || request_amount === wanted),
+    query,
+  );
 }
 
+const refuseDeletion = () =>
+  refuse('request_in_progress', 'This request is being processed and cannot be deleted.');
+
 export const transferRoutes: Family = (api, world) => {
-  api.get('/billing/refund/customer/', async (request) => page(me(request).refunds, request.query));
+  api.get('/billing/refund/customer/', async (request) =>
+    found(me(request).refunds, request.query));
 
   api.get('/billing/refund/check/', async (request) => {
     checkRefund(me(request));
@@ -66,18 +74,27 @@ export const transferRoutes: Family = (api, world) => {
       modified: new Date().toISOString(),
     };
     account.refunds.unshift(refund);
+    book(world, account, {
+      id: refund.id,
+      amount: -request_amount,
+      description: 'Refund to your card',
+      transaction_type: 'refund',
+      state: 'pending',
+      can_get_receipt: false,
+    });
     return refund;
   });
 
   api.post('/billing/refund/:id/delete/', async (request) => {
-    const refund = byId(me(request).refunds, request.params, 'This refund request');
-    close(refund, 'closed');
-    refund.modified = new Date().toISOString();
+    const account = me(request);
+    const refund = byId(account.refunds, request.params, 'This refund request');
+    if (!['new', 'pending'].includes(refund.state)) refuseDeletion();
+    closeRequest(world, account, refund.id, 'Canceled by you');
     return {};
   });
 
   api.get('/billing/withdraw/executor/', async (request) =>
-    page(me(request).withdrawals, request.query),
+    found(me(request).withdrawals, request.query),
   );
 
   api.get('/billing/withdraw/check/', async (request) => {
@@ -110,11 +127,21 @@ export const transferRoutes: Family = (api, world) => {
       user_payment_method: { title: system_title, info: payment_info },
     };
     account.withdrawals.unshift(withdrawal);
+    book(world, account, {
+      id: withdrawal.id,
+      amount: -request_amount - fees,
+      description: `Withdrawal to ${system_title}`,
+      transaction_type: 'withdraw',
+      state: 'pending',
+    });
     return withdrawal;
   });
 
   api.post('/billing/withdraw/:id/delete/', async (request) => {
-    close(byId(me(request).withdrawals, request.params, 'This withdrawal request'), 'Closed');
+    const account = me(request);
+    const withdrawal = byId(account.withdrawals, request.params, 'This withdrawal request');
+    if (withdrawal.state !== 'New') refuseDeletion();
+    closeRequest(world, account, withdrawal.id, 'Canceled by you');
     return {};
   });
 };

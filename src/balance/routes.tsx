@@ -1,5 +1,5 @@
 import type { ApplicationStepParams } from '@/auth/application/routes';
-import type { PaymentAccount, PaymentAccountType } from '@/core/records/billing';
+import type { PaymentAccount, PaymentAccountType, Transaction } from '@/core/records/billing';
 import { translate } from '@/core/texts';
 import { defineRoutes } from '@/ui/navigation/routes';
 
@@ -14,6 +14,7 @@ declare module '@/core/navigation' {
     RequestWithdrawScreen: undefined;
     UserBalanceScreen: undefined;
     BalanceScreen: undefined;
+    TransactionDetailsScreen: { item: Transaction };
     BankCardInfo: EditedAccount;
     BankAccountInfo: EditedAccount;
     PayoneerInfo: EditedAccount;
@@ -26,8 +27,8 @@ declare module '@/core/navigation' {
   }
 }
 
-const titled = (title: string) => ({
-  load: () => import('@/ui/ComingScreen'),
+const balance = (title: string) => ({
+  load: () => import('./BalanceScreen'),
   options: () => ({ title }),
 });
 const editForm = (title: string) => ({
@@ -36,9 +37,15 @@ const editForm = (title: string) => ({
 });
 
 export const balanceRoutes = defineRoutes({
-  RequestRefundScreen: titled('Request refund'),
-  RequestWithdrawScreen: titled('Request withdraw'),
-  UserBalanceScreen: titled('Your balance'),
+  RequestRefundScreen: {
+    load: () => import('./refund/RequestRefundScreen'),
+    options: () => ({ title: 'Request refund' }),
+  },
+  RequestWithdrawScreen: {
+    load: () => import('./withdraw/RequestWithdrawScreen'),
+    options: () => ({ title: 'Request withdraw' }),
+  },
+  UserBalanceScreen: balance('Your balance'),
   BankCardInfo: editForm('Bank card'),
   BankAccountInfo: editForm('Bank account'),
   PayoneerInfo: editForm('Payoneer account'),
@@ -52,7 +59,11 @@ export const balanceRoutes = defineRoutes({
 
 /** In the account tab. */
 export const payoutAccountRoutes = defineRoutes({
-  BalanceScreen: titled(translate('TRANSACTION.BALANCE')),
+  BalanceScreen: balance(translate('TRANSACTION.BALANCE')),
+  TransactionDetailsScreen: {
+    load: () => import('./details/TransactionDetails'),
+    options: () => ({ title: translate('TRANSACTION.DETAILS') }),
+  },
   PaymentAccountList: {
     load: () => import('./paymentAccounts/PaymentAccountList'),
     options: () => ({ title: translate('FINANCE.ACCOUNTS') }),

@@ -4,17 +4,32 @@ import { useThemeStyles } from './theme';
 
 interface DividedProps {
   children: ReactNode[];
+  /** Facts without room go to a further line, and leave no divider hanging. */
+  wraps?: boolean;
   style?: StyleProp<ViewStyle>;
 }
 
 /** Facts in a row, with a thin line between each two that are there. */
-export function Divided({ children, style }: DividedProps) {
+export function Divided({ children, wraps = false, style }: DividedProps) {
   const { baseStyles } = useThemeStyles();
   const line = <View style={baseStyles.orderCardDivider} />;
+  // Not `Children.toArray`: it copies them, and then facts without a change are drawn again.
+  const facts = children.filter(Boolean);
+  if (wraps) {
+    return (
+      <View style={[styles.wrapping, style]}>
+        {facts.map((fact, index) => (
+          <View key={index} style={styles.fact}>
+            <View style={styles.line}>{line}</View>
+            {fact}
+          </View>
+        ))}
+      </View>
+    );
+  }
   return (
     <View style={[styles.row, style]}>
-      {/* Not `Children.toArray`: it copies them, and then facts without a change are drawn again. */}
-      {children.filter(Boolean).map((fact, index) => (
+      {facts.map((fact, index) => (
         <Fragment key={index}>
           {index > 0 && line}
           {fact}
@@ -26,4 +41,15 @@ export function Divided({ children, style }: DividedProps) {
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  // Cuts off the line before the first fact of each row.
+  wrapping: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'center',
+    columnGap: 17,
+    rowGap: 4,
+    overflow: 'hidden',
+  },
+  fact: { justifyContent: 'center' },
+  line: { position: 'absolute', start: -9, top: 0, bottom: 0, justifyContent: 'center' },
 });

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { AppText } from '@/ui/text/AppText';
+import type { TextTone } from '@/ui/text/textLook';
 import { themeColors, useThemeStyles } from '@/ui/theme';
 
 const COMPLETE = [themeColors.btnCompleteLight, themeColors.btnCompleteDark] as const;
@@ -18,15 +19,19 @@ interface StateBadgeProps {
   state: string;
   /** What it says, unless that is the state itself. */
   title?: string;
+  /** The fill, where the state has a colour of its own, and the tone of the text on it. */
+  fill?: string;
+  tone?: TextTone;
 }
 
 /** How an application, a file or a payout account stands. */
-export function StateBadge({ state, title }: StateBadgeProps) {
+export function StateBadge({ state, title, fill: own, tone = 'white' }: StateBadgeProps) {
   const { dark } = useThemeStyles();
-  const fill = Object.hasOwn(FILLS, state) ? FILLS[state]?.[dark ? 1 : 0] : undefined;
+  const known = Object.hasOwn(FILLS, state) ? FILLS[state]?.[dark ? 1 : 0] : undefined;
+  const fill = own ?? known;
   return (
     <View style={[styles.badge, { backgroundColor: fill }]}>
-      <AppText size={12} weight={fill ? 'regular' : 'semibold'} tone={fill ? 'white' : 'second'}>
+      <AppText size={12} weight={fill ? 'regular' : 'semibold'} tone={fill ? tone : 'second'}>
         {title ?? state.charAt(0).toUpperCase() + state.slice(1)}
       </AppText>
     </View>

@@ -25,8 +25,9 @@ export type LegalDocument = keyof typeof documents;
 
 export const legalTitle = (document: LegalDocument) => translate(documents[document].title);
 
-async function openPage(path: string) {
-  const url = AppConfig.domain + path;
+/** Opens the document on the product's web site. */
+export async function openLegalPage(document: LegalDocument) {
+  const url = AppConfig.domain + documents[document].path;
   try {
     if (await canOpenUrl(url)) return await openUrl(url);
   } catch {
@@ -55,6 +56,6 @@ export function chooseDocument(offered: LegalDocument[], { inApp, beforeOpening 
     if (!chosen) return;
     const document = documents[chosen];
     if (inApp && 'screen' in document) navigate(document.screen);
-    else void openPage(document.path);
+    else void openLegalPage(chosen);
   });
 }

@@ -1,4 +1,3 @@
-import { useIsFocused } from '@react-navigation/native';
 import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { ViewApplicationButton } from '@/auth/application/ViewApplicationButton';
@@ -10,7 +9,6 @@ import { useParams } from '@/ui/navigation/routes';
 import { AppBottomSheet, type SheetHandle } from '@/ui/sheet/AppBottomSheet';
 import { offer } from '@/ui/sheet/offer';
 import { useThemeStyles } from '@/ui/theme';
-import { useDidMountEffect } from '@/ui/useDidMountEffect';
 import { AddNewOptionsButton } from './AddNewOptionsButton';
 import { PaymentAccountCard } from './PaymentAccountCard';
 import { PaymentLimits } from './PaymentLimits';
@@ -25,7 +23,7 @@ export default function PaymentAccountList() {
   const [isCustomer] = useState(() => Auth.isCustomer);
   const limits = useRef<SheetHandle>(null);
   const accounts = usePaymentAccounts();
-  const { canAdd, types, pager, setPrimary, deletePA } = accounts;
+  const { canAdd, types, setPrimary, deletePA } = accounts;
 
   const addAccountActionSheet = () =>
     types.whenRead((held) =>
@@ -37,11 +35,6 @@ export default function PaymentAccountList() {
         })),
       ),
     );
-
-  const isFocused = useIsFocused();
-  useDidMountEffect(() => {
-    if (isFocused) void pager.load();
-  }, [isFocused]);
 
   return (
     <View style={[styles.screen, baseStyles.background, !applicant && styles.top]}>

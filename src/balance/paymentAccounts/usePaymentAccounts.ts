@@ -1,3 +1,4 @@
+import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { Auth } from '@/core/auth';
 import { Billing } from '@/core/billing';
@@ -5,6 +6,7 @@ import { ErrorHandler, handleError } from '@/core/failures/errorHandler';
 import type { PaymentAccount } from '@/core/records/billing';
 import { usePagedList } from '@/ui/lists/usePagedList';
 import { easeOnIOS } from '@/ui/motion/easeOnIOS';
+import { useDidMountEffect } from '@/ui/useDidMountEffect';
 import { useAccountTypes } from './useAccountTypes';
 
 /** The payout accounts of the signed-in user, with changes that show before the server has them. */
@@ -14,6 +16,11 @@ export function usePaymentAccounts() {
   const [primaryId, setPrimaryId] = useState<number>();
   const [deletedIds, setDeletedIds] = useState<number[]>([]);
   const types = useAccountTypes();
+
+  const isFocused = useIsFocused();
+  useDidMountEffect(() => {
+    if (isFocused) void pager.load();
+  }, [isFocused]);
 
   const actions = paged.data?.actions;
   const canAdd = actions?.can_add === true;

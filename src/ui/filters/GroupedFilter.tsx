@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { View } from 'react-native';
+import { handleError } from '@/core/failures/errorHandler';
 import { translate } from '@/core/texts';
 import { easeOnIOS } from '@/ui/motion/easeOnIOS';
 import { ApplyFooter } from './ApplyFooter';
@@ -22,6 +23,8 @@ interface GroupedFilterProps {
   groups: FilterGroup[];
   /** The values in force. */
   inForce: FilterChoice;
+  /** Offers to start with this filter from now on; on unless given. */
+  canSave?: boolean;
   /** The height in points of the list of groups after a group was applied, and after it was left. */
   heights: { applied: number; left: number };
   /** Asks the sheet around it for a height in points. */
@@ -35,6 +38,7 @@ interface GroupedFilterProps {
 export function GroupedFilter({
   groups,
   inForce,
+  canSave = true,
   heights,
   setHeight,
   close,
@@ -75,6 +79,8 @@ export function GroupedFilter({
 
   if (open) {
     const store = (values: FilterValue[], height: number) => {
+      const problem = open.problem?.(values);
+      if (problem) return handleError({ message: problem });
       setStored({ ...stored, [open.name]: values });
       setMarked({ ...marked, [open.name]: values });
       showList(height);
@@ -114,7 +120,7 @@ export function GroupedFilter({
       <ApplyFooter
         pressed={applyStored}
         saveDefault={saveDefault}
-        setSaveDefault={setSaveDefault}
+        setSaveDefault={canSave ? setSaveDefault : undefined}
         applying={applying}
       />
     </FilterSheet>

@@ -20,6 +20,8 @@ export interface FilterGroup {
   isSearched?: boolean;
   /** Fields of its own stand in place of the options. */
   fields?: (values: FilterValue[], change: (values: FilterValue[]) => void) => ReactNode;
+  /** Why the values cannot be applied together. */
+  problem?: (values: FilterValue[]) => string | undefined;
   /** The values that mean no filter; nothing unless told. */
   none?: FilterValue[];
   /** The height in points of the sheet while the group is open. */

@@ -10,6 +10,7 @@ import { useFocus } from './useFocus';
 
 export function MoneyInput({
   value = '',
+  caption,
   placeholder = 'Amount in USD (minimum $0.01)',
   changeInput,
   isInvalid = false,
@@ -32,10 +33,14 @@ export function MoneyInput({
   };
   return (
     <View>
-      <InputLabel text={placeholder} shown={Number(value) > 0} topOffset={topOffset} />
+      <InputLabel
+        text={caption ?? placeholder}
+        shown={caption !== undefined || Number(value) > 0}
+        topOffset={topOffset}
+      />
       <TextField
         ref={ref}
-        accessibilityLabel={placeholder}
+        accessibilityLabel={caption ?? placeholder}
         value={value}
         onChangeText={change}
         placeholder={placeholder}

@@ -1,7 +1,7 @@
 import CircleX from 'lucide-react-native/icons/circle-x';
 import Search from 'lucide-react-native/icons/search';
 import { type ReactNode, useEffect, useEffectEvent, useRef } from 'react';
-import { Keyboard, StyleSheet, View } from 'react-native';
+import { Keyboard, StyleSheet, type TextInputProps, View } from 'react-native';
 import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
 import { translate } from '@/core/texts';
@@ -23,6 +23,8 @@ interface DropSearchInputProps {
   /** Gets the button that shows and hides the field into its header. */
   navigation?: { setOptions: (options: { headerRight: () => ReactNode }) => void };
   searchDisplay: boolean;
+  placeholder?: string;
+  keyboardType?: TextInputProps['keyboardType'];
   onPressSearch?: () => void;
   /** Hears every change of the text: normalised, and as it was typed. */
   onChangeText: (text: string, typed: string) => void;
@@ -37,6 +39,8 @@ interface DropSearchInputProps {
 export function DropSearchInput({
   navigation,
   searchDisplay,
+  placeholder = translate('SEARCH'),
+  keyboardType,
   onPressSearch,
   onChangeText,
   cleareInput,
@@ -95,10 +99,11 @@ export function DropSearchInput({
           <TextField
             ref={field}
             accessibilityLabel={translate('SEARCH')}
-            placeholder={translate('SEARCH')}
+            placeholder={placeholder}
             placeholderTextColor={tint}
             editable={searchDisplay}
             autoCorrect={false}
+            keyboardType={keyboardType}
             onChangeText={(text) => onChangeText(normalizeText(text), text.trim())}
             {...focusHandlers}
             style={[

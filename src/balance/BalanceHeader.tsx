@@ -1,0 +1,36 @@
+import { StyleSheet, View } from 'react-native';
+import { useBalance } from '@/core/billing/useBalance';
+import { navigate } from '@/core/navigation';
+import { translate } from '@/core/texts';
+import { Button } from '@/ui/button/Button';
+import { AppText } from '@/ui/text/AppText';
+import { balanceText } from './cards/moneyLook';
+
+/** What the user has, and the way to the accounts to which it is paid out. */
+export function BalanceHeader() {
+  const { balance } = useBalance();
+  return (
+    <View style={styles.header}>
+      <View style={styles.balance}>
+        <AppText tone="second">{translate('ADD_FUNDS.BALANCE')}:</AppText>
+        <AppText size={20} weight="bold" lines={1} adjustsFontSizeToFit>
+          {balance === undefined ? '' : balanceText(balance)}
+        </AppText>
+      </View>
+      <Button
+        size={48}
+        color="neutral7"
+        textSize={14}
+        txt={translate('ADD_FUNDS.PAYMENT_ACCOUNTS')}
+        pressed={() => navigate('PaymentAccountList')}
+        extraStyles={styles.accounts}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  header: { flexDirection: 'row', alignItems: 'center', gap: 12, padding: 16 },
+  balance: { flex: 1 },
+  accounts: { flex: 1.3, width: 'auto' },
+});

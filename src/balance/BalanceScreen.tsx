@@ -1,0 +1,86 @@
+import { useNavigation, useRoute } from '@react-navigation/native';
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Billing } from '@/core/billing';
+import { useUser } from '@/core/contexts/user';
+import { translate } from '@/core/texts';
+import { Button } from '@/ui/button/Button';
+import { ListPages } from '@/ui/pager/ListPages';
+import { DropSearchInput } from '@/ui/search/DropSearchInput';
+import { useThemeStyles } from '@/ui/theme';
+import { BalanceHeader } from './BalanceHeader';
+import { balancePages } from './balancePages';
+import { openDeposit } from './openDeposit';
+import { searchedCents } from './searchedCents';
+
+const SEARCH_HEIGHT = 56;
+
+/** What somebody has, where it came from and where it went. */
+export default function BalanceScreen() {
+  const navigation = useNavigation();
+  const { name } = useRoute();
+  const { baseStyles } = useThemeStyles();
+  const { role = 'customer' } = useUser();
+  const [page, setPage] = useState(0);
+  const [search, setSearch] = useState('');
+  const [isSearching, setSearching] = useState(false);
+  const [isLowered, setLowered] = useState(false);
+
+  const title = name === 'UserBalanceScreen' ? 'Your balance' : translate('TRANSACTION.BALANCE');
+  const open = (next: number) => {
+    // A search belongs to the list that it was typed over.
+    setSearching(false);
+    setSearch('');
+    setPage(next);
+  };
+  const pages = balancePages[role].map(({ text, List, status }, index) => ({
+    status,
+    text: translate(text),
+    list: <List title={title} amount={index === page ? searchedCents(search) : undefined} />,
+  }));
+
+  return (
+    <View style={[styles.screen, baseStyles.background]}>
+      {role !== 'applicant' && (
+        <DropSearchInput
+          navigation={navigation}
+          placeholder="Search by amount"
+          keyboardType={Billing.amountKeyboardType}
+          searchDisplay={isSearching}
+          onPressSearch={() => setSearching(!isSearching)}
+          onChangeText={(_, typed) => setSearch(typed)}
+          cleareInput={setSearch}
+          moveDown={setLowered}
+        />
+      )}
+      <View style={isLowered && { paddingTop: SEARCH_HEIGHT }}>
+        <BalanceHeader />
+      </View>
+      <ListPages pages={pages} page={page} open={open} />
+      {role === 'customer' && page === 0 && (
+        <View style={styles.floating}>
+          <Button
+            size={48}
+            color="primary"
+            txt={translate('PAYMENT_BAR.ADD_FUNDS')}
+            pressed={openDeposit}
+            extraStyles={styles.deposit}
+          />
+        </View>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1 },
+  floating: {
+    position: 'absolute',
+    start: 0,
+    end: 0,
+    bottom: 16,
+    alignItems: 'center',
+    pointerEvents: 'box-none',
+  },
+  deposit: { width: '90%' },
+});

@@ -1,0 +1,49 @@
+import { View } from 'react-native';
+import { Billing } from '@/core/billing';
+import { accountDate } from '@/core/profile/accountDate';
+import type { RefundRequest } from '@/core/records/billing';
+import { SwipeableRow } from '@/ui/motion/SwipeableRow';
+import { AppText } from '@/ui/text/AppText';
+import { useThemeStyles } from '@/ui/theme';
+import { DateFact } from './DateFact';
+import { MoneyState } from './MoneyState';
+import { rowStyles } from './rowStyles';
+
+interface RefundCardProps {
+  item: RefundRequest;
+  deleteRefund: (refund: RefundRequest) => void;
+}
+
+/** A refund that a customer has asked for; until it is paid, a swipe deletes it. */
+export function RefundCard({ item, deleteRefund }: RefundCardProps) {
+  const { baseStyles } = useThemeStyles();
+  const { state, modified, request_amount, paid_amount } = item;
+  const sum = (label: string, cents: number) => (
+    <View style={rowStyles.sums}>
+      <AppText size={12} tone="second">
+        {label}
+      </AppText>
+      <AppText weight="semibold">{Billing.inDollars(cents)}</AppText>
+    </View>
+  );
+  const row = (
+    <View style={[rowStyles.row, baseStyles.borderTopUI6, baseStyles.bgUI9]}>
+      <View style={[rowStyles.facts, { alignItems: 'flex-start' }]}>
+        <MoneyState of="refund" state={state} />
+        <DateFact>{accountDate(modified)}</DateFact>
+      </View>
+      {sum('Requested', request_amount)}
+      {sum('Paid', paid_amount)}
+    </View>
+  );
+  if (!['new', 'pending'].includes(state)) return row;
+  return (
+    <SwipeableRow
+      isSwipeRight
+      deleteName={`Delete refund of ${Billing.inDollars(request_amount)}`}
+      swipe={() => deleteRefund(item)}
+    >
+      {row}
+    </SwipeableRow>
+  );
+}

@@ -1,0 +1,55 @@
+import dayjs from 'dayjs';
+import localizedFormat from 'dayjs/plugin/localizedFormat';
+import { View } from 'react-native';
+import { Billing } from '@/core/billing';
+import type { WithdrawRequest } from '@/core/records/billing';
+import { translate } from '@/core/texts';
+import { Divided } from '@/ui/Divided';
+import { SwipeableRow } from '@/ui/motion/SwipeableRow';
+import { AppText } from '@/ui/text/AppText';
+import { useThemeStyles } from '@/ui/theme';
+import { DateFact } from './DateFact';
+import { MoneyState } from './MoneyState';
+import { signedMoney } from './moneyLook';
+import { rowStyles } from './rowStyles';
+
+dayjs.extend(localizedFormat);
+
+interface WithdrawCardProps {
+  item: WithdrawRequest;
+  deleteWithdraw: (withdrawal: WithdrawRequest) => void;
+}
+
+/** A withdrawal that a writer has asked for; while it is new, a swipe deletes it. */
+export function WithdrawCard({ item, deleteWithdraw }: WithdrawCardProps) {
+  const { baseStyles } = useThemeStyles();
+  const { id, state, created, request_amount, fees, user_payment_method: target } = item;
+  return (
+    <SwipeableRow
+      isSwipeRight={state === 'New'}
+      deleteName={`Delete withdrawal ${id}`}
+      swipe={() => deleteWithdraw(item)}
+    >
+      <View style={[rowStyles.row, baseStyles.borderTopUI6, baseStyles.bgUI9]}>
+        <View style={rowStyles.facts}>
+          <AppText>
+            <AppText weight="semibold">{target.title}</AppText> {target.info}
+          </AppText>
+          <Divided wraps>
+            <MoneyState of="withdrawal" state={state} />
+            <DateFact>{dayjs(created).format('LL')}</DateFact>
+            <AppText size={12} tone="second">
+              ID: {id}
+            </AppText>
+          </Divided>
+        </View>
+        <View style={rowStyles.sums}>
+          <AppText weight="semibold">{signedMoney(item, request_amount)}</AppText>
+          <AppText size={12} tone="second">
+            {translate('PAYMENT_BAR.FEE')}: {Billing.inDollars(fees)}
+          </AppText>
+        </View>
+      </View>
+    </SwipeableRow>
+  );
+}

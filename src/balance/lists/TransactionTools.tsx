@@ -1,0 +1,64 @@
+import { useRef, useState } from 'react';
+import { sendEvent } from '@/core/tracking/sendEvent';
+import { SortBtnsTransactions } from '@/ui/filters/SortBtnsTransactions';
+import { SortComponent } from '@/ui/filters/SortComponent';
+import type { SortValue } from '@/ui/filters/sortTables';
+import { AppBottomSheet, type SheetHandle } from '@/ui/sheet/AppBottomSheet';
+import { FilterCompTransactions } from '../filter/FilterCompTransactions';
+import { filterCount, filterOf, NO_FILTER } from '../filter/transactionFilter';
+import type { useMoneyList } from './useMoneyList';
+
+/** The filter sheet has gone by then. */
+const FILTER_DELAY_MS = 1500;
+
+interface TransactionToolsProps {
+  list: Pick<ReturnType<typeof useMoneyList<'transactions'>>, 'query' | 'pager'>;
+}
+
+/** Sorts the transactions and narrows them, and tells how they are sorted and narrowed now. */
+export function TransactionTools({ list: { query, pager } }: TransactionToolsProps) {
+  const sheet = useRef<SheetHandle>(null);
+  const [isFilter, setFilter] = useState(false);
+  const ordering = (query.ordering ?? 'all') as SortValue;
+  const inForce = filterOf(query);
+
+  const open = (filter: boolean) => {
+    setFilter(filter);
+    sheet.current?.present();
+  };
+  const close = () => sheet.current?.dismiss();
+
+  return (
+    <>
+      <SortBtnsTransactions
+        pressSort={() => open(false)}
+        pressFilter={() => open(true)}
+        sortUsed={ordering !== 'all'}
+        availableFilterCount={filterCount(inForce)}
+      />
+      <AppBottomSheet bottomSheetRef={sheet} snap={isFilter ? 300 : undefined}>
+        {isFilter ? (
+          <FilterCompTransactions
+            filterProps={inForce}
+            setHeight={(height) => sheet.current?.snapToPosition(height)}
+            close={close}
+            applyAll={(filter) => {
+              sendEvent('app_filter_balance');
+              void pager.filter({ ...NO_FILTER, ...filter }, FILTER_DELAY_MS);
+            }}
+          />
+        ) : (
+          <SortComponent
+            sortType="transactions"
+            defaultSort={ordering}
+            close={close}
+            apply={(choice) => {
+              sendEvent('app_sort_balance');
+              void pager.filter(choice);
+            }}
+          />
+        )}
+      </AppBottomSheet>
+    </>
+  );
+}

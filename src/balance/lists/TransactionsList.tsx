@@ -1,0 +1,53 @@
+import { useEffect, useRef } from 'react';
+import type { Transaction } from '@/core/records/billing';
+import { translate } from '@/core/texts';
+import type { FlashListRef } from '@/platform/flashList';
+import { ListNoItems } from '@/ui/illustrations';
+import { PagedList } from '@/ui/lists/PagedList';
+import { useTitle } from '@/ui/navigation/useTitle';
+import { TransactionsCard } from '../cards/TransactionsCard';
+import { filterOf } from '../filter/transactionFilter';
+import { TransactionTools } from './TransactionTools';
+import { useMoneyList } from './useMoneyList';
+
+interface TransactionsListProps {
+  /** The screen's own, which gives way while other rows are on their way. */
+  title: string;
+  /** Cents that are searched for. */
+  amount?: number;
+  /** Something floats over the end of the list. */
+  roomBelow?: number;
+}
+
+/** All that came to the balance and went from it. */
+export function TransactionsList({ title, amount, roomBelow = 16 }: TransactionsListProps) {
+  const list = useMoneyList('transactions', amount);
+  const { query, isFiltering } = list;
+  const scroller = useRef<FlashListRef<Transaction>>(null);
+
+  // Whoever sorts, filters or searches sees what comes first now.
+  const arrangement = Object.values({ ...query, skip: 0 }).join();
+  useEffect(() => void scroller.current?.scrollToOffset({ offset: 0, animated: false }), [arrangement]);
+
+  useTitle(isFiltering ? translate('LOADING') : title);
+
+  const isNarrowed = query.amount !== undefined || Object.keys(filterOf(query)).length > 0;
+  return (
+    <PagedList
+      ref={scroller}
+      list={list}
+      failed="Your transactions could not be loaded"
+      contentContainerStyle={{ paddingBottom: roomBelow }}
+      ListHeaderComponent={<TransactionTools list={list} />}
+      renderItem={({ item }) => <TransactionsCard item={item} />}
+      ListEmptyComponent={
+        <ListNoItems
+          type="transactions"
+          text1="TRANSACTION.NO_TRANS"
+          text2="TRANSACTION.NO_TRANS2"
+          resZero={isNarrowed}
+        />
+      }
+    />
+  );
+}

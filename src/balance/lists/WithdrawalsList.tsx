@@ -1,0 +1,47 @@
+import { StyleSheet, View } from 'react-native';
+import { Billing } from '@/core/billing';
+import { translate } from '@/core/texts';
+import { Button } from '@/ui/button/Button';
+import { ListNoItems } from '@/ui/illustrations';
+import { PagedList } from '@/ui/lists/PagedList';
+import { WithdrawCard } from '../cards/WithdrawCard';
+import { useWithdrawPermission } from '../withdraw/useWithdrawPermission';
+import { useRequests } from './useRequests';
+
+/** What a writer has had paid out, and the way to get more. */
+export function WithdrawalsList({ amount }: { amount?: number }) {
+  const { list, remove } = useRequests('withdraw/executor', Billing.deleteWithdrawReq, amount);
+  const { openWithdraw, checkWithdraw } = useWithdrawPermission();
+  return (
+    <View style={styles.page}>
+      <View style={styles.band}>
+        <Button
+          size={40}
+          color="primary"
+          txt={translate('PAYMENT_BAR.WITHDRAW')}
+          pressed={openWithdraw}
+        />
+      </View>
+      <PagedList
+        list={list}
+        failed="Your withdrawals could not be loaded"
+        renderItem={({ item }) => (
+          <WithdrawCard
+            key={item.id}
+            item={item}
+            deleteWithdraw={(withdrawal) => void remove(withdrawal).then(checkWithdraw)}
+          />
+        )}
+        ListEmptyComponent={
+          <ListNoItems
+            type="transactions"
+            text1="TRANSACTION.NO_WITHDRAW"
+            resZero={list.query.amount !== undefined}
+          />
+        }
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ page: { flex: 1 }, band: { padding: 16 } });

@@ -1,0 +1,23 @@
+import { useIsFocused } from '@react-navigation/native';
+import { Billing, type BillingItems } from '@/core/billing';
+import { useFrames } from '@/core/live/useFrames';
+import { useSoon } from '@/core/live/useSoon';
+import { RELOAD_DELAY_MS, usePagedList } from '@/ui/lists/usePagedList';
+import { useDidMountEffect } from '@/ui/useDidMountEffect';
+
+/** One list of the balance screen, narrowed to an amount in cents while one is searched for. */
+export function useMoneyList<Kind extends keyof BillingItems>(kind: Kind, amount?: number) {
+  const list = usePagedList(() => Billing.getItems(kind), { isLive: true });
+  const { pager } = list;
+  const refreshSoon = useSoon(RELOAD_DELAY_MS);
+  const readAgain = () => refreshSoon(() => pager.refresh());
+
+  useDidMountEffect(() => void pager.filter({ amount }), [amount]);
+  // Money has moved, or a screen is left on which it may have been asked for.
+  useFrames('wallet', readAgain);
+  const isFocused = useIsFocused();
+  useDidMountEffect(() => {
+    if (isFocused) readAgain();
+  }, [isFocused]);
+  return list;
+}

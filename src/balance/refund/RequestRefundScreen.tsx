@@ -1,0 +1,97 @@
+import { useNavigation } from '@react-navigation/native';
+import { useLayoutEffect, useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Billing } from '@/core/billing';
+import { isIOS } from '@/core/isIOS';
+import { Profile } from '@/core/profile';
+import { translate } from '@/core/texts';
+import { Button } from '@/ui/button/Button';
+import { PressableScale } from '@/ui/button/PressableScale';
+import { FormControl } from '@/ui/forms/formControl';
+import { InfoCircleIcon } from '@/ui/icons';
+import { Input } from '@/ui/input/Input';
+import { KeyboardPage } from '@/ui/KeyboardPage';
+import { LoadingOverlay } from '@/ui/LoadingOverlay';
+import { PageFoot } from '@/ui/PageFoot';
+import { AppBottomSheet, type SheetHandle } from '@/ui/sheet/AppBottomSheet';
+import { AppText } from '@/ui/text/AppText';
+import { useThemeStyles } from '@/ui/theme';
+import { balanceText } from '../cards/moneyLook';
+import { useMoneyRequest } from '../useMoneyRequest';
+import { RefundPolicy } from './RefundPolicy';
+
+const LEAST = 1;
+const POLICY_HEIGHT = isIOS ? 420 : 380;
+
+/** Asks for money of the balance to be paid back. */
+export default function RequestRefundScreen() {
+  const navigation = useNavigation();
+  const { baseStyles, colors } = useThemeStyles();
+  const policy = useRef<SheetHandle>(null);
+  const [balance] = useState(() => Profile.currentUserBlock?.balance ?? 0);
+  const most = Billing.unAmount(balance);
+  const [amount, setAmount] = useState(() =>
+    FormControl.control('', { minAmount: LEAST, maxAmount: most, isRequired: true }),
+  );
+  const { isBusy, ask } = useMoneyRequest('refund');
+  const isTooMuch = Number(amount.value) > most;
+
+  useLayoutEffect(
+    () =>
+      navigation.setOptions({
+        headerRight: () => (
+          <PressableScale
+            accessibilityLabel="Refund policy"
+            hitSlop={10}
+            style={styles.info}
+            handlePress={() => policy.current?.present()}
+          >
+            <InfoCircleIcon size={20} color={colors.ui1} />
+          </PressableScale>
+        ),
+      }),
+    [navigation, colors],
+  );
+
+  return (
+    <View style={[styles.screen, baseStyles.background]}>
+      <LoadingOverlay shown={isBusy} />
+      <KeyboardPage contentStyle={styles.content}>
+        <Input
+          type="money"
+          autoFocus
+          caption={translate('PAYMENT_BAR.AMOUNT_USD')}
+          placeholder="0.00"
+          value={amount.value}
+          isInvalid={amount.touched && amount.value !== '' && !amount.valid}
+          changeInput={(text) => setAmount(FormControl.setValue(text, amount))}
+        />
+        <AppText tone={isTooMuch ? 'danger' : 'second'} style={styles.text}>
+          {translate('PAYMENT_BAR.MAX_AMOUNT')}:{' '}
+          <AppText weight="semibold" tone={isTooMuch ? 'inherit' : 'main'}>
+            {balanceText(balance)}
+          </AppText>
+        </AppText>
+      </KeyboardPage>
+      <PageFoot>
+        <Button
+          size={48}
+          color="green"
+          txt={translate('DEPOSIT.PROCEED')}
+          disabled={!amount.valid}
+          pressed={() => void ask(amount.value)}
+        />
+      </PageFoot>
+      <AppBottomSheet bottomSheetRef={policy} snap={POLICY_HEIGHT}>
+        <RefundPolicy closePolicy={() => policy.current?.dismiss()} />
+      </AppBottomSheet>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1 },
+  content: { paddingTop: 16, gap: 8 },
+  text: { paddingHorizontal: 16 },
+  info: { marginEnd: 16 },
+});

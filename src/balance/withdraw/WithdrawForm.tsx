@@ -1,0 +1,102 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Billing } from '@/core/billing';
+import { Profile } from '@/core/profile';
+import type { PrimaryPaymentAccount } from '@/core/records/billing';
+import { translate } from '@/core/texts';
+import { Button } from '@/ui/button/Button';
+import { Input } from '@/ui/input/Input';
+import { KeyboardPage } from '@/ui/KeyboardPage';
+import { LoadingOverlay } from '@/ui/LoadingOverlay';
+import { PageFoot } from '@/ui/PageFoot';
+import { AppText } from '@/ui/text/AppText';
+import { useThemeStyles } from '@/ui/theme';
+import { useMoneyRequest } from '../useMoneyRequest';
+import { largestWithdrawal, withdrawCost } from './withdrawTerms';
+
+/** The amount, with what it costs while it is typed. */
+export function WithdrawForm({ info }: { info: PrimaryPaymentAccount }) {
+  const { fees, system_title, payment_info } = info;
+  const { baseStyles } = useThemeStyles();
+  const [largest] = useState(() =>
+    largestWithdrawal(Billing.unAmount(Profile.currentUserBlock?.balance ?? 0), fees),
+  );
+  const [amount, setAmount] = useState(String(largest.amount));
+  const [isTyped, setTyped] = useState(false);
+  const { isBusy, ask } = useMoneyRequest('withdrawal');
+
+  const dollars = Number(amount);
+  const least = fees.min_amount ?? 0;
+  const limit =
+    dollars > largest.amount
+      ? `Max. amount $${largest.amount}`
+      : dollars < least
+        ? `Min. amount $${least}`
+        : undefined;
+  const isReady = !limit && dollars > 0;
+  const cost = isTyped ? withdrawCost(dollars, fees) : largest;
+
+  return (
+    <View style={[styles.screen, baseStyles.background]}>
+      <LoadingOverlay shown={isBusy} />
+      <KeyboardPage contentStyle={styles.content}>
+        <AppText style={styles.text}>
+          {translate('TO')} <AppText weight="bold">{system_title}</AppText>: {payment_info}
+        </AppText>
+        <Input
+          type="money"
+          caption={translate('PAYMENT_BAR.AMOUNT_USD')}
+          placeholder="0.00"
+          value={amount}
+          isInvalid={amount === ''}
+          changeInput={(text) => {
+            setTyped(true);
+            setAmount(text);
+          }}
+        />
+        {isReady && (
+          <View style={[styles.costs, baseStyles.bgUI7]}>
+            <Sum label="You receive" dollars={dollars} />
+            {cost.fee > 0 && <Sum label={translate('PAYMENT_BAR.FEES')} dollars={cost.fee} />}
+            <Sum isTotal label={translate('PAYMENT_BAR.AMOUNT_DEBITED')} dollars={cost.debited} />
+          </View>
+        )}
+      </KeyboardPage>
+      <PageFoot>
+        <Button
+          size={48}
+          color={limit ? 'neutral7' : 'primary'}
+          txt={limit ?? translate('PAYMENT_BAR.WITHDRAW')}
+          disabled={!isReady}
+          pressed={() => void ask(amount)}
+        />
+      </PageFoot>
+    </View>
+  );
+}
+
+interface SumProps {
+  label: string;
+  dollars: number;
+  isTotal?: boolean;
+}
+
+function Sum({ label, dollars, isTotal = false }: SumProps) {
+  return (
+    <View style={styles.sum}>
+      <AppText tone="second" style={styles.label}>
+        {label}:
+      </AppText>
+      <AppText weight={isTotal ? 'bold' : 'regular'}>{Billing.toMask(dollars)}</AppText>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1 },
+  content: { paddingTop: 16, gap: 12 },
+  text: { paddingHorizontal: 16 },
+  costs: { marginHorizontal: 16, padding: 16, gap: 8, borderRadius: 12 },
+  sum: { flexDirection: 'row', justifyContent: 'space-between', gap: 16 },
+  label: { flexShrink: 1 },
+});

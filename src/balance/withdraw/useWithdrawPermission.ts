@@ -1,0 +1,35 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useEffectEvent, useRef } from 'react';
+import { Billing } from '@/core/billing';
+import { useFrames } from '@/core/live/useFrames';
+import { navigate } from '@/core/navigation';
+import { translate } from '@/core/texts';
+import { refusedBecause, tellRefusal } from '../refusedBecause';
+
+/** Knows whether a withdrawal may be asked for before the button is pressed. */
+export function useWithdrawPermission() {
+  /** Resolves with the server's reason against it, if there is one. */
+  const reason = useRef<Promise<string | undefined>>(Promise.resolve(undefined));
+
+  const checkWithdraw = () => {
+    const before = reason.current;
+    reason.current = Billing.checkWithdrawal().then(
+      () => undefined,
+      // Without an answer, the last one counts.
+      (failure: unknown) => refusedBecause(failure) ?? before,
+    );
+  };
+  const check = useEffectEvent(checkWithdraw);
+  const isFocused = useIsFocused();
+  useEffect(() => check(), [isFocused]);
+  useFrames('wallet', checkWithdraw);
+
+  return {
+    checkWithdraw,
+    async openWithdraw() {
+      const refusal = await reason.current;
+      if (refusal) tellRefusal(translate('PAYMENT_BAR.WITHDRAWAL_REQUEST'), refusal);
+      else navigate('RequestWithdrawScreen');
+    },
+  };
+}
