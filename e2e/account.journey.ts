@@ -25,7 +25,6 @@ test.each<[Person, string, RegExp[]]>([
     [
       /^Account status: Active Bidding limit: 4\/15/,
       /^Balance \$974/,
-      /^Payment accounts/,
       /^Position in rating 17/,
       /^Help Center/,
       /^My application/,
@@ -38,7 +37,7 @@ test.each<[Person, string, RegExp[]]>([
   [
     'applicant',
     'Account',
-    [/^Payment accounts/, /^My application/, /^Rules/, /^Settings/, /^Logout/],
+    [/^My application/, /^Rules/, /^Settings/, /^Logout/],
   ],
 ])('the account menu of a %s', async (person, tabName, rows) => {
   const page = await app.open({ as: person });

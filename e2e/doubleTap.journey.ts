@@ -1,6 +1,6 @@
 import type { Locator, Page } from 'playwright-core';
 import { openJourneys } from './support/journey';
-import { button, field, openOrder, option, tab } from './support/landmarks';
+import { button, field, openOrder, openPayoutAccounts, option } from './support/landmarks';
 
 const app = openJourneys();
 
@@ -24,8 +24,7 @@ async function doubleTap(page: Page, target: Locator, between = BETWEEN_TAPS_MS)
 
 test('a double tap leads to the next step of a form and does not send it unseen', async () => {
   const page = await app.open({ as: 'writer' });
-  await tab(page, 'Account').click();
-  await button(page, 'Payment accounts').click();
+  await openPayoutAccounts(page);
   await button(page, 'Add new').click();
   await option(page, 'Bank account').click();
   await field(page, 'Password').fill(app.backend.accounts.writer.password);

@@ -5,8 +5,8 @@ import {
   deleteFile,
   fileCard,
   openOrder,
+  openPayoutAccounts,
   option,
-  tab,
   uploadFiles,
 } from './support/landmarks';
 
@@ -28,8 +28,7 @@ async function openFile(page: Page, name: string) {
 test('documents of an account are opened, found again after a restart and deleted together', async () => {
   const page = await app.open({ as: 'writer' });
   const openDocuments = async () => {
-    await tab(page, 'Account').click();
-    await button(page, 'Payment accounts').click();
+    await openPayoutAccounts(page);
     await button(page, /Pending/).click();
     await option(page, 'Account verification').click();
   };

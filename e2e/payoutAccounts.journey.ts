@@ -1,13 +1,12 @@
 import type { Page } from 'playwright-core';
 import { openJourneys } from './support/journey';
-import { button, field, option, tab, uploadFiles } from './support/landmarks';
+import { button, field, openPayoutAccounts, option, tab, uploadFiles } from './support/landmarks';
 
 const app = openJourneys();
 
 async function openWritersAccounts() {
   const page = await app.open({ as: 'writer' });
-  await tab(page, 'Account').click();
-  await button(page, 'Payment accounts').click();
+  await openPayoutAccounts(page);
   return page;
 }
 

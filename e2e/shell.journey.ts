@@ -1,6 +1,6 @@
 import type { Page } from 'playwright-core';
 import { openJourneys } from './support/journey';
-import { button, fromOutside, tab, welcome } from './support/landmarks';
+import { button, fromOutside, openPayoutAccounts, tab, welcome } from './support/landmarks';
 
 const app = openJourneys({ settings: { WEB_DOMAIN: 'quorvel.test' } });
 
@@ -81,8 +81,7 @@ test('the browser opens links for which the app has no screen', async () => {
 
 test('a link closes the options of the screen that it covers', async () => {
   const page = await app.open({ as: 'writer' });
-  await tab(page, 'Account').click();
-  await page.getByRole('button', { name: 'Payment accounts' }).click();
+  await openPayoutAccounts(page);
   await page.getByRole('button', { name: 'Add new' }).click();
   await page.getByRole('menu').waitFor();
   await fromOutside(page, { link: 'https://quorvel.test/customer/order/123' });

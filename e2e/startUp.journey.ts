@@ -86,7 +86,7 @@ test('a screen whose code does not come can be opened again', async () => {
   await retry.waitFor();
   await page.unroute(/\.js$/);
   await retry.click();
-  await page.getByRole('button', { name: 'Payment accounts' }).waitFor();
+  await page.getByRole('button', { name: 'My application' }).waitFor();
 });
 
 test('a late answer about the user does not open a closed app', async () => {

@@ -31,6 +31,13 @@ export async function openOrder(page: Page, id: number) {
   await page.getByRole('heading', { name: `Order ${id}` }).waitFor();
 }
 
+/** The way of a writer to the accounts on which the earnings are paid. */
+export async function openPayoutAccounts(page: Page) {
+  await tab(page, 'Account').click();
+  await button(page, /^Balance/).click();
+  await button(page, 'Payment accounts').click();
+}
+
 /** Picks small files on a screen that takes some. */
 export async function uploadFiles(page: Page, ...names: string[]) {
   await button(page, /^(Upload|Attach) files?$/).click();

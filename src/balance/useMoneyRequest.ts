@@ -4,7 +4,7 @@ import { translate } from '@/core/texts';
 import { showAlert } from '@/platform/alert';
 import { useLeave } from '@/ui/navigation/useLeave';
 import { useWork } from '@/ui/useWork';
-import { requestMoney } from './requestMoney';
+import { requestMoney } from './requests';
 
 const KINDS = {
   refund: {

@@ -38,12 +38,6 @@ export const accountMenu: MenuRow[] = [
     open: () => navigate('BalanceScreen'),
   },
   {
-    icon: 'wallet',
-    text: 'ADD_FUNDS.PAYMENT_ACCOUNTS',
-    isShown: isExecutor,
-    open: () => navigate('PaymentAccountList'),
-  },
-  {
     icon: 'star',
     text: 'SIDEBAR.POSITION',
     figure: 'position',

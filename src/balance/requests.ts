@@ -1,0 +1,39 @@
+import { Billing } from '@/core/billing';
+import { makeChange } from '@/core/saving/makeChange';
+
+/** What a customer or a writer asks to be paid; there is never more than one open. */
+export type RequestKind = 'refund/customer' | 'withdraw/executor';
+
+const OPEN = /^(new|pending|processing)$/i;
+const isClosed = (state: string) => state.toLowerCase() === 'closed';
+
+async function latest(kind: RequestKind) {
+  const requests = Billing.getItems(kind);
+  if (!(await requests.refresh())) throw {};
+  return requests.objects;
+}
+
+export const requestMoney = (
+  kind: RequestKind,
+  cents: number,
+  send: (cents: number) => Promise<unknown>,
+) =>
+  makeChange({
+    about: kind,
+    send: () => send(cents),
+    read: () => latest(kind),
+    isDone: (requests) =>
+      requests.some(({ state, request_amount }) => OPEN.test(state) && request_amount === cents),
+  });
+
+export const closeRequest = (
+  kind: RequestKind,
+  id: number,
+  send: (id: number) => Promise<unknown>,
+) =>
+  makeChange({
+    about: `${kind} ${id}`,
+    send: () => send(id),
+    read: () => latest(kind),
+    isDone: (requests) => requests.some((row) => row.id === id && isClosed(row.state)),
+  });
