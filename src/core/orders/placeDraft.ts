@@ -27,6 +27,7 @@ export async function placeDraft(draft: Draft, { writers = [], files = [] }: Pla
   const request = () => Orders.placeOrder(id);
   const order = await changeOrder(id, request, ({ status }) => status !== 'DRAFT');
   if (!order?.id) return undefined;
+  draft.isOver = true;
 
   appEvents.emit('orders:OPENED');
   appEvents.emit('orders:DRAFTS');

@@ -9,6 +9,7 @@ import type { OrderFormParams } from '@/core/orders/orderFormParams';
 import { useHeldFiles } from '@/files/list/useHeldFiles';
 import { LoadingOverlay } from '@/ui/LoadingOverlay';
 import { useParams } from '@/ui/navigation/routes';
+import { FormProgress } from '@/ui/progress/FormProgress';
 import { AppBottomSheet, type SheetHandle } from '@/ui/sheet/AppBottomSheet';
 import { DetachModal } from '@/ui/sheet/DetachModal';
 import { FirstLoadContext, makeFirstLoad } from '../cards/firstLoad';
@@ -19,7 +20,6 @@ import { NextStepButton } from '../price/NextStepButton';
 import { PromoCodeSheet } from '../promocodes/PromoCodeSheet';
 import { makeOpenStep, OpenStepContext } from '../steps/openStep';
 import { DiscardDraftModal } from './DiscardDraftModal';
-import { ProgressBar } from './ProgressBar';
 import { StepCards } from './StepCards';
 import { useCloseForm } from './useCloseForm';
 import { usePlaceOrder } from './usePlaceOrder';
@@ -66,7 +66,7 @@ export default function OrderForm() {
         keyboardVerticalOffset={headerHeight}
         style={styles.page}
       >
-        <ProgressBar progress={progress} />
+        <FormProgress progress={progress} />
         <LoadingOverlay shown={isPlacing} />
         <FirstLoadContext value={firstLoad}>
           <OpenStepContext value={openStep}>

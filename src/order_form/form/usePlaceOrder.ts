@@ -1,15 +1,13 @@
-import { StackActions, useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { handleError } from '@/core/failures/errorHandler';
-import type { Routes } from '@/core/navigation';
 import { placeableDeadline } from '@/core/orders/deadlines';
 import { chosenFields } from '@/core/orders/draft/draftFields';
 import { useOrderContext } from '@/core/orders/OrderProvider';
 import { placeDraft } from '@/core/orders/placeDraft';
-import type { Order } from '@/core/records/order';
 import type { OrderFormModel } from '../model/OrderFormModel';
 import type { OpenStep } from '../steps/openStep';
 import { reportPlaced } from './formEvents';
+import { useShowPlaced } from './useShowPlaced';
 
 interface PlaceOrder {
   model: OrderFormModel;
@@ -22,7 +20,7 @@ interface PlaceOrder {
 
 /** Offers the order to the writers, exactly as the form shows it. */
 export function usePlaceOrder({ model, openStep, writer, askToSignUp }: PlaceOrder) {
-  const navigation = useNavigation();
+  const showOrder = useShowPlaced();
   const { addOrder, inviteWrId, clearInviteWrId } = useOrderContext();
   const [isPlacing, setPlacing] = useState(false);
   const { draft, state } = model;
@@ -41,16 +39,6 @@ export function usePlaceOrder({ model, openStep, writer, askToSignUp }: PlaceOrd
     return true;
   };
 
-  const showOrder = ({ id }: Order) => {
-    const params: Routes['OrderScreen'] = {
-      id,
-      back: 'orders',
-      is_private: Boolean(values().is_private),
-    };
-    // In the signed-in app the form lies in a stack of its own, which goes as a whole.
-    (navigation.getParent() ?? navigation).dispatch(StackActions.replace('OrderScreen', params));
-  };
-
   const place = async () => {
     // Without the last changes another order would be published than the one on the screen.
     if (!(await draft.save())) return;
@@ -59,7 +47,7 @@ export function usePlaceOrder({ model, openStep, writer, askToSignUp }: PlaceOrd
     draft.end();
     if (inviteWrId) clearInviteWrId();
     reportPlaced(order, state.value.directoryInfo);
-    showOrder(order);
+    showOrder(order.id, Boolean(values().is_private));
   };
 
   const placeOrder = async () => {

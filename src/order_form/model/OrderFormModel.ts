@@ -9,7 +9,7 @@ import type { Directory } from '@/core/records/directory';
 import type { AssignmentTypeDetails, DraftFields } from '@/core/records/orderDraft';
 import { buildSteps, updateFormStepsBasedOnBudget } from './buildSteps';
 import type { OrderFormStep, StepFlag } from './orderFormStep';
-import { hasOtherUnit, isThesis, knownDetails, noSize } from './sizeUnit';
+import { fitsSources, hasOtherUnit, isThesis, knownDetails, noSize } from './sizeUnit';
 import { openStep, saveStep } from './stepFlow';
 
 interface FormState {
@@ -22,9 +22,6 @@ interface FormState {
 }
 
 type FormSource = Partial<Pick<OrderFormParams, 'draftOrder' | 'vasList' | 'draftDefault'>>;
-
-/** As many sources every assignment type may have. */
-const MOST_SOURCES = 30;
 
 const typeOf = (product?: number | null) =>
   Constants.directoryValue?.types.find(({ value }) => value === product);
@@ -68,7 +65,7 @@ export class OrderFormModel {
     const fields = { ...this.state.value.fields, ...values };
     if (flag === 'product') {
       this.offerSources(values.product);
-      if (!isThesis(typeOf(values.product)) && (fields.number_of_sources ?? 0) > MOST_SOURCES) {
+      if (!fitsSources(typeOf(values.product), fields.number_of_sources)) {
         fields.number_of_sources = null;
       }
     }

@@ -5,6 +5,13 @@ import type { AssignmentTypeDetails, DraftFields } from '@/core/records/orderDra
 export const isThesis = (type?: Pick<DirectoryEntry, 'title'> | null) =>
   type?.title === 'Thesis / Dissertation';
 
+/** As many sources every assignment type may have. */
+const MOST_SOURCES = 30;
+
+/** Whether a type allows so many sources. */
+export const fitsSources = (type?: Pick<DirectoryEntry, 'title'> | null, count?: number | null) =>
+  isThesis(type) || (count ?? 0) <= MOST_SOURCES;
+
 /** What the directory itself says of a type, until the server has told the details. */
 export function knownDetails({ types }: Partial<Directory>, type?: number | null) {
   const entry = types?.find(({ value }) => value === type);

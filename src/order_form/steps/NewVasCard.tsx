@@ -16,10 +16,17 @@ interface NewVasCardProps {
   item: VasFeature;
   isSwitchSelected: (id: number) => boolean;
   handleSwitchChange: (id: number, isOn: boolean) => void;
+  /** Tells below what it is, in place of a button that does. */
+  isExplained?: boolean;
 }
 
 /** An add-on with its switch and its price. */
-export function NewVasCard({ item, isSwitchSelected, handleSwitchChange }: NewVasCardProps) {
+export function NewVasCard({
+  item,
+  isSwitchSelected,
+  handleSwitchChange,
+  isExplained = false,
+}: NewVasCardProps) {
   const { colors } = useThemeStyles();
   const info = useRef<SheetHandle>(null);
   const { id, name, description, default_value } = item;
@@ -35,14 +42,23 @@ export function NewVasCard({ item, isSwitchSelected, handleSwitchChange }: NewVa
         trackColor={{ false: colors.ui4, true: colors.primary }}
         {...thumb}
       />
-      <PressableScale
-        accessibilityLabel={`About ${name}`}
-        handlePress={() => info.current?.present()}
-        style={styles.name}
-      >
-        <AppText style={styles.text}>{name}</AppText>
-        <InfoCircleIcon size={16} color={colors.ui2} />
-      </PressableScale>
+      {isExplained ? (
+        <View style={styles.texts}>
+          <AppText>{name}</AppText>
+          <AppText size={12} tone="second">
+            {description}
+          </AppText>
+        </View>
+      ) : (
+        <PressableScale
+          accessibilityLabel={`About ${name}`}
+          handlePress={() => info.current?.present()}
+          style={styles.name}
+        >
+          <AppText style={styles.text}>{name}</AppText>
+          <InfoCircleIcon size={16} color={colors.ui2} />
+        </PressableScale>
+      )}
       {price === FREE ? (
         <AppText weight="semibold" tone="success">
           FREE
@@ -50,7 +66,7 @@ export function NewVasCard({ item, isSwitchSelected, handleSwitchChange }: NewVa
       ) : (
         <AppText weight="semibold">{price}</AppText>
       )}
-      <InfoSheet sheetRef={info} info={[name, description]} />
+      {!isExplained && <InfoSheet sheetRef={info} info={[name, description]} />}
     </View>
   );
 }
@@ -59,4 +75,5 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: 12, minHeight: 40 },
   name: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: 6, minHeight: 40 },
   text: { flexShrink: 1 },
+  texts: { flex: 1, gap: 2 },
 });

@@ -12,7 +12,7 @@ import { PageFoot } from '@/ui/PageFoot';
 import { useFrames } from '@/core/live/useFrames';
 import { AppText } from '@/ui/text/AppText';
 import { Orders } from '@/core/orders';
-import { cleanComment } from './cleanComment';
+import { cleanText } from '@/core/orders/cleanText';
 import { DescriptionEntry } from './DescriptionEntry';
 import { sendComment } from './sendComment';
 import { UnsentComment } from './UnsentComment';
@@ -37,7 +37,7 @@ export function OrderDescriptionComponent({ order }: { order: Order }) {
     setSending(true);
     setUnsent(text);
     try {
-      await sendComment(id, cleanComment(text), comments.rows);
+      await sendComment(id, cleanText(text), comments.rows);
       setUnsent('');
       await comments.pager.load();
     } catch (failure) {

@@ -12,8 +12,6 @@ export class AutoSavedDraft extends Draft {
   private fields: DraftFields = {};
   /** The values that the queue was given last. */
   private told?: string;
-  /** The order was placed or discarded. */
-  isOver = false;
 
   /** What of the values is on its way. */
   get state() {

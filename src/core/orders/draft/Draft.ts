@@ -17,10 +17,12 @@ export class Draft {
   readonly order: ValueSubject<DraftOrder | undefined>;
   private creating?: Promise<void>;
   private updating?: Promise<unknown>;
+  private reading?: Promise<void>;
   /** Requests are counted, so that replies that overtake each other are told apart. */
   private asked = 0;
   private answered = 0;
-  private priced = 0;
+  /** The order was placed or discarded. */
+  isOver = false;
 
   constructor(
     order?: DraftOrder,
@@ -45,11 +47,12 @@ export class Draft {
     return this.creating;
   }
 
-  /** Reads what has become of the draft. */
-  async read() {
-    await this.updating?.catch(() => undefined);
-    const { id } = this;
-    if (id) await this.take(Orders.getOrder(id));
+  /** Reads what has become of the draft; two readings at once are one. */
+  read() {
+    this.reading ??= this.readOnce().finally(() => {
+      this.reading = undefined;
+    });
+    return this.reading;
   }
 
   /** Changes these values and leaves the others as they are. */
@@ -58,17 +61,9 @@ export class Draft {
     await this.updating;
   }
 
-  /** What the order would cost with these values; nothing once a later question was asked. */
-  async price(fields: DraftFields): Promise<DraftPrice | undefined> {
-    const question = (this.priced += 1);
-    const isLast = () => question === this.priced;
-    try {
-      const price = await Orders.getDraftPrice(chosenFields(fields));
-      return isLast() ? price : undefined;
-    } catch (failure) {
-      if (isLast()) throw failure;
-      return undefined;
-    }
+  /** What the order would cost with these values; the draft stays as it is. */
+  price(fields: DraftFields): Promise<DraftPrice | undefined> {
+    return Orders.getDraftPrice(chosenFields(fields));
   }
 
   /** Deletes the draft; one that is gone already counts as deleted. */
@@ -86,6 +81,13 @@ export class Draft {
       );
     const send = () => Orders.discardDraft(id);
     await makeChange({ about: `order ${id}`, send, read, isDone: ({ isGone }) => isGone });
+    this.isOver = true;
+  }
+
+  private async readOnce() {
+    await this.updating?.catch(() => undefined);
+    const { id } = this;
+    if (id && !this.isOver) await this.take(Orders.getOrder(id));
   }
 
   private async make(fields: OrderDraft & { front_order_id?: string }) {

@@ -1,4 +1,4 @@
-import { cleanComment } from './cleanComment';
+import { cleanText } from './cleanText';
 
 test.each([
   ['<a class="x" href="https://a.example">here</a>, <a href=\'b\'>there</a>', 'here, there'],
@@ -6,4 +6,4 @@ test.each([
   ['<p class="Big1">a</p><p class="my-own">b</p>', '<p >a</p><p class="my-own">b</p>'],
   ['<a href="https://a.example">\nhere</a>', '<a href="https://a.example">\nhere</a>'],
   ['3 < 4, and 5 > 4', '3 < 4, and 5 > 4'],
-])('%s', (text, sent) => expect(cleanComment(text)).toBe(sent));
+])('%s', (text, sent) => expect(cleanText(text)).toBe(sent));

@@ -5,8 +5,15 @@ import { useThemeStyles } from '@/ui/theme';
 
 const SLIDE_MS = 700;
 
-/** How far the form is filled in, in per cent. */
-export function ProgressBar({ progress }: { progress: number }) {
+interface FormProgressProps {
+  /** Per cent. */
+  progress: number;
+  /** Nothing is left to fill in. */
+  isDone?: boolean;
+}
+
+/** How far a form has come. */
+export function FormProgress({ progress, isDone = false }: FormProgressProps) {
   const { colors } = useThemeStyles();
   const width = Math.min(Math.max(progress, 0), 100);
   const filled = useSharedValue(0);
@@ -25,7 +32,7 @@ export function ProgressBar({ progress }: { progress: number }) {
       aria-valuenow={width}
       style={[styles.track, { backgroundColor: colors.ui6 }]}
     >
-      <Animated.View style={[styles.fill, { backgroundColor: colors.primary }, sliding]} />
+      <Animated.View style={[styles.fill, { backgroundColor: isDone ? colors.success : colors.primary }, sliding]} />
     </View>
   );
 }

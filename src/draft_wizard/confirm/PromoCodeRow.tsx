@@ -1,0 +1,47 @@
+import Trash from 'lucide-react-native/icons/trash-2';
+import { StyleSheet, View } from 'react-native';
+import type { DraftOrder } from '@/core/records/orderDraft';
+import { translate } from '@/core/texts';
+import { PressableScale } from '@/ui/button/PressableScale';
+import { TextLink } from '@/ui/button/TextLink';
+import { AppText } from '@/ui/text/AppText';
+import { useThemeStyles } from '@/ui/theme';
+import { FifthStepRow } from './FifthStepRow';
+
+interface PromoCodeRowProps {
+  order: DraftOrder;
+  onPressPromo: () => void;
+  deletePromo: () => void;
+}
+
+/** The promo code of the order, or the way to one. */
+export function PromoCodeRow({ order, onPressPromo, deletePromo }: PromoCodeRowProps) {
+  const { colors } = useThemeStyles();
+  const { promocode, discount } = order;
+  return (
+    <FifthStepRow title={translate('DRAFT_ORDER.PROMO_CODE')}>
+      {promocode ? (
+        <View style={styles.code}>
+          <AppText style={styles.text}>
+            {promocode}
+            {discount ? <AppText tone="second"> (-{discount}%)</AppText> : null}
+          </AppText>
+          <PressableScale
+            accessibilityLabel="Remove the promo code"
+            hitSlop={14}
+            handlePress={deletePromo}
+          >
+            <Trash size={18} strokeWidth={1.5} color={colors.danger} />
+          </PressableScale>
+        </View>
+      ) : (
+        <TextLink text={translate('DRAFT_ORDER.USE_A_PROMOCODE')} press={onPressPromo} />
+      )}
+    </FifthStepRow>
+  );
+}
+
+const styles = StyleSheet.create({
+  code: { flexDirection: 'row', alignItems: 'center', gap: 12, maxWidth: '100%' },
+  text: { flexShrink: 1 },
+});

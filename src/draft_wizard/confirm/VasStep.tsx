@@ -1,0 +1,85 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import type { DraftFields, DraftOrder } from '@/core/records/orderDraft';
+import type { VasFeature } from '@/core/records/vasFeature';
+import { NextStepButton } from '@/order_form/price/NextStepButton';
+import { NewVasCard } from '@/order_form/steps/NewVasCard';
+import { AppText } from '@/ui/text/AppText';
+import { sendWizardEvent } from '../model/wizardEvents';
+
+interface VasStepProps {
+  order: DraftOrder;
+  vasList: VasFeature[];
+  /** Changes the draft; resolves with whether that worked. */
+  updateVas: (values: DraftFields) => Promise<boolean>;
+  placeBtnPress: () => unknown;
+}
+
+/** The add-ons of an order, and the button that places it with them. */
+export function VasStep({ order, vasList, updateVas, placeBtnPress }: VasStepProps) {
+  const { vas_features = [], price = 0, discount } = order;
+  /** What is on its way to the draft. */
+  const [changing, setChanging] = useState<{ id: number; isOn: boolean }>();
+
+  const isSwitchSelected = (id: number) =>
+    changing?.id === id ? changing.isOn : vas_features.some((addOn) => addOn.id === id);
+
+  const handleSwitchChange = async (id: number, isOn: boolean) => {
+    sendWizardEvent(isOn ? 'vas_order_form_select' : 'vas_order_form_deselect', {
+      screen_name: isOn ? 'Vas Select' : 'Vas Deselect',
+      order_id: order.id,
+      click_text: vasList.find((addOn) => addOn.id === id)?.name,
+    });
+    setChanging({ id, isOn });
+    await updateVas({ new_vas_features: [{ feature_id: id, is_selected: isOn }] });
+    // From here on the switch shows what the draft has.
+    setChanging(undefined);
+  };
+
+  const place = () => {
+    if (vas_features.length > 0) {
+      const chosen = vas_features.filter(({ is_benefit }) => !is_benefit);
+      sendWizardEvent('vas_order_form_add', {
+        screen_name: 'Vas Selected',
+        order_id: order.id,
+        click_text: chosen.map(({ name }) => name).join(';'),
+      });
+    }
+    return placeBtnPress();
+  };
+
+  return (
+    <View>
+      <View style={styles.list}>
+        <AppText heading size={16} weight="semibold">
+          Add-ons:
+        </AppText>
+        {vasList
+          .filter(({ is_benefit }) => !is_benefit)
+          .map((item) => (
+            <NewVasCard
+              isExplained
+              key={item.id}
+              item={item}
+              isSwitchSelected={isSwitchSelected}
+              handleSwitchChange={(id, isOn) => void handleSwitchChange(id, isOn)}
+            />
+          ))}
+      </View>
+      <NextStepButton
+        final
+        vasStep
+        withVas
+        bottomSheet
+        order={order}
+        finalPrice={{ price, discount }}
+        isPricing={changing !== undefined}
+        pressNext={place}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  list: { gap: 12, paddingHorizontal: 16, paddingTop: 8, paddingBottom: 16 },
+});

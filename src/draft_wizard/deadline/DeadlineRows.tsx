@@ -1,0 +1,87 @@
+import dayjs from 'dayjs';
+import Calendar from 'lucide-react-native/icons/calendar';
+import Clock from 'lucide-react-native/icons/clock';
+import { useState } from 'react';
+import { handleError } from '@/core/failures/errorHandler';
+import { onTheWire } from '@/core/orders/deadlines';
+import { Profile } from '@/core/profile';
+import { translate } from '@/core/texts';
+import { MainDatePicker } from '@/ui/pickers/date/MainDatePicker';
+import { MainRowCard } from '../kit/MainRowCard';
+import { sendWizardEvent } from '../model/wizardEvents';
+import { CustomCalendar } from './CustomCalendar';
+import { deadlineComplaint, type Pick, pickedDeadline } from './pickedDeadline';
+
+interface DeadlineRowsProps {
+  deadline?: string | null;
+  change: (deadline: string) => void;
+  /** How days and times are taken; see `pickedDeadline`. */
+  isFirst: boolean;
+  /** How analytics call the screen. */
+  screen_name: string;
+  /** Analytics learn how many days ahead it is. */
+  countsDays: boolean;
+}
+
+/** The day and the time until which the paper is needed. */
+export function DeadlineRows({
+  deadline,
+  change,
+  isFirst,
+  screen_name,
+  countsDays,
+}: DeadlineRowsProps) {
+  const [opened, setOpened] = useState<'day' | 'time'>();
+  const close = () => setOpened(undefined);
+  const shown = deadline ? new Date(deadline) : new Date();
+  const isInvalid = Boolean(deadline && deadlineComplaint(deadline));
+  const clock = Profile.currentAccountValue?.time_format === '12' ? 'h:mm A' : 'HH:mm';
+  const textOf = (format: string) => (deadline ? dayjs(deadline).format(format) : undefined);
+
+  const take = (pick: Pick) => {
+    const picked = pickedDeadline(pick, shown, isFirst);
+    if (!picked) {
+      handleError({ message: translate('DRAFT_ORDER.DEADLINE_CAN_NOT_GREATER') });
+      return;
+    }
+    // The time picker slides away by itself.
+    if ('day' in pick) close();
+    change(onTheWire(picked));
+    const days = 'day' in pick ? dayjs(pick.day).startOf('day').diff(dayjs(), 'day') : 0;
+    sendWizardEvent('of_deadline', { screen_name, ...(countsDays && { deadline: String(days) }) });
+  };
+
+  return (
+    <>
+      <MainRowCard
+        butName={translate('DRAFT_ORDER.DEADLINE')}
+        title={textOf('MMM DD, YYYY')}
+        invalid={isInvalid}
+        rightIcon={Calendar}
+        onPress={() => setOpened('day')}
+      />
+      <MainRowCard
+        butName={translate('DRAFT_ORDER.TIME')}
+        title={textOf(clock)}
+        invalid={isInvalid}
+        rightIcon={Clock}
+        onPress={() => setOpened('time')}
+      />
+      {opened === 'day' && (
+        <CustomCalendar
+          initialDate={shown}
+          changeDeadline={(day) => take({ day })}
+          closeCalendar={close}
+        />
+      )}
+      {opened === 'time' && (
+        <MainDatePicker
+          mode="time"
+          dateValue={shown}
+          changeValue={(time) => take({ time })}
+          closeModal={close}
+        />
+      )}
+    </>
+  );
+}

@@ -1,0 +1,5 @@
+import { DeadlineStep } from './DeadlineStep';
+
+export default function DeadlineScreen() {
+  return <DeadlineStep isOlder next="RequirementsScreen" />;
+}

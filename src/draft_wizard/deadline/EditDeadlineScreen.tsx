@@ -1,0 +1,47 @@
+import { useNavigation } from '@react-navigation/native';
+import { handleError } from '@/core/failures/errorHandler';
+import { translate } from '@/core/texts';
+import { StepPage } from '../kit/StepPage';
+import { usePrice } from '../model/usePrice';
+import { useStep } from '../model/useStep';
+import { sendWizardEvent } from '../model/wizardEvents';
+import { DeadlineRows } from './DeadlineRows';
+import { deadlineComplaint } from './pickedDeadline';
+
+/** Changes the deadline of an order that is about to be placed. */
+export default function EditDeadlineScreen() {
+  const navigation = useNavigation();
+  const step = useStep();
+  const { deadline } = step.fields;
+  const price = usePrice(step, { isValid: Boolean(deadline), withAddOns: true });
+
+  const save = async () => {
+    const message = deadlineComplaint(deadline ?? undefined);
+    if (step.isChanged) {
+      const screen_name = 'Order Form Fifth Step';
+      sendWizardEvent('of_deadline', { screen_name, order_id: step.order?.id });
+    } else if (message) {
+      handleError({ message });
+      return;
+    }
+    if (await step.save()) navigation.goBack();
+  };
+
+  return (
+    <StepPage
+      step={step}
+      {...price}
+      buttonText={translate('DRAFT_ORDER.SAVE_EDITS')}
+      disabled={!deadline || price.isPricing}
+      pressNext={save}
+    >
+      <DeadlineRows
+        deadline={deadline}
+        change={(chosen) => step.change({ deadline: chosen })}
+        isFirst={false}
+        countsDays={false}
+        screen_name="Order Edit Deadline Screen"
+      />
+    </StepPage>
+  );
+}

@@ -1,0 +1,5 @@
+import { DeadlineStep } from './DeadlineStep';
+
+export default function FirstStepDeadline() {
+  return <DeadlineStep next="SecondStepRequir" />;
+}

@@ -1,0 +1,39 @@
+import dayjs from 'dayjs';
+import {
+  allowedDeadline,
+  earliestDeadline,
+  isTooLate,
+  isTooSoon,
+  latestDeadline,
+} from '@/core/orders/deadlines';
+import { translate } from '@/core/texts';
+
+/** A day of the calendar, or a moment of the time picker. */
+export type Pick = { day: Date } | { time: Date };
+
+/**
+ * The deadline that follows from a choice; nothing when it lies too far ahead. The first step keeps
+ * the minutes of the former deadline and moves to a round time, later changes keep only its hour.
+ */
+export function pickedDeadline(pick: Pick, shown: Date, isFirst: boolean, now = new Date()) {
+  const chosen =
+    'time' in pick
+      ? pick.time
+      : dayjs(pick.day)
+          .hour(shown.getHours())
+          .minute(isFirst ? shown.getMinutes() : 0)
+          .startOf('minute')
+          .toDate();
+  if (isTooLate(chosen, now)) return undefined;
+  if (isFirst) return allowedDeadline(chosen, now);
+  return isTooSoon(chosen, now) ? dayjs(earliestDeadline(1, now)).startOf('second').toDate() : chosen;
+}
+
+/** Why the order cannot be placed with the deadline that it has; nothing when it can. */
+export function deadlineComplaint(deadline = '') {
+  if (Date.parse(deadline) > +latestDeadline()) {
+    return translate('DRAFT_ORDER.DEADLINE_CAN_NOT_GREATER');
+  }
+  const isKept = deadline !== '' && !isTooSoon(deadline);
+  return isKept ? undefined : translate('DRAFT_ORDER.DEADLINE_HAS_PASSED');
+}

@@ -1,0 +1,56 @@
+import { Constants } from '@/core/constants';
+import { uploadTargets } from '@/core/files/uploadTarget';
+import { Orders } from '@/core/orders';
+import { translate } from '@/core/texts';
+import { OrderDraftFiles } from '@/files/list/OrderDraftFiles';
+import { useParams } from '@/ui/navigation/routes';
+import { useTitle } from '@/ui/navigation/useTitle';
+import { leaveStep } from '../kit/leaveStep';
+import { StepPage } from '../kit/StepPage';
+import { useScreenView } from '../kit/useScreenView';
+import { useOpen } from '../model/useOpen';
+import { usePrice } from '../model/usePrice';
+import { useStep } from '../model/useStep';
+import { sendWizardEvent } from '../model/wizardEvents';
+
+const screen_name = 'Order Third Screen';
+
+/** The files of the order, as the older road asks for them. */
+export default function ThirdStepMain() {
+  const params = useParams<'ThirdStepMain'>();
+  const open = useOpen();
+  const step = useStep();
+  const price = usePrice(step, { withAddOns: true });
+  const id = step.order?.id;
+  useScreenView(screen_name);
+  useTitle(id ? `${translate('DRAFT_ORDER.ORDER')} #${id}` : undefined);
+
+  const pressNext = () => {
+    const isAsked = Constants.settingsValue?.available_private_order;
+    open(isAsked ? 'FourthStepMain' : 'FifthStepMain', params);
+    sendWizardEvent('of_next_step_3', { screen_name });
+  };
+
+  return (
+    <StepPage
+      step={step}
+      progress={50}
+      title={`${translate('DRAFT_ORDER.ORDER_FILES')}:`}
+      goHome={() => leaveStep(false, step.save)}
+      {...price}
+      manualPriceCheck={params?.manualPrice}
+      pressNext={pressNext}
+    >
+      {id !== undefined && (
+        <OrderDraftFiles
+          order={step.order}
+          filesListProps={Orders.getOrderFiles(id)}
+          filesObject={uploadTargets.customerFiles(id)}
+          newForm
+          multiSelect={false}
+          showEmpty={false}
+        />
+      )}
+    </StepPage>
+  );
+}

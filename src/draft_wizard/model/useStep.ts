@@ -1,0 +1,49 @@
+import { useState } from 'react';
+import { Constants } from '@/core/constants';
+import { useStream } from '@/core/live/useStream';
+import { changesOf, fieldsOf } from '@/core/orders/draft/draftFields';
+import type { DraftFields } from '@/core/records/orderDraft';
+import { useWork } from '@/ui/useWork';
+import { useWizard } from './useWizard';
+
+/**
+ * The draft as a step shows it, with what was changed there. Changes reach the draft when the step is
+ * saved; before there is a draft they are kept for it.
+ */
+export function useStep() {
+  const { draft, start } = useWizard();
+  const order = useStream(draft.order);
+  const first = useStream(start);
+  const directory = useStream(Constants.directory);
+  const [edits, setEdits] = useState<DraftFields>({});
+  const { isBusy, run } = useWork();
+  const isChanged = Object.keys(edits).length > 0;
+
+  const change = (values: DraftFields) => {
+    if (draft.id) setEdits((known) => ({ ...known, ...values }));
+    else start.next({ ...start.value, ...values });
+  };
+
+  /** Saves these values; resolves with whether the server has them. */
+  const update = (values: DraftFields) => run(() => draft.update(changesOf(values, order ?? {})));
+
+  return {
+    order,
+    fields: { ...(order?.status ? fieldsOf(order, { directory }) : first), ...edits } as DraftFields,
+    directory,
+    change,
+    isChanged,
+    isBusy,
+    run,
+    update,
+    /** Saves what was changed, if anything was. */
+    async save(values = edits) {
+      if (!isChanged || !draft.id) return true;
+      const isSaved = await update(values);
+      if (isSaved) setEdits({});
+      return isSaved;
+    },
+  };
+}
+
+export type Step = ReturnType<typeof useStep>;

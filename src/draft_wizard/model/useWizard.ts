@@ -1,0 +1,21 @@
+import { createContext, useContext } from 'react';
+import type { ValueSubject } from '@/core/live/stream';
+import type { Draft } from '@/core/orders/draft/Draft';
+import type { DraftFields } from '@/core/records/orderDraft';
+
+/** What the steps of one order share. */
+export interface Wizard {
+  draft: Draft;
+  /** What is chosen before the draft is made. */
+  start: ValueSubject<DraftFields>;
+  /** A writer to invite once the order is placed. */
+  writer?: number;
+}
+
+export const WizardContext = createContext<Wizard | null>(null);
+
+export function useWizard() {
+  const wizard = useContext(WizardContext);
+  if (!wizard) throw new Error('A step stands outside of the wizard');
+  return wizard;
+}

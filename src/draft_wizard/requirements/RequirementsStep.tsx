@@ -1,0 +1,98 @@
+import { entryOf, type ListedField } from '@/core/orders/draft/draftFields';
+import type { DirectoryEntry } from '@/core/records/directory';
+import type { DraftFields } from '@/core/records/orderDraft';
+import { translate } from '@/core/texts';
+import { fitsSources } from '@/order_form/model/sizeUnit';
+import { leaveStep } from '../kit/leaveStep';
+import { MainRowCard, MainRowInput } from '../kit/MainRowCard';
+import { StepPage } from '../kit/StepPage';
+import { useFreshDraft } from '../kit/useFreshDraft';
+import { useScreenView } from '../kit/useScreenView';
+import { useOpen } from '../model/useOpen';
+import { usePrice } from '../model/usePrice';
+import { useStep } from '../model/useStep';
+import { sendWizardEvent } from '../model/wizardEvents';
+
+const screen_name = 'Order Second Screen';
+/** The assignment type that the customer names. */
+const OTHER_TYPE = 17;
+
+const ROWS = [
+  { field: 'language', text: 'LANGUAGE', route: 'LanguagesScreen' },
+  { field: 'service', text: 'SERVICE', route: 'ServicesScreen' },
+  { field: 'level', text: 'EDUCATION_LEVEL', route: 'EducationLevel' },
+  { field: 'product', text: 'ASSIGNMENT_TYPE', route: 'AssignmentType' },
+] as const satisfies { field: ListedField; text: string; route: string }[];
+
+interface RequirementsStepProps {
+  next: 'ThirdStepRequir' | 'SecondRequirementsScreen';
+  /** The older step leaves the level to the next one, and counts nothing. */
+  isOlder?: boolean;
+}
+
+/** What kind of paper it is. */
+export function RequirementsStep({ next, isOlder = false }: RequirementsStepProps) {
+  const open = useOpen();
+  const step = useStep();
+  const { fields, directory, order } = step;
+  const rows = ROWS.filter(({ field }) => !(isOlder && field === 'level'));
+  const isOther = fields.product === OTHER_TYPE;
+  const isValid =
+    rows.every(({ field }) => fields[field]) &&
+    (!isOther || Boolean(fields.category_other_description?.trim()));
+  const price = usePrice(step, { isValid });
+  useScreenView(isOlder ? undefined : screen_name);
+  useFreshDraft();
+
+  const choose = (field: ListedField, { value }: DirectoryEntry) => {
+    const values: DraftFields = { [field]: value };
+    // The draft must not keep what the new type does not allow.
+    if (field === 'product') {
+      if (value !== OTHER_TYPE) values.category_other_description = null;
+      const type = entryOf('product', value, directory);
+      if (!fitsSources(type, order?.number_of_sources)) values.number_of_sources = null;
+    }
+    step.change(values);
+  };
+
+  const pressNext = async () => {
+    if (!isOlder) sendWizardEvent('of_next_step_2', { screen_name });
+    if (await step.save()) open(next);
+  };
+
+  return (
+    <StepPage
+      step={step}
+      progress={22}
+      title={translate('DRAFT_ORDER.CHOOSE_MOST_SUITABLE')}
+      goHome={() => leaveStep(step.isChanged, step.save)}
+      {...price}
+      disabled={!isValid || price.isPricing}
+      pressNext={pressNext}
+    >
+      {rows.map(({ field, text, route }) => (
+        <MainRowCard
+          key={field}
+          butName={translate(
+            `DRAFT_ORDER.${isOlder && field === 'service' ? 'ORDER_TYPE' : text}`,
+          )}
+          title={entryOf(field, fields[field], directory)?.title}
+          onPress={() =>
+            open(route, {
+              value: fields[field],
+              goBackAction: (entry) => choose(field, entry),
+            })
+          }
+        />
+      ))}
+      {isOther && (
+        <MainRowInput
+          butName={translate('DRAFT_ORDER.WRITE_YOUR_ASSIGNMENT_TYPE')}
+          placeholder={translate('DRAFT_ORDER.YOUR_ASSIGNMENT')}
+          value={fields.category_other_description ?? ''}
+          change={(category_other_description) => step.change({ category_other_description })}
+        />
+      )}
+    </StepPage>
+  );
+}

@@ -1,0 +1,5 @@
+import { RequirementsStep } from './RequirementsStep';
+
+export default function SecondStepRequir() {
+  return <RequirementsStep next="ThirdStepRequir" />;
+}

@@ -1,0 +1,61 @@
+import { StyleSheet, View } from 'react-native';
+import { Pressable } from '@/ui/button/Pressable';
+import { AppText } from '@/ui/text/AppText';
+import { useThemeStyles } from '@/ui/theme';
+
+interface RadioButtonProps {
+  radioText: string;
+  isSelected: boolean;
+  onPress: () => void;
+}
+
+/** One of two choices that stand side by side. */
+export function RadioButton({ radioText, isSelected, onPress }: RadioButtonProps) {
+  const { baseStyles, colors } = useThemeStyles();
+  const color = isSelected ? colors.primary : colors.ui4;
+  return (
+    <Pressable
+      role="radio"
+      aria-checked={isSelected}
+      onPress={onPress}
+      style={({ pressed }) => [
+        styles.choice,
+        baseStyles.bgUI8,
+        { borderColor: isSelected ? colors.primary : colors.ui5 },
+        pressed && styles.pressed,
+      ]}
+    >
+      <View style={[styles.ring, { borderColor: color }]}>
+        {isSelected && <View style={[styles.dot, { backgroundColor: color }]} />}
+      </View>
+      <AppText weight={isSelected ? 'semibold' : 'regular'} style={styles.text}>
+        {radioText}
+      </AppText>
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  choice: {
+    flexGrow: 1,
+    flexBasis: 130,
+    minHeight: 48,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 8,
+    paddingHorizontal: 10,
+    borderWidth: 1,
+    borderRadius: 8,
+  },
+  pressed: { opacity: 0.6 },
+  ring: {
+    width: 20,
+    height: 20,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderWidth: 2,
+    borderRadius: 10,
+  },
+  dot: { width: 10, height: 10, borderRadius: 5 },
+  text: { flexShrink: 1 },
+});

@@ -1,0 +1,5 @@
+import { SizeAndSubjectStep } from './SizeAndSubjectStep';
+
+export default function SecondRequirementsScreen() {
+  return <SizeAndSubjectStep isOlder />;
+}

@@ -1,0 +1,41 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { handleError } from '@/core/failures/errorHandler';
+import { appEvents } from '@/core/live/appEvents';
+import { chosenFields } from '@/core/orders/draft/draftFields';
+import { sendEvent } from '@/core/tracking/sendEvent';
+import { useWizard } from '../model/useWizard';
+
+/** Makes the draft from what was chosen so far, when the step is opened without one. */
+export function useNewDraft() {
+  const { draft, start } = useWizard();
+  const [state, setState] = useState<'making' | 'failed' | 'ready'>(() =>
+    draft.order.value?.status ? 'ready' : 'making',
+  );
+
+  const make = () => {
+    const known = draft.id;
+    const end = (outcome: typeof state) => {
+      setState(outcome);
+      if (!draft.id || known) return;
+      sendEvent('draft_created', { content_id: `OrderId - ${draft.id}` });
+      appEvents.emit('orders:DRAFTS');
+    };
+    draft.create(chosenFields(start.value)).then(
+      () => end('ready'),
+      (failure: unknown) => {
+        end('failed');
+        handleError(failure);
+      },
+    );
+  };
+  const begin = useEffectEvent(() => {
+    if (state === 'making') make();
+  });
+  useEffect(() => begin(), []);
+
+  const retry = () => {
+    setState('making');
+    make();
+  };
+  return { isMaking: state === 'making', retry: state === 'failed' ? retry : undefined };
+}

@@ -1,0 +1,73 @@
+import { useNavigation } from '@react-navigation/native';
+import { StyleSheet, View } from 'react-native';
+import { navigate } from '@/core/navigation';
+import { translate } from '@/core/texts';
+import { useHaptic } from '@/ui/motion/useHaptic';
+import { useParams } from '@/ui/navigation/routes';
+import { StepPage } from '../kit/StepPage';
+import { useScreenView } from '../kit/useScreenView';
+import { useOpen } from '../model/useOpen';
+import { usePrice } from '../model/usePrice';
+import { useStep } from '../model/useStep';
+import { sendWizardEvent } from '../model/wizardEvents';
+import { VisibilityCard } from './VisibilityCard';
+
+const screen_name = 'Order Fifth Screen';
+
+/** Who can see the order and bid on it. */
+export default function FourthStepMain() {
+  const params = useParams<'FourthStepMain'>();
+  const navigation = useNavigation();
+  const open = useOpen();
+  const step = useStep();
+  const price = usePrice({ ...step, isChanged: false });
+  const tap = useHaptic('light');
+  useScreenView(screen_name);
+
+  const choose = (is_private: boolean) => {
+    step.change({ is_private });
+    tap();
+    sendWizardEvent(is_private ? 'of_private_order' : 'of_open_order', { screen_name });
+  };
+  const saveThen = async (leave: () => void) => {
+    if (await step.save()) leave();
+  };
+  /** The choice is kept without a question, and nobody waits for it. */
+  const goHome = () => {
+    void step.save();
+    navigate('OrdersList');
+  };
+
+  return (
+    <StepPage
+      step={step}
+      progress={74}
+      title={translate('DRAFT_ORDER.CHOOSE_PUBLIC_ORDER')}
+      goBack={() => void saveThen(navigation.goBack)}
+      goHome={goHome}
+      {...price}
+      manualPriceCheck={params?.manualPrice}
+      pressNext={() => {
+        sendWizardEvent('of_next_step_5', { screen_name });
+        return saveThen(() => open('FifthStepMain', params));
+      }}
+    >
+      <View
+        accessibilityRole="radiogroup"
+        accessibilityLabel={translate('DRAFT_ORDER.ORDER_VISIBILITY')}
+        style={styles.cards}
+      >
+        {[false, true].map((isPrivate) => (
+          <VisibilityCard
+            key={String(isPrivate)}
+            isPrivate={isPrivate}
+            isChosen={Boolean(step.fields.is_private) === isPrivate}
+            choose={() => choose(isPrivate)}
+          />
+        ))}
+      </View>
+    </StepPage>
+  );
+}
+
+const styles = StyleSheet.create({ cards: { gap: 12, paddingHorizontal: 16, paddingBottom: 16 } });

@@ -1,0 +1,12 @@
+import { StackActions, useNavigation } from '@react-navigation/native';
+import type { Routes } from '@/core/navigation';
+
+/** Shows the order that has just been placed, in place of the form that it was described in. */
+export function useShowPlaced() {
+  const navigation = useNavigation();
+  return (id: number, is_private: boolean) => {
+    const params: Routes['OrderScreen'] = { id, back: 'orders', is_private };
+    // In the signed-in app the form lies in a stack of its own, which goes as a whole.
+    (navigation.getParent() ?? navigation).dispatch(StackActions.replace('OrderScreen', params));
+  };
+}
