@@ -72,6 +72,7 @@ export function ChatScreens() {
         <Conversation
           messages={messages}
           idOf={({ _id }) => String(_id)}
+          leads={() => false}
           renderMessage={(message, older, newer) => (
             <ChatMessageRowNew message={message} older={older} newer={newer} />
           )}

@@ -1,5 +1,14 @@
 import { LegendList, type LegendListRef } from '@legendapp/list/react-native';
-import { type ReactElement, type ReactNode, type Ref, useImperativeHandle, useRef, useState } from 'react';
+import {
+  type ReactElement,
+  type ReactNode,
+  type Ref,
+  useEffect,
+  useEffectEvent,
+  useImperativeHandle,
+  useRef,
+  useState,
+} from 'react';
 import { StyleSheet, View } from 'react-native';
 import { NewestButton } from './NewestButton';
 
@@ -21,7 +30,6 @@ interface Row<Message> {
 export interface ConversationHandle {
   /** Brings a message into the middle of the view. */
   show: (id: string) => void;
-  showNewest: () => void;
 }
 
 interface ConversationProps<Message> {
@@ -32,6 +40,8 @@ interface ConversationProps<Message> {
   idOf: (message: Message) => string;
   /** Called again only when the message or one of its neighbours has changed. */
   renderMessage: (message: Message, older?: Message, newer?: Message) => ReactNode;
+  /** Whether a new message brings the reader to the newest place: one that he has written. */
+  leads: (message: Message) => boolean;
   /** The reader comes near the oldest message. */
   onEarlier?: () => void;
   /** Above the oldest message, and below the newest. */
@@ -53,6 +63,7 @@ export function Conversation<Message>({
   messages,
   idOf,
   renderMessage,
+  leads,
   onEarlier,
   header,
   footer,
@@ -64,8 +75,15 @@ export function Conversation<Message>({
 
   useImperativeHandle(ref, () => ({
     show: (key) => void list.current?.scrollToKey({ key, animated: true, viewPosition: MIDDLE }),
-    showNewest,
   }));
+
+  const newest = messages.at(-1);
+  const arrived = useEffectEvent(() => {
+    // A list that follows its end gets there by itself, and would lose it by being sent there.
+    if (newest && leads(newest) && !list.current?.getState().isFollowingEnd) showNewest();
+  });
+  const newestId = newest && idOf(newest);
+  useEffect(() => arrived(), [newestId]);
 
   const rows = messages.map((message, at): Row<Message> => ({
     message,

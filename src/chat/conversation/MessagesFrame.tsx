@@ -5,6 +5,9 @@ import { useChat } from '@/core/chats/useChat';
 import { NotLoaded } from '@/ui/NotLoaded';
 import { ChatEmptyNew } from './ChatEmptyNew';
 
+/** The user has just written it. */
+export const isSentHere = ({ is_pending }: ShownMessage) => is_pending === true;
+
 interface MessagesFrameProps {
   chat: LiveChat;
   /** Draws the messages, oldest first; with another key they begin anew at the newest one. */

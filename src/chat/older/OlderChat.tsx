@@ -7,7 +7,6 @@ import { removeNotices } from '@/platform/notices';
 import { AppBottomSheet, type SheetHandle } from '@/ui/sheet/AppBottomSheet';
 import { ComposerPlace } from '../composer/ComposerPlace';
 import { AboveKeyboard } from '../conversation/AboveKeyboard';
-import type { ConversationHandle } from '../conversation/Conversation';
 import { useChatRating } from '../feedback/useChatRating';
 import { useBidChanges } from '../hire/useBidChanges';
 import { useBidHire } from '../hire/useBidHire';
@@ -34,7 +33,6 @@ export function OlderChat({ chatId, params }: OlderChatProps) {
   useEffect(() => {
     removeNotices(`chat${chatId}`).catch((failure: unknown) => console.log('Notices', failure));
   }, [chatId]);
-  const list = useRef<ConversationHandle>(null);
   const members = useRef<SheetHandle>(null);
 
   const crmChat = useChat(chat, (state) => state.crmChat);
@@ -62,16 +60,12 @@ export function OlderChat({ chatId, params }: OlderChatProps) {
         writer={writer.canBeHired ? hiring.profile : undefined}
         hire={hiring.hire}
       />
-      <OlderMessages chat={chat} list={list} />
+      <OlderMessages chat={chat} />
       <ComposerPlace chat={chat}>
         {writer.isLocked ? (
           <UnavailableWriter />
         ) : (
-          <OlderComposer
-            chat={chat}
-            orderId={orderId}
-            sent={() => list.current?.showNewest()}
-          />
+          <OlderComposer chat={chat} orderId={orderId} />
         )}
       </ComposerPlace>
       {hiring.sheet}

@@ -18,10 +18,9 @@ const HEIGHT = 66;
 interface OlderComposerProps {
   chat: LiveChat;
   orderId?: number;
-  sent: () => void;
 }
 
-export function OlderComposer({ chat, orderId, sent }: OlderComposerProps) {
+export function OlderComposer({ chat, orderId }: OlderComposerProps) {
   const { colors } = useThemeStyles();
   const crmChat = useChat(chat, (state) => state.crmChat);
   const text = useChat(chat, (state) => state.txt);
@@ -43,7 +42,6 @@ export function OlderComposer({ chat, orderId, sent }: OlderComposerProps) {
     if (!mayCarry(files)) return;
     if (files.length > 0) setSentFiles(true);
     chat.send();
-    sent();
   };
   const isEmpty = text.trim() === '' && files.length === 0;
 

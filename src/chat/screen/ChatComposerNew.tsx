@@ -16,11 +16,10 @@ import { SendButton } from '../composer/SendButton';
 interface ChatComposerNewProps {
   chat: LiveChat;
   orderId?: number;
-  sent: () => void;
 }
 
 /** Where the next message is made: its text, its files and the message that it answers. */
-export function ChatComposerNew({ chat, orderId, sent }: ChatComposerNewProps) {
+export function ChatComposerNew({ chat, orderId }: ChatComposerNewProps) {
   const { colors } = useThemeStyles();
   const crmChat = useChat(chat, (state) => state.crmChat);
   const text = useChat(chat, (state) => state.txt);
@@ -44,7 +43,6 @@ export function ChatComposerNew({ chat, orderId, sent }: ChatComposerNewProps) {
     if (replyMessage) sendEvent('chat_reply_send');
     chat.send();
     sendEvent('chat_reply_clear');
-    sent();
   };
 
   const canAttach = crmChat?.files_config?.can_upload_file && Boolean(crmChat.order_id ?? orderId);

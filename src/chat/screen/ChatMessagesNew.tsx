@@ -1,23 +1,19 @@
 import { useFeatureIsOn } from '@growthbook/growthbook-react';
-import type { RefObject } from 'react';
+import { useRef } from 'react';
 import type { LiveChat } from '@/core/chats/LiveChat';
 import { useChat } from '@/core/chats/useChat';
 import { useUser } from '@/core/contexts/user';
 import { sendEvent } from '@/core/tracking/sendEvent';
 import { Conversation, type ConversationHandle } from '../conversation/Conversation';
 import { EarlierLoader } from '../conversation/EarlierLoader';
-import { MessagesFrame } from '../conversation/MessagesFrame';
+import { isSentHere, MessagesFrame } from '../conversation/MessagesFrame';
 import { TypingLine } from '../conversation/TypingLine';
 import { ChatMessageRowNew } from '../message/ChatMessageRowNew';
 import { type RowActions, RowActionsContext } from '../message/rowActions';
 import { useQuoteJump } from './useQuoteJump';
 
-interface ChatMessagesNewProps {
-  chat: LiveChat;
-  list: RefObject<ConversationHandle | null>;
-}
-
-export function ChatMessagesNew({ chat, list }: ChatMessagesNewProps) {
+export function ChatMessagesNew({ chat }: { chat: LiveChat }) {
+  const list = useRef<ConversationHandle>(null);
   const { id: userId } = useUser();
   const canReply = useFeatureIsOn('app_chat_reply');
   const hasEarlier = useChat(chat, (state) => state.loadEarlier);
@@ -50,6 +46,7 @@ export function ChatMessagesNew({ chat, list }: ChatMessagesNewProps) {
             renderMessage={(message, older, newer) => (
               <ChatMessageRowNew message={message} older={older} newer={newer} />
             )}
+            leads={isSentHere}
             onEarlier={() => void chat.loadEarlier()}
             header={hasEarlier ? <EarlierLoader /> : undefined}
             footer={<TypingLine chat={chat} />}

@@ -1,10 +1,9 @@
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useState } from 'react';
 import { LiveChat } from '@/core/chats/LiveChat';
 import { useChat } from '@/core/chats/useChat';
 import type { Routes } from '@/core/navigation';
 import { ComposerPlace } from '../composer/ComposerPlace';
 import { AboveKeyboard } from '../conversation/AboveKeyboard';
-import type { ConversationHandle } from '../conversation/Conversation';
 import { useChatRating } from '../feedback/useChatRating';
 import { useBidChanges } from '../hire/useBidChanges';
 import { useBidHire } from '../hire/useBidHire';
@@ -25,7 +24,6 @@ interface OpenChatNewProps {
 export function OpenChatNew({ chatId, params }: OpenChatNewProps) {
   const [chat] = useState(() => new LiveChat(chatId));
   useEffect(() => chat.open(), [chat]);
-  const list = useRef<ConversationHandle>(null);
 
   const isReady = useChat(chat, (state) => state.isReady);
   const crmChat = useChat(chat, (state) => state.crmChat);
@@ -46,9 +44,9 @@ export function OpenChatNew({ chatId, params }: OpenChatNewProps) {
   return (
     <AboveKeyboard>
       {hiring.profile && <ChatHireBannerNew bid={hiring.profile} hire={hiring.hire} />}
-      <ChatMessagesNew chat={chat} list={list} />
+      <ChatMessagesNew chat={chat} />
       <ComposerPlace chat={chat}>
-        <ChatComposerNew chat={chat} orderId={orderId} sent={() => list.current?.showNewest()} />
+        <ChatComposerNew chat={chat} orderId={orderId} />
       </ComposerPlace>
       {hiring.sheet}
       {rating.sheet}
