@@ -80,3 +80,23 @@ test('a writer filters the available orders for good and lets new ones in', asyn
   await button(screen, /^Filter 1$/).waitFor();
   expect(await topicsOf(screen)).toHaveLength(before + 1);
 });
+
+test('an order that comes in moves nothing for a customer who has scrolled on', async () => {
+  const screen = await app.open({ as: 'customer' });
+  const read = await scrollTo(screen, 'City noise and attention in class');
+  await screen.getByLabel('Loading more').waitFor({ state: 'detached' });
+  const { state, accounts } = app.backend;
+  const { id = 0 } =
+    state.orders.find((row) => row.status === 'DRAFT' && row.customerId === accounts.customer.id) ?? {};
+  const place = await read.boundingBox();
+  const readAgain = screen.waitForResponse((reply) => /customer\/list\/.*opened/.test(reply.url()));
+  await screen.evaluate(async (draft) => {
+    const authorization = `Bearer ${localStorage.getItem('access_token')}`;
+    const method = 'PUT';
+    await fetch(`/api/order/bidding/create/${draft}/`, { method, headers: { authorization } });
+  }, id);
+  await (await readAgain).finished();
+  const drawn = 'new Promise((drawn) => requestAnimationFrame(() => setTimeout(drawn, 300)))';
+  await screen.evaluate(drawn);
+  expect(await read.boundingBox()).toEqual(place);
+});

@@ -1,4 +1,7 @@
 import { createContext } from 'react';
+import type { OrderListStatus } from '@/core/records/order';
 
-/** Tells the screen around a list of jobs which filter the list has now. */
-export const JobsFilterContext = createContext<(filter: string) => void>(() => undefined);
+/** Tells the screen around the lists of jobs which filter one of them has now. */
+export const JobsFilterContext = createContext<
+  ((status: OrderListStatus, filter: string | undefined) => void) | undefined
+>(undefined);

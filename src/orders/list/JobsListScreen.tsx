@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { Badges } from '@/core/live/badges';
+import type { OrderListStatus } from '@/core/records/order';
 import { translate } from '@/core/texts';
 import { badgeRender } from '@/ui/navigation/badgeRender';
 import { useStream } from '@/core/live/useStream';
@@ -7,27 +8,28 @@ import { JobsFilterContext } from './JobsFilterContext';
 import { OrderPages } from './OrderPages';
 import { OrdersList } from './OrdersList';
 
-/** The search of each page starts with this filter until another one is applied. */
-const FIRST_FILTERS = ['all', 'open'];
+const PAGES = ['available', 'bidding'] as const;
 
 /** The orders that a writer can bid on, and those that he has bid on. */
 export default function JobsListScreen() {
   const { new_invited, new_bidding } = useStream(Badges.orders);
   const [page, setPage] = useState(0);
-  const [filter, setFilter] = useState('all');
-  const open = (next: number) => {
-    setPage(next);
-    setFilter(FIRST_FILTERS[next] ?? 'all');
-  };
+  // The search looks through what its list shows.
+  const [filters, setFilters] = useState<Partial<Record<OrderListStatus, string>>>({});
+  const [tellFilter] = useState(
+    () => (status: OrderListStatus, filter?: string) =>
+      setFilters((known) => ({ ...known, [status]: filter })),
+  );
+  const filter = filters[PAGES[page] ?? 'available'] ?? 'all';
   return (
-    <JobsFilterContext value={setFilter}>
+    <JobsFilterContext value={tellFilter}>
       <OrderPages
         page={page}
-        open={open}
+        open={setPage}
         filter={filter}
         pages={[
           {
-            status: 'available',
+            status: PAGES[0],
             text: translate('ORDERS.AVAILABLE'),
             badge: badgeRender(new_invited),
             list: (
@@ -40,7 +42,7 @@ export default function JobsListScreen() {
             ),
           },
           {
-            status: 'bidding',
+            status: PAGES[1],
             text: translate('ORDERS.BIDDING'),
             badge: badgeRender(new_bidding),
             list: <OrdersList tab="JOBS" status="bidding" defaultFilter="all" />,

@@ -1,4 +1,4 @@
-import { use, useRef, useState } from 'react';
+import { use, useEffect, useRef, useState } from 'react';
 import { useUser } from '@/core/contexts/user';
 import { sendEvent } from '@/core/tracking/sendEvent';
 import { SortBtnComponent } from '@/ui/filters/SortBtnComponent';
@@ -23,11 +23,14 @@ interface OrderToolsProps extends OrderListStart {
 export function OrderTools({ status, defaultSort, defaultFilter, orders }: OrderToolsProps) {
   const sheet = useRef<SheetHandle>(null);
   const { isCustomer } = useUser();
-  const setJobsFilter = use(JobsFilterContext);
+  const tellFilter = use(JobsFilterContext);
   const [isFilter, setFilter] = useState(false);
   const { sort, query, pager, view } = orders;
   const inForce = filterOf(query);
   const hasSheetOfItsOwn = isFilter && status === 'available';
+
+  const { filter: named } = inForce;
+  useEffect(() => tellFilter?.(status, named), [tellFilter, status, named]);
 
   const open = (filter: boolean) => {
     setFilter(filter);
@@ -40,9 +43,7 @@ export function OrderTools({ status, defaultSort, defaultFilter, orders }: Order
     sendEvent(`app_${what}_orders_${isCustomer ? 'customer' : 'writer'}`);
     void pager.filter(result, APPLY_DELAY_MS);
     if (!result.isFilter) return;
-    const filter = String(result.filter);
-    setJobsFilter(filter);
-    if (result.saveDefault) void view.save({ filter });
+    if (result.saveDefault) void view.save({ filter: String(result.filter) });
   };
   const sortAvailableOrders = ({ saveDefault, ...filter }: FilterAvailableResult) => {
     sendEvent('app_sort_available_writer');

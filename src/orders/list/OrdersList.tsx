@@ -4,7 +4,6 @@ import { StyleSheet, View } from 'react-native';
 import { Subject } from '@/core/live/stream';
 import type { OrderListItem } from '@/core/records/order';
 import { translate } from '@/core/texts';
-import type { FlashListRef } from '@/platform/flashList';
 import { Button } from '@/ui/button/Button';
 import { ListNoItems } from '@/ui/illustrations';
 import { PagedList } from '@/ui/lists/PagedList';
@@ -27,12 +26,9 @@ export function OrdersList({ tab, ...start }: OrdersListProps) {
   const { baseStyles } = useThemeStyles();
   const orders = useOrders(start);
   const { rows, news, isFiltering, query, pager } = orders;
-  const list = useRef<FlashListRef<OrderListItem>>(null);
-  const toStart = () => list.current?.scrollToOffset({ offset: 0, animated: false });
-
-  // Whoever sorts or filters sees what comes first now.
-  const arrangement = Object.values({ ...query, skip: 0 }).join();
-  useEffect(() => void toStart(), [arrangement]);
+  // Whoever sorts, filters or asks for what is new sees what comes first now.
+  const [turn, setTurn] = useState(0);
+  const arrangement = [turn, ...Object.values({ ...query, skip: 0 })].join();
 
   const isFiltered = filterCount(filterOf(query)) > 0;
 
@@ -53,15 +49,15 @@ export function OrdersList({ tab, ...start }: OrdersListProps) {
           color="neutral7"
           txt={translate('ORDERS.SHOW_NEW')}
           badge={news.keys.length}
-          pressed={() => pager.load().then(toStart)}
+          pressed={() => pager.load().then(() => setTurn((last) => last + 1))}
           extraStyles={styles.news}
         />
       )}
       <PagedList
         list={orders}
         failed="The orders could not be loaded"
+        key={arrangement}
         contentContainerStyle={styles.rows}
-        ref={list}
         renderItem={({ item }) => (
           <OrdersListCardComponent
             order={item}

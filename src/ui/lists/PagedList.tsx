@@ -1,9 +1,12 @@
-import type { Ref } from 'react';
+import { type Ref, useState } from 'react';
 import { FlashList, type FlashListProps, type FlashListRef } from '@/platform/flashList';
 import { RecordFrame } from '@/ui/reading/RecordFrame';
 import { useThemeStyles } from '@/ui/theme';
 import { ListRefresh } from './ListRefresh';
 import { MoreRows } from './MoreRows';
+
+/** Points. */
+const AWAY_FROM_START = 60;
 
 export interface ListPages<Row> {
   /** Nothing until the first reply. */
@@ -45,6 +48,7 @@ export function PagedList<Row extends object>({
 }: PagedListProps<Row>) {
   const { baseStyles } = useThemeStyles();
   const { rows, failure, more, pager } = list;
+  const [isAway, setAway] = useState(false);
   const load = () => pager.load();
   const keyOf = (row: Row) => String(pager.keyOf ? pager.keyOf(row) : Reflect.get(row, 'id'));
   const missing = !rows && <RecordFrame of={{ failure, load }} failed={failed} />;
@@ -61,10 +65,14 @@ export function PagedList<Row extends object>({
       }
       onEndReached={() => void pager.loadMore?.()}
       onEndReachedThreshold={0.5}
-      // Other rows are read from their start.
-      maintainVisibleContentPosition={{ disabled: true }}
+      // A new row at the start is seen there, and moves nothing for whoever has scrolled on.
+      maintainVisibleContentPosition={{ disabled: !isAway }}
       refreshControl={<ListRefresh refresh={load} />}
       {...props}
+      onScroll={(event) => {
+        setAway(event.nativeEvent.contentOffset.y > AWAY_FROM_START);
+        props.onScroll?.(event);
+      }}
     />
   );
 }
