@@ -16,11 +16,19 @@ const DEACTIVATE_REASONS = [
   { value: 24, title: 'Other' },
 ];
 
+const COMMENTED_REASON = 24;
+
 const deactivation = z.object({ user_id: z.int(), is_agree: z.literal(true) });
-const customerDeactivation = z.object({
-  change_state_reason: z.literal(DEACTIVATE_REASONS.map(({ value }) => value)),
-  comment_for_reason: z.string().max(500).optional(),
-});
+const customerDeactivation = z
+  .object({
+    change_state_reason: z.literal(DEACTIVATE_REASONS.map(({ value }) => value)),
+    comment_for_reason: z.string().trim().max(500).default(''),
+  })
+  .refine(
+    ({ change_state_reason: reason, comment_for_reason: comment }) =>
+      reason !== COMMENTED_REASON || comment.length >= 20,
+    { path: ['comment_for_reason'], error: 'Write at least 20 characters.' },
+  );
 
 /** What still keeps the account open, as one text of whole sentences. */
 function checkDeactivation(account: Account): void {
@@ -31,6 +39,13 @@ function checkDeactivation(account: Account): void {
       'Wait until your open payment requests are closed.',
   ].filter(Boolean);
   if (reasons.length) refuseAll('can_not_deactivate', reasons.join(' '));
+}
+
+/** Two weeks later nothing leads back to a deactivated account, and its address is free again. */
+export function deleteForGood({ user, socials, ...account }: Account): void {
+  if (account.lock?.code !== 'DEACTIVATED_USER_ERROR') return;
+  user.email = `deleted-${user.id}@quorvel.test`;
+  for (const provider of Object.keys(socials)) delete socials[provider as keyof typeof socials];
 }
 
 export const deactivationRoutes: Family = (api, world) => {

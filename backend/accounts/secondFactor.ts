@@ -58,21 +58,26 @@ export const secondFactorRoutes: Family = (api, world) => {
   // A new key counts from the moment on which its first code was confirmed.
   api.put('/auth/:id/two-factor-enable/', async (request) => {
     passCheck(world, request, 'two_factor_auth');
-    return setUp(self(request), newAuthenticatorKey());
+    const account = self(request);
+    account.newTwoFactorKey = newAuthenticatorKey();
+    return setUp(account, account.newTwoFactorKey);
   });
 
   api.post('/auth/:id/two-factor-info/', async (request) => {
     passCheck(world, request, 'two_factor_auth');
     const account = self(request);
-    return setUp(account, account.twoFactor?.key ?? newAuthenticatorKey());
+    account.newTwoFactorKey = account.twoFactor?.key ?? newAuthenticatorKey();
+    return setUp(account, account.newTwoFactorKey);
   });
 
   api.post('/auth/:id/two-factor-enable/', async (request) => {
     const { secret_key, otp } = read(confirmation, request.body);
-    if (!isAuthenticatorCode(secret_key, otp)) {
+    const account = self(request);
+    const isOwnKey = [account.newTwoFactorKey, account.twoFactor?.key].includes(secret_key);
+    if (!isOwnKey || !isAuthenticatorCode(secret_key, otp)) {
       refuse('invalid_otp', 'The confirmation code is incorrect.');
     }
-    const account = self(request);
+    delete account.newTwoFactorKey;
     const smsAllowed = account.info.phone.some(({ confirmed }) => confirmed);
     account.twoFactor = { key: secret_key, smsAllowed };
     return {};

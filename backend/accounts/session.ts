@@ -39,8 +39,7 @@ export const sessionRoutes: Family = (api, world) => {
 
   api.post('/auth/sessions/', async (request) => {
     const { session_key } = read(z.object({ session_key: text }), request.body);
-    const isOwn = world.sessions.byKey(session_key)?.userId === me(request).user.id;
-    if (isOwn) world.sessions.end(session_key);
+    endSessions(world, me(request), session_key);
     return {};
   });
 

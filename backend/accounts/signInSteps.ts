@@ -3,6 +3,7 @@ import { z } from 'zod';
 import type { TokenPair, TwoFactorChallenge } from '@/core/records/session';
 import type { Account } from '../records/account';
 import { jsonWebToken } from '../server/jsonWebToken';
+import { deviceName } from '../server/deviceName';
 import { read, refuse } from '../server/refusal';
 import { setSessionCookies } from '../server/sessionCookies';
 import type { World } from '../server/world';
@@ -28,7 +29,7 @@ export function openSession(
   request: FastifyRequest,
   reply: FastifyReply,
 ): TokenPair {
-  const device = request.headers['user-agent'] ?? 'Unknown device';
+  const device = deviceName(request.headers['user-agent']);
   const session = world.sessions.start(account.user.id, device, request.ip);
   setSessionCookies(reply, session);
   return world.sessions.issueTokens(session);

@@ -1,6 +1,7 @@
 import type { StreamPayloads } from '@/core/records/frames';
 import type { Account } from '../records/account';
 import { notify } from '../notifications/notify';
+import { deleteForGood } from '../accounts/deactivation';
 import { announceApplication } from '../application/application';
 import { book, setUserState } from '../money/changes';
 import type { World } from '../server/world';
@@ -95,6 +96,10 @@ export const devEvents: Record<string, DevEvent> = {
       }
       announceApplication(world, account);
     },
+  },
+  deletion: {
+    title: '14 days later: deleted for good',
+    happen: (_world, account) => deleteForGood(account),
   },
   suspension: {
     title: 'Suspend or restore',

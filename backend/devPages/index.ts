@@ -11,6 +11,7 @@ import { gateways } from '../money/gateways/depositRoutes';
 import { testCards } from '../money/gateways/testCards';
 import { notFound, read } from '../server/refusal';
 import { accountById, type World } from '../server/world';
+import type { Account } from '../records/account';
 import { devEvents } from './events';
 
 const SHOWN_ORDERS = 50;
@@ -24,19 +25,25 @@ const switches = z.record(z.string(), z.unknown());
 const target = z.object({ userId: z.int(), orderId: z.int().optional() });
 const person = z.object({ email, first_name: text, last_name: text.optional() });
 
+/** What the authenticator app shows, also while it is being set up. */
+function codeOf({ newTwoFactorKey, twoFactor }: Pick<Account, 'newTwoFactorKey' | 'twoFactor'>) {
+  const key = newTwoFactorKey ?? twoFactor?.key;
+  return key && authenticatorCode(key);
+}
+
 /** Pages and services for development; they exist in this server only. */
 export async function devPages(server: FastifyInstance, world: World): Promise<void> {
   await server.register(serveFiles, { root: path.join(__dirname, 'public') });
 
   server.get('/overview', async () => ({
     phones: world.phones,
-    accounts: world.state.accounts.map(({ user, password, lock, twoFactor }) => ({
+    accounts: world.state.accounts.map(({ user, password, lock, ...account }) => ({
       id: user.id,
       email: user.email,
       role: user.role,
       state: lock?.code ?? user.state,
       password,
-      code: twoFactor && authenticatorCode(twoFactor.key),
+      code: codeOf(account),
       connections: world.stream.connections(user.id),
     })),
     mails: world.mails,

@@ -41,9 +41,10 @@ export function accountByEmail(world: World, email: string): Account | undefined
   return world.state.accounts.find(({ user }) => user.email.toLowerCase() === wanted);
 }
 
-/** Signs the person out everywhere. */
-export function endSessions(world: World, { user }: Account): void {
-  for (const { key } of world.sessions.of(user.id)) world.sessions.end(key);
+/** Signs a person out on one device, or everywhere. Lines that were cut are opened again by the rest. */
+export function endSessions(world: World, { user }: Account, sessionKey?: string): void {
+  const own = world.sessions.of(user.id);
+  for (const { key } of own) if (!sessionKey || key === sessionKey) world.sessions.end(key);
   world.stream.drop(user.id);
   world.chatLines.drop(user.id);
 }

@@ -1,10 +1,14 @@
 import type { ApplicationStepParams } from '@/auth/application/routes';
-import type { PublicProfile, UserBlock } from '@/core/records/account';
+import type { CheckToken } from '@/core/profile/security';
+import type { PublicProfile, TwoFactorKey, UserBlock } from '@/core/records/account';
 import type { PaymentAccountType } from '@/core/records/billing';
 import type { OrderCustomer } from '@/core/records/order';
 import { translate } from '@/core/texts';
 import { modalOnIOS } from '@/ui/navigation/presentations';
 import { defineRoutes } from '@/ui/navigation/routes';
+
+/** The settings that ask for a confirmed phone number lead back to where they were. */
+export type PhonePurpose = '2fa';
 
 declare module '@/core/navigation' {
   interface Routes {
@@ -23,14 +27,22 @@ declare module '@/core/navigation' {
     /** The token that the password check has given authorises the change. */
     AddEmailScreen: { token: string };
     /** With a phone it starts at the code that was sent there. */
-    AddPhoneScreen: { token: string } | { step: 2; phone: string };
+    AddPhoneScreen: ({ token: string } | { step: 2; phone: string }) & { returnTo?: PhonePurpose };
     PhoneVerified: { phoneOnGoBack: () => void };
     CheckUserPasswordScreen:
-      { type: 'email' | 'phone' } | { type: 'add_payment_account'; account: PaymentAccountType };
-    PasswordChangeScreen: { email_token: string };
+      | { type: 'email' | 'change_password' | 'deactivate_account' }
+      | { type: 'phone'; returnTo?: PhonePurpose }
+      | { type: 'add_payment_account'; account: PaymentAccountType };
+    /** By the check of the present password, or by a link from an e-mail. */
+    PasswordChangeScreen: { token: string } | { email_token: string };
+    WebSessions: undefined;
+    /** Without a token it is the one that is open already. */
+    TwoFactor: CheckToken | undefined;
+    /** The customer's survey before the account goes. */
+    DeactivateCXAccount: { token: string };
     EditWriterProfileScreen: { profile: PublicProfile };
     BiddingProfileScreen: { id: number; profile: OrderCustomer; hideEdit?: true };
-    ActivateTwoFactor: undefined;
+    ActivateTwoFactor: { data: TwoFactorKey };
     CheckPassword: undefined;
     /** Where a customer has heard of the app. It greets new customers once there is a screen. */
     Questionnaire: undefined;
@@ -54,7 +66,22 @@ export const accountTabRoutes = defineRoutes({
     load: () => import('./settings/RootSettingsScreen'),
     options: () => ({ title: translate('TOOLBAR.SETTINGS') }),
   },
-  SettingsScreen: titled(translate('TOOLBAR.SIGN_IN_SETTINGS')),
+  SettingsScreen: {
+    load: () => import('./security/SettingsScreen'),
+    options: () => ({ title: translate('TOOLBAR.SIGN_IN_SETTINGS') }),
+  },
+  WebSessions: {
+    load: () => import('./security/WebSessions'),
+    options: () => ({ title: translate('WEB_SESSION.SESSIONS') }),
+  },
+  TwoFactor: {
+    load: () => import('./twoFactor/TwoFactor'),
+    options: () => ({ title: translate('TWO_FACTOR.TITLE') }),
+  },
+  DeactivateCXAccount: {
+    load: () => import('./deletion/HelpUsImprove'),
+    options: () => ({ title: 'Your feedback matters' }),
+  },
   NotificationSettingsScreen: titled(translate('NOTIFICATIONS_SETTINGS.NOTIFICATION_SETTINGS_NAV')),
   StorageSettingsScreen: titled(translate('NOTIFICATIONS_SETTINGS.STORAGE_SETTINGS')),
   NotificationsScreen: titled(translate('TABS.NOTIFICATIONS')),
@@ -103,8 +130,14 @@ export const accountRoutes = defineRoutes({
     load: () => import('./writerProfile/EditWriterProfileScreen'),
     options: () => ({ title: 'Edit my profile' }),
   },
-  ActivateTwoFactor: titled('Two-factor authentication'),
-  CheckPassword: titled('Enter your password'),
+  ActivateTwoFactor: {
+    load: () => import('./twoFactor/ActivateTwoFactor'),
+    options: () => ({ title: 'Two-factor authentication' }),
+  },
+  CheckPassword: {
+    load: () => import('./twoFactor/CheckPassword'),
+    options: () => ({ title: 'Enter your password' }),
+  },
   PhoneVerified: {
     load: () => import('./phone/PhoneVerified'),
     // Only its button knows where to go on.

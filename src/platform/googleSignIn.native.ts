@@ -5,7 +5,7 @@ import {
   statusCodes,
 } from '@react-native-google-signin/google-signin';
 import { settings } from './settings';
-import { NoPlayServices, type SocialAccount } from './socialAccount';
+import { NoPlayServices, SignInUnderWay, type SocialAccount } from './socialAccount';
 
 const EMAIL_SCOPE = 'https://www.googleapis.com/auth/userinfo.email';
 
@@ -26,6 +26,7 @@ export async function signInWithGoogle(): Promise<SocialAccount | undefined> {
   } catch (error) {
     const code = isErrorWithCode(error) ? error.code : undefined;
     if (code === statusCodes.SIGN_IN_CANCELLED) return undefined;
+    if (code === statusCodes.IN_PROGRESS) throw new SignInUnderWay();
     if (code === statusCodes.PLAY_SERVICES_NOT_AVAILABLE) throw new NoPlayServices();
     throw error;
   }

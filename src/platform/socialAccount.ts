@@ -6,5 +6,8 @@ export interface SocialAccount {
   lastName?: string;
 }
 
+/** The provider's own page is open already. */
+export class SignInUnderWay extends Error {}
+
 /** Google sign-in needs Google's services on an Android phone. */
 export class NoPlayServices extends Error {}

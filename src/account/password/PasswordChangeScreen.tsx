@@ -3,11 +3,8 @@ import { Keyboard, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { NEW_PASSWORD_RULES } from '@/auth/credentialFields';
 import { CredentialInput } from '@/auth/CredentialInput';
-import { signInHandOver } from '@/auth/signInHandOver';
-import { Auth } from '@/core/auth';
-import { returnTo } from '@/core/navigation';
+import { Profile } from '@/core/profile';
 import { translate } from '@/core/texts';
-import { showAlert } from '@/platform/alert';
 import { Button } from '@/ui/button/Button';
 import { FormControl } from '@/ui/forms/formControl';
 import type { TextFieldHandle } from '@/ui/input/TextField';
@@ -17,27 +14,12 @@ import { useParams } from '@/ui/navigation/routes';
 import { AppText } from '@/ui/text/AppText';
 import { useThemeStyles } from '@/ui/theme';
 import { useWork } from '@/ui/useWork';
+import { changePassword } from './changePassword';
 
-const ALERT_DELAY_MS = 500;
-
-/** A link works signed in and signed out, and changes nothing about that. */
-async function checkUser() {
-  try {
-    signInHandOver(await Auth.getUser(), { notice: 'nobody' });
-  } catch {
-    returnTo('Auth', { screen: 'Login' });
-  }
-}
-
-function showChanged() {
-  showAlert(translate('CHANGE_PASSWORD.PASS_CHANGED'), translate('CHANGE_PASSWORD.CHANGED'), [
-    { text: translate('GOT_IT'), onPress: () => void checkUser() },
-  ]);
-}
-
-/** Sets a new password by the link from an e-mail. */
+/** Sets a new password, by the check of the present one or by the link from an e-mail. */
 export default function PasswordChangeScreen() {
-  const [token] = useState(useParams<'PasswordChangeScreen'>().email_token);
+  const [proof] = useState(useParams<'PasswordChangeScreen'>());
+  const [isFirst] = useState(() => Profile.currentAccountValue?.set_password ?? false);
   const { baseStyles } = useThemeStyles();
   const { bottom } = useSafeAreaInsets();
   const repeatInput = useRef<TextFieldHandle>(null);
@@ -50,11 +32,7 @@ export default function PasswordChangeScreen() {
 
   const submit = async () => {
     Keyboard.dismiss();
-    if (!isFormValid) return;
-    await run(async () => {
-      await Auth.changePasswordToken(newPassword.value, repeated.value, token);
-      setTimeout(showChanged, ALERT_DELAY_MS);
-    });
+    if (isFormValid) await run(() => changePassword(proof, newPassword.value, repeated.value));
   };
 
   return (
@@ -66,7 +44,7 @@ export default function PasswordChangeScreen() {
         <AppText heading size={20} weight="semibold">
           {translate('CHANGE_PASSWORD.NEW_PASSWORD')}
         </AppText>
-        <AppText>{translate('CHANGE_PASSWORD.NEW_PASSWORD_2')}</AppText>
+        {isFirst && <AppText>{translate('CHANGE_PASSWORD.NEW_PASSWORD_2')}</AppText>}
       </View>
       <AppText weight="semibold" style={styles.label}>
         {translate('CHANGE_PASSWORD.NEW')}:

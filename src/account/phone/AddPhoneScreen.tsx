@@ -8,6 +8,6 @@ export default function AddPhoneScreen() {
   const [params] = useState(useParams<'AddPhoneScreen'>());
   const [phone, setPhone] = useState('phone' in params ? params.phone : undefined);
 
-  if (phone) return <EnterCode phone={phone} />;
+  if (phone) return <EnterCode phone={phone} purpose={params.returnTo} />;
   return <EnterPhone token={'token' in params ? params.token : ''} onAdded={setPhone} />;
 }

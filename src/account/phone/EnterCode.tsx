@@ -8,18 +8,26 @@ import { AppText } from '@/ui/text/AppText';
 import { useWork } from '@/ui/useWork';
 import { rereadAccount } from '../contacts/rereadAccount';
 import { FormPage } from '../FormPage';
+import type { PhonePurpose } from '../routes';
 import { ResendCode } from './ResendCode';
 
 const CODE_LENGTH = 4;
 
 /** The steps of this change are done, so nothing leads back to them. */
-function openPhones() {
+function leave(purpose?: PhonePurpose) {
+  if (purpose === '2fa') return returnTo('SettingsScreen');
   returnTo('ContactsScreen');
   navigate('PhoneEmailScreen', { type: 'phone' });
 }
 
+interface EnterCodeProps {
+  phone: string;
+  /** What the number was added for. */
+  purpose?: PhonePurpose;
+}
+
 /** Confirms a phone number with the code that was sent there. */
-export function EnterCode({ phone }: { phone: string }) {
+export function EnterCode({ phone, purpose }: EnterCodeProps) {
   const { isBusy, run } = useWork();
   const [codesSent, setCodesSent] = useState(0);
   const [code, setCode] = useState('');
@@ -40,7 +48,7 @@ export function EnterCode({ phone }: { phone: string }) {
       async () => {
         await Profile.verifyPhone({ key: code, phone });
         await rereadAccount();
-        navigate('PhoneVerified', { phoneOnGoBack: openPhones });
+        navigate('PhoneVerified', { phoneOnGoBack: () => leave(purpose) });
       },
       () => setRefused(true),
     );

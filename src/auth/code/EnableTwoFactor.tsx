@@ -1,5 +1,5 @@
 import { appEvents } from '@/core/live/appEvents';
-import { navigate, type Routes } from '@/core/navigation';
+import { returnTo, type Routes } from '@/core/navigation';
 import { Profile } from '@/core/profile';
 import { showFailure } from '@/core/failures/showFailure';
 import { translate } from '@/core/texts';
@@ -19,7 +19,7 @@ export function EnableTwoFactor({ secret_key }: Routes['ConfirmTwoFactor']) {
     try {
       await Profile.verifyTwoFactor(secret_key, code);
       appEvents.emit('twoFactorProfile');
-      navigate('Account', { screen: 'TwoFactor' });
+      returnTo('TwoFactor');
     } catch (failure) {
       await showFailure(failure);
     }

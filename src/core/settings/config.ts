@@ -27,6 +27,11 @@ const product = {
   depositTimer: 15,
   playMarket: `market://details?id=${optional('ANDROID_APP_ID')}&referrer=utm_source%3Dupdate_link%26utm_medium%3Dapk`,
   iosMarket: optional('IOS_MARKET'),
+  /** Store pages of an app that shows sign-in codes. */
+  authenticator: {
+    android: optional('AUTHENTICATOR_ANDROID'),
+    ios: optional('AUTHENTICATOR_IOS'),
+  },
   /** Opens most of the documents that people exchange here. */
   googleDocs: 'market://details?id=com.google.android.apps.docs.editors.docs',
   sentry: optional('SENTRY'),

@@ -1,0 +1,94 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Auth } from '@/core/auth';
+import { handleError } from '@/core/failures/errorHandler';
+import { asApiError } from '@/core/http/apiError';
+import { navigate } from '@/core/navigation';
+import { translate } from '@/core/texts';
+import { remoteConfig } from '@/platform/remoteConfig';
+import { Button } from '@/ui/button/Button';
+import { OrangeInfoIcon } from '@/ui/icons';
+import { easeOnIOS } from '@/ui/motion/easeOnIOS';
+import { AppText } from '@/ui/text/AppText';
+import { useThemeStyles } from '@/ui/theme';
+import { endAccount } from './endAccount';
+
+/** What the user has to do first: the server tells it in one text of whole sentences. */
+function reasonsOf(failure: unknown) {
+  const { message } = asApiError(asApiError(failure).error_map);
+  if (typeof message !== 'string') return [];
+  return message.split('.').filter((reason) => reason.trim() !== '');
+}
+
+interface DeactivateBottomSheetProps {
+  /** Proves that the account's owner asks. */
+  token: string;
+  closeSheet: () => void;
+}
+
+/** The last word before the account is deleted, or what still keeps it open. */
+export function DeactivateBottomSheet({ token, closeSheet }: DeactivateBottomSheetProps) {
+  const { baseStyles } = useThemeStyles();
+  const [reasons, setReasons] = useState<string[]>([]);
+  const isKept = reasons.length > 0;
+
+  const remove = async () => {
+    if (Auth.isCustomer && remoteConfig.getBoolean('new_deactivation_logic')) {
+      await Auth.canDeactivateAccount();
+      closeSheet();
+      navigate('DeactivateCXAccount', { token });
+      return;
+    }
+    const user_id = Auth.currentUserValue?.id ?? 0;
+    await endAccount(() =>
+      Auth.deactivateAccount({ user_id, is_agree: true, check_password_token: token }),
+    );
+  };
+
+  const press = () => {
+    if (isKept) return closeSheet();
+    return remove().catch((failure: unknown) => {
+      const told = reasonsOf(failure);
+      if (told.length === 0) return handleError(failure);
+      easeOnIOS();
+      return setReasons(told);
+    });
+  };
+
+  return (
+    <View style={styles.sheet}>
+      <View style={styles.title}>
+        {isKept && <OrangeInfoIcon />}
+        <AppText heading size={16} weight="semibold">
+          {translate('DEACTIVATE_ACC.DEACTIVATE_ACC_TITLE')}
+        </AppText>
+      </View>
+      <View style={[styles.stripe, baseStyles.brUI6]} />
+      {isKept ? (
+        <View style={styles.reasons}>
+          <AppText size={16} weight="semibold">
+            {translate('DEACTIVATE_ACC.DEACTIVATE')}
+          </AppText>
+          {reasons.map((reason) => (
+            <AppText key={reason}>- {reason.trim()}</AppText>
+          ))}
+        </View>
+      ) : (
+        <AppText center>{translate('DEACTIVATE_ACC.DEACTIVATE_ACC_TEXT')}</AppText>
+      )}
+      <Button
+        size={48}
+        color={isKept ? 'primary' : 'neutral9'}
+        txt={translate(isKept ? 'GOT_IT' : 'DEACTIVATE_ACC.DEACTIVATE_ACC_TITLE')}
+        pressed={press}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  sheet: { paddingHorizontal: 16, paddingBottom: 16, gap: 16 },
+  title: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 8 },
+  stripe: { borderTopWidth: 1, marginHorizontal: -16 },
+  reasons: { gap: 8 },
+});

@@ -1,0 +1,86 @@
+import { type ReactNode, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Auth } from '@/core/auth';
+import { navigate } from '@/core/navigation';
+import { translate } from '@/core/texts';
+import { TextLink } from '@/ui/button/TextLink';
+import { useMemberCaptcha } from '@/ui/captcha/useMemberCaptcha';
+import { FormControl } from '@/ui/forms/formControl';
+import type { Validators } from '@/ui/forms/validate';
+import { LoadingOverlay } from '@/ui/LoadingOverlay';
+import { useWork } from '@/ui/useWork';
+import { FormPage } from '../FormPage';
+
+interface SecretField {
+  value: string;
+  change: (text: string) => void;
+  isInvalid: boolean;
+  /** The server has refused what stands there. */
+  isRefused: boolean;
+  submit: () => void;
+}
+
+interface OwnerCheckProps {
+  rules: Validators;
+  /** Asks the server and opens what stands behind the check. */
+  check: (secret: string, captcha: { g_recaptcha_response?: string }) => Promise<unknown>;
+  children: (field: SecretField) => ReactNode;
+}
+
+/** Lets nobody pass but the account's owner; whoever has forgotten the password gets a link. */
+export function OwnerCheck({ rules, check, children }: OwnerCheckProps) {
+  const { passCaptcha, captcha } = useMemberCaptcha();
+  const checking = useWork();
+  const reset = useWork();
+  const [secret, setSecret] = useState(() => FormControl.control('', rules));
+  const [isSubmitted, setSubmitted] = useState(false);
+  const [isRefused, setRefused] = useState(false);
+
+  const change = (text: string) => {
+    setSecret((field) => FormControl.setValue(text, field));
+    setRefused(false);
+  };
+
+  const submit = async () => {
+    setSubmitted(true);
+    if (!secret.valid) return;
+    const proof = await passCaptcha();
+    if (!proof) return;
+    await checking.run(
+      () => check(secret.value, proof),
+      () => setRefused(true),
+    );
+  };
+
+  const sendLink = () =>
+    reset.run(async () => {
+      await Auth.sendResetLink({ email: Auth.currentUserValue?.email ?? '' });
+      navigate('CheckUserEmail');
+    });
+
+  return (
+    <FormPage
+      button={translate('DEPOSIT.PROCEED')}
+      isReady={secret.valid}
+      isBusy={checking.isBusy}
+      submit={() => void submit()}
+    >
+      {children({
+        value: secret.value,
+        change,
+        isInvalid: isSubmitted && !secret.valid,
+        isRefused,
+        submit: () => void submit(),
+      })}
+      <View style={styles.link}>
+        <TextLink text={translate('CHANGE_PASSWORD.FORGOT')} press={() => void sendLink()} />
+      </View>
+      {captcha}
+      <LoadingOverlay shown={reset.isBusy} />
+    </FormPage>
+  );
+}
+
+const styles = StyleSheet.create({
+  link: { alignSelf: 'flex-start', marginTop: 16, marginHorizontal: 16 },
+});

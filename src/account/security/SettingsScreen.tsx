@@ -1,0 +1,82 @@
+import { useEffect, useRef } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { useUser } from '@/core/contexts/user';
+import { navigate } from '@/core/navigation';
+import { translate } from '@/core/texts';
+import { LoadingOverlay } from '@/ui/LoadingOverlay';
+import { useParams } from '@/ui/navigation/routes';
+import { AppBottomSheet, type SheetHandle } from '@/ui/sheet/AppBottomSheet';
+import { AppText } from '@/ui/text/AppText';
+import { useThemeStyles } from '@/ui/theme';
+import { useWork } from '@/ui/useWork';
+import { DeactivateBottomSheet } from '../deletion/DeactivateBottomSheet';
+import { IconCard } from '../IconCard';
+import { MenuButton } from '../MenuButton';
+import { OnOffBadge } from '../twoFactor/OnOffBadge';
+import { useTwoFactorState } from '../twoFactor/useTwoFactorState';
+import { LinkedAccounts } from './LinkedAccounts';
+import { openTwoFactor } from './openTwoFactor';
+
+/** How the user signs in, where he is signed in, and how the account is deleted. */
+export default function SettingsScreen() {
+  const token = useParams<'SettingsScreen'>()?.token;
+  const { baseStyles } = useThemeStyles();
+  const { user } = useUser();
+  const isTwoFactorOn = useTwoFactorState();
+  const { isBusy, run } = useWork();
+  const deletion = useRef<SheetHandle>(null);
+
+  useEffect(() => {
+    if (token) deletion.current?.present();
+  }, [token]);
+
+  return (
+    <ScrollView style={baseStyles.background} contentContainerStyle={styles.page}>
+      <View>
+        <IconCard
+          withoutBorderTop
+          disableNav
+          name={`${translate('LOGIN')}:`}
+          leftContent={
+            <AppText size={16} style={styles.login}>
+              {user?.email}
+            </AppText>
+          }
+        />
+        <MenuButton
+          name={translate('CHANGE_PASSWORD.CHANGE')}
+          press={() => navigate('CheckUserPasswordScreen', { type: 'change_password' })}
+        />
+        <MenuButton
+          name={translate('WEB_SESSION.SESSIONS')}
+          press={() => navigate('WebSessions')}
+        />
+        <MenuButton
+          name={translate('TWO_FACTOR.TITLE')}
+          extraIcon={<OnOffBadge isOn={isTwoFactorOn} />}
+          press={() => void openTwoFactor(run)}
+        />
+        <MenuButton
+          name={translate('DEACTIVATE_ACC.DEACTIVATE_ACC_TITLE')}
+          press={() => navigate('CheckUserPasswordScreen', { type: 'deactivate_account' })}
+        />
+      </View>
+      <LinkedAccounts />
+      <LoadingOverlay shown={isBusy} />
+      <AppBottomSheet bottomSheetRef={deletion}>
+        {token && (
+          <DeactivateBottomSheet
+            key={token}
+            token={token}
+            closeSheet={() => deletion.current?.dismiss()}
+          />
+        )}
+      </AppBottomSheet>
+    </ScrollView>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { paddingVertical: 16, gap: 24 },
+  login: { flexShrink: 1, textAlign: 'right' },
+});

@@ -1,0 +1,41 @@
+import { Auth } from '@/core/auth';
+import { navigate } from '@/core/navigation';
+import { Profile } from '@/core/profile';
+import { translate } from '@/core/texts';
+import { showAlert } from '@/platform/alert';
+import { confirm } from '@/ui/confirm';
+
+function tellSent(email: string) {
+  const text = `Check ${email} inbox for instructions from us on how to set your password.`;
+  showAlert(translate('ADD_EMAIL.CHECK'), text, [{ text: 'Got It' }]);
+}
+
+/** The second factor needs a password and a confirmed phone number; what is missing comes first. */
+export async function openTwoFactor(run: (work: () => Promise<unknown>) => Promise<boolean>) {
+  let account = Profile.currentAccountValue;
+  if (!account) {
+    await run(Profile.getUserAccount.bind(Profile));
+    account = Profile.currentAccountValue;
+  }
+  if (!account) return;
+
+  if (account.set_password) {
+    const email = Auth.currentUserValue?.email ?? '';
+    const question = {
+      title: translate('UNLINK_ACC.SET_PASS'),
+      text: translate('CHANGE_PASSWORD.INSTR_RESET'),
+      yes: translate('CHANGE_PASSWORD.SEND_MAIL'),
+    };
+    confirm(question, async () => {
+      if (await run(() => Auth.sendResetLink({ email }))) tellSent(email);
+    });
+  } else if (Profile.isConfirmPhone) navigate('CheckPassword');
+  else {
+    const question = {
+      title: translate('TWO_FACTOR.PHONE_VERIFICATION'),
+      text: translate('TWO_FACTOR.GO_PHONE_VERIFICATION'),
+      yes: translate('VERIFY.PHONE'),
+    };
+    confirm(question, () => navigate('CheckUserPasswordScreen', { type: 'phone', returnTo: '2fa' }));
+  }
+}

@@ -1,0 +1,105 @@
+import { google, leaveGoogle, type Provider } from '@/auth/social/providers';
+import { askProvider } from '@/auth/social/socialSignIn';
+import { Profile } from '@/core/profile';
+import type { SocialAccount, SocialAccounts } from '@/core/records/account';
+import type { SocialProvider } from '@/core/records/session';
+import { translate } from '@/core/texts';
+import { showAlert } from '@/platform/alert';
+import { remoteConfig } from '@/platform/remoteConfig';
+import type { SocialAccount as ProvidedAccount } from '@/platform/socialAccount';
+import { confirm } from '@/ui/confirm';
+import { useRecord } from '@/ui/reading/useRecord';
+import { useWork } from '@/ui/useWork';
+
+interface Requests {
+  link: (account: ProvidedAccount) => Promise<{ social_accounts: SocialAccounts }>;
+  unlink: () => Promise<unknown>;
+  /** Linking can be turned off from afar; for Apple the phone alone decides. */
+  isOffered: () => boolean;
+}
+
+const requests: Record<SocialProvider, Requests> = {
+  'google-oauth2': {
+    link: ({ accessToken }) => Profile.linkCurrentUserToGoogle(accessToken),
+    unlink: async () => {
+      await leaveGoogle();
+      await Profile.unLinkToGoogle();
+    },
+    isOffered: () => remoteConfig.getBoolean('soc_auth_google'),
+  },
+  facebook: {
+    link: ({ accessToken }) => Profile.linkCurrentUserToFacebook(accessToken),
+    unlink: Profile.unLinkToFacebook,
+    isOffered: () => remoteConfig.getBoolean('soc_auth_fb'),
+  },
+  'apple-id': {
+    link: ({ accessToken, firstName, lastName }) =>
+      Profile.linkCurrentUserToApple({
+        access_token: accessToken,
+        first_name: firstName,
+        last_name: lastName,
+      }),
+    unlink: Profile.unLinkToApple,
+    isOffered: () => true,
+  },
+};
+
+function tellUnavailable(provider: string) {
+  showAlert(
+    translate('AUTH.SOC_AUTH_UNAVAILABLE_HEADER', { provider }),
+    translate('AUTH.SOC_AUTH_UNAVAILABLE_MESSAGE', { provider }),
+    [{ text: translate('REFUND.GOT_IT') }],
+  );
+}
+
+const readAccounts = async () => (await Profile.getSocials())?.social_accounts;
+
+/** The accounts at other services with which the user can sign in here too. */
+export function useLinkedAccounts() {
+  const accounts = useRecord<SocialAccounts>(readAccounts, { isQuiet: true });
+  const { isBusy, run } = useWork();
+
+  /** An account that the server knows nothing about is none. */
+  const accountOf = ({ name }: Provider): SocialAccount | undefined => {
+    const account = accounts.record?.[name];
+    return account && Object.keys(account).length > 0 ? account : undefined;
+  };
+
+  const link = async (provider: Provider) => {
+    const account = await askProvider(provider);
+    if (!account) return;
+    await run(
+      async () => accounts.take((await requests[provider.name].link(account)).social_accounts),
+      () => {
+        if (provider === google) void leaveGoogle();
+        void accounts.load();
+      },
+    );
+  };
+
+  const unlink = ({ name }: Provider) =>
+    run(
+      async () => {
+        await requests[name].unlink();
+        accounts.change({ [name]: null });
+      },
+      // The answer may have been lost.
+      () => void accounts.load(),
+    );
+
+  const press = (provider: Provider) => {
+    if (accountOf(provider)) {
+      const question = {
+        title: translate('UNLINK_ACC.UNLINK_SOCIAL'),
+        text: translate('UNLINK_ACC.UNLINK_MSG_2'),
+        yes: translate('SECURITY.UNLINK'),
+        destructive: true,
+      };
+      return confirm(question, () => unlink(provider));
+    }
+    if (!requests[provider.name].isOffered()) return tellUnavailable(provider.title);
+    return link(provider);
+  };
+
+  return { accounts, accountOf, press, isBusy };
+}

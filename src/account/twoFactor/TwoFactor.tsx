@@ -1,0 +1,89 @@
+import { useNavigation } from '@react-navigation/native';
+import ChevronRight from 'lucide-react-native/icons/chevron-right';
+import QrCode from 'lucide-react-native/icons/qr-code';
+import { useLayoutEffect, useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { appEvents } from '@/core/live/appEvents';
+import { navigate } from '@/core/navigation';
+import { Profile } from '@/core/profile';
+import type { TwoFactorKey } from '@/core/records/account';
+import { translate } from '@/core/texts';
+import { RowButton } from '@/ui/button/RowButton';
+import { LoadingOverlay } from '@/ui/LoadingOverlay';
+import { useLeave } from '@/ui/navigation/useLeave';
+import { useParams } from '@/ui/navigation/routes';
+import { offer } from '@/ui/sheet/offer';
+import { AppText } from '@/ui/text/AppText';
+import { useThemeStyles } from '@/ui/theme';
+import { useWork } from '@/ui/useWork';
+import { TwoFactorTitle } from './TwoFactorTitle';
+import { useTwoFactorState } from './useTwoFactorState';
+
+/** Takes authenticator apps into use for signing in, or out of it. */
+export default function TwoFactor() {
+  const [token] = useState(useParams<'TwoFactor'>()?.check_password_token ?? '');
+  const navigation = useNavigation();
+  const leave = useLeave();
+  const { baseStyles, colors } = useThemeStyles();
+  const isOn = useTwoFactorState();
+  const { isBusy, run } = useWork();
+
+  useLayoutEffect(() => {
+    navigation.setOptions({ headerTitle: () => <TwoFactorTitle isOn={isOn} /> });
+  }, [navigation, isOn]);
+
+  const setUp = (getKey: (token: string) => Promise<TwoFactorKey>) =>
+    run(async () => navigate('ActivateTwoFactor', { data: await getKey(token) }));
+
+  const switchOff = async () => {
+    const isDone = await run(() => Profile.disableTwoFactor(token));
+    // A lost answer leaves open how it stands now.
+    appEvents.emit('twoFactorProfile');
+    if (isDone) leave();
+  };
+
+  const press = () => {
+    if (!isOn) return void setUp(Profile.enableTwoFactor);
+    offer([
+      { text: translate('TWO_FACTOR.ADD_DEVICE'), choose: () => setUp(Profile.twoFaInfo) },
+      { text: translate('TWO_FACTOR.DISABLE_DEVICE'), choose: switchOff, destructive: true },
+    ]);
+  };
+
+  return (
+    <ScrollView style={baseStyles.background} contentContainerStyle={styles.page}>
+      <AppText style={styles.text}>
+        {isOn
+          ? translate('TWO_FACTOR.ASK_FOR_VC_TITLE')
+          : 'Set up two factor authentication to add an extra layer of security to your account.'}
+      </AppText>
+      <RowButton role="button" onPress={press} style={[styles.row, baseStyles.bgUI7]}>
+        <View style={[styles.holder, baseStyles.bgUI9]}>
+          <QrCode size={35} strokeWidth={1.5} color={colors.ui1} />
+        </View>
+        <View style={styles.app}>
+          <AppText size={16} weight="semibold">
+            {translate('TWO_FACTOR.AUTH_APP_TITLE')}
+          </AppText>
+          <AppText tone="second">{translate('TWO_FACTOR.AUTH_APP_DESC')}</AppText>
+        </View>
+        <ChevronRight size={20} strokeWidth={1.5} color={colors.ui3} />
+      </RowButton>
+      <LoadingOverlay shown={isBusy} />
+    </ScrollView>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { paddingVertical: 16, gap: 16 },
+  text: { paddingHorizontal: 16 },
+  row: { padding: 16, flexDirection: 'row', alignItems: 'center', gap: 12 },
+  holder: {
+    width: 64,
+    height: 64,
+    borderRadius: 32,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+  app: { flex: 1, gap: 4 },
+});

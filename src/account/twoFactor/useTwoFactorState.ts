@@ -1,0 +1,11 @@
+import { Profile } from '@/core/profile';
+import { useAppEvents } from '@/core/live/useAppEvents';
+import { useStream } from '@/core/live/useStream';
+
+/** Whether signing in asks for a code; read again when that has changed. */
+export function useTwoFactorState() {
+  useAppEvents(['twoFactorProfile'], () =>
+    Profile.getUserBlock().catch((failure: unknown) => console.log('Two-factor err', failure)),
+  );
+  return useStream(Profile.block)?.is_2fa_enabled ?? false;
+}
