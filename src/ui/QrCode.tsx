@@ -7,11 +7,21 @@ import { themeColors } from './theme';
 /** What a camera needs around the code to find it. */
 const BORDER = 4;
 
+/** A little higher than its row, or light would shine through between two. */
+const HEIGHT = 1.04;
+
+/** The dark stretches of a row. */
+function lineOf(row: boolean[], y: number) {
+  const dark = row.map((isDark) => (isDark ? '1' : '0')).join('');
+  return [...dark.matchAll(/1+/g)]
+    .map(({ index, 0: { length } }) => `M${index} ${y}h${length}v${HEIGHT}h-${length}z`)
+    .join('');
+}
+
 function draw(text: string) {
   try {
     const { data, size } = encode(text, { border: BORDER });
-    const marks = data.flatMap((row, y) => row.map((isDark, x) => isDark && `M${x} ${y}h1v1h-1z`));
-    return { size, path: marks.filter(Boolean).join('') };
+    return { size, path: data.map(lineOf).join('') };
   } catch (failure) {
     // The text itself may be a secret.
     console.log('QR code', failure instanceof Error && failure.name);

@@ -2,6 +2,7 @@ import { FlatList, StyleSheet, View } from 'react-native';
 import { Auth } from '@/core/auth';
 import { signOut } from '@/core/auth/signOut';
 import type { WebSession } from '@/core/records/session';
+import { makeChange } from '@/core/saving/makeChange';
 import { translate } from '@/core/texts';
 import { Button } from '@/ui/button/Button';
 import { LoadingOverlay } from '@/ui/LoadingOverlay';
@@ -22,9 +23,11 @@ export default function WebSessions() {
 
   const end = ({ session_key, current }: WebSession) =>
     run(async () => {
-      await Auth.postEndSession(session_key).catch(async (failure: unknown) => {
-        await sessions.load();
-        throw failure;
+      await makeChange({
+        about: `session ${session_key}`,
+        send: () => Auth.postEndSession(session_key),
+        read: Auth.getAllSession,
+        isDone: (open) => !open.some((session) => session.session_key === session_key),
       });
       await (current ? signOut() : sessions.load());
     });

@@ -3,6 +3,7 @@ import { askProvider } from '@/auth/social/socialSignIn';
 import { Profile } from '@/core/profile';
 import type { SocialAccount, SocialAccounts } from '@/core/records/account';
 import type { SocialProvider } from '@/core/records/session';
+import { makeChange } from '@/core/saving/makeChange';
 import { translate } from '@/core/texts';
 import { showAlert } from '@/platform/alert';
 import { remoteConfig } from '@/platform/remoteConfig';
@@ -52,6 +53,10 @@ function tellUnavailable(provider: string) {
   );
 }
 
+/** An account that the server knows nothing about is none. */
+const isLinked = (account?: SocialAccount | null): account is SocialAccount =>
+  Object.keys(account ?? {}).length > 0;
+
 const readAccounts = async () => (await Profile.getSocials())?.social_accounts;
 
 /** The accounts at other services with which the user can sign in here too. */
@@ -59,33 +64,41 @@ export function useLinkedAccounts() {
   const accounts = useRecord<SocialAccounts>(readAccounts, { isQuiet: true });
   const { isBusy, run } = useWork();
 
-  /** An account that the server knows nothing about is none. */
-  const accountOf = ({ name }: Provider): SocialAccount | undefined => {
+  const accountOf = ({ name }: Provider) => {
     const account = accounts.record?.[name];
-    return account && Object.keys(account).length > 0 ? account : undefined;
+    return isLinked(account) ? account : undefined;
   };
 
   const link = async (provider: Provider) => {
     const account = await askProvider(provider);
     if (!account) return;
+    const { name } = provider;
     await run(
-      async () => accounts.take((await requests[provider.name].link(account)).social_accounts),
+      async () => {
+        const reply = await makeChange({
+          about: `social ${name}`,
+          send: () => requests[name].link(account),
+          read: Profile.getSocials,
+          isDone: ({ social_accounts }) => isLinked(social_accounts[name]),
+        });
+        accounts.take(reply.social_accounts);
+      },
       () => {
         if (provider === google) void leaveGoogle();
-        void accounts.load();
       },
     );
   };
 
   const unlink = ({ name }: Provider) =>
-    run(
-      async () => {
-        await requests[name].unlink();
-        accounts.change({ [name]: null });
-      },
-      // The answer may have been lost.
-      () => void accounts.load(),
-    );
+    run(async () => {
+      await makeChange({
+        about: `social ${name}`,
+        send: requests[name].unlink,
+        read: Profile.getSocials,
+        isDone: ({ social_accounts }) => !isLinked(social_accounts[name]),
+      });
+      accounts.change({ [name]: null });
+    });
 
   const press = (provider: Provider) => {
     if (accountOf(provider)) {

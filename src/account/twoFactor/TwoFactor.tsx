@@ -7,6 +7,7 @@ import { appEvents } from '@/core/live/appEvents';
 import { navigate } from '@/core/navigation';
 import { Profile } from '@/core/profile';
 import type { TwoFactorKey } from '@/core/records/account';
+import { makeChange } from '@/core/saving/makeChange';
 import { translate } from '@/core/texts';
 import { RowButton } from '@/ui/button/RowButton';
 import { LoadingOverlay } from '@/ui/LoadingOverlay';
@@ -18,6 +19,11 @@ import { useThemeStyles } from '@/ui/theme';
 import { useWork } from '@/ui/useWork';
 import { TwoFactorTitle } from './TwoFactorTitle';
 import { useTwoFactorState } from './useTwoFactorState';
+
+async function readBlock() {
+  await Profile.getUserBlock();
+  return Profile.currentUserBlock ?? undefined;
+}
 
 /** Takes authenticator apps into use for signing in, or out of it. */
 export default function TwoFactor() {
@@ -36,10 +42,17 @@ export default function TwoFactor() {
     run(async () => navigate('ActivateTwoFactor', { data: await getKey(token) }));
 
   const switchOff = async () => {
-    const isDone = await run(() => Profile.disableTwoFactor(token));
-    // A lost answer leaves open how it stands now.
+    const isDone = await run(() =>
+      makeChange({
+        about: 'two-factor',
+        send: () => Profile.disableTwoFactor(token),
+        read: readBlock,
+        isDone: (block) => !block.is_2fa_enabled,
+      }),
+    );
+    if (!isDone) return;
     appEvents.emit('twoFactorProfile');
-    if (isDone) leave();
+    leave();
   };
 
   const press = () => {

@@ -1,0 +1,151 @@
+import type { Page } from 'playwright-core';
+import { authenticatorCode } from '../backend/accounts/oneTimeCodes';
+import { openJourneys } from './support/journey';
+import { button, field, option, tab, welcome } from './support/landmarks';
+import type { Person } from './support/session';
+import { enterCredentials } from './support/signIn';
+
+const app = openJourneys();
+
+async function openSecurity(page: Page) {
+  await tab(page, 'More').click();
+  await button(page, 'Settings').click();
+  await button(page, 'Sign-In & Security').click();
+}
+
+async function provePassword(page: Page, person: Person) {
+  await field(page, /password/).or(field(page, 'Password')).fill(app.accountOf(person).password ?? '');
+  await button(page, 'Proceed').click();
+}
+
+const lastCode = () => app.backend.mails.at(-1)?.code ?? '';
+
+test('a second factor is switched on after a phone number, asked for and switched off', async () => {
+  const account = app.accountOf('customer');
+  account.info.phone = [];
+  const codeNow = () => authenticatorCode(account.newTwoFactorKey ?? account.twoFactor?.key ?? '');
+  const page = await app.open({ as: 'customer' });
+  await openSecurity(page);
+  await button(page, /^Two-Factor Authentication Off/).click();
+  await button(page, 'Verify phone number').click();
+  await provePassword(page, 'customer');
+  await field(page, 'Type phone number').fill('202 555 0143');
+  await button(page, 'Send code').click();
+  await field(page, 'Verification code').pressSequentially(lastCode());
+  await button(page, 'Verify').click();
+  await button(page, 'Got it').click();
+
+  const openTwoFactor = async () => {
+    await button(page, /^Two-Factor/).click();
+    await provePassword(page, 'customer');
+    await button(page, /^Authentication App/).click();
+  };
+  await openTwoFactor();
+  await page.getByRole('img', { name: 'QR code' }).waitFor();
+  await button(page, 'Continue').click();
+  await button(page, 'Confirm').click();
+  await field(page, 'Verification code').pressSequentially('000000');
+  await page.getByText('The confirmation code is incorrect.').waitFor();
+  await field(page, 'Verification code').fill('');
+  await field(page, 'Verification code').pressSequentially(codeNow());
+  await page.getByRole('img', { name: 'On', exact: true }).first().waitFor();
+
+  await tab(page, 'More').click();
+  await button(page, 'Logout').click();
+  await welcome(page).waitFor();
+  await page.goto(`${app.backend.origin}/auth/login`);
+  await enterCredentials(page, account.user.email, account.password ?? '');
+  await field(page, 'Verification code').pressSequentially(codeNow());
+  await tab(page, 'Orders').waitFor();
+
+  await openSecurity(page);
+  await openTwoFactor();
+  // The server switches it off, and its answer is lost.
+  app.backend.faults.add({ path: /two-factor-disable/, times: 1, drop: 'middle' });
+  await option(page, 'Disable all devices').click();
+  await button(page, /^Two-Factor Authentication Off/).waitFor();
+  expect(account.twoFactor).toBeNull();
+});
+
+test('a session on another phone is ended from here, and that phone notices', async () => {
+  const [here, there] = [await app.open({ as: 'customer' }), await app.open({ as: 'customer' })];
+  await tab(there, 'Orders').waitFor();
+  await openSecurity(here);
+  await button(here, 'Web sessions').click();
+  const others = here.getByRole('button', { name: /^Chrome on Linux (?!\(Current\))/ });
+  await others.first().click();
+  await option(here, 'Log out').click();
+  await there.getByText('Your session has ended').waitFor();
+  await others.first().waitFor({ state: 'detached' });
+
+  await button(here, 'Log out on all devices').click();
+  await welcome(here).waitFor();
+  expect(app.backend.sessions.of(app.backend.accounts.customer.id)).toEqual([]);
+  expect(await here.evaluate(() => localStorage.getItem('user'))).toBeNull();
+});
+
+test('who has no password sets one with a mailed code, and proves himself by it from then on', async () => {
+  const page = await app.open();
+  const account = app.accountOf('customer');
+  const { email } = account.user;
+  await page.goto(`${app.backend.origin}/auth/login`);
+  await enterCredentials(page, email, account.password ?? '');
+  account.password = null;
+  await openSecurity(page);
+  await button(page, 'Change password').click();
+  await page.getByRole('heading', { name: 'Enter Confirmation Code' }).waitFor();
+  const code = field(page, 'Enter Confirmation Code');
+  await code.pressSequentially('000000');
+  await button(page, 'Proceed').click();
+  await page.getByText('The confirmation code is incorrect.').waitFor();
+  await code.fill('');
+  await code.pressSequentially(lastCode());
+  await button(page, 'Proceed').click();
+  await page.getByText('There is no set password on your account.').waitFor();
+  await field(page, 'New password').fill('a-first-password');
+  await field(page, 'Re-type password').fill('a-first-password');
+  await button(page, 'Continue').click();
+  await button(page, 'Got it').click();
+  await button(page, 'Sign-In & Security').click();
+  await button(page, 'Change password').click();
+  await field(page, 'Password').waitFor();
+  expect(account.password).toBe('a-first-password');
+});
+
+test('a customer says why he leaves, deletes his account and signs up again', async () => {
+  app.backend.state.remoteConfig.new_deactivation_logic = true;
+  const { email, password, id } = app.backend.accounts.newcomer;
+  app.accountOf('newcomer').user.actions = {};
+  const page = await app.open({ as: 'newcomer' });
+  await openSecurity(page);
+  await button(page, 'Delete account').click();
+  await provePassword(page, 'newcomer');
+  await page.getByRole('dialog').getByRole('button', { name: 'Delete account' }).click();
+  await button(page, /^Select reason|^Reason not provided|, Reason not provided/).click();
+  await page.getByRole('radio', { name: 'Other', exact: true }).click();
+  await button(page, 'Apply').click();
+  const send = button(page, 'Send');
+  expect(await send.isDisabled()).toBe(true);
+  await button(page, /describe your issue/).click();
+  await page.getByRole('textbox').last().fill('I have handed in my last paper.');
+  await button(page, 'Apply').click();
+  app.backend.faults.add({ path: /customer\/deactivate/, times: 1, drop: 'middle' });
+  await send.click();
+  await welcome(page).waitFor();
+  expect(await page.evaluate(() => localStorage.getItem('user'))).toBeNull();
+
+  await page.goto(`${app.backend.origin}/auth/login`);
+  await enterCredentials(page, email, password);
+  await page.getByText('Would you like to reactivate this account?').waitFor();
+  await button(page, 'No').click();
+  app.happen('newcomer', 'deletion');
+  await button(page, 'Sign In').click();
+  await page.getByText('No account was found with this email address.').waitFor();
+
+  await page.goto(`${app.backend.origin}/auth/register`);
+  await enterCredentials(page, email, password);
+  await page.getByRole('heading', { name: 'Verify your email' }).waitFor();
+  const stored = await page.evaluate(() => localStorage.getItem('user'));
+  expect(JSON.parse(stored ?? '{}')).toMatchObject({ email });
+  expect(JSON.parse(stored ?? '{}')).not.toMatchObject({ id });
+});
