@@ -4,7 +4,6 @@ import type { OrderBid } from '@/core/records/bid';
 import type { ChatInfo, ChatListItem } from '@/core/records/chat';
 import type { Order } from '@/core/records/order';
 import { gb } from '@/core/settings/featureFlags';
-import { translate } from '@/core/texts';
 import { defineRoutes } from '@/ui/navigation/routes';
 
 interface ChatParams {
@@ -25,7 +24,7 @@ declare module '@/core/navigation' {
   }
 }
 
-const chatsTitle = () => ({ title: translate('TABS.CHATS') });
+const chatsTitle = () => ({ title: 'Chats' });
 
 export const chatsTabRoutes = defineRoutes({
   ChatsScreen: { load: () => import('./list/ChatsScreen'), options: chatsTitle },
