@@ -4,8 +4,8 @@ import { Chats } from '@/core/chats';
 import { useUser } from '@/core/contexts/user';
 import { handleError } from '@/core/failures/errorHandler';
 import { showFlash } from '@/core/failures/flash';
-import { isRefusal } from '@/core/http/apiError';
 import type { ChatFeedback, CrmChat } from '@/core/records/chat';
+import { makeChange } from '@/core/saving/makeChange';
 import { AppBottomSheet, type SheetHandle } from '@/ui/sheet/AppBottomSheet';
 import { ChatFeedbackIcon } from './ChatFeedbackIcon';
 import { ChatFeedbackModal } from './ChatFeedbackModal';
@@ -21,15 +21,13 @@ interface ChatRatingOptions {
   reload: () => unknown;
 }
 
-/** When the answer was lost, the chat itself tells whether the rating has arrived. */
-async function save(chatId: number, feedback: ChatFeedback) {
-  try {
-    await Chats.setChatRate(chatId, feedback);
-  } catch (failure) {
-    const chat = isRefusal(failure) ? undefined : await Chats.getChat(chatId).catch(() => undefined);
-    if (chat?.user_rate_info?.rate !== feedback.rate) throw failure;
-  }
-}
+const save = ({ id }: CrmChat, feedback: ChatFeedback) =>
+  makeChange({
+    about: `chat ${id}`,
+    send: () => Chats.setChatRate(id, feedback),
+    read: () => Chats.getChat(id),
+    isDone: ({ user_rate_info }) => user_rate_info?.rate === feedback.rate,
+  });
 
 /** Lets a customer say how the chat with the writer is going. */
 export function useChatRating({ crmChat, changed, reload }: ChatRatingOptions) {
@@ -41,7 +39,7 @@ export function useChatRating({ crmChat, changed, reload }: ChatRatingOptions) {
   const sendFeedback = async ({ rate, ...words }: Partial<ChatFeedback>) => {
     if (crmChat && rate && rate !== info?.rate) {
       try {
-        await save(crmChat.id, { rate, ...words });
+        await save(crmChat, { rate, ...words });
       } catch (failure) {
         return handleError(failure);
       }
