@@ -1,5 +1,5 @@
 import X from 'lucide-react-native/icons/x';
-import { ActivityIndicator, StyleSheet } from 'react-native';
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import type { OrderFile } from '@/core/records/file';
 import { CustomCheckbox } from '@/ui/checkbox/CustomCheckbox';
 import { AppText } from '@/ui/text/AppText';
@@ -104,7 +104,11 @@ export function StoredFileCard({
               {deleteLocally && (
                 <FileButton icon={X} name={`Remove ${name}`} press={deleteLocally} />
               )}
-              {choice && <CustomCheckbox disabled isSelected={choice.isChosen} />}
+              {choice && (
+                <View style={styles.choice}>
+                  <CustomCheckbox disabled isSelected={choice.isChosen} />
+                </View>
+              )}
             </>
           }
           foot={!look.is_chat && !isArriving && <FilesDownloadDate file={file} />}
@@ -130,4 +134,7 @@ function markOf({ is_deleted }: OrderFile, isArriving: boolean, isThere: boolean
   return isThere ? 'kept' : 'missing';
 }
 
-const styles = StyleSheet.create({ end: { width: 44, height: 44 } });
+const styles = StyleSheet.create({
+  end: { width: 44, height: 44 },
+  choice: { marginEnd: 12 },
+});
