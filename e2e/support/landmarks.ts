@@ -41,6 +41,11 @@ export async function openPayoutAccounts(page: Page) {
 /** Picks small files on a screen that takes some. */
 export async function uploadFiles(page: Page, ...names: string[]) {
   await button(page, /^(Upload|Attach) files?$/).click();
+  await pickFiles(page, ...names);
+}
+
+/** Answers the question where files come from. */
+export async function pickFiles(page: Page, ...names: string[]) {
   const chooser = page.waitForEvent('filechooser');
   await option(page, 'Files').click();
   const content = { mimeType: 'image/jpeg', buffer: Buffer.from('A picture') };

@@ -11,6 +11,7 @@ export const instructionsRead = {
   publicInstruction: 'true',
   privateInstruction: 'true',
   notifInstruction: 'true',
+  chat_banner_viewed: 'true',
 };
 
 /** What a sign-in and the first look around leave in the phone's store. */

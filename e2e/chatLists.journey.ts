@@ -1,0 +1,54 @@
+import type { Page } from 'playwright-core';
+import { moderateLock, say } from '../backend/chats/messages';
+import { openJourneys } from './support/journey';
+import { button, field, tab } from './support/landmarks';
+
+const app = openJourneys();
+
+const WITH_WRITER = 62001;
+const ABOUT_BID = 62003;
+
+const chatOf = (id: number) => {
+  const chat = app.backend.state.chats.find((one) => one.id === id);
+  if (!chat) throw new Error(`No chat ${id}`);
+  return chat;
+};
+const writerSays = (id: number, text: string) =>
+  say(app.backend, chatOf(id), { senderId: app.backend.accounts.writer.id, text });
+
+/** How many chats hold something new, as the tab and the list of active ones say. */
+async function countsAre(page: Page, count: number) {
+  await page.getByRole('tab', { name: `${count} Chat`, exact: true }).waitFor();
+  await page.getByRole('tab', { name: `Active ${count}`, exact: true }).waitFor();
+}
+
+test('the tab, its lists and the open chat count the same messages, also after a gap', async () => {
+  const page = await app.open({ as: 'customer' });
+  await tab(page, 'Chat').click();
+  await countsAre(page, 2);
+
+  // Both chats about the bids on an order stand behind one row.
+  writerSays(ABOUT_BID, 'CINAHL it is.');
+  await button(page, /#40340 .* CINAHL it is\. 2$/).waitFor();
+  await countsAre(page, 3);
+
+  app.backend.stream.silence(true);
+  writerSays(WITH_WRITER, 'The first chapter is there.');
+  app.backend.stream.silence(false);
+  app.backend.stream.drop();
+  await button(page, /#40344 .* The first chapter is there\. 2$/).click();
+  await field(page, 'Message').fill('Great,\nI will read it');
+  await page.goBack();
+  await button(page, /#40344 .* Draft: Great, I will read it$/).waitFor();
+  await countsAre(page, 2);
+});
+
+test('a chat that is closed moves to the others, and a new one comes in', async () => {
+  const page = await app.open({ as: 'writer' });
+  await tab(page, 'Chat').click();
+  await button(page, /#40344/).waitFor();
+  moderateLock(app.backend, chatOf(WITH_WRITER), true);
+  await button(page, /#40344/).waitFor({ state: 'detached' });
+  await page.getByRole('tab', { name: 'Closed' }).click();
+  await button(page, /#40344/).waitFor();
+});
