@@ -152,9 +152,29 @@ test('a thousand transactions are filtered, searched and scrolled', async () => 
     await page.mouse.wheel(0, 1200);
     await page.waitForLoadState('networkidle');
   }
-  await row('Entry 150').waitFor();
+  await row('Entry 150').hover();
+  const reading = await row('Entry 150').elementHandle();
+  const top = async () => Math.round((await row('Entry 150').boundingBox())?.y ?? NaN);
+  const before = await top();
 
+  // What comes in above moves the list, and not the row that is read.
+  const moved = page.waitForFunction((element) => {
+    let list = element?.parentElement;
+    while (list && list.scrollTop === 0) list = list.parentElement;
+    const { wasAt = list?.scrollTop } = window as { wasAt?: number };
+    Object.assign(window, { wasAt });
+    return list?.scrollTop !== wasAt;
+  }, reading);
+  app.happen('writer', 'money');
+  await moved;
+  expect(Math.abs((await top()) - before)).toBeLessThan(2);
   await page.mouse.wheel(0, -100_000);
+  const gifts = page.getByText('A gift from support');
+  await gifts.waitFor();
+  // At the top it comes into sight.
+  app.happen('writer', 'money');
+  await gifts.nth(1).waitFor();
+  expect((await gifts.first().boundingBox())?.y).toBeGreaterThan(200);
   await button(page, 'Filter').click();
   await button(page, 'State').click();
   await page.getByRole('checkbox', { name: 'Error' }).click();

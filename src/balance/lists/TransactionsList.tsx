@@ -1,7 +1,4 @@
-import { useEffect, useRef } from 'react';
-import type { Transaction } from '@/core/records/billing';
 import { translate } from '@/core/texts';
-import type { FlashListRef } from '@/platform/flashList';
 import { ListNoItems } from '@/ui/illustrations';
 import { PagedList } from '@/ui/lists/PagedList';
 import { useTitle } from '@/ui/navigation/useTitle';
@@ -23,18 +20,12 @@ interface TransactionsListProps {
 export function TransactionsList({ title, amount, roomBelow = 16 }: TransactionsListProps) {
   const list = useMoneyList('transactions', amount);
   const { query, isFiltering } = list;
-  const scroller = useRef<FlashListRef<Transaction>>(null);
-
-  // Whoever sorts, filters or searches sees what comes first now.
-  const arrangement = Object.values({ ...query, skip: 0 }).join();
-  useEffect(() => void scroller.current?.scrollToOffset({ offset: 0, animated: false }), [arrangement]);
 
   useTitle(isFiltering ? translate('LOADING') : title);
 
   const isNarrowed = query.amount !== undefined || Object.keys(filterOf(query)).length > 0;
   return (
     <PagedList
-      ref={scroller}
       list={list}
       failed="Your transactions could not be loaded"
       contentContainerStyle={{ paddingBottom: roomBelow }}

@@ -5,7 +5,7 @@ import { Billing } from '@/core/billing';
 import { isIOS } from '@/core/isIOS';
 import { Profile } from '@/core/profile';
 import { translate } from '@/core/texts';
-import { Button } from '@/ui/button/Button';
+import { WeightyButton } from '@/ui/button/WeightyButton';
 import { PressableScale } from '@/ui/button/PressableScale';
 import { FormControl } from '@/ui/forms/formControl';
 import { InfoCircleIcon } from '@/ui/icons';
@@ -74,7 +74,7 @@ export default function RequestRefundScreen() {
         </AppText>
       </KeyboardPage>
       <PageFoot>
-        <Button
+        <WeightyButton
           size={48}
           color="green"
           txt={translate('DEPOSIT.PROCEED')}

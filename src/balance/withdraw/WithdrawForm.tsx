@@ -4,7 +4,7 @@ import { Billing } from '@/core/billing';
 import { Profile } from '@/core/profile';
 import type { PrimaryPaymentAccount } from '@/core/records/billing';
 import { translate } from '@/core/texts';
-import { Button } from '@/ui/button/Button';
+import { WeightyButton } from '@/ui/button/WeightyButton';
 import { Input } from '@/ui/input/Input';
 import { KeyboardPage } from '@/ui/KeyboardPage';
 import { LoadingOverlay } from '@/ui/LoadingOverlay';
@@ -63,7 +63,7 @@ export function WithdrawForm({ info }: { info: PrimaryPaymentAccount }) {
         )}
       </KeyboardPage>
       <PageFoot>
-        <Button
+        <WeightyButton
           size={48}
           color={limit ? 'neutral7' : 'primary'}
           txt={limit ?? translate('PAYMENT_BAR.WITHDRAW')}

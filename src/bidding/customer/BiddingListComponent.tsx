@@ -34,7 +34,7 @@ export function BiddingListComponent(props: BiddingListProps) {
       <PagedList
         list={list}
         failed="The bids could not be loaded"
-        keyExtractor={keyOf}
+        keyOf={keyOf}
         contentContainerStyle={{ paddingHorizontal: 16, paddingBottom }}
         renderItem={({ item: bid }) => (
           <View style={styles.row}>

@@ -12,12 +12,13 @@ import { PreparingBids } from './PreparingBids';
 import { SortBids } from './SortBids';
 import { SupportOffer } from './SupportOffer';
 import { useBids } from './useBids';
-import { useFreshRows } from './useFreshRows';
 
 /** With more bids there is enough to choose from. */
 const FEW = 5;
 /** Fewer rows leave room for a button below them. */
 const FILLS_THE_LIST = 3;
+/** The sheet has gone by then. */
+const SORT_DELAY_MS = 1000;
 
 interface BidsOfTabProps {
   order: Order;
@@ -35,7 +36,7 @@ interface BidsOfTabProps {
 export function BidsOfTab(props: BidsOfTabProps) {
   const { order, tab, ordering, sorted, countedByReply, empty } = props;
   const { list, rows, newBids } = useBids(order, tab, ordering);
-  const { turn, loadNew, sort } = useFreshRows(list);
+  const loadNew = () => list.pager.load();
 
   const badges = list.data?.badges;
   const tellCount = useEffectEvent(countedByReply);
@@ -45,7 +46,7 @@ export function BidsOfTab(props: BidsOfTabProps) {
 
   const pick = (picked: string) => {
     sorted(picked);
-    void sort(picked);
+    void list.pager.filter({ ordering: picked }, SORT_DELAY_MS);
   };
 
   const count = rows?.length ?? 0;
@@ -72,7 +73,6 @@ export function BidsOfTab(props: BidsOfTabProps) {
         {(shown) =>
           shown.length > 0 ? (
             <BiddingListComponent
-              key={turn}
               list={{ ...list, rows: shown }}
               order={order}
               isDimmed={list.isFiltering}

@@ -31,6 +31,8 @@ export interface ListState<Row, Extra = unknown> {
   more?: 'loading' | 'failed';
   /** Which load from the top has brought the rows. */
   version: number;
+  /** These are the same rows, read again: whoever reads them keeps their place. */
+  keepsPlace: boolean;
 }
 
 interface ListOptions<Row> {
@@ -75,7 +77,7 @@ export class InfiniteList<Row extends object, Extra = unknown> {
     this.options = { skip: 0, limit: PAGE_SIZE, ...options };
     this.keyOf = keyOf;
     this.reverse = reverse;
-    this.current = { query: this.options, isFiltering: false, version: 0 };
+    this.current = { query: this.options, isFiltering: false, version: 0, keepsPlace: false };
   }
 
   get state() {
@@ -250,7 +252,12 @@ export class InfiniteList<Row extends object, Extra = unknown> {
     const below = keepsPlace && next ? rowsBehind(this.objects, rows, this.keyOf) : [];
     if (below.length === 0) this.end(next);
     this.drift = 0;
-    this.take(pages, [...rows, ...below], { ...state, failure: undefined, isFiltering: false });
+    this.take(pages, [...rows, ...below], {
+      ...state,
+      keepsPlace,
+      failure: undefined,
+      isFiltering: false,
+    });
   }
 
   private append(pages: Page<Row, Extra>[]) {

@@ -26,9 +26,6 @@ export function OrdersList({ tab, ...start }: OrdersListProps) {
   const { baseStyles } = useThemeStyles();
   const orders = useOrders(start);
   const { rows, news, isFiltering, query, pager } = orders;
-  // Whoever sorts, filters or asks for what is new sees what comes first now.
-  const [turn, setTurn] = useState(0);
-  const arrangement = [turn, ...Object.values({ ...query, skip: 0 })].join();
 
   const isFiltered = filterCount(filterOf(query)) > 0;
 
@@ -49,14 +46,13 @@ export function OrdersList({ tab, ...start }: OrdersListProps) {
           color="neutral7"
           txt={translate('ORDERS.SHOW_NEW')}
           badge={news.keys.length}
-          pressed={() => pager.load().then(() => setTurn((last) => last + 1))}
+          pressed={() => pager.load()}
           extraStyles={styles.news}
         />
       )}
       <PagedList
         list={orders}
         failed="The orders could not be loaded"
-        key={arrangement}
         contentContainerStyle={styles.rows}
         renderItem={({ item }) => (
           <OrdersListCardComponent

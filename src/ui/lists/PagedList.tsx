@@ -1,18 +1,17 @@
-import { type Ref, useState } from 'react';
-import { FlashList, type FlashListProps, type FlashListRef } from '@/platform/flashList';
+import { FlashList, type FlashListProps } from '@/platform/flashList';
 import { RecordFrame } from '@/ui/reading/RecordFrame';
 import { useThemeStyles } from '@/ui/theme';
 import { ListRefresh } from './ListRefresh';
 import { MoreRows } from './MoreRows';
-
-/** Points. */
-const AWAY_FROM_START = 60;
+import { useReadersPlace } from './useReadersPlace';
 
 export interface ListPages<Row> {
   /** Nothing until the first reply. */
   rows?: Row[];
   /** Why there are none. */
   failure?: unknown;
+  version?: number;
+  keepsPlace?: boolean;
   /** How the next page is getting on. */
   more?: 'loading' | 'failed';
   pager: {
@@ -24,11 +23,11 @@ export interface ListPages<Row> {
   };
 }
 
-interface PagedListProps<Row> extends Omit<FlashListProps<Row>, 'data'> {
-  /** Scrolls it. */
-  ref?: Ref<FlashListRef<Row>>;
+interface PagedListProps<Row> extends Omit<FlashListProps<Row>, 'data' | 'keyExtractor' | 'onScroll'> {
   /** What `usePagedList` returned. */
   list: ListPages<Row>;
+  /** What tells a row from the others, where the pager's key does not. */
+  keyOf?: (row: Row) => string;
   /** Said when the first page could not be read. */
   failed: string;
   /** Stands where there are no rows, and says what to do. */
@@ -42,15 +41,16 @@ interface PagedListProps<Row> extends Omit<FlashListProps<Row>, 'data'> {
 export function PagedList<Row extends object>({
   list,
   failed,
+  keyOf = (row) => String(list.pager.keyOf ? list.pager.keyOf(row) : Reflect.get(row, 'id')),
   ListEmptyComponent,
   ListFooterComponent,
   ...props
 }: PagedListProps<Row>) {
   const { baseStyles } = useThemeStyles();
   const { rows, failure, more, pager } = list;
-  const [isAway, setAway] = useState(false);
   const load = () => pager.load();
-  const keyOf = (row: Row) => String(pager.keyOf ? pager.keyOf(row) : Reflect.get(row, 'id'));
+  const first = rows?.[0] && keyOf(rows[0]);
+  const { scroller, turn, onScroll } = useReadersPlace<Row>({ ...list, first });
   const missing = !rows && <RecordFrame of={{ failure, load }} failed={failed} />;
   // A header is there from the start, and has the rest below it.
   if (missing && !props.ListHeaderComponent) return missing;
@@ -58,21 +58,17 @@ export function PagedList<Row extends object>({
     <FlashList
       style={baseStyles.background}
       data={rows}
-      keyExtractor={keyOf}
+      keyExtractor={(row) => `${turn} ${keyOf(row)}`}
       ListEmptyComponent={missing || ListEmptyComponent}
       ListFooterComponent={
         more ? <MoreRows state={more} retry={() => pager.loadMore?.()} /> : ListFooterComponent
       }
       onEndReached={() => void pager.loadMore?.()}
       onEndReachedThreshold={0.5}
-      // A new row at the start is seen there, and moves nothing for whoever has scrolled on.
-      maintainVisibleContentPosition={{ disabled: !isAway }}
+      onScroll={onScroll}
       refreshControl={<ListRefresh refresh={load} />}
       {...props}
-      onScroll={(event) => {
-        setAway(event.nativeEvent.contentOffset.y > AWAY_FROM_START);
-        props.onScroll?.(event);
-      }}
+      ref={scroller}
     />
   );
 }

@@ -1,0 +1,40 @@
+import { useEffect, useRef, useState } from 'react';
+import type { NativeScrollEvent, NativeSyntheticEvent } from 'react-native';
+import type { FlashListRef } from '@/platform/flashList';
+
+/** A finger that has barely moved the list is still at its top. */
+const TOP = 8;
+
+interface Reading {
+  version?: number;
+  keepsPlace?: boolean;
+  /** The key of the first row. */
+  first?: string;
+}
+
+/**
+ * Keeps the rows under the reader's eyes when a list is read again. At the top the newest row comes
+ * into sight instead, and other rows are read from their start. The list holds on to a row that it
+ * knows by its key, so the keys of a new turn must differ from those before.
+ */
+export function useReadersPlace<Row>({ version, keepsPlace, first }: Reading) {
+  const scroller = useRef<FlashListRef<Row>>(null);
+  const [isAtTop, setAtTop] = useState(true);
+  const [last, setLast] = useState({ version: version || undefined, first, turn: 0 });
+  if (version && version !== last.version) {
+    const isNew = !keepsPlace || (isAtTop && first !== last.first);
+    const startsOver = last.version !== undefined && isNew;
+    setLast({ version, first, turn: last.turn + (startsOver ? 1 : 0) });
+  }
+  const { turn } = last;
+  useEffect(() => {
+    if (turn > 0) scroller.current?.scrollToOffset({ offset: 0, animated: false });
+  }, [turn]);
+
+  return {
+    scroller,
+    turn,
+    onScroll: ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) =>
+      setAtTop(nativeEvent.contentOffset.y <= TOP),
+  };
+}
