@@ -6,7 +6,7 @@ import { NoActivePromo } from '@/order_form/promocodes/NoActivePromo';
 import { PromoCodeCard } from '@/order_form/promocodes/PromoCodeCard';
 import { Promocodes } from '@/order_form/promocodes/Promocodes';
 import { Button } from '@/ui/button/Button';
-import { Input } from '@/ui/input/Input';
+import { CaptionedField } from '@/ui/forms/CaptionedField';
 import { KeyboardPage } from '@/ui/KeyboardPage';
 import { useParams } from '@/ui/navigation/routes';
 import { PageFoot } from '@/ui/PageFoot';
@@ -47,14 +47,11 @@ export default function PromoCode() {
   return (
     <View style={[styles.page, baseStyles.background]}>
       <KeyboardPage contentStyle={styles.content}>
-        <AppText>{translate('DRAFT_ORDER.PROMO_CODE')}</AppText>
-        <Input
-          formInput
-          topOffset={false}
-          value={typed}
+        <CaptionedField
+          caption={translate('DRAFT_ORDER.PROMO_CODE')}
+          field={{ value: typed, touched: false, valid: true }}
           placeholder={translate('DRAFT_ORDER.PASTE_HERE_PROMO')}
-          changeInput={setTyped}
-          autoCapitalize="none"
+          onChangeText={setTyped}
         />
         <AppText tone="second" style={styles.heading}>
           {translate('DRAFT_ORDER.OR_USE_AVAILABLE')}:

@@ -1,6 +1,6 @@
-import { useNavigation } from '@react-navigation/native';
 import { handleError } from '@/core/failures/errorHandler';
 import { translate } from '@/core/texts';
+import { useLeave } from '@/ui/navigation/useLeave';
 import { StepPage } from '../kit/StepPage';
 import { usePrice } from '../model/usePrice';
 import { useStep } from '../model/useStep';
@@ -10,7 +10,7 @@ import { deadlineComplaint } from './pickedDeadline';
 
 /** Changes the deadline of an order that is about to be placed. */
 export default function EditDeadlineScreen() {
-  const navigation = useNavigation();
+  const leave = useLeave();
   const step = useStep();
   const { deadline } = step.fields;
   const price = usePrice(step, { isValid: Boolean(deadline), withAddOns: true });
@@ -24,7 +24,7 @@ export default function EditDeadlineScreen() {
       handleError({ message });
       return;
     }
-    if (await step.save()) navigation.goBack();
+    if (await step.save()) leave();
   };
 
   return (

@@ -9,8 +9,9 @@ import { cleanText } from '@/core/orders/cleanText';
 import { translate } from '@/core/texts';
 import { OrderDraftFiles } from '@/files/list/OrderDraftFiles';
 import { InstructionsField, isHtml } from '@/order_form/steps/InstructionsField';
-import { Input } from '@/ui/input/Input';
-import { AppText } from '@/ui/text/AppText';
+import { CaptionedField } from '@/ui/forms/CaptionedField';
+import { FieldCaption } from '@/ui/forms/FieldCaption';
+import { useThemeStyles } from '@/ui/theme';
 import { leaveStep } from '../kit/leaveStep';
 import { StepPage } from '../kit/StepPage';
 import { useFreshDraft } from '../kit/useFreshDraft';
@@ -32,6 +33,7 @@ function complaint(hasTopic: boolean, hasInstructions: boolean) {
 
 /** What the writer is to do, in words and files. */
 export default function OrderDetailsScreen() {
+  const { baseStyles } = useThemeStyles();
   const open = useOpen();
   const step = useStep();
   const [isMissed, setMissed] = useState(false);
@@ -77,25 +79,30 @@ export default function OrderDetailsScreen() {
 
   const header = (
     <View style={styles.header}>
-      <AppText>{translate('DRAFT_INSTRUCTION.TOPIC')}:</AppText>
-      <Input
-        formInput
-        topOffset={false}
-        value={topic}
+      <CaptionedField
+        caption={`${translate('DRAFT_INSTRUCTION.TOPIC')}:`}
+        field={{ value: topic, touched: isMissed, valid: hasTopic }}
         placeholder={translate('DRAFT_INSTRUCTION.TOPIC_PLACEHOLDER')}
-        changeInput={(text) => step.change({ topic: text })}
-        isInvalid={isMissed && !hasTopic}
+        autoCapitalize="sentences"
+        onChangeText={(text) => step.change({ topic: text })}
         onBlur={() => {
           if (topic) sendWizardEvent('of_topic', { screen_name });
         }}
       />
-      <AppText>{translate('DRAFT_INSTRUCTION.INSTRUCTIONS')}:</AppText>
-      <InstructionsField
-        text={description}
-        placeholder={placeholder}
-        isInvalid={isMissed && !hasInstructions}
-        openEditor={write}
-      />
+      <View>
+        <FieldCaption
+          text={`${translate('DRAFT_INSTRUCTION.INSTRUCTIONS')}:`}
+          isInvalid={isMissed && !hasInstructions}
+        />
+        <View style={styles.instructions}>
+          <InstructionsField
+            text={description}
+            placeholder={placeholder}
+            isInvalid={isMissed && !hasInstructions}
+            openEditor={write}
+          />
+        </View>
+      </View>
     </View>
   );
 
@@ -110,20 +117,26 @@ export default function OrderDetailsScreen() {
       pressNext={pressNext}
     >
       {id !== undefined && (
-        <OrderDraftFiles
-          order={step.order}
-          filesListProps={Orders.getOrderFiles(id)}
-          filesObject={uploadTargets.customerFiles(id)}
-          listHeader={header}
-          newForm
-          isForm
-          orderFormStep
-          multiSelect={false}
-          showEmpty={false}
-        />
+        <View style={[styles.card, baseStyles.bgUI7]}>
+          <OrderDraftFiles
+            order={step.order}
+            filesListProps={Orders.getOrderFiles(id)}
+            filesObject={uploadTargets.customerFiles(id)}
+            listHeader={header}
+            newForm
+            isForm
+            orderFormStep
+            multiSelect={false}
+            showEmpty={false}
+          />
+        </View>
       )}
     </StepPage>
   );
 }
 
-const styles = StyleSheet.create({ header: { gap: 8, paddingHorizontal: 16 } });
+const styles = StyleSheet.create({
+  card: { marginHorizontal: 16, marginBottom: 16, paddingVertical: 16, borderRadius: 12 },
+  header: { gap: 16, paddingHorizontal: 16 },
+  instructions: { gap: 8 },
+});

@@ -2,7 +2,7 @@ import type { LucideIcon } from 'lucide-react-native';
 import ChevronRight from 'lucide-react-native/icons/chevron-right';
 import { StyleSheet, View } from 'react-native';
 import { Pressable } from '@/ui/button/Pressable';
-import { Input } from '@/ui/input/Input';
+import { CaptionedField } from '@/ui/forms/CaptionedField';
 import { AppText } from '@/ui/text/AppText';
 import { useThemeStyles } from '@/ui/theme';
 
@@ -61,15 +61,12 @@ export function MainRowInput({ butName, placeholder, value, change }: MainRowInp
   const { baseStyles } = useThemeStyles();
   return (
     <View style={[styles.input, baseStyles.bgUI7, baseStyles.borderTopUI6]}>
-      <AppText size={12} tone="second">
-        {butName}
-      </AppText>
-      <Input
-        formInput
-        topOffset={false}
-        value={value}
+      <CaptionedField
+        caption={butName}
+        field={{ value, touched: false, valid: true }}
         placeholder={placeholder}
-        changeInput={change}
+        autoCapitalize="sentences"
+        onChangeText={change}
       />
     </View>
   );
@@ -95,5 +92,5 @@ const styles = StyleSheet.create({
     gap: 8,
   },
   title: { flexShrink: 1 },
-  input: { gap: 4, paddingVertical: 12, paddingHorizontal: 16 },
+  input: { paddingVertical: 12, paddingHorizontal: 16 },
 });

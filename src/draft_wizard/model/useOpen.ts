@@ -1,9 +1,10 @@
 import { CommonActions, useNavigation } from '@react-navigation/native';
 import type { RouteName, Routes } from '@/core/navigation';
 
-/** Opens another screen of the wizard, over the one that asks. */
+/** Opens another screen of the wizard; one that was left meanwhile opens nothing. */
 export function useOpen() {
   const navigation = useNavigation();
-  return <Name extends RouteName>(name: Name, params?: Routes[Name]) =>
-    navigation.dispatch(CommonActions.navigate(name, params));
+  return <Name extends RouteName>(name: Name, params?: Routes[Name]) => {
+    if (navigation.isFocused()) navigation.dispatch(CommonActions.navigate(name, params));
+  };
 }

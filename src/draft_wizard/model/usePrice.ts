@@ -30,7 +30,7 @@ export function usePrice(step: Step, { isValid = true, withAddOns = false }: Pri
     : undefined;
   const fields: DraftFields = { ...step.fields, new_vas_features: addOns };
   // What is saved already has its price.
-  const values = isChanged && isValid ? JSON.stringify(fields) : undefined;
+  const values = order?.status && isChanged && isValid ? JSON.stringify(fields) : undefined;
 
   const ask = useEffectEvent(() => draft.price(fields));
   useEffect(() => {

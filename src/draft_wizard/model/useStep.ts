@@ -8,9 +8,10 @@ import { useWizard } from './useWizard';
 
 /**
  * The draft as a step shows it, with what was changed there. Changes reach the draft when the step is
- * saved; before there is a draft they are kept for it.
+ * saved; before there is a draft they are kept for it. The step that makes the draft keeps its own
+ * ones too: the draft may be on its way already.
  */
-export function useStep() {
+export function useStep({ makesDraft = false } = {}) {
   const { draft, start } = useWizard();
   const order = useStream(draft.order);
   const first = useStream(start);
@@ -20,8 +21,8 @@ export function useStep() {
   const isChanged = Object.keys(edits).length > 0;
 
   const change = (values: DraftFields) => {
-    if (draft.id) setEdits((known) => ({ ...known, ...values }));
-    else start.next({ ...start.value, ...values });
+    if (!draft.id) start.next({ ...start.value, ...values });
+    if (draft.id || makesDraft) setEdits((known) => ({ ...known, ...values }));
   };
 
   /** Saves these values; resolves with whether the server has them. */

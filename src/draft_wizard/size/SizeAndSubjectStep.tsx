@@ -1,5 +1,5 @@
 import { Constants } from '@/core/constants';
-import { entryOf, type ListedField } from '@/core/orders/draft/draftFields';
+import { entryOf, isPriceable, type ListedField } from '@/core/orders/draft/draftFields';
 import type { DirectoryEntry } from '@/core/records/directory';
 import { translate } from '@/core/texts';
 import { isThesis } from '@/order_form/model/sizeUnit';
@@ -22,15 +22,13 @@ const screen_name = 'Order Third Screen';
 /** What the paper is about, how large it is and what it is based on. The draft is made here. */
 export function SizeAndSubjectStep({ isOlder = false }: { isOlder?: boolean }) {
   const open = useOpen();
-  const step = useStep();
+  const step = useStep({ makesDraft: true });
   const { fields, directory, order } = step;
   const { isMaking, retry } = useNewDraft();
   const { quantity_type_key: unit, fields: details = [] } = useTypeDetails(fields.product);
   const type = entryOf('product', fields.product, directory);
-  const isValid = Boolean(
-    fields.subject && fields.quantity && fields.space && fields.words_count && fields.level,
-  );
-  const price = usePrice(step, { isValid });
+  const canBePriced = isPriceable(fields);
+  const price = usePrice(step, { isValid: canBePriced });
   useScreenView(isOlder ? undefined : screen_name);
   useOlderSubject(step);
 
@@ -66,7 +64,7 @@ export function SizeAndSubjectStep({ isOlder = false }: { isOlder?: boolean }) {
       goHome={() => leaveStep(step.isChanged, step.save)}
       {...price}
       {...(!order?.status && { finalPrice: { price: 0 }, isPricing: isMaking, retryPrice: retry })}
-      disabled={!isValid || price.isPricing || !order?.status}
+      disabled={!canBePriced || !fields.subject || price.isPricing || !order?.status}
       pressNext={pressNext}
     >
       {isOlder && (

@@ -1,8 +1,8 @@
-import { useNavigation } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
 import { navigate } from '@/core/navigation';
 import { translate } from '@/core/texts';
 import { useHaptic } from '@/ui/motion/useHaptic';
+import { useLeave } from '@/ui/navigation/useLeave';
 import { useParams } from '@/ui/navigation/routes';
 import { StepPage } from '../kit/StepPage';
 import { useScreenView } from '../kit/useScreenView';
@@ -17,7 +17,7 @@ const screen_name = 'Order Fifth Screen';
 /** Who can see the order and bid on it. */
 export default function FourthStepMain() {
   const params = useParams<'FourthStepMain'>();
-  const navigation = useNavigation();
+  const leave = useLeave();
   const open = useOpen();
   const step = useStep();
   const price = usePrice({ ...step, isChanged: false });
@@ -29,8 +29,8 @@ export default function FourthStepMain() {
     tap();
     sendWizardEvent(is_private ? 'of_private_order' : 'of_open_order', { screen_name });
   };
-  const saveThen = async (leave: () => void) => {
-    if (await step.save()) leave();
+  const saveThen = async (goOn: () => void) => {
+    if (await step.save()) goOn();
   };
   /** The choice is kept without a question, and nobody waits for it. */
   const goHome = () => {
@@ -43,7 +43,7 @@ export default function FourthStepMain() {
       step={step}
       progress={74}
       title={translate('DRAFT_ORDER.CHOOSE_PUBLIC_ORDER')}
-      goBack={() => void saveThen(navigation.goBack)}
+      goBack={() => void saveThen(leave)}
       goHome={goHome}
       {...price}
       manualPriceCheck={params?.manualPrice}

@@ -36,7 +36,7 @@ export function CaptionedField({
   ...control
 }: CaptionedFieldProps) {
   const { baseStyles, colors } = useThemeStyles();
-  const { focused, focusHandlers } = useFocus();
+  const { focused, focusHandlers } = useFocus(control);
   if (!field) return null;
   const { value, touched, valid, errors } = field;
   const isInvalid = touched && !valid;
@@ -54,7 +54,7 @@ export function CaptionedField({
             </View>
           )}
           <TextField
-            accessibilityLabel={caption.replace(/:$/, '')}
+            accessibilityLabel={caption.replace(/^\*|:$/g, '')}
             value={value}
             placeholderTextColor={colors.ui3}
             autoCapitalize="none"

@@ -1,0 +1,170 @@
+import type { Page } from 'playwright-core';
+import { orderFiles } from '../backend/files/orderFiles';
+import { openJourneys } from './support/journey';
+import { button, field, openOrder, option, tab, uploadFiles } from './support/landmarks';
+
+const app = openJourneys();
+const HOUR = 3_600_000;
+
+/** The order that was begun last. */
+const newest = () => app.backend.state.orders[0]!;
+
+/** The last one: in a browser the steps below stay in the page. */
+const press = (page: Page, name = 'Continue') =>
+  page.getByRole('button', { name, exact: true }).last().click();
+const pick = (page: Page, name: string | RegExp) =>
+  page.getByRole('radio', { name, exact: true }).first().click();
+const price = (page: Page, sum: string) => page.getByText(sum, { exact: true }).last().waitFor();
+
+async function open(isForm = false) {
+  app.backend.state.featureFlags.new_short_order_form = isForm;
+  return app.open({ as: 'customer' });
+}
+
+async function choose(page: Page, row: RegExp, entry: string | RegExp) {
+  await button(page, row).click();
+  await pick(page, entry);
+}
+
+async function describe(page: Page, topic: string) {
+  await field(page, 'Assignment topic').fill(topic);
+  await button(page, /^Clearly state/).click();
+  await field(page, /^Clearly state/).last().fill('Two sides.');
+  await press(page, 'Apply');
+}
+
+test('an order is placed through all steps, and costs what its last values cost', async () => {
+  const page = await open();
+  await tab(page, 'Place order').click();
+  await button(page, /^Deadline/).click();
+  await button(page, 'Next month').click();
+  await pick(page, /^Friday, \w+ (8|9|10|11|12|13|14), \d+$/);
+  await press(page, 'SET');
+  await press(page);
+  await choose(page, /^Service/, 'Editing');
+  // What is chosen before there is a draft survives the way back.
+  await press(page, 'Go back');
+  await press(page);
+  await button(page, 'Service, Editing').waitFor();
+  await press(page);
+
+  await button(page, /^Subject/).click();
+  await press(page, 'Search');
+  await field(page, 'Search').fill('F# for Poets');
+  await pick(page, 'F# for Poets');
+  await button(page, /^Pages/).click();
+  await press(page, 'More: Pages');
+  await press(page, 'Apply');
+  await price(page, '$14.00');
+  await press(page);
+
+  await press(page);
+  await page.getByText('Please fill in the required fields.').waitFor();
+  await describe(page, 'Tides');
+  await uploadFiles(page, 'Map.jpg');
+  await button(page, /^Map.jpg/).waitFor();
+  await press(page);
+  await pick(page, /^Private order/);
+  await press(page);
+
+  // All the way back, to another kind of work.
+  await page.getByText('Use a promocode').waitFor();
+  for (let steps = 0; steps < 4; steps += 1) await press(page, 'Go back');
+  await choose(page, /^Service/, 'Writing');
+  await price(page, '$28.00');
+  for (const row of [/^Subject/, /^Attach files/, /^More about/]) {
+    await press(page);
+    if (String(row) !== '/^More about/') await button(page, row).waitFor();
+  }
+  await press(page);
+
+  await page.getByText('Use a promocode').click();
+  await pick(page, /^NURSING15/);
+  await price(page, '$23.80');
+  await press(page);
+  const refuse = app.backend.faults.add({ method: 'PATCH', path: /draft/, status: 503 });
+  const report = page.getByRole('switch', { name: 'Plagiarism report' });
+  await report.click();
+  await page.getByText('Something went wrong...').waitFor();
+  expect(await report.isChecked()).toBe(false);
+  refuse();
+  await report.click();
+  await price(page, '$33.79');
+  await press(page, 'Place an order');
+  await page.getByRole('heading', { name: `Order ${newest().id}` }).waitFor();
+  expect(newest()).toMatchObject({
+    status: 'BIDDING',
+    topic: 'Tides',
+    description: 'Two sides.',
+    subject: 'F# for Poets',
+    service: 1,
+    quantity: 2,
+    words_count: 550,
+    is_private: true,
+    promocode: 'NURSING15',
+    addOns: [61],
+  });
+  expect(orderFiles(app.backend, newest().id, 'customer')).toHaveLength(1);
+  const made = app.backend.requests.filter(({ path }) => path === '/order/draft/create/');
+  expect(made).toHaveLength(1);
+});
+
+test('an order that was left goes on among the drafts, and its deadline moves when it is placed', async () => {
+  const page = await open();
+  await tab(page, 'Place order').click();
+  await press(page);
+  const lost = app.backend.faults.add({ path: '/order/draft/create/', drop: 'before' });
+  await press(page);
+  await page.getByText('Try again').waitFor();
+  lost();
+  await page.getByText('Try again').click();
+  await choose(page, /^Subject/, 'History');
+  await press(page);
+  await field(page, 'Assignment topic').fill('Tides');
+  await press(page, 'Draft menu');
+  await option(page, 'Return to orders').click();
+  await press(page, 'Save');
+
+  await page.getByRole('tab', { name: /^Drafts/ }).click();
+  await button(page, /^Tides/).click();
+  await button(page, /^Deadline/).waitFor();
+  newest().deadline = new Date(Date.now() + 2 * HOUR).toISOString();
+  for (const row of [/^Assignment type/, /^Subject, History/, /^Attach files/]) {
+    await press(page);
+    await button(page, row).waitFor();
+  }
+  await describe(page, 'Tides');
+  await press(page);
+  await pick(page, /^Open order/);
+  await press(page);
+  await page.getByText('Use a promocode').waitFor();
+  await press(page);
+  await press(page, 'Place an order');
+  await page.getByRole('heading', { name: `Order ${newest().id}` }).waitFor();
+  expect(newest()).toMatchObject({ status: 'BIDDING', topic: 'Tides', is_private: false });
+  expect(Date.parse(newest().deadline)).toBeGreaterThan(Date.now() + 2.9 * HOUR);
+});
+
+test('a similar order takes this road whatever the flag, and can be discarded', async () => {
+  const page = await open(true);
+  const canceled = app.backend.state.orders.find(
+    ({ status, customerId }) =>
+      status === 'CANCELED' && customerId === app.accountOf('customer').user.id,
+  )!;
+  await openOrder(page, canceled.id);
+  await press(page, 'Create similar order');
+  await press(page, 'Proceed');
+  await button(page, /^Deadline/).waitFor();
+  const copy = newest();
+  expect(copy).toMatchObject({ status: 'DRAFT', topic: canceled.topic });
+  await press(page);
+  await press(page, 'Draft menu');
+  const refuse = app.backend.faults.add({ method: 'DELETE', path: /discard/, times: 1, status: 503 });
+  await option(page, 'Discard draft').click();
+  await page.getByText('Something went wrong...').waitFor();
+  refuse();
+  await press(page, 'Draft menu');
+  await option(page, 'Discard draft').click();
+  await page.getByRole('tab', { name: /^Drafts/ }).waitFor();
+  expect(app.backend.state.orders).not.toContain(copy);
+});
