@@ -8,7 +8,7 @@ import type { ShownMessage } from './ShownMessage';
 export interface ChatState {
   /** The first page of the history is there. */
   isReady: boolean;
-  /** The server has refused the history. */
+  /** Nothing of the history could be read yet. */
   hasFailed: boolean;
   /** Newest first. */
   messages: readonly ShownMessage[];

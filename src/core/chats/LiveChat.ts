@@ -85,6 +85,8 @@ export class LiveChat {
       this.socket.message.subscribe((frame) => this.take(frame)),
       // Each new connection has to be let in first.
       this.socket.opened.subscribe(() => this.outbox.left()),
+      // The chat may have been closed or reopened unheard.
+      this.socket.reopened.subscribe(() => void this.readRecord()),
       this.socket.keepOpen(),
     ];
     void this.readRecord();
@@ -103,8 +105,9 @@ export class LiveChat {
       const crmChat = await Chats.getChat(this.id);
       if (crmChat) this.dispatch({ type: 'SET_CRM_CHAT', payload: crmChat });
     } catch (failure) {
+      if (!this.isOpen) return;
       handleError(failure);
-      if (isRefusal(failure)) this.dispatch({ type: 'LOAD_FAILED' });
+      this.dispatch({ type: 'LOAD_FAILED' });
     }
   }
 
@@ -195,6 +198,8 @@ export class LiveChat {
   private takeMessage(message: ChatMessage) {
     this.merge(message);
     this.markSeen(message.id);
+    // That was what he typed.
+    if (message.user?.nickname === this.state.value.isTypingNickname) this.typing.hide();
   }
 
   private merge(message: ChatMessage) {
@@ -225,9 +230,9 @@ export class LiveChat {
     } catch (failure) {
       if (!this.isOpen) return;
       if (!isQuiet) handleError(failure);
+      this.dispatch({ type: 'LOAD_FAILED' });
       const isFinal = isRefusal(failure) || failure === suspendedAccount;
-      if (isFinal) this.dispatch({ type: 'LOAD_FAILED' });
-      else this.retry = setTimeout(() => void this.loadNewest(true), HISTORY_RETRY_MS);
+      if (!isFinal) this.retry = setTimeout(() => void this.loadNewest(true), HISTORY_RETRY_MS);
     }
   }
 
