@@ -3,7 +3,6 @@ import { Billing } from '@/core/billing';
 import { navigate } from '@/core/navigation';
 import { AppConfig } from '@/core/settings/config';
 import { showAlert } from '@/platform/alert';
-import { Button } from '@/ui/button/Button';
 import { WeightyButton } from '@/ui/button/WeightyButton';
 import { Input } from '@/ui/input/Input';
 import { KeyboardPage } from '@/ui/KeyboardPage';
@@ -13,6 +12,7 @@ import { useLeave } from '@/ui/navigation/useLeave';
 import { MoneyRow } from '@/ui/MoneyRow';
 import { PageFoot } from '@/ui/PageFoot';
 import { useThemeStyles } from '@/ui/theme';
+import { WarningBar } from '@/ui/WarningBar';
 import { useBalance } from '@/core/billing/useBalance';
 import { useTitle } from '@/ui/navigation/useTitle';
 import { useFunds } from './useFunds';
@@ -27,7 +27,7 @@ const WORDS = {
 export default function AddFundsScreen() {
   const { order, type = 'funds' } = useParams<'OrderAddFundsScreen'>();
   const { title, verb } = WORDS[type];
-  const { baseStyles, btnStyles } = useThemeStyles();
+  const { baseStyles } = useThemeStyles();
   useTitle(title);
 
   const leave = useLeave();
@@ -60,7 +60,7 @@ export default function AddFundsScreen() {
       </KeyboardPage>
       <PageFoot>
         {Number(amount) >= MAX ? (
-          <Button size={48} color="primary" disabled txt={`Max. amount $${MAX}`} extraStyles={btnStyles.btnRed} />
+          <WarningBar text={`Max. amount $${MAX}`} />
         ) : (
           <WeightyButton
             size={48}

@@ -15,6 +15,7 @@ import { HeaderBack } from '@/ui/navigation/HeaderBack';
 import { useParams } from '@/ui/navigation/routes';
 import { PageFoot } from '@/ui/PageFoot';
 import { useThemeStyles } from '@/ui/theme';
+import { WarningBar } from '@/ui/WarningBar';
 import { orderIdOf } from '../depositAim';
 import { aimIn } from './aimIn';
 import { MethodList } from './MethodList';
@@ -58,9 +59,11 @@ export default function AmountScreen() {
       </KeyboardPage>
       <PageFoot>
         <View style={styles.foot}>
-          {!isOnline && <RedBar text={translate('ADD_FUNDS.CONNECTION_PROBLEMS')} />}
+          {!isOnline && <WarningBar text={translate('ADD_FUNDS.CONNECTION_PROBLEMS').toUpperCase()} />}
           {isTooMuch && (
-            <RedBar text={`${translate('ADD_FUNDS.MAX_AMOUNT')} $${AppConfig.maxAmount}`} />
+            <WarningBar
+              text={`${translate('ADD_FUNDS.MAX_AMOUNT')} $${AppConfig.maxAmount}`.toUpperCase()}
+            />
           )}
           {isOnline && !isTooMuch && (
             <Button
@@ -74,19 +77,6 @@ export default function AmountScreen() {
         </View>
       </PageFoot>
     </View>
-  );
-}
-
-function RedBar({ text }: { text: string }) {
-  const { btnStyles } = useThemeStyles();
-  return (
-    <Button
-      disabled
-      size={48}
-      color="primary"
-      txt={text.toUpperCase()}
-      extraStyles={btnStyles.btnRed}
-    />
   );
 }
 

@@ -1,4 +1,4 @@
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import type { SavedCard } from '@/core/records/billing';
 import { RowButton } from '@/ui/button/RowButton';
 import { CreditCardTypeComponent } from '@/ui/cards/CreditCardTypeComponent';
@@ -41,12 +41,12 @@ export function GatewayAccount(props: GatewayAccountProps) {
       >
         <RadioMark selected={isSelected} />
         <CreditCardTypeComponent width={24} height={15} cardType={item.card_type} />
-        <AppText lines={1} style={styles.name}>
-          {cardName(item)}
-        </AppText>
-        <AppText size={12} tone="second">
-          Exp. {item.exp}
-        </AppText>
+        <View style={styles.texts}>
+          <AppText>{cardName(item)}</AppText>
+          <AppText size={12} tone="second">
+            Exp. {item.exp}
+          </AppText>
+        </View>
       </RowButton>
     </SwipeableRow>
   );
@@ -63,7 +63,15 @@ const styles = StyleSheet.create({
     borderWidth: 1,
     borderColor: 'transparent',
   },
-  name: { flex: 1 },
+  texts: {
+    flex: 1,
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    columnGap: 8,
+    paddingVertical: 6,
+  },
   delete: { width: 54 },
   deleteButton: { width: 46, marginStart: 8, borderRadius: 12 },
 });

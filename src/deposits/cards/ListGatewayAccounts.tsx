@@ -2,6 +2,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import type { DepositGateway, SavedCard } from '@/core/records/billing';
 import { translate } from '@/core/texts';
 import { Button } from '@/ui/button/Button';
+import { WeightyButton } from '@/ui/button/WeightyButton';
 import { NotLoaded } from '@/ui/NotLoaded';
 import { PageFoot } from '@/ui/PageFoot';
 import { AppText } from '@/ui/text/AppText';
@@ -50,7 +51,7 @@ export function ListGatewayAccounts({ type, amount, addCard, proceed }: ListGate
         </View>
       </ScrollView>
       <PageFoot>
-        <Button
+        <WeightyButton
           size={48}
           color="primary"
           txt={translate('DEPOSIT.PROCEED')}

@@ -12,7 +12,7 @@ export default function NmiCallback() {
   const road = useRoad((showEnd) => new NmiRoad(second, { aim: second, amount, showEnd }));
   const card = useStream(road.card);
   return (
-    <DepositFrame road={road}>
+    <DepositFrame road={road} title="Deposit">
       {card && <NmiForm selectedCard={card} amount={amount} pay={(proof) => road.pay(proof)} />}
     </DepositFrame>
   );

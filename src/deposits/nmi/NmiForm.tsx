@@ -4,7 +4,7 @@ import { navigate } from '@/core/navigation';
 import { Profile } from '@/core/profile';
 import type { SavedCard } from '@/core/records/billing';
 import { translate } from '@/core/texts';
-import { Button } from '@/ui/button/Button';
+import { WeightyButton } from '@/ui/button/WeightyButton';
 import { CreditCardTypeComponent } from '@/ui/cards/CreditCardTypeComponent';
 import { CaptionedField } from '@/ui/forms/CaptionedField';
 import { DialCode } from '@/ui/forms/DialCode';
@@ -70,7 +70,7 @@ export function NmiForm({ selectedCard, amount, pay }: NmiFormProps) {
               Exp. {exp}
             </AppText>
           </View>
-          <View style={styles.row}>
+          <View style={styles.fields}>
             <CaptionedField
               caption="Enter CVC code:"
               field={fields.cvc}
@@ -104,7 +104,7 @@ export function NmiForm({ selectedCard, amount, pay }: NmiFormProps) {
         </FormCard>
       </KeyboardPage>
       <PageFoot>
-        <Button
+        <WeightyButton
           size={48}
           color="blue"
           icon="next"
@@ -119,6 +119,8 @@ export function NmiForm({ selectedCard, amount, pay }: NmiFormProps) {
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: 12 },
+  // A caption may take two lines.
+  fields: { flexDirection: 'row', alignItems: 'flex-end', gap: 12 },
   name: { flex: 1 },
   half: { flex: 1 },
 });

@@ -10,6 +10,7 @@ import { ValueSubject } from '@/core/live/stream';
 import type { DepositResult, SavedCard } from '@/core/records/billing';
 import type { StreamPayloads } from '@/core/records/frames';
 import { COUNTDOWN_MS, DepositRoad, type RoadOptions } from '../road/DepositRoad';
+import { shortNumber } from '../cards/cardName';
 import type { SecondStep } from '../routes';
 import { ANSWER_WAIT_MS } from './NewCardRoad';
 import { codePage, isSafeForm, queryIn, STATUS_PAGE, type TypedProof } from './nmiPages';
@@ -66,7 +67,7 @@ export class NmiRoad extends DepositRoad {
 
   private registered({ success, data }: StreamPayloads['add_payment_account_callback']) {
     if (!success || !data) return this.fail();
-    this.card.next({ ...data, need_add_phone: true, need_avs_check: true });
+    this.card.next({ ...data, card: shortNumber(data.card), need_add_phone: true, need_avs_check: true });
     this.next({ shows: 'form' });
   }
 

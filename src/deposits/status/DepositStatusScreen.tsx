@@ -2,7 +2,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import type { DepositOutcome } from '@/core/records/billing';
 import { translate } from '@/core/texts';
 import { PaymentAnimation } from '@/ui/animations/PaymentAnimation';
-import { Button } from '@/ui/button/Button';
+import { WeightyButton } from '@/ui/button/WeightyButton';
 import { useHaptic } from '@/ui/motion/useHaptic';
 import { useParams } from '@/ui/navigation/routes';
 import { PageFoot } from '@/ui/PageFoot';
@@ -43,7 +43,7 @@ export default function DepositStatusScreen() {
         <Explanation result={result} outcome={outcome} />
       </ScrollView>
       <PageFoot>
-        <Button
+        <WeightyButton
           size={48}
           color={isPaid ? 'green' : 'neutral7'}
           txt={isPaid ? translate('DEPOSIT.PROCEED') : 'Try again'}

@@ -5,7 +5,6 @@ import { Part, Stage } from './Stage';
 import { useTones } from './useTones';
 
 const MIDDLE = 156;
-const RADIUS = 72;
 
 const disc = frames(popIn(4));
 const sign = frames(popIn(24));
@@ -45,10 +44,11 @@ interface PaymentAnimationProps {
 export function PaymentAnimation({ size, isPaid, onEnd }: PaymentAnimationProps) {
   const { colors } = useThemeStyles();
   const tones = useTones();
+  const radius = isPaid ? 76 : 108;
   const line = {
     fill: 'none',
     stroke: '#FFFFFF',
-    strokeWidth: 14,
+    strokeWidth: isPaid ? 14 : 18,
     strokeLinecap: 'round',
     strokeLinejoin: 'round',
   } as const;
@@ -61,14 +61,14 @@ export function PaymentAnimation({ size, isPaid, onEnd }: PaymentAnimationProps)
           </Part>
         ))}
       <Part
-        x={MIDDLE - RADIUS}
-        y={MIDDLE - RADIUS}
-        width={2 * RADIUS}
-        height={2 * RADIUS}
+        x={MIDDLE - radius}
+        y={MIDDLE - radius}
+        width={2 * radius}
+        height={2 * radius}
         motion={isPaid ? disc : shake}
       >
-        <Circle cx={MIDDLE} cy={MIDDLE} r={RADIUS} fill={isPaid ? colors.success : colors.danger} />
-        {!isPaid && <Path d="M132 132L180 180M180 132L132 180" {...line} />}
+        <Circle cx={MIDDLE} cy={MIDDLE} r={radius} fill={isPaid ? colors.success : colors.danger} />
+        {!isPaid && <Path d="M122 122L190 190M190 122L122 190" {...line} />}
       </Part>
       {isPaid && (
         <Part x={MIDDLE - 50} y={MIDDLE - 50} width={100} height={100} motion={sign}>
