@@ -23,7 +23,7 @@ export interface ListedChat extends ChatListItem {
 
 interface ChatCardProps {
   chat: ListedChat;
-  order_id: number;
+  order_id: number | null;
   /** Among the chats about one order, a row goes by who takes part. */
   bidsList?: boolean;
 }
@@ -55,8 +55,9 @@ export function ChatCard({ chat, order_id, bidsList = false }: ChatCardProps) {
         ) : (
           <>
             <OrderStatus order={{ status: chat.order_status }} />
-            <AppText weight="semibold">{`#${order_id}`}</AppText>
-            <AppText lines={1} style={styles.fill}>
+            {/* An interview belongs to no order. */}
+            {order_id && <AppText weight="semibold">{`#${order_id}`}</AppText>}
+            <AppText lines={1} weight={order_id ? 'regular' : 'semibold'} style={styles.fill}>
               {shortened(chat.topic ?? '', MOST_TOPIC_LETTERS)}
             </AppText>
           </>

@@ -12,7 +12,7 @@ import { ChatCard } from './ChatCard';
 import { RowLine } from './ChatsListComponent';
 
 /** The row as the list has it now. One that lies further down, or is over, stays as it was. */
-async function readGroup(orderId: number) {
+async function readGroup(orderId: number | null) {
   const chats = Chats.getListChats();
   if (!(await chats.load())) throw new Error('The chats could not be read');
   const group = chats.objects.find(({ bids, order_id }) => bids && order_id === orderId);

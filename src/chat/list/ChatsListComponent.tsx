@@ -1,12 +1,23 @@
 import { StyleSheet, View } from 'react-native';
+import { useUser } from '@/core/contexts/user';
+import type { UserRole } from '@/core/records/user';
+import type { TextKey } from '@/core/texts';
 import { ListNoItems } from '@/ui/illustrations';
 import { PagedList } from '@/ui/lists/PagedList';
 import { useThemeStyles } from '@/ui/theme';
 import { ChatCard } from './ChatCard';
 import { useChatRows } from './useChatRows';
 
+/** How a chat begins. */
+const HINTS: Record<UserRole, TextKey> = {
+  customer: 'EMPTY_CHATS.CUSTOMER',
+  writer: 'EMPTY_CHATS.WRITER',
+  applicant: 'EMPTY_CHATS.APPLICANT',
+};
+
 /** The active chats, or the closed ones. */
 export function ChatsListComponent({ chat_filter = true }: { chat_filter?: boolean }) {
+  const { role } = useUser();
   const chats = useChatRows(chat_filter);
   return (
     <PagedList
@@ -14,7 +25,14 @@ export function ChatsListComponent({ chat_filter = true }: { chat_filter?: boole
       failed="The chats could not be loaded"
       renderItem={({ item: chat }) => <ChatCard chat={chat} order_id={chat.order_id} />}
       ItemSeparatorComponent={RowLine}
-      ListEmptyComponent={<ListNoItems type="chats" text1="CHAT_BODY.CHAT_BOX_EMPTY" />}
+      ListEmptyComponent={
+        <ListNoItems
+          type="chats"
+          text1="CHAT_BODY.CHAT_BOX_EMPTY"
+          text2={chat_filter ? HINTS[role ?? 'customer'] : 'EMPTY_CHATS.CLOSED'}
+        />
+      }
+      contentContainerStyle={styles.page}
     />
   );
 }
@@ -24,4 +42,7 @@ export function RowLine() {
   return <View style={[styles.line, baseStyles.bgUI6]} />;
 }
 
-const styles = StyleSheet.create({ line: { height: StyleSheet.hairlineWidth } });
+const styles = StyleSheet.create({
+  page: { flexGrow: 1 },
+  line: { height: StyleSheet.hairlineWidth },
+});

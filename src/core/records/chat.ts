@@ -14,7 +14,8 @@ export interface ChatMember {
 /** A chat as lists show it. */
 export interface ChatListItem {
   chat_id: number;
-  order_id: number;
+  /** None for an interview. */
+  order_id: number | null;
   chat_type: ChatType;
   order_status: OrderState;
   topic: string | null;

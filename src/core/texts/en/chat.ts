@@ -36,6 +36,13 @@ export const CHAT_BODY = {
   YOU: 'You: ',
 } as const;
 
+export const EMPTY_CHATS = {
+  CUSTOMER: 'Place an order, and its writers can write to you here',
+  WRITER: 'Place a bid, and you can write to the customer here',
+  APPLICANT: 'Your interview will take place here',
+  CLOSED: 'Chats move here when their orders are over',
+} as const;
+
 export const CHAT_FOOTER = {
   JOIN: 'Join chat',
   UNLOCK_TIP: 'Unlock the chat to send messages',
