@@ -1,7 +1,7 @@
 import type { Page } from 'playwright-core';
 import { openJourneys } from './support/journey';
 import type { Person } from './support/session';
-import { button, tab } from './support/landmarks';
+import { button, openOrder, tab } from './support/landmarks';
 
 const app = openJourneys();
 
@@ -39,7 +39,7 @@ test.each<[Person, string, RegExp[]]>([
     'Account',
     [/^My application/, /^Rules/, /^Settings/, /^Logout/],
   ],
-])('the account menu of a %s', async (person, tabName, rows) => {
+])('the account menu: %s', async (person, tabName, rows) => {
   const page = await app.open({ as: person });
   await tab(page, tabName).click();
   await page.getByText(app.accountOf(person).profile.nickname).waitFor();
@@ -78,4 +78,37 @@ test('the dark mode is kept with the account, also when it could not be sent at 
   await button(page, 'Settings').click();
   await dark.waitFor();
   expect(await dark.isChecked()).toBe(true);
+});
+
+test('a customer changes the name that writers read, and a writer reads it', async () => {
+  const page = await app.open({ as: 'customer' });
+  await tab(page, 'More').click();
+  await button(page, /Public profile/).click();
+  await button(page, 'Edit profile').click();
+  const name = page.getByRole('textbox', { name: 'Enter your name' });
+  await name.fill('amy');
+  expect(await button(page, 'Save edits').isDisabled()).toBe(true);
+  await name.fill('amy_of_the_second_floor_left');
+  await page.getByText('25 / 25').waitFor();
+  // The server takes the name, and its answer is lost.
+  app.backend.faults.add({ method: 'PUT', path: '/profile/', times: 1, drop: 'middle' });
+  await button(page, 'Save edits').click();
+  const saved = page.getByRole('heading', { name: 'amy_of_the_second_floor_l' });
+  await saved.last().waitFor();
+  await page.getByRole('button', { name: 'Go back' }).last().click();
+  await page.getByText('24 ORDERS').waitFor();
+  expect(await saved.last().isVisible()).toBe(true);
+  await page.getByRole('button', { name: 'Go back' }).last().click();
+  await button(page, /^amy_of_the_second_floor_l Public profile/).waitFor();
+
+  const writer = await app.open({ as: 'writer' });
+  const { id } = app.backend.accounts.customer;
+  const order = app.backend.state.orders.find(
+    ({ customerId, status }) => customerId === id && status === 'BIDDING',
+  );
+  await openOrder(writer, order?.id ?? 0);
+  await button(writer, /^amy_of_the_second_floor_l/).click();
+  await writer.getByRole('heading', { name: 'Customer profile' }).waitFor();
+  await writer.getByText('Group therapy for anxiety: a review').waitFor();
+  expect(await writer.getByRole('button', { name: /Group therapy|Edit/ }).count()).toBe(0);
 });

@@ -1,11 +1,10 @@
 import type { ApplicationStepParams } from '@/auth/application/routes';
 import type { CheckToken } from '@/core/profile/security';
-import type { PublicProfile, TwoFactorKey, UserBlock } from '@/core/records/account';
+import type { PublicProfile, TwoFactorKey } from '@/core/records/account';
 import type { PaymentAccountType } from '@/core/records/billing';
-import type { OrderCustomer } from '@/core/records/order';
 import { translate } from '@/core/texts';
-import { modalOnIOS } from '@/ui/navigation/presentations';
 import { defineRoutes } from '@/ui/navigation/routes';
+import type { KnownCustomer } from './profile/CustomerProfileCard';
 
 /** The settings that ask for a confirmed phone number lead back to where they were. */
 export type PhonePurpose = '2fa';
@@ -14,7 +13,7 @@ declare module '@/core/navigation' {
   interface Routes {
     Account: { screen: string } | undefined;
     AccountScreen: undefined;
-    ProfileScreen: { profile: UserBlock; id: number; type: 'profile' };
+    EditPublicProfile: { profile: KnownCustomer };
     RootSettingsScreen: undefined;
     /** The token that the password check has given opens the deletion of the account. */
     SettingsScreen: { token: string } | undefined;
@@ -41,7 +40,6 @@ declare module '@/core/navigation' {
     /** The customer's survey before the account goes. */
     DeactivateCXAccount: { token: string };
     EditWriterProfileScreen: { profile: PublicProfile };
-    BiddingProfileScreen: { id: number; profile: OrderCustomer; hideEdit?: true };
     ActivateTwoFactor: { data: TwoFactorKey };
     CheckPassword: undefined;
     /** Where a customer has heard of the app. It greets new customers once there is a screen. */
@@ -61,7 +59,10 @@ export const accountTabRoutes = defineRoutes({
     load: () => import('./AccountScreen'),
     options: () => ({ title: translate('TABS.ACCOUNT') }),
   },
-  ProfileScreen: titled(translate('SIDEBAR.PUBLIC_PROFILE')),
+  EditPublicProfile: {
+    load: () => import('./profile/EditPublicProfile'),
+    options: () => ({ title: translate('SIDEBAR.EDIT_PUBLIC_PROFILE') }),
+  },
   RootSettingsScreen: {
     load: () => import('./settings/RootSettingsScreen'),
     options: () => ({ title: translate('TOOLBAR.SETTINGS') }),
@@ -121,10 +122,6 @@ export const accountRoutes = defineRoutes({
   PasswordChangeScreen: {
     load: () => import('./password/PasswordChangeScreen'),
     options: () => ({ title: 'Change password' }),
-  },
-  BiddingProfileScreen: {
-    load: coming,
-    options: () => ({ title: 'Customer profile', ...modalOnIOS }),
   },
   EditWriterProfileScreen: {
     load: () => import('./writerProfile/EditWriterProfileScreen'),

@@ -1,3 +1,4 @@
+import type { KnownCustomer } from '@/account/profile/CustomerProfileCard';
 import type { OrderBid } from '@/core/records/bid';
 import type { Order, OrderListStatus } from '@/core/records/order';
 import { translate } from '@/core/texts';
@@ -42,6 +43,9 @@ declare module '@/core/navigation' {
       onGoBack: (field: string | undefined, text: string) => void;
     };
     SearchScreen: SearchParams;
+    /** The signed-in customer's own profile, and an order's customer as its writer sees him. */
+    ProfileScreen: { profile: KnownCustomer; id: number; type: 'profile' };
+    BiddingProfileScreen: { profile: KnownCustomer; id: number; hideEdit?: true };
   }
 }
 
@@ -59,12 +63,26 @@ export const jobsTabRoutes = defineRoutes({
   },
 });
 
+const customerProfile = () => import('./customer/ProfileScreen');
+
+/** In the Account tab. */
+export const customerProfileRoutes = defineRoutes({
+  ProfileScreen: {
+    load: customerProfile,
+    options: () => ({ title: translate('SIDEBAR.PUBLIC_PROFILE') }),
+  },
+});
+
 /** Over the signed-in shell. */
 export const orderRoutes = defineRoutes({
   OrderScreen: { load: () => import('./screen/OrderScreen'), options: () => ({ title: 'Order' }) },
   DetailsScreen: {
     load: () => import('./details/DetailsScreen'),
     options: () => ({ title: 'Order details' }),
+  },
+  BiddingProfileScreen: {
+    load: customerProfile,
+    options: () => ({ title: 'Customer profile', ...modalOnIOS }),
   },
   DescriptionModal: {
     load: () => import('./details/DescriptionModal'),

@@ -6,7 +6,7 @@ import { asApiError } from '@/core/http/apiError';
 import { navigate } from '@/core/navigation';
 import { translate } from '@/core/texts';
 import { remoteConfig } from '@/platform/remoteConfig';
-import { Button } from '@/ui/button/Button';
+import { WeightyButton } from '@/ui/button/WeightyButton';
 import { OrangeInfoIcon } from '@/ui/icons';
 import { easeOnIOS } from '@/ui/motion/easeOnIOS';
 import { AppText } from '@/ui/text/AppText';
@@ -76,7 +76,7 @@ export function DeactivateBottomSheet({ token, closeSheet }: DeactivateBottomShe
       ) : (
         <AppText center>{translate('DEACTIVATE_ACC.DEACTIVATE_ACC_TEXT')}</AppText>
       )}
-      <Button
+      <WeightyButton
         size={48}
         color={isKept ? 'primary' : 'neutral9'}
         txt={translate(isKept ? 'GOT_IT' : 'DEACTIVATE_ACC.DEACTIVATE_ACC_TITLE')}

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { Auth } from '@/core/auth';
 import { translate } from '@/core/texts';
-import { Button } from '@/ui/button/Button';
+import { WeightyButton } from '@/ui/button/WeightyButton';
 import { FormCard } from '@/ui/forms/FormCard';
 import { validate } from '@/ui/forms/validate';
 import { KeyboardPage } from '@/ui/KeyboardPage';
@@ -70,7 +70,7 @@ export default function HelpUsImprove() {
         {isCommented && <CommentField {...COMMENT} value={comment} changed={setComment} />}
       </FormCard>
       <PageFoot>
-        <Button size={48} color="green" txt="Send" disabled={!isReady} pressed={send} />
+        <WeightyButton size={48} color="green" txt="Send" disabled={!isReady} pressed={send} />
       </PageFoot>
       <LoadingOverlay shown={isBusy} />
     </KeyboardPage>

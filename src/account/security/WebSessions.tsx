@@ -4,7 +4,7 @@ import { signOut } from '@/core/auth/signOut';
 import type { WebSession } from '@/core/records/session';
 import { makeChange } from '@/core/saving/makeChange';
 import { translate } from '@/core/texts';
-import { Button } from '@/ui/button/Button';
+import { WeightyButton } from '@/ui/button/WeightyButton';
 import { LoadingOverlay } from '@/ui/LoadingOverlay';
 import { ListRefresh } from '@/ui/lists/ListRefresh';
 import { RecordFrame } from '@/ui/reading/RecordFrame';
@@ -53,7 +53,7 @@ export default function WebSessions() {
             <AppText heading size={16} weight="semibold">
               {translate('WEB_SESSION.DEVICES')}:
             </AppText>
-            <Button
+            <WeightyButton
               size={32}
               color="neutral7"
               txt={translate('WEB_SESSION.LOG_OUT_ALL_DEVICESS')}

@@ -3,7 +3,7 @@ import { applicationRoutes } from '@/auth/application/routes';
 import { payoutAccountRoutes } from '@/balance/routes';
 import { chatsTabRoutes } from '@/chat/routes';
 import { promocodeRoutes } from '@/order_form/routes';
-import { jobsTabRoutes, ordersTabRoutes } from '@/orders/routes';
+import { customerProfileRoutes, jobsTabRoutes, ordersTabRoutes } from '@/orders/routes';
 import { ownProfileRoutes, writersListRoutes } from '@/writers/routes';
 
 /** The screens of each tab, by its route; the first one is what the tab opens on. */
@@ -15,6 +15,7 @@ export const tabRoutes = {
   Notifications: notificationsTabRoutes,
   Account: {
     ...accountTabRoutes,
+    ...customerProfileRoutes,
     ...applicationRoutes,
     ...ownProfileRoutes,
     ...payoutAccountRoutes,

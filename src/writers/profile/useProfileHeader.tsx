@@ -4,34 +4,12 @@ import { useUser } from '@/core/contexts/user';
 import { navigate } from '@/core/navigation';
 import type { PublicProfile } from '@/core/records/account';
 import { translate } from '@/core/texts';
-import { PressableScale } from '@/ui/button/PressableScale';
-import { type IconRecord, SvgComponent, svgList } from '@/ui/icons';
+import { svgList } from '@/ui/icons';
+import { HeaderAction } from '@/ui/navigation/HeaderAction';
 import { offer } from '@/ui/sheet/offer';
-import { useThemeStyles } from '@/ui/theme';
 import { useTitle } from '@/ui/navigation/useTitle';
 import type { WriterParams } from '../routes';
 import type { useReviews } from './useReviews';
-
-interface HeaderActionProps {
-  icon: IconRecord;
-  size: number;
-  label: string;
-  pressed: () => void;
-}
-
-function HeaderAction({ icon, size, label, pressed }: HeaderActionProps) {
-  const { colors } = useThemeStyles();
-  return (
-    <PressableScale
-      accessibilityLabel={label}
-      hitSlop={10}
-      style={{ marginEnd: 16 }}
-      handlePress={pressed}
-    >
-      <SvgComponent url={icon} size={size} color={colors.ui1} />
-    </PressableScale>
-  );
-}
 
 interface ProfileHeader {
   profile?: PublicProfile;

@@ -1,0 +1,67 @@
+import { useNavigation } from '@react-navigation/native';
+import { useLayoutEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { CustomerProfileCard } from '@/account/profile/CustomerProfileCard';
+import { useUser } from '@/core/contexts/user';
+import { navigate } from '@/core/navigation';
+import { Profile } from '@/core/profile';
+import type { OrderListItem } from '@/core/records/order';
+import { openNewOrder } from '@/order_form/openNewOrder';
+import { svgList } from '@/ui/icons';
+import { ListNoItems } from '@/ui/illustrations';
+import { PagedList } from '@/ui/lists/PagedList';
+import { usePagedList } from '@/ui/lists/usePagedList';
+import { HeaderAction } from '@/ui/navigation/HeaderAction';
+import { useParams } from '@/ui/navigation/routes';
+import { OrdersListCardComponent } from '../card/OrdersListCardComponent';
+
+/** What writers see of a customer, and the last orders. The own profile can be edited. */
+export default function ProfileScreen() {
+  const params = useParams<'ProfileScreen' | 'BiddingProfileScreen'>();
+  const [{ profile }] = useState(params);
+  const isOwn = !('hideEdit' in params && params.hideEdit);
+  const navigation = useNavigation();
+  const { isCustomer } = useUser();
+  const orders = usePagedList(() => Profile.getProfileOrders<OrderListItem>(profile.id));
+
+  useLayoutEffect(() => {
+    if (!isOwn) return;
+    const edit = () => {
+      const { nickname, avatar } = { ...profile, ...Profile.currentUserBlock };
+      navigate('EditPublicProfile', { profile: { ...profile, nickname, avatar } });
+    };
+    navigation.setOptions({
+      headerRight: () => (
+        <HeaderAction icon={svgList.editProfile} size={22} label="Edit profile" pressed={edit} />
+      ),
+    });
+  }, [navigation, isOwn, profile]);
+
+  return (
+    <PagedList
+      list={orders}
+      failed="The orders could not be loaded"
+      ListHeaderComponent={
+        <View style={styles.card}>
+          <CustomerProfileCard account={profile} isOwn={isOwn} />
+        </View>
+      }
+      ListEmptyComponent={
+        <ListNoItems
+          type="orders"
+          text1="PROFILE_VIEW.NO_LAST_ORDER"
+          addButton={isCustomer}
+          buttonText="PROFILE_VIEW.PLACE_ORDER"
+          addButtonAction={() => void openNewOrder()}
+        />
+      }
+      renderItem={({ item }) => (
+        <OrdersListCardComponent order={item} status="opened" type="profile" isStatic={!isOwn} />
+      )}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { marginTop: 12, marginBottom: 8 },
+});
