@@ -45,7 +45,13 @@ export function SegmentedControl({
           onPress={() => select(index)}
           style={[styles.segment, baseStyles.tabStyle, index === selected && active]}
         >
-          <Text style={[baseStyles.tabTextStyle, index === selected && txtStyles.txtPrimary]}>
+          <Text
+            style={[
+              baseStyles.tabTextStyle,
+              styles.text,
+              index === selected && txtStyles.txtPrimary,
+            ]}
+          >
             {value}
           </Text>
           {badges[index] !== undefined && <CountBadge>{badges[index]}</CountBadge>}
@@ -57,12 +63,17 @@ export function SegmentedControl({
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row' },
+  // Longer names take more of the row, and a counter goes below one that fills its place.
   segment: {
-    flex: 1,
+    flexGrow: 1,
+    flexShrink: 1,
     flexDirection: 'row',
+    flexWrap: 'wrap',
     alignItems: 'center',
     justifyContent: 'center',
-    gap: 6,
+    columnGap: 6,
     minHeight: 44,
+    paddingHorizontal: 6,
   },
+  text: { textAlign: 'center' },
 });

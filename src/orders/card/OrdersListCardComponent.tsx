@@ -69,7 +69,7 @@ export function OrdersListCardComponent({
       </CardTitle>
       {!isProfile && <CardDetails order={order} status={status} />}
       {!isHidden && (
-        <Divided style={[baseStyles.borderTopUI6, styles.bottom]}>
+        <Divided wraps style={[baseStyles.borderTopUI6, styles.bottom]}>
           <View style={styles.marks}>
             <OrderStatus order={order} status={status} />
             <CardMarks order={order} />

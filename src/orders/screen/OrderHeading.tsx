@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import type { Order } from '@/core/records/order';
 import { translate } from '@/core/texts';
 import { AppText } from '@/ui/text/AppText';
@@ -12,6 +12,9 @@ const FILLS = {
   CANCELED: 'orderCanceledBut',
 } as const;
 
+/** Points. The buttons of the header leave less room than number and state need beside each other. */
+const NARROW = 360;
+
 interface OrderHeadingProps {
   order: Pick<Order, 'id' | 'status' | 'bid'>;
   /** The state whose colour stands behind the words, unless it is that of the order. */
@@ -23,27 +26,31 @@ interface OrderHeadingProps {
 /** The number of an order and how it stands, in a header. */
 export function OrderHeading({ order, fillOf, children }: OrderHeadingProps) {
   const { baseStyles } = useThemeStyles();
+  const { width } = useWindowDimensions();
   const fill = FILLS[fillOf ?? (order.status as keyof typeof FILLS)];
   // A locked order has its icon alone.
   const label = Orders.orderStatuses(order);
   return (
-    <View style={styles.row}>
+    <View style={[styles.row, width < NARROW && styles.stacked]}>
       <AppText heading size={16} weight="semibold" lines={1}>
         {translate('ORDER.ORDER')} {order.id}
       </AppText>
-      {label && (
-        <View style={[baseStyles.orderHeaderStatus, fill && baseStyles[fill], styles.pill]}>
-          <AppText size={12} weight="semibold" tone="white" lines={1}>
-            {label}
-          </AppText>
-        </View>
-      )}
-      {children}
+      <View style={styles.row}>
+        {label && (
+          <View style={[baseStyles.orderHeaderStatus, fill && baseStyles[fill], styles.pill]}>
+            <AppText size={12} weight="semibold" tone="white" lines={1}>
+              {label}
+            </AppText>
+          </View>
+        )}
+        {children}
+      </View>
     </View>
   );
 }
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  stacked: { flexDirection: 'column', gap: 0 },
   pill: { marginLeft: 0, paddingVertical: 1, paddingHorizontal: 8 },
 });

@@ -89,6 +89,8 @@ export function Button({
         buttonStyles.buttonContainer,
         sized.body,
         colored.body,
+        // A label without room for one line takes two.
+        { ...styles.body, minHeight: size ?? buttonStyles.buttonContainer.height },
         animated,
         { opacity: disabled ? DISABLED_OPACITY : 1 },
         disabled && baseStyles.btnDisabled,
@@ -102,7 +104,7 @@ export function Button({
           <AppText
             size={sized.label}
             tone={colored.label}
-            lines={1}
+            lines={2}
             style={[baseStyles.ms4, styles.label]}
           >
             Show more bids
@@ -115,7 +117,8 @@ export function Button({
             <AppText
               size={textSize ?? sized.label}
               tone={disabled ? 'main' : (tone ?? colored.label)}
-              lines={1}
+              lines={2}
+              center
               style={styles.label}
             >
               {txt}
@@ -150,6 +153,7 @@ export function Button({
 }
 
 const styles = StyleSheet.create({
+  body: { height: 'auto', paddingHorizontal: 8 },
   row: { flexDirection: 'row', alignItems: 'center', flexShrink: 1 },
   label: { flexShrink: 1 },
   besideIcon: { flexGrow: 1, justifyContent: 'center', marginEnd: 42 },

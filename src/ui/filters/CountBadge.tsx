@@ -23,7 +23,7 @@ export function CountBadge({ children, neutral = false }: CountBadgeProps) {
 const styles = StyleSheet.create({
   badge: {
     minWidth: 20,
-    height: 20,
+    minHeight: 20,
     paddingHorizontal: 6,
     borderRadius: 10,
     alignItems: 'center',

@@ -60,6 +60,6 @@ export function BidButtons({ bid, fromBidding, ...handlers }: BidButtonsProps) {
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'flex-end', gap: 8 },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   middle: { flex: 1, gap: 8 },
 });

@@ -81,6 +81,6 @@ export function HireButtonsNew({ bid, order, wr, change, undeclined }: HireButto
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'flex-end', gap: 8, width: '100%' },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 8, width: '100%' },
   middle: { flex: 1, gap: 8 },
 });

@@ -26,7 +26,7 @@ export function OrderSummary({ order, marksNewFiles }: OrderSummaryProps) {
       <AppText heading weight="semibold">
         {topic}
       </AppText>
-      <Divided style={styles.facts}>
+      <Divided wraps>
         <Language language={order.language} short={files > 0} />
         <AppText size={12}>{accountDate(deadline, 'MMM Do')}</AppText>
         <AppText size={12}>{timeLeft(deadline)}</AppText>
@@ -73,6 +73,5 @@ function FileCount({ count, isNew }: { count: number; isNew: boolean }) {
 
 const styles = StyleSheet.create({
   card: { padding: 16, gap: 8, borderRadius: 12 },
-  facts: { flexWrap: 'wrap', gap: 6 },
   fact: { flexDirection: 'row', alignItems: 'center', gap: 4 },
 });
