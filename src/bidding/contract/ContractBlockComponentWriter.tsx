@@ -8,7 +8,7 @@ import { Button } from '@/ui/button/Button';
 import { AppText } from '@/ui/text/AppText';
 import { ContractCard } from './ContractCard';
 import { Bonus, Figure } from './Figure';
-import { NONE, released, writersShare } from './figures';
+import { earned, NONE, released, writersShare } from './figures';
 import { undoContract } from './undoContract';
 
 const askToReopen = ({ id }: Order) =>
@@ -61,7 +61,7 @@ export function ContractBlockComponentWriter({ order }: { order: Order }) {
       </ContractCard>
       {isCompleted && (
         <Figure tone="success" label={translate('RELEASE_PAYMENT.GREAT_EARNED')}>
-          {writersShare(contract)}
+          {earned(contract)}
           <Bonus size={14} cents={contract?.bonus} />
         </Figure>
       )}

@@ -1,6 +1,6 @@
 import type { OrderContract } from '@/core/records/contract';
 import type { Order } from '@/core/records/order';
-import { earlyEnd, hasExtras, released, shortfall, writersShare } from './figures';
+import { earlyEnd, earned, hasExtras, released, shortfall, withPercent, writersShare } from './figures';
 
 const contract = (fields: Partial<OrderContract>) => fields as OrderContract;
 
@@ -9,6 +9,12 @@ test.each([
   [{ total: 1_001, share: 70 }, '$7.01 (70%)'],
 ])('of %p the writer gets %s', (fields, text) => {
   expect(writersShare(contract(fields))).toBe(text);
+});
+
+test('a writer has earned his share of what was released, to the cent of the server', () => {
+  const half = { total: 12_345, paid: 6_173, share: 70, paid_percent: 50 };
+  expect(earned(contract(half))).toBe('$43.21 (70%)');
+  expect(withPercent(12_345 / 2, 50)).toBe('$61.73 (50%)');
 });
 
 test.each([

@@ -7,9 +7,9 @@ export type Contract = OrderContract | null | undefined;
 /** Stands for what is not known before somebody is hired. */
 export const NONE = '-';
 
-/** "$50.00 (50%)". */
+/** "$50.00 (50%)"; half a cent counts as a whole one, as on the server. */
 export const withPercent = (cents: number, percent: number) =>
-  `${Billing.inDollars(cents)} (${percent}%)`;
+  `${Billing.inDollars(Math.round(cents))} (${percent}%)`;
 
 /** What the writer has got so far. */
 export function released(contract: Contract) {
@@ -20,6 +20,10 @@ export function released(contract: Contract) {
 /** What the writer gets of the whole contract. */
 export const writersShare = (contract: Contract) =>
   contract ? withPercent((contract.total * contract.share) / 100, contract.share) : NONE;
+
+/** What the writer has earned when the contract is over; not all of it may have been released. */
+export const earned = (contract: Contract) =>
+  contract ? withPercent((contract.paid * contract.share) / 100, contract.share) : NONE;
 
 /** What the customer must pay in before an ended contract can go on; cents, 0 when nothing. */
 export function shortfall(contract: Contract, balance: number | undefined) {

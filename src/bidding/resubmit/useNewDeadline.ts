@@ -1,19 +1,29 @@
 import { useState } from 'react';
 import { handleError } from '@/core/failures/errorHandler';
-import { deadlineProblem, earliestDeadline, isTooSoon } from '@/core/orders/deadlines';
+import {
+  deadlineProblem,
+  earliestDeadline,
+  isTooLate,
+  isTooSoon,
+  toFiveMinutes,
+} from '@/core/orders/deadlines';
 
 /** A deadline that has come too close moves to the nearest time that a writer can keep. */
 export function useNewDeadline(former: string) {
   const [state, setState] = useState(() => {
     const isMoved = isTooSoon(former);
-    return { deadline: isMoved ? earliestDeadline() : new Date(former), isMoved };
+    // A time that the picker can show, too.
+    const deadline = isMoved ? toFiveMinutes(earliestDeadline(5)) : new Date(former);
+    return { deadline, isMoved };
   });
 
   const choose = (date?: Date | null) => {
     if (!date) return;
-    const message = deadlineProblem(date);
+    // What was proposed here may come too close while it is looked at; sending moves it on.
+    const isProposed = date >= state.deadline && !isTooLate(date);
+    const message = isProposed ? undefined : deadlineProblem(date);
     if (message) handleError({ message });
-    setState(({ deadline }) => ({ deadline: message ? deadline : date, isMoved: false }));
+    else setState({ deadline: date, isMoved: false });
   };
   return { ...state, choose };
 }

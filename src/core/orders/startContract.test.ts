@@ -1,7 +1,10 @@
+import { until } from '../../../backend/server/until';
 import { testBackend } from '../../../scripts/testBackend';
 import type * as AuthModule from '../auth';
 import type { HirePreview, OrderBid } from '../records/bid';
 import type { Order } from '../records/order';
+import type { StartedContract } from './hireBy';
+import { startedText } from './startedText';
 import type * as OrdersModule from '.';
 import type * as StartModule from './startContract';
 
@@ -39,4 +42,14 @@ it('hires at the price that was seen only, and once when the answer is lost', as
   const result = await startContract(bid, order, now as HirePreview);
   expect(result).toMatchObject({ order: ORDER });
   expect(contract()?.moves).toMatchObject([{ kind: 'price', amount: own.price }]);
+
+  // The writer raises his bid while a request to hire him is on its way.
+  backend.reset();
+  const again = backend.state.bids.find(({ id }) => id === own.id);
+  const agreed = again?.price ?? 0;
+  backend.faults.add({ method: 'PUT', path: /approve/, times: 1, delayMs: 200 });
+  const hiring = startContract(bid, order, { ...seen, contract_total_amount: agreed });
+  await until(() => backend.requests.at(-1)?.method === 'PUT');
+  if (again) again.price += 1_000;
+  expect(startedText((await hiring) as StartedContract, agreed)).toMatch(/costs \$\d+\.00, not/);
 });

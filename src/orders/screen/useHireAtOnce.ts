@@ -6,7 +6,7 @@ import { navigate } from '@/core/navigation';
 import type { HireResult } from '@/core/records/bid';
 import { showAlert } from '@/platform/alert';
 import { hireBy, isPreview } from '@/core/orders/hireBy';
-import { startedText } from '@/writers/hire/startedText';
+import { startedText } from '@/core/orders/startedText';
 import type { OrderScreenParams } from '../routes';
 
 export interface HireAtOnceProps {

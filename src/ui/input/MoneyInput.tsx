@@ -1,9 +1,10 @@
+import { useState } from 'react';
 import { View } from 'react-native';
 import { Billing } from '@/core/billing';
 import { useThemeStyles } from '@/ui/theme';
 import { InputLabel } from './InputLabel';
 import type { InputProps } from './inputProps';
-import { readAmount } from './amount';
+import { amountReader } from './amount';
 import { fitMask } from './mask';
 import { TextField } from './TextField';
 import { useFocus } from './useFocus';
@@ -26,8 +27,9 @@ export function MoneyInput({
   const { baseStyles, colors } = useThemeStyles();
   const { focused, focusHandlers } = useFocus({ onFocus, onBlur });
 
+  const [read] = useState(amountReader);
   const change = (text: string) => {
-    const amount = readAmount(text, value);
+    const amount = read(text, value);
     // A number too long for the mask would get its point in the wrong place.
     changeInput?.(fitMask(amount, Billing.amountInputMask) === amount ? amount : value);
   };

@@ -1,4 +1,4 @@
-import { readAmount } from './amount';
+import { amountReader, readAmount } from './amount';
 
 test.each([
   ['$1,234.50', '1234.50'],
@@ -32,4 +32,16 @@ test.each([
   ['1', '', ''],
 ])('%s changed into %s shows %s', (before, text, amount) => {
   expect(readAmount(text, before)).toBe(amount);
+});
+
+test.each([
+  ['1,234.56', '1234.56'],
+  ['1234,56', '1234.56'],
+  ['12,5', '12.5'],
+  // The third decimal of a price, not thousands.
+  ['1.239', '1.23'],
+])('%s typed digit by digit is %s', (typed, amount) => {
+  const read = amountReader();
+  const shown = [...typed].reduce((before, key) => read(before + key, before), '');
+  expect(shown).toBe(amount);
 });

@@ -41,3 +41,17 @@ export function readAmount(text: string, before = '') {
     ? typedAmount(text, before)
     : pastedAmount(text, before);
 }
+
+/**
+ * Reads the changes of one field. A comma may begin the cents or mark the thousands: only the third
+ * digit after it tells, when the field shows a point already.
+ */
+export function amountReader() {
+  let isComma = false;
+  return (text: string, before = '') => {
+    const typed = inserted(text, before);
+    if (/[.,]/.test(typed)) isComma = typed === ',';
+    const isThousands = isComma && /^\d$/.test(typed) && /^[1-9]\d{0,2}\.\d{3}$/.test(text);
+    return isThousands ? text.replace('.', '') : readAmount(text, before);
+  };
+}

@@ -8,7 +8,7 @@ import { Orders } from '@/core/orders';
 import { showAlert } from '@/platform/alert';
 import { AppBottomSheet, type SheetHandle } from '@/ui/sheet/AppBottomSheet';
 import { BidHireModal } from './BidHireModal';
-import { startedText } from './startedText';
+import { startedText } from '@/core/orders/startedText';
 
 const HEIGHT = 450;
 
