@@ -88,6 +88,7 @@ export const draftRoutes: Family = (api, world) => {
     // A reply may have been lost on its way: the order is placed once.
     if (row.status === 'BIDDING') return orderView(world, account, row);
     if (row.status !== 'DRAFT') refuse('not_a_draft', 'This order has been placed already.');
+    if (!row.quantity) refuseField('quantity', 'Enter a size.');
     checkDeadline(row.deadline);
     const { id } = account.user;
     row.promocode = usableCode(world, id, row.promocode)?.promocode ?? null;

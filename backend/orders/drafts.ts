@@ -10,6 +10,8 @@ const words = (most: number) =>
     .transform((text) => text || null)
     .nullable();
 const choice = z.int();
+/** A size can be taken back, as when another type of work is counted in another unit. */
+const size = (amount: z.ZodNumber) => amount.nullable().transform((told) => told ?? 0);
 
 /** What the order forms send; what is not chosen yet is absent. */
 const values = z
@@ -19,9 +21,9 @@ const values = z
     service: choice,
     level: choice,
     language: choice,
-    quantity: z.number().positive('Enter a size.').max(400, 'The largest size is 400.'),
+    quantity: size(z.number().positive('Enter a size.').max(400, 'The largest size is 400.')),
     space: z.literal([1, 2]),
-    words_count: z.number().min(0).max(220_000),
+    words_count: size(z.number().min(0).max(220_000)),
     size_type: z.enum(['Pages', 'Words']).nullable(),
     deadline: z.iso.datetime({ offset: true, error: 'Enter a date and a time.' }),
     for_final_date: z.string().nullable(),

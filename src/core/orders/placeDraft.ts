@@ -1,7 +1,9 @@
+import { Billing } from '../billing';
 import { handleError } from '../failures/errorHandler';
 import { FileUploaderService } from '../files/FileUploaderService';
 import type { PickedFile } from '../files/pickedFile';
 import { uploadTargets } from '../files/uploadTarget';
+import type { ApiError } from '../http/apiError';
 import { appEvents } from '../live/appEvents';
 import { changeOrder } from './changeOrder';
 import { placeableDeadline } from './deadlines';
@@ -11,19 +13,29 @@ import { Orders } from '.';
 interface Placing {
   /** Writers to invite; whoever is there twice is invited once. */
   writers?: (number | null | undefined)[];
+  /** The price that the customer has seen; cents. At another one nothing is placed. */
+  agreed?: number;
   /** What was attached before the server had the order. */
   files?: PickedFile[];
 }
+
+const priceChanged = (price?: number): ApiError => ({
+  message: `The price is ${Billing.inDollars(price)} now. If you agree, please press the button again`,
+});
 
 /**
  * Offers a draft to the writers; once, also when the answer is lost on its way. A deadline that has
  * come too close meanwhile is moved first.
  */
-export async function placeDraft(draft: Draft, { writers = [], files = [] }: Placing = {}) {
+export async function placeDraft(draft: Draft, { writers = [], agreed, files = [] }: Placing = {}) {
   const { id, deadline } = draft.order.value ?? {};
   if (!id) return undefined;
   const placeable = placeableDeadline(deadline);
   if (placeable !== deadline) await draft.update({ deadline: placeable });
+  else if (agreed !== undefined) await draft.read();
+  const price = draft.order.value?.price;
+  // It rises by itself, too, when the deadline comes closer.
+  if (agreed !== undefined && price !== agreed) throw priceChanged(price);
   const request = () => Orders.placeOrder(id);
   const order = await changeOrder(id, request, ({ status }) => status !== 'DRAFT');
   if (!order?.id) return undefined;

@@ -4,52 +4,61 @@ import type * as AuthModule from '../auth';
 import type { HirePreview, OrderBid } from '../records/bid';
 import type { Order } from '../records/order';
 import type { StartedContract } from './hireBy';
-import { startedText } from './startedText';
+import type * as TextModule from './startedText';
 import type * as OrdersModule from '.';
 import type * as StartModule from './startContract';
 
 const backend = testBackend();
+let Auth: typeof AuthModule.Auth;
 let Orders: typeof OrdersModule.Orders;
 let startContract: typeof StartModule.startContract;
+let startedText: typeof TextModule.startedText;
 
 const ORDER = 40_340;
 
 beforeAll(async () => {
-  const { Auth } = require('../auth') as typeof AuthModule;
+  ({ Auth } = require('../auth') as typeof AuthModule);
   ({ Orders } = require('.'));
   ({ startContract } = require('./startContract'));
+  ({ startedText } = require('./startedText'));
+});
+beforeEach(async () => {
+  backend.reset();
   const { email, password } = backend.accounts.customer;
   await Auth.login({ email, password, remember_me: true });
 });
 
-it('hires at the price that was seen only, and once when the answer is lost', async () => {
-  const contract = () => backend.state.orders.find(({ id }) => id === ORDER)?.contract;
-  const own = backend.state.bids.find(
+/** A bid of the writer, and what the customer is told of its costs. */
+async function openBid() {
+  const row = backend.state.bids.find(
     ({ order_id, writerId }) => order_id === ORDER && writerId === backend.accounts.writer.id,
   );
-  if (!own) throw new Error('The writer has not bid');
-  const bid = { id: own.id, executor: { id: own.writerId } } as OrderBid;
-  const seen = await Orders.getApproveData(own.id);
-  if (!seen) throw new Error('No preview');
+  const seen = row && (await Orders.getApproveData(row.id));
+  if (!seen) throw new Error('The writer has not bid');
+  return { row, seen, bid: { id: row.id, executor: { id: row.writerId } } as OrderBid };
+}
+const order = { id: ORDER } as Order;
 
-  own.price += 1_000;
-  const order = { id: ORDER } as Order;
+it('hires at the price that was seen only, and once when the answer is lost', async () => {
+  const contract = () => backend.state.orders.find(({ id }) => id === ORDER)?.contract;
+  const { row, seen, bid } = await openBid();
+  row.price += 1_000;
   const now = await startContract(bid, order, seen);
-  expect(now).toMatchObject({ contract_total_amount: own.price });
+  expect(now).toMatchObject({ contract_total_amount: row.price });
   expect(contract()).toBeNull();
 
   backend.faults.add({ method: 'PUT', path: /approve/, times: 1, drop: 'middle' });
   const result = await startContract(bid, order, now as HirePreview);
   expect(result).toMatchObject({ order: ORDER });
-  expect(contract()?.moves).toMatchObject([{ kind: 'price', amount: own.price }]);
+  expect(contract()?.moves).toMatchObject([{ kind: 'price', amount: row.price }]);
+});
 
-  // The writer raises his bid while a request to hire him is on its way.
-  backend.reset();
-  const again = backend.state.bids.find(({ id }) => id === own.id);
-  const agreed = again?.price ?? 0;
+it('says so when the writer raises his bid while he is being hired', async () => {
+  const { row, seen, bid } = await openBid();
   backend.faults.add({ method: 'PUT', path: /approve/, times: 1, delayMs: 200 });
-  const hiring = startContract(bid, order, { ...seen, contract_total_amount: agreed });
+  const hiring = startContract(bid, order, seen);
   await until(() => backend.requests.at(-1)?.method === 'PUT');
-  if (again) again.price += 1_000;
-  expect(startedText((await hiring) as StartedContract, agreed)).toMatch(/costs \$\d+\.00, not/);
+  row.price += 1_000;
+  const text = startedText((await hiring) as StartedContract, seen.contract_total_amount);
+  expect(text).toMatch(/costs \$\d+\.00, not/);
 });

@@ -1,5 +1,6 @@
-import { useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { handleError } from '@/core/failures/errorHandler';
+import { useStream } from '@/core/live/useStream';
 import { placeableDeadline } from '@/core/orders/deadlines';
 import { chosenFields } from '@/core/orders/draft/draftFields';
 import { useOrderContext } from '@/core/orders/OrderProvider';
@@ -24,6 +25,13 @@ export function usePlaceOrder({ model, openStep, writer, askToSignUp }: PlaceOrd
   const { addOrder, inviteWrId, clearInviteWrId } = useOrderContext();
   const [isPlacing, setPlacing] = useState(false);
   const { draft, state } = model;
+  const order = useStream(draft.order);
+  const { unsaved } = useStream(draft.state);
+  /** The last price that was on the screen, and that belonged to what stood there. */
+  const seenPrice = useRef(0);
+  useEffect(() => {
+    if (order && unsaved.length === 0) seenPrice.current = order.price ?? 0;
+  }, [order, unsaved]);
   const values = () => chosenFields(state.value.fields);
 
   /**
@@ -39,10 +47,10 @@ export function usePlaceOrder({ model, openStep, writer, askToSignUp }: PlaceOrd
     return true;
   };
 
-  const place = async () => {
+  const place = async (agreed?: number) => {
     // Without the last changes another order would be published than the one on the screen.
     if (!(await draft.save())) return;
-    const order = await placeDraft(draft, { writers: [writer, inviteWrId] });
+    const order = await placeDraft(draft, { writers: [writer, inviteWrId], agreed });
     if (!order) return;
     draft.end();
     if (inviteWrId) clearInviteWrId();
@@ -52,6 +60,8 @@ export function usePlaceOrder({ model, openStep, writer, askToSignUp }: PlaceOrd
 
   const placeOrder = async () => {
     if (!isAsPriced()) return;
+    // The saving that follows may bring another one.
+    const agreed = seenPrice.current;
     const { deadline } = values();
     const placeable = placeableDeadline(deadline);
     if (placeable !== deadline) model.moveDeadline(placeable);
@@ -61,7 +71,7 @@ export function usePlaceOrder({ model, openStep, writer, askToSignUp }: PlaceOrd
       return;
     }
     setPlacing(true);
-    await place().catch(handleError);
+    await place(agreed).catch(handleError);
     setPlacing(false);
   };
 

@@ -139,6 +139,13 @@ it('asks for the size again only when it is counted in another unit', async () =
   expect(openStepOf(model.state.value.formStep)?.flag).toBe('quantity');
   await until(() => (model.state.value.assignmentTypeCheck?.fields?.length ?? 0) > 0);
   expect(model.state.value.assignmentTypeCheck?.quantity_type_key).toBe('slides');
+
+  // Whoever comes back to the draft finds no size either that he has not chosen.
+  expect(await model.draft.save()).toBe(true);
+  const draftOrder = model.draft.order.value as Order;
+  model.draft.end();
+  model = new OrderFormModel({ draftOrder }, false);
+  expect(openStepOf(model.state.value.formStep)?.flag).toBe('quantity');
 });
 
 it('more than 30 sources are kept for a thesis only', async () => {

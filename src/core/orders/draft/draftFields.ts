@@ -43,6 +43,8 @@ const NEEDED: Name[] = [
 /** What the server keeps when it is not told that the customer has emptied it. */
 const CLEARED = [
   'category_other_description',
+  'quantity',
+  'words_count',
   'for_final_date',
   'number_of_sources',
   'style',

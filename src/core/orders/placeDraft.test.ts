@@ -1,0 +1,34 @@
+import { testBackend } from '../../../scripts/testBackend';
+import type * as AuthModule from '../auth';
+import type * as DraftModule from './draft/Draft';
+import type * as PlacingModule from './placeDraft';
+
+const HOUR_MS = 3_600_000;
+const backend = testBackend();
+let Draft: typeof DraftModule.Draft;
+let placeDraft: typeof PlacingModule.placeDraft;
+
+beforeAll(async () => {
+  const { Auth } = require('../auth') as typeof AuthModule;
+  ({ Draft } = require('./draft/Draft'));
+  ({ placeDraft } = require('./placeDraft'));
+  const { email, password } = backend.accounts.customer;
+  await Auth.login({ email, password, remember_me: true });
+});
+
+const inHours = (hours: number) => new Date(Date.now() + hours * HOUR_MS).toISOString();
+
+it('places nothing at a price that the customer has not seen', async () => {
+  const draft = new Draft();
+  await draft.create({ product: 1, quantity: 4, deadline: inHours(49) });
+  const seen = draft.order.value?.price;
+  const row = backend.state.orders.find(({ id }) => id === draft.id);
+  // The form has stood open for a day.
+  if (row) row.deadline = inHours(20);
+  await expect(placeDraft(draft, { agreed: seen })).rejects.toMatchObject({
+    message: expect.stringMatching(/^The price is \$\d+\.\d\d now/),
+  });
+  expect(row?.status).toBe('DRAFT');
+  await placeDraft(draft, { agreed: draft.order.value?.price });
+  expect(row?.status).toBe('BIDDING');
+});
