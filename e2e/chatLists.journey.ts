@@ -29,8 +29,15 @@ test('the tab, its lists and the open chat count the same messages, also after a
 
   // Both chats about the bids on an order stand behind one row.
   writerSays(ABOUT_BID, 'CINAHL it is.');
-  await button(page, /#40340 .* CINAHL it is\. 2$/).waitFor();
   await countsAre(page, 3);
+  await button(page, /#40340 .* CINAHL it is\. 2$/).click();
+  await button(page, /^Dr\. Osei .* CINAHL it is\. 1$/).waitFor();
+  app.backend.stream.silence(true);
+  writerSays(ABOUT_BID, 'Shall I start?');
+  app.backend.stream.silence(false);
+  app.backend.stream.drop();
+  await button(page, /^Dr\. Osei .* Shall I start\? 2$/).waitFor();
+  await page.goBack();
 
   app.backend.stream.silence(true);
   writerSays(WITH_WRITER, 'The first chapter is there.');

@@ -3,6 +3,7 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { useUser } from '@/core/contexts/user';
 import { handleError } from '@/core/failures/errorHandler';
 import { Ws } from '@/core/live/socket';
+import { useFrames } from '@/core/live/useFrames';
 import { useLive } from '@/core/live/useLive';
 import type { Routes } from '@/core/navigation';
 import { Orders } from '@/core/orders';
@@ -29,8 +30,10 @@ function bidPlace({ chat, order_id, bid, wr, order }: BidChat) {
   return { orderId, writerId };
 }
 
-/** Lets a customer hire the writer from the chat about the bid. */
-export function useBidHire(params: BidChat) {
+const canHireBy = ({ price, status }: OrderBid) => Boolean(price) && (status ?? 'OPENED') === 'OPENED';
+
+/** Lets a customer hire the writer from the chat about the bid, as long as that is open. */
+export function useBidHire(params: BidChat, isClosed: boolean) {
   const navigation = useNavigation();
   const { user, isCustomer } = useUser();
   const [profile, setProfile] = useState<BidProfile>();
@@ -59,6 +62,9 @@ export function useBidHire(params: BidChat) {
     };
   }, []);
   useLive<void>((listener) => Ws.reopened.subscribe(listener), read);
+  useFrames('bid', ({ object }) => {
+    if (object?.order_id === place?.orderId && object?.executor?.id === place?.writerId) read();
+  });
 
   const end = () => {
     isOver.current = true;
@@ -92,7 +98,7 @@ export function useBidHire(params: BidChat) {
 
   return {
     /** The writer with the bid, while there is one to hire by. */
-    profile: profile?.bid?.price ? profile : undefined,
+    profile: profile?.bid && canHireBy(profile.bid) && !isClosed ? profile : undefined,
     hire,
     /** Something about the bid may have changed. */
     read,

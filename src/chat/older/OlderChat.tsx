@@ -39,7 +39,7 @@ export function OlderChat({ chatId, params }: OlderChatProps) {
   const orderId = crmChat?.order_id ?? params.chat.order_id ?? params.order_id;
   useChatTitle(orderId);
 
-  const hiring = useBidHire(params);
+  const hiring = useBidHire(params, crmChat?.status === 'CLOSED');
   useBidChanges(chat, hiring);
   const writer = useWriterState(orderId, hiring.profile);
   const rating = useChatRating({

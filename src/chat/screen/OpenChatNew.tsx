@@ -30,7 +30,7 @@ export function OpenChatNew({ chatId, params }: OpenChatNewProps) {
   const orderId = crmChat?.order_id ?? params.chat.order_id ?? params.order_id;
   useChatTitle(orderId);
 
-  const hiring = useBidHire(params);
+  const hiring = useBidHire(params, crmChat?.status === 'CLOSED');
   useBidChanges(chat, hiring);
   const intro = useReplyIntro(isReady);
   const menu = useChatMenu(crmChat, orderId);
