@@ -2,6 +2,7 @@ import type { CDPSession, Page } from 'playwright-core';
 import { type Backend, startBackend } from '../../backend';
 import { launchBrowser } from '../support/browser';
 import { storedSession } from '../support/session';
+import { framesOf, memory, milliseconds, summaryOf, WATCH_FRAMES } from './frames';
 import { PHONE, SLOWDOWN } from './phone';
 
 const ORDERS = 2000;
@@ -10,27 +11,6 @@ const PIXELS_PER_SECOND = 6000;
 const SCREENS_AT_ONCE = 10;
 
 const cards = (page: Page) => page.getByRole('button', { name: /English/ });
-const milliseconds = (value: number) => `${Math.round(value)} ms`;
-
-async function memory(devtools: CDPSession) {
-  await devtools.send('HeapProfiler.collectGarbage');
-  const { usedSize } = await devtools.send('Runtime.getHeapUsage');
-  return `${(usedSize / 2 ** 20).toFixed(1)} MB`;
-}
-
-/** Notes how long each frame takes from now on. A text: what compiles this file would mark it. */
-const WATCH_FRAMES = `
-  globalThis.frameTimes = [];
-  let last = performance.now();
-  const note = () => {
-    const now = performance.now();
-    frameTimes.push(now - last);
-    last = now;
-    requestAnimationFrame(note);
-  };
-  requestAnimationFrame(note);
-`;
-const framesOf = (page: Page) => page.evaluate<number[]>('frameTimes.splice(0)');
 
 /** Scrolls until the list moves no further and no page is on its way. */
 async function scrollToEnd(page: Page, devtools: CDPSession, direction: 1 | -1) {
@@ -89,14 +69,9 @@ export async function measureLongList(webRoot: string) {
   await browser.close();
   await backend.close();
 
-  const frames = (times: number[]) => ({
-    'longest frame': milliseconds(Math.max(...times)),
-    'average frame': milliseconds(times.reduce((sum, time) => sum + time, 0) / times.length),
-    'frames over 50 ms': times.filter((time) => time > 50).length,
-  });
   return {
-    'paged in to the end': { ...frames(down), memory: `${atStart} to ${atEnd}`, rows: drawn, pages: asked },
-    'scrolled back': frames(up),
+    'paged in to the end': { ...summaryOf(down), memory: `${atStart} to ${atEnd}`, rows: drawn, pages: asked },
+    'scrolled back': summaryOf(up),
     'from a tap to the order': { time: milliseconds(tap) },
   };
 }

@@ -5,6 +5,7 @@ import type { Browser, Page } from 'playwright-core';
 import { type Backend, startBackend } from '../../backend';
 import { launchBrowser } from '../support/browser';
 import { tab, welcome } from '../support/landmarks';
+import { measureLongChat } from './longChat';
 import { measureLongList } from './longList';
 import { measureOrderForm } from './orderForm';
 import { slowPhone } from './slowPhone';
@@ -93,6 +94,7 @@ async function bench() {
     iOS: size('ios'),
   });
   console.table(await measureLongList(app));
+  console.table(await measureLongChat(app, RUNS));
   rmSync(out, { recursive: true, force: true });
 }
 

@@ -15,5 +15,5 @@ export async function slowPhone(browser: Browser, backend: Backend, person?: 'cu
   }
   const devtools = await context.newCDPSession(page);
   await devtools.send('Emulation.setCPUThrottlingRate', { rate: SLOWDOWN });
-  return { context, page };
+  return { context, page, devtools };
 }
