@@ -43,7 +43,9 @@ export function MainRowCard({
         <AppText tone={invalid ? 'danger' : 'second'} lines={1} style={styles.title}>
           {title}
         </AppText>
-        <Icon size={16} strokeWidth={1.5} color={colors.ui2} />
+        <View style={styles.icon}>
+          <Icon size={16} strokeWidth={1.5} color={colors.ui2} />
+        </View>
       </View>
     </Pressable>
   );
@@ -84,6 +86,7 @@ const styles = StyleSheet.create({
   pressed: { opacity: 0.6 },
   label: { flexGrow: 1, maxWidth: '55%' },
   value: {
+    minWidth: 0,
     flexShrink: 1,
     flexGrow: 1,
     flexDirection: 'row',
@@ -91,6 +94,7 @@ const styles = StyleSheet.create({
     justifyContent: 'flex-end',
     gap: 8,
   },
-  title: { flexShrink: 1 },
+  title: { flexShrink: 1, minWidth: 0 },
+  icon: { flexShrink: 0 },
   input: { paddingVertical: 12, paddingHorizontal: 16 },
 });

@@ -64,7 +64,8 @@ export function NextStepButton({
           pressed={pressNext}
         />
       </View>
-      <AppBottomSheet bottomSheetRef={sheet}>
+      {/* Over the sheet that the bar may stand in, which would else make way for it. */}
+      <AppBottomSheet bottomSheetRef={sheet} stackBehavior="push">
         <VasPriceList order={order} close={() => sheet.current?.dismiss()} />
       </AppBottomSheet>
     </View>
