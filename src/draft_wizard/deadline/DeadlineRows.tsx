@@ -40,13 +40,14 @@ export function DeadlineRows({
 
   const take = (pick: Pick) => {
     const picked = pickedDeadline(pick, shown, isFirst);
-    if (!picked) {
+    if (!picked?.deadline) {
       handleError({ message: translate('DRAFT_ORDER.DEADLINE_CAN_NOT_GREATER') });
       return;
     }
     // The time picker slides away by itself.
     if ('day' in pick) close();
-    change(onTheWire(picked));
+    change(onTheWire(picked.deadline));
+    if (picked.isMoved) return;
     const days = 'day' in pick ? dayjs(pick.day).startOf('day').diff(dayjs(), 'day') : 0;
     sendWizardEvent('of_deadline', { screen_name, ...(countsDays && { deadline: String(days) }) });
   };

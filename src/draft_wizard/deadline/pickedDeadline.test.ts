@@ -12,7 +12,7 @@ test.each([
   ['at 11:58', { time: at('11:00') }, true, '11:58:10', at('15:05')],
   ['and afterwards', { time: at('11:00') }, false, '10:52:30', at('13:53:30')],
 ])('%s', (_name, pick, isFirst, now, deadline) => {
-  expect(pickedDeadline(pick, shown, isFirst, at(now))).toEqual(deadline);
+  expect(pickedDeadline(pick, shown, isFirst, at(now))?.deadline).toEqual(deadline);
 });
 
 test('180 days ahead is too far', () => {
@@ -21,5 +21,5 @@ test('180 days ahead is too far', () => {
   expect(pickedDeadline({ time: far }, shown, true, now)).toBeUndefined();
   expect(pickedDeadline({ time: far }, shown, false, now)).toBeUndefined();
   const before = new Date(+far - 1);
-  expect(pickedDeadline({ time: before }, shown, true, now)).toEqual(before);
+  expect(pickedDeadline({ time: before }, shown, true, now)?.deadline).toEqual(before);
 });

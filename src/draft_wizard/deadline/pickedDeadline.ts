@@ -25,8 +25,10 @@ export function pickedDeadline(pick: Pick, shown: Date, isFirst: boolean, now = 
           .startOf('minute')
           .toDate();
   if (isTooLate(chosen, now)) return undefined;
-  if (isFirst) return allowedDeadline(chosen, now);
-  return isTooSoon(chosen, now) ? dayjs(earliestDeadline(1, now)).startOf('second').toDate() : chosen;
+  const isMoved = isTooSoon(chosen, now);
+  if (!isMoved) return { deadline: chosen, isMoved };
+  const earliest = dayjs(earliestDeadline(1, now)).startOf('second').toDate();
+  return { deadline: isFirst ? allowedDeadline(chosen, now) : earliest, isMoved };
 }
 
 /** Why the order cannot be placed with the deadline that it has; nothing when it can. */

@@ -19,7 +19,7 @@ import { useScreenView } from '../kit/useScreenView';
 import { useOpen } from '../model/useOpen';
 import { usePrice } from '../model/usePrice';
 import { useStep } from '../model/useStep';
-import { sendWizardEvent } from '../model/wizardEvents';
+import { sendWizardEvent, userStatus } from '../model/wizardEvents';
 
 const screen_name = 'Order Fourth Screen';
 const placeholder = translate('DRAFT_ORDER.DETAILED_INSTRUCTIONS_PLACEHOLDER');
@@ -57,6 +57,7 @@ export default function OrderDetailsScreen() {
     sendWizardEvent('of_next_step_4', {
       screen_name: 'Order Form Fourth Screen',
       order_id: step.order?.id,
+      user_status: userStatus(),
     });
     if (!(await save())) return;
     const isAsked = Constants.settingsValue?.available_private_order;

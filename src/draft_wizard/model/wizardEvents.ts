@@ -8,8 +8,7 @@ type Params = Record<string, string | number | undefined>;
 export const sendWizardEvent = (name: string, params: Params) =>
   sendEvent(name, { ...params, screen_class: 'Order Form', customer_id: customerId() });
 
+export const userStatus = () => String(Auth.currentUserValue?.state);
+
 export const sendBackClick = () =>
-  sendEvent('order_back_click', {
-    customer_id: customerId(),
-    user_status: String(Auth.currentUserValue?.state),
-  });
+  sendEvent('order_back_click', { customer_id: customerId(), user_status: userStatus() });

@@ -81,9 +81,7 @@ export default function AssignmentSize() {
         <View style={[styles.card, baseStyles.bgUI7]}>
           {isPaged && (
             <View style={styles.block}>
-              <AppText size={12} tone="second">
-                {translate('DRAFT_ORDER.LINE_SPACING')}
-              </AppText>
+              <AppText tone="second">{translate('DRAFT_ORDER.LINE_SPACING')}</AppText>
               <View accessibilityRole="radiogroup" style={styles.spacings}>
                 <RadioButton
                   radioText={translate('ORDER_QUANTITY.DOUBLE')}
@@ -134,6 +132,6 @@ const styles = StyleSheet.create({
   page: { flex: 1 },
   content: { padding: 16 },
   card: { padding: 16, gap: 20, borderRadius: 12 },
-  block: { gap: 8 },
+  block: { gap: 4 },
   spacings: { flexDirection: 'row', flexWrap: 'wrap', gap: 8 },
 });

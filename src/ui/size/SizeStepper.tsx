@@ -39,11 +39,7 @@ export function SizeStepper(props: SizeStepperProps) {
   const press = (by: 1 | -1) => (canHold ? held(by) : { onPress: () => change(by) });
   return (
     <View style={styles.block}>
-      {label !== '' && (
-        <AppText size={12} tone="second">
-          {label}
-        </AppText>
-      )}
+      {label !== '' && <AppText tone="second">{label}</AppText>}
       <View style={styles.row}>
         <ChangeSizeButton
           label={`Less: ${label}`}
@@ -118,7 +114,7 @@ function TypedNumber(props: TypedNumberProps) {
 }
 
 const styles = StyleSheet.create({
-  block: { gap: 8 },
+  block: { gap: 4 },
   row: { flexDirection: 'row', alignItems: 'center', gap: 16 },
   field: { flex: 1, minWidth: 0, height: 48, borderWidth: 1, borderRadius: 8, textAlign: 'center' },
   fixed: { justifyContent: 'center' },

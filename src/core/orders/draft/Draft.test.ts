@@ -1,0 +1,69 @@
+import { until } from '../../../../backend/server/until';
+import { testBackend } from '../../../../scripts/testBackend';
+import type * as AuthModule from '../../auth';
+import type * as PlacingModule from '../placeDraft';
+import type * as DraftModule from './Draft';
+
+const backend = testBackend();
+let Draft: typeof DraftModule.Draft;
+let placeDraft: typeof PlacingModule.placeDraft;
+
+const HOUR = 3_600_000;
+const values = { product: 1, service: 1, level: 2, language: 1, quantity: 2, words_count: 550 };
+const soon = () => new Date(Date.now() + 2 * HOUR).toISOString();
+
+beforeAll(async () => {
+  const { Auth }: typeof AuthModule = require('../../auth');
+  ({ Draft } = require('./Draft'));
+  ({ placeDraft } = require('../placeDraft'));
+  const { email, password } = backend.accounts.customer;
+  await Auth.login({ email, password, remember_me: true });
+});
+beforeEach(() => {
+  backend.faults.clear();
+  backend.requests.length = 0;
+});
+
+const stored = (id?: number) => backend.state.orders.find((order) => order.id === id);
+const asked = (method: string) => backend.requests.filter((request) => request.method === method);
+
+it('is made once, also when two ask for it and when it could not be read', async () => {
+  const draft = new Draft();
+  backend.faults.add({ method: 'GET', path: /^\/order\/\d+\/$/, times: 1, status: 503 });
+  const both = await Promise.allSettled([draft.create(values), draft.create(values)]);
+  expect(both.map(({ status }) => status)).toEqual(['rejected', 'rejected']);
+  await draft.create(values);
+  expect(asked('POST')).toHaveLength(1);
+  expect(draft.order.value).toMatchObject({ status: 'DRAFT', quantity: 2 });
+});
+
+it('a reading that is overtaken by a change does not take it back', async () => {
+  const draft = new Draft();
+  await draft.create(values);
+  const before = { ...draft.order.value };
+  backend.faults.add({ path: `/order/${draft.id}/`, times: 1, body: before, delayMs: 200 });
+  const reading = draft.read();
+  await until(() => asked('GET').length === 2);
+  await draft.update({ topic: 'Tides' });
+  await reading;
+  expect(draft.order.value?.topic).toBe('Tides');
+});
+
+it('a draft that is gone although the answer was lost counts as discarded', async () => {
+  const draft = new Draft();
+  await draft.create(values);
+  backend.faults.add({ method: 'DELETE', path: /discard/, drop: 'middle' });
+  await draft.discard();
+  expect([draft.isOver, stored(draft.id)]).toEqual([true, undefined]);
+});
+
+it('is placed with a deadline that can be kept, and invites each writer once', async () => {
+  const draft = new Draft();
+  await draft.create({ ...values, topic: 'Tides', subject: 'Art', deadline: soon() });
+  const writer = backend.accounts.writer.id;
+  await placeDraft(draft, { writers: [writer, undefined, writer, null] });
+  expect(stored(draft.id)?.status).toBe('BIDDING');
+  expect(Date.parse(stored(draft.id)?.deadline ?? '')).toBeGreaterThan(Date.now() + 2.9 * HOUR);
+  await until(() => asked('POST').some(({ path }) => path.endsWith('/invite/')));
+  expect(asked('POST').filter(({ path }) => path.endsWith('/invite/'))).toHaveLength(1);
+});
