@@ -19,6 +19,9 @@ const EARLIER_AT = 1;
 /** The part of a window that the reader may be away from the newest message and still follow it. */
 const FOLLOW_WITHIN = 0.15;
 
+/** From this distance on there is a button that leads back to the newest message. */
+const AWAY = 150;
+
 const MIDDLE = 0.5;
 
 interface Row<Message> {
@@ -109,7 +112,7 @@ export function Conversation<Message>({
         onStartReachedThreshold={EARLIER_AT}
         onScroll={({ nativeEvent: { contentOffset, contentSize, layoutMeasurement } }) => {
           const below = contentSize.height - layoutMeasurement.height - contentOffset.y;
-          setAway(below > layoutMeasurement.height / 2);
+          setAway(below > AWAY);
         }}
         scrollEventThrottle={100}
         keyboardDismissMode="interactive"

@@ -45,8 +45,8 @@ export function ChatMembersView({ membersData, close }: ChatMembersViewProps) {
 
 const styles = StyleSheet.create({
   sheet: { flex: 1 },
-  head: { flexDirection: 'row', alignItems: 'center', paddingHorizontal: 16, paddingBottom: 12 },
+  head: { flexDirection: 'row', alignItems: 'center', paddingHorizontal: 16, paddingBottom: 8 },
   title: { flex: 1 },
-  list: { paddingHorizontal: 16, paddingTop: 4, paddingBottom: 24, gap: 8 },
+  list: { paddingHorizontal: 16, paddingTop: 12, paddingBottom: 24, gap: 8 },
   loading: { flex: 1 },
 });

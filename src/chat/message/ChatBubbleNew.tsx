@@ -49,7 +49,7 @@ export function ChatBubbleNew({ message }: { message: ShownMessage }) {
     >
       {!system && <BubbleHeader message={message} isOwn={isOwn} />}
       {replyMessage && !isWithheld && <QuotedBlock quoted={replyMessage} />}
-      {said !== '' && (
+      {said.trim() !== '' && (
         <LinkedText
           text={said}
           tone={hasFailed || hidden || isRemoved ? 'second' : 'main'}

@@ -1,5 +1,6 @@
 import Check from 'lucide-react-native/icons/check';
 import CheckCheck from 'lucide-react-native/icons/check-check';
+import Clock from 'lucide-react-native/icons/clock';
 import Info from 'lucide-react-native/icons/info';
 import { View } from 'react-native';
 import { useThemeStyles } from '@/ui/theme';
@@ -7,12 +8,13 @@ import type { ShownMessage } from '@/core/chats/ShownMessage';
 
 const looks = {
   failed: { name: 'Not sent', Glyph: Info },
+  sending: { name: 'Sending', Glyph: Clock },
   sent: { name: 'Sent', Glyph: Check },
   read: { name: 'Read', Glyph: CheckCheck },
 };
 
 function stateOf({ is_pending, showError, sent, received }: ShownMessage) {
-  if (is_pending && showError) return 'failed';
+  if (is_pending) return showError ? 'failed' : 'sending';
   if (received) return 'read';
   return sent ? 'sent' : undefined;
 }

@@ -31,6 +31,7 @@ export function UnsentActions({ message }: { message: ShownMessage }) {
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', gap: 8, marginTop: 8 },
-  button: { flex: 2, width: 'auto' },
+  // The label keeps its room on a narrow screen, where the rest of the row gives way.
+  button: { flexGrow: 2, flexShrink: 0, width: 'auto', minWidth: 118 },
   rest: { flex: 1 },
 });

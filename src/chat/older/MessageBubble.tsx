@@ -44,7 +44,11 @@ export function MessageBubble({ message, isOwn, endsRun, pressed }: MessageBubbl
       </Pressable>
       {text.trim() !== '' && (
         <View>
-          <Pressable tabIndex={-1} onPress={press} style={[styles.bubble, ground]}>
+          <Pressable
+            tabIndex={-1}
+            onPress={press}
+            style={[styles.bubble, ground, endsRun && (isOwn ? styles.endRight : styles.endLeft)]}
+          >
             <LinkedText text={text} linkStyle={styles.link} />
           </Pressable>
           {endsRun && (
@@ -79,7 +83,9 @@ const styles = StyleSheet.create({
   name: { flexShrink: 1 },
   bubble: { paddingVertical: 8, paddingHorizontal: 12, borderRadius: 12, cursor: 'auto' },
   link: { textDecorationLine: 'underline' },
+  endRight: { borderBottomRightRadius: 0 },
+  endLeft: { borderBottomLeftRadius: 0 },
   tail: { position: 'absolute', bottom: 0 },
-  tailRight: { right: -TAIL + 2 },
-  tailLeft: { left: -TAIL + 2, transform: [{ scaleX: -1 }] },
+  tailRight: { right: -TAIL },
+  tailLeft: { left: -TAIL, transform: [{ scaleX: -1 }] },
 });

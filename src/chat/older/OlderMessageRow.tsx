@@ -25,7 +25,7 @@ export function OlderMessageRow({ chat, message, newer, isFirst }: OlderMessageR
   const { user, system, text, createdAt } = message;
   const isOwn = isSameId(user?._id, id);
   return (
-    <>
+    <View style={!newer && styles.newest}>
       {isFirst && <DayLine date={createdAt} />}
       {system ? (
         <SystemMessage text={text} />
@@ -41,7 +41,7 @@ export function OlderMessageRow({ chat, message, newer, isFirst }: OlderMessageR
         </View>
       )}
       {newer && !isSameDay(createdAt, newer.createdAt) && <DayLine date={newer.createdAt} />}
-    </>
+    </View>
   );
 }
 
@@ -62,5 +62,12 @@ function Author({ user }: Pick<ShownMessage, 'user'>) {
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'flex-end', gap: 10, paddingHorizontal: 12, paddingVertical: 6 },
+  row: {
+    flexDirection: 'row',
+    alignItems: 'flex-end',
+    gap: 10,
+    paddingHorizontal: 12,
+    paddingVertical: 6,
+  },
+  newest: { marginBottom: 8 },
 });

@@ -14,38 +14,33 @@ export function TypingDots({ chat }: { chat: LiveChat }) {
   const nickname = useChat(chat, (state) => state.isTypingNickname);
   if (!isTyping) return null;
   return (
-    <View
-      accessible
-      role="status"
-      aria-label={`${nickname} is typing`}
-      style={[styles.bubble, baseStyles.bgUI7]}
-    >
-      {[0, 1, 2].map((place) => (
-        <Animated.View
-          key={place}
-          style={[
-            styles.dot,
-            baseStyles.bgUI3,
-            {
-              animationName: BLINK,
-              animationDuration: CYCLE_MS,
-              animationDelay: (place * CYCLE_MS) / 6,
-              animationIterationCount: 'infinite',
-            },
-          ]}
-        />
-      ))}
+    <View accessible role="status" aria-label={`${nickname} is typing`} style={styles.line}>
+      <View style={[styles.bubble, baseStyles.bgUI7]}>
+        {[0, 1, 2].map((place) => (
+          <Animated.View
+            key={place}
+            style={[
+              styles.dot,
+              baseStyles.bgUI3,
+              {
+                animationName: BLINK,
+                animationDuration: CYCLE_MS,
+                animationDelay: (place * CYCLE_MS) / 6,
+                animationIterationCount: 'infinite',
+              },
+            ]}
+          />
+        ))}
+      </View>
     </View>
   );
 }
 
 const styles = StyleSheet.create({
+  line: { flexDirection: 'row', paddingStart: 58, paddingBottom: 10 },
   bubble: {
     flexDirection: 'row',
-    alignSelf: 'flex-start',
     gap: 5,
-    marginStart: 58,
-    marginBottom: 10,
     paddingVertical: 12,
     paddingHorizontal: 14,
     borderRadius: 14,

@@ -46,8 +46,8 @@ const styles = StyleSheet.create({
     paddingHorizontal: 12,
     paddingVertical: 6,
   },
-  writer: { flex: 1.1, minWidth: 0 },
+  writer: { flex: 1, minWidth: 0 },
   facts: { flexDirection: 'row', alignItems: 'center', gap: 6 },
   reviews: { flexShrink: 1 },
-  hire: { flex: 1 },
+  hire: { flexShrink: 0, minWidth: '40%' },
 });

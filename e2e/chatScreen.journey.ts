@@ -1,0 +1,83 @@
+import type { Page } from 'playwright-core';
+import { openJourneys } from './support/journey';
+import { button, field, fromOutside, option } from './support/landmarks';
+
+const app = openJourneys();
+
+const CHAT = 62_001;
+const ORDER = 40_344;
+const introduced = { stored: { chat_banner_viewed: 'true' } };
+
+const composer = (page: Page) => field(page, 'Message');
+
+async function openChat(page: Page) {
+  await page.getByRole('tab').first().waitFor();
+  await fromOutside(page, { push: { type: 'chat', chat_id: String(CHAT), id: String(ORDER) } });
+  await composer(page).waitFor();
+}
+
+async function say(page: Page, text: string) {
+  await composer(page).fill(text);
+  await button(page, 'Send').click();
+}
+
+/** Drags a message aside, as far as it takes to answer it. */
+async function swipe(page: Page, text: string) {
+  const box = await page.getByText(text).boundingBox();
+  if (!box) throw new Error(`"${text}" is not to be seen`);
+  const [x, y] = [box.x + box.width - 100, box.y + box.height / 2];
+  await page.mouse.move(x, y);
+  await page.mouse.down();
+  await page.mouse.move(x + 20, y, { steps: 4 });
+  await page.mouse.move(x + 70, y, { steps: 4 });
+  await page.mouse.up();
+}
+
+test('replies are introduced once; a swipe answers a message, and the answer leads to it', async () => {
+  const page = await app.open({ as: 'customer' });
+  await openChat(page);
+  await button(page, 'Got It').click();
+  await swipe(page, 'The outline is in the files.');
+  await page.getByText('Reply to Dr. Osei').waitFor();
+  await say(page, 'Yes, begin with them');
+
+  app.happen('customer', ...Array.from({ length: 9 }, () => 'message'));
+  await page.getByText('Do you have a minute?').nth(8).waitFor();
+  await button(page, /^Dr\. Osei\s*The outline is in the files/).click();
+  await button(page, 'Go to the latest message').click();
+  await composer(page).fill('Half a sentence');
+  await page.reload();
+  await openChat(page);
+  await page.getByRole('textbox').getByText('Half a sentence').waitFor();
+  expect(await page.getByText('Exciting Update').count()).toBe(0);
+});
+
+test('a moderator hides a message from the other side and closes the chat', async () => {
+  const page = await app.open({ as: 'customer', ...introduced });
+  await openChat(page);
+  app.happen('customer', 'chatHide');
+  await page.getByText('Message was hidden, awaiting review').waitFor();
+  expect(await page.getByText('The outline is in the files').count()).toBe(0);
+  app.happen('customer', 'chatLock');
+  await page.getByText('get in touch with the support team').waitFor();
+  expect(await composer(page).count()).toBe(0);
+  app.happen('customer', 'chatLock');
+  await composer(page).waitFor();
+});
+
+test('the older chat talks with the new one', async () => {
+  const writer = await app.open({ as: 'writer', ...introduced });
+  await openChat(writer);
+  app.backend.state.featureFlags.app_new_chat = false;
+  const customer = await app.open({ as: 'customer' });
+  await openChat(customer);
+  await composer(writer).fill('A');
+  await customer.getByRole('status', { name: 'Dr. Osei is typing' }).waitFor();
+  await say(customer, 'Begin with the scales');
+  await writer.getByText('Begin with the scales').waitFor();
+  await customer.getByRole('img', { name: 'Read', exact: true }).last().waitFor();
+
+  await customer.getByText('Begin with the scales').click();
+  await option(customer, 'Copy text').click();
+  await customer.getByText('Text copied').waitFor();
+});
