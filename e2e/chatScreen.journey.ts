@@ -6,7 +6,6 @@ const app = openJourneys();
 
 const CHAT = 62_001;
 const ORDER = 40_344;
-const introduced = { stored: { chat_banner_viewed: 'true' } };
 
 const composer = (page: Page) => field(page, 'Message');
 
@@ -34,7 +33,7 @@ async function swipe(page: Page, text: string) {
 }
 
 test('replies are introduced once; a swipe answers a message, and the answer leads to it', async () => {
-  const page = await app.open({ as: 'customer' });
+  const page = await app.open({ as: 'customer', stored: { chat_banner_viewed: '' } });
   await openChat(page);
   await button(page, 'Got It').click();
   await swipe(page, 'The outline is in the files.');
@@ -53,7 +52,7 @@ test('replies are introduced once; a swipe answers a message, and the answer lea
 });
 
 test('a moderator hides a message from the other side and closes the chat', async () => {
-  const page = await app.open({ as: 'customer', ...introduced });
+  const page = await app.open({ as: 'customer' });
   await openChat(page);
   app.happen('customer', 'chatHide');
   await page.getByText('Message was hidden, awaiting review').waitFor();
@@ -66,7 +65,7 @@ test('a moderator hides a message from the other side and closes the chat', asyn
 });
 
 test('the older chat talks with the new one', async () => {
-  const writer = await app.open({ as: 'writer', ...introduced });
+  const writer = await app.open({ as: 'writer' });
   await openChat(writer);
   app.backend.state.featureFlags.app_new_chat = false;
   const customer = await app.open({ as: 'customer' });
