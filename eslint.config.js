@@ -18,7 +18,8 @@ function screensOf(room) {
   const routes = `${__dirname}/src/${room}/routes.tsx`;
   const table = existsSync(routes) ? readFileSync(routes, 'utf8') : '';
   const loaded = [...table.matchAll(/import\('\.\/([^']+)'\)/g)];
-  return [`./src/${room}/**/*Screen.tsx`, ...loaded.map(([, file]) => `./src/${room}/${file}.*`)];
+  const screens = loaded.map(([, file]) => `./src/${room}/${file}.*`);
+  return [...new Set([`./src/${room}/**/*Screen.tsx`, ...screens])];
 }
 const zones = [
   ...Object.entries(above).map(([floor, upper]) => ({

@@ -25,6 +25,7 @@ import { directoryRoutes } from './directory/directoryRoutes';
 import { featureRoutes } from './directory/features';
 import { commentFileRoutes } from './orders/files/commentFileRoutes';
 import { orderFileRoutes } from './orders/files/orderFileRoutes';
+import { notificationRoutes } from './notifications/notificationRoutes';
 import { passwordRoutes } from './accounts/password';
 import { payoutAccountRoutes } from './money/payoutAccounts';
 import { payoutFileRoutes } from './money/payoutFiles';
@@ -81,4 +82,5 @@ export const families: Family[] = [
   cardRoutes,
   viewTemplateRoutes,
   writerRoutes,
+  notificationRoutes,
 ];

@@ -85,7 +85,10 @@ export const accountTabRoutes = defineRoutes({
   },
   NotificationSettingsScreen: titled(translate('NOTIFICATIONS_SETTINGS.NOTIFICATION_SETTINGS_NAV')),
   StorageSettingsScreen: titled(translate('NOTIFICATIONS_SETTINGS.STORAGE_SETTINGS')),
-  NotificationsScreen: titled(translate('TABS.NOTIFICATIONS')),
+  NotificationsScreen: {
+    load: () => import('./notifications/NotificationsScreen'),
+    options: () => ({ title: translate('TABS.NOTIFICATIONS') }),
+  },
   FeedbackScreen: titled(translate('SIDEBAR.FEEDBACK')),
   ContactsScreen: {
     load: () => import('./contacts/ContactsScreen'),
@@ -111,7 +114,7 @@ export const accountTabRoutes = defineRoutes({
 
 export const notificationsTabRoutes = defineRoutes({
   NotificationsList: {
-    load: coming,
+    load: () => import('./notifications/NotificationsScreen'),
     options: () => ({ title: translate('TABS.NOTIFICATIONS') }),
   },
 });

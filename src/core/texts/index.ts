@@ -1,3 +1,3 @@
 export { translationsEn } from './en';
 export type { TextKey, TextValue, TextValues } from './keys';
-export { setI18nConfig, translate, translateAny } from './translate';
+export { markedText, setI18nConfig, type TextPart, translate, translateAny } from './translate';

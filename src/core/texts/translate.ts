@@ -23,13 +23,30 @@ function findText(key: string) {
   return typeof found === 'string' ? found : undefined;
 }
 
-/** The text of a key that is only known at run time, such as one that the server names. */
-export function translateAny(key: string, values: TextValues = {}): string {
-  const text = findText(key) ?? values.defaultValue ?? key;
-  return text.replace(PLACEHOLDER, (_, name: string) =>
+const fill = (text: string, values: TextValues) =>
+  text.replace(PLACEHOLDER, (_, name: string) =>
     Object.hasOwn(values, name) ? String(values[name] ?? '') : '',
   );
+
+/** The text of a key that is only known at run time, such as one that the server names. */
+export const translateAny = (key: string, values: TextValues = {}): string =>
+  fill(findText(key) ?? values.defaultValue ?? key, values);
+
+export interface TextPart {
+  text: string;
+  isBold: boolean;
 }
+
+/**
+ * A text with bold parts, or nothing for a key that nobody knows. It is divided before the values
+ * come in, so that what people write there stays as they wrote it.
+ */
+export const markedText = (key: string, values: TextValues): TextPart[] | undefined =>
+  findText(key)
+    ?.replace(/^# /, '')
+    .split('**')
+    .map((part, index) => ({ text: fill(part, values), isBold: index % 2 === 1 }))
+    .filter(({ text }) => text !== '');
 
 /** The text of a key, with its placeholders filled in. */
 export function translate<Key extends TextKey>(key: Key, ...[values]: ValuesFor<Key>): string {

@@ -1,0 +1,27 @@
+import { z } from 'zod';
+import { me, self } from '../server/access';
+import type { Family } from '../server/family';
+import { page } from '../server/paging';
+import { read } from '../server/refusal';
+
+const chosen = z.object({ array: z.array(z.int()).min(1) });
+
+export const notificationRoutes: Family = async (api, { state }) => {
+  const own = (userId: number) => state.notifications.filter((row) => row.userId === userId);
+
+  api.get('/notify/inapp/list/:id/', async (request) => {
+    const rows = own(self(request).user.id).map(({ userId: _userId, ...row }) => row);
+    return page(rows, request.query);
+  });
+
+  api.post('/notify/inapp/read/', async (request) => {
+    const { array } = read(chosen, request.body);
+    for (const row of own(me(request).user.id)) row.read ||= array.includes(row.id);
+    return {};
+  });
+
+  api.get('/notify/inapp/all/', async (request) => {
+    for (const row of own(me(request).user.id)) row.read = true;
+    return {};
+  });
+};

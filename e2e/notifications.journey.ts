@@ -1,0 +1,36 @@
+import { notify } from '../backend/notifications/notify';
+import { openJourneys } from './support/journey';
+import { button } from './support/landmarks';
+
+const app = openJourneys();
+
+test('a writer reads what has happened, and each notification leads to what it is about', async () => {
+  const screen = await app.open({ as: 'writer' });
+  const notices = (unread?: number) =>
+    screen.getByRole('tab', { name: unread ? `${unread} Notifications` : 'Notifications', exact: true });
+  await notices(5).click();
+  const fine = { fine_amount: 1_250, order_id: 41_104 };
+  notify(app.backend, app.accountOf('writer'), 'FINE_WRITER_APPROVE_USER_NOTIFICATION_WITH_ORDER', fine);
+  await notices(6).waitFor();
+
+  // A fine opens the balance, above the order that it was for.
+  await button(screen, /You were fined.*\$12\.50/).click();
+  await screen.getByRole('heading', { name: 'Your balance' }).waitFor();
+  await screen.goBack();
+  await screen.getByRole('heading', { name: 'Order 41104' }).waitFor();
+  await screen.goBack();
+  await notices(5).waitFor();
+
+  // One without a subject is only read.
+  await button(screen, /Withdrawal Processed/).click();
+  await notices(4).waitFor();
+
+  await button(screen, 'Mark all as read').click();
+  await button(screen, 'Mark all as read').waitFor({ state: 'detached' });
+  await notices().waitFor();
+  expect(await screen.getByRole('img', { name: 'New' }).count()).toBe(0);
+  await screen.reload();
+  await notices().click();
+  await button(screen, /You were fined/).waitFor();
+  expect(await screen.getByRole('img', { name: 'New' }).count()).toBe(0);
+});

@@ -1,0 +1,68 @@
+import dayjs from 'dayjs';
+import relativeTime from 'dayjs/plugin/relativeTime';
+import { StyleSheet, View } from 'react-native';
+import type { InAppNotification } from '@/core/records/notification';
+import { Pressable } from '@/ui/button/Pressable';
+import { BadgePulse } from '@/ui/motion/BadgePulse';
+import { SwipeableRow } from '@/ui/motion/SwipeableRow';
+import { AppText } from '@/ui/text/AppText';
+import { useThemeStyles } from '@/ui/theme';
+import { notificationText } from './notificationText';
+import { NotificationSender } from './NotificationSender';
+
+dayjs.extend(relativeTime);
+
+interface NotificationCardProps {
+  notification: InAppNotification;
+  /** The user swipes it aside. */
+  read: () => unknown;
+  open: () => unknown;
+}
+
+/** One message of the server, with what it is about behind it. */
+export function NotificationCard({ notification, read, open }: NotificationCardProps) {
+  const { baseStyles } = useThemeStyles();
+  const { sender, date } = notification;
+  const isNew = !notification.read;
+  return (
+    <SwipeableRow type="notifications" isSwipeLeft={isNew} swipe={read}>
+      <Pressable
+        accessibilityRole="button"
+        onPress={open}
+        style={({ pressed }) => [styles.card, pressed ? baseStyles.bgUI8 : baseStyles.bgUI7]}
+      >
+        <NotificationSender />
+        <View style={styles.texts}>
+          <View style={styles.top}>
+            <AppText size={12} weight="semibold" lines={1} style={styles.name}>
+              {sender?.nickname}
+            </AppText>
+            <AppText size={12} tone="second">
+              {dayjs(date).fromNow()}
+            </AppText>
+            {isNew && (
+              <View role="img" aria-label="New" style={styles.mark}>
+                <BadgePulse />
+              </View>
+            )}
+          </View>
+          <AppText size={12} tone="second">
+            {notificationText(notification).map(({ text, isBold }, index) => (
+              <AppText key={index} size={12} weight={isBold ? 'semibold' : 'regular'} tone="inherit">
+                {text}
+              </AppText>
+            ))}
+          </AppText>
+        </View>
+      </Pressable>
+    </SwipeableRow>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { flexDirection: 'row', gap: 12, paddingHorizontal: 16, paddingVertical: 12 },
+  texts: { flex: 1, gap: 4 },
+  top: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  name: { flexShrink: 1 },
+  mark: { marginStart: 'auto' },
+});

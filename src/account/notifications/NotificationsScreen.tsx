@@ -1,0 +1,48 @@
+import { StyleSheet, View } from 'react-native';
+import { ListNoItems } from '@/ui/illustrations';
+import { PagedList } from '@/ui/lists/PagedList';
+import { ScreenLoading } from '@/ui/ScreenLoading';
+import { useThemeStyles } from '@/ui/theme';
+import { NotificationCard } from './NotificationCard';
+import { NotifListHeader } from './NotifListHeader';
+import { useFirstVisit } from './useFirstVisit';
+import { useNotifications } from './useNotifications';
+
+/** What has happened to the user's orders, money and account. */
+export default function NotificationsScreen() {
+  const list = useNotifications();
+  const { rows, failure, unread, read, open, readAll } = list;
+  useFirstVisit(Boolean(rows?.length));
+
+  if (!rows && !failure) return <ScreenLoading />;
+  return (
+    <PagedList
+      list={list}
+      failed="The notifications could not be loaded"
+      ListHeaderComponent={
+        rows && unread > 0 ? <NotifListHeader count={unread} markReadAll={readAll} /> : null
+      }
+      ItemSeparatorComponent={Separator}
+      renderItem={({ item }) => (
+        <NotificationCard
+          key={item.id}
+          notification={item}
+          read={() => read(item)}
+          open={() => open(item)}
+        />
+      )}
+      ListEmptyComponent={
+        <ListNoItems
+          type="notifs"
+          text1="NOTIFICATIONS.NO_NOTIFICATIONS_P1"
+          text2="NOTIFICATIONS.NO_NOTIFICATIONS_P2"
+        />
+      }
+    />
+  );
+}
+
+function Separator() {
+  const { colors } = useThemeStyles();
+  return <View style={{ height: StyleSheet.hairlineWidth, backgroundColor: colors.ui5 }} />;
+}

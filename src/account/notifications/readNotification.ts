@@ -1,0 +1,23 @@
+import { handleError } from '@/core/failures/errorHandler';
+import { appEvents } from '@/core/live/appEvents';
+import { navigate } from '@/core/navigation';
+import { Notifications } from '@/core/notifications';
+import type { InAppNotification } from '@/core/records/notification';
+import { sendEvent } from '@/core/tracking/sendEvent';
+import { idFrom } from '@/core/http/idFrom';
+import { playHaptic } from '@/platform/haptics';
+
+/** Tells the server and the counters that a notification was read. */
+export function markRead({ id }: InAppNotification) {
+  playHaptic('light');
+  Notifications.readNotifications([id]).catch(handleError);
+  appEvents.emit('notifBadge');
+  sendEvent('notif_read');
+}
+
+/** Opens what a notification is about; a fine lies above its order. */
+export function openSubject({ params }: InAppNotification) {
+  const order = idFrom(params.order_id);
+  if (order) navigate('OrderScreen', { id: order });
+  if (params.fine_amount) navigate('UserBalanceScreen');
+}

@@ -1,0 +1,23 @@
+import { useNavigation } from '@react-navigation/native';
+import { useEffect, useEffectEvent } from 'react';
+import { later } from '@/core/later';
+import { navigate } from '@/core/navigation';
+import { Storage } from '@/core/storage';
+import { remoteConfig } from '@/platform/remoteConfig';
+
+const DELAY_MS = 500;
+
+/** Explains the list once, when there is something in it. */
+export function useFirstVisit(hasRows: boolean) {
+  const navigation = useNavigation();
+  const explain = useEffectEvent(async () => {
+    if (remoteConfig.getBoolean('app_cut')) return;
+    // The screen that explains it writes the key; a store that fails says nothing.
+    if ((await Storage.getData('notifInstruction')) !== null) return;
+    await later(DELAY_MS);
+    if (navigation.isFocused()) navigate('InstructionsBidding', { type: 'notif' });
+  });
+  useEffect(() => {
+    if (hasRows) void explain();
+  }, [hasRows]);
+}

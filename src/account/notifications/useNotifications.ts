@@ -1,0 +1,79 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { handleError } from '@/core/failures/errorHandler';
+import { later } from '@/core/later';
+import { appEvents } from '@/core/live/appEvents';
+import { useLive } from '@/core/live/useLive';
+import { Notifications } from '@/core/notifications';
+import { Profile } from '@/core/profile';
+import type { InAppNotification } from '@/core/records/notification';
+import { sendEvent } from '@/core/tracking/sendEvent';
+import { usePagedList } from '@/ui/lists/usePagedList';
+import { markRead, openSubject } from './readNotification';
+
+/** Long enough to see which one it was. */
+const FADE_MS = 1000;
+
+/** The user's notifications and how many of them are unread. */
+export function useNotifications() {
+  const list = usePagedList(() => Notifications.getNotifications(), { isLive: true });
+  const { pager, version } = list;
+  const [unread, setUnread] = useState(() => Profile.currentUserBlock?.notifications ?? 0);
+  const [isRenewing, setRenewing] = useState(false);
+  /** Marked on the server already, though the list may still show them as new. */
+  const [marked] = useState(() => new Set<number>());
+
+  const counted = useEffectEvent(() => {
+    const latest = Profile.currentUserBlock?.notifications ?? 0;
+    setUnread(latest);
+    appEvents.emit('notificationsCount', latest);
+  });
+  // The server counts; each reading of the list asks it again.
+  useEffect(() => {
+    Profile.getUserBlock().then(
+      () => counted(),
+      (failure: unknown) => console.log('Notifications', failure),
+    );
+  }, [version]);
+
+  useLive(Notifications.inAppSocketNotifications, (arrived) => {
+    for (const row of arrived.toReversed()) pager.unshift(row);
+    setUnread((known) => known + arrived.filter(({ read }) => !read).length);
+  });
+
+  const read = async (notification: InAppNotification) => {
+    const { id } = notification;
+    if (notification.read || marked.has(id)) return;
+    marked.add(id);
+    markRead(notification);
+    await later(FADE_MS);
+    setUnread((known) => Math.max(0, known - 1));
+    pager.merge(id, { read: true });
+  };
+
+  return {
+    ...list,
+    rows: isRenewing ? undefined : list.rows,
+    unread,
+    read,
+
+    async open(notification: InAppNotification) {
+      openSubject(notification);
+      await later(FADE_MS);
+      await read(notification);
+    },
+
+    async readAll() {
+      try {
+        await Notifications.readAllInAppNotifications();
+      } catch (failure) {
+        return handleError(failure);
+      }
+      appEvents.emit('notifAllBadge');
+      setUnread(0);
+      setRenewing(true);
+      await pager.load();
+      setRenewing(false);
+      sendEvent('notif_read_all');
+    },
+  };
+}

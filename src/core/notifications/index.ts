@@ -1,0 +1,21 @@
+import { ownId } from '../auth/session';
+import { HttpClient } from '../http/httpClient';
+import { path } from '../http/path';
+import { InfiniteList } from '../lists/infiniteList';
+import { onStream } from '../live/onStream';
+import { SocketStream } from '../live/socketNames';
+import type { InAppNotification } from '../records/notification';
+
+/** The server's short messages to the signed-in user. */
+export const Notifications = {
+  getNotifications: () => new InfiniteList<InAppNotification>(path`/notify/inapp/list/${ownId()}/`),
+
+  readNotifications: async (array: number[]) => HttpClient.post('/notify/inapp/read/', { array }),
+
+  /** It changes them all, though it is a GET. */
+  readAllInAppNotifications: async () => HttpClient.get('/notify/inapp/all/'),
+
+  /** Hands over what comes live, newest first; returns the way to stop. */
+  inAppSocketNotifications: (take: (arrived: InAppNotification[]) => void) =>
+    onStream(SocketStream.IN_APP, (payload) => take([payload].flat())),
+};
