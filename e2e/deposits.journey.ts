@@ -10,6 +10,8 @@ const app = openJourneys();
 const RUNNING = 40_344;
 const BIDDING = 40_336;
 const PAYS = '4242 4242 4242 4242';
+/** The bank asks whether it is the customer who pays. */
+const SIGNED = '4000 0000 0000 3220';
 const DECLINED = '4000 0000 0000 0002';
 
 const gatewayPage = (page: Page) => page.frameLocator('iframe[title="Payment page"]');
@@ -66,13 +68,14 @@ async function payInBrowser(page: Page, card: string) {
 }
 
 test.each([
-  ['solid', payWithNewCard],
-  ['mcb', payOnPage],
-  ['mcb_token', payWithNewCard],
-  ['embgateway', registerAndPay],
-  ['nmi', registerAndPay],
-  ['google_pay', payInBrowser],
-])('%s: a card is declined, another one pays, and the funds are added once', async (gateway, pay) => {
+  ['solid', payWithNewCard, SIGNED],
+  ['mcb', payOnPage, PAYS],
+  ['mcb_token', payWithNewCard, SIGNED],
+  ['embgateway', registerAndPay, PAYS],
+  ['nmi', registerAndPay, SIGNED],
+  ['google_pay', payInBrowser, SIGNED],
+])('%s: a card is declined, another one pays, and the funds are added once', async (...row) => {
+  const [gateway, pay, good] = row;
   app.backend.state.remoteConfig.deposit_gateway = gateway;
   const method = gateway === 'google_pay' ? 'Google Pay' : 'Bank card';
   const page = await app.open({ as: 'customer' });
@@ -81,7 +84,8 @@ test.each([
   await page.getByText('Payment failed!').waitFor();
   await button(page, 'Try again').click();
   await proceed(page, method);
-  await pay(page, PAYS);
+  await pay(page, good);
+  if (good === SIGNED) await gatewayPage(page).getByRole('button', { name: 'Approve' }).click();
   await page.getByText('Payment successful!').waitFor();
   await button(page, 'Proceed').click();
   await page.getByText('Successfully added').waitFor();

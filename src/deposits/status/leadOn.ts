@@ -65,10 +65,9 @@ export async function leadOn(end: DepositEnd, outcome?: Partial<DepositOutcome>)
   if (type !== 'bid') {
     if (typeof order !== 'object') return navigate('BalanceScreen');
     returnTo('OrderAddFundsScreen', { order, type });
-    setTimeout(
-      () => appEvents.emit(type === 'funds' ? 'addFunds' : 'addBonus'),
-      TELL_CONTRACT_MS,
-    );
+    const tell = () => appEvents.emit(type === 'funds' ? 'addFunds' : 'addBonus');
+    // It pays by itself then, which nobody expects after a failure.
+    if (isPaid) setTimeout(tell, TELL_CONTRACT_MS);
     return undefined;
   }
   if (!isPaid) {

@@ -1,0 +1,159 @@
+import { setTimeout as wait } from 'node:timers/promises';
+import { testBackend } from '../../../scripts/testBackend';
+import { until } from '../../../backend/server/until';
+import type { Auth as AuthType } from '@/core/auth';
+import type { Ws as WsType } from '@/core/live/socket';
+import type { DepositEnd } from '../routes';
+import type { DepositRoad } from './DepositRoad';
+
+jest.setTimeout(20_000);
+
+const backend = testBackend();
+let Auth: typeof AuthType;
+let Ws: typeof WsType;
+const mockLinks = new Set<(link: string) => void>();
+
+jest.mock('@/platform/links', () => ({
+  openInBrowser: async () => {},
+  onLink: (listener: (link: string) => void) => {
+    mockLinks.add(listener);
+    return () => mockLinks.delete(listener);
+  },
+}));
+
+beforeAll(() => {
+  ({ Auth } = require('@/core/auth'));
+  ({ Ws } = require('@/core/live/socket'));
+});
+
+const ends: DepositEnd[] = [];
+let road: DepositRoad;
+
+beforeEach(async () => {
+  backend.reset();
+  ends.length = 0;
+  const { email, password, id } = backend.accounts.customer;
+  await Auth.login({ email, password });
+  Auth.setCurrentUserValue((await Auth.getUser()) ?? null);
+  Ws.start();
+  await until(() => backend.stream.connections(id) === 1);
+  // What the roads wait for passes fast; requests take the time that they take.
+  jest.useFakeTimers({ doNotFake: ['setImmediate', 'nextTick', 'queueMicrotask', 'performance'] });
+});
+afterEach(() => {
+  road.end();
+  jest.useRealTimers();
+  Ws.close();
+});
+
+const state = () => ends.at(-1)?.data?.state;
+const posted = () => backend.requests.filter(({ method, path }) => method === 'POST' && /deposit\/$/.test(path));
+
+/** Lets time pass until something is so; tells how many seconds it took. */
+async function secondsUntil(isSo: () => boolean) {
+  let seconds = 0;
+  for (; !isSo(); seconds += 0.5) {
+    if (seconds > 60) throw new Error(`Waited in vain for ${isSo}`);
+    jest.advanceTimersByTime(500);
+    await wait(15);
+  }
+  return seconds;
+}
+
+const options = { aim: {}, amount: '25', showEnd: (end: DepositEnd) => void ends.push(end) };
+
+function applePay(card: string) {
+  const { ApplePayRoad } = require('../gateways/ApplePayRoad');
+  return new ApplePayRoad({ signature: card }, false, false, options) as DepositRoad;
+}
+
+function savedCard(id: number) {
+  const { SolidRoad } = require('../gateways/SolidRoad');
+  const { solidRules } = require('../gateways/solidRules');
+  const solid = new SolidRoad(solidRules.card, false, false, options);
+  const request = { amount: 25, deposit_method: 'solid', request_id: 'a-1' };
+  solid.start = () => void solid.pay(request, { billing_id: `card-${id}` });
+  return solid as DepositRoad;
+}
+
+it.each([
+  ['a wallet that pays', () => applePay('4242'), 'success', 5.5],
+  ['a wallet that is declined', () => applePay('0002'), 'error', 0.5],
+  ['a wallet whose bank takes its time', () => applePay('0077'), 'pending', 5.5],
+  ['a wallet without an answer', () => applePay('0119'), 'pending', 5.5 + 14],
+  ['a saved card that pays', () => savedCard(9101), 'success', 5 + 2],
+  ['a saved card that is declined', () => savedCard(9103), 'error', 0],
+])('%s ends in time', async (_name, create, end, seconds) => {
+  road = create();
+  road.start();
+  const took = await secondsUntil(() => ends.length > 0);
+  expect(state()).toBe(end);
+  expect(Math.abs(took - seconds)).toBeLessThan(3);
+  expect(ends[0]?.data?.amount).toBe(2500);
+});
+
+it('signs a saved card again when a check asks for it, and ends its page once', async () => {
+  road = savedCard(9105);
+  road.start();
+  await secondsUntil(() => road.state.value.shows === 'page');
+  const { page } = road.state.value;
+  const address = page && 'uri' in page ? page.uri : '';
+  expect(address).toContain('/solid-resign-local.html?mode=light&merchant=quorvel');
+
+  // Its own address may say anything; what follows is told twice by some phones.
+  road.pageStarts(address);
+  expect(road.state.value.shows).toBe('page');
+  const session = new URL(address).searchParams.get('intent');
+  await fetch(`${backend.origin}/billing/sign/${session}`, {
+    method: 'POST',
+    headers: { 'content-type': 'application/x-www-form-urlencoded' },
+    body: 'answer=yes',
+  });
+  road.pageStarts('https://bank.example/return?status=approved');
+  road.pageStarts('https://bank.example/return?status=approved');
+  await secondsUntil(() => ends.length > 0);
+  expect(state()).toBe('success');
+  expect(backend.requests.filter(({ path }) => path.endsWith('/done/'))).toHaveLength(1);
+});
+
+it('says nothing of a failure when the answer to a charge is lost', async () => {
+  backend.faults.add({ method: 'POST', path: /deposit\/$/, times: 1, drop: 'middle' });
+  road = savedCard(9101);
+  road.start();
+  await secondsUntil(() => ends.length > 0);
+  expect(state()).toBe('pending');
+});
+
+describe('the link of Google Pay', () => {
+  const link = (token: object) =>
+    `quorvel://billing?${encodeURI(JSON.stringify({ paymentMethodData: { tokenizationData: { token: JSON.stringify(token) } } }))}`;
+  const paid = link({ signature: 'a+b/4242==', signedMessage: '{"x":"100%"}' });
+
+  beforeEach(() => {
+    const { GooglePayRoad } = require('../gateways/GooglePayRoad');
+    road = new GooglePayRoad('25', false, false, options);
+    road.start();
+  });
+  const open = (url: string) => [...mockLinks].forEach((listener) => listener(url));
+
+  it('is taken once', async () => {
+    open('https://evil.example/?quorvel://billing?{}');
+    open('quorvel://order/12');
+    open(paid);
+    open(paid);
+    await secondsUntil(() => ends.length > 0);
+    expect(posted().map(({ body }) => body)).toEqual([
+      expect.objectContaining({ signature: 'a+b/4242==', amount: 2500 }),
+    ]);
+  });
+
+  it.each(['quorvel://billing?{', link({ signature: 5 }), 'quorvel://?gpay-error'])(
+    'pays nothing when it holds no token: %s',
+    async (url) => {
+      open(url);
+      open(paid);
+      await wait(50);
+      expect(posted()).toEqual([]);
+    },
+  );
+});
