@@ -104,5 +104,5 @@ const styles = StyleSheet.create({
   part: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   title: { flex: 1, paddingVertical: 8 },
   name: { flexShrink: 1 },
-  end: { maxWidth: '60%' },
+  end: { maxWidth: '75%' },
 });

@@ -20,6 +20,9 @@ function reasonsOf(failure: unknown) {
   return message.split('.').filter((reason) => reason.trim() !== '');
 }
 
+/** The break in the text is made for a wider sheet. */
+const WARNING = translate('DEACTIVATE_ACC.DEACTIVATE_ACC_TEXT').replace('\n', ' ');
+
 interface DeactivateBottomSheetProps {
   /** Proves that the account's owner asks. */
   token: string;
@@ -74,7 +77,7 @@ export function DeactivateBottomSheet({ token, closeSheet }: DeactivateBottomShe
           ))}
         </View>
       ) : (
-        <AppText center>{translate('DEACTIVATE_ACC.DEACTIVATE_ACC_TEXT')}</AppText>
+        <AppText center>{WARNING}</AppText>
       )}
       <WeightyButton
         size={48}

@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { StyleSheet } from 'react-native';
 import { Auth } from '@/core/auth';
 import { translate } from '@/core/texts';
 import { WeightyButton } from '@/ui/button/WeightyButton';
@@ -57,7 +58,7 @@ export default function HelpUsImprove() {
     );
 
   return (
-    <KeyboardPage style={baseStyles.background} contentStyle={{ paddingTop: 16 }}>
+    <KeyboardPage style={baseStyles.background} contentStyle={styles.page}>
       <FormCard>
         <ReasonField
           title=""
@@ -76,3 +77,5 @@ export default function HelpUsImprove() {
     </KeyboardPage>
   );
 }
+
+const styles = StyleSheet.create({ page: { justifyContent: 'space-between' } });

@@ -1,13 +1,17 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { translate } from '@/core/texts';
 import { AppText } from '@/ui/text/AppText';
 import { OnOffBadge } from './OnOffBadge';
 
+/** Points; there the full size would touch the back button. */
+const NARROW = 360;
+
 /** The header's title, which says how it stands. */
 export function TwoFactorTitle({ isOn }: { isOn: boolean }) {
+  const isNarrow = useWindowDimensions().width < NARROW;
   return (
     <View style={styles.title}>
-      <AppText heading size={16} weight="semibold" lines={1} style={styles.text}>
+      <AppText heading size={isNarrow ? 14 : 16} weight="semibold" lines={1} style={styles.text}>
         {translate('TWO_FACTOR.TITLE')}
       </AppText>
       <OnOffBadge isOn={isOn} />

@@ -41,9 +41,9 @@ export const contactRequests = {
   verifyPhone: async (data: { key: string; phone: string }) =>
     HttpClient.put(path`/user/${ownId()}/phone/verify/`, data),
 
-  /** For development builds, which show the code that was just sent; others get none. */
+  /** For development builds, which show the code that was just sent; others do not contain the call. */
   getPhoneCode: async (phone: string) =>
-    AppConfig.mode === 'dev'
+    process.env.EXPO_PUBLIC_MODE !== 'prod' && AppConfig.mode === 'dev'
       ? HttpClient.get<{ code: string }>('/check-phone-code/', { phone })
       : undefined,
 };
