@@ -36,7 +36,8 @@ export function ChatBubbleNew({ message }: { message: ShownMessage }) {
   const hasFailed = message.is_pending && message.showError;
   // A moderator keeps it from everybody but its author.
   const isWithheld = hidden === true && !isOwn && !isRemoved;
-  const said = isWithheld ? '' : text;
+  // Files that go without a word bring a blank along.
+  const said = isWithheld || text.trim() === '' ? '' : text;
 
   return (
     <Pressable
