@@ -147,7 +147,7 @@ test('a push that launched a closed app opens nothing over the gate', async () =
 
 test('who loses the session in the middle of a form signs in again when ready', async () => {
   const page = await app.open({ as: 'applicant' });
-  await page.getByRole('button', { name: 'Profile', exact: true }).click();
+  await page.getByRole('button', { name: /Public profile/ }).click();
   await page.getByRole('button', { name: 'Edit' }).click();
   const nickname = page.getByRole('textbox').first();
   await nickname.fill('A new name');

@@ -13,7 +13,7 @@ export function BalanceHeader() {
     <View style={styles.header}>
       <View style={styles.balance}>
         <AppText tone="second">{translate('ADD_FUNDS.BALANCE')}:</AppText>
-        <AppText size={20} weight="bold" lines={1} adjustsFontSizeToFit>
+        <AppText size={20} weight="bold">
           {balance === undefined ? '' : balanceText(balance)}
         </AppText>
       </View>
@@ -30,7 +30,8 @@ export function BalanceHeader() {
 }
 
 const styles = StyleSheet.create({
-  header: { flexDirection: 'row', alignItems: 'center', gap: 12, padding: 16 },
-  balance: { flex: 1 },
-  accounts: { flex: 1.3, width: 'auto' },
+  // The button makes way for a large balance.
+  header: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 12, padding: 16 },
+  balance: { flexGrow: 1 },
+  accounts: { flexGrow: 1.3, width: 'auto', paddingHorizontal: 12 },
 });

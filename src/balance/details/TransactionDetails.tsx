@@ -62,7 +62,11 @@ export default function TransactionDetails() {
         <Row label={translate('TRANSACTION.STATE')}>
           <View style={styles.state}>
             <MoneyState of="transaction" state={state} />
-            {state === 'error' && reason && <AppText weight="bold">{reason}</AppText>}
+            {state === 'error' && reason && (
+              <AppText weight="bold" style={styles.value}>
+                {reason}
+              </AppText>
+            )}
           </View>
         </Row>
         {tips ? (
