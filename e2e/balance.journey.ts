@@ -119,6 +119,17 @@ test('a customer asks for a refund and deletes it again, at the second try', asy
   expect(balanceOf(app.accountOf('customer'))).toBe(before);
 });
 
+test('whoever has a deposit under way is asked before paying again', async () => {
+  const page = await openBalance('customer');
+  const path = '/billing/payment/deposit/check-pending-exists/';
+  app.backend.faults.add({ path, body: { exists: true } });
+  await button(page, 'Add funds').click();
+  await button(page, 'Wait a minute').click();
+  await button(page, 'Add funds').click();
+  await button(page, 'Proceed anyway').click();
+  await page.getByRole('heading', { name: 'Add funds to your account' }).waitFor();
+});
+
 test('a receipt is saved and opened', async () => {
   const page = await openBalance('customer');
   await button(page, /^Deposit to your balance Success/).click();

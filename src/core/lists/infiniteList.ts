@@ -1,11 +1,12 @@
 import { handleError } from '../failures/errorHandler';
 import { later } from '../later';
-import { Subject } from '../live/stream';
+import { type ListState, LiveRows } from './liveRows';
 import { type ListKeys, type ListQuery, type Page, readFromTop, readOn } from './pages';
-import { added, changed, type ListData, type RowChange, rowsBehind, unheld, withFields } from './rowChanges';
+import { type ListData, rowsBehind, unheld } from './rowChanges';
 
 export type { ListKeys, PagedReply } from './pages';
 export type { ListData } from './rowChanges';
+export type { ListState } from './liveRows';
 
 const PAGE_SIZE = 20;
 /** Rows. Those below keep what they show. */
@@ -16,24 +17,6 @@ const SHEET_KEYS = ['isSort', 'isFilter', 'title', 'saveDefault'];
 
 const forServer = (keys: ListKeys) =>
   Object.fromEntries(Object.entries(keys).filter(([name]) => !SHEET_KEYS.includes(name)));
-
-/** All that a screen shows of a list. Each change makes a new record. */
-export interface ListState<Row, Extra = unknown> {
-  /** Nothing until the first reply. */
-  data?: ListData<Row, Extra>;
-  /** The sort and filter that the rows answer. */
-  query: ListKeys;
-  /** Why the first rows could not be read. */
-  failure?: unknown;
-  /** Rows for another sort or filter are on their way. */
-  isFiltering: boolean;
-  /** How the next page is getting on. */
-  more?: 'loading' | 'failed';
-  /** Which load from the top has brought the rows. */
-  version: number;
-  /** These are the same rows, read again: whoever reads them keeps their place. */
-  keepsPlace: boolean;
-}
 
 interface ListOptions<Row> {
   /** What tells a row from the others; its `id` unless given. */
@@ -46,7 +29,7 @@ interface ListOptions<Row> {
  * The rows of a server list that is read page by page. What a call promises is whether the rows
  * have come as they were asked for. No call rejects: the list tells the user what went wrong.
  */
-export class InfiniteList<Row extends object, Extra = unknown> {
+export class InfiniteList<Row extends object, Extra = unknown> extends LiveRows<Row, Extra> {
   /** The query of the load under way, or else of the last one that was answered. */
   options: ListQuery;
   hasMore = false;
@@ -54,16 +37,11 @@ export class InfiniteList<Row extends object, Extra = unknown> {
   loads = 0;
   /** Asked for further keys before the first rows are read. */
   startWith?: () => Promise<ListKeys | undefined>;
-  readonly changes = new Subject<void>();
-  readonly keyOf: (row: Row) => unknown;
 
-  private current: ListState<Row, Extra>;
   private readonly reverse: boolean;
   /** The latest load, while it runs; the reply of an older one is dropped. */
   private running?: Promise<boolean>;
   private waiting?: Promise<boolean>;
-  /** Changes made during a load, whose reply may be older than they are. */
-  private late: RowChange<Row>[] = [];
   /** The row that begins the next page. */
   private next?: Row;
   /** How far the server's list has grown or shrunk above the next page. */
@@ -74,18 +52,10 @@ export class InfiniteList<Row extends object, Extra = unknown> {
     options: ListKeys = {},
     { keyOf = (row) => Reflect.get(row, 'id'), reverse = false }: ListOptions<Row> = {},
   ) {
-    this.options = { skip: 0, limit: PAGE_SIZE, ...options };
-    this.keyOf = keyOf;
+    const query = { skip: 0, limit: PAGE_SIZE, ...options };
+    super(keyOf, { query, isFiltering: false, version: 0, keepsPlace: false });
+    this.options = query;
     this.reverse = reverse;
-    this.current = { query: this.options, isFiltering: false, version: 0, keepsPlace: false };
-  }
-
-  get state() {
-    return this.current;
-  }
-
-  get objects(): Row[] {
-    return this.current.data?.objects ?? [];
   }
 
   /** Reads the first page again. */
@@ -142,44 +112,6 @@ export class InfiniteList<Row extends object, Extra = unknown> {
     );
   }
 
-  /** Changes a row, also one whose page is still on its way. */
-  merge(key: unknown, fields: Partial<Row> | ((row: Row) => Partial<Row>)) {
-    this.change((row) => {
-      if (this.keyOf(row) !== key) return row;
-      return withFields(row, typeof fields === 'function' ? fields(row) : fields);
-    });
-  }
-
-  remove(key: unknown) {
-    this.change((row) => (this.keyOf(row) === key ? undefined : row));
-  }
-
-  /** Puts a row on top, in place of the one with its key. */
-  unshift(row: Row) {
-    this.apply((data) => added(data, row, 'top', this.keyOf));
-  }
-
-  /** Puts a row at the end, in place of the one with its key. */
-  push(row: Row) {
-    this.apply((data) => added(data, row, 'foot', this.keyOf));
-  }
-
-  private change(change: (row: Row) => Row | undefined) {
-    this.apply((data) => changed(data, change));
-  }
-
-  private apply(change: RowChange<Row>) {
-    if (this.running) this.late.push(change);
-    const { data } = this.current;
-    const next = data && change(data);
-    if (next !== data) this.show({ data: next });
-  }
-
-  private show(fields: Partial<ListState<Row, Extra>>) {
-    this.current = { ...this.current, ...fields };
-    this.changes.next();
-  }
-
   /** Resolves when nothing is being read. */
   private async rest() {
     while (this.running) await this.running;
@@ -222,7 +154,7 @@ export class InfiniteList<Row extends object, Extra = unknown> {
     read: (isLatest: () => boolean) => Promise<() => void>,
     fail: (failure: unknown) => void,
   ): Promise<boolean> {
-    this.late = [];
+    this.isLoading = true;
     const isLatest = () => this.running === own;
     const run = async () => {
       // The load that it replaces is over from now on.
@@ -234,6 +166,7 @@ export class InfiniteList<Row extends object, Extra = unknown> {
       if (!isLatest()) return this.running ?? true;
       this.running = undefined;
       end.show();
+      this.isLoading = false;
       return end.isRead;
     };
     const own: Promise<boolean> = run();
@@ -279,8 +212,7 @@ export class InfiniteList<Row extends object, Extra = unknown> {
   private take(pages: Page<Row, Extra>[], objects: Row[], state?: Partial<ListState<Row, Extra>>) {
     const facts = Object.assign({}, ...pages.map((page) => page.facts)) as Partial<Extra>;
     const read = { total: 0, ...this.current.data, ...facts, objects } as ListData<Row, Extra>;
-    const data = this.late.reduce((latest, change) => change(latest), read);
-    this.show({ ...state, data, more: undefined });
+    this.show({ ...state, data: this.withLateChanges(read), more: undefined });
   }
 }
 

@@ -102,3 +102,19 @@ it('reads the list again for an order that has just come into it', async () => {
   expect(asked()).toBe(before + 1);
   expect(screen.current.rows).toHaveLength(count);
 });
+
+it('takes in what happens to orders while their page is on its way', async () => {
+  const start = { status: 'available', defaultFilter: 'all', defaultSort: 'new_first' } as const;
+  const { screen, rowAt } = await open('writer', start);
+  const { id, bid } = rowAt(0);
+  backend.faults.add({ path: /list/, times: 1, delayMs: 200 });
+  const reading = screen.current.pager.load();
+  hear({ stream: 'order', payload: { object: { id, topic: 'Changed on the way' } } });
+  // Only a part of a bid that the writer has not placed here.
+  const object = { order_id: id, price: 100 };
+  hear({ stream: 'bid', payload: { event: 'edit', object } });
+  await reading;
+  await until(() => rowAt(0).topic === 'Changed on the way');
+  expect(rowAt(0).bid).toEqual(bid);
+  expect(screen.current.news.keys).toEqual([]);
+});
