@@ -1,3 +1,4 @@
+import { until } from '../backend/server/until';
 import { openJourneys } from './support/journey';
 import { tab } from './support/landmarks';
 import { emailField, enterCredentials } from './support/signIn';
@@ -31,4 +32,26 @@ test('a forgotten password is replaced by the mailed link', async () => {
 
   await enterCredentials(page, email, NEW_PASSWORD);
   await tab(page, 'Orders').waitFor();
+});
+
+test('whoever signs in over a user who is still there gets an app of his own', async () => {
+  const { customer, writer } = app.backend.accounts;
+  const page = await app.open({ as: 'customer' });
+  await tab(page, 'Orders').waitFor();
+  const email = encodeURIComponent(customer.email);
+  await page.request.get(`${app.backend.origin}/api/auth/forgot-password/?email=${email}`);
+  await page.goto(app.backend.mails.at(-1)?.link ?? '');
+  await page.getByRole('textbox', { name: 'New password' }).fill(NEW_PASSWORD);
+  await page.getByRole('textbox', { name: 'Re-type password' }).fill(NEW_PASSWORD);
+  await page.getByRole('button', { name: 'Continue' }).click();
+  const mend = app.backend.faults.add({ path: '/auth/user/', status: 503 });
+  await page.getByRole('button', { name: 'Got it' }).click();
+  await emailField(page).waitFor();
+  mend();
+
+  await enterCredentials(page, writer.email, writer.password);
+  await tab(page, 'Jobs').waitFor();
+  await until(() => app.backend.stream.connections(writer.id) === 1);
+  expect(app.backend.stream.connections(customer.id)).toBe(0);
+  expect(app.backend.sessions.of(customer.id)).toEqual([]);
 });

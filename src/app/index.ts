@@ -1,5 +1,7 @@
 import { registerRootComponent } from 'expo';
 import * as SplashScreen from 'expo-splash-screen';
+import { heldSession } from '@/core/auth/session';
+import { endHeldSession } from '@/core/auth/signOut';
 import { ThirdPartyLibs } from '@/core/tracking/thirdPartyLibs';
 import { setI18nConfig } from '@/core/texts';
 import { fixFontScale } from '@/platform/fontScale';
@@ -8,6 +10,7 @@ import { App } from './App';
 SplashScreen.setOptions({ fade: true });
 void SplashScreen.preventAutoHideAsync();
 setI18nConfig();
+heldSession.end = () => endHeldSession();
 ThirdPartyLibs.init();
 fixFontScale();
 

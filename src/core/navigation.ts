@@ -71,6 +71,13 @@ export function resetRoute(name: RouteName, _screen?: RouteName) {
   resetRoot({ name });
 }
 
+/** Leaves one of the root's routes as it is and takes away what lies around it. */
+export function keepOnly(name: RouteName) {
+  const routes = navigationRef.isReady() ? navigationRef.getRootState()?.routes : undefined;
+  const route = routes?.findLast((each) => each.name === name);
+  resetRoot((route as PartialRoute<Route<RouteName>> | undefined) ?? { name });
+}
+
 /**
  * Replaces the root's whole history. Only a gate replaces a gate: the answer to a request from
  * before it must not open the app again.

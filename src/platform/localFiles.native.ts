@@ -7,8 +7,11 @@ import { type KeptFile, safeFileName } from './keptFile';
 /** Copies on their way to other apps: only this folder is open to them. */
 const SHARED = new Directory(Paths.cache, 'shared');
 
+/** Phones back up their documents, but not what can be fetched again: private papers lie there. */
+const PLACES = { files: Paths.document, session: Paths.cache };
+
 function folderOf(name: KeptFile['folder']) {
-  const folder = new Directory(Paths.document, name);
+  const folder = new Directory(PLACES[name], name);
   folder.create({ intermediates: true, idempotent: true });
   return folder;
 }

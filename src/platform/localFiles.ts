@@ -52,19 +52,26 @@ const download = (url: string, signal: AbortSignal, onProgress?: (arrived: numbe
     request.send();
   });
 
+/** What runs no scripts. Anything else would run them as this page's own, with all it may read. */
+const HARMLESS = /^(image\/(?!svg)|audio\/|video\/|application\/pdf\b|text\/plain\b)/;
+
 /** Shows a kept file in a program that can read it; rejects when there is none. */
 export async function openFile(kept: KeptFile) {
+  const type = (await find(kept))?.headers.get('content-type') ?? '';
+  if (!HARMLESS.test(type)) return save(kept);
   if (!window.open(await addressOf(kept))) throw new Error('Nothing opened the file');
+}
+
+async function save(kept: KeptFile) {
+  const link = document.createElement('a');
+  link.href = await addressOf(kept);
+  link.download = safeFileName(kept.name);
+  link.click();
 }
 
 /** A browser saves a copy where the phone shares one. */
 export async function shareFiles(files: KeptFile[]) {
-  for (const kept of files) {
-    const link = document.createElement('a');
-    link.href = await addressOf(kept);
-    link.download = safeFileName(kept.name);
-    link.click();
-  }
+  for (const kept of files) await save(kept);
 }
 
 export async function dropFile(kept: KeptFile) {

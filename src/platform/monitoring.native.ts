@@ -35,6 +35,8 @@ export async function startMonitoring(options: MonitoringOptions) {
       rumConfiguration: {
         applicationId,
         trackInteractions: true,
+        // Labels may hold what somebody has typed.
+        useAccessibilityLabel: false,
         trackResources: true,
         trackErrors: true,
         nativeCrashReportEnabled: true,

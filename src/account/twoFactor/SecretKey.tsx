@@ -4,6 +4,7 @@ import { useEffect, useRef, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { handleError } from '@/core/failures/errorHandler';
 import { copyText } from '@/platform/clipboard';
+import { named } from '@/platform/named';
 import { Pressable } from '@/ui/button/Pressable';
 import { easeOnIOS } from '@/ui/motion/easeOnIOS';
 import { AppText } from '@/ui/text/AppText';
@@ -35,7 +36,7 @@ export function SecretKey({ value }: { value: string }) {
   return (
     <Pressable
       accessibilityRole="button"
-      accessibilityLabel={copied ? 'Copied' : `Copy the key ${value}`}
+      {...(copied ? named('Copied') : named('Copy the key', value))}
       onPress={() => void copy()}
       style={({ pressed }) => [styles.box, baseStyles.bgInput, pressed && styles.pressed]}
     >

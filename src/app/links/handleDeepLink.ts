@@ -1,6 +1,7 @@
 import { signInHandOver } from '@/auth/signInHandOver';
 import { idFrom } from '@/core/http/idFrom';
 import { Auth } from '@/core/auth';
+import { heldSession } from '@/core/auth/session';
 import { Constants } from '@/core/constants';
 import { isGateOpen, navigate } from '@/core/navigation';
 import { sendEvent } from '@/core/tracking/sendEvent';
@@ -11,6 +12,8 @@ const VERIFICATION_DELAY = 1000;
 const SWITCH_TO_OPEN = '?switch_to_open=True';
 
 async function verifyEmail(token: string, onVerified?: () => void) {
+  // A session whose user could never be read must not pass for that of the link.
+  if (!Auth.currentUserValue) await heldSession.end();
   await Auth.verifyEmail(token);
   const user = await Auth.getUser();
   if (!user) return;

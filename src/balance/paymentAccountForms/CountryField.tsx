@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { navigate } from '@/core/navigation';
 import { Profile } from '@/core/profile';
 import type { Country } from '@/core/profile/countries';
+import { named } from '@/platform/named';
 import { Pressable } from '@/ui/button/Pressable';
 import { CountryFlag } from '@/ui/flag/CountryFlag';
 import { FieldCaption } from '@/ui/forms/FieldCaption';
@@ -37,7 +38,7 @@ export function CountryField({ field, placeholder, setCode, withPlus }: CountryF
       <FieldCaption text="Country:" isInvalid={isInvalid} />
       <Pressable
         accessibilityRole="button"
-        accessibilityLabel={`Country: ${name ?? placeholder}`}
+        {...named('Country:', name ?? placeholder)}
         onPress={open}
         style={[
           baseStyles.newInput,

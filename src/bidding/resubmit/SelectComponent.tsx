@@ -1,5 +1,6 @@
 import Calendar from 'lucide-react-native/icons/calendar';
 import { StyleSheet, View } from 'react-native';
+import { named } from '@/platform/named';
 import { Pressable } from '@/ui/button/Pressable';
 import { AppText } from '@/ui/text/AppText';
 import { useThemeStyles } from '@/ui/theme';
@@ -18,7 +19,7 @@ export function SelectComponent({ label, title, optional, openModal }: SelectCom
   return (
     <Pressable
       accessibilityRole="button"
-      accessibilityLabel={`${label}: ${shown}`}
+      {...named(`${label}:`, shown)}
       onPress={openModal}
       style={({ pressed }) => [styles.field, pressed && styles.pressed]}
     >

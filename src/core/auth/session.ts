@@ -18,6 +18,12 @@ export const userChanged = new Subject<void>();
  */
 export const signedOut = new Subject<void>();
 
+/**
+ * How a sign-in ends whatever session the phone still holds. The start of the app hands it in: what
+ * all belongs to a session is known above.
+ */
+export const heldSession = { end: async () => {} };
+
 /** The user's id for the paths of the own account. */
 export function ownId() {
   if (!session.user) throw new Error('Nobody is signed in');

@@ -6,6 +6,7 @@ import { isRefusal } from '../http/apiError';
 import type * as ClientModule from '../http/httpClient';
 import { Storage } from '../storage';
 import type * as SignOutModule from './signOut';
+import { heldSession, signedOut } from './session';
 
 jest.mock('../navigation');
 
@@ -17,6 +18,7 @@ let core: typeof AuthModule & typeof ClientModule & typeof SignOutModule;
 
 beforeAll(async () => {
   core = { ...require('.'), ...require('../http/httpClient'), ...require('./signOut') };
+  heldSession.end = core.endHeldSession;
 });
 
 const credentials = (name: 'customer' | 'writer') => {
@@ -138,4 +140,15 @@ describe('a session left open', () => {
     expect([openSessions('customer'), openSessions('writer')]).toEqual([0, 1]);
     await expect(core.Auth.getUser()).resolves.toMatchObject({ role: 'writer' });
   });
+});
+
+it.each(['read', 'never read'])('whoever signs in over a user who was %s leaves none of him', async (how) => {
+  if (how === 'never read') core.Auth.setCurrentUserValue(null);
+  const gone = jest.fn();
+  const end = signedOut.subscribe(gone);
+  await enter('writer');
+  end();
+  expect([openSessions('customer'), openSessions('writer')]).toEqual([0, 1]);
+  expect(gone).toHaveBeenCalledTimes(how === 'read' ? 1 : 0);
+  await expect(core.Auth.getUser()).resolves.toMatchObject({ role: 'writer' });
 });

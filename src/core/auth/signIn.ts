@@ -9,7 +9,7 @@ import type {
   SocialSignInReply,
 } from '../records/session';
 import { Storage } from '../storage';
-import { session } from './session';
+import { heldSession, session } from './session';
 import { storeTokens } from './tokens';
 
 interface SignInOptions {
@@ -38,6 +38,8 @@ export interface SocialCredentials extends SignInOptions {
 }
 
 async function signIn<Reply extends SignInReply>(address: string, fields: object) {
+  // Nobody signs in over somebody else.
+  await heldSession.end();
   const reply = await HttpClient.post<Reply>(address, {
     ...fields,
     device_token: await Storage.getData('device_token'),

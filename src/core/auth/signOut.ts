@@ -7,11 +7,12 @@ import { CREDENTIALS } from '@/platform/textStore';
 import { appEvents } from '../live/appEvents';
 import { Auth } from '.';
 import { forgetUser } from './identify';
-import { signedOut } from './session';
+import { session, signedOut } from './session';
 import { Constants } from '../constants';
 import { endFormerSession, leaveSession } from '../http/formerSession';
+import { holdsKeys } from '../http/sessionStore';
 import { later } from '../later';
-import { resetRoute } from '../navigation';
+import { keepOnly, resetRoute } from '../navigation';
 import { Profile } from '../profile';
 import { Ws } from '../live/socket';
 import { Storage } from '../storage';
@@ -27,18 +28,28 @@ let signingOut: Promise<void> | undefined;
  * Ends everything that belongs to the user, on the phone and on the server, and opens the welcome
  * screen. It always gets there, whatever fails on the way.
  */
-export function signOut() {
-  signingOut ??= endSession().finally(() => {
+export const signOut = () => endOnce(() => resetRoute('Auth', 'Welcome'));
+
+function endOnce(closeScreens: () => void) {
+  signingOut ??= endSession(closeScreens).finally(() => {
     signingOut = undefined;
   });
   return signingOut;
 }
 
-async function endSession() {
+/** Ends whatever session the phone holds, but leaves the sign-in screens as they are. */
+export async function endHeldSession() {
+  // A link can open them over the app of somebody who is signed in.
+  if (session.user) await endOnce(() => keepOnly('Auth'));
+  // The tokens may be there though their user could never be read.
+  else if (await holdsKeys()) await dropSession();
+}
+
+async function endSession(closeScreens: () => void) {
   await leaveSession(Storage.clear);
 
   // In one go, so that no signed-in screen is drawn without its user.
-  resetRoute('Auth', 'Welcome');
+  closeScreens();
   Ws.close();
   appEvents.clear();
   Auth.setCurrentUserValue(null);

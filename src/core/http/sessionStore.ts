@@ -1,4 +1,4 @@
-import type { SESSION_KEYS } from '@/platform/textStore';
+import { SESSION_KEYS } from '@/platform/textStore';
 import { sameSessionLater, session } from '../auth/session';
 import type { TokenPair } from '../records/session';
 import { Storage } from '../storage';
@@ -24,6 +24,10 @@ async function read(key: keyof SessionKeys) {
   if (value === undefined && session.user) throw {} satisfies ApiError;
   return value || undefined;
 }
+
+/** Whether the phone holds anything that opens a session. */
+export const holdsKeys = () =>
+  inTurn(async () => (await Promise.all(SESSION_KEYS.map(Storage.getData))).some(Boolean));
 
 /** The bearer token when there is one, else the values of the cookie session. */
 export const readSession = () =>

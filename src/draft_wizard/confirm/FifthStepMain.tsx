@@ -47,7 +47,7 @@ export default function FifthStepMain() {
 
   const place = () =>
     step.run(async () => {
-      const placed = await placeDraft(draft, { writers: [writer] });
+      const placed = await placeDraft(draft, { writers: [writer], agreed: order.price });
       if (!placed) return;
       sendEvent('place_order', { content_id: `OrderId - ${placed.id}` });
       void Orders.orderAnalytics('add_to_cart', null, order);

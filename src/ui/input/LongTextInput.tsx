@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { isIOS } from '@/core/isIOS';
 import { setInert } from '@/platform/inert';
 import { tapProps } from '@/platform/textInput';
+import { named } from '@/platform/named';
 import { Pressable } from '@/ui/button/Pressable';
 import { SvgComponent, svgList } from '@/ui/icons';
 import { useThemeStyles } from '@/ui/theme';
@@ -77,7 +78,7 @@ export function LongTextInput({
       {onlyOpens ? (
         <Pressable
           accessibilityRole="button"
-          accessibilityLabel={value ? `${placeholder} ${value}` : placeholder}
+          {...named(placeholder ?? '', value)}
           onPress={multiOpen}
         >
           <View ref={makeInert} style={styles.inert}>

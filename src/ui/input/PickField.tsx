@@ -2,6 +2,7 @@ import type { LucideIcon } from 'lucide-react-native';
 import ChevronDown from 'lucide-react-native/icons/chevron-down';
 import type { ReactNode } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { named } from '@/platform/named';
 import { Pressable } from '@/ui/button/Pressable';
 import { AppText } from '@/ui/text/AppText';
 import { useThemeStyles } from '@/ui/theme';
@@ -43,11 +44,11 @@ export function PickField({
   const { baseStyles, txtStyles, colors } = useThemeStyles();
   const isFilled = Boolean(value);
   const isInput = caption === 'input';
-  const name = [label, isFilled ? value : placeholder !== label && placeholder];
+  const text = isFilled || placeholder === label ? value : placeholder;
   return (
     <Pressable
       accessibilityRole="button"
-      accessibilityLabel={name.filter(Boolean).join(', ')}
+      {...named(text ? `${label},` : label, text)}
       disabled={disabled}
       onPress={open}
       style={({ pressed }) => [!isInput && styles.block, pressed && styles.pressed]}
