@@ -50,9 +50,14 @@ test('a visitor describes an order, signs up and finds it placed', async () => {
   await page.getByText(/^\$\d/).waitFor();
   await press(page, 'Submit to writers');
 
+  const refuse = app.backend.faults.add({ path: /^\/order\/bidding\/create/, status: 503 });
+  app.backend.faults.add({ path: /direct-upload/, times: 1, status: 503 });
   await page.getByRole('dialog').getByText('Sign in/up with email').click();
   await enterCredentials(page, 'grace.hall@example.com', 'a-long-password');
   await button(page, 'Got it').click();
+  await page.getByText('Your order is not placed yet').waitFor();
+  refuse();
+  await button(page, 'Try again').click();
   await button(page, /^Tides/).waitFor();
   const placed = saved('Tides');
   expect(placed).toMatchObject({ status: 'BIDDING', description: 'Two sides.' });

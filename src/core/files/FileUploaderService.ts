@@ -42,8 +42,9 @@ class UploadQueue {
   /** Sends files, which take the place of the latest pick. */
   uploadNow(files: PickedFile[], target: UploadTarget) {
     this.clearQueue();
-    this.addToQueue(files, target);
+    const items = this.addToQueue(files, target);
     this.uploadAll();
+    return items;
   }
 
   /** Empties the list and stops nothing. */

@@ -1,7 +1,14 @@
 import { randomUUID } from 'expo-crypto';
-import { createContext, type ReactNode, useContext, useEffect, useState } from 'react';
+import {
+  createContext,
+  type ReactNode,
+  useContext,
+  useEffect,
+  useEffectEvent,
+  useState,
+} from 'react';
 import { Auth } from '../auth';
-import { signedOut } from '../auth/session';
+import { sameSessionLater, signedOut } from '../auth/session';
 import type { FileListActions } from '../records/file';
 import type { OrderDraft } from '../records/orderDraft';
 import type { PickedFile } from '../files/pickedFile';
@@ -13,8 +20,10 @@ interface OrderContextValue {
   uniqueId: string;
   addOrder: (order: OrderDraft) => void;
   clearOrder: () => void;
-  /** Places the order, once there is a customer to place it for. */
+  /** Places the order, once there is a customer to place it for. It is kept until all of it is there. */
   placeOrder: () => Promise<void>;
+  /** How that is getting on. */
+  placing?: 'running' | 'refused' | 'later';
 
   /** What the visitor attached, and what can be done with it. */
   files: { objects: PickedFile[]; actions: FileListActions };
@@ -27,6 +36,9 @@ interface OrderContextValue {
   clearInviteWrId: () => void;
 }
 
+const RETRY_MS = 5000;
+const LONGEST_RETRY_MS = 60_000;
+
 const FILE_ACTIONS = { is_delete: true, is_download: true, is_upload: true };
 
 export const OrderContext = createContext<OrderContextValue | null>(null);
@@ -37,6 +49,8 @@ export function OrderProvider({ children }: { children: ReactNode }) {
   const [order, addOrder] = useState<OrderDraft | null>(null);
   const [picked, setPicked] = useState<PickedFile[]>([]);
   const [inviteWrId, setInviteWrId] = useState<number | null>(null);
+  const [placing, setPlacing] = useState<OrderContextValue['placing']>();
+  const [tries, setTries] = useState(0);
 
   // An order that went with one account must not go with the next one too.
   useEffect(
@@ -45,6 +59,7 @@ export function OrderProvider({ children }: { children: ReactNode }) {
         addOrder(null);
         setPicked([]);
         setInviteWrId(null);
+        setPlacing(undefined);
         setUniqueId(randomUUID());
       }),
     [],
@@ -55,17 +70,33 @@ export function OrderProvider({ children }: { children: ReactNode }) {
     setPicked([]);
   };
 
+  const placeOrder = async () => {
+    if (!order || !Auth.isCustomer) return;
+    setPlacing('running');
+    const isSameSession = sameSessionLater();
+    // The start of the app does not wait for what only a few need.
+    const { placeGuestOrder } = await import('./placeGuestOrder');
+    const state = await placeGuestOrder({ order, files: picked, uniqueId });
+    if (!isSameSession()) return;
+    setTries((known) => known + 1);
+    setPlacing(state === 'placed' ? undefined : state);
+    if (state === 'placed') clearOrder();
+  };
+
+  const tryAgain = useEffectEvent(() => void placeOrder());
+  useEffect(() => {
+    if (placing !== 'later') return;
+    const timer = setTimeout(() => tryAgain(), Math.min(tries * RETRY_MS, LONGEST_RETRY_MS));
+    return () => clearTimeout(timer);
+  }, [placing, tries]);
+
   const value: OrderContextValue = {
     order,
     uniqueId,
     addOrder,
     clearOrder,
-    async placeOrder() {
-      if (!order || !Auth.isCustomer) return;
-      // The start of the app does not wait for what only a few need.
-      const { placeGuestOrder } = await import('./placeGuestOrder');
-      if (await placeGuestOrder({ order, files: picked, uniqueId })) clearOrder();
-    },
+    placeOrder,
+    placing,
     files: { objects: picked, actions: FILE_ACTIONS },
     addFilesList: (files = []) => setPicked((known) => [...files, ...known]),
     removeFile: (front_id) =>

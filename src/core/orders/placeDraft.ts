@@ -1,8 +1,5 @@
 import { Billing } from '../billing';
 import { handleError } from '../failures/errorHandler';
-import { FileUploaderService } from '../files/FileUploaderService';
-import type { PickedFile } from '../files/pickedFile';
-import { uploadTargets } from '../files/uploadTarget';
 import type { ApiError } from '../http/apiError';
 import { appEvents } from '../live/appEvents';
 import { changeOrder } from './changeOrder';
@@ -15,8 +12,6 @@ interface Placing {
   writers?: (number | null | undefined)[];
   /** The price that the customer has seen; cents. At another one nothing is placed. */
   agreed?: number;
-  /** What was attached before the server had the order. */
-  files?: PickedFile[];
 }
 
 const priceChanged = (price?: number): ApiError => ({
@@ -27,7 +22,7 @@ const priceChanged = (price?: number): ApiError => ({
  * Offers a draft to the writers; once, also when the answer is lost on its way. A deadline that has
  * come too close meanwhile is moved first.
  */
-export async function placeDraft(draft: Draft, { writers = [], agreed, files = [] }: Placing = {}) {
+export async function placeDraft(draft: Draft, { writers = [], agreed }: Placing = {}) {
   const { id, deadline } = draft.order.value ?? {};
   if (!id) return undefined;
   const placeable = placeableDeadline(deadline);
@@ -46,6 +41,5 @@ export async function placeDraft(draft: Draft, { writers = [], agreed, files = [
   for (const writer of new Set(writers)) {
     if (writer) Orders.autoInviteWriterToOrder(id, writer).catch(handleError);
   }
-  if (files.length > 0) FileUploaderService.uploadNow(files, uploadTargets.customerFiles(id));
   return order;
 }

@@ -33,12 +33,12 @@ const placed = () => backend.state.orders.filter(({ topic }) => topic === order.
 it('places one order, however often it is asked and whatever fails on the way', async () => {
   const guest = { order, files: [], uniqueId: 'b7c1' };
   backend.faults.add({ method: 'PUT', path: /bidding.create/, times: 1, status: 500 });
-  expect(await placeGuestOrder(guest)).toBe(false);
+  expect(await placeGuestOrder(guest)).toBe('later');
   expect(placed()).toMatchObject([{ status: 'DRAFT' }]);
 
   backend.faults.add({ method: 'PUT', path: /bidding.create/, times: 1, drop: 'middle' });
   const both = await Promise.all([placeGuestOrder(guest), placeGuestOrder(guest)]);
-  expect(both).toEqual([true, true]);
+  expect(both).toEqual(['placed', 'placed']);
   expect(placed()).toMatchObject([{ status: 'BIDDING' }]);
   expect(Date.parse(placed()[0]?.deadline ?? '')).toBeGreaterThan(Date.now() + 3 * 3_600_000);
   const published = backend.requests.filter(({ path }) => path.startsWith('/order/bidding/create'));

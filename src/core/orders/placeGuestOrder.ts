@@ -1,6 +1,9 @@
 import { handleError } from '../failures/errorHandler';
-import type { OrderDraft } from '../records/orderDraft';
+import { sendFiles } from '../files/sendFiles';
 import type { PickedFile } from '../files/pickedFile';
+import { uploadTargets } from '../files/uploadTarget';
+import { isRefusal } from '../http/apiError';
+import type { OrderDraft } from '../records/orderDraft';
 import { placeableDeadline } from './deadlines';
 import { Draft } from './draft/Draft';
 import { placeDraft } from './placeDraft';
@@ -12,27 +15,35 @@ interface GuestOrder {
   uniqueId: string;
 }
 
-/** The drafts of orders that could not be placed yet. */
-const drafts = new WeakMap<OrderDraft, Draft>();
-let running: Promise<boolean> | undefined;
+/** `later`: nothing speaks against it, but not all of it has arrived yet. */
+export type GuestOrderState = 'placed' | 'refused' | 'later';
 
-async function place({ order, files, uniqueId }: GuestOrder) {
-  const draft = drafts.get(order) ?? new Draft();
-  drafts.set(order, draft);
+/** What is still to be done for orders that are not wholly there. */
+const begun = new WeakMap<OrderDraft, { draft: Draft; unsent: PickedFile[] }>();
+let running: Promise<GuestOrderState> | undefined;
+
+async function place({ order, files, uniqueId }: GuestOrder): Promise<GuestOrderState> {
+  const work = begun.get(order) ?? { draft: new Draft(), unsent: files };
+  begun.set(order, work);
+  const { draft } = work;
   try {
-    const deadline = placeableDeadline(order.deadline);
-    await draft.create({ ...order, deadline, front_order_id: uniqueId });
-    return (await placeDraft(draft, { files })) !== undefined;
+    if (!draft.isOver) {
+      const deadline = placeableDeadline(order.deadline);
+      await draft.create({ ...order, deadline, front_order_id: uniqueId });
+      if (!(await placeDraft(draft))) return 'refused';
+    }
   } catch (failure) {
     console.log('Error order:', failure);
     handleError(failure);
-    return false;
+    return isRefusal(failure) ? 'refused' : 'later';
   }
+  if (draft.id) work.unsent = await sendFiles(work.unsent, uploadTargets.customerFiles(draft.id));
+  return work.unsent.length === 0 ? 'placed' : 'later';
 }
 
 /**
- * Places what a visitor filled in before signing up; tells whether it is out. After a failure the
- * next call goes on with the draft that is there, and a second call joins the first.
+ * Places what a visitor filled in before signing up, with its files. After a failure the next call
+ * goes on with what is there, and a second call joins the first.
  */
 export function placeGuestOrder(guest: GuestOrder) {
   running ??= place(guest).finally(() => {

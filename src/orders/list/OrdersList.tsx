@@ -2,6 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Subject } from '@/core/live/stream';
+import { useOrderContext } from '@/core/orders/OrderProvider';
 import type { OrderListItem } from '@/core/records/order';
 import { translate } from '@/core/texts';
 import { Button } from '@/ui/button/Button';
@@ -13,6 +14,7 @@ import { OrdersListCardComponent } from '../card/OrdersListCardComponent';
 import { filterCount, filterOf } from './availableFilter';
 import { orderLists } from './orderLists';
 import { OrderTools } from './OrderTools';
+import { PlacingOrder } from './PlacingOrder';
 import { type OrderListStart, useOrders } from './useOrders';
 
 interface OrdersListProps extends OrderListStart {
@@ -27,6 +29,7 @@ export function OrdersList({ tab, ...start }: OrdersListProps) {
   const orders = useOrders(start);
   const { rows, news, isFiltering, query, pager } = orders;
 
+  const { placing } = useOrderContext();
   const isFiltered = filterCount(filterOf(query)) > 0;
 
   // What draws a card never changes, so that one of them is drawn again without the others.
@@ -39,6 +42,7 @@ export function OrdersList({ tab, ...start }: OrdersListProps) {
   useTitle(isFiltering, translate(tab === 'JOBS' ? 'TABS.JOBS' : 'TABS.ORDERS'));
   return (
     <View style={[styles.list, baseStyles.background]}>
+      {status === 'opened' && <PlacingOrder />}
       {rows && <OrderTools {...start} orders={orders} />}
       {news.keys.length > 0 && (
         <Button
@@ -62,11 +66,11 @@ export function OrdersList({ tab, ...start }: OrdersListProps) {
           />
         )}
         ListEmptyComponent={
-          <ListNoItems
+          placing ? null : (<ListNoItems
             type="orders"
             {...orderLists[status].empty}
             {...(isFiltered && { text2: 'ORDERS.TRY_OTHER' })}
-          />
+          />)
         }
       />
     </View>

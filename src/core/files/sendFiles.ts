@@ -1,0 +1,26 @@
+import type { FileQueueObject } from './FileQueueObject';
+import { FileUploaderService } from './FileUploaderService';
+import { frontId, type PickedFile } from './pickedFile';
+import type { UploadTarget } from './uploadTarget';
+
+const ENDS = ['success', 'error', 'cancel'];
+
+const ended = (item: FileQueueObject) =>
+  new Promise<FileQueueObject>((resolve) => {
+    const end = item.changes.subscribe(() => {
+      if (!ENDS.includes(item.state.status ?? '')) return;
+      queueMicrotask(() => end());
+      resolve(item);
+    });
+  });
+
+/** Nothing speaks against the file itself. */
+const gotLost = ({ state }: FileQueueObject) => state.status === 'error' && !state.response.error;
+
+/** Uploads files and resolves with those that got lost on the way, to be sent again. */
+export async function sendFiles(files: PickedFile[], target: UploadTarget): Promise<PickedFile[]> {
+  if (files.length === 0) return [];
+  const ends = FileUploaderService.uploadNow(files, target).map(ended);
+  const items = await Promise.all(ends);
+  return items.filter(gotLost).map(({ file }) => ({ ...file, front_id: frontId() }));
+}
