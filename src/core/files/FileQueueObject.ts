@@ -1,6 +1,7 @@
 import { useSyncExternalStore } from 'react';
 import { Auth } from '../auth';
 import { handleError } from '../failures/errorHandler';
+import { isRefusal } from '../http/apiError';
 import { HttpClient } from '../http/httpClient';
 import type { UploadTicket } from '../records/account';
 import type { OrderFile } from '../records/file';
@@ -44,6 +45,8 @@ export class FileQueueObject {
   private cards = 0;
   /** The server's own words have been shown. */
   private isTold = false;
+  /** The server will not take it at a second try either. */
+  isRefused = false;
 
   constructor(
     readonly file: PickedFile,
@@ -158,6 +161,7 @@ export class FileQueueObject {
       // Nobody waits any more for a file that was cancelled, or whose user has signed out.
       if (this.attempt === attempt) {
         this.isTold = true;
+        this.isRefused = isRefusal(failure);
         handleError(failure);
       }
       throw failure;

@@ -15,7 +15,8 @@ const ended = (item: FileQueueObject) =>
   });
 
 /** Nothing speaks against the file itself. */
-const gotLost = ({ state }: FileQueueObject) => state.status === 'error' && !state.response.error;
+const gotLost = ({ state, isRefused }: FileQueueObject) =>
+  state.status === 'error' && !state.response.error && !isRefused;
 
 /** Uploads files and resolves with those that got lost on the way, to be sent again. */
 export async function sendFiles(files: PickedFile[], target: UploadTarget): Promise<PickedFile[]> {
