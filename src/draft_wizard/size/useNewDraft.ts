@@ -1,9 +1,13 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { handleError } from '@/core/failures/errorHandler';
 import { appEvents } from '@/core/live/appEvents';
+import type { Draft } from '@/core/orders/draft/Draft';
 import { chosenFields } from '@/core/orders/draft/draftFields';
 import { sendEvent } from '@/core/tracking/sendEvent';
 import { useWizard } from '../model/useWizard';
+
+/** Drafts that the lists and analytics know of. */
+const told = new WeakSet<Draft>();
 
 /** Makes the draft from what was chosen so far, when the step is opened without one. */
 export function useNewDraft() {
@@ -13,10 +17,10 @@ export function useNewDraft() {
   );
 
   const make = () => {
-    const known = draft.id;
     const end = (outcome: typeof state) => {
       setState(outcome);
-      if (!draft.id || known) return;
+      if (!draft.id || told.has(draft)) return;
+      told.add(draft);
       sendEvent('draft_created', { content_id: `OrderId - ${draft.id}` });
       appEvents.emit('orders:DRAFTS');
     };

@@ -63,7 +63,9 @@ export class Draft {
 
   /** What the order would cost with these values; the draft stays as it is. */
   price(fields: DraftFields): Promise<DraftPrice | undefined> {
-    return Orders.getDraftPrice(chosenFields(fields));
+    // The texts cost nothing and may be long.
+    const { topic, description, ...values } = chosenFields(fields);
+    return Orders.getDraftPrice(values);
   }
 
   /** Deletes the draft; one that is gone already counts as deleted. */
