@@ -8,6 +8,7 @@ import { WeightyButton } from '@/ui/button/WeightyButton';
 import { Input } from '@/ui/input/Input';
 import { KeyboardPage } from '@/ui/KeyboardPage';
 import { LoadingOverlay } from '@/ui/LoadingOverlay';
+import { MoneyRow } from '@/ui/MoneyRow';
 import { PageFoot } from '@/ui/PageFoot';
 import { AppText } from '@/ui/text/AppText';
 import { useThemeStyles } from '@/ui/theme';
@@ -56,9 +57,18 @@ export function WithdrawForm({ info }: { info: PrimaryPaymentAccount }) {
         />
         {isReady && (
           <View style={[styles.costs, baseStyles.bgUI7]}>
-            <Sum label="You receive" dollars={dollars} />
-            {cost.fee > 0 && <Sum label={translate('PAYMENT_BAR.FEES')} dollars={cost.fee} />}
-            <Sum isTotal label={translate('PAYMENT_BAR.AMOUNT_DEBITED')} dollars={cost.debited} />
+            <MoneyRow label="You receive:" cents={Billing.toAmount(dollars)} />
+            {cost.fee > 0 && (
+              <MoneyRow
+                label={`${translate('PAYMENT_BAR.FEES')}:`}
+                cents={Billing.toAmount(cost.fee)}
+              />
+            )}
+            <MoneyRow
+              tone="main"
+              label={`${translate('PAYMENT_BAR.AMOUNT_DEBITED')}:`}
+              cents={Billing.toAmount(cost.debited)}
+            />
           </View>
         )}
       </KeyboardPage>
@@ -75,28 +85,9 @@ export function WithdrawForm({ info }: { info: PrimaryPaymentAccount }) {
   );
 }
 
-interface SumProps {
-  label: string;
-  dollars: number;
-  isTotal?: boolean;
-}
-
-function Sum({ label, dollars, isTotal = false }: SumProps) {
-  return (
-    <View style={styles.sum}>
-      <AppText tone="second" style={styles.label}>
-        {label}:
-      </AppText>
-      <AppText weight={isTotal ? 'bold' : 'regular'}>{Billing.toMask(dollars)}</AppText>
-    </View>
-  );
-}
-
 const styles = StyleSheet.create({
   screen: { flex: 1 },
   content: { paddingTop: 16, gap: 12 },
   text: { paddingHorizontal: 16 },
   costs: { marginHorizontal: 16, padding: 16, gap: 8, borderRadius: 12 },
-  sum: { flexDirection: 'row', justifyContent: 'space-between', gap: 16 },
-  label: { flexShrink: 1 },
 });
