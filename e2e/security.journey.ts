@@ -149,3 +149,27 @@ test('a customer says why he leaves, deletes his account and signs up again', as
   expect(JSON.parse(stored ?? '{}')).toMatchObject({ email });
   expect(JSON.parse(stored ?? '{}')).not.toMatchObject({ id });
 });
+
+test('a refused unlinking leaves the account linked; an applicant leaves without a survey', async () => {
+  const account = app.accountOf('applicant');
+  account.socials.facebook = { email: account.user.email, first_name: 'Maya', avatar: null };
+  const page = await app.open({ as: 'applicant' });
+  await button(page, 'Settings').click();
+  await button(page, 'Sign-In & Security').click();
+  await button(page, 'Link Google').waitFor();
+  const unlink = async () => {
+    await button(page, 'Unlink Facebook').click();
+    await page.getByRole('button', { name: 'Unlink', exact: true }).click();
+  };
+  app.backend.faults.add({ path: /disconnect/, times: 1, status: 500 });
+  await unlink();
+  await page.getByText('Something went wrong').waitFor();
+  await unlink();
+  await button(page, 'Link Facebook').waitFor();
+
+  await button(page, 'Delete account').click();
+  await provePassword(page, 'applicant');
+  await page.getByRole('dialog').getByRole('button', { name: 'Delete account' }).click();
+  await welcome(page).waitFor();
+  expect(account.lock).toEqual({ code: 'DEACTIVATED_USER_ERROR' });
+});

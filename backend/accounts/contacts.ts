@@ -79,10 +79,9 @@ export const contactRoutes: Family = (api, world) => {
     const { phone } = read(phoneOnly, request.body);
     const { info } = self(request);
     passCheck(world, request, 'add_phone');
-    if (info.phone.some(({ value }) => value === phone)) {
-      refuseField('phone', 'This phone number has already been added.');
-    }
-    info.phone.push({ value: phone, confirmed: false });
+    const known = info.phone.find(({ value }) => value === phone);
+    if (known?.confirmed) refuseField('phone', 'This phone number has already been added.');
+    if (!known) info.phone.push({ value: phone, confirmed: false });
     sendCode(world, phone, SMS_DIGITS);
     return {};
   });

@@ -3,6 +3,7 @@ import { EMAIL_RULES } from '@/auth/credentialFields';
 import { CredentialInput } from '@/auth/CredentialInput';
 import { returnTo } from '@/core/navigation';
 import { Profile } from '@/core/profile';
+import { makeChange } from '@/core/saving/makeChange';
 import { translate } from '@/core/texts';
 import { FormControl } from '@/ui/forms/formControl';
 import { useParams } from '@/ui/navigation/routes';
@@ -21,7 +22,13 @@ export default function AddEmailScreen() {
     setSubmitted(true);
     if (!email.valid) return;
     void run(async () => {
-      await Profile.addEmail({ email: email.value, action: 'add', check_password_token: token });
+      await makeChange({
+        about: 'e-mail addresses',
+        send: () =>
+          Profile.addEmail({ email: email.value, action: 'add', check_password_token: token }),
+        read: () => Profile.getAccount(),
+        isDone: ({ email: known }) => known?.some(({ value }) => value === email.value) ?? false,
+      });
       await rereadAccount();
       returnTo('PhoneEmailScreen', { type: 'email' });
     });

@@ -4,6 +4,7 @@ import { StyleSheet } from 'react-native';
 import { showFlash } from '@/core/failures/flash';
 import { navigate } from '@/core/navigation';
 import { Profile } from '@/core/profile';
+import { makeChange } from '@/core/saving/makeChange';
 import { translate } from '@/core/texts';
 import { useMemberCaptcha } from '@/ui/captcha/useMemberCaptcha';
 import { CountryFlag } from '@/ui/flag/CountryFlag';
@@ -54,7 +55,12 @@ export function EnterPhone({ token, onAdded }: EnterPhoneProps) {
     if (!proof) return;
     await run(async () => {
       const number = wholeNumber(dialCode, phone.value);
-      await Profile.addPhone(number, token, proof.g_recaptcha_response);
+      await makeChange({
+        about: 'phone numbers',
+        send: () => Profile.addPhone(number, token, proof.g_recaptcha_response),
+        read: () => Profile.getAccount(),
+        isDone: ({ phone: known }) => known?.some(({ value }) => value === number) ?? false,
+      });
       await rereadAccount();
       onAdded(number);
       tellCode(number).catch((failure: unknown) => console.log('Phone code', failure));
