@@ -59,6 +59,8 @@ test('a visitor describes an order, signs up and finds it placed', async () => {
   refuse();
   await button(page, 'Try again').click();
   await button(page, /^Tides/).waitFor();
+  await page.getByText('Some files of your order have not arrived yet').waitFor();
+  await button(page, 'Try again').click();
   const placed = saved('Tides');
   expect(placed).toMatchObject({ status: 'BIDDING', description: 'Two sides.' });
   await until(() => orderFiles(app.backend, placed?.id ?? 0, 'customer').length === 1);

@@ -12,6 +12,7 @@ import { sameSessionLater, signedOut } from '../auth/session';
 import type { FileListActions } from '../records/file';
 import type { OrderDraft } from '../records/orderDraft';
 import type { PickedFile } from '../files/pickedFile';
+import type { GuestOrderState } from './placeGuestOrder';
 
 interface OrderContextValue {
   /** The order that a visitor filled in before having an account. */
@@ -23,7 +24,7 @@ interface OrderContextValue {
   /** Places the order, once there is a customer to place it for. It is kept until all of it is there. */
   placeOrder: () => Promise<void>;
   /** How that is getting on. */
-  placing?: 'running' | 'refused' | 'later';
+  placing?: 'running' | Exclude<GuestOrderState, 'placed'>;
 
   /** What the visitor attached, and what can be done with it. */
   files: { objects: PickedFile[]; actions: FileListActions };
@@ -85,7 +86,7 @@ export function OrderProvider({ children }: { children: ReactNode }) {
 
   const tryAgain = useEffectEvent(() => void placeOrder());
   useEffect(() => {
-    if (placing !== 'later') return;
+    if (placing !== 'later' && placing !== 'files') return;
     const timer = setTimeout(() => tryAgain(), Math.min(tries * RETRY_MS, LONGEST_RETRY_MS));
     return () => clearTimeout(timer);
   }, [placing, tries]);

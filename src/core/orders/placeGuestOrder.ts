@@ -15,8 +15,8 @@ interface GuestOrder {
   uniqueId: string;
 }
 
-/** `later`: nothing speaks against it, but not all of it has arrived yet. */
-export type GuestOrderState = 'placed' | 'refused' | 'later';
+/** `later`: nothing speaks against it, but it is not there yet; `files`: only files are missing. */
+export type GuestOrderState = 'placed' | 'refused' | 'later' | 'files';
 
 /** What is still to be done for orders that are not wholly there. */
 const begun = new WeakMap<OrderDraft, { draft: Draft; unsent: PickedFile[] }>();
@@ -38,7 +38,7 @@ async function place({ order, files, uniqueId }: GuestOrder): Promise<GuestOrder
     return isRefusal(failure) ? 'refused' : 'later';
   }
   if (draft.id) work.unsent = await sendFiles(work.unsent, uploadTargets.customerFiles(draft.id));
-  return work.unsent.length === 0 ? 'placed' : 'later';
+  return work.unsent.length === 0 ? 'placed' : 'files';
 }
 
 /**

@@ -5,6 +5,13 @@ import { Button } from '@/ui/button/Button';
 import { AppText } from '@/ui/text/AppText';
 import { useThemeStyles } from '@/ui/theme';
 
+const TITLES = {
+  running: 'Placing your order…',
+  refused: 'Your order is not placed yet',
+  later: 'Your order is not placed yet',
+  files: 'Some files of your order have not arrived yet',
+};
+
 /** How the order is getting on that the customer filled in before signing up. */
 export function PlacingOrder() {
   const { placing, placeOrder } = useOrderContext();
@@ -15,9 +22,9 @@ export function PlacingOrder() {
     <View role="status" style={[styles.card, baseStyles.bgUI7]}>
       <View style={styles.texts}>
         <AppText weight="semibold">
-          {isRunning ? 'Placing your order…' : 'Your order is not placed yet'}
+          {TITLES[placing]}
         </AppText>
-        {placing === 'later' && (
+        {(placing === 'later' || placing === 'files') && (
           <AppText size={12} tone="second">
             Nothing is lost. We keep trying while the app is open.
           </AppText>
