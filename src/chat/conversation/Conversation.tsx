@@ -103,6 +103,8 @@ export function Conversation<Message>({
         itemsAreEqual={isSameRow}
         renderItem={({ item: { message, older, newer } }) => renderMessage(message, older, newer)}
         estimatedItemSize={USUAL_HEIGHT}
+        // A row goes on with another message: what a row remembers needs that message as its key.
+        recycleItems
         alignItemsAtEnd
         initialScrollAtEnd
         maintainScrollAtEnd

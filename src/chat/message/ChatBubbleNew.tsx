@@ -63,7 +63,7 @@ export function ChatBubbleNew({ message }: { message: ShownMessage }) {
           <ChatFiles files={files} />
         </View>
       )}
-      {hasFailed && <UnsentActions message={message} />}
+      {hasFailed && <UnsentActions key={message._id} message={message} />}
     </Pressable>
   );
 }

@@ -5,7 +5,7 @@ import { isIOS } from '@/core/isIOS';
 import { Pressable } from '@/ui/button/Pressable';
 import { SvgComponent, svgList } from '@/ui/icons';
 import { themeColors, useThemeStyles } from '@/ui/theme';
-import { findAvatar, forgetAvatar } from './avatarPicture';
+import { findAvatar, forgetAvatar, foundAvatar } from './avatarPicture';
 import { changePicture, type UploadPhoto } from './changePicture';
 import { InitialsDisc } from './InitialsDisc';
 
@@ -54,7 +54,7 @@ export function Avatar({
   const [firstSource] = useState(source);
   const wanted = (updateSrc ? source : firstSource) ?? '';
   const [picture, setPicture] = useState<{ of: string; uri: string | null }>();
-  const uri = picture?.of === wanted ? picture.uri : null;
+  const uri = picture?.of === wanted ? picture.uri : foundAvatar(wanted);
 
   // On a large circle the corner of the square lies far from the rim.
   const inset = Math.max(0, size * CORNER_TO_RIM - DOT_RADIUS);
@@ -64,6 +64,7 @@ export function Avatar({
   useImperativeHandle(ref, () => ({ loadLocalFile: (address) => show(address ?? null) }));
 
   useEffect(() => {
+    if (foundAvatar(wanted)) return;
     let current = true;
     findAvatar(wanted)
       .then((address) => {

@@ -4,6 +4,8 @@ import { dropPicture, keepPicture, keptPicture } from '@/platform/pictures';
 const LOCAL = /^(file|content|blob|data):/;
 
 const downloads = new Map<string, Promise<string>>();
+/** By the picture's name. */
+const found = new Map<string, string>();
 
 /** The last part of a path, made safe as a file name. */
 function nameOf(source: string) {
@@ -21,17 +23,23 @@ function download(name: string, source: string) {
   return started;
 }
 
+/** A picture that was shown before: it needs no search, and a list no moment of initials. */
+export const foundAvatar = (source: string) => found.get(nameOf(source) ?? '') ?? null;
+
 /** The address at which a user's picture can be shown, or nothing when there is none to show. */
 export async function findAvatar(source: string) {
   const name = nameOf(source);
   if (!name || source.includes('.svg')) return null;
   const kept = keptPicture(name);
-  if (kept) return kept;
-  return LOCAL.test(source) ? source : download(name, source);
+  const address = kept ?? (LOCAL.test(source) ? source : await download(name, source));
+  found.set(name, address);
+  return address;
 }
 
 /** Makes the next look at this picture download it again. */
 export function forgetAvatar(source: string) {
   const name = nameOf(source);
-  if (name) dropPicture(name);
+  if (!name) return;
+  found.delete(name);
+  dropPicture(name);
 }
