@@ -1,7 +1,7 @@
 import { Auth } from '@/core/auth';
 import { sendEvent } from '@/core/tracking/sendEvent';
 import { showFailure } from '@/core/failures/showFailure';
-import { NoPlayServices, type SocialAccount } from '@/platform/socialAccount';
+import { NoPlayServices, SignInUnderWay, type SocialAccount } from '@/platform/socialAccount';
 import { reportSignIn, reportSignUp } from '../signInEvents';
 import { askSecondFactor, signInHandOver } from '../signInHandOver';
 import type { Provider } from './providers';
@@ -14,16 +14,19 @@ export interface ExchangeOptions {
   front_order_id?: string;
 }
 
+function explain(failure: unknown) {
+  if (failure instanceof NoPlayServices) return 'Google Play Services not available';
+  if (failure instanceof SignInUnderWay) return 'Operation (e.g. sign in) is in progress already';
+  return undefined;
+}
+
 /** Resolves to nothing when the user cancels, and after a failure, which has been shown. */
 export async function askProvider({ title, signIn, failureText }: Provider) {
   try {
     return await signIn();
   } catch (failure) {
     console.log(title, failure);
-    const hasNoServices = failure instanceof NoPlayServices;
-    await showFailure({
-      message: hasNoServices ? 'Google Play Services not available' : failureText,
-    });
+    await showFailure({ message: explain(failure) ?? failureText });
   }
 }
 
