@@ -41,6 +41,10 @@ async function payOnPage(page: Page, card: string) {
   await gatewayPage(page).getByRole('button', { name: /^Pay/ }).click();
 }
 
+/** By key: a page that came as a text is shut off so well that no click of a test gets through. */
+const approve = (page: Page) =>
+  gatewayPage(page).getByRole('button', { name: 'Approve' }).press('Enter');
+
 async function payWithNewCard(page: Page, card: string) {
   await button(page, 'Add new card').click();
   await payOnPage(page, card);
@@ -85,7 +89,7 @@ test.each([
   await button(page, 'Try again').click();
   await proceed(page, method);
   await pay(page, good);
-  if (good === SIGNED) await gatewayPage(page).getByRole('button', { name: 'Approve' }).click();
+  if (good === SIGNED) await approve(page);
   await page.getByText('Payment successful!').waitFor();
   await button(page, 'Proceed').click();
   await page.getByText('Successfully added').waitFor();
@@ -150,7 +154,7 @@ test('a larger size is bought once with money that is signed for at the bank', a
   await button(page, 'Confirm & Pay').click();
   await button(page, 'Add fund').click();
   await payBySavedCard(page, /3184/);
-  await gatewayPage(page).getByRole('button', { name: 'Approve' }).click();
+  await approve(page);
   await page.getByText('Payment successful!').waitFor();
   await button(page, 'Proceed').dblclick();
   await page.getByText('Assignment size updated!').waitFor();

@@ -67,7 +67,8 @@ export function openJourneys(options: BackendOptions = {}) {
     const texts = { ...session, ...stored };
     await context.addInitScript((entries) => {
       // Only the first page of the phone brings them; later ones find what the app has left.
-      if (!location.protocol.startsWith('http') || sessionStorage.getItem('prepared')) return;
+      const isApp = location.protocol.startsWith('http') && window.top === window;
+      if (!isApp || sessionStorage.getItem('prepared')) return;
       sessionStorage.setItem('prepared', 'yes');
       for (const [key, value] of entries) localStorage.setItem(key, value);
     }, Object.entries(texts));
