@@ -102,7 +102,7 @@ test.each([
   ]);
   const kept = await page.evaluate(() => JSON.stringify([localStorage, sessionStorage]));
   const traces = kept + JSON.stringify(app.backend.requests);
-  expect(traces).not.toMatch(/4242 ?4242 ?4242|12\/34.*cvc|"123"/);
+  expect(traces).not.toMatch(/4242 ?4242|0000 ?3220|"123"/);
 });
 
 /** Takes what is on the balance out of it. */
@@ -195,7 +195,23 @@ test('nobody pays a second time unasked while a deposit is open', async () => {
 
   // This page is left on purpose: its deposit is over.
   await button(page, 'Cancel').click();
-  await page.getByText('Test cards').waitFor({ state: 'detached' });
+  await button(page, 'Add funds').click();
   await until(() => deposits()[0]?.state === 'error');
   expect(deposits()[1]?.state).toBe('pending');
+
+  // The other one is not, and is asked about on the way to the next.
+  const before = balanceOf(app.accountOf('customer'));
+  await button(page, 'Proceed anyway').click();
+  await field(page, /Amount in USD/).fill('12.50');
+  await page.getByRole('radio', { name: 'Bank card' }).click();
+  await page.getByRole('checkbox').click();
+  await button(page, 'Proceed').click();
+  await button(page, 'Proceed anyway').click();
+  await page.getByRole('radio', { name: /4242/ }).click();
+  await button(page, 'Proceed').dblclick();
+  await page.getByText('Payment successful!').waitFor();
+  await button(page, 'Proceed').click();
+  const sum = page.getByText(`$${((before + 1250) / 100).toFixed(2)}`);
+  await sum.filter({ visible: true }).first().waitFor();
+  expect(balanceOf(app.accountOf('customer'))).toBe(before + 1250);
 });

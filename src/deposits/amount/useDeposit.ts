@@ -12,8 +12,8 @@ import type {
 } from '@/core/records/billing';
 import { customerId } from '@/core/tracking/customerId';
 import { sendEvent } from '@/core/tracking/sendEvent';
-import { confirm } from '@/ui/confirm';
 import type { DepositAim } from '../depositAim';
+import { guardDoubleCharge } from '../guardDoubleCharge';
 import { Step } from '../road/Step';
 import { payWithApple } from './payWithApple';
 import type { WalletDetails } from './usePaymentMethods';
@@ -91,25 +91,11 @@ export function useDeposit(options: DepositOptions) {
     }
   };
 
-  const startAnyway = () => {
-    isForced.current = true;
-    return start();
-  };
-
-  /** Nobody is to pay twice because the first payment takes its time. */
-  const proceed = async () => {
-    const pending = await Billing.checkDoubleTransaction().catch(() => undefined);
-    if (!pending?.exists) return start();
-    confirm(
-      {
-        title: 'Defence from double charge',
-        text: 'Be aware, you already have a pending transaction that might take a few minutes. Do you want to proceed with one more transaction?',
-        yes: 'Proceed anyway',
-        no: 'Wait a minute',
-      },
-      startAnyway,
-    );
-  };
+  const proceed = () =>
+    guardDoubleCharge((isAnother) => {
+      isForced.current ||= isAnother;
+      return start();
+    });
 
   return { isBusy, proceed };
 }

@@ -19,7 +19,7 @@ interface DepositFrameProps {
 /** The screen of every deposit: what comes before the gateway's page, that page, and the waiting. */
 export function DepositFrame({ road, title, children }: DepositFrameProps) {
   const { baseStyles } = useThemeStyles();
-  const { shows, page, transactionId, isBusy = false, isCancelable } = useStream(road.state);
+  const { shows, page, pages, transactionId, isBusy = false, isCancelable } = useStream(road.state);
   useDepositHeader({
     title: depositTitle(isCancelable ? transactionId : undefined, title),
     cancel: isCancelable ? () => road.cancel() : undefined,
@@ -28,7 +28,7 @@ export function DepositFrame({ road, title, children }: DepositFrameProps) {
   if (shows === 'page' && page) {
     return (
       <GatewayPage
-        key={JSON.stringify(page)}
+        key={pages}
         source={page}
         onStart={(address) => road.pageStarts(address)}
         lost={() => road.pageLost()}

@@ -26,6 +26,8 @@ export interface RoadState {
   /** What the user chooses or fills in before the gateway's page, a spinner, or that page. */
   shows: 'form' | 'work' | 'page';
   page?: WebPageProps['source'];
+  /** How many pages there have been. */
+  pages?: number;
   transactionId?: number;
   /** The form takes no press for now. */
   isBusy?: boolean;
@@ -151,7 +153,8 @@ export abstract class DepositRoad {
 
   protected showPage(page: WebPageProps['source'], { transaction_id }: Partial<DepositResult> = {}) {
     const transactionId = transaction_id ?? this.state.value.transactionId;
-    this.next({ shows: 'page', page, transactionId, isCancelable: true });
+    const { pages = 0 } = this.state.value;
+    this.next({ shows: 'page', page, pages: pages + 1, transactionId, isCancelable: true });
   }
 
   /** Tells the server how the page ended. The outcome is its answer, or comes on the stream. */

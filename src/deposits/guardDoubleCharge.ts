@@ -1,0 +1,20 @@
+import { Billing } from '@/core/billing';
+import { confirm } from '@/ui/confirm';
+
+/**
+ * Nobody is to pay twice because the first payment takes its time: while one is pending, the user is
+ * asked. `pay` hears whether that was so.
+ */
+export async function guardDoubleCharge(pay: (isAnother: boolean) => unknown) {
+  const pending = await Billing.checkDoubleTransaction().catch(() => undefined);
+  if (!pending?.exists) return pay(false);
+  return confirm(
+    {
+      title: 'Defence from double charge',
+      text: 'Be aware, you already have a pending transaction that might take a few minutes. Do you want to proceed with one more transaction?',
+      yes: 'Proceed anyway',
+      no: 'Wait a minute',
+    },
+    () => pay(true),
+  );
+}
