@@ -1,9 +1,12 @@
 import { readFileSync } from 'node:fs';
-import { parseEnv } from 'node:util';
+import { parseEnv, TextEncoder } from 'node:util';
 import { WebSocket } from 'ws';
 
 // Node 20 has no WebSocket of its own.
 globalThis.WebSocket ??= WebSocket as unknown as typeof globalThis.WebSocket;
+
+// The browser of component tests lacks it.
+globalThis.TextEncoder ??= TextEncoder as typeof globalThis.TextEncoder;
 
 Object.assign(process.env, parseEnv(readFileSync('.env', 'utf8')));
 
