@@ -5,7 +5,10 @@ import { openSettings } from '@/platform/links';
 import { type Access, checkPermission, requestPermission } from '@/platform/permissions';
 import { actionSheet } from '@/ui/sheet/actionSheet';
 import { FileQueueObject } from '@/core/files/FileQueueObject';
+import { until } from '../../backend/server/until';
+import { mountHook } from '../../scripts/mountHook';
 import { FileUploadFacade } from './FileUploadFacade';
+import { useUploads } from './useUploads';
 import { FileUploaderService } from '@/core/files/FileUploaderService';
 import { uploadTargets } from '@/core/files/uploadTarget';
 
@@ -113,4 +116,16 @@ describe('access to the camera', () => {
     shown.at(-1)?.onPress?.();
     expect(openSettings).toHaveBeenCalledTimes(access === 'blocked' ? 1 : 0);
   });
+});
+
+it('shows what was picked once, also after another choice was canceled', async () => {
+  const screen = await mountHook(useUploads);
+  choose(1);
+  jest.mocked(pickPhotos).mockResolvedValueOnce([picture(1)]);
+  await screen.current.upload(target);
+  choose(3);
+  await screen.current.upload(target);
+  await until(() => screen.current.uploads.length > 0);
+  expect(screen.current.uploads).toHaveLength(1);
+  screen.unmount();
 });

@@ -44,12 +44,16 @@ export function useUploads() {
 
     /** Lets the user pick files and sends them off, unless each waits for its type first. */
     async upload(target: UploadTarget, showTypes = false) {
+      // The queue goes on holding the last pick when nothing new comes of this one.
+      const before = FileUploaderService.queue.value;
       try {
         await new FileUploadFacade(target, showTypes).showDialog();
       } catch (failure) {
         handleError(failure);
       }
-      const added = FileUploaderService.queue.value.filter((item) => item.target === target);
+      const added = FileUploaderService.queue.value.filter(
+        (item) => item.target === target && !before.includes(item),
+      );
       if (added.length === 0) return;
       added.forEach(follow);
       easeOnIOS();

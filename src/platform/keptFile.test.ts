@@ -4,6 +4,7 @@ it.each([
   ['Essay on sleep.final.pdf', 'Essay on sleep.final.pdf'],
   ['../../databases/app.db', '.._.._databases_app.db'],
   ['..\\essay.pdf', '.._essay.pdf'],
+  ['Draft [2]|final.pdf', 'Draft _2__final.pdf'],
   ['..', '_'],
   ['', '_'],
   ['line\nbreak\u0000.pdf', 'line_break_.pdf'],

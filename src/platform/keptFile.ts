@@ -5,8 +5,11 @@ export interface KeptFile {
   name: string;
 }
 
-/** What would leave the folder, end a name early or turn the letters after it around. */
-const UNSAFE = /[\u0000-\u001f\u007f-\u009f\u061c\u200e\u200f\u202a-\u202e\u2066-\u2069/\\]/g;
+/**
+ * What would leave the folder, end a name early or turn the letters after it around; and what
+ * Android does not take in the address of a file to open.
+ */
+const UNSAFE = /[[\]|\u0000-\u001f\u007f-\u009f\u061c\u200e\u200f\u202a-\u202e\u2066-\u2069/\\]/g;
 /** The room that a disk gives to a name, less some for what the app adds. */
 const MOST_BYTES = 200;
 const MOST_EXTENSION_LETTERS = 12;

@@ -45,8 +45,12 @@ export async function keepFile(
         if (totalBytes > 0) onProgress?.(bytesWritten / totalBytes);
       },
     });
-    await download.downloadAsync();
-    if (signal.aborted) throw new Error('The file is not wanted any more');
+    // A phone may say nothing more of a download that was stopped.
+    const stopped = new Promise<never>((_resolve, reject) => {
+      const stop = () => reject(new Error('The file is not wanted any more'));
+      signal.addEventListener('abort', stop, { once: true });
+    });
+    await Promise.race([download.downloadAsync(), stopped]);
     const file = fileOf(kept);
     await arriving.move(file, { overwrite: true });
     return file.uri;

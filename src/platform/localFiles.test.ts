@@ -1,5 +1,9 @@
 /** @jest-environment jsdom */
+import { TextEncoder } from 'node:util';
 import { openFile } from './localFiles';
+
+// jsdom has none.
+Object.assign(globalThis, { TextEncoder });
 
 test.each([
   ['image/png', true],

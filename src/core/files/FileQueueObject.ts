@@ -1,6 +1,6 @@
 import { useSyncExternalStore } from 'react';
 import { Auth } from '../auth';
-import { handleError } from '../failures/errorHandler';
+import { handleError, textOf } from '../failures/errorHandler';
 import { isRefusal } from '../http/apiError';
 import { HttpClient } from '../http/httpClient';
 import type { UploadTicket } from '../records/account';
@@ -29,9 +29,11 @@ export type UploadState =
   | { status: 'success'; progress: 100; response: OrderFile }
   | { status: 'error'; progress: 0; response: UploadFailure };
 
-/** Without a message when the server gave no reason, or the user has been told. */
+/** Without a message when nobody gave a reason. */
 export interface UploadFailure {
   error?: { message?: string };
+  /** The file itself is not wanted: sending it again would change nothing. */
+  isRefused?: boolean;
 }
 
 /** One picked file on its way to the server. Components read its state by `useUploadState`. */
@@ -43,10 +45,6 @@ export class FileQueueObject {
   private pollTimer?: ReturnType<typeof setTimeout>;
   private typeTimer?: ReturnType<typeof setTimeout>;
   private cards = 0;
-  /** The server's own words have been shown. */
-  private isTold = false;
-  /** The server will not take it at a second try either. */
-  isRefused = false;
 
   constructor(
     readonly file: PickedFile,
@@ -57,6 +55,11 @@ export class FileQueueObject {
 
   get state() {
     return this.changes.value;
+  }
+
+  /** The server will not take it at a second try either. */
+  get isRefused() {
+    return this.state.status === 'error' && this.state.response.isRefused === true;
   }
 
   private get hasEnded() {
@@ -74,7 +77,7 @@ export class FileQueueObject {
 
     const fault = await checkFormat(this.file);
     if (isOver()) return;
-    if (fault) return this.failed({ error: { message: fault } });
+    if (fault) return this.failed({ error: { message: fault }, isRefused: true });
     try {
       const ticket = await this.announce();
       if (isOver()) return;
@@ -87,8 +90,12 @@ export class FileQueueObject {
         },
       });
       if (!isOver()) this.pollIn(FIRST_POLL_DELAY_MS);
-    } catch {
-      if (!isOver()) this.failed();
+    } catch (failure) {
+      // Nobody waits any more for a file that was cancelled, or whose user has signed out.
+      if (isOver()) return;
+      this.failed(
+        isRefusal(failure) ? { error: { message: textOf(failure) }, isRefused: true } : undefined,
+      );
     }
   }
 
@@ -108,7 +115,7 @@ export class FileQueueObject {
 
   failed(reason: UploadFailure = {}) {
     this.end({ status: 'error', progress: 0, response: reason });
-    if (this.cards > 0 || this.isTold) return;
+    if (this.cards > 0) return;
     // The list has been left, or there never was one.
     const message = reason.error?.message ?? 'File upload is failed';
     handleError({ message: `${this.file.filename}: ${message}` });
@@ -145,27 +152,16 @@ export class FileQueueObject {
     this.changes.next({ status: 'progress', progress });
   }
 
-  private async announce() {
-    const { attempt } = this;
+  private announce() {
     const { mime, front_id, filename, chat_id, document_type } = this.file;
     const writersType = chat_id ? CHAT_FILE_TYPE : document_type;
-    try {
-      return await HttpClient.post<UploadTicket>(this.target.url, {
-        content_type: mime,
-        front_id,
-        file_name: filename,
-        chat_id,
-        document_type: Auth.isWriter ? writersType : undefined,
-      });
-    } catch (failure) {
-      // Nobody waits any more for a file that was cancelled, or whose user has signed out.
-      if (this.attempt === attempt) {
-        this.isTold = true;
-        this.isRefused = isRefusal(failure);
-        handleError(failure);
-      }
-      throw failure;
-    }
+    return HttpClient.post<UploadTicket>(this.target.url, {
+      content_type: mime,
+      front_id,
+      file_name: filename,
+      chat_id,
+      document_type: Auth.isWriter ? writersType : undefined,
+    });
   }
 
   private pollIn(delay: number) {

@@ -173,7 +173,8 @@ it('tells the user why the server does not want a file', async () => {
   });
   const [item] = start('essay.pdf');
   await until(() => is('error')(item));
-  await until(() => told.includes('This section is closed'));
+  expect(item.state.response).toMatchObject({ isRefused: true });
+  await until(() => told.includes('essay.pdf: This section is closed'));
 });
 
 it('cancels a transfer, and sends the file again when asked', async () => {

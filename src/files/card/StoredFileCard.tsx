@@ -1,5 +1,6 @@
 import X from 'lucide-react-native/icons/x';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { useUser } from '@/core/contexts/user';
 import type { OrderFile } from '@/core/records/file';
 import { CustomCheckbox } from '@/ui/checkbox/CustomCheckbox';
 import { AppText } from '@/ui/text/AppText';
@@ -51,12 +52,17 @@ export function StoredFileCard({
   multiSelect = true,
 }: StoredFileCardProps) {
   const { colors } = useThemeStyles();
+  const { isCustomer, isWriter } = useUser();
   const stored = useStoredFile(file, place, autoDownload && !choice);
   const { isThere, percent, isLeaving } = stored;
   const isArriving = percent !== null;
   const mayDelete = canDelete(file, place) && !isLeaving;
   const isSelecting = selectMode && isThere && selectFile !== undefined;
   const name = shortName(file.file_name);
+
+  // The server notes it, too, when the other side has fetched the file.
+  const isOthers = (place.type === 'executor' ? isCustomer : isWriter) && isThere;
+  const fetched = file.file_download_date ?? (isOthers ? stored.seenAt : undefined) ?? null;
 
   const remove = async () => {
     if (deleteLocally) deleteLocally();
@@ -86,7 +92,7 @@ export function StoredFileCard({
           look={look}
           mark={markOf(file, isArriving, isThere)}
           name={file.is_deleted ? '' : name}
-          isNew={showNew && file.new && !stored.isSeen}
+          isNew={showNew && file.new && !stored.seenAt}
           isChosen={choice?.isChosen ?? (isSelecting ? selected : undefined)}
           onPress={press}
           onLongPress={isThere && !selectMode ? showMenu : undefined}
@@ -111,7 +117,7 @@ export function StoredFileCard({
               )}
             </>
           }
-          foot={!look.is_chat && !isArriving && <FilesDownloadDate file={file} />}
+          foot={!look.is_chat && !isArriving && <FilesDownloadDate file={{ ...file, file_download_date: fetched }} />}
         >
           {file.is_deleted && (
             <AppText tone="second" center>

@@ -36,7 +36,10 @@ export function UploadFileCard({
   const { status, progress, response } = useUploadState(item);
   const { filename } = item.file;
   const isSending = status === 'progress';
-  const hasFailed = status === 'error' || status === 'cancel';
+  const { isRefused } = item;
+  const hasFailed = (status === 'error' || status === 'cancel') && !isRefused;
+  /** It goes out as soon as its writer has said what it is. */
+  const awaitsType = isWriter && asksType && !isSending && !isRefused;
   const restingMark = user && status !== 'error' ? 'waiting' : 'missing';
 
   if (status === 'success') {
@@ -53,7 +56,8 @@ export function UploadFileCard({
   const chooseType = (chosen: number) => {
     easeOnIOS();
     setType(chosen);
-    item.chooseType(chosen);
+    const again = hasFailed && sendAgain ? sendAgain(item) : item;
+    again.chooseType(chosen);
   };
 
   return (
@@ -79,13 +83,18 @@ export function UploadFileCard({
         )
       }
       foot={
-        isWriter && asksType && !isSending ? (
+        awaitsType ? (
           <FilesDocumentSelect chosen={type} handleIndexChange={chooseType} />
         ) : null
       }
     >
       {isSending && (
         <FileProgress name={filename} percent={progress} is_chat={stored.look.is_chat} />
+      )}
+      {awaitsType && !status && (
+        <AppText size={12} tone="second">
+          Not sent yet: select its type
+        </AppText>
       )}
       {status === 'error' && (
         <AppText size={12} tone="danger">

@@ -11,7 +11,7 @@ export function useStoredFile(file: OrderFile, place: FilePlace, autoDownload: b
   const { user } = useUser();
   const service = new FileService(file, place);
   const copy = useLocalCopy(service.copy);
-  const [isSeen, setSeen] = useState(false);
+  const [seenAt, setSeenAt] = useState<string>();
   const [isLeaving, setLeaving] = useState(false);
   const isThere = copy === true;
 
@@ -24,13 +24,14 @@ export function useStoredFile(file: OrderFile, place: FilePlace, autoDownload: b
     isThere,
     /** How much has come; nothing unless the file is on its way. */
     percent: typeof copy === 'number' ? copy : null,
-    isSeen,
+    /** When the user has opened it on this screen. */
+    seenAt,
     isLeaving,
 
     /** Opens the file, which is downloaded first when it is not there yet. */
     async open() {
       if (!user || file.is_deleted) return;
-      setSeen(true);
+      setSeenAt(new Date().toISOString());
       // The phone may have been tidied up since the card was drawn.
       if (isThere && (await service.copy.check())) return service.openFile();
       easeOnIOS();

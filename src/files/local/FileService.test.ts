@@ -105,6 +105,17 @@ it('is not there after a link that had expired, and comes with the next one', as
   expect(disk.openFile).toHaveBeenCalledTimes(1);
 });
 
+it('does not open what was deleted on its way', async () => {
+  await signIn('customer');
+  const service = new FileService(delivered(), { type: 'executor' });
+  const download = service.downloadFile();
+  await service.copy.drop();
+  await download;
+  await tell();
+  expect([mockDisk.size, told]).toEqual([0, []]);
+  expect(disk.openFile).not.toHaveBeenCalled();
+});
+
 it('tells why it can not be had', async () => {
   await signIn('customer');
   const file = { ...delivered(), actions: { can_download: true } };

@@ -10,6 +10,9 @@ export class LocalCopy {
   readonly changes = new ValueSubject<boolean | number>(false);
   private static readonly all = new Map<string, LocalCopy>();
 
+  /** The download whose file is wanted; none after a deletion. */
+  private arriving?: object;
+
   private constructor(readonly kept: KeptFile) {}
 
   static of(kept: KeptFile) {
@@ -33,6 +36,8 @@ export class LocalCopy {
   /** Resolves with whether the file is there for the user who asked for it. */
   async fetch(findLink: () => Promise<string>) {
     const isSameSession = sameSessionLater();
+    const own = {};
+    this.arriving = own;
     this.changes.next(0);
     let isThere = false;
     try {
@@ -40,11 +45,11 @@ export class LocalCopy {
       await keepFile(this.kept, link, (arrived) =>
         this.changes.next(Math.round(100 * Math.min(arrived, 1))),
       );
-      isThere = isSameSession();
+      isThere = isSameSession() && this.arriving === own;
       if (!isThere) await dropFile(this.kept);
     } catch (failure) {
-      // Whoever has signed out does not wait for it any more.
-      if (isSameSession()) throw failure;
+      // Whoever has signed out or deleted it does not wait for it any more.
+      if (isSameSession() && this.arriving === own) throw failure;
     } finally {
       this.changes.next(isThere);
     }
@@ -52,6 +57,7 @@ export class LocalCopy {
   }
 
   async drop() {
+    this.arriving = undefined;
     await dropFile(this.kept);
     this.changes.next(false);
   }
