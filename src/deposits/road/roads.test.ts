@@ -26,6 +26,9 @@ beforeAll(() => {
   ({ Ws } = require('@/core/live/socket'));
 });
 
+// What the server never answered ends with it, and says so.
+afterAll(() => wait(50));
+
 const ends: DepositEnd[] = [];
 let road: DepositRoad;
 
