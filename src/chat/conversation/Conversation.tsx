@@ -74,7 +74,11 @@ export function Conversation<Message>({
 }: ConversationProps<Message>) {
   const list = useRef<LegendListRef>(null);
   const [isAway, setAway] = useState(false);
-  const showNewest = () => void list.current?.scrollToEnd({ animated: true });
+  const showNewest = async () => {
+    await list.current?.scrollToEnd({ animated: true });
+    // The height of a message that has just come is known only now.
+    if (!list.current?.getState().isAtEnd) await list.current?.scrollToEnd({ animated: true });
+  };
 
   useImperativeHandle(ref, () => ({
     show: (key) => void list.current?.scrollToKey({ key, animated: true, viewPosition: MIDDLE }),
@@ -83,7 +87,7 @@ export function Conversation<Message>({
   const newest = messages.at(-1);
   const arrived = useEffectEvent(() => {
     // A list that follows its end gets there by itself, and would lose it by being sent there.
-    if (newest && leads(newest) && !list.current?.getState().isFollowingEnd) showNewest();
+    if (newest && leads(newest) && !list.current?.getState().isFollowingEnd) void showNewest();
   });
   const newestId = newest && idOf(newest);
   useEffect(() => arrived(), [newestId]);
@@ -123,7 +127,7 @@ export function Conversation<Message>({
         ListFooterComponent={footer}
         style={styles.fill}
       />
-      {isAway && <NewestButton pressed={showNewest} />}
+      {isAway && <NewestButton pressed={() => void showNewest()} />}
     </View>
   );
 }
