@@ -53,7 +53,7 @@ function tellUnavailable(provider: string) {
   );
 }
 
-/** An account that the server knows nothing about is none. */
+/** Accounts that the server does not mention are not linked. */
 const isLinked = (account?: SocialAccount | null): account is SocialAccount =>
   Object.keys(account ?? {}).length > 0;
 

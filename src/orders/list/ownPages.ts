@@ -8,7 +8,7 @@ interface ListPage {
   badge?: number;
 }
 
-/** A sum with a missing counter is none. */
+/** Without one of its counters there is no sum. */
 const sum = (...counts: (number | undefined)[]) =>
   counts.reduce<number>((total, count) => total + (count ?? NaN), 0) || undefined;
 

@@ -3,7 +3,7 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { useWork } from '@/ui/useWork';
 import type { ReasonOption } from './reasonList';
 
-/** The server's reasons. Who wants to choose before they are there waits for them. */
+/** The server's reasons. A press on the field before they have arrived waits for them. */
 export function useReasons(read: () => Promise<ReasonOption[]>) {
   const navigation = useNavigation();
   const { isBusy, run } = useWork();

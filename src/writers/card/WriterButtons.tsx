@@ -4,7 +4,7 @@ import type { PublicProfile } from '@/core/records/account';
 import type { OrderBid } from '@/core/records/bid';
 import { useThemeStyles } from '@/ui/theme';
 import { Square } from '../hire/BidButton';
-import { BidButtons, type BidHandlers } from './BidButtons';
+import { type BidHandlers, HireBar } from '../hire/HireBar';
 import { BidStatus } from './BidStatus';
 import { ListButton, type ListHandlers } from './ListButton';
 
@@ -42,7 +42,17 @@ export function WriterButtons({
         {fromList && (
           <ListButton writer={wr} invited={invited} showUnblock={showUnblock} {...handlers} />
         )}
-        {bid && !writerScreen && <BidButtons bid={bid} fromBidding={fromBidding} {...handlers} />}
+        {bid && !writerScreen && (
+          <HireBar
+            raised
+            bid={bid}
+            // An invitation has no price before its writer has answered it.
+            canHire={fromBidding && Boolean(bid.status && bid.price)}
+            hasInvite={fromBidding && bid.state === 'OPENED'}
+            isDeclined={bid.cancel_status === 'BID_DECLINED'}
+            {...handlers}
+          />
+        )}
       </View>
       {!fromBidding && wr.actions?.can_add_to_favourite && (
         <Square raised label="Favorite" selected={isFavourite} pressed={addToFavorite}>

@@ -1,15 +1,10 @@
 import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
 import { Auth } from '@/core/auth';
-import { Billing } from '@/core/billing';
 import type { PublicProfile } from '@/core/records/account';
 import type { OrderBid } from '@/core/records/bid';
 import type { Order } from '@/core/records/order';
-import { translate } from '@/core/texts';
-import { Button } from '@/ui/button/Button';
-import { BidChatButton, ShortlistButton } from './BidButton';
 import { bidActions } from './bidActions';
-import { ContractStarted } from './ContractStarted';
+import { HireBar } from './HireBar';
 import { HireSheet } from './HireSheet';
 
 interface HireButtonsNewProps {
@@ -21,53 +16,26 @@ interface HireButtonsNewProps {
   undeclined: () => void;
 }
 
-/** What a customer can do with the bid or the invitation that led to the profile. */
+/** The hire bar of the profile to which a bid or an invitation has led. */
 export function HireButtonsNew({ bid, order, wr, change, undeclined }: HireButtonsNewProps) {
   const [isHiring, setHiring] = useState(false);
   const actions = bidActions({ bid, order, writer: wr, change });
-  const { status, canceled_status, state, is_invitation = false, hired } = bid;
-
-  const isDeclined = canceled_status === 'BID_DECLINED';
-  const hasInvite = state === 'OPENED' || state === 'UNINVITED';
-  const price = Billing.toMask(Billing.unAmount(bid.price ?? 0));
-
-  const undoDecline = async () => {
-    if (await actions.answer('undecline')) undeclined();
-  };
-
+  const { status, canceled_status, state, confirmed } = bid;
   return (
-    <View style={styles.row}>
-      {!is_invitation && !hired && (
-        <ShortlistButton
-          bid={bid}
-          pressed={() => void actions.shortlist(Auth.currentUserValue?.id)}
-        />
-      )}
-      <View style={styles.middle}>
-        {hired && <ContractStarted />}
-        {Boolean(status) && !isDeclined && !hired && (
-          <Button
-            size={48}
-            color="green"
-            txt={`Hire by ${price}`}
-            disabled={status !== 'OPENED'}
-            pressed={() => (bid.confirmed ? setHiring(true) : actions.askToConfirm())}
-          />
-        )}
-        {hasInvite && !hired && (
-          <Button
-            size={48}
-            color="neutral7"
-            txt={translate('INVITE.CANCEL_INVITE')}
-            disabled={state === 'UNINVITED'}
-            pressed={() => actions.askToCancelInvite()}
-          />
-        )}
-        {isDeclined && (
-          <Button size={48} color="neutral7" txt="Undo decline" pressed={undoDecline} />
-        )}
-      </View>
-      <BidChatButton bid={bid} pressed={actions.openChat} />
+    <>
+      <HireBar
+        bid={bid}
+        canHire={Boolean(status)}
+        hasInvite={state === 'OPENED' || state === 'UNINVITED'}
+        isDeclined={canceled_status === 'BID_DECLINED'}
+        actionShortlist={() => actions.shortlist(Auth.currentUserValue?.id)}
+        hire={() => (confirmed ? setHiring(true) : actions.askToConfirm())}
+        unInviteWriter={() => actions.askToCancelInvite()}
+        undecline={async () => {
+          if (await actions.answer('undecline')) undeclined();
+        }}
+        openChat={actions.openChat}
+      />
       {isHiring && (
         <HireSheet
           bid={bid}
@@ -76,11 +44,6 @@ export function HireButtonsNew({ bid, order, wr, change, undeclined }: HireButto
           closed={() => setHiring(false)}
         />
       )}
-    </View>
+    </>
   );
 }
-
-const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center', gap: 8, width: '100%' },
-  middle: { flex: 1, gap: 8 },
-});

@@ -18,7 +18,7 @@ interface ProfileHeader {
   toggleBlock: () => void;
 }
 
-/** Whoever has sorted the reviews reads the writer's name above them. */
+/** Once the reviews have been sorted, the writer's name stands above them. */
 function titleOf({ nickname }: PublicProfile, { isFiltering, wasSorted }: ProfileHeader['reviews']) {
   if (isFiltering) return translate('LOADING');
   if (!nickname) return translate('SIDEBAR.PUBLIC_PROFILE');

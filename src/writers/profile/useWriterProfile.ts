@@ -33,7 +33,7 @@ export function useWriterProfile({
   const changeBid = (fields: Partial<OrderBid>) =>
     setBid((known) => known && { ...known, ...fields });
 
-  /** Whoever has answered an invitation with a bid has accepted it. */
+  /** Answering an invitation with a bid accepts it. */
   const takeBid = (latest: Partial<OrderBid>) =>
     changeBid({ ...latest, ...(openedWith?.state && { state: 'APPROVED' }) });
 

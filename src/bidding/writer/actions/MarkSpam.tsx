@@ -12,7 +12,7 @@ async function spamReasons() {
   return reasons.map((reason) => ({ ...reason, value: String(reason.id) }));
 }
 
-/** A writer reports an order that is none. */
+/** A writer reports something that only pretends to be an order. */
 export default function MarkSpam() {
   const { order } = useParams<'MarkSpamScreen'>();
   return (
