@@ -1,4 +1,5 @@
 import { seedAccounts, seedCustomers } from './accounts/seedAccounts';
+import { seedIdeas } from './accounts/feedbackBoard';
 import { seedNotifications } from './notifications/seedNotifications';
 import { seedApplications, seedDocuments } from './application/seedApplications';
 import { directory } from './directory/seedDirectory';
@@ -52,6 +53,7 @@ export function createState(more: Amounts = {}): State {
     reviews: seedAllReviews(orders),
     notifications: seedNotifications(),
     applications: seedApplications(),
+    ideas: seedIdeas(),
     deposits: [],
     uploads: [...seedDocuments(), ...payoutDocuments(), ...seedOrderFiles(orders)],
     fileLinksLastMs: FILE_LINKS_LAST_MS,

@@ -15,6 +15,7 @@ import { attachRequestLog, type LoggedRequest } from './server/requestLog';
 import { families } from './routes';
 import { hostedPages } from './money/gateways/hostedPages';
 import { fileRoutes } from './server/fileRoutes';
+import { feedbackBoard } from './accounts/feedbackBoard';
 import { seedAccounts, type SeedName } from './accounts/seedAccounts';
 import { Sessions } from './server/sessions';
 import { StreamHub } from './server/streamHub';
@@ -92,6 +93,7 @@ export async function startBackend(options: BackendOptions = {}): Promise<Backen
   }
   await server.register(async (pages) => devPages(pages, backend), { prefix: '/dev' });
   await server.register(async (pages) => hostedPages(pages, backend), { prefix: '/billing' });
+  await server.register(async (pages) => feedbackBoard(pages, backend), { prefix: '/billing' });
   webSite(server);
   if (webRoot) await serveWebApp(server, webRoot, settings);
 

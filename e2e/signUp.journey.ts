@@ -1,5 +1,5 @@
 import { openJourneys } from './support/journey';
-import { tab } from './support/landmarks';
+import { button, tab } from './support/landmarks';
 import { enterCredentials } from './support/signIn';
 
 const EMAIL = 'grace.hall@example.com';
@@ -16,7 +16,9 @@ test('a new customer confirms the address by the mailed link and stands in the a
   await page.getByRole('heading', { name: 'Verify your email' }).waitFor();
   await page.getByText(EMAIL).waitFor();
   await page.getByRole('button', { name: 'Got it' }).click();
+  await button(page, 'Skip').click();
   await tab(page, 'Orders').waitFor();
+  await page.waitForFunction(() => localStorage.user.includes('"available_first_survey":false'));
 
   await page.goto(mailedLink());
   await page.getByRole('heading', { name: "You've been verified" }).waitFor();

@@ -1,4 +1,5 @@
 import { z } from 'zod';
+import { boardToken } from './feedbackBoard';
 import { me } from '../server/access';
 import { text } from '../server/fields';
 import { notSignedIn, read } from '../server/refusal';
@@ -55,5 +56,5 @@ export const sessionRoutes: Family = (api, world) => {
     return {};
   });
 
-  api.get('/sleekplan/token/', async (request) => ({ token: `board-${me(request).user.id}` }));
+  api.get('/sleekplan/token/', async (request) => ({ token: boardToken(me(request).user.id) }));
 };

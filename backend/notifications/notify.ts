@@ -2,13 +2,23 @@ import type { Account } from '../records/account';
 import type { NotificationRow } from '../records/notification';
 import type { World } from '../server/world';
 
+/** What the billing group is about; everything else is about an order. */
+const MONEY = /WITHDRAW|REFUND|PAYMENT|FINE|COMPENSATION/;
+
+/** Whether the person wants to find such notices in the app. */
+function isWanted({ notificationGroups: [billing, orders] }: Account, template: string) {
+  return (MONEY.test(template) ? billing : orders)?.inapp !== false;
+}
+
 /** Tells somebody something; the app has the words for the template. */
 export function notify(
   world: World,
-  { user }: Account,
+  account: Account,
   template: string,
   params: NotificationRow['params'] = {},
 ): void {
+  if (!isWanted(account, template)) return;
+  const { user } = account;
   const row: NotificationRow = {
     id: world.state.newId(),
     userId: user.id,

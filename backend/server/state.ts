@@ -6,6 +6,7 @@ import type { Account } from '../records/account';
 import type { ApplicationRow } from '../records/application';
 import type { BidRow, InviteRow } from '../records/bid';
 import type { Deposit } from '../records/deposit';
+import type { Idea } from '../records/idea';
 import type { OrderMark } from '../records/mark';
 import type { NotificationRow } from '../records/notification';
 import type { OrderRow } from '../records/order';
@@ -36,6 +37,8 @@ export interface State {
   /** Newest first. */
   notifications: NotificationRow[];
   applications: ApplicationRow[];
+  /** On the feedback board. */
+  ideas: Idea[];
   deposits: Deposit[];
   /** What all users handed in, newest first. */
   uploads: StoredUpload[];

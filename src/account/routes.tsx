@@ -3,6 +3,7 @@ import type { CheckToken } from '@/core/profile/security';
 import type { PublicProfile, TwoFactorKey } from '@/core/records/account';
 import type { PaymentAccountType } from '@/core/records/billing';
 import { translate } from '@/core/texts';
+import { slidesUp } from '@/ui/navigation/presentations';
 import { defineRoutes } from '@/ui/navigation/routes';
 import type { KnownCustomer } from './profile/CustomerProfileCard';
 
@@ -42,7 +43,7 @@ declare module '@/core/navigation' {
     EditWriterProfileScreen: { profile: PublicProfile };
     ActivateTwoFactor: { data: TwoFactorKey };
     CheckPassword: undefined;
-    /** Where a customer has heard of the app. It greets new customers once there is a screen. */
+    /** Asks new customers where they have heard of the app. */
     Questionnaire: undefined;
     Notifications: undefined;
     NotificationsList: undefined;
@@ -50,8 +51,7 @@ declare module '@/core/navigation' {
   }
 }
 
-const coming = () => import('@/ui/ComingScreen');
-const titled = (title: string) => ({ load: coming, options: () => ({ title }) });
+const loadNoticeSettings = () => import('./noticeSettings/NotificationSettingsScreen');
 
 /** The account tab, to which other features add their own. */
 export const accountTabRoutes = defineRoutes({
@@ -83,13 +83,22 @@ export const accountTabRoutes = defineRoutes({
     load: () => import('./deletion/HelpUsImprove'),
     options: () => ({ title: 'Your feedback matters' }),
   },
-  NotificationSettingsScreen: titled(translate('NOTIFICATIONS_SETTINGS.NOTIFICATION_SETTINGS_NAV')),
-  StorageSettingsScreen: titled(translate('NOTIFICATIONS_SETTINGS.STORAGE_SETTINGS')),
+  NotificationSettingsScreen: {
+    load: loadNoticeSettings,
+    options: () => ({ title: translate('NOTIFICATIONS_SETTINGS.NOTIFICATION_SETTINGS_NAV') }),
+  },
+  StorageSettingsScreen: {
+    load: () => import('./storage/StorageSettingsScreen'),
+    options: () => ({ title: translate('NOTIFICATIONS_SETTINGS.STORAGE_SETTINGS') }),
+  },
   NotificationsScreen: {
     load: () => import('./notifications/NotificationsScreen'),
     options: () => ({ title: translate('TABS.NOTIFICATIONS') }),
   },
-  FeedbackScreen: titled(translate('SIDEBAR.FEEDBACK')),
+  FeedbackScreen: {
+    load: () => import('./feedback/FeedbackScreen'),
+    options: () => ({ title: translate('SIDEBAR.FEEDBACK') }),
+  },
   ContactsScreen: {
     load: () => import('./contacts/ContactsScreen'),
     options: () => ({ title: translate('TOOLBAR.GENERAL_INFORMATION') }),
@@ -121,7 +130,19 @@ export const notificationsTabRoutes = defineRoutes({
 
 /** Over the signed-in shell. */
 export const accountRoutes = defineRoutes({
-  NotificationSettings: titled('Notifications settings'),
+  NotificationSettings: {
+    load: loadNoticeSettings,
+    options: () => ({ title: 'Notifications settings' }),
+  },
+  Questionnaire: {
+    load: () => import('./questionnaire/Questionary'),
+    options: () => ({
+      title: translate('QUESTIONNAIRE.HOW_HEAR'),
+      headerLeft: () => null,
+      headerBackVisible: false,
+      ...slidesUp,
+    }),
+  },
   PasswordChangeScreen: {
     load: () => import('./password/PasswordChangeScreen'),
     options: () => ({ title: 'Change password' }),

@@ -45,10 +45,6 @@ function actionFor(name: RouteName, params?: object, options?: { pop: boolean; m
   return CommonActions.navigate(outer, way, { pop: true });
 }
 
-/** Whether this version of the app has such a screen over its shell. */
-export const hasScreen = (name: RouteName) =>
-  navigationRef.isReady() && Boolean(navigationRef.getRootState()?.routeNames.includes(name));
-
 /** Opens a route as the only one of its stack, so that nothing leads back from it. */
 export function restartWith<Name extends RouteName>(name: Name, ...[params]: Params<Name>) {
   if (!navigationRef.isReady()) return;

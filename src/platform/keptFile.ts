@@ -1,7 +1,9 @@
+/** "files" stay until the user deletes them; what lies in "session" goes with the session. */
+export const keptFolders = ['files', 'session'] as const;
+
 /** A file that the app keeps on the phone. */
 export interface KeptFile {
-  /** "files" stay until the user deletes them; what lies in "session" goes with the session. */
-  folder: 'files' | 'session';
+  folder: (typeof keptFolders)[number];
   name: string;
 }
 

@@ -2,7 +2,7 @@ import { randomUUID } from 'expo-crypto';
 import { Directory, File, Paths } from 'expo-file-system';
 import { open } from 'react-native-file-viewer-turbo';
 import Share from 'react-native-share';
-import { type KeptFile, safeFileName } from './keptFile';
+import { type KeptFile, keptFolders, safeFileName } from './keptFile';
 
 /** Copies on their way to other apps: only this folder is open to them. */
 const SHARED = new Directory(Paths.cache, 'shared');
@@ -82,6 +82,22 @@ export async function shareFiles(files: KeptFile[]) {
 export async function dropFile(kept: KeptFile) {
   const file = fileOf(kept);
   if (file.exists) file.delete();
+}
+
+/** The bytes that all kept files take. */
+export async function keptBytes() {
+  return keptFolders.reduce((sum, folder) => sum + (folderOf(folder).size ?? 0), 0);
+}
+
+/** Drops all kept files but those that the phone does not let go. */
+export async function dropAllFiles() {
+  for (const file of keptFolders.flatMap((folder) => folderOf(folder).list())) {
+    try {
+      file.delete();
+    } catch (failure) {
+      console.log('Kept file', failure);
+    }
+  }
 }
 
 /** Drops what belongs to a session that has ended, and what is still on its way. */

@@ -1,4 +1,4 @@
-import { type KeptFile, safeFileName } from './keptFile';
+import { type KeptFile, keptFolders, safeFileName } from './keptFile';
 
 /** The store of this page that lasts: one for each folder, with an address for each name. */
 const storeOf = (folder: KeptFile['folder']) => caches.open(`kept-${folder}`);
@@ -76,6 +76,20 @@ export async function shareFiles(files: KeptFile[]) {
 
 export async function dropFile(kept: KeptFile) {
   await (await storeOf(kept.folder)).delete(keyOf(kept));
+}
+
+/** The bytes that all kept files take. */
+export async function keptBytes() {
+  let bytes = 0;
+  for (const store of await Promise.all(keptFolders.map(storeOf))) {
+    for (const file of await store.matchAll()) bytes += (await file.blob()).size;
+  }
+  return bytes;
+}
+
+/** Drops all kept files but those that the phone does not let go. */
+export async function dropAllFiles() {
+  await Promise.all(keptFolders.map((folder) => caches.delete(`kept-${folder}`)));
 }
 
 /** Drops what belongs to a session that has ended, and what is still on its way. */

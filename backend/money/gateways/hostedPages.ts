@@ -1,5 +1,6 @@
 import type { FastifyInstance } from 'fastify';
 import type { Deposit } from '../../records/deposit';
+import { takeForms } from '../../server/forms';
 import { LOOPBACK } from '../../server/loopback';
 import { notFound, refuse } from '../../server/refusal';
 import type { World } from '../../server/world';
@@ -61,11 +62,7 @@ export function hostedPages(server: FastifyInstance, world: World): void {
     [/^gpay-inapp-\w+\.html$/, ({ amount = '' }) => pages.googlePage(`$${amount}`)],
   ];
 
-  server.addContentTypeParser(
-    'application/x-www-form-urlencoded',
-    { parseAs: 'string' },
-    (_request, body, done) => done(null, Object.fromEntries(new URLSearchParams(String(body)))),
-  );
+  takeForms(server);
   // Cards go through these pages: nothing of them may stay behind.
   server.addHook('onSend', async (_request, reply) => void reply.header('cache-control', 'no-store'));
 

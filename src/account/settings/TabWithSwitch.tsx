@@ -8,6 +8,8 @@ interface TabWithSwitchProps {
   /** Stands before the text. */
   tabIcon?: ReactNode;
   leftSideText: string;
+  /** Names the switch to those who do not see where it stands. */
+  switchName?: string;
   switchValue: boolean;
   onValueChangeSwitch: (isOn: boolean) => void;
   disableSwitch?: boolean;
@@ -21,6 +23,7 @@ const THUMB = isIOS ? {} : { thumbColor: themeColors.white, activeThumbColor: th
 export function TabWithSwitch({
   tabIcon,
   leftSideText,
+  switchName = leftSideText,
   switchValue,
   onValueChangeSwitch,
   disableSwitch = false,
@@ -34,7 +37,7 @@ export function TabWithSwitch({
         {leftSideText}
       </AppText>
       <Switch
-        accessibilityLabel={leftSideText}
+        accessibilityLabel={switchName}
         value={switchValue}
         onValueChange={onValueChangeSwitch}
         disabled={disableSwitch}

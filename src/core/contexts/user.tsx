@@ -9,6 +9,7 @@ import {
 import { Auth } from '../auth';
 import { userChanged } from '../auth/session';
 import type { User } from '../records/user';
+import { untilRead } from '../untilRead';
 
 interface UserContextValue {
   user?: User | null;
@@ -30,10 +31,10 @@ export function UserAuthProvider({ children }: { children: ReactNode }) {
 
   useEffect(() => {
     if (writerId === undefined) return;
-    Auth.getSleekplanToken().then(
-      (reply) => reply && setBoard({ token: reply.token, writerId }),
-      () => undefined,
-    );
+    return untilRead(async () => {
+      const reply = await Auth.getSleekplanToken();
+      if (reply) setBoard({ token: reply.token, writerId });
+    });
   }, [writerId]);
 
   const sleekplanToken = board && board.writerId === writerId ? board.token : undefined;

@@ -2,7 +2,7 @@ import { useSyncExternalStore } from 'react';
 import { sameSessionLater } from '@/core/auth/session';
 import { ValueSubject } from '@/core/live/stream';
 import type { KeptFile } from '@/platform/keptFile';
-import { dropFile, isKept, keepFile } from '@/platform/localFiles';
+import { dropAllFiles, dropFile, isKept, keepFile } from '@/platform/localFiles';
 
 /** The copy of one file on the phone. All cards of a file share it, so it is written once. */
 export class LocalCopy {
@@ -20,6 +20,12 @@ export class LocalCopy {
     const copy = this.all.get(key) ?? new LocalCopy(kept);
     this.all.set(key, copy);
     return copy;
+  }
+
+  /** Deletes everything that the app has downloaded. */
+  static async dropAll() {
+    await dropAllFiles();
+    await Promise.all([...this.all.values()].map((copy) => copy.check()));
   }
 
   get isArriving() {

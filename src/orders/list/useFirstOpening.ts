@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent } from 'react';
 import { Auth } from '@/core/auth';
 import { Constants } from '@/core/constants';
 import { handleError } from '@/core/failures/errorHandler';
-import { hasScreen, navigate } from '@/core/navigation';
+import { navigate } from '@/core/navigation';
 import { openOrderForm } from '@/order_form/openNewOrder';
 import { useOrderContext } from '@/core/orders/OrderProvider';
 
@@ -18,7 +18,7 @@ async function orderForChosenWriter() {
 
 function askNewcomer() {
   const { actions } = Auth.currentUserValue ?? {};
-  if (actions?.available_first_survey && hasScreen('Questionnaire')) navigate('Questionnaire');
+  if (actions?.available_first_survey) navigate('Questionnaire');
 }
 
 /** Goes on with what a customer began before signing in. */

@@ -224,13 +224,7 @@ export const cards = ({ pick, ...colors }: Palette) => {
       paddingHorizontal: 16,
     },
     arrowRightCard: { alignItems: 'flex-end', justifyContent: 'center' },
-    questionarySelect: {
-      ...panel(
-        pick(named.socBtn, named.darkBtn),
-        pick(named.inputBackground, named.inputBackgroundDark),
-      ),
-      padding: 16,
-    },
+    questionarySelect: { ...panel(colors.ui7, colors.ui6), padding: 16 },
     blockedContainer: { ...centred, padding: 14, backgroundColor: pick(named.white, named.black) },
     deactivateConfirm: {
       ...panel(colors.ui6, colors.ui6),

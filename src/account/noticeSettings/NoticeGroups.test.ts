@@ -1,0 +1,76 @@
+import { testBackend } from '../../../scripts/testBackend';
+import { until } from '../../../backend/server/until';
+import type * as AuthModule from '@/core/auth';
+import type { NotificationGroup } from '@/core/records/account';
+import type * as GroupsModule from './NoticeGroups';
+
+const backend = testBackend();
+let Auth: typeof AuthModule.Auth;
+let NoticeGroups: typeof GroupsModule.NoticeGroups;
+
+beforeAll(() => {
+  ({ Auth } = require('@/core/auth'));
+  ({ NoticeGroups } = require('./NoticeGroups'));
+});
+
+const stored = () => {
+  const account = backend.state.accounts.find(({ user }) => user.id === backend.accounts.writer.id);
+  if (!account) throw new Error('No writer');
+  return account;
+};
+const save = { method: 'PUT', path: /notify\/groups/ };
+const saves = () =>
+  backend.requests
+    .filter(({ method }) => method === 'PUT')
+    .map(({ path, body }) => [path, body as NotificationGroup] as const);
+
+async function open() {
+  backend.reset();
+  const { email, password } = backend.accounts.writer;
+  await Auth.login({ email, password });
+  Auth.setCurrentUserValue((await Auth.getUser()) ?? null);
+  stored().notificationGroups = [7, 3, 12, 5].map((id) => ({ id, inapp: true, email: true }));
+  const groups = new NoticeGroups();
+  await groups.read();
+  backend.requests.length = 0;
+  return groups;
+}
+
+it('sends quick changes of a group in their order, the last with all of them', async () => {
+  const groups = await open();
+  expect(groups.shown.value.map(({ id }) => id)).toEqual([3, 5, 7]);
+  backend.faults.add({ ...save, times: 1, delayMs: 100 });
+  groups.change(5, 'inapp', false);
+  groups.change(5, 'email', false);
+  groups.change(5, 'sms', true);
+  await until(() => stored().notificationGroups[3]?.sms === true);
+  expect(stored().notificationGroups[3]).toEqual({ id: 5, inapp: false, email: false, sms: true });
+  expect(saves().map(([path, { sms }]) => [path, sms])).toEqual([
+    ['/notify/groups/update/5/', undefined],
+    ['/notify/groups/update/5/', true],
+  ]);
+});
+
+it('keeps what is changed while the groups are read again', async () => {
+  const groups = await open();
+  backend.faults.add({ method: 'GET', path: /notify\/groups/, times: 1, delayMs: 100 });
+  const reading = groups.read();
+  await until(() => backend.requests.length > 0);
+  groups.change(3, 'inapp', false);
+  await reading;
+  expect(groups.shown.value[0]?.inapp).toBe(false);
+});
+
+it.each([
+  ['that the line is back', { drop: 'before' }, true],
+  ['a refusal', { status: 403 }, false],
+] as const)('after %s the next visit shows what the server has', async (_, fault, isBack) => {
+  const groups = await open();
+  const mend = backend.faults.add({ ...save, ...fault });
+  groups.change(3, 'inapp', false);
+  await until(() => saves().length > 0);
+  if (isBack) mend();
+  await groups.read();
+  expect(groups.shown.value[0]?.inapp).toBe(!isBack);
+  expect(stored().notificationGroups[1]?.inapp).toBe(!isBack);
+});

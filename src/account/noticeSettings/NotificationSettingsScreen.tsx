@@ -1,0 +1,46 @@
+import { useState } from 'react';
+import { ScrollView, StyleSheet } from 'react-native';
+import { useStream } from '@/core/live/useStream';
+import { Profile } from '@/core/profile';
+import { RecordFrame } from '@/ui/reading/RecordFrame';
+import { useRecord } from '@/ui/reading/useRecord';
+import { useThemeStyles } from '@/ui/theme';
+import { ChannelSection } from './ChannelSection';
+import { channels } from './channels';
+import { noticeGroups } from './NoticeGroups';
+
+/** Opened from a notice, the screen can be there before the account is. */
+async function readContacts() {
+  if (!Profile.currentAccountValue) await Profile.getUserAccount();
+  return { phone: Profile.isConfirmPhone ?? false, email: Profile.isConfirmEmail ?? false };
+}
+
+/** What the user wants to hear of, and by which ways. */
+export default function NotificationSettingsScreen() {
+  const { baseStyles } = useThemeStyles();
+  const [settings] = useState(noticeGroups);
+  const groups = useStream(settings.shown);
+  const confirmed = useRecord(async () => {
+    const [contacts, isThere] = await Promise.all([readContacts(), settings.read()]);
+    return isThere ? contacts : undefined;
+  });
+  return (
+    <RecordFrame of={confirmed} failed="Your notification settings could not be loaded">
+      {(contacts) => (
+        <ScrollView style={baseStyles.background} contentContainerStyle={styles.page}>
+          {channels.map((channel) => (
+            <ChannelSection
+              key={channel.field}
+              channel={channel}
+              groups={groups}
+              isOpen={!channel.needs || contacts[channel.needs]}
+              change={(id, isOn) => settings.change(id, channel.field, isOn)}
+            />
+          ))}
+        </ScrollView>
+      )}
+    </RecordFrame>
+  );
+}
+
+const styles = StyleSheet.create({ page: { paddingVertical: 24, gap: 32 } });

@@ -1,0 +1,13 @@
+import { remoteConfig } from '@/platform/remoteConfig';
+
+/** The answers to choose from; nothing when the question is not to be asked. */
+export function readAnswers(): string[] | undefined {
+  try {
+    const answers: unknown = JSON.parse(remoteConfig.getString('questionary'));
+    if (!answers) return undefined;
+    return Array.isArray(answers) ? answers.map(String) : [];
+  } catch (error) {
+    console.log('Error parsing JSON:', error);
+    return [];
+  }
+}

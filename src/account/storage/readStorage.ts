@@ -1,0 +1,26 @@
+import { diskSpace } from '@/platform/diskSpace';
+import { keptBytes } from '@/platform/localFiles';
+
+/** Bytes on the phone's disk; without those that cannot be told. */
+export interface StorageFigures {
+  appCache?: number;
+  otherApps?: number;
+  free?: number;
+  total?: number;
+}
+
+const orNothing = (failure: unknown) => console.log('Storage', failure);
+
+/** How full the phone is, and how much of that the app has downloaded. */
+export async function readStorage(): Promise<StorageFigures> {
+  const [cache, disk] = await Promise.all([
+    keptBytes().catch(orNothing),
+    diskSpace().catch(orNothing),
+  ]);
+  const appCache = cache ?? undefined;
+  const free = disk?.free ?? undefined;
+  const total = disk?.total ?? undefined;
+  const areAllKnown = appCache !== undefined && free !== undefined && total !== undefined;
+  const otherApps = areAllKnown ? Math.max(total - free - appCache, 0) : undefined;
+  return { appCache, otherApps, free, total };
+}

@@ -1,0 +1,54 @@
+import { HeaderHeightContext } from '@react-navigation/elements';
+import { type ReactNode, useContext, useState } from 'react';
+import { KeyboardAvoidingView, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { isIOS } from '@/core/isIOS';
+import { WebPage, type WebPageProps } from '@/platform/webPage';
+import { NotLoaded } from './NotLoaded';
+import { useThemeStyles } from './theme';
+
+interface OutsidePageProps extends Omit<WebPageProps, 'onLoaded' | 'onFailed'> {
+  /** Covers the page until it is there. */
+  loading: ReactNode;
+  /** Said when the page did not come. */
+  failed: string;
+  /** It broke down after it had been there; it is offered once more unless somebody takes care. */
+  lost?: () => void;
+}
+
+/** A page of an outside service that takes up the screen. */
+export function OutsidePage({ loading, failed, lost, ...page }: OutsidePageProps) {
+  const { baseStyles } = useThemeStyles();
+  const headerHeight = useContext(HeaderHeightContext) ?? 0;
+  const { bottom } = useSafeAreaInsets();
+  const [step, setStep] = useState<'loading' | 'shown' | 'failed'>('loading');
+
+  if (step === 'failed') {
+    return (
+      <View style={[styles.fill, baseStyles.background]}>
+        <NotLoaded title={failed} retry={() => setStep('loading')} />
+      </View>
+    );
+  }
+  return (
+    <KeyboardAvoidingView
+      // The web view of iOS makes room by itself.
+      enabled={!isIOS}
+      behavior="padding"
+      keyboardVerticalOffset={headerHeight}
+      style={[styles.fill, baseStyles.background, { paddingBottom: bottom }]}
+    >
+      <WebPage
+        {...page}
+        onLoaded={() => setStep('shown')}
+        onFailed={() => (step === 'shown' && lost ? lost() : setStep('failed'))}
+      />
+      {step === 'loading' && <View style={styles.cover}>{loading}</View>}
+    </KeyboardAvoidingView>
+  );
+}
+
+const styles = StyleSheet.create({
+  fill: { flex: 1 },
+  cover: { position: 'absolute', inset: 0 },
+});
