@@ -55,6 +55,7 @@ test('a visitor describes an order, signs up and finds it placed', async () => {
   await page.getByRole('dialog').getByText('Sign in/up with email').click();
   await enterCredentials(page, 'grace.hall@example.com', 'a-long-password');
   await button(page, 'Got it').click();
+  await button(page, 'Skip').click();
   await page.getByText('Your order is not placed yet').waitFor();
   refuse();
   await button(page, 'Try again').click();
