@@ -21,8 +21,14 @@ test('a writer reads what has happened, and each notification leads to what it i
   await screen.goBack();
   await notices(5).waitFor();
 
-  // One without a subject is only read.
+  // One without a subject is only read. What the server has not heard is new again, and can be read.
+  const reconnect = app.backend.faults.add({ path: '/notify/inapp/read/', drop: 'before' });
   await button(screen, /Withdrawal Processed/).click();
+  await screen.getByText('Connection error').waitFor();
+  reconnect();
+  app.backend.stream.drop();
+  await notices(5).waitFor();
+  await button(screen, /New.*Withdrawal Processed/).click();
   await notices(4).waitFor();
 
   await button(screen, 'Mark all as read').click();

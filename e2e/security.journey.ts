@@ -20,6 +20,10 @@ async function provePassword(page: Page, person: Person) {
 
 const lastCode = () => app.backend.mails.at(-1)?.code ?? '';
 
+/** The server does the next such thing, and its answer never arrives. */
+const loseAnswer = (path: RegExp, method?: string) =>
+  app.backend.faults.add({ path, method, times: 1, drop: 'middle' });
+
 test('a second factor is switched on after a phone number, asked for and switched off', async () => {
   const account = app.accountOf('customer');
   account.info.phone = [];
@@ -32,6 +36,7 @@ test('a second factor is switched on after a phone number, asked for and switche
   await field(page, 'Type phone number').fill('202 555 0143');
   await button(page, 'Send code').click();
   await field(page, 'Verification code').pressSequentially(lastCode());
+  loseAnswer(/phone\/verify/);
   await button(page, 'Verify').click();
   await button(page, 'Got it').click();
 
@@ -47,6 +52,7 @@ test('a second factor is switched on after a phone number, asked for and switche
   await field(page, 'Verification code').pressSequentially('000000');
   await page.getByText('The confirmation code is incorrect.').waitFor();
   await field(page, 'Verification code').fill('');
+  loseAnswer(/two-factor-enable/);
   await field(page, 'Verification code').pressSequentially(codeNow());
   await page.getByRole('img', { name: 'On', exact: true }).first().waitFor();
 
@@ -60,8 +66,7 @@ test('a second factor is switched on after a phone number, asked for and switche
 
   await openSecurity(page);
   await openTwoFactor();
-  // The server switches it off, and its answer is lost.
-  app.backend.faults.add({ path: /two-factor-disable/, times: 1, drop: 'middle' });
+  loseAnswer(/two-factor-disable/);
   await option(page, 'Disable all devices').click();
   await button(page, /^Two-Factor Authentication Off/).waitFor();
   expect(account.twoFactor).toBeNull();
@@ -78,6 +83,7 @@ test('a session on another phone is ended from here, and that phone notices', as
   await there.getByText('Your session has ended').waitFor();
   await others.first().waitFor({ state: 'detached' });
 
+  loseAnswer(/auth\/sessions/, 'DELETE');
   await button(here, 'Log out on all devices').click();
   await welcome(here).waitFor();
   expect(app.backend.sessions.of(app.backend.accounts.customer.id)).toEqual([]);
@@ -85,12 +91,10 @@ test('a session on another phone is ended from here, and that phone notices', as
 });
 
 test('who has no password sets one with a mailed code, and proves himself by it from then on', async () => {
-  const page = await app.open();
+  const page = await app.open({ as: 'customer' });
   const account = app.accountOf('customer');
-  const { email } = account.user;
-  await page.goto(`${app.backend.origin}/auth/login`);
-  await enterCredentials(page, email, account.password ?? '');
   account.password = null;
+  await page.reload();
   await openSecurity(page);
   await button(page, 'Change password').click();
   await page.getByRole('heading', { name: 'Enter Confirmation Code' }).waitFor();
@@ -129,7 +133,7 @@ test('a customer says why he leaves, deletes his account and signs up again', as
   await button(page, /describe your issue/).click();
   await page.getByRole('textbox').last().fill('I have handed in my last paper.');
   await button(page, 'Apply').click();
-  app.backend.faults.add({ path: /customer\/deactivate/, times: 1, drop: 'middle' });
+  loseAnswer(/customer\/deactivate/);
   await send.click();
   await welcome(page).waitFor();
   expect(await page.evaluate(() => localStorage.getItem('user'))).toBeNull();

@@ -11,7 +11,7 @@ import { OrangeInfoIcon } from '@/ui/icons';
 import { easeOnIOS } from '@/ui/motion/easeOnIOS';
 import { AppText } from '@/ui/text/AppText';
 import { useThemeStyles } from '@/ui/theme';
-import { endAccount } from './endAccount';
+import { signOutBy } from '../signOutBy';
 
 /** What the user has to do first: the server tells it in one text of whole sentences. */
 function reasonsOf(failure: unknown) {
@@ -43,7 +43,7 @@ export function DeactivateBottomSheet({ token, closeSheet }: DeactivateBottomShe
       return;
     }
     const user_id = Auth.currentUserValue?.id ?? 0;
-    await endAccount(() =>
+    await signOutBy(() =>
       Auth.deactivateAccount({ user_id, is_agree: true, check_password_token: token }),
     );
   };

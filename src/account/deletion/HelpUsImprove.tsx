@@ -14,7 +14,7 @@ import { ReasonField } from '@/ui/reasons/ReasonField';
 import type { ReasonOption } from '@/ui/reasons/reasonList';
 import { useThemeStyles } from '@/ui/theme';
 import { useWork } from '@/ui/useWork';
-import { endAccount } from './endAccount';
+import { signOutBy } from '../signOutBy';
 
 /** Stands for what no other reason says, so it needs words. */
 const OTHER_REASON = 24;
@@ -37,6 +37,7 @@ export default function HelpUsImprove() {
   };
 
   const choose = (chosen: ReasonOption['value']) => {
+    if (chosen === reason) return;
     setReason(chosen);
     setComment('');
   };
@@ -48,7 +49,7 @@ export default function HelpUsImprove() {
 
   const send = () =>
     run(() =>
-      endAccount(() =>
+      signOutBy(() =>
         Auth.customerDeactivateAccount({
           change_state_reason: Number(reason),
           ...(comment && { comment_for_reason: comment }),

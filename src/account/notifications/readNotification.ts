@@ -1,4 +1,3 @@
-import { handleError } from '@/core/failures/errorHandler';
 import { appEvents } from '@/core/live/appEvents';
 import { navigate } from '@/core/navigation';
 import { Notifications } from '@/core/notifications';
@@ -7,12 +6,13 @@ import { sendEvent } from '@/core/tracking/sendEvent';
 import { idFrom } from '@/core/http/idFrom';
 import { playHaptic } from '@/platform/haptics';
 
-/** Tells the server and the counters that a notification was read. */
+/** Tells the server and the counters that a notification was read. Only the server can fail. */
 export function markRead({ id }: InAppNotification) {
   playHaptic('light');
-  Notifications.readNotifications([id]).catch(handleError);
+  const saving = Notifications.readNotifications([id]);
   appEvents.emit('notifBadge');
   sendEvent('notif_read');
+  return saving;
 }
 
 /** Opens what a notification is about; a fine lies above its order. */

@@ -44,9 +44,13 @@ export function useNotifications() {
     const { id } = notification;
     if (notification.read || marked.has(id)) return;
     marked.add(id);
-    markRead(notification);
-    await later(FADE_MS);
+    markRead(notification).catch((failure: unknown) => {
+      // The next reading of the list shows it as new, and then it can be marked again.
+      marked.delete(id);
+      handleError(failure);
+    });
     setUnread((known) => Math.max(0, known - 1));
+    await later(FADE_MS);
     pager.merge(id, { read: true });
   };
 
@@ -71,6 +75,8 @@ export function useNotifications() {
       appEvents.emit('notifAllBadge');
       setUnread(0);
       setRenewing(true);
+      // They are read, also when the list cannot be had again.
+      for (const { id } of pager.objects) pager.merge(id, { read: true });
       await pager.load();
       setRenewing(false);
       sendEvent('notif_read_all');

@@ -1,5 +1,6 @@
 import { signInHandOver } from '@/auth/signInHandOver';
 import { Auth } from '@/core/auth';
+import { asApiError, isRefusal } from '@/core/http/apiError';
 import { returnTo, type Routes } from '@/core/navigation';
 import { translate } from '@/core/texts';
 import { showAlert } from '@/platform/alert';
@@ -16,10 +17,30 @@ async function checkUser() {
   }
 }
 
-function tellChanged(goOn: () => unknown) {
-  showAlert(translate('CHANGE_PASSWORD.PASS_CHANGED'), translate('CHANGE_PASSWORD.CHANGED'), [
-    { text: translate('GOT_IT'), onPress: () => void goOn() },
-  ]);
+const CHANGED = [
+  translate('CHANGE_PASSWORD.PASS_CHANGED'),
+  translate('CHANGE_PASSWORD.CHANGED'),
+] as const;
+
+const PROBABLY_CHANGED = [
+  'Please try your new password',
+  'The connection was lost on the first try, and your new password is probably set already. If you cannot sign in with it, use “Forgot password?”.',
+] as const;
+
+/** The proofs of requests that were not answered. Each works once, and may have done so. */
+const unanswered = new Set<string>();
+
+/** Sends the change, and tells how sure it is. */
+async function send(proof: string, request: (proof: string) => Promise<unknown>) {
+  try {
+    await request(proof);
+    return CHANGED;
+  } catch (failure) {
+    if (!isRefusal(failure)) unanswered.add(proof);
+    // What is wrong with the password itself is told by field.
+    else if (unanswered.has(proof) && !asApiError(failure).error_map) return PROBABLY_CHANGED;
+    throw failure;
+  }
 }
 
 /** Sets the password with whatever proves the account's owner, and goes on once that is told. */
@@ -28,17 +49,17 @@ export async function changePassword(
   password: string,
   repeated: string,
 ) {
-  if ('email_token' in proof) {
-    await Auth.changePasswordToken(password, repeated, proof.email_token);
-    setTimeout(() => tellChanged(checkUser), ALERT_DELAY_MS);
-    return;
-  }
-  await Auth.changePassword({
-    new_pwd: password,
-    repeat_pwd: repeated,
-    check_password_token: proof.token,
-  });
+  const isByLink = 'email_token' in proof;
+  const [title, text] = isByLink
+    ? await send(proof.email_token, (token) => Auth.changePasswordToken(password, repeated, token))
+    : await send(proof.token, (check_password_token) =>
+        Auth.changePassword({ new_pwd: password, repeat_pwd: repeated, check_password_token }),
+      );
   // From now on the account has a password, which other changes ask for.
-  void rereadAccount();
-  setTimeout(() => tellChanged(() => returnTo('RootSettingsScreen')), ALERT_DELAY_MS);
+  if (!isByLink) void rereadAccount();
+  const goOn = isByLink ? checkUser : () => returnTo('RootSettingsScreen');
+  setTimeout(
+    () => showAlert(title, text, [{ text: translate('GOT_IT'), onPress: () => void goOn() }]),
+    ALERT_DELAY_MS,
+  );
 }

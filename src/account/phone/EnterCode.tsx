@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { navigate, returnTo } from '@/core/navigation';
 import { Profile } from '@/core/profile';
+import { makeChange } from '@/core/saving/makeChange';
 import { translate } from '@/core/texts';
 import { CodeField, isWholeCode } from '@/ui/code/CodeField';
 import { AppText } from '@/ui/text/AppText';
@@ -46,7 +47,13 @@ export function EnterCode({ phone, purpose }: EnterCodeProps) {
   const verify = () =>
     run(
       async () => {
-        await Profile.verifyPhone({ key: code, phone });
+        await makeChange({
+          about: 'phone numbers',
+          send: () => Profile.verifyPhone({ key: code, phone }),
+          read: () => Profile.getAccount(),
+          isDone: ({ phone: known }) =>
+            known?.some(({ value, confirmed }) => value === phone && confirmed) ?? false,
+        });
         await rereadAccount();
         navigate('PhoneVerified', { phoneOnGoBack: () => leave(purpose) });
       },

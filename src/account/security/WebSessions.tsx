@@ -1,6 +1,5 @@
 import { FlatList, StyleSheet, View } from 'react-native';
 import { Auth } from '@/core/auth';
-import { signOut } from '@/core/auth/signOut';
 import type { WebSession } from '@/core/records/session';
 import { makeChange } from '@/core/saving/makeChange';
 import { translate } from '@/core/texts';
@@ -13,6 +12,7 @@ import { offer } from '@/ui/sheet/offer';
 import { AppText } from '@/ui/text/AppText';
 import { useThemeStyles } from '@/ui/theme';
 import { useWork } from '@/ui/useWork';
+import { signOutBy } from '../signOutBy';
 import { SessionCard } from './SessionCard';
 
 /** The devices on which the account is signed in. Each can be signed out from here. */
@@ -23,19 +23,17 @@ export default function WebSessions() {
 
   const end = ({ session_key, current }: WebSession) =>
     run(async () => {
+      const send = () => Auth.postEndSession(session_key);
+      if (current) return signOutBy(send);
       await makeChange({
         about: `session ${session_key}`,
-        send: () => Auth.postEndSession(session_key),
+        send,
         read: Auth.getAllSession,
         isDone: (open) => !open.some((session) => session.session_key === session_key),
       });
-      await (current ? signOut() : sessions.load());
+      await sessions.load();
     });
-  const endAll = () =>
-    run(async () => {
-      await Auth.logOutAllSession();
-      await signOut();
-    });
+  const endAll = () => run(() => signOutBy(Auth.logOutAllSession));
 
   if (!sessions.record) {
     return <RecordFrame of={sessions} failed="Your sessions could not be loaded" />;

@@ -20,11 +20,6 @@ import { useWork } from '@/ui/useWork';
 import { TwoFactorTitle } from './TwoFactorTitle';
 import { useTwoFactorState } from './useTwoFactorState';
 
-async function readBlock() {
-  await Profile.getUserBlock();
-  return Profile.currentUserBlock ?? undefined;
-}
-
 /** Takes authenticator apps into use for signing in, or out of it. */
 export default function TwoFactor() {
   const [token] = useState(useParams<'TwoFactor'>()?.check_password_token ?? '');
@@ -46,7 +41,7 @@ export default function TwoFactor() {
       makeChange({
         about: 'two-factor',
         send: () => Profile.disableTwoFactor(token),
-        read: readBlock,
+        read: () => Profile.getUserBlock(),
         isDone: (block) => !block.is_2fa_enabled,
       }),
     );

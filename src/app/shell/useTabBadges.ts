@@ -57,7 +57,7 @@ export function useTabBadges(role: UserRole) {
       }),
       onStream(SocketStream.CHAT_BADGES, ({ chats }) => Badges.chats.next(chats ?? {})),
       Badges.chats.subscribe((chats) => merge({ chats: chats.total_chats_with_new_messages })),
-      onStream(SocketStream.IN_APP, () => count(1)),
+      onStream(SocketStream.IN_APP, (payload) => count([payload].flat().length)),
       appEvents.on('notifBadge', (added) => count(added ? 1 : -1)),
       appEvents.on('notifAllBadge', () => merge({ notifications: undefined })),
       appEvents.on('notificationsCount', (notifications) => merge({ notifications })),

@@ -1,7 +1,9 @@
+import { useState } from 'react';
 import { appEvents } from '@/core/live/appEvents';
 import { returnTo, type Routes } from '@/core/navigation';
 import { Profile } from '@/core/profile';
 import { showFailure } from '@/core/failures/showFailure';
+import { makeChange } from '@/core/saving/makeChange';
 import { translate } from '@/core/texts';
 import { AppText } from '@/ui/text/AppText';
 import { CodePage } from './CodePage';
@@ -15,9 +17,16 @@ declare module '@/core/live/appEvents' {
 
 /** Confirms the key of a new authenticator app with the first code from it. */
 export function EnableTwoFactor({ secret_key }: Routes['ConfirmTwoFactor']) {
+  // With another app in use already, the server's state does not tell whether this one was added.
+  const [isFirst] = useState(() => !Profile.currentUserBlock?.is_2fa_enabled);
   const check = async (code: string) => {
     try {
-      await Profile.verifyTwoFactor(secret_key, code);
+      await makeChange({
+        about: 'two-factor',
+        send: () => Profile.verifyTwoFactor(secret_key, code),
+        read: () => Profile.getUserBlock(),
+        isDone: ({ is_2fa_enabled }) => isFirst && is_2fa_enabled,
+      });
       appEvents.emit('twoFactorProfile');
       returnTo('TwoFactor');
     } catch (failure) {

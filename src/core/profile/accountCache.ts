@@ -69,12 +69,13 @@ export class AccountCache {
     this.changeUserBlock({ balance });
   }
 
-  /** Reads the block into `currentUserBlock`. */
+  /** Reads the block and keeps it. */
   async getUserBlock() {
     const isSameSession = sameSessionLater();
     const params = { timezone: timeZone() };
     const block = await HttpClient.get<UserBlock>('/user/block-info/', params).catch(unlessGone);
     if (isSameSession()) this.setCurrentUserBlock(block ?? null);
+    return block;
   }
 
   /** Reads the account and keeps it; `getAccount` only reads it. */

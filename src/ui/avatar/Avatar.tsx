@@ -12,6 +12,8 @@ import { InitialsDisc } from './InitialsDisc';
 const APPEAR_MS = 300;
 const CORNER_TO_RIM = (1 - Math.SQRT1_2) / 2;
 const DOT_RADIUS = 7.5;
+/** Points. Smaller pictures have the camera at their edge. */
+const STRIP_FROM = 64;
 
 export interface AvatarHandle {
   /** Shows a picture that lies on the phone, or the initials. */
@@ -107,10 +109,10 @@ export function Avatar({
           accessibilityRole="button"
           accessibilityLabel="Change photo"
           hitSlop={12}
-          style={baseStyles.editAvatar}
+          style={size < STRIP_FROM ? baseStyles.editSmallAvatar : baseStyles.editAvatar}
           onPress={() => changePicture({ source: wanted, uri, show, uploadPhoto })}
         >
-          <SvgComponent url={svgList.camera} size={13} color={themeColors.darkUI1} />
+          <SvgComponent url={svgList.camera} size={size < STRIP_FROM ? 11 : 13} color={themeColors.darkUI1} />
         </Pressable>
       )}
       {online && (

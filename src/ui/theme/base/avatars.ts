@@ -32,6 +32,18 @@ export const avatars = (colors: Palette) =>
       opacity: 0.65,
       zIndex: 99,
     },
+    /** A strip would hide half of a small picture. */
+    editSmallAvatar: {
+      ...circle(22),
+      ...centred,
+      position: 'absolute',
+      bottom: -5,
+      right: -5,
+      borderWidth: 2,
+      borderColor: colors.ui7,
+      backgroundColor: '#595959',
+      zIndex: 99,
+    },
     onlineStatus: {
       ...circle(15),
       position: 'absolute',

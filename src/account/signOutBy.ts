@@ -5,10 +5,13 @@ import { isRefusal } from '@/core/http/apiError';
 /** Whether the server knows the user no more. */
 const isGone = () => Auth.getUser().then(() => false, isRefusal);
 
-/** Deletes the account, and whatever this phone knows of it. */
-export async function endAccount(remove: () => Promise<unknown>) {
+/**
+ * Signs out by a request that ends the user's session on the server, as the deletion of the account
+ * does. Nothing changes on the phone when that fails.
+ */
+export async function signOutBy(end: () => Promise<unknown>) {
   try {
-    await remove();
+    await end();
   } catch (failure) {
     // Only the answer may have been lost.
     if (isRefusal(failure) || !(await isGone())) throw failure;
