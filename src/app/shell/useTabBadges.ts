@@ -46,7 +46,8 @@ export function useTabBadges(role: UserRole) {
     };
     const begin = (isFirst: boolean) =>
       void load(isFirst).catch((failure: unknown) => console.log('Badges err', failure));
-    begin(true);
+    // The first screen comes first.
+    const start = setTimeout(() => begin(true), 0);
 
     const ends = [
       Ws.reopened.subscribe(() => begin(false)),
@@ -62,7 +63,10 @@ export function useTabBadges(role: UserRole) {
       appEvents.on('notifAllBadge', () => merge({ notifications: undefined })),
       appEvents.on('notificationsCount', (notifications) => merge({ notifications })),
     ];
-    return () => ends.forEach((end) => end());
+    return () => {
+      clearTimeout(start);
+      ends.forEach((end) => end());
+    };
   }, [role]);
 
   return badges;

@@ -19,13 +19,19 @@ const NAMES = new Map([
   ['tr', 'Türkiye (Turkey)'],
 ]);
 
-const countries: readonly Readonly<Country>[] = allCountries
-  .map((country) => ({ ...country, name: NAMES.get(country.iso2) ?? country.name }))
-  .sort((one, other) => one.name.localeCompare(other.name, 'en'));
+let sorted: readonly Readonly<Country>[] | undefined;
+
+/** By name. Sorting them takes a while, and no first screen shows them. */
+function countries() {
+  sorted ??= allCountries
+    .map((country) => ({ ...country, name: NAMES.get(country.iso2) ?? country.name }))
+    .sort((one, other) => one.name.localeCompare(other.name, 'en'));
+  return sorted;
+}
 
 /** The countries of the phone inputs, with "+" before their dial codes unless told otherwise. */
 export function getCountries(withPlus = true): Country[] {
-  return countries.map((country) => ({
+  return countries().map((country) => ({
     ...country,
     dialCode:
       withPlus && !country.dialCode.includes('+') ? `+${country.dialCode}` : country.dialCode,
@@ -33,5 +39,5 @@ export function getCountries(withPlus = true): Country[] {
 }
 
 export function getCountry(code: string) {
-  return countries.find((country) => country.iso2 === code);
+  return countries().find((country) => country.iso2 === code);
 }
