@@ -7,7 +7,8 @@ import { gb } from '@/core/settings/featureFlags';
 import { defineRoutes } from '@/ui/navigation/routes';
 
 interface ChatParams {
-  chat: ChatInfo & { chat_id: number };
+  /** An application has no chat before its interview. */
+  chat: ChatInfo & { chat_id: number | null };
   /** A chat about a bid or an invitation brings these along. */
   order_id?: number;
   bid?: OrderBid;

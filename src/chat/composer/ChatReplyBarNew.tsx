@@ -2,6 +2,7 @@ import Reply from 'lucide-react-native/icons/reply';
 import X from 'lucide-react-native/icons/x';
 import { StyleSheet, View } from 'react-native';
 import { useUser } from '@/core/contexts/user';
+import { translate } from '@/core/texts';
 import { PressableScale } from '@/ui/button/PressableScale';
 import { AppText } from '@/ui/text/AppText';
 import { useThemeStyles } from '@/ui/theme';
@@ -18,17 +19,18 @@ export function ChatReplyBarNew({ replyMessage, clearReply }: ChatReplyBarNewPro
   const { baseStyles, colors } = useThemeStyles();
   const { id } = useUser();
   if (id === undefined) return null;
-  const { user, text, files } = replyMessage;
-  const author = isSameId(user?._id, id) ? 'You' : user?.name;
+  const { user, files, hidden } = replyMessage;
+  const isOwn = isSameId(user?._id, id);
+  const text = hidden && !isOwn ? translate('CHAT_GENERAL.THIS_MESSAGE_HIDDEN') : replyMessage.text;
   return (
     <View style={[styles.bar, baseStyles.bgUI7]}>
       <Reply size={16} strokeWidth={2} color={colors.primary} />
       <View style={[styles.quote, { borderColor: colors.primary }]}>
         <AppText size={12} tone="primary" lines={1}>
-          {`Reply to ${author}: `}
+          {`Reply to ${isOwn ? 'You' : user?.name}: `}
         </AppText>
         <AppText size={12} lines={1}>
-          {text || !files ? text : 'File(s) attached to order.'}
+          {text.trim() || !files ? text : 'File(s) attached to order.'}
         </AppText>
       </View>
       <PressableScale accessibilityLabel="Do not reply" hitSlop={12} handlePress={clearReply}>

@@ -1,11 +1,13 @@
-import type { StyleProp, TextStyle } from 'react-native';
+import type { StyleProp, TextProps, TextStyle } from 'react-native';
 import { handleError } from '@/core/failures/errorHandler';
 import { openUrl } from '@/platform/links';
 import { AppText } from '@/ui/text/AppText';
 import type { TextTone } from '@/ui/text/textLook';
 import { linksIn } from './linksIn';
 
-interface LinkedTextProps {
+type Actions = Pick<TextProps, 'accessibilityActions' | 'onAccessibilityAction'>;
+
+interface LinkedTextProps extends Actions {
   text: string;
   tone?: TextTone;
   style?: StyleProp<TextStyle>;
@@ -14,9 +16,9 @@ interface LinkedTextProps {
 }
 
 /** What somebody has written, as it is, with addresses that open. */
-export function LinkedText({ text, tone, style, linkStyle }: LinkedTextProps) {
+export function LinkedText({ text, tone, style, linkStyle, ...actions }: LinkedTextProps) {
   return (
-    <AppText tone={tone} style={style}>
+    <AppText tone={tone} style={style} {...actions}>
       {linksIn(text).map(({ text: piece, address }, at) =>
         address ? (
           <AppText

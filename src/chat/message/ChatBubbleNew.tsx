@@ -28,7 +28,7 @@ const offerCopy = (text: string) =>
 /** What a message says, under its author. */
 export function ChatBubbleNew({ message }: { message: ShownMessage }) {
   const { baseStyles } = useThemeStyles();
-  const { userId } = useRowActions();
+  const { userId, canReply, messageReply } = useRowActions();
   const { text, user, system, files = [], hidden, removed, replyMessage } = message;
 
   const isOwn = isSameId(user?._id, userId);
@@ -38,6 +38,10 @@ export function ChatBubbleNew({ message }: { message: ShownMessage }) {
   const isWithheld = hidden === true && !isOwn && !isRemoved;
   // Files that go without a word bring a blank along.
   const said = isWithheld || text.trim() === '' ? '' : text;
+
+  // A screen reader neither swipes a message nor holds it down.
+  const actions = [{ name: 'copy', label: 'Copy Text' }];
+  if (canReply && !system) actions.unshift({ name: 'reply', label: 'Reply' });
 
   return (
     <Pressable
@@ -55,6 +59,10 @@ export function ChatBubbleNew({ message }: { message: ShownMessage }) {
           text={said}
           tone={hasFailed || hidden || isRemoved ? 'second' : 'main'}
           style={isPureEmojiString(said) && styles.emoji}
+          accessibilityActions={actions}
+          onAccessibilityAction={({ nativeEvent: { actionName } }) =>
+            actionName === 'reply' ? messageReply(message) : offerCopy(said)
+          }
         />
       )}
       {(hidden || isRemoved) && <HiddenNote />}

@@ -1,5 +1,6 @@
 import Headset from 'lucide-react-native/icons/headset';
 import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { translate } from '@/core/texts';
 import { openMessenger } from '@/platform/messenger';
 import { PressableScale } from '@/ui/button/PressableScale';
@@ -10,8 +11,9 @@ import { useThemeStyles } from '@/ui/theme';
 /** Stands in the place of the composer when the writer's account is locked. */
 export function UnavailableWriter() {
   const { baseStyles, colors } = useThemeStyles();
+  const { bottom } = useSafeAreaInsets();
   return (
-    <View style={[styles.block, baseStyles.bgUI7]}>
+    <View style={[styles.block, baseStyles.bgUI7, { paddingBottom: 16 + bottom }]}>
       <View style={styles.row}>
         <SvgComponent url={svgList.chatInfo} color={colors.ui1} />
         <AppText size={12} style={styles.text}>
