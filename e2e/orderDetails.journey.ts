@@ -119,3 +119,24 @@ test('a comment and a file of the customer reach the writer; a comment that fail
   await page(writer, /^Files/).click();
   await fileCard(writer, 'Table.jpg').waitFor();
 });
+
+test('a refused comment waits also when its page is left, and can be thrown away', async () => {
+  const customer = await openDetails('customer');
+  await page(customer, /Instructions/).click();
+  await button(customer, 'Add Comment').click();
+  const text = `Show that a<b and c>d hold, see https://a.example/${'x'.repeat(200)}`;
+  const refusal = { status: 400, body: { message: 'No links, please' } };
+  app.backend.faults.add({ path: '/comments/description/create/', ...refusal });
+  await customer.getByRole('textbox', { name: 'Add comment...' }).fill(text);
+  await button(customer, 'Apply').click();
+  await customer.getByText('No links, please').waitFor();
+  await button(customer, 'Go back').click();
+
+  await button(customer, 'Order details').click();
+  await page(customer, /Instructions/).click();
+  const comment = customer.getByText(text);
+  expect((await comment.boundingBox())?.width).toBeLessThan(390);
+  await button(customer, 'Delete the comment').click();
+  await customer.getByRole('alertdialog').getByRole('button', { name: 'Delete' }).click();
+  await comment.waitFor({ state: 'detached' });
+});

@@ -41,6 +41,8 @@ declare module '@/core/navigation' {
       value?: string;
       field?: string;
       onGoBack: (field: string | undefined, text: string) => void;
+      /** Hears each change, so that nothing is lost when the screen is left by another way. */
+      changed?: (text: string) => void;
     };
     SearchScreen: SearchParams;
     /** The signed-in customer's own profile, and an order's customer as its writer sees him. */

@@ -1,12 +1,11 @@
 import CircleAlert from 'lucide-react-native/icons/circle-alert';
 import { StyleSheet, View } from 'react-native';
+import { isHtml } from '@/core/markup/tags';
 import { Pressable } from '@/ui/button/Pressable';
 import { Input } from '@/ui/input/Input';
 import { HtmlView } from '@/ui/richText/HtmlView';
 import { AppText } from '@/ui/text/AppText';
 import { useThemeStyles } from '@/ui/theme';
-
-export const isHtml = (text: string) => /<[^>]+>/.test(text);
 
 interface InstructionsFieldProps {
   text: string;

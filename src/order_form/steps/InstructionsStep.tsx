@@ -8,7 +8,8 @@ import { uploadTargets } from '@/core/files/uploadTarget';
 import { Orders } from '@/core/orders';
 import type { OrderFormStep } from '../model/orderFormStep';
 import { useOrderForm } from '../model/useOrderForm';
-import { InstructionsField, isHtml } from './InstructionsField';
+import { isHtml } from '@/core/markup/tags';
+import { InstructionsField } from './InstructionsField';
 import { SaveBtn } from './SaveBtn';
 import { sendStepEvent } from './stepEvents';
 

@@ -2,14 +2,13 @@ import dayjs from 'dayjs';
 import relativeTime from 'dayjs/plugin/relativeTime';
 import { StyleSheet, View } from 'react-native';
 import { useUser } from '@/core/contexts/user';
+import { isHtml } from '@/core/markup/tags';
 import type { DescriptionComment } from '@/core/records/order';
 import { HtmlView } from '@/ui/richText/HtmlView';
 import { AppText } from '@/ui/text/AppText';
 import { useThemeStyles } from '@/ui/theme';
 
 dayjs.extend(relativeTime);
-
-const TAG = /<[^>]+>/;
 
 /** What the customer has written, once at the beginning or later. */
 export function DescriptionEntry({ sender, text, create_date }: DescriptionComment) {
@@ -27,7 +26,7 @@ export function DescriptionEntry({ sender, text, create_date }: DescriptionComme
           </AppText>
         )}
       </View>
-      {TAG.test(text) ? <HtmlView html={text} /> : <AppText selectable>{text}</AppText>}
+      {isHtml(text) ? <HtmlView html={text} /> : <AppText selectable>{text}</AppText>}
     </View>
   );
 }

@@ -12,11 +12,15 @@ import { useThemeStyles } from '@/ui/theme';
 
 /** Writes a text for the screen before. */
 export default function DescriptionModal() {
-  const { value = '', field, onGoBack } = useParams<'DescriptionModal'>();
+  const { value = '', field, onGoBack, changed } = useParams<'DescriptionModal'>();
   const navigation = useNavigation();
   const { baseStyles, txtStyles, colors } = useThemeStyles();
   const [text, setText] = useState(value);
 
+  const change = (typed: string) => {
+    setText(typed);
+    changed?.(typed);
+  };
   const apply = () => {
     onGoBack(field, text);
     navigation.goBack();
@@ -35,7 +39,7 @@ export default function DescriptionModal() {
           minHeight={60}
           maxHeight={260}
           value={text}
-          onChangeText={setText}
+          onChangeText={change}
           style={[
             styles.field,
             txtStyles.fs14Regular,

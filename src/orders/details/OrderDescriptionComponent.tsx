@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useUser } from '@/core/contexts/user';
 import { handleError } from '@/core/failures/errorHandler';
@@ -6,6 +6,7 @@ import { navigate } from '@/core/navigation';
 import type { Order } from '@/core/records/order';
 import { translate } from '@/core/texts';
 import { Button } from '@/ui/button/Button';
+import { confirm } from '@/ui/confirm';
 import { PagedList } from '@/ui/lists/PagedList';
 import { usePagedList } from '@/ui/lists/usePagedList';
 import { PageFoot } from '@/ui/PageFoot';
@@ -16,6 +17,7 @@ import { cleanText } from '@/core/orders/cleanText';
 import { DescriptionEntry } from './DescriptionEntry';
 import { sendComment } from './sendComment';
 import { UnsentComment } from './UnsentComment';
+import { useUnsentComment } from './useUnsentComment';
 
 /** For the button that floats over the end of the list. */
 const ROOM_BELOW = 112;
@@ -26,8 +28,9 @@ export function OrderDescriptionComponent({ order }: { order: Order }) {
   const { isCustomer } = useUser();
   const comments = usePagedList(() => Orders.getOrderComments(id), { isLive: true });
   const [isSending, setSending] = useState(false);
-  /** A comment that did not reach the server waits for the next try. */
-  const [unsent, setUnsent] = useState('');
+  const [unsent, setUnsent] = useUnsentComment(id);
+  /** What was typed and not applied. */
+  const typed = useRef('');
 
   useFrames('order', ({ event, object }) => {
     if (event === 'new' && object?.id === id) void comments.pager.load();
@@ -47,9 +50,25 @@ export function OrderDescriptionComponent({ order }: { order: Order }) {
   };
   const openEditor = () =>
     navigate('DescriptionModal', {
-      value: unsent,
-      onGoBack: (_field, text) => void addComment(text),
+      value: unsent || typed.current,
+      changed: (text) => {
+        typed.current = text;
+      },
+      onGoBack: (_field, text) => {
+        typed.current = '';
+        void addComment(text);
+      },
     });
+  const askToDrop = () =>
+    confirm(
+      {
+        title: 'Delete this comment?',
+        text: 'It has not been sent to the writer.',
+        yes: 'Delete',
+        destructive: true,
+      },
+      () => setUnsent(''),
+    );
 
   const takesComments = isCustomer && Orders.isInProgress(order);
   const rows = comments.rows?.map((comment, index) => ({ ...comment, id: comment.id ?? -index }));
@@ -76,6 +95,7 @@ export function OrderDescriptionComponent({ order }: { order: Order }) {
               text={unsent}
               isSending={isSending}
               sendAgain={() => void addComment(unsent)}
+              drop={askToDrop}
             />
           ) : null
         }

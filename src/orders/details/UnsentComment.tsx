@@ -1,5 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { translate } from '@/core/texts';
+import { SquareButton } from '@/ui/button/SquareButton';
+import { svgList } from '@/ui/icons';
 import { AppText } from '@/ui/text/AppText';
 import { DescriptionEntry } from './DescriptionEntry';
 import { RowAction } from './RowAction';
@@ -8,10 +10,11 @@ interface UnsentCommentProps {
   text: string;
   isSending: boolean;
   sendAgain: () => void;
+  drop: () => void;
 }
 
 /** A comment that is on its way or did not get through. */
-export function UnsentComment({ text, isSending, sendAgain }: UnsentCommentProps) {
+export function UnsentComment({ text, isSending, sendAgain, drop }: UnsentCommentProps) {
   return (
     <View>
       <DescriptionEntry sender={{ nickname: 'You' }} text={text} />
@@ -19,7 +22,12 @@ export function UnsentComment({ text, isSending, sendAgain }: UnsentCommentProps
         <AppText size={12} tone={isSending ? 'second' : 'danger'} style={styles.state}>
           {isSending ? 'Sending…' : 'Not sent'}
         </AppText>
-        {!isSending && <RowAction txt={translate('FILES_LIST.TRY_AGAIN')} pressed={sendAgain} />}
+        {!isSending && (
+          <>
+            <SquareButton icon={svgList.close} label="Delete the comment" pressed={drop} />
+            <RowAction txt={translate('FILES_LIST.TRY_AGAIN')} pressed={sendAgain} />
+          </>
+        )}
       </View>
     </View>
   );

@@ -66,7 +66,8 @@ const styles = StyleSheet.create({
   block: { flexDirection: 'row' },
   apart: { marginTop: 8 },
   marker: { minWidth: INDENT },
-  text: { flex: 1 },
+  // A long address breaks before it widens its paragraph.
+  text: { flex: 1, minWidth: 0 },
   underline: { textDecorationLine: 'underline' },
   strike: { textDecorationLine: 'line-through' },
   underlineAndStrike: { textDecorationLine: 'underline line-through' },

@@ -1,5 +1,6 @@
 import { Parser } from 'htmlparser2';
-import { APART, ASIDE, INLINE, LINES, TABLE_PARTS, VOID, words } from './markup';
+import { APART, ASIDE, INLINE, LINES, TABLE_PARTS, VOID, words } from '@/core/markup/elements';
+import { withPlainSigns } from '@/core/markup/tags';
 import { safeAddress } from './safeAddress';
 
 const keptElements = [APART, LINES, INLINE, TABLE_PARTS];
@@ -73,6 +74,6 @@ export function cleanHtml(html: string) {
       if (ASIDE.has(name)) hidden -= 1;
     },
   });
-  parser.end(html);
+  parser.end(withPlainSigns(html));
   return clean;
 }

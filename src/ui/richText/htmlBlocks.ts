@@ -1,5 +1,6 @@
 import { Parser } from 'htmlparser2';
-import { APART, ASIDE, LINES } from './markup';
+import { APART, ASIDE, LINES } from '@/core/markup/elements';
+import { isHtml, withPlainSigns } from '@/core/markup/tags';
 import { safeAddress } from './safeAddress';
 
 export interface Marks {
@@ -44,8 +45,7 @@ const CELL_SPACE = '\u2003';
 /** Formatted text as blocks to draw one below the other. What is no text to read is left out. */
 export function htmlBlocks(html: string): Block[] {
   const blocks: Block[] = [];
-  const hasTag = /<[^>]+>/.test(html);
-  const places: Place[] = [{ marks: {}, depth: 0, preformatted: !hasTag }];
+  const places: Place[] = [{ marks: {}, depth: 0, preformatted: !isHtml(html) }];
   let open: Block | undefined;
   let apart = false;
   let marker: string | undefined;
@@ -91,7 +91,7 @@ export function htmlBlocks(html: string): Block[] {
       breakBlock(name);
     },
   });
-  parser.end(html);
+  parser.end(withPlainSigns(html));
   breakBlock('div');
   return blocks.map(withoutLastBreak);
 }

@@ -34,6 +34,7 @@ export function CustomReadMore({
     <View style={styles.block}>
       <AppText
         lines={isOpen ? undefined : shownLines}
+        style={styles.text}
         onLayout={({ nativeEvent }) =>
           setOverflows(
             (known) => known ?? nativeEvent.layout.height > (numberOfLines + 0.5) * lineHeight,
@@ -57,4 +58,7 @@ export function CustomReadMore({
   );
 }
 
-const styles = StyleSheet.create({ block: { alignItems: 'flex-start', gap: 2 } });
+const styles = StyleSheet.create({
+  block: { alignItems: 'flex-start', gap: 2 },
+  text: { maxWidth: '100%' },
+});

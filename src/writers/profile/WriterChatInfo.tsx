@@ -24,7 +24,7 @@ export function WriterChatInfo({ title, value, reviewsNum, emojis, onClick }: Wr
       style={({ pressed }) => [styles.row, pressed && styles.pressed]}
     >
       <View style={[styles.disc, baseStyles.bgUI8]}>
-        <Text style={styles.face}>{emojis(value)}</Text>
+        <Text style={styles.face}>{emojis(value || undefined)}</Text>
       </View>
       <View style={styles.texts}>
         <View style={styles.title}>
@@ -34,10 +34,10 @@ export function WriterChatInfo({ title, value, reviewsNum, emojis, onClick }: Wr
           <InfoCircleIcon size={16} color={colors.ui3} />
         </View>
         <AppText size={12} weight="semibold">
-          {value} ({emojis(value, false)})
+          {value ? `${value} (${emojis(value, false)})` : 'Not rated yet'}
         </AppText>
         <AppText size={12} tone="second">
-          Reviews: {reviewsNum}
+          Reviews: {reviewsNum ?? 0}
         </AppText>
       </View>
     </Pressable>

@@ -15,7 +15,8 @@ interface WriterChatRateProps {
 /** How customers rate the writer's chats on the whole. */
 export function WriterChatRate({ customer_satisfaction, emojis }: WriterChatRateProps) {
   const { baseStyles, colors } = useThemeStyles();
-  const rate = customer_satisfaction.chats_rate_stats?.average_feedback;
+  // The average of no ratings is 0.
+  const rate = customer_satisfaction.chats_rate_stats?.average_feedback || undefined;
   return (
     <View style={[styles.card, baseStyles.bgUI7]}>
       <ProgressRing
@@ -29,7 +30,7 @@ export function WriterChatRate({ customer_satisfaction, emojis }: WriterChatRate
       <View>
         <AppText tone="second">Chat rate:</AppText>
         <AppText size={16} weight="semibold">
-          {rate} ({emojis(rate, false)})
+          {rate ? `${rate} (${emojis(rate, false)})` : 'Not rated yet'}
         </AppText>
       </View>
     </View>

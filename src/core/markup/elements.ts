@@ -25,3 +25,15 @@ export const TABLE_PARTS = words('thead tbody tfoot th td colgroup col');
 
 /** Elements without content. */
 export const VOID = words('br hr img wbr col');
+
+/** Further elements that texts from elsewhere may hold; only their content is shown. */
+const OTHERS = words(
+  'html body form label fieldset legend option details summary dialog menu dir main nobr acronym ' +
+    'blink marquee listing strike basefont input param source track base link meta area frame image',
+);
+
+const ELEMENTS = [ASIDE, APART, LINES, INLINE, TABLE_PARTS, OTHERS];
+
+/** Office programs bring elements of their own, whose names have two parts. */
+export const isElement = (name: string) =>
+  /[:-]/.test(name) || ELEMENTS.some((names) => names.has(name));

@@ -1,0 +1,31 @@
+import { cleanText } from '../orders/cleanText';
+import { isHtml, withPlainSigns } from './tags';
+
+test.each([
+  ['Show that a<b and c>d hold', false],
+  ['A List<String> of 3 < 4', false],
+  ['<p>One</p>', true],
+  ['a<br/>b', true],
+  ['<a href="x">y', true],
+  ['<o:p>a</o:p>', true],
+])('%s is formatted: %s', (text, formatted) => expect(isHtml(text)).toBe(formatted));
+
+test('what is no tag stays a sign of the text, beside real tags too', () => {
+  expect(withPlainSigns('<p title="a<b">Is a<b and c>d?</p>')).toBe(
+    '<p title="a<b">Is a&lt;b and c>d?</p>',
+  );
+});
+
+test.each([
+  ['<'.repeat(100_000)],
+  ['<a href="https://a.example">'.repeat(5_000)],
+  [`<a ${' '.repeat(100_000)}`],
+  [`<a ${'b '.repeat(50_000)}`],
+  ['<a href="'.repeat(20_001)],
+])('a text that goes on like "%.12s" is read in one pass', (text) => {
+  const start = performance.now();
+  withPlainSigns(text);
+  cleanText(text);
+  // Read again from each of its signs it would take minutes.
+  expect(performance.now() - start).toBeLessThan(2_000);
+});

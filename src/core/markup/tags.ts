@@ -1,0 +1,54 @@
+import { isElement } from './elements';
+
+/** One tag or the start of a comment. It ends before the next "<", so that a text is read once. */
+const TAG =
+  /<!(?:--|doctype\b)|<(\/?)([a-z][\w:-]*)((?:\s+[^\s"'<>/=]+(?:\s*=\s*(?:"[^"]*"|'[^']*'|[^\s"'<>`]+))?)*)\s*\/?>/iy;
+
+export interface Tag {
+  start: number;
+  end: number;
+  /** In small letters; empty for a comment. */
+  name: string;
+  isEnd: boolean;
+  attributes: string;
+}
+
+/** The tag that begins at this place, if it is one: "a<b and c>d" is a sum, not a bold text. */
+function tagAt(text: string, start: number): Tag | undefined {
+  TAG.lastIndex = start;
+  const [found, slash, name = '', attributes = ''] = TAG.exec(text) ?? [];
+  if (found === undefined) return undefined;
+  const element = name.toLowerCase();
+  if (element && !isElement(element)) return undefined;
+  if (element.length === 1 && attributes && !attributes.includes('=')) return undefined;
+  return { start, end: start + found.length, name: element, isEnd: slash === '/', attributes };
+}
+
+/** The tags of a text, in their order. */
+export function* tagsIn(text: string) {
+  for (let start = text.indexOf('<'); start >= 0; ) {
+    const tag = tagAt(text, start);
+    if (tag) yield tag;
+    start = text.indexOf('<', tag?.end ?? start + 1);
+  }
+}
+
+/** Whether a text is formatted, and not just one in which something is smaller than something. */
+export const isHtml = (text: string) => !tagsIn(text).next().done;
+
+/** The same markup, in which every "<" that begins no tag is a sign of the text. */
+export function withPlainSigns(html: string) {
+  let plain = '';
+  let done = 0;
+  const add = (end: number) => {
+    plain += html.slice(done, end).replaceAll('<', '&lt;');
+    done = end;
+  };
+  for (const { start, end } of tagsIn(html)) {
+    add(start);
+    plain += html.slice(start, end);
+    done = end;
+  }
+  add(html.length);
+  return plain;
+}
