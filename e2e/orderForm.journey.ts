@@ -86,13 +86,21 @@ test('a draft goes on another day, and nothing of it is lost with the connection
   await button(page, /^Tides/).click();
   await pick(page, 'History');
   await instruct(page, 'Two sides.');
-  await press(page, 'Save');
+  await press(page, 'Close');
+  await press(page, 'Save draft');
+  await until(() => saved('Tides')?.description === 'Two sides.');
+
+  await button(page, /^Tides/).click();
   await press(page, 'Skip');
+  // What the open step holds goes into the draft first, and may change the price.
+  await button(page, /^Add-ons/).click();
+  await page.getByRole('switch', { name: 'Early draft' }).click();
+  await press(page, 'Submit to writers');
+  await button(page, /^Add-ons Early draft/).waitFor();
 
   const refuse = app.backend.faults.add({ path: /^\/order\/draft/, status: 503 });
   await button(page, /^Select order visibility/).click();
   await page.getByRole('tab', { name: 'Private order' }).click();
-  // What the open step holds goes into the draft first, and may change the price.
   await press(page, 'Submit to writers');
   await button(page, /^Select order visibility Private order/).waitFor();
   await press(page, 'Submit to writers');

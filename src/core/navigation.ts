@@ -25,6 +25,10 @@ type Params<Name extends RouteName> = undefined extends Routes[Name]
 /** The root navigation container; empty until the container is ready. */
 export const navigationRef = createNavigationContainerRef<ParamListBase>();
 
+/** Tells the screen on top apart from all others. */
+export const openScreen = () =>
+  navigationRef.isReady() ? navigationRef.getCurrentRoute()?.key : undefined;
+
 /** Opens a route from any code. Does nothing before the container is ready. */
 export function navigate<Name extends RouteName>(name: Name, ...[params]: Params<Name>) {
   if (navigationRef.isReady()) navigationRef.dispatch(actionFor(name, params));

@@ -44,6 +44,12 @@ function entryMessage(entry: unknown, field?: string): Message[] {
   return message && typeof message === 'string' ? [{ text: message, code: field ?? code }] : [];
 }
 
+/** What a failure says, for a place of its own on the screen. */
+export const failureText = (failure: unknown) =>
+  messagesOf(failure)
+    .map(({ text }) => text)
+    .join(' ');
+
 async function show({ text, code }: Message) {
   const event = code && TRACKED_CODES.get(code);
   if (event) {

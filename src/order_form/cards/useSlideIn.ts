@@ -1,4 +1,4 @@
-import { useContext, useEffect, useState } from 'react';
+import { useEffect, useState } from 'react';
 import {
   Easing,
   useAnimatedStyle,
@@ -7,32 +7,24 @@ import {
   withDelay,
   withTiming,
 } from 'react-native-reanimated';
-import type { OrderFormStep } from '../model/orderFormStep';
-import { useOrderForm } from '../model/useOrderForm';
-import { FirstLoadContext } from './firstLoad';
+import type { SeenCards } from './seenCards';
 
 const START = 680;
 const SLIDE_MS = 420;
-const EMPTY_DELAY_MS = 180;
-const DELAY_OF_CARD_MS = 250;
+/** The step before has closed by then. */
+const DELAY_MS = 180;
 const easing = Easing.bezier(0.32, 0, 0.48, 1);
 
-/** Lets a card rise to its place once the form has opened. */
-export function useSlideIn(step: OrderFormStep, index: number) {
-  const { formStep, fields } = useOrderForm();
-  const isFilled = Boolean(fields[step.flag]);
-  const firstLoad = useContext(FirstLoadContext);
+/** Lets a card rise to its place when it is new; one that was there before stands still. */
+export function useSlideIn(index: number, seen: SeenCards) {
   const still = useReducedMotion();
-  const [start] = useState(() => (firstLoad.isOn() || still ? 0 : START));
+  const [start] = useState(() => (still || !seen.isNew(index) ? 0 : START));
   const offset = useSharedValue(start);
 
   useEffect(() => {
-    const waitsForTurn = firstLoad.isOn() || isFilled;
-    const delay = waitsForTurn ? (index + 1) * DELAY_OF_CARD_MS : EMPTY_DELAY_MS;
-    offset.set(withDelay(delay, withTiming(0, { duration: SLIDE_MS, easing })));
-    const end = setTimeout(firstLoad.end, delay + SLIDE_MS);
-    return () => clearTimeout(end);
-  }, [isFilled, index, formStep, firstLoad, offset]);
+    seen.show(index);
+    offset.set(withDelay(DELAY_MS, withTiming(0, { duration: SLIDE_MS, easing })));
+  }, [index, seen, offset]);
 
   return useAnimatedStyle(() => ({ transform: [{ translateY: offset.get() }] }));
 }

@@ -40,16 +40,18 @@ export function DeadlineStep({ step }: { step: OrderFormStep }) {
     else handleError({ message: translate('DRAFT_ORDER.DEADLINE_CAN_NOT_GREATER') });
   };
 
+  const values = () =>
+    deadline
+      ? { deadline: new Date(deadline).toISOString(), for_final_date: null }
+      : undefined;
   const saveDeadline = () => {
-    if (!deadline) {
+    const chosen = values();
+    if (!chosen) {
       handleError({ message: step.selectorTitle });
       return;
     }
     sendStepEvent('of_deadline', step, { order });
-    model.saveStep('deadline', {
-      deadline: new Date(deadline).toISOString(),
-      for_final_date: null,
-    });
+    model.saveStep('deadline', chosen);
   };
 
   const field = (mode: typeof pickerMode) => (
@@ -100,7 +102,7 @@ export function DeadlineStep({ step }: { step: OrderFormStep }) {
           </View>
         </>
       )}
-      <SaveBtn pressSave={saveDeadline} />
+      <SaveBtn values={values} pressSave={saveDeadline} />
       {isIOS ? (
         <DetachModal detachModalRef={sheet} enableContentPanningGesture={false}>
           {picker}

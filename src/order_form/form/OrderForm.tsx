@@ -12,13 +12,11 @@ import { useParams } from '@/ui/navigation/routes';
 import { FormProgress } from '@/ui/progress/FormProgress';
 import { AppBottomSheet, type SheetHandle } from '@/ui/sheet/AppBottomSheet';
 import { DetachModal } from '@/ui/sheet/DetachModal';
-import { FirstLoadContext, makeFirstLoad } from '../cards/firstLoad';
 import { leaveForm, openForm } from '../model/openForm';
 import { progressOf } from '../model/stepFlow';
 import { OrderFormContext } from '../model/useOrderForm';
 import { NextStepButton } from '../price/NextStepButton';
 import { PromoCodeSheet } from '../promocodes/PromoCodeSheet';
-import { makeOpenStep, OpenStepContext } from '../steps/openStep';
 import { DiscardDraftModal } from './DiscardDraftModal';
 import { StepCards } from './StepCards';
 import { useCloseForm } from './useCloseForm';
@@ -29,8 +27,6 @@ export default function OrderForm() {
   const params = useParams<'OrderForm'>() as OrderFormParams;
   const { user } = useUser();
   const [model] = useState(() => openForm(params, !user));
-  const [firstLoad] = useState(makeFirstLoad);
-  const [openStep] = useState(makeOpenStep);
   const headerHeight = useContext(HeaderHeightContext) ?? 0;
   const { draft } = model;
   const { formStep, fields } = useStream(model.state);
@@ -50,7 +46,6 @@ export default function OrderForm() {
   const { saveDraft, deleteDraft } = useCloseForm(model, closeDialog);
   const { isPlacing, placeOrder } = usePlaceOrder({
     model,
-    openStep,
     writer: params.writer,
     askToSignUp: () => signUpSheet.current?.present(),
   });
@@ -68,11 +63,7 @@ export default function OrderForm() {
       >
         <FormProgress progress={progress} />
         <LoadingOverlay shown={isPlacing} />
-        <FirstLoadContext value={firstLoad}>
-          <OpenStepContext value={openStep}>
-            <StepCards bannerInfo={params.bannerInfo} pressPromo={promoSheet} />
-          </OpenStepContext>
-        </FirstLoadContext>
+        <StepCards bannerInfo={params.bannerInfo} pressPromo={promoSheet} />
         {isComplete && (
           <NextStepButton
             final

@@ -1,10 +1,11 @@
-import type { RefObject } from 'react';
+import { type RefObject, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import type { OrderFormParams } from '@/core/orders/orderFormParams';
 import { keyboardDismissMode } from '@/platform/textInput';
 import type { SheetHandle } from '@/ui/sheet/AppBottomSheet';
 import { formColumn } from '@/ui/theme';
 import { AnimatedRowTabCard } from '../cards/AnimatedRowTabCard';
+import { makeSeenCards } from '../cards/seenCards';
 import { openStepOf, progressOf } from '../model/stepFlow';
 import { useOrderForm } from '../model/useOrderForm';
 import { AnimatedBanner } from './AnimatedBanner';
@@ -24,6 +25,7 @@ export function StepCards({ pressPromo, bannerInfo }: StepCardsProps) {
   const { model, formStep, order } = useOrderForm();
   const { list, placeCard, followContent, showCard } = useFormScroll();
   const { limit } = progressOf(formStep);
+  const [seen] = useState(() => makeSeenCards(limit));
   const open = openStepOf(formStep);
   const shown = formStep.slice(0, limit + 1);
   const banner = order ? undefined : bannerInfo[BANNERS[open?.flag ?? ''] ?? ''];
@@ -41,6 +43,7 @@ export function StepCards({ pressPromo, bannerInfo }: StepCardsProps) {
           key={step.flag}
           step={step}
           index={index}
+          seen={seen}
           pressPromo={pressPromo}
           placed={(y) => placeCard(index, y)}
           pressCard={() => {

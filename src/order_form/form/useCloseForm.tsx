@@ -1,6 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import X from 'lucide-react-native/icons/x';
-import { type RefObject, useEffectEvent, useLayoutEffect } from 'react';
+import { type RefObject, useEffect, useEffectEvent, useLayoutEffect } from 'react';
 import { Keyboard, StyleSheet } from 'react-native';
 import { handleError } from '@/core/failures/errorHandler';
 import { isIOS } from '@/core/isIOS';
@@ -40,6 +40,7 @@ export function useCloseForm(model: OrderFormModel, dialog: RefObject<SheetHandl
 
   const close = useEffectEvent(() => {
     Keyboard.dismiss();
+    model.keepOpenStep();
     const { product, service } = state.value.fields;
     const isBegun = draft.isGuest
       ? product && service
@@ -51,6 +52,8 @@ export function useCloseForm(model: OrderFormModel, dialog: RefObject<SheetHandl
   useLayoutEffect(() => {
     navigation.setOptions({ headerLeft: () => <CloseButton close={close} /> });
   }, [navigation]);
+  // The phone's own way back asks nothing.
+  useEffect(() => navigation.addListener('beforeRemove', model.keepOpenStep), [navigation, model]);
 
   const discard = async () => {
     await draft.discard().catch(handleError);

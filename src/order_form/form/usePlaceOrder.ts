@@ -6,13 +6,11 @@ import { chosenFields } from '@/core/orders/draft/draftFields';
 import { useOrderContext } from '@/core/orders/OrderProvider';
 import { placeDraft } from '@/core/orders/placeDraft';
 import type { OrderFormModel } from '../model/OrderFormModel';
-import type { OpenStep } from '../steps/openStep';
 import { reportPlaced } from './formEvents';
 import { useShowPlaced } from './useShowPlaced';
 
 interface PlaceOrder {
   model: OrderFormModel;
-  openStep: OpenStep;
   /** A writer to invite to the order. */
   writer?: number;
   /** A visitor needs an account first. */
@@ -20,7 +18,7 @@ interface PlaceOrder {
 }
 
 /** Offers the order to the writers, exactly as the form shows it. */
-export function usePlaceOrder({ model, openStep, writer, askToSignUp }: PlaceOrder) {
+export function usePlaceOrder({ model, writer, askToSignUp }: PlaceOrder) {
   const showOrder = useShowPlaced();
   const { addOrder, inviteWrId, clearInviteWrId } = useOrderContext();
   const [isPlacing, setPlacing] = useState(false);
@@ -41,7 +39,7 @@ export function usePlaceOrder({ model, openStep, writer, askToSignUp }: PlaceOrd
   const isAsPriced = () => {
     const before = state.value;
     const known = JSON.stringify(values());
-    if (!openStep.save()) return true;
+    if (!model.openEditor.save()) return true;
     if (state.value === before || JSON.stringify(values()) !== known) return false;
     state.next(before);
     return true;

@@ -148,6 +148,35 @@ it('asks for the size again only when it is counted in another unit', async () =
   expect(openStepOf(model.state.value.formStep)?.flag).toBe('quantity');
 });
 
+it('what was changed in an open step counts, whichever way it is left', async () => {
+  await open();
+  fill();
+  let release = model.openEditor.hold({ save() {}, changes: () => ({ topic: 'Tides' }) });
+  model.pressCard(2);
+  release();
+  expect(model.state.value.fields.topic).toBe('Tides');
+  release = model.openEditor.hold({ save() {}, changes: () => ({ level: 2 }) });
+  save('promocode', { promocode: 'A' });
+  release();
+  expect(model.state.value.fields).toMatchObject({ level: 2, promocode: 'A' });
+  model.keepOpenStep();
+  expect(model.state.value.fields).toMatchObject({ topic: 'Tides', level: 2 });
+});
+
+it('a step that was passed over is not brought back by another one', async () => {
+  await open();
+  fill();
+  save('new_vas_features', { new_vas_features: [] });
+  save('topic', { topic: 'Tides' });
+  save('subject', { subject: 'History' });
+  save('description', { description: 'Two sides.' });
+  save('number_of_sources', { number_of_sources: null, style: null });
+  if (openStepOf(model.state.value.formStep)) save('is_private', { is_private: 0 });
+  model.pressCard(6);
+  save('new_vas_features', { new_vas_features: [{ feature_id: 7, is_selected: true }] });
+  expect(openStepOf(model.state.value.formStep)).toBeUndefined();
+});
+
 it('more than 30 sources are kept for a thesis only', async () => {
   await open();
   fill();

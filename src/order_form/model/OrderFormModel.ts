@@ -8,6 +8,7 @@ import type { OrderFormParams } from '@/core/orders/orderFormParams';
 import type { Directory } from '@/core/records/directory';
 import type { AssignmentTypeDetails, DraftFields } from '@/core/records/orderDraft';
 import { buildSteps, updateFormStepsBasedOnBudget } from './buildSteps';
+import { makeOpenStepEditor } from './openStepEditor';
 import type { OrderFormStep, StepFlag } from './orderFormStep';
 import { fitsSources, hasOtherUnit, isThesis, knownDetails, noSize } from './sizeUnit';
 import { openStep, saveStep } from './stepFlow';
@@ -30,6 +31,7 @@ const typeOf = (product?: number | null) =>
 export class OrderFormModel {
   readonly state: ValueSubject<FormState>;
   readonly draft: AutoSavedDraft;
+  readonly openEditor = makeOpenStepEditor();
   readonly settings = Constants.settingsValue;
   readonly vasList: NonNullable<OrderFormParams['vasList']>;
   /** Where the choice of a deadline starts. */
@@ -62,13 +64,7 @@ export class OrderFormModel {
 
   /** Takes what a step has saved, and goes on to the next one. */
   saveStep = (flag: StepFlag, values: DraftFields) => {
-    const fields = { ...this.state.value.fields, ...values };
-    if (flag === 'product') {
-      this.offerSources(values.product);
-      if (!fitsSources(typeOf(values.product), fields.number_of_sources)) {
-        fields.number_of_sources = null;
-      }
-    }
+    const fields = this.fieldsWith({ ...this.openEditor.changes(), ...values });
     this.change({
       fields,
       formStep: saveStep(this.state.value.formStep, flag, fields),
@@ -77,15 +73,30 @@ export class OrderFormModel {
   };
 
   pressCard = (index: number) => {
+    this.keepOpenStep();
     const { formStep } = this.state.value;
     this.change({ formStep: openStep(formStep, index) });
     // The subject comes next, and the recent ones may have changed.
     if (formStep[index]?.flag === 'topic') void this.readSubjects();
   };
 
+  /** What was changed in the open step counts, also when it is left without its button. */
+  keepOpenStep = () => {
+    const changes = this.openEditor.changes();
+    if (changes) this.change({ fields: this.fieldsWith(changes) });
+  };
+
   /** Sets the deadline and leaves every step as open or closed as it is. */
   moveDeadline(deadline: string) {
     this.change({ fields: { ...this.state.value.fields, deadline } });
+  }
+
+  private fieldsWith(values: DraftFields): DraftFields {
+    const fields = { ...this.state.value.fields, ...values };
+    if (!values.product) return fields;
+    this.offerSources(values.product);
+    const isFitting = fitsSources(typeOf(values.product), fields.number_of_sources);
+    return isFitting ? fields : { ...fields, number_of_sources: null };
   }
 
   private change(changes: Partial<FormState>) {

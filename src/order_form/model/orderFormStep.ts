@@ -24,4 +24,6 @@ export interface OrderFormStep {
   displayComplete: boolean;
   /** The step is open: its editor shows in place of its summary. */
   displayUnComplete: boolean;
+  /** It was passed over, and is not asked for again. */
+  isSkipped?: boolean;
 }

@@ -9,13 +9,19 @@ const isEmpty = (value: unknown) => value === null || value === undefined || val
 export const openStepOf = (steps: OrderFormStep[]) =>
   steps.find(({ displayUnComplete }) => displayUnComplete);
 
-/** After a step has been saved the next one that is empty opens; all others count as done. */
+/**
+ * After a step has been saved the next one that is empty opens, unless it was passed over before; all
+ * others count as done.
+ */
 export function saveStep(steps: OrderFormStep[], saved: OrderFormStep['flag'], fields: DraftFields) {
   const index = steps.findIndex(({ flag }) => flag === saved);
-  const next = steps.findIndex(({ flag }, at) => at > index && isEmpty(fields[flag]));
+  const next = steps.findIndex(
+    ({ flag, isSkipped }, at) => at > index && isEmpty(fields[flag]) && !isSkipped,
+  );
   return steps.map((step, at) => {
     if (step.flag === 'promocode') return step;
-    return { ...step, displayUnComplete: at === next, displayComplete: at !== next };
+    const isSkipped = at === index ? isEmpty(fields[saved]) : step.isSkipped;
+    return { ...step, isSkipped, displayUnComplete: at === next, displayComplete: at !== next };
   });
 }
 

@@ -2,13 +2,14 @@ import { BottomSheetScrollView } from '@gorhom/bottom-sheet';
 import { useRef, useState } from 'react';
 import { Keyboard, StyleSheet, View } from 'react-native';
 import { useUser } from '@/core/contexts/user';
-import { showFailure } from '@/core/failures/showFailure';
+import { failureText } from '@/core/failures/errorHandler';
 import { translate } from '@/core/texts';
 import { sendEvent } from '@/core/tracking/sendEvent';
 import { keyboardDismissMode } from '@/platform/textInput';
 import { Button } from '@/ui/button/Button';
 import { SquareButton } from '@/ui/button/SquareButton';
 import { svgList } from '@/ui/icons';
+import { FieldError } from '@/ui/input/FieldError';
 import { Input } from '@/ui/input/Input';
 import { AppText } from '@/ui/text/AppText';
 import { OwnPromoCodes } from './OwnPromoCodes';
@@ -25,6 +26,7 @@ interface PromoCodeSheetProps {
 export function PromoCodeSheet({ chosen, choose, close }: PromoCodeSheetProps) {
   const { user } = useUser();
   const [typed, setTyped] = useState('');
+  const [refusal, setRefusal] = useState('');
   /** A code that is picked while another one is being checked holds. */
   const picks = useRef(0);
 
@@ -46,7 +48,7 @@ export function PromoCodeSheet({ chosen, choose, close }: PromoCodeSheetProps) {
       const known = await Promocodes.postCheckPromoCode({ value: typed });
       if (known && picks.current === before) take(typed, String(known.promocode));
     } catch (failure) {
-      await showFailure(failure);
+      setRefusal(failureText(failure));
     }
   };
 
@@ -71,14 +73,21 @@ export function PromoCodeSheet({ chosen, choose, close }: PromoCodeSheetProps) {
         keyboardDismissMode={keyboardDismissMode}
         contentContainerStyle={styles.content}
       >
-        <Input
-          formInput
-          topOffset={false}
-          value={typed}
-          placeholder={translate('DRAFT_ORDER.ENTER_PROMO')}
-          changeInput={setTyped}
-          autoCapitalize="none"
-        />
+        <View>
+          <Input
+            formInput
+            topOffset={false}
+            value={typed}
+            placeholder={translate('DRAFT_ORDER.ENTER_PROMO')}
+            isInvalid={refusal !== ''}
+            changeInput={(text) => {
+              setTyped(text);
+              setRefusal('');
+            }}
+            autoCapitalize="none"
+          />
+          {refusal !== '' && <FieldError text={refusal} />}
+        </View>
         {user && (
           <OwnPromoCodes
             chosen={chosen}

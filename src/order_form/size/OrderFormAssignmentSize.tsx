@@ -16,6 +16,7 @@ import {
   withSpace,
   wordsOfPage,
 } from '@/core/orders/size/sizeRules';
+import type { DraftFields } from '@/core/records/orderDraft';
 import { translate } from '@/core/texts';
 import { SegmentedControl } from '@/ui/SegmentedControl';
 import { SizeStepper } from '@/ui/size/SizeStepper';
@@ -28,10 +29,15 @@ const WITH_NOTES = 'PowerPoint presentation with speaker notes';
 const PAGES = 0;
 const WORDS = 1;
 
-/** How large the assignment is, in the unit of its type. A size that was stored anew starts it over. */
+/**
+ * How large the assignment is, in the unit of its type. Another unit or a size
+ * that was stored anew starts it over.
+ */
 export function OrderFormAssignmentSize() {
-  const { quantity, words_count, space, size_type } = useOrderForm().fields;
-  return <SizeEditor key={[quantity, words_count, space, size_type].join()} />;
+  const { fields, assignmentTypeCheck } = useOrderForm();
+  const { quantity, words_count, space, size_type } = fields;
+  const unit = assignmentTypeCheck?.quantity_type_key;
+  return <SizeEditor key={[unit, quantity, words_count, space, size_type].join()} />;
 }
 
 function SizeEditor() {
@@ -52,11 +58,13 @@ function SizeEditor() {
     (input: Input) =>
       setSize((latest) => rule(rules, latest, input));
 
-  const saveSize = () => {
-    const { isTooShort, size: saved } = savedSize(rules, size);
-    sendSizeEvents(size, isTooShort);
+  const values = (): DraftFields => {
     const size_type = countsWords ? 'Words' : 'Pages';
-    model.saveStep('quantity', { ...saved, ...(isPaged && { size_type }) });
+    return { ...savedSize(rules, size).size, ...(isPaged && { size_type }) };
+  };
+  const saveSize = () => {
+    sendSizeEvents(size, savedSize(rules, size).isTooShort);
+    model.saveStep('quantity', values());
   };
 
   const words = {
@@ -93,7 +101,7 @@ function SizeEditor() {
         />
       )}
       {isPaged && <LineSpacing space={size.space} choose={change<Space>(withSpace)} />}
-      <SaveBtn pressSave={saveSize} />
+      <SaveBtn values={values} pressSave={saveSize} />
     </>
   );
 }

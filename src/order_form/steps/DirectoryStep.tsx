@@ -45,13 +45,18 @@ export function DirectoryStep({ step, flag }: DirectoryStepProps) {
   const chosen = customType?.title ?? saved;
 
   const choose = (entry: DirectoryEntry) => {
-    const named = isSubject && { order };
-    sendStepEvent(EVENTS[flag], step, { click_text: entry.title, ...named });
+    const told = isSubject && { order };
+    sendStepEvent(EVENTS[flag], step, { click_text: entry.title, ...told });
     if (isSubject) model.saveStep(flag, { subject: entry.title });
     else if (flag !== 'product') model.saveStep(flag, { [flag]: entry.value });
     else if (isOther(entry)) setCustomType(entry);
     else model.saveStep(flag, { product: entry.value, category_other_description: null });
   };
+
+  const named = (text: string) => ({
+    product: customType?.value,
+    category_other_description: text,
+  });
 
   const chips = (
     <View role="radiogroup" aria-label={step.title} style={stepStyles.chips}>
@@ -80,9 +85,8 @@ export function DirectoryStep({ step, flag }: DirectoryStepProps) {
           data={fields.category_other_description}
           placeholder={translate('DRAFT_ORDER.YOUR_ASSIGNMENT')}
           error="Assignment type is required."
-          pressSave={(text) =>
-            model.saveStep(flag, { product: customType.value, category_other_description: text })
-          }
+          values={named}
+          pressSave={(text) => model.saveStep(flag, named(text))}
           handleErrorEvent={(error_type) =>
             sendStepEvent('of_error_assignment_type', step, { error_type, order })
           }

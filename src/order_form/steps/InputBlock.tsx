@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import type { DraftFields } from '@/core/records/orderDraft';
 import { handleError } from '@/core/failures/errorHandler';
 import { Input } from '@/ui/input/Input';
 import { SaveBtn } from './SaveBtn';
@@ -11,6 +12,8 @@ interface InputBlockProps {
   /** Said when nothing was typed. */
   error: string;
   pressSave: (text: string) => void;
+  /** What a text means for the draft. */
+  values: (text: string) => DraftFields;
   handleErrorEvent: (error: string) => void;
 }
 
@@ -21,6 +24,7 @@ export function InputBlock({
   autoFocuse = false,
   error,
   pressSave,
+  values,
   handleErrorEvent,
 }: InputBlockProps) {
   const [text, setText] = useState(data ?? '');
@@ -53,7 +57,7 @@ export function InputBlock({
         isInvalid={isInvalid}
         onSubmitEditing={save}
       />
-      <SaveBtn pressSave={save} />
+      <SaveBtn values={() => (text.trim() ? values(text) : undefined)} pressSave={save} />
     </>
   );
 }

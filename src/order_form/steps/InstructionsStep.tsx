@@ -79,7 +79,11 @@ export function InstructionsStep({ step }: { step: OrderFormStep }) {
           showEmpty={false}
         />
       </View>
-      <SaveBtn noTopSpace pressSave={save} />
+      <SaveBtn
+        noTopSpace
+        values={() => (text ? { description: text } : undefined)}
+        pressSave={save}
+      />
     </>
   );
 }

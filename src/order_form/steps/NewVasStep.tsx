@@ -29,13 +29,12 @@ export function NewVasStep() {
   };
 
   /** The server is told of every add-on, also of those that are not wanted. */
-  const save = () =>
-    model.saveStep('new_vas_features', {
-      new_vas_features: vasList.map(({ id }) => ({
-        feature_id: id,
-        is_selected: chosen.includes(id),
-      })),
-    });
+  const values = () => ({
+    new_vas_features: vasList.map(({ id }) => ({
+      feature_id: id,
+      is_selected: chosen.includes(id),
+    })),
+  });
 
   return (
     <>
@@ -50,7 +49,11 @@ export function NewVasStep() {
             handleSwitchChange={change}
           />
         ))}
-      <SaveBtn skipBtn={chosen.length === 0} pressSave={save} />
+      <SaveBtn
+        skipBtn={chosen.length === 0}
+        values={values}
+        pressSave={() => model.saveStep('new_vas_features', values())}
+      />
     </>
   );
 }

@@ -30,10 +30,11 @@ export function OrderVisibility({ step }: { step: OrderFormStep }) {
     (fields.is_private ?? order?.is_private) ? 1 : 0,
   );
   const [meaning, ...points] = MEANINGS[choice];
+  const values = () => ({ is_private: choice });
   const save = () => {
     const click_text = choice ? 'Private order' : 'Open order';
     sendStepEvent('of_visibility', step, { click_text, order });
-    model.saveStep('is_private', { is_private: choice });
+    model.saveStep('is_private', values());
   };
   return (
     <>
@@ -50,7 +51,7 @@ export function OrderVisibility({ step }: { step: OrderFormStep }) {
           </AppText>
         ))}
       </View>
-      <SaveBtn pressSave={save} />
+      <SaveBtn values={values} pressSave={save} />
     </>
   );
 }

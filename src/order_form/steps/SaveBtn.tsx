@@ -1,12 +1,15 @@
-import { useContext, useEffect } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
+import type { DraftFields } from '@/core/records/orderDraft';
 import { translate } from '@/core/texts';
 import { Button } from '@/ui/button/Button';
-import { OpenStepContext } from './openStep';
+import { useOrderForm } from '../model/useOrderForm';
 import { stepStyles } from './stepStyles';
 
 interface SaveBtnProps {
   pressSave: () => unknown;
+  /** What the editor holds now; nothing while that cannot be saved. */
+  values: () => DraftFields | undefined;
   /** There is nothing to save: the step is passed over. */
   skipBtn?: boolean;
   noTopSpace?: boolean;
@@ -14,9 +17,25 @@ interface SaveBtnProps {
 }
 
 /** Ends a step of the order form. */
-export function SaveBtn({ pressSave, skipBtn = false, noTopSpace, extraStyles }: SaveBtnProps) {
-  const openStep = useContext(OpenStepContext);
-  useEffect(() => openStep.hold(pressSave), [openStep, pressSave]);
+export function SaveBtn({
+  pressSave,
+  values,
+  skipBtn = false,
+  noTopSpace,
+  extraStyles,
+}: SaveBtnProps) {
+  const { openEditor } = useOrderForm().model;
+  const [before] = useState(() => JSON.stringify(values()));
+  const save = useEffectEvent(() => void pressSave());
+  const changes = useEffectEvent(() => {
+    const held = values();
+    // What the editor proposes by itself is nobody's choice yet.
+    return JSON.stringify(held) === before ? undefined : held;
+  });
+  useEffect(
+    () => openEditor.hold({ save: () => save(), changes: () => changes() }),
+    [openEditor],
+  );
 
   return (
     <Button

@@ -24,11 +24,12 @@ export function SourcesStep({ step }: { step: OrderFormStep }) {
   const styleTitle = entryOf('style', style, directoryInfo)?.title;
   const isSkipped = sources === null && style === null;
 
+  const values = () => ({ number_of_sources: sources, style });
   const saveSourceStyle = () => {
     if (sources !== null) sendStepEvent('of_number_sources', step, { click_text: sources, order });
     if (style !== null) sendStepEvent('of_citation_style', step, { click_text: styleTitle, order });
     if (isSkipped) sendStepEvent('of_click_skip_button', step, { button_text: 'Skip', order });
-    model.saveStep('number_of_sources', { number_of_sources: sources, style });
+    model.saveStep('number_of_sources', values());
   };
 
   return (
@@ -46,7 +47,7 @@ export function SourcesStep({ step }: { step: OrderFormStep }) {
         value={styleTitle}
         open={() => stylesSheet.current?.present()}
       />
-      <SaveBtn skipBtn={isSkipped} pressSave={saveSourceStyle} />
+      <SaveBtn skipBtn={isSkipped} values={values} pressSave={saveSourceStyle} />
       <ChoiceSheet<DirectoryEntry>
         sheet={sourcesSheet}
         title="Number of sources"

@@ -23,6 +23,8 @@ export function TopicStep({ step }: { step: OrderFormStep }) {
       placeholder="Name your assignment"
       error="Assignment topic is required."
       pressSave={handleSave}
+      // Most of a topic that is too long is better than nothing, when the form is left.
+      values={(topic) => ({ topic: topic.slice(0, LONGEST_TOPIC) })}
       handleErrorEvent={(error_type) =>
         sendStepEvent('of_error_topic', step, { error_type, order })
       }

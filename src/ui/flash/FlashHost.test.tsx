@@ -3,6 +3,7 @@ import { DefaultTheme, ThemeProvider } from '@react-navigation/native';
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { showFlash } from '@/core/failures/flash';
+import { navigationRef } from '@/core/navigation';
 import { FlashHost } from './FlashHost';
 
 const metrics = {
@@ -12,8 +13,7 @@ const metrics = {
 // Here no animation runs, so the messages stay as invisible as before their entrance.
 const texts = () => screen.queryAllByRole('alert', { hidden: true }).map((message) => message.textContent);
 
-it('keeps every message until it could be read or is pressed', async () => {
-  jest.useFakeTimers();
+const show = () =>
   render(
     <SafeAreaProvider initialMetrics={metrics}>
       <ThemeProvider value={DefaultTheme}>
@@ -21,6 +21,10 @@ it('keeps every message until it could be read or is pressed', async () => {
       </ThemeProvider>
     </SafeAreaProvider>,
   );
+beforeEach(() => jest.useFakeTimers());
+
+it('keeps every message until it could be read or is pressed', async () => {
+  show();
   const fields = ['Title is too long', 'Add a subject', 'Add a level', 'Add a deadline', 'No links'];
   act(() => [...fields, 'No links'].forEach((text) => showFlash(text, 'danger')));
   expect(texts()).toEqual(fields.slice(0, 4));
@@ -31,4 +35,24 @@ it('keeps every message until it could be read or is pressed', async () => {
   expect(texts()).toHaveLength(4);
   act(() => jest.advanceTimersByTime(4100));
   await waitFor(() => expect(texts()).toEqual([]));
+});
+
+it('an error that was seen stays behind with its page, a new one goes along', async () => {
+  let key = 'form';
+  let moved = () => {};
+  jest.spyOn(navigationRef, 'isReady').mockReturnValue(true);
+  jest.spyOn(navigationRef, 'getCurrentRoute').mockImplementation(() => ({ key, name: key }));
+  jest.spyOn(navigationRef, 'addListener').mockImplementation((_event, heard) => {
+    moved = heard as typeof moved;
+    return () => {};
+  });
+  show();
+  act(() => showFlash('Add a topic', 'danger'));
+  act(() => jest.advanceTimersByTime(2000));
+  act(() => showFlash('The order is gone', 'danger'));
+  act(moved);
+  expect(texts()).toHaveLength(2);
+  key = 'orders';
+  act(moved);
+  await waitFor(() => expect(texts()).toEqual(['The order is gone']));
 });

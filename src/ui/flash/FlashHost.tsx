@@ -2,6 +2,7 @@ import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { type Flash, flashes } from '@/core/failures/flash';
+import { navigationRef, openScreen } from '@/core/navigation';
 import { TopLayer } from '@/platform/topLayer';
 import { FlashMessage } from './FlashMessage';
 
@@ -9,9 +10,13 @@ import { FlashMessage } from './FlashMessage';
 const HEADER = 56;
 /** More would cover the screen; the others follow as these go. */
 const SHOWN_AT_ONCE = 4;
+/** Whoever leaves a page later than that has seen what went wrong on it. */
+const SEEN_MS = 1000;
 
 interface Held extends Flash {
   key: number;
+  screen?: string;
+  since: number;
 }
 
 interface Messages {
@@ -27,7 +32,16 @@ function withFlash({ held, first }: Messages, flash: Flash): Messages {
   const isThere = held.some(({ text, kind }) => text === flash.text && kind === flash.kind);
   if (isThere) return { held, first };
   const key = ++lastKey;
-  return { held: [...held, { ...flash, key }], first: held.length > 0 ? first : key };
+  const added = { ...flash, key, screen: openScreen(), since: Date.now() };
+  return { held: [...held, added], first: held.length > 0 ? first : key };
+}
+
+/** Errors stay behind with the page that they belong to. */
+function withoutOld({ held, first }: Messages): Messages {
+  const screen = openScreen();
+  const isOld = (flash: Held) =>
+    flash.kind === 'danger' && flash.screen !== screen && Date.now() - flash.since > SEEN_MS;
+  return { held: held.filter((flash) => !isOld(flash)), first };
 }
 
 /** Shows the app's short messages at the top of the screen, one below the other. */
@@ -39,6 +53,8 @@ export function FlashHost() {
     () => flashes.subscribe((flash) => setMessages((before) => withFlash(before, flash))),
     [],
   );
+
+  useEffect(() => navigationRef.addListener('state', () => setMessages(withoutOld)), []);
 
   const remove = (key: number) =>
     setMessages((before) => ({

@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { Modal, ScrollView, StyleSheet, Text, View } from 'react-native';
 import Animated from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { navigationRef } from '@/core/navigation';
+import { navigationRef, openScreen } from '@/core/navigation';
 import { colorScheme } from '@/platform/appState';
 import { Pressable } from '@/ui/button/Pressable';
 import { textLook } from '@/ui/text/textLook';
@@ -15,9 +15,6 @@ const RISE = {
   animationDuration: 250,
   animationTimingFunction: 'ease-out',
 } as const;
-
-const openScreen = () =>
-  navigationRef.isReady() ? navigationRef.getCurrentRoute()?.key : undefined;
 
 /** Draws the sheets that `actionSheet` asks for; the root of the app holds one. */
 export function ActionSheetHost() {
