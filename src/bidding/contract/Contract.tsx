@@ -20,6 +20,7 @@ export interface ContractProps {
 export function Contract({ order, resubmit }: ContractProps) {
   const { isCustomer, isWriter } = useUser();
   const { baseStyles } = useThemeStyles();
+  const isRunning = order.status === 'IN_PROGRESS';
   const [files] = useState(() => Orders.getOrderFiles(order.id, 'executor'));
   return (
     <View style={[styles.page, baseStyles.background]}>
@@ -30,10 +31,11 @@ export function Contract({ order, resubmit }: ContractProps) {
         type="executor"
         newActions
         showTypes={isWriter}
-        showEmpty={isCustomer}
-        isOver={order.status !== 'IN_PROGRESS'}
+        // Who can still add one sees the button for that.
+        showEmpty={isCustomer || !isRunning}
+        isOver={!isRunning}
         showNew={isCustomer}
-        showUpload={isWriter && order.status === 'IN_PROGRESS'}
+        showUpload={isWriter && isRunning}
         listHeader={
           <View style={styles.header}>
             <ContractHeader order={order} />

@@ -4,6 +4,7 @@ import type { OrderBid } from '@/core/records/bid';
 import type { Order } from '@/core/records/order';
 import { translate } from '@/core/texts';
 import { Button } from '@/ui/button/Button';
+import { useThemeStyles } from '@/ui/theme';
 import { MoreBids } from './MoreBids';
 import { openInvitableWriters } from './openBid';
 
@@ -20,10 +21,17 @@ interface FloatingFootProps {
 /** The buttons that float over the end of the bids. */
 export function FloatingFoot({ order, newBids, loadNew }: FloatingFootProps) {
   const { bottom } = useSafeAreaInsets();
+  const { dark } = useThemeStyles();
   return (
     <View style={[styles.foot, { bottom: Math.max(bottom + GAP, 16) }]}>
       {newBids.length > 0 && (
-        <MoreBids bids={newBids} load={loadNew} color="neutral9" style={styles.raised} />
+        <MoreBids
+          bids={newBids}
+          load={loadNew}
+          // What lies above is lighter in the dark.
+          color={dark ? 'neutral6' : 'neutral9'}
+          style={styles.raised}
+        />
       )}
       {order.status === 'BIDDING' && (
         <Button

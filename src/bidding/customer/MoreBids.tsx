@@ -6,7 +6,7 @@ interface MoreBidsProps {
   /** Those that are not among the rows yet. */
   bids: OrderBid[];
   load: () => Promise<unknown>;
-  color: 'neutral7' | 'neutral9';
+  color: 'neutral6' | 'neutral7' | 'neutral9';
   style?: StyleProp<ViewStyle>;
 }
 

@@ -2,7 +2,7 @@ import dayjs from 'dayjs';
 import Calendar from 'lucide-react-native/icons/calendar';
 import Clock from 'lucide-react-native/icons/clock';
 import { useRef, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { View } from 'react-native';
 import { handleError } from '@/core/failures/errorHandler';
 import { isIOS } from '@/core/isIOS';
 import { allowedDeadline } from '@/core/orders/deadlines';
@@ -55,7 +55,7 @@ export function DeadlineStep({ step }: { step: OrderFormStep }) {
   };
 
   const field = (mode: typeof pickerMode) => (
-    <View style={styles.half}>
+    <View style={stepStyles.tab}>
       <PickField
         caption="hidden"
         label={mode === 'time' ? 'Time' : 'Date'}
@@ -113,5 +113,3 @@ export function DeadlineStep({ step }: { step: OrderFormStep }) {
     </>
   );
 }
-
-const styles = StyleSheet.create({ half: { flex: 1 } });

@@ -5,8 +5,9 @@ export const stepStyles = StyleSheet.create({
   panel: { padding: 16, borderRadius: 12, gap: 12 },
   header: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 12 },
   chips: { flexDirection: 'row', flexWrap: 'wrap', gap: 8 },
-  /** Two selectors side by side. */
-  tabs: { flexDirection: 'row', gap: 12 },
+  /** Two selectors side by side, or one below the other where that would cut a date. */
+  tabs: { flexDirection: 'row', flexWrap: 'wrap', gap: 12 },
+  tab: { flexGrow: 1, flexBasis: 148 },
   infoSheet: { paddingHorizontal: 16, paddingTop: 8, paddingBottom: 24, gap: 8 },
   aboveSave: { marginTop: 8 },
 });

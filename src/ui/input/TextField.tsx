@@ -2,6 +2,7 @@ import { useBottomSheetInternal } from '@gorhom/bottom-sheet';
 import type { ComponentType, Ref } from 'react';
 import { StyleSheet, TextInput, type TextInputProps } from 'react-native';
 import { SheetTextInput } from '@/platform/textInput';
+import { useThemeStyles } from '@/ui/theme';
 
 export type TextFieldHandle = Pick<TextInput, 'focus' | 'blur' | 'clear'>;
 
@@ -12,13 +13,14 @@ interface TextFieldProps extends TextInputProps {
 
 /** The bare text control. Inside a bottom sheet it makes the sheet leave room for the keyboard. */
 export function TextField({ invalid, style, ...props }: TextFieldProps) {
+  const { colors } = useThemeStyles();
   const inSheet = useBottomSheetInternal(true) !== null;
   const Control = (inSheet ? SheetTextInput : TextInput) as ComponentType<TextFieldProps>;
   return (
     <Control
       allowFontScaling={false}
       aria-invalid={invalid}
-      style={[styles.plain, style]}
+      style={[styles.plain, { color: colors.ui1 }, style]}
       {...props}
     />
   );

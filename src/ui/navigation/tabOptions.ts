@@ -14,22 +14,22 @@ const shared: BottomTabNavigationOptions = {
   tabBarLabelStyle: { marginHorizontal: -5, maxWidth: 72 },
 };
 
-const BADGE_TOP = -5;
+const BADGE_TOP = -6;
 
-// Grows to the right from the icon's middle, where the navigator would cut "99+" to the icon's
-// width. A rim in the colour of the bar sets it off from the icon.
+// Grows to the right from the icon's corner, which alone it covers; the navigator would cut "99+" to
+// the icon's width. A rim in the colour of the bar sets it off from the icon.
 const badge = {
-  start: 12,
+  start: 16,
   end: undefined,
   marginEnd: -32,
-  minWidth: 20,
+  minWidth: 18,
   maxWidth: 44,
-  height: 20,
+  height: 18,
   borderWidth: 2,
-  borderRadius: 10,
+  borderRadius: 9,
   color: themeColors.white,
   fontSize: 10,
-  lineHeight: 16,
+  lineHeight: 14,
   textAlign: 'center',
 } as const;
 

@@ -44,6 +44,7 @@ export function SearchBar({ onChangeText, leave }: SearchBarProps) {
           accessibilityLabel={translate('SEARCH')}
           placeholder={translate('SEARCH')}
           placeholderTextColor={colors.ui2}
+          autoFocus={leave !== undefined}
           autoCapitalize="none"
           autoCorrect={false}
           returnKeyType="search"

@@ -52,7 +52,6 @@ export function StepProgressApplication({
       style={({ pressed }) => [
         styles.card,
         isInactive ? baseStyles.bgUI6 : baseStyles.bgUI7,
-        isInactive && styles.inactive,
         pressed && baseStyles.bgUI8,
       ]}
     >
@@ -96,7 +95,6 @@ const styles = StyleSheet.create({
     paddingHorizontal: 12,
     borderRadius: 12,
   },
-  inactive: { opacity: 0.6 },
   icon: { width: 32, height: 32 },
   disc: {
     width: 32,

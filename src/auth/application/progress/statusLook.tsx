@@ -21,7 +21,7 @@ export function statusLook(
   status: SectionStatus | undefined,
   { colors }: Pick<ThemeStyles, 'colors'>,
 ): StatusLook | undefined {
-  const { primary, warning, success, ui4 } = colors;
+  const { primary, warning, success, ui2 } = colors;
   switch (status) {
     case 'incomplete':
       return { name: 'To do', color: primary, icon: <InfoCircleIconSmall color={primary} /> };
@@ -32,8 +32,8 @@ export function statusLook(
     case 'inactive':
       return {
         name: 'Not open yet',
-        color: ui4,
-        icon: <SvgComponent url={svgList.incompletedIcon} color={ui4} />,
+        color: ui2,
+        icon: <SvgComponent url={svgList.incompletedIcon} color={ui2} />,
       };
     default:
       return undefined;
