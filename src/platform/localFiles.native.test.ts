@@ -13,6 +13,13 @@ jest.mock('expo-file-system', () => {
     get exists() {
       return [...mockDisk.keys()].some((uri) => uri === this.uri || uri.startsWith(`${this.uri}/`));
     }
+    get size() {
+      return this.list().reduce((sum, { uri }) => sum + (mockDisk.get(uri)?.length ?? 0), 0);
+    }
+    list(): Entry[] {
+      const within = [...mockDisk.keys()].filter((uri) => uri.startsWith(`${this.uri}/`));
+      return within.map((uri) => new Entry(uri));
+    }
     create() {}
     delete() {
       for (const uri of mockDisk.keys()) if (uri.startsWith(this.uri)) mockDisk.delete(uri);
@@ -67,4 +74,14 @@ it('drops with the session what is private', async () => {
   await phone.keepFile(passport, 'https://files/2');
   await phone.dropKeptFiles();
   expect([await phone.isKept(essay), await phone.isKept(passport)]).toEqual([true, false]);
+});
+
+it('clears what it has downloaded, and nothing that others keep beside it', async () => {
+  mockDisk.set('file://documents/other-store.db', 'settings');
+  await phone.keepFile(essay, 'https://files/1');
+  await phone.keepFile(passport, 'https://files/2');
+  expect(await phone.keptBytes()).toBe('https://files/1https://files/2'.length);
+  await phone.dropAllFiles();
+  expect([...mockDisk.keys()]).toEqual(['file://documents/other-store.db']);
+  expect(await phone.keptBytes()).toBe(0);
 });

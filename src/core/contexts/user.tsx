@@ -8,6 +8,7 @@ import {
 } from 'react';
 import { Auth } from '../auth';
 import { userChanged } from '../auth/session';
+import { isRefusal } from '../http/apiError';
 import type { User } from '../records/user';
 import { untilRead } from '../untilRead';
 
@@ -32,7 +33,10 @@ export function UserAuthProvider({ children }: { children: ReactNode }) {
   useEffect(() => {
     if (writerId === undefined) return;
     return untilRead(async () => {
-      const reply = await Auth.getSleekplanToken();
+      const reply = await Auth.getSleekplanToken().catch((failure: unknown) => {
+        // There is no board for this writer, and asking again changes nothing.
+        if (!isRefusal(failure)) throw failure;
+      });
       if (reply) setBoard({ token: reply.token, writerId });
     });
   }, [writerId]);
