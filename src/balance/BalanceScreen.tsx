@@ -63,7 +63,7 @@ export default function BalanceScreen() {
             size={48}
             color="primary"
             txt={translate('PAYMENT_BAR.ADD_FUNDS')}
-            pressed={openDeposit}
+            pressed={() => openDeposit(navigation.isFocused)}
             extraStyles={styles.deposit}
           />
         </View>

@@ -3,10 +3,10 @@ import { ErrorHandler } from '@/core/failures/errorHandler';
 import { navigate } from '@/core/navigation';
 import { guardDoubleCharge } from '@/deposits/guardDoubleCharge';
 
-/** Adds funds to the balance. */
-export async function openDeposit() {
+/** Adds funds to the balance, unless the user has gone elsewhere meanwhile. */
+export async function openDeposit(isStillHere: () => boolean) {
   if (Auth.currentUserValue?.state === 'suspended') return ErrorHandler.showSuspendAlert();
-  await guardDoubleCharge((isAnother) =>
+  await guardDoubleCharge(isStillHere, (isAnother) =>
     navigate('AmountScreen', isAnother ? { force: true } : undefined),
   );
 }

@@ -35,6 +35,13 @@ const editForm = (title: string) => ({
   load: () => import('./paymentAccountForms/EditPaymentAccount'),
   options: () => ({ title }),
 });
+/** Lies over the balance, in the account tab as well as over everything else. */
+const transactionRoute = {
+  TransactionDetailsScreen: {
+    load: () => import('./details/TransactionDetails'),
+    options: () => ({ title: translate('TRANSACTION.DETAILS') }),
+  },
+};
 
 export const balanceRoutes = defineRoutes({
   RequestRefundScreen: {
@@ -46,6 +53,7 @@ export const balanceRoutes = defineRoutes({
     options: () => ({ title: 'Request withdraw' }),
   },
   UserBalanceScreen: balance('Your balance'),
+  ...transactionRoute,
   BankCardInfo: editForm('Bank card'),
   BankAccountInfo: editForm('Bank account'),
   PayoneerInfo: editForm('Payoneer account'),
@@ -60,10 +68,7 @@ export const balanceRoutes = defineRoutes({
 /** In the account tab. */
 export const payoutAccountRoutes = defineRoutes({
   BalanceScreen: balance(translate('TRANSACTION.BALANCE')),
-  TransactionDetailsScreen: {
-    load: () => import('./details/TransactionDetails'),
-    options: () => ({ title: translate('TRANSACTION.DETAILS') }),
-  },
+  ...transactionRoute,
   PaymentAccountList: {
     load: () => import('./paymentAccounts/PaymentAccountList'),
     options: () => ({ title: translate('FINANCE.ACCOUNTS') }),

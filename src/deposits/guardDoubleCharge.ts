@@ -3,10 +3,14 @@ import { confirm } from '@/ui/confirm';
 
 /**
  * Nobody is to pay twice because the first payment takes its time: while one is pending, the user is
- * asked. `pay` hears whether that was so.
+ * asked. `pay` hears whether that was so. Whoever has left the screen by then pays nothing.
  */
-export async function guardDoubleCharge(pay: (isAnother: boolean) => unknown) {
+export async function guardDoubleCharge(
+  isStillHere: () => boolean,
+  pay: (isAnother: boolean) => unknown,
+) {
   const pending = await Billing.checkDoubleTransaction().catch(() => undefined);
+  if (!isStillHere()) return;
   if (!pending?.exists) return pay(false);
   return confirm(
     {

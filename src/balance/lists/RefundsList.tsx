@@ -1,3 +1,4 @@
+import { useNavigation } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
 import { Billing } from '@/core/billing';
 import { translate } from '@/core/texts';
@@ -10,6 +11,7 @@ import { useRequests } from './useRequests';
 
 /** What a customer has asked back, and the way to ask for more. */
 export function RefundsList({ amount }: { amount?: number }) {
+  const navigation = useNavigation();
   const { list, remove } = useRequests('refund/customer', Billing.deleteRefundReq, amount);
   return (
     <View style={styles.page}>
@@ -18,7 +20,7 @@ export function RefundsList({ amount }: { amount?: number }) {
           size={48}
           color="primary"
           txt={translate('PAYMENT_BAR.REQUEST_REFUND')}
-          pressed={openRefund}
+          pressed={() => openRefund(navigation.isFocused)}
         />
       </View>
       <PagedList

@@ -22,6 +22,8 @@ export function useRequests<Kind extends RequestKind>(
     } catch (failure) {
       pager.merge(id, { state } as never);
       handleError(failure);
+      // It may have been refused because the request has moved on.
+      void pager.refresh();
     }
   };
   return { list, remove };

@@ -5,13 +5,14 @@ import { navigate } from '@/core/navigation';
 import { translate } from '@/core/texts';
 import { refusedBecause, tellRefusal } from '../refusedBecause';
 
-/** Opens the refund request if the server allows one now, or tells why not. */
-export async function openRefund() {
+/** Opens the refund request if the server allows one now, or tells why not to whoever still waits. */
+export async function openRefund(isStillHere: () => boolean) {
   if (Auth.currentUserValue?.state === 'suspended') return ErrorHandler.showSuspendAlert();
   try {
     await Billing.checkButtonRefund();
-    navigate('RequestRefundScreen');
+    if (isStillHere()) navigate('RequestRefundScreen');
   } catch (failure) {
+    if (!isStillHere()) return;
     const reason = refusedBecause(failure);
     if (reason) tellRefusal(translate('PAYMENT_BAR.REFUND_REQUEST'), reason);
     else handleError(failure);

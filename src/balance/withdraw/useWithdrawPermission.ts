@@ -1,4 +1,4 @@
-import { useIsFocused } from '@react-navigation/native';
+import { useIsFocused, useNavigation } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef } from 'react';
 import { Billing } from '@/core/billing';
 import { useFrames } from '@/core/live/useFrames';
@@ -8,6 +8,7 @@ import { refusedBecause, tellRefusal } from '../refusedBecause';
 
 /** Knows whether a withdrawal may be asked for before the button is pressed. */
 export function useWithdrawPermission() {
+  const navigation = useNavigation();
   /** Resolves with the server's reason against it, if there is one. */
   const reason = useRef<Promise<string | undefined>>(Promise.resolve(undefined));
 
@@ -28,6 +29,8 @@ export function useWithdrawPermission() {
     checkWithdraw,
     async openWithdraw() {
       const refusal = await reason.current;
+      // The user has gone elsewhere while the server thought about it.
+      if (!navigation.isFocused()) return;
       if (refusal) tellRefusal(translate('PAYMENT_BAR.WITHDRAWAL_REQUEST'), refusal);
       else navigate('RequestWithdrawScreen');
     },

@@ -1,3 +1,4 @@
+import { useNavigation } from '@react-navigation/native';
 import { randomUUID } from 'expo-crypto';
 import { useEffect, useRef, useState } from 'react';
 import { Billing } from '@/core/billing';
@@ -34,6 +35,7 @@ interface DepositOptions {
 /** Starts a deposit and hands it to the screen of its gateway. */
 export function useDeposit(options: DepositOptions) {
   const { aim, amount, method, gateway, details } = options;
+  const navigation = useNavigation();
   const isForced = useRef(options.isForced);
   const [isBusy, setBusy] = useState(false);
   const step = useRef(new Step());
@@ -92,7 +94,7 @@ export function useDeposit(options: DepositOptions) {
   };
 
   const proceed = () =>
-    guardDoubleCharge((isAnother) => {
+    guardDoubleCharge(navigation.isFocused, (isAnother) => {
       isForced.current ||= isAnother;
       return start();
     });
