@@ -1,6 +1,7 @@
 import type { Page } from 'playwright-core';
 import type { Transaction } from '@/core/records/billing';
 import { balanceOf } from '../backend/money/balance';
+import { notify } from '../backend/notifications/notify';
 import { openJourneys } from './support/journey';
 import { button, field, openOrder, tab } from './support/landmarks';
 
@@ -77,6 +78,10 @@ test('a refused withdrawal comes back', async () => {
   await button(page, 'Withdraw').click();
   await page.getByText('You already have a withdrawal request in progress.').waitFor();
   await button(page, 'Got it').click();
+  // The phone has not heard that it is too late to delete it.
+  app.accountOf('writer').withdrawals[0]!.state = 'Processing';
+  await swipeAway(page, 'New', /^Delete withdrawal/);
+  await seen(page, 'Processing').waitFor();
   app.happen('writer', 'payoutRefused');
   await seen(page, 'Closed').waitFor();
   expect(balanceOf(app.accountOf('writer'))).toBe(before);
@@ -128,6 +133,35 @@ test('whoever has a deposit under way is asked before paying again', async () =>
   await button(page, 'Add funds').click();
   await button(page, 'Proceed anyway').click();
   await page.getByRole('heading', { name: 'Add funds to your account' }).waitFor();
+});
+
+test('whoever goes elsewhere while the server is asked stays there', async () => {
+  const page = await openBalance('customer');
+  const ask = async (name: string, path: string) => {
+    app.backend.faults.add({ path, delayMs: 1000, times: 1 });
+    const answered = page.waitForResponse((response) => response.url().includes(path));
+    await button(page, name).click();
+    await tab(page, 'Orders').click();
+    await answered;
+    await tab(page, 'More').click();
+    await openTab(page, 'Refunds');
+  };
+  await ask('Add funds', '/billing/payment/deposit/check-pending-exists/');
+  await ask('Request a refund', '/billing/refund/check/');
+  await button(page, 'Request a refund').click();
+  await field(page, 'Amount (USD)').waitFor();
+});
+
+test('a notification of a fine leads to the balance, and its rows lead back there', async () => {
+  const page = await app.open({ as: 'writer' });
+  const template = 'FINE_WRITER_APPROVE_USER_NOTIFICATION_WITHOUT_ORDER';
+  notify(app.backend, app.accountOf('writer'), template, { fine_amount: 500 });
+  await tab(page, 'Notifications').click();
+  await page.getByText('You were fined.').click();
+  await button(page, /^Fine for a missed deadline/).click();
+  await page.getByRole('heading', { name: 'Transaction details' }).waitFor();
+  await button(page, 'Go back').click();
+  await page.getByRole('heading', { name: 'Your balance' }).waitFor();
 });
 
 test('a receipt is saved and opened', async () => {

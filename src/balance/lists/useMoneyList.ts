@@ -8,11 +8,16 @@ import { useDidMountEffect } from '@/ui/useDidMountEffect';
 /** One list of the balance screen, narrowed to an amount in cents while one is searched for. */
 export function useMoneyList<Kind extends keyof BillingItems>(kind: Kind, amount?: number) {
   const list = usePagedList(() => Billing.getItems(kind), { isLive: true });
-  const { pager } = list;
+  const { pager, query, version } = list;
   const refreshSoon = useSoon(RELOAD_DELAY_MS);
   const readAgain = () => refreshSoon(() => pager.refresh());
 
-  useDidMountEffect(() => void pager.filter({ amount }), [amount]);
+  const search = () => void pager.filter({ amount });
+  useDidMountEffect(search, [amount]);
+  // The answer to a search was lost, and now the rows of before it could be read.
+  useDidMountEffect(() => {
+    if (query.amount !== amount) search();
+  }, [version]);
   // Money has moved, or a screen is left on which it may have been asked for.
   useFrames('wallet', readAgain);
   const isFocused = useIsFocused();
