@@ -41,11 +41,16 @@ test('an order is placed through all steps, and costs what its last values cost'
   await pick(page, /^Friday, \w+ (8|9|10|11|12|13|14), \d+$/);
   await press(page, 'SET');
   await press(page);
-  await choose(page, /^Service/, 'Editing');
+  await choose(page, /^Service/, 'Rewriting');
   // What is chosen before there is a draft survives the way back.
   await press(page, 'Go back');
   await press(page);
-  await button(page, 'Service, Editing').waitFor();
+  await button(page, 'Service, Rewriting').waitFor();
+  // So does what is chosen while the draft is being made.
+  app.backend.faults.add({ path: '/order/draft/create/', times: 1, delayMs: 4000 });
+  await press(page);
+  await press(page, 'Go back');
+  await choose(page, /^Service/, 'Editing');
   await press(page);
 
   await button(page, /^Subject/).click();

@@ -6,6 +6,8 @@ import { type Backend, type BackendOptions, startBackend } from '../backend';
  */
 export function testBackend(options?: BackendOptions): Backend {
   const backend = {} as Backend;
+  // The first test to load the services has them compiled, which takes long on a busy machine.
+  jest.setTimeout(60_000);
   beforeAll(async () => {
     jest.spyOn(console, 'log').mockImplementation();
     Object.assign(backend, await startBackend(options));

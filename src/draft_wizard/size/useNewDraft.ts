@@ -3,6 +3,7 @@ import { handleError } from '@/core/failures/errorHandler';
 import { appEvents } from '@/core/live/appEvents';
 import type { Draft } from '@/core/orders/draft/Draft';
 import { chosenFields } from '@/core/orders/draft/draftFields';
+import type { DraftFields } from '@/core/records/orderDraft';
 import { sendEvent } from '@/core/tracking/sendEvent';
 import { useWizard } from '../model/useWizard';
 
@@ -16,6 +17,16 @@ export function useNewDraft() {
     draft.order.value?.status ? 'ready' : 'making',
   );
 
+  const create = async () => {
+    const sent = start.value;
+    await draft.create(chosenFields(sent));
+    // Somebody may have gone back meanwhile and chosen anew.
+    const later = Object.entries(start.value).filter(
+      ([name, value]) => value !== sent[name as keyof DraftFields],
+    );
+    if (later.length > 0) await draft.update(Object.fromEntries(later));
+  };
+
   const make = () => {
     const end = (outcome: typeof state) => {
       setState(outcome);
@@ -24,7 +35,7 @@ export function useNewDraft() {
       sendEvent('draft_created', { content_id: `OrderId - ${draft.id}` });
       appEvents.emit('orders:DRAFTS');
     };
-    draft.create(chosenFields(start.value)).then(
+    create().then(
       () => end('ready'),
       (failure: unknown) => {
         end('failed');

@@ -49,10 +49,14 @@ it('a reading that is overtaken by a change does not take it back', async () => 
   expect(draft.order.value?.topic).toBe('Tides');
 });
 
-it('a draft that is gone although the answer was lost counts as discarded', async () => {
+it.each([
+  ['although the answer was lost', { drop: 'middle' }],
+  ['because another phone was faster', { status: 404, body: { message: 'Not found' } }],
+] as const)('a draft that is gone %s counts as discarded', async (_how, fault) => {
   const draft = new Draft();
   await draft.create(values);
-  backend.faults.add({ method: 'DELETE', path: /discard/, drop: 'middle' });
+  backend.faults.add({ method: 'DELETE', path: /discard/, ...fault });
+  if ('status' in fault) backend.state.orders.shift();
   await draft.discard();
   expect([draft.isOver, stored(draft.id)]).toEqual([true, undefined]);
 });

@@ -81,7 +81,14 @@ export class Draft {
           return { isGone: true };
         },
       );
-    const send = () => Orders.discardDraft(id);
+    const send = async () => {
+      try {
+        await Orders.discardDraft(id);
+      } catch (failure) {
+        // Another phone may have been faster.
+        if (!isRefusal(failure) || !(await read()).isGone) throw failure;
+      }
+    };
     await makeChange({ about: `order ${id}`, send, read, isDone: ({ isGone }) => isGone });
     this.isOver = true;
   }
