@@ -12,6 +12,12 @@ interface Question {
   destructive?: boolean;
 }
 
+/** Resolves with the answer. */
+export const isConfirmed = (question: Omit<Question, 'refused'>) =>
+  new Promise<boolean>((resolve) => {
+    confirm({ ...question, refused: () => resolve(false) }, () => resolve(true));
+  });
+
 /** Asks before something is done that matters. */
 export function confirm(question: Question, act: () => unknown) {
   const { title, text, yes, no = translate('CANCEL'), refused, destructive } = question;

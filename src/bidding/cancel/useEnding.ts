@@ -1,10 +1,10 @@
 import { useState } from 'react';
 import type { Order } from '@/core/records/order';
 import { translate } from '@/core/texts';
-import { confirm } from '@/ui/confirm';
-import { changeOrder, wantsConfirmation } from '@/core/orders/changeOrder';
+import { isConfirmed } from '@/ui/confirm';
+import { changeOrder } from '@/core/orders/changeOrder';
 import { useLeave } from '@/ui/navigation/useLeave';
-import { useWork } from '@/ui/useWork';
+import { useAskedWork } from '../contract/useAskedWork';
 
 export type Ended = Pick<Order, 'can_be_resubmitted'>;
 
@@ -21,28 +21,16 @@ interface Ending {
 /** Ends an order or a contract, once; asks again when the writer has delivered nothing final. */
 export function useEnding({ id }: Order) {
   const leave = useLeave();
-  const { isBusy, run } = useWork();
+  const { isBusy, runAsking } = useAskedWork();
   const [isEnded, setEnded] = useState(false);
 
-  const end = async (ending: Ending, confirmed = false): Promise<void> => {
-    const { send, isDone, done, screens } = ending;
+  const end = async ({ send, isDone, done, screens }: Ending) => {
     let ended: Ended | undefined;
-    let isQuestioned = false;
-    const isOver = await run(async () => {
-      try {
-        ended = await changeOrder(id, () => send(confirmed), isDone);
-      } catch (failure) {
-        if (!wantsConfirmation(failure)) throw failure;
-        isQuestioned = true;
-      }
-    });
-    if (isQuestioned) {
-      return askToConfirm(
-        () => leave(),
-        () => void end(ending, true),
-      );
-    }
-    if (!isOver) return;
+    const outcome = await runAsking(async (confirmed) => {
+      ended = await changeOrder(id, () => send(confirmed), isDone);
+    }, askToConfirm);
+    if (outcome === 'refused') leave();
+    if (outcome !== 'done') return;
     setEnded(true);
     done(ended);
     leave(screens);
@@ -51,13 +39,10 @@ export function useEnding({ id }: Order) {
   return { isBusy: isBusy || isEnded, end };
 }
 
-function askToConfirm(refused: () => void, confirmed: () => void) {
-  const question = {
+const askToConfirm = () =>
+  isConfirmed({
     title: `${translate('END_CONTRACT.CONFIRM_END_CONTRACT')}!`,
     text: translate('END_CONTRACT.WRITER_HAS_NOT_UPLOADED'),
     yes: translate('END_CONTRACT.YES_CONFIRM'),
     no: translate('END_CONTRACT.CANCEL'),
-    refused,
-  };
-  confirm(question, confirmed);
-}
+  });

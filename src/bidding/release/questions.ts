@@ -1,6 +1,6 @@
 import type { Routes } from '@/core/navigation';
 import { translate } from '@/core/texts';
-import { confirm } from '@/ui/confirm';
+import { confirm, isConfirmed } from '@/ui/confirm';
 
 const answers = () => ({
   no: translate('RELEASE_PAYMENT.NO'),
@@ -8,10 +8,7 @@ const answers = () => ({
 });
 
 /** The writer has not delivered: asks whether to pay him all the same. */
-export function askToConfirm(
-  type: Routes['OrderReleasePaymentScreen']['type'],
-  confirmed: () => void,
-) {
+export function askToConfirm(type: Routes['OrderReleasePaymentScreen']['type']) {
   const [title, message] =
     type === 'contract-end'
       ? ([
@@ -23,7 +20,7 @@ export function askToConfirm(
           'RELEASE_PAYMENT.WRITER_HAS_NOT_UPLOADED',
         ] as const);
   const question = { title: `${translate(title)}!`, text: `${translate(message)}.` };
-  confirm({ ...question, ...answers() }, confirmed);
+  return isConfirmed({ ...question, ...answers() });
 }
 
 /** After a good end, offers to keep the writer in mind. */

@@ -3,11 +3,11 @@ import { handleError } from '@/core/failures/errorHandler';
 import { appEvents } from '@/core/live/appEvents';
 import type { Routes } from '@/core/navigation';
 import type { Order } from '@/core/records/order';
-import { changeOrder, wantsConfirmation } from '@/core/orders/changeOrder';
+import { changeOrder } from '@/core/orders/changeOrder';
 import { Orders } from '@/core/orders';
 import { useLeave } from '@/ui/navigation/useLeave';
-import { useWork } from '@/ui/useWork';
 import { toggleFavourite } from '@/core/writers/writerActions';
+import { useAskedWork } from '../contract/useAskedWork';
 import { tellOfMove } from '../contract/tellOfMove';
 import { askAboutFavourite, askToConfirm } from './questions';
 
@@ -17,22 +17,19 @@ const addToFavorites = (orderId: number, writer: NonNullable<Order['executor']>)
 /** Pays the writer until he has got so many per cent in all; 100 complete the contract. */
 export function useRelease({ order, type }: Routes['OrderReleasePaymentScreen'], percent: number) {
   const leave = useLeave();
-  const { isBusy, run } = useWork();
+  const { isBusy, runAsking } = useAskedWork();
   const [isPaid, setPaid] = useState(false);
   const { id, executor } = order;
 
+  const isPaidNow = ({ contract }: Order) => (contract?.paid_percent ?? 0) >= percent;
   const send = async (request: () => Promise<unknown>) => {
-    let isQuestioned = false;
-    const isDone = await run(async () => {
-      try {
-        await changeOrder(id, request, ({ contract }) => (contract?.paid_percent ?? 0) >= percent);
-      } catch (failure) {
-        if (!wantsConfirmation(failure)) throw failure;
-        isQuestioned = true;
-      }
-    });
-    if (isQuestioned) return askToConfirm(type, confirmedReleasePayment);
-    if (!isDone) return;
+    const outcome = await runAsking(
+      // Once it is confirmed, paying ends the contract as well.
+      (confirmed) =>
+        changeOrder(id, confirmed ? () => Orders.contractPay(id, percent, true) : request, isPaidNow),
+      () => askToConfirm(type),
+    );
+    if (outcome !== 'done') return;
 
     setPaid(true);
     if (percent === 100) tellOfMove(id);
@@ -44,9 +41,7 @@ export function useRelease({ order, type }: Routes['OrderReleasePaymentScreen'],
     });
   };
 
-  const releasePayment = (confirmed = false) =>
-    send(() => Orders.contractPay(id, percent, confirmed));
-  const confirmedReleasePayment = () => void releasePayment(true);
+  const releasePayment = () => send(() => Orders.contractPay(id, percent, false));
   const finishContract = () => send(() => Orders.contractFinish(id, percent, false));
 
   return { isBusy, isPaid, releasePayment, finishContract };

@@ -1,10 +1,9 @@
 import { HeaderHeightContext } from '@react-navigation/elements';
 import { useContext, useEffect, useRef, useState } from 'react';
-import { KeyboardAvoidingView, StyleSheet, View } from 'react-native';
-import { SocButtonsComponent } from '@/auth/social/SocButtonsComponent';
+import { KeyboardAvoidingView, StyleSheet } from 'react-native';
+import { SignUpSheet } from '@/auth/social/SignUpSheet';
 import { useUser } from '@/core/contexts/user';
 import { useStream } from '@/core/live/useStream';
-import { navigate } from '@/core/navigation';
 import type { OrderFormParams } from '@/core/orders/orderFormParams';
 import { useHeldFiles } from '@/files/list/useHeldFiles';
 import { LoadingOverlay } from '@/ui/LoadingOverlay';
@@ -49,10 +48,6 @@ export default function OrderForm() {
     writer: params.writer,
     askToSignUp: () => signUpSheet.current?.present(),
   });
-  const signUpByEmail = () => {
-    signUpSheet.current?.dismiss();
-    setTimeout(() => navigate('Register'));
-  };
 
   return (
     <OrderFormContext value={model}>
@@ -91,13 +86,9 @@ export default function OrderForm() {
           close={() => promoSheet.current?.dismiss()}
         />
       </AppBottomSheet>
-      <AppBottomSheet bottomSheetRef={signUpSheet}>
-        <View style={styles.signUp}>
-          <SocButtonsComponent orderAuth new_signup_flow closeModal={signUpByEmail} />
-        </View>
-      </AppBottomSheet>
+      <SignUpSheet sheet={signUpSheet} />
     </OrderFormContext>
   );
 }
 
-const styles = StyleSheet.create({ page: { flex: 1 }, signUp: { paddingVertical: 12 } });
+const styles = StyleSheet.create({ page: { flex: 1 } });

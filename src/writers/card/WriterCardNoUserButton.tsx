@@ -1,12 +1,11 @@
 import { useRef } from 'react';
-import { StyleSheet, View } from 'react-native';
-import { SocButtonsComponent } from '@/auth/social/SocButtonsComponent';
-import { navigate, navigationRef } from '@/core/navigation';
+import { SignUpSheet } from '@/auth/social/SignUpSheet';
+import { navigationRef } from '@/core/navigation';
 import { sendEvent } from '@/core/tracking/sendEvent';
 import { translate } from '@/core/texts';
 import { useOrderContext } from '@/core/orders/OrderProvider';
 import { Button } from '@/ui/button/Button';
-import { AppBottomSheet, type SheetHandle } from '@/ui/sheet/AppBottomSheet';
+import type { SheetHandle } from '@/ui/sheet/AppBottomSheet';
 
 /** Asks a guest who wants to hire a writer to sign up first. */
 export function WriterCardNoUserButton({ writerId }: { writerId: number }) {
@@ -25,21 +24,10 @@ export function WriterCardNoUserButton({ writerId }: { writerId: number }) {
       writer_expert: String(writerId),
     });
   };
-  const signUpByEmail = () => {
-    sheet.current?.dismiss();
-    setTimeout(() => navigate('Register'));
-  };
-
   return (
     <>
       <Button size={40} color="primary" icon="userAdd" txt={label} pressed={open} />
-      <AppBottomSheet bottomSheetRef={sheet}>
-        <View style={styles.sheet}>
-          <SocButtonsComponent orderAuth new_signup_flow closeModal={signUpByEmail} />
-        </View>
-      </AppBottomSheet>
+      <SignUpSheet sheet={sheet} />
     </>
   );
 }
-
-const styles = StyleSheet.create({ sheet: { paddingVertical: 12 } });
