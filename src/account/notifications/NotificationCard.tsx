@@ -12,6 +12,9 @@ import { NotificationSender } from './NotificationSender';
 
 dayjs.extend(relativeTime);
 
+/** How long ago that was; the server's clock may be a little ahead of the phone's. */
+const age = (date: string) => dayjs(Math.min(dayjs(date).valueOf(), Date.now())).fromNow();
+
 interface NotificationCardProps {
   notification: InAppNotification;
   /** The user swipes it aside. */
@@ -34,11 +37,13 @@ export function NotificationCard({ notification, read, open }: NotificationCardP
         <NotificationSender />
         <View style={styles.texts}>
           <View style={styles.top}>
-            <AppText size={12} weight="semibold" lines={1} style={styles.name}>
-              {sender?.nickname}
-            </AppText>
+            {sender?.nickname && (
+              <AppText size={12} weight="semibold" lines={1} style={styles.name}>
+                {sender.nickname}
+              </AppText>
+            )}
             <AppText size={12} tone="second">
-              {dayjs(date).fromNow()}
+              {age(date)}
             </AppText>
             {isNew && (
               <View role="img" aria-label="New" style={styles.mark}>

@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import type { NativeScrollEvent, NativeSyntheticEvent } from 'react-native';
 import type { FlashListRef } from '@/platform/flashList';
 
@@ -30,6 +30,12 @@ export function useReadersPlace<Row>({ version, keepsPlace, first }: Reading) {
   useEffect(() => {
     if (turn > 0) scroller.current?.scrollToOffset({ offset: 0, animated: false });
   }, [turn]);
+
+  // The list would hold on to the former first row, and leave one that comes live above the edge.
+  const showFirst = useEffectEvent(() => {
+    if (isAtTop) scroller.current?.scrollToOffset({ offset: 0, animated: false });
+  });
+  useEffect(() => showFirst(), [first]);
 
   return {
     scroller,
