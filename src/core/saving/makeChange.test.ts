@@ -3,15 +3,20 @@ import type * as AuthModule from '../auth';
 import { connectionError } from '../http/apiError';
 import type * as OrdersModule from '../orders';
 import type * as ChangeOrderModule from '../orders/changeOrder';
+import type { PublicProfile } from '../records/account';
+import type * as PrivateModule from '../orders/setPrivate';
 import type * as ActionsModule from '../writers/writerActions';
 import { outcomeUnknown } from './makeChange';
 
 const ORDER = 40_344;
+const OPEN = 40_357;
 const block = { method: 'POST', path: '/customers/block-executor/' };
 
 let backend: Backend;
 let Orders: typeof OrdersModule.Orders;
 let changeOrder: typeof ChangeOrderModule.changeOrder;
+let setPrivate: typeof PrivateModule.setPrivate;
+let actions: typeof ActionsModule;
 let markBlocked: typeof ActionsModule.markBlocked;
 
 beforeAll(async () => {
@@ -21,7 +26,9 @@ beforeAll(async () => {
   const { Auth }: typeof AuthModule = require('../auth');
   ({ Orders } = require('../orders'));
   ({ changeOrder } = require('../orders/changeOrder'));
-  ({ markBlocked } = require('../writers/writerActions'));
+  ({ setPrivate } = require('../orders/setPrivate'));
+  actions = require('../writers/writerActions');
+  ({ markBlocked } = actions);
   const { email, password } = backend.accounts.customer;
   await Auth.login({ email, password, remember_me: true });
 });
@@ -34,6 +41,10 @@ beforeEach(() => {
 const writer = () => backend.accounts.writer.id;
 const isBlocked = () =>
   backend.state.accounts.some(({ blockedWriters }) => blockedWriters.includes(writer()));
+const open = () => backend.state.orders.find(({ id }) => id === OPEN);
+const invite = () => backend.state.invites.find(({ order_id }) => order_id === OPEN);
+const favourites = () => backend.state.accounts.map(({ favouriteWriters }) => favouriteWriters);
+const liked = () => ({ id: writer(), is_favourite: false }) as PublicProfile;
 const timesSent = () => backend.requests.filter(({ method }) => method === 'POST').length;
 
 it('takes a change for done when only its answer was lost', async () => {
@@ -45,6 +56,18 @@ it('takes a change for done when only its answer was lost', async () => {
   backend.faults.add({ ...block, times: 1, drop: 'before' });
   await expect(markBlocked(writer(), true)).rejects.toBe(connectionError);
   expect(isBlocked()).toBe(false);
+});
+
+it.each<[string, RegExp, () => Promise<unknown>, () => unknown]>([
+  ['an invitation', /invite/, () => actions.inviteWriter(OPEN, writer()), () => invite()?.state],
+  ['a favourite', /favourite/, () => actions.toggleFavourite(liked()), () => favourites()],
+  ['a switch to private', /to-private/, () => setPrivate(OPEN, true), () => open()?.is_private],
+])('%s whose answer is lost counts as made', async (_what, path, change, find) => {
+  const before = JSON.stringify(find());
+  backend.faults.add({ path, times: 1, drop: 'middle' });
+  await change();
+  expect(JSON.stringify(find())).not.toBe(before);
+  expect(backend.requests.filter(({ method }) => method !== 'GET')).toHaveLength(1);
 });
 
 it('says when nobody can tell, and finds out before it sends again', async () => {
