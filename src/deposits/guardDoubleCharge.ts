@@ -19,6 +19,7 @@ export async function guardDoubleCharge(
       yes: 'Proceed anyway',
       no: 'Wait a minute',
     },
-    () => pay(true),
+    // The money may have come in while the question stood there.
+    () => (isStillHere() ? pay(true) : undefined),
   );
 }

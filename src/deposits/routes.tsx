@@ -28,6 +28,8 @@ export type AmountParams = Purpose & {
   amount?: number;
   /** The user pays though an earlier deposit is still under way. */
   force?: boolean;
+  /** The last payment for the same thing, whose money may still come in. */
+  earlier?: DepositEnd;
 };
 
 /** A card deposit that its gateway's screen posts. */

@@ -16,6 +16,7 @@ export function WebPage({ title, source, isPrivate, ...events }: WebPageProps) {
       accessibilityLabel={title}
       source={source}
       {...(isPrivate && withoutTraces)}
+      originWhitelist={inside}
       startInLoadingState
       // A bank's new window would load unseen.
       setSupportMultipleWindows={false}
@@ -40,5 +41,8 @@ export function WebPage({ title, source, isPrivate, ...events }: WebPageProps) {
     />
   );
 }
+
+/** On iOS the pages of banks could not fill their frames without the last one. */
+const inside = ['http://*', 'https://*', 'about:*'];
 
 const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: 'transparent' } });

@@ -39,8 +39,12 @@ export default function AddFundsScreen() {
   };
   const funds = useFunds({ order, type, refreshBalance: refresh, done });
   const { amount, missing } = funds;
-  const deposit = () =>
-    navigate('AmountScreen', { amount: Billing.unAmount(missing), type, order });
+  /** The money may have come in since the amount was checked. */
+  const deposit = async () => {
+    const stillMissing = await funds.check();
+    if (!stillMissing) return;
+    navigate('AmountScreen', { amount: Billing.unAmount(stillMissing), type, order });
+  };
 
   return (
     <View style={[styles.screen, baseStyles.background]}>

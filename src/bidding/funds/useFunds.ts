@@ -6,7 +6,9 @@ import { appEvents } from '@/core/live/appEvents';
 import type { Order } from '@/core/records/order';
 import { AppConfig } from '@/core/settings/config';
 import { Orders } from '@/core/orders';
+import { onStream } from '@/core/live/onStream';
 import { useAppEvents } from '@/core/live/useAppEvents';
+import { useLive } from '@/core/live/useLive';
 import { extraPayment, type FundsType } from './extraPayment';
 
 const CHECK_DELAY_MS = 1000;
@@ -91,6 +93,7 @@ export function useFunds({ order, type, refreshBalance, done }: FundsOptions) {
   };
   // What was missing has been deposited.
   useAppEvents(['addFunds', 'addBonus'], () => checkAndPay(PAY_DELAY_MS));
+  useLive((moved) => onStream('wallet', moved), () => void check());
 
   return {
     amount,
@@ -98,6 +101,7 @@ export function useFunds({ order, type, refreshBalance, done }: FundsOptions) {
     isPaying: step === 'paying',
     /** Nothing can be pressed before the amount on the screen has been checked. */
     isReady: isAllowed(amount) && (step === undefined || step === 'unchecked'),
+    check,
 
     change(text: string) {
       if (hasPaid.current || text === latest.current) return;

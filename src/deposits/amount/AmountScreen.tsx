@@ -20,20 +20,25 @@ import { orderIdOf } from '../depositAim';
 import { aimIn } from './aimIn';
 import { MethodList } from './MethodList';
 import { useDeposit } from './useDeposit';
+import { useEarlierDeposit } from './useEarlierDeposit';
 import { useGateway } from './useGateway';
 import { usePaymentMethods } from './usePaymentMethods';
+
+/** As somebody would type it: "69.50", "25". */
+const typed = (dollars?: number) => dollars?.toFixed(2).replace('.00', '') ?? '';
 
 /** Where every deposit begins: how much, and by which way. */
 export default function AmountScreen() {
   const params = useParams<'AmountScreen'>();
   const aim = aimIn(params);
-  const [amount, setAmount] = useState(() => String(params?.amount ?? ''));
+  const [amount, setAmount] = useState(() => typed(params?.amount));
   const [hasAgreed, setAgreed] = useState(false);
   const cards = useGateway();
   const choice = usePaymentMethods();
   const isOnline = useStream(Ws.opened);
   const { baseStyles } = useThemeStyles();
   useBackToOrder(aim);
+  useEarlierDeposit(params?.earlier);
 
   const { selected: method, details } = choice;
   const { isBusy, proceed } = useDeposit({

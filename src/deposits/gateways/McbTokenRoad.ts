@@ -52,7 +52,11 @@ export class McbTokenRoad extends DepositRoad {
   }
 
   protected override reported(outcome: DepositOutcome) {
-    if (outcome.state === '3ds') return this.askToSign(outcome.html_body);
+    if (outcome.state === '3ds') {
+      // Nothing is paid before the bank agrees, so it can still be canceled.
+      this.isReported = false;
+      return this.askToSign(outcome.html_body);
+    }
     sendDepositEnded(outcome);
     // What else it may be is told on the stream.
     if (outcome.state === 'success') this.finish({ state: 'success' });

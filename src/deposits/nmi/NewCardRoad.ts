@@ -63,6 +63,12 @@ export class NewCardRoad extends DepositRoad {
     }
   }
 
+  /** Nothing was paid yet. */
+  override pageLost() {
+    this.next({ shows: 'form', page: undefined, isBusy: false });
+    handleError({ message: 'The card could not be added. Please try again' });
+  }
+
   protected override pageEnded(_status: string, address: string) {
     this.next({ shows: 'work', page: undefined });
     this.payNext(queryIn(address));

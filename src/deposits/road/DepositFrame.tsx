@@ -19,10 +19,12 @@ interface DepositFrameProps {
 /** The screen of every deposit: what comes before the gateway's page, that page, and the waiting. */
 export function DepositFrame({ road, title, children }: DepositFrameProps) {
   const { baseStyles } = useThemeStyles();
-  const { shows, page, pages, transactionId, isBusy = false, isCancelable } = useStream(road.state);
+  const { shows, page, pages, transactionId, isBusy = false, ...can } = useStream(road.state);
+  const { isCancelable, isCharging } = can;
   useDepositHeader({
     title: depositTitle(isCancelable ? transactionId : undefined, title),
     cancel: isCancelable ? () => road.cancel() : undefined,
+    isOver: isCharging,
   });
 
   if (shows === 'page' && page) {

@@ -1,6 +1,8 @@
 import { Billing } from '@/core/billing';
 import { handleError } from '@/core/failures/errorHandler';
 import { asApiError, isRefusal } from '@/core/http/apiError';
+import { later } from '@/core/later';
+import { onStream } from '@/core/live/onStream';
 import { ValueSubject } from '@/core/live/stream';
 import { navigate } from '@/core/navigation';
 import type {
@@ -31,6 +33,8 @@ export interface RoadState {
   transactionId?: number;
   /** The form takes no press for now. */
   isBusy?: boolean;
+  /** The money may be taken by now: whoever went back would pay again. */
+  isCharging?: boolean;
   /** The header counts the deposit, and its back button cancels it. */
   isCancelable: boolean;
 }
@@ -101,7 +105,7 @@ export abstract class DepositRoad {
     this.finishUnknown('lost');
   }
 
-  /** The user gives up. What was reported as paid is not taken back. */
+  /** The user gives up. What the server was told of the page is not taken back. */
   cancel() {
     const { transactionId } = this.state.value;
     this.step.end();
@@ -137,7 +141,14 @@ export abstract class DepositRoad {
    * has failed when the answer is lost.
    */
   protected async post(request: DepositRequest, force: boolean, isCharging: boolean) {
-    const step = this.next({ shows: 'work' });
+    const step = this.next({ shows: 'work', isCharging });
+    // The deposit can be followed even if the answer to the request is lost.
+    step.keep(
+      onStream('deposit_request', ({ request_id, transaction_id: transactionId }) => {
+        if (request_id !== request.request_id) return;
+        this.state.next({ ...this.state.value, transactionId });
+      }),
+    );
     try {
       const result = await Billing.postDepositPayment(request, force);
       if (step.isOver) return undefined;
@@ -145,7 +156,8 @@ export abstract class DepositRoad {
       return result;
     } catch (failure) {
       if (step.isOver) return undefined;
-      if (isCharging && !isRefusal(failure)) return void this.finishUnknown('lost');
+      // The balance shows whether it was paid, so that nobody has to try a second time.
+      if (isCharging && !isRefusal(failure)) return void this.finish({ state: 'pending' }, false);
       handleError(failure);
       return void navigate('BalanceScreen');
     }
@@ -154,7 +166,14 @@ export abstract class DepositRoad {
   protected showPage(page: WebPageProps['source'], { transaction_id }: Partial<DepositResult> = {}) {
     const transactionId = transaction_id ?? this.state.value.transactionId;
     const { pages = 0 } = this.state.value;
-    this.next({ shows: 'page', page, pages: pages + 1, transactionId, isCancelable: true });
+    this.next({
+      shows: 'page',
+      page,
+      pages: pages + 1,
+      transactionId,
+      isCharging: false,
+      isCancelable: true,
+    });
   }
 
   /** Tells the server how the page ended. The outcome is its answer, or comes on the stream. */
@@ -162,9 +181,10 @@ export abstract class DepositRoad {
     const { transactionId } = this.state.value;
     const step = this.next({ shows: 'work', page: undefined });
     if (transactionId === undefined) return this.finishUnknown('lost');
-    this.isReported = status === 'done';
+    this.isReported = true;
     this.follow();
-    await new Promise<void>((resolve) => step.after(this.rules.restMs ?? 0, resolve));
+    // The server hears of it even if the user leaves meanwhile.
+    await later(this.rules.restMs ?? 0);
     step.after(COUNTDOWN_MS, () => this.finishUnknown('late'));
     if (status === 'done') sendPaymentGiven();
     try {

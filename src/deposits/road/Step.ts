@@ -4,6 +4,7 @@ export class Step {
   private readonly ends: (() => void)[] = [];
 
   after(delayMs: number, act: () => void) {
+    if (this.isOver) return;
     const timer = setTimeout(act, delayMs);
     this.ends.push(() => clearTimeout(timer));
   }

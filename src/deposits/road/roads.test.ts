@@ -70,6 +70,28 @@ function applePay(card: string) {
   return new ApplePayRoad({ signature: card }, false, false, options) as DepositRoad;
 }
 
+/** What the user does on a page of the gateway. */
+const answer = (step: 'pay' | 'sign', session: string | null, body: string) =>
+  fetch(`${backend.origin}/billing/${step}/${session}`, {
+    method: 'POST',
+    headers: { 'content-type': 'application/x-www-form-urlencoded' },
+    body,
+  });
+
+/** Types a new card into the page of "mcb_token", which then comes to its end. */
+async function payOnPage(card: string) {
+  const { McbTokenRoad } = require('../gateways/McbTokenRoad');
+  const data = { amount: 25, deposit_method: 'mcb_token', request_id: 'a-2' };
+  const token = new McbTokenRoad({ data, force: false }, false, options);
+  road = token;
+  void token.payWithNewCard();
+  await secondsUntil(() => road.state.value.shows === 'page');
+  const { page } = road.state.value;
+  const address = page && 'uri' in page ? page.uri : '';
+  await answer('pay', new URL(address).searchParams.get('session'), `number=${card}`);
+  road.pageStarts('https://gateway.example/done.html');
+}
+
 function savedCard(id: number) {
   const { SolidRoad } = require('../gateways/SolidRoad');
   const { solidRules } = require('../gateways/solidRules');
@@ -106,17 +128,28 @@ it('signs a saved card again when a check asks for it, and ends its page once', 
   // Its own address may say anything; what follows is told twice by some phones.
   road.pageStarts(address);
   expect(road.state.value.shows).toBe('page');
-  const session = new URL(address).searchParams.get('intent');
-  await fetch(`${backend.origin}/billing/sign/${session}`, {
-    method: 'POST',
-    headers: { 'content-type': 'application/x-www-form-urlencoded' },
-    body: 'answer=yes',
-  });
+  await answer('sign', new URL(address).searchParams.get('intent'), 'answer=yes');
   road.pageStarts('https://bank.example/return?status=approved');
   road.pageStarts('https://bank.example/return?status=approved');
   await secondsUntil(() => ends.length > 0);
   expect(state()).toBe('success');
   expect(backend.requests.filter(({ path }) => path.endsWith('/done/'))).toHaveLength(1);
+});
+
+it('gives up a payment that the bank still asks about', async () => {
+  await payOnPage('3220');
+  await secondsUntil(() => 'html' in (road.state.value.page ?? {}));
+  road.cancel();
+  await secondsUntil(() => backend.state.deposits[0]?.transaction.state === 'error');
+});
+
+it('reports a paid page even to somebody who leaves at once', async () => {
+  await payOnPage('4242');
+  road.cancel();
+  road.end();
+  const reports = () => backend.requests.filter(({ path }) => /\/(done|cancel)\/$/.test(path));
+  await secondsUntil(() => reports().length > 0);
+  expect(reports().map(({ path }) => path)).toEqual([expect.stringContaining('/done/')]);
 });
 
 it('says nothing of a failure when the answer to a charge is lost', async () => {

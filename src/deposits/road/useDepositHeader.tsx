@@ -30,9 +30,10 @@ export function useDepositHeader({ title, cancel, isOver = false }: DepositHeade
   useLayoutEffect(() => {
     navigation.setOptions({
       gestureEnabled: false,
+      ...(isOver && { headerBackVisible: false, headerLeft: () => null }),
       ...(isCancelable && { headerLeft: () => <CancelButton press={() => leave()} /> }),
     });
-  }, [navigation, isCancelable]);
+  }, [navigation, isCancelable, isOver]);
   useEffect(() => {
     if ((isCancelable || isOver) && isFocused) return onBackPress(() => leave());
   }, [isCancelable, isOver, isFocused]);

@@ -72,7 +72,8 @@ export async function leadOn(end: DepositEnd, outcome?: Partial<DepositOutcome>)
   }
   if (!isPaid) {
     const amount = outcome?.amount === undefined ? undefined : Billing.unAmount(outcome.amount);
-    return returnTo('AmountScreen', { type, order, bid, editSize, extraPrice, amount } as AmountParams);
+    const again = { type, order, bid, editSize, extraPrice, amount, earlier: end };
+    return returnTo('AmountScreen', again as AmountParams);
   }
   if (editSize) {
     const shouldOpenDetachModal = await buySize(id, end);

@@ -1,0 +1,48 @@
+import type { Page } from 'playwright-core';
+import { button, field, openOrder, option } from './landmarks';
+
+/** What the local bank makes of a card. */
+export const cards = {
+  pays: '4242 4242 4242 4242',
+  declined: '4000 0000 0000 0002',
+  /** The bank asks whether it is the customer who pays. */
+  signed: '4000 0000 0000 3220',
+  /** The money comes some seconds later. */
+  late: '4000 0000 0000 0077',
+};
+
+/** An order with a contract. */
+export const RUNNING = 40_344;
+
+export const gatewayPage = (page: Page) => page.frameLocator('iframe[title="Payment page"]');
+
+/** Wants to add $25 more to a contract than the balance holds, and gets as far as the payment. */
+export async function wantFunds(page: Page, balance: number, method?: string) {
+  await openOrder(page, RUNNING);
+  await button(page, 'More actions').click();
+  await option(page, 'Add funds').click();
+  await field(page, 'Max amount: $3000').fill(String(balance / 100 + 25));
+  await proceed(page, method);
+}
+
+export async function proceed(page: Page, method = 'Bank card') {
+  await button(page, 'Deposit & add funds').click();
+  await page.getByRole('radio', { name: method }).click();
+  await page.getByRole('checkbox').click();
+  await button(page, 'Proceed').click();
+}
+
+export async function payOnPage(page: Page, card: string) {
+  await gatewayPage(page).getByText('Test cards').click();
+  await gatewayPage(page).getByText(card).click();
+  await gatewayPage(page).getByRole('button', { name: /^Pay/ }).click();
+}
+
+export async function payWithNewCard(page: Page, card: string) {
+  await button(page, 'Add new card').click();
+  await payOnPage(page, card);
+}
+
+/** By key: a page that came as a text is shut off so well that no click of a test gets through. */
+export const approve = (page: Page) =>
+  gatewayPage(page).getByRole('button', { name: 'Approve' }).press('Enter');
