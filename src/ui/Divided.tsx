@@ -50,6 +50,6 @@ const styles = StyleSheet.create({
     rowGap: 4,
     overflow: 'hidden',
   },
-  fact: { justifyContent: 'center' },
+  fact: { justifyContent: 'center', maxWidth: '100%' },
   line: { position: 'absolute', start: -9, top: 0, bottom: 0, justifyContent: 'center' },
 });

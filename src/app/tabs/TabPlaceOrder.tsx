@@ -68,7 +68,7 @@ export function TabPlaceOrder({ badget }: { badget?: number }) {
         )}
       </Animated.View>
       <View style={styles.label}>
-        <AppText size={10} lines={1}>
+        <AppText size={10} lines={1} allowFontScaling={false}>
           {label}
         </AppText>
       </View>

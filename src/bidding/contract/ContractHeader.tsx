@@ -79,7 +79,7 @@ function Way({ text, news, open, isClosed = false }: WayProps) {
       disabled={isClosed}
       style={[styles.way, baseStyles.bgUI7, isClosed && styles.closed]}
     >
-      <AppText size={16} lines={1} style={styles.text}>
+      <AppText size={16} lines={2} center style={styles.text}>
         {text}
       </AppText>
       {news > 0 && <CountBadge>{news}</CountBadge>}
@@ -92,7 +92,8 @@ const styles = StyleSheet.create({
   ways: { flexDirection: 'row', gap: 8 },
   way: {
     flex: 1,
-    height: 48,
+    minHeight: 48,
+    paddingVertical: 4,
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'center',

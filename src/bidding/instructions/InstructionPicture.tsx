@@ -1,9 +1,12 @@
+import { useWindowDimensions } from 'react-native';
 import Svg, { Circle, G, Path, Rect } from 'react-native-svg';
 import { BELL } from '@/ui/illustrations/shapes';
 import { themeColors, useThemeStyles } from '@/ui/theme';
 import type { InstructionKind } from './instructionTexts';
 
 const SIZE = 300;
+/** On a low screen the texts come first. */
+const SHARE_OF_HEIGHT = 0.36;
 const CENTRE = SIZE / 2;
 
 const SHOULDERS = 'M-12 15a12 11 0 0 1 24 0z';
@@ -55,11 +58,13 @@ function Writers({ kind }: { kind: InstructionKind }) {
 /** An order among its writers, or the bell of the notifications. */
 export function InstructionPicture({ kind }: { kind: InstructionKind }) {
   const { colors } = useThemeStyles();
+  const { height } = useWindowDimensions();
+  const size = Math.min(SIZE, height * SHARE_OF_HEIGHT);
   const lines = [0, 12, 24, 36].map((y) => (
     <Rect key={y} x={-26} y={y} width={y === 36 ? 30 : 52} height={5} rx={2.5} fill={colors.ui5} />
   ));
   return (
-    <Svg width={SIZE} height={SIZE} viewBox={`0 0 ${SIZE} ${SIZE}`}>
+    <Svg width={size} height={size} viewBox={`0 0 ${SIZE} ${SIZE}`}>
       <Circle cx={CENTRE} cy={CENTRE} r={CENTRE} fill={colors.ui5} opacity={0.35} />
       {kind !== 'notif' && <Writers kind={kind} />}
       <G transform={`translate(${CENTRE} ${CENTRE})`}>

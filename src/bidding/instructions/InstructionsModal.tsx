@@ -6,6 +6,7 @@ import { Storage } from '@/core/storage';
 import { translate } from '@/core/texts';
 import { Button } from '@/ui/button/Button';
 import { useParams } from '@/ui/navigation/routes';
+import { PageFoot } from '@/ui/PageFoot';
 import { AppText } from '@/ui/text/AppText';
 import { formColumn, useThemeStyles } from '@/ui/theme';
 import { InstructionPicture } from './InstructionPicture';
@@ -20,7 +21,7 @@ export default function InstructionsModal() {
   const { type } = useParams<'InstructionsBidding'>();
   const [kind] = useState(() => kindOf(type));
   const { baseStyles } = useThemeStyles();
-  const { top, bottom } = useSafeAreaInsets();
+  const { top } = useSafeAreaInsets();
   const { title, subtitle, steps, paragraphs, button } = instructions[kind];
 
   const close = async () => {
@@ -29,59 +30,54 @@ export default function InstructionsModal() {
   };
 
   return (
-    <ScrollView
-      style={baseStyles.background}
-      contentContainerStyle={[
-        styles.page,
-        formColumn,
-        { paddingTop: top, paddingBottom: bottom + 16 },
-      ]}
-    >
-      <View style={styles.picture}>
-        <InstructionPicture kind={kind} />
-      </View>
-      <AppText heading size={20} weight="semibold" center>
-        {translate(title)}
-      </AppText>
-      {subtitle && (
-        <AppText size={16} center style={styles.subtitle}>
-          {sentence(subtitle)}
-        </AppText>
-      )}
-      {steps && (
-        <View style={styles.steps}>
-          {steps.map(([lead, rest], index) => (
-            <AppText key={lead} size={16} tone="second">
-              <AppText size={16} weight="semibold">
-                {index + 1}. {translate(lead)}
-              </AppText>{' '}
-              {sentence(rest)}
-            </AppText>
-          ))}
+    <View style={[styles.page, baseStyles.background]}>
+      <ScrollView contentContainerStyle={[styles.content, formColumn, { paddingTop: top }]}>
+        <View style={styles.picture}>
+          <InstructionPicture kind={kind} />
         </View>
-      )}
-      {paragraphs?.map((text) => (
-        <AppText key={text} size={16} tone="second" center style={styles.paragraph}>
-          {translate(text)}
+        <AppText heading size={20} weight="semibold" center>
+          {translate(title)}
         </AppText>
-      ))}
-      <View style={styles.button}>
+        {subtitle && (
+          <AppText size={16} center style={styles.subtitle}>
+            {sentence(subtitle)}
+          </AppText>
+        )}
+        {steps && (
+          <View style={styles.steps}>
+            {steps.map(([lead, rest], index) => (
+              <AppText key={lead} size={16} tone="second">
+                <AppText size={16} weight="semibold">
+                  {index + 1}. {translate(lead)}
+                </AppText>{' '}
+                {sentence(rest)}
+              </AppText>
+            ))}
+          </View>
+        )}
+        {paragraphs?.map((text) => (
+          <AppText key={text} size={16} tone="second" center style={styles.paragraph}>
+            {translate(text)}
+          </AppText>
+        ))}
+      </ScrollView>
+      <PageFoot>
         <Button
           size={48}
           color={kind === 'notif' ? 'primary' : 'green'}
           txt={translate(button)}
           pressed={close}
         />
-      </View>
-    </ScrollView>
+      </PageFoot>
+    </View>
   );
 }
 
 const styles = StyleSheet.create({
-  page: { flexGrow: 1, paddingHorizontal: 16 },
+  page: { flex: 1 },
+  content: { flexGrow: 1, paddingHorizontal: 16 },
   picture: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', paddingVertical: 16 },
   subtitle: { marginTop: 4 },
   steps: { marginVertical: 16, gap: 8 },
   paragraph: { marginTop: 16 },
-  button: { marginTop: 16 },
 });

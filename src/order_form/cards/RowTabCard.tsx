@@ -38,14 +38,16 @@ export function RowTabCard({ step, pressCard, pressPromo }: StepCardProps) {
       style={[styles.card, baseStyles.bgUI7]}
     >
       <View style={styles.row}>
-        <AppText size={12} tone="second" style={styles.title}>
-          {step.title}
-        </AppText>
-        {beside && (
-          <AppText weight="semibold" lines={1}>
-            {beside}
+        <View style={styles.texts}>
+          <AppText size={12} tone="second" style={styles.title}>
+            {step.title}
           </AppText>
-        )}
+          {beside && (
+            <AppText weight="semibold" lines={2}>
+              {beside}
+            </AppText>
+          )}
+        </View>
         <SvgComponent url={svgList.edit} size={16} color={colors.ui2} />
       </View>
       {below && (
@@ -60,5 +62,7 @@ export function RowTabCard({ step, pressCard, pressPromo }: StepCardProps) {
 const styles = StyleSheet.create({
   card: { paddingVertical: 14, paddingHorizontal: 16, borderRadius: 12, gap: 4 },
   row: { flexDirection: 'row', alignItems: 'center', gap: 12 },
-  title: { flex: 1 },
+  // Large letters put the summary below the title.
+  texts: { flex: 1, flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: 12 },
+  title: { flexGrow: 1 },
 });

@@ -3,6 +3,7 @@ import type { UserPromoCode } from '@/core/records/promocode';
 import { translate } from '@/core/texts';
 import { RowButton } from '@/ui/button/RowButton';
 import { CustomCheckbox } from '@/ui/checkbox/CustomCheckbox';
+import { Divided } from '@/ui/Divided';
 import { AppText } from '@/ui/text/AppText';
 import { useThemeStyles } from '@/ui/theme';
 import { DiscountBadge } from './DiscountBadge';
@@ -44,19 +45,16 @@ export function PromoCodeCard({
           </AppText>
           {!newForm && <AppText tone="success">({discount}%)</AppText>}
         </View>
-        <View style={styles.line}>
-          <AppText size={12} tone="second" lines={1} style={styles.code}>
+        <Divided wraps>
+          <AppText size={12} tone="second">
             {expires}: {fullDate(expiration_date)}
           </AppText>
           {newForm && (
-            <>
-              <View style={[styles.divider, baseStyles.bgUI5]} />
-              <AppText size={12} tone="second" lines={1} style={styles.whole}>
-                {translate('PROMOCODE.AVAILABLE')}: {available}
-              </AppText>
-            </>
+            <AppText size={12} tone="second">
+              {translate('PROMOCODE.AVAILABLE')}: {available}
+            </AppText>
           )}
-        </View>
+        </Divided>
       </View>
       <CustomCheckbox radioBtn iconFillColorSame isSelected={isSelected} disabled />
     </RowButton>
@@ -76,6 +74,4 @@ const styles = StyleSheet.create({
   facts: { flex: 1, gap: 4 },
   line: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   code: { flexShrink: 1 },
-  whole: { flexShrink: 0 },
-  divider: { width: 1, height: 12 },
 });

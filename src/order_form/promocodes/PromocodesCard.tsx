@@ -7,6 +7,7 @@ import { showFailure } from '@/core/failures/showFailure';
 import type { UserPromoCode } from '@/core/records/promocode';
 import { copyText } from '@/platform/clipboard';
 import { Pressable } from '@/ui/button/Pressable';
+import { Divided } from '@/ui/Divided';
 import { easeOnIOS } from '@/ui/motion/easeOnIOS';
 import { AppText } from '@/ui/text/AppText';
 import { useThemeStyles } from '@/ui/theme';
@@ -68,15 +69,14 @@ export function PromocodesCard({
           </AppText>
         </View>
         {isActive && (
-          <View style={styles.line}>
-            <AppText size={12} tone="second" lines={1} style={styles.code}>
+          <Divided wraps>
+            <AppText size={12} tone="second">
               Exp. date: {shortDate(promocode.expiration_date)}
             </AppText>
-            <View style={[styles.divider, baseStyles.bgUI5]} />
-            <AppText size={12} tone="second" lines={1} style={styles.whole}>
+            <AppText size={12} tone="second">
               Remaining: {promocode.available}
             </AppText>
-          </View>
+          </Divided>
         )}
       </View>
       <View role={isCopied ? 'img' : undefined} aria-label={isCopied ? 'Copied' : undefined}>
@@ -101,6 +101,4 @@ const styles = StyleSheet.create({
   facts: { flex: 1, gap: 6 },
   line: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   code: { flexShrink: 1 },
-  whole: { flexShrink: 0 },
-  divider: { width: 1, height: 12 },
 });

@@ -45,7 +45,7 @@ export function ListButton({
       ) : (
         <Icon size={iconSize} color={iconUsed ? colors.purple : colors.ui1} />
       )}
-      <AppText tone={labelUsed ? 'purple' : 'main'} lines={1} style={styles.label}>
+      <AppText tone={labelUsed ? 'purple' : 'main'} lines={2} center style={styles.label}>
         {label}
       </AppText>
       {count > 0 && <CountBadge>{count}</CountBadge>}
@@ -59,6 +59,8 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
     gap: 8,
+    height: 'auto',
+    minHeight: 32,
     marginHorizontal: 0,
     paddingHorizontal: 12,
   },

@@ -67,7 +67,7 @@ export function PickField({
         <AppText
           size={16}
           tone={isFilled ? 'main' : 'second'}
-          lines={1}
+          lines={2}
           style={[disabled && txtStyles.txtUI3, styles.value]}
         >
           {isFilled ? value : placeholder}

@@ -10,6 +10,8 @@ const shared: BottomTabNavigationOptions = {
   tabBarStyle: { borderTopWidth: 0 },
   // Beside the icon a wide screen would cut the labels.
   tabBarLabelPosition: 'below-icon',
+  // The bar keeps its height, and would cut larger letters.
+  tabBarAllowFontScaling: false,
   // On a narrow phone the longest label needs the whole width of its tab.
   tabBarLabelStyle: { marginHorizontal: -5, maxWidth: 72 },
 };

@@ -1,3 +1,4 @@
+import { BottomSheetScrollView } from '@gorhom/bottom-sheet';
 import { StyleSheet, View } from 'react-native';
 import { Billing } from '@/core/billing';
 import type { HirePreview } from '@/core/records/bid';
@@ -20,7 +21,7 @@ export function HireCosts({ preview, addFunds }: HireCostsProps) {
   const { baseStyles } = useThemeStyles();
   const { status: isCovered, contract_total_amount: total } = preview;
   return (
-    <View style={styles.costs}>
+    <BottomSheetScrollView style={styles.fill} contentContainerStyle={styles.costs}>
       <View style={styles.row}>
         <View accessible style={styles.fill}>
           <AppText tone="second">Contract total is:</AppText>
@@ -46,12 +47,12 @@ export function HireCosts({ preview, addFunds }: HireCostsProps) {
       <AppText size={12} tone="second">
         {isCovered ? COVERED : SHORT}
       </AppText>
-    </View>
+    </BottomSheetScrollView>
   );
 }
 
 const styles = StyleSheet.create({
-  costs: { flex: 1, gap: 12 },
+  costs: { gap: 12 },
   row: { flexDirection: 'row', alignItems: 'center', gap: 12 },
   fill: { flex: 1 },
   addFunds: { width: '40%' },
