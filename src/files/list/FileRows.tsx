@@ -15,7 +15,8 @@ import { useSelectButton } from './useSelectButton';
 
 type CardCalls = Pick<FileCardProps, 'sendAgain' | 'localDeleteFunction' | 'fileDeleted'>;
 
-interface FileRowsProps extends FileListLook, CardCalls {
+interface FileRowsProps extends CardCalls {
+  look: FileListLook;
   /** Nothing until they are known. */
   files?: ListedFile[];
   actions?: FileListActions;
@@ -53,24 +54,10 @@ export function FileRows({
   fileDeleted = () => undefined,
   sendAgain,
   localDeleteFunction,
-  type,
-  listHeader,
-  showUpload = true,
-  endShowUpload = true,
-  isForm = false,
-  isDetails,
-  orderFormStep,
-  noInfo,
-  newForm,
-  showEmpty = true,
-  isOver,
-  showNew,
-  showTypes,
-  newActions,
-  multiSelect = true,
-  showBottomBoard = true,
-  extraBottom,
+  look,
 }: FileRowsProps) {
+  const { type, listHeader, newForm, isDetails, newActions } = look;
+  const { showUpload = true, endShowUpload = true, multiSelect = true } = look;
   const place = { type, actions, newActions };
   const records: OrderFile[] = files?.flatMap(recordOf) ?? [];
   const hasFiles = files !== undefined && files.length > 0;
@@ -82,20 +69,20 @@ export function FileRows({
 
   const isOffered = showUpload && (isLocal || actions?.is_upload === true);
   const isOfferedBelow =
-    isForm || (endShowUpload && (isOffered || (showUpload && actions?.can_upload === true)));
+    look.isForm || (endShowUpload && (isOffered || (showUpload && actions?.can_upload === true)));
   const isFloating = isDetails && !listHeader && isOffered;
   const uploadButton = upload && (listHeader ? isOfferedBelow : isOffered) && (
     <FilesUploadButton
       openFiles={upload}
       newForm={newForm}
-      noInfo={noInfo}
-      orderFormStep={orderFormStep && listHeader !== undefined}
+      noInfo={look.noInfo}
+      orderFormStep={look.orderFormStep && listHeader !== undefined}
       isDetails={isDetails && !listHeader}
       isCovered={chosen.length > 0}
     />
   );
-  const empty = showEmpty && (
-    <NoFiles awaitsWriter={hasOrder && !isOver && type !== 'temporary'} />
+  const empty = look.showEmpty !== false && (
+    <NoFiles awaitsWriter={hasOrder && !look.isOver && type !== 'temporary'} />
   );
 
   const list = { ...pages, rows };
@@ -111,7 +98,9 @@ export function FileRows({
         file={file}
         {...place}
         {...{ fileDeleted, sendAgain, localDeleteFunction }}
-        {...{ selectMode, newForm, showNew, showTypes, multiSelect }}
+        {...{ selectMode, newForm, multiSelect }}
+        showNew={look.showNew}
+        showTypes={look.showTypes}
         turnSelectMode={multiSelect ? turnSelectMode : undefined}
         selectFile={multiSelect ? selectFile : undefined}
         selected={[recordOf(file)].flat().some((record) => isChosen(record.id))}
@@ -135,11 +124,11 @@ export function FileRows({
         renderItem={({ item }) => row(item)}
         ListEmptyComponent={empty || null}
       />
-      {showBottomBoard && hasFiles && (
+      {look.showBottomBoard !== false && hasFiles && (
         <FilesBottomBoard
           isVisible={chosen.length > 0}
           canDelete={actions?.is_delete === true}
-          extraBottom={extraBottom}
+          extraBottom={look.extraBottom}
           isBusy={selection.isBusy}
           filesDelete={() => void selection.remove()}
           filesShare={() => void selection.share()}

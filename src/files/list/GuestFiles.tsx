@@ -9,7 +9,7 @@ export function GuestFiles({ look }: { look: FileListLook }) {
   const { files, addFilesList, removeFile } = useOrderContext();
   return (
     <FileRows
-      {...look}
+      look={look}
       files={files.objects}
       actions={files.actions}
       hasOrder={false}

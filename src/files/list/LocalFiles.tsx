@@ -59,7 +59,7 @@ export function LocalFiles({ look, orderId, target, handleFilesId, checkUpload }
 
   return (
     <FileRows
-      {...look}
+      look={look}
       files={isRead ? [...uploads, ...restored] : undefined}
       isLocal
       hasOrder={orderId !== undefined}

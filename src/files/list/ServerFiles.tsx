@@ -49,7 +49,7 @@ export function ServerFiles({ look, orderId, pages, target }: ServerFilesProps) 
 
   return (
     <FileRows
-      {...look}
+      look={look}
       files={data || uploads.length > 0 ? [...unlisted(uploads, rows), ...rows] : undefined}
       actions={data?.actions}
       pages={{ ...paged, pager: { load, loadMore: () => pager.loadMore() } }}
