@@ -16,7 +16,8 @@ export function onOutside<Kind extends keyof Outside>(
 ) {
   if (typeof window === 'undefined' || typeof BroadcastChannel === 'undefined') return () => {};
   const take = ({ data }: MessageEvent<Partial<Outside> | null>) => {
-    const value = data?.[kind];
+    // Other pages send plain texts, which have a `link` of their own.
+    const value = typeof data === 'object' ? data?.[kind] : undefined;
     if (value !== undefined) listener(value as Outside[Kind]);
   };
   const channel = new BroadcastChannel(CHANNEL);

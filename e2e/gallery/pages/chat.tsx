@@ -1,3 +1,4 @@
+import { AppText } from '@/ui/text/AppText';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { ChatReplyBarNew } from '@/chat/composer/ChatReplyBarNew';
@@ -82,7 +83,7 @@ export function ChatScreens() {
       <Composer
         text={text}
         changed={setText}
-        start={<AttachButton pressed={nothing}>+</AttachButton>}
+        start={<AttachButton pressed={nothing}><AppText>+</AppText></AttachButton>}
         end={<SendButton disabled={!text} pressed={nothing} />}
       />
     </View>
