@@ -13,7 +13,7 @@ import { LinkedText } from '../conversation/LinkedText';
 import { BubbleHeader } from './BubbleHeader';
 import { HiddenNote } from './HiddenNote';
 import { QuotedBlock } from './QuotedBlock';
-import { isSameId, useRowActions } from './rowActions';
+import { isAnswerable, isSameId, useRowActions } from './rowActions';
 import { UnsentActions } from './UnsentActions';
 
 const offerCopy = (text: string) =>
@@ -41,7 +41,7 @@ export function ChatBubbleNew({ message }: { message: ShownMessage }) {
 
   // A screen reader neither swipes a message nor holds it down.
   const actions = [{ name: 'copy', label: 'Copy Text' }];
-  if (canReply && !system) actions.unshift({ name: 'reply', label: 'Reply' });
+  if (canReply && isAnswerable(message)) actions.unshift({ name: 'reply', label: 'Reply' });
 
   return (
     <Pressable

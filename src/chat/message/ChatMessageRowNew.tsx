@@ -8,7 +8,7 @@ import { ChatBubbleNew } from './ChatBubbleNew';
 import { ChatSwipeReplyNew } from './ChatSwipeReplyNew';
 import { ChatSystemIconNew } from './ChatSystemIconNew';
 import { ChatUnreadDividerNew } from './ChatUnreadDividerNew';
-import { isSameId, useRowActions } from './rowActions';
+import { isAnswerable, isSameId, useRowActions } from './rowActions';
 
 const PICTURE = 28;
 
@@ -47,6 +47,7 @@ export function ChatMessageRowNew({ message, older, newer }: ChatMessageRowNewPr
       {canReply && !system ? (
         <ChatSwipeReplyNew
           onSelectMessage={() => {
+            if (!isAnswerable(message)) return;
             select();
             messageReply(message);
           }}

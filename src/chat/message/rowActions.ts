@@ -26,3 +26,6 @@ export function useRowActions(): RowActions {
 /** Whether somebody is the user; ids come as numbers and as texts. */
 export const isSameId = (one?: string | number, other?: string | number) =>
   one !== undefined && other !== undefined && Number(one) === Number(other);
+
+/** An answer names its message by the server's id; one still on its way has none. */
+export const isAnswerable = ({ id, system }: ShownMessage) => id !== undefined && !system;
