@@ -7,6 +7,7 @@ import type { Order } from '@/core/records/order';
 import { sendEvent } from '@/core/tracking/sendEvent';
 import { translate } from '@/core/texts';
 import { useShowPlaced } from '@/order_form/form/useShowPlaced';
+import { useLeave } from '@/ui/navigation/useLeave';
 import { useParams } from '@/ui/navigation/routes';
 import { useRecord } from '@/ui/reading/useRecord';
 import { AppBottomSheet, type SheetHandle } from '@/ui/sheet/AppBottomSheet';
@@ -30,6 +31,7 @@ export default function FifthStepMain() {
   const { draft, writer } = useWizard();
   const { baseStyles } = useThemeStyles();
   const open = useOpen();
+  const leave = useLeave();
   const showPlaced = useShowPlaced();
   const addOns = useRef<SheetHandle>(null);
   const step = useStep();
@@ -61,6 +63,7 @@ export default function FifthStepMain() {
       step={step}
       progress={100}
       title={translate('DRAFT_ORDER.CHECK_ALL_PROVIDED')}
+      goBack={leave}
       goHome={() => navigate('OrdersList')}
       final
       withVas

@@ -3,6 +3,7 @@ import { uploadTargets } from '@/core/files/uploadTarget';
 import { Orders } from '@/core/orders';
 import { translate } from '@/core/texts';
 import { OrderDraftFiles } from '@/files/list/OrderDraftFiles';
+import { useLeave } from '@/ui/navigation/useLeave';
 import { useParams } from '@/ui/navigation/routes';
 import { useTitle } from '@/ui/navigation/useTitle';
 import { leaveStep } from '../kit/leaveStep';
@@ -19,6 +20,7 @@ const screen_name = 'Order Third Screen';
 export default function ThirdStepMain() {
   const params = useParams<'ThirdStepMain'>();
   const open = useOpen();
+  const leave = useLeave();
   const step = useStep();
   const price = usePrice(step, { withAddOns: true });
   const id = step.order?.id;
@@ -36,6 +38,7 @@ export default function ThirdStepMain() {
       step={step}
       progress={50}
       title={`${translate('DRAFT_ORDER.ORDER_FILES')}:`}
+      goBack={leave}
       goHome={() => leaveStep(false, step.save)}
       {...price}
       manualPriceCheck={params?.manualPrice}

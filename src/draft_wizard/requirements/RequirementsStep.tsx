@@ -90,7 +90,7 @@ export function RequirementsStep({ next, isOlder = false }: RequirementsStepProp
           butName={translate('DRAFT_ORDER.WRITE_YOUR_ASSIGNMENT_TYPE')}
           placeholder={translate('DRAFT_ORDER.YOUR_ASSIGNMENT')}
           value={fields.category_other_description ?? ''}
-          change={(category_other_description) => step.change({ category_other_description })}
+          change={(text) => step.change({ category_other_description: text || null })}
         />
       )}
     </StepPage>

@@ -111,6 +111,7 @@ it('what was taken out is told only when the draft still has it', () => {
   const fields = { topic: 'Sleep', style: null, promocode: null, number_of_sources: null };
   const changes = { topic: 'Sleep', promocode: null, number_of_sources: null };
   expect(changesOf(fields, { style: null, promocode: 'A', number_of_sources: 0 })).toEqual(changes);
+  expect(changesOf({ topic: '', description: '' }, { topic: 'Sleep' })).toEqual({ topic: '' });
 });
 
 it('offers the visibility only to whom private orders are open', () => {

@@ -51,6 +51,9 @@ const CLEARED = [
   'promocode',
 ] as const satisfies Name[];
 
+/** What the customer writes; it can be emptied. */
+const WRITTEN = ['topic', 'description'] as const satisfies Name[];
+
 /** The list of the directory behind each field that holds one of its entries. */
 const LISTS = {
   product: 'types',
@@ -114,7 +117,12 @@ export function chosenFields(fields: DraftFields): OrderDraft {
 /** What changes a draft: the values, and whatever it still holds though it was taken out. */
 export function changesOf(fields: DraftFields, draft: DraftOrder): DraftFields {
   const cleared = CLEARED.filter((name) => fields[name] === null && isChosen(name, draft[name]));
-  return { ...chosenFields(fields), ...Object.fromEntries(cleared.map((name) => [name, null])) };
+  const emptied = WRITTEN.filter((name) => fields[name] === '' && draft[name]);
+  return {
+    ...chosenFields(fields),
+    ...Object.fromEntries(cleared.map((name) => [name, null])),
+    ...Object.fromEntries(emptied.map((name) => [name, ''])),
+  };
 }
 
 /** Whether everything is there that the price depends on. */
