@@ -80,3 +80,29 @@ test('the older chat talks with the new one', async () => {
   await option(customer, 'Copy text').click();
   await customer.getByText('Text copied').waitFor();
 });
+
+test('earlier messages that could not be read are asked for again', async () => {
+  const { state, faults } = app.backend;
+  const chat = state.chats.find(({ id }) => id === CHAT);
+  const [first] = chat?.messages ?? [];
+  if (!chat || !first) throw new Error('The chat has no messages');
+  const old = Array.from({ length: 150 }, (_, index) => ({
+    ...first,
+    id: index + 1,
+    text: `Old message ${index + 1}`,
+    date: new Date(Date.parse(first.date) - (200 - index) * 60_000).toISOString(),
+  }));
+  chat.messages.unshift(...old);
+  const page = await app.open({ as: 'customer' });
+  await openChat(page);
+  await page.getByText('The outline is in the files.').waitFor();
+  await page.mouse.move(190, 400);
+
+  const restore = faults.add({ path: /\/messages\//, status: 503 });
+  const again = page.getByText('Load earlier messages');
+  while (!(await again.isVisible())) await page.mouse.wheel(0, -1500);
+  restore();
+  await again.click();
+  const oldest = page.getByText('Old message 1', { exact: true });
+  while (!(await oldest.isVisible())) await page.mouse.wheel(0, -1500);
+});

@@ -1,16 +1,24 @@
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import type { LiveChat } from '@/core/chats/LiveChat';
+import { useChat } from '@/core/chats/useChat';
+import { TextLink } from '@/ui/button/TextLink';
 import { useThemeStyles } from '@/ui/theme';
 
-/** Above the oldest message while the server has earlier ones. */
-export function EarlierLoader() {
+/** Above the oldest message while the server has earlier ones. They load by themselves, unless that failed. */
+export function EarlierLoader({ chat }: { chat: LiveChat }) {
   const { colors } = useThemeStyles();
+  const isLoading = useChat(chat, (state) => state.isLoadingEarlier);
   return (
     <View style={styles.place}>
-      <ActivityIndicator
-        size="small"
-        color={colors.primary}
-        accessibilityLabel="Loading earlier messages"
-      />
+      {isLoading ? (
+        <ActivityIndicator
+          size="small"
+          color={colors.primary}
+          accessibilityLabel="Loading earlier messages"
+        />
+      ) : (
+        <TextLink text="Load earlier messages" press={() => void chat.loadEarlier()} />
+      )}
     </View>
   );
 }

@@ -25,7 +25,7 @@ export function OlderMessages({ chat }: { chat: LiveChat }) {
           )}
           leads={isSentHere}
           onEarlier={() => void chat.loadEarlier()}
-          header={hasEarlier ? <EarlierLoader /> : undefined}
+          header={hasEarlier ? <EarlierLoader chat={chat} /> : undefined}
           footer={<TypingDots chat={chat} />}
           keepsTaps={false}
         />

@@ -48,7 +48,7 @@ export function ChatMessagesNew({ chat }: { chat: LiveChat }) {
             )}
             leads={isSentHere}
             onEarlier={() => void chat.loadEarlier()}
-            header={hasEarlier ? <EarlierLoader /> : undefined}
+            header={hasEarlier ? <EarlierLoader chat={chat} /> : undefined}
             footer={<TypingLine chat={chat} />}
           />
         )}

@@ -1,12 +1,19 @@
-import { asApiError, connectionError, isRefusal, timeoutError } from '../http/apiError';
+import { asApiError, connectionError, isProgramError, isRefusal, timeoutError } from '../http/apiError';
 import { translate } from '../texts';
+
+/** The server did answer, though not with what was asked for. */
+const isAnswer = (failure: unknown) =>
+  typeof failure === 'object' &&
+  failure !== connectionError &&
+  failure !== timeoutError &&
+  !isProgramError(failure);
 
 /** Why something could not be read, in a sentence for the user. */
 export function whyNotLoaded(failure: unknown): string {
-  const { message } = asApiError(failure);
-  if (isRefusal(failure)) return message ?? 'It was removed, or it is not open to you.';
-  const isAnswer = failure !== connectionError && failure !== timeoutError && Boolean(message);
-  return isAnswer
+  if (isRefusal(failure)) {
+    return asApiError(failure).message ?? 'It was removed, or it is not open to you.';
+  }
+  return isAnswer(failure)
     ? 'Something went wrong on our side. Please try again in a moment.'
     : translate('APPLICATION.CHECK_CONNECTION');
 }
