@@ -22,7 +22,10 @@ async function say(page: Page, text: string) {
 
 /** Drags a message aside, as far as it takes to answer it. */
 async function swipe(page: Page, text: string) {
-  const box = await page.getByText(text).boundingBox();
+  const message = page.getByText(text);
+  // The list shows itself once it stands; only then does it take a finger.
+  await message.hover();
+  const box = await message.boundingBox();
   if (!box) throw new Error(`"${text}" is not to be seen`);
   const [x, y] = [box.x + box.width - 100, box.y + box.height / 2];
   await page.mouse.move(x, y);

@@ -24,6 +24,9 @@ const AWAY = 150;
 
 const MIDDLE = 0.5;
 
+/** A list that shows nothing after so many milliseconds has missed that its rows stand. */
+const MEASURE_AGAIN = 300;
+
 interface Row<Message> {
   message: Message;
   older?: Message;
@@ -74,6 +77,13 @@ export function Conversation<Message>({
 }: ConversationProps<Message>) {
   const list = useRef<LegendListRef>(null);
   const [isAway, setAway] = useState(false);
+  const [isShown, setShown] = useState(false);
+  useEffect(() => {
+    if (isShown) return;
+    const timer = setInterval(() => list.current?.clearCaches(), MEASURE_AGAIN);
+    return () => clearInterval(timer);
+  }, [isShown]);
+
   const showNewest = async () => {
     await list.current?.scrollToEnd({ animated: true });
     // The height of a message that has just come is known only now.
@@ -114,6 +124,7 @@ export function Conversation<Message>({
         maintainScrollAtEnd
         maintainScrollAtEndThreshold={FOLLOW_WITHIN}
         maintainVisibleContentPosition
+        onLoad={() => setShown(true)}
         onStartReached={onEarlier}
         onStartReachedThreshold={EARLIER_AT}
         onScroll={({ nativeEvent: { contentOffset, contentSize, layoutMeasurement } }) => {
