@@ -9,13 +9,15 @@ import type { Choice } from '@/ui/sheet/offer';
 import { Orders } from '@/core/orders';
 import { confirm } from '@/ui/confirm';
 import { changeOrder } from '@/core/orders/changeOrder';
+import { copyOrder } from '@/core/orders/copyOrder';
 import type { OrderActions } from './useOrderActions';
 
 const FORM_DELAY_MS = 500;
 
-function createSimilar({ id }: Order, { run }: OrderActions) {
+function createSimilar(order: Order, { run }: OrderActions) {
   const copy = async () => {
-    const draft = await Orders.similarOrder(id);
+    const draft = await copyOrder(order);
+    if (!draft) return;
     await later(FORM_DELAY_MS);
     await openDraft(draft, { is_similar: true });
   };

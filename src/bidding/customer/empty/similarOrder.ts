@@ -4,17 +4,18 @@ import { later } from '@/core/later';
 import { navigate } from '@/core/navigation';
 import type { Order } from '@/core/records/order';
 import { translate } from '@/core/texts';
-import { Orders } from '@/core/orders';
 import { confirm } from '@/ui/confirm';
+import { copyOrder } from '@/core/orders/copyOrder';
 import { coverOrder } from '@/core/orders/coverOrder';
 
 const WIZARD_DELAY_MS = 500;
 
-async function createSimilar(id: number) {
+async function createSimilar(order: Order) {
   try {
-    const draftOrder = await coverOrder(id, Orders.similarOrder(id));
+    const draftOrder = await coverOrder(order.id, copyOrder(order));
+    if (!draftOrder) return;
     await later(WIZARD_DELAY_MS);
-    const params = { draftOrder, draftDirectory: Constants.directoryValue };
+    const params = { draftOrder, draftDirectory: Constants.directoryValue, is_similar: true } as const;
     navigate('NewDraft', { screen: 'FirstStepDeadline', params });
   } catch (failure) {
     handleError(failure);
@@ -22,11 +23,11 @@ async function createSimilar(id: number) {
 }
 
 /** Goes on with a copy of an order, if the customer wants one. */
-export function askForSimilarOrder({ id }: Order) {
+export function askForSimilarOrder(order: Order) {
   const question = {
     title: translate('ASSIGN.CREATE_SIMILAR'),
     text: translate('ASSIGN.CREATE_SIMILAR_TXT'),
     yes: translate('DEPOSIT.PROCEED'),
   };
-  confirm(question, () => createSimilar(id));
+  confirm(question, () => createSimilar(order));
 }
