@@ -28,7 +28,7 @@ export const writerProfile: Partial<PublicProfile> = {
   languages: choose(directory.languages, 1, 2),
   services: choose(directory.services, 1, 2, 3, 4),
   types: choose(directory.types, 1, 9, 10, 13, 20, 22),
-  subjects: choose(directory.subjects, 44, 77, 79, 88, 91, 93),
+  subjects: choose(directory.subjects, 44, 77, 79, 89, 91, 93),
   academic_degree: { value: 6, title: 'Ph.D.' },
   is_online: true,
   score: 4.9,
@@ -36,7 +36,7 @@ export const writerProfile: Partial<PublicProfile> = {
 };
 
 export const writerPast: PastWork = {
-  subjects: { 77: 131, 88: 94, 79: 71, 93: 52 },
+  subjects: { 77: 131, 89: 94, 79: 71, 93: 52 },
   types: { 13: 142, 1: 97, 22: 63, 10: 46 },
   canceled: 6,
 };

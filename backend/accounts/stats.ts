@@ -7,6 +7,7 @@ import type {
 } from '@/core/records/account';
 import type { DirectoryEntry } from '@/core/records/directory';
 import { directory } from '../directory/seedDirectory';
+import { OTHER_SUBJECT } from '../directory/subjects';
 import { movedFor } from '../money/contractFigures';
 import type { Account } from '../records/account';
 import type { MoveKind } from '../records/contract';
@@ -39,6 +40,10 @@ function completed(
 
 export const subjectId = ({ subject }: Pick<OrderRow, 'subject'>): number | undefined =>
   directory.subjects.find(({ title }) => title === subject)?.value;
+
+/** The subject as a value; one in the customer's own words is listed as "Other". */
+export const categoryOf = (row: Pick<OrderRow, 'subject'>): number | undefined =>
+  subjectId(row) ?? (row.subject ? OTHER_SUBJECT : undefined);
 
 /** How many orders in a subject a writer has completed. */
 export const experienceIn = (

@@ -1,5 +1,8 @@
 import type { Subject } from '@/core/records/directory';
 
+/** Stands for every subject that its customer has named. */
+export const OTHER_SUBJECT = 88;
+
 /** Titles with their ids; 200 is taken by the subjects that customers type themselves. */
 const GROUPS: Record<string, Record<number, string>> = {
   'Arts and humanities': {
@@ -53,7 +56,7 @@ const GROUPS: Record<string, Record<number, string>> = {
     71: 'Nutrition',
     77: 'Nursing',
     74: 'Pharmacology',
-    88: 'Public Health',
+    89: 'Public Health',
     92: 'Sport',
     97: 'Veterinary Science',
   },
@@ -92,6 +95,7 @@ const GROUPS: Record<string, Record<number, string>> = {
     91: 'Sociology',
     99: 'Urban Planning',
   },
+  Other: { [OTHER_SUBJECT]: 'Other' },
 };
 
 export const subjects: Subject[] = Object.entries(GROUPS).flatMap(([subject_group_title, titles]) =>

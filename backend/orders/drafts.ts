@@ -1,4 +1,5 @@
 import { z } from 'zod';
+import { OTHER_SUBJECT } from '../directory/subjects';
 import type { Paper } from '../records/order';
 import { read, refuseField } from '../server/refusal';
 import type { World } from '../server/world';
@@ -30,6 +31,8 @@ const values = z
     new_vas_features: z.array(z.object({ feature_id: choice, is_selected: z.boolean() })),
     topic: words(500),
     subject: words(255),
+    category: choice,
+    subject_other_description: words(50),
     description: words(100_000),
     number_of_sources: z.int().min(0).max(200).nullable(),
     style: choice.nullable(),
@@ -44,18 +47,26 @@ const LISTS = {
   level: 'levels',
   language: 'languages',
   style: 'styles',
+  category: 'subjects',
 } as const;
+
+/** The subject of the older forms: one of the list, or what the customer calls it. */
+function subjectOf({ state }: World, category: number, own?: string | null) {
+  if (category === OTHER_SUBJECT) return own ?? null;
+  return state.directory.subjects.find(({ value }) => value === category)?.title ?? null;
+}
 
 /** The parts of a paper that a form has sent, laid over what was known before. */
 export function readPaper<Known extends Partial<Paper>>(
-  { state }: World,
+  world: World,
   input: unknown,
   known: Known,
 ): Known & Partial<Paper> {
-  const { new_vas_features = [], ...told } = read(values, input);
+  const sent = read(values, input);
+  const { new_vas_features = [], category, subject_other_description, ...told } = sent;
   for (const [field, list] of Object.entries(LISTS)) {
-    const value = told[field as keyof typeof LISTS];
-    const isKnown = state.directory[list].some((entry) => entry.value === value);
+    const value = sent[field as keyof typeof LISTS];
+    const isKnown = world.state.directory[list].some((entry) => entry.value === value);
     if (typeof value === 'number' && !isKnown) refuseField(field, 'Select a valid choice.');
   }
   const addOns = new Set(known.addOns);
@@ -69,6 +80,7 @@ export function readPaper<Known extends Partial<Paper>>(
     ...known,
     ...(isOtherType && { category_other_description: null }),
     ...told,
+    ...(category && { subject: subjectOf(world, category, subject_other_description) }),
     ...(told.deadline && { deadline: new Date(told.deadline).toISOString() }),
     addOns: [...addOns],
   };

@@ -4,7 +4,7 @@ import type { Account } from '../records/account';
 import type { OrderRow } from '../records/order';
 import { read } from '../server/refusal';
 import type { World } from '../server/world';
-import { subjectId } from '../accounts/stats';
+import { categoryOf, subjectId } from '../accounts/stats';
 import { hasBlocked } from './access';
 import { markOf } from './marks';
 import { dueDate } from './orderView';
@@ -114,7 +114,7 @@ function filterTest(world: World, wanted: Query): Test {
   return (row) => {
     const price = isAnyPrice ? 0 : priceOf(world, row).price;
     return (
-      isIn(subject, subjectId(row)) &&
+      isIn(subject, categoryOf(row)) &&
       isIn(type, row.product) &&
       isIn(level, row.level) &&
       isIn(service, row.service) &&

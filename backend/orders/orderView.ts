@@ -6,7 +6,7 @@ import type { Account } from '../records/account';
 import type { OrderRow } from '../records/order';
 import type { ReviewRow } from '../records/review';
 import { accountById, type World } from '../server/world';
-import { subjectId } from '../accounts/stats';
+import { categoryOf, subjectId } from '../accounts/stats';
 import { writerFor } from '../accounts/writers';
 import { isParty } from './access';
 import { cancellationOf } from './cancellation';
@@ -82,7 +82,8 @@ export function orderView(world: World, viewer: Account, row: OrderRow): Order {
     level: row.level,
     language: row.language,
     subject: row.subject,
-    category: subjectId(row) ?? null,
+    category: categoryOf(row) ?? null,
+    subject_other_description: subjectId(row) ? null : row.subject,
     quantity: row.quantity,
     words_count: row.words_count,
     space: row.space,

@@ -89,6 +89,16 @@ it.each<[string, object, string]>([
   expect(body).toMatchObject({ code });
 });
 
+it.each([
+  [{ category: 75 }, { subject: 'Physics', category: 75, subject_other_description: null }],
+  [
+    { category: 88, subject_other_description: 'Tides' },
+    { subject: 'Tides', category: 88, subject_other_description: 'Tides' },
+  ],
+])('takes the subject as the older forms name it: %j', async (sent, subject) => {
+  expect((await placed(sent)).draft).toMatchObject(subject);
+});
+
 it('names the field of a draft that is wrong', async () => {
   const wrong = { ...paper(), level: 77 };
   const { body } = await customer.call('POST', '/order/draft/create/', wrong);

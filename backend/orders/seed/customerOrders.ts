@@ -25,7 +25,7 @@ const FINISHED: Finished[] = [
   [40273, 'Pain scales compared', 10, 77, 7_350, 41, AISHA],
   [40266, 'Social media and self-esteem', 1, 91, 3_900, 52, CLARA],
   [40259, 'Care plan for a patient with type 2 diabetes', 22, 77, 9_120, 60, AISHA],
-  [40252, 'Vaccination campaigns that worked', 9, 88, 5_640, 75, WRITER_ID],
+  [40252, 'Vaccination campaigns that worked', 9, 89, 5_640, 75, WRITER_ID],
   [40245, 'Memory and sleep in young adults', 13, 79, 11_280, 84, WRITER_ID],
   [40238, 'Telehealth for rural patients', 10, 44, 7_900, 97, AISHA],
   [40231, 'Symbols of home in Morrison’s “Beloved”', 1, 58, 4_250, 110, CLARA],
@@ -66,7 +66,7 @@ const offered = (): OrderRow[] => [
       id: 40_357,
       topic: 'Heat waves and the elderly: what a city can do',
       product: 120,
-      subject: 88,
+      subject: 89,
       quantity: 12,
       due: 9,
       description:

@@ -25,7 +25,7 @@ const EFFECTS = [
   'how nurses talk to patients',
 ];
 const PRODUCTS = [1, 13, 22, 10, 9, 6];
-const SUBJECTS = [77, 79, 88, 91, 30, 36, 44];
+const SUBJECTS = [77, 79, 89, 91, 30, 36, 44];
 
 const pick = <T>(list: T[], index: number): T => list[index % list.length] as T;
 

@@ -60,7 +60,7 @@ const WANTED: Wanted[] = [
   [
     'Is a four-day week good for public hospitals?',
     4,
-    88,
+    89,
     2,
     5,
     4,
@@ -70,7 +70,7 @@ const WANTED: Wanted[] = [
   [
     'How a vaccine is tested',
     120,
-    88,
+    89,
     1,
     10,
     2.4,
@@ -100,7 +100,7 @@ const WANTED: Wanted[] = [
   [
     'Community health plan for a coastal town',
     22,
-    88,
+    89,
     5,
     12,
     12,
@@ -190,7 +190,7 @@ const WANTED: Wanted[] = [
   [
     'Sugar taxes in three countries',
     32,
-    88,
+    89,
     5,
     8,
     6.5,
@@ -388,10 +388,10 @@ type Work = [topic: string, subject: number, quantity: number, total: number, en
 
 const WORK: Work[] = [
   ['Screening for depression in family practice', 79, 8, 11_900],
-  ['Health literacy in a multilingual clinic', 88, 6, 8_600],
+  ['Health literacy in a multilingual clinic', 89, 6, 8_600],
   ['Breastfeeding support in the first week', 77, 5, 7_480, 5],
   ['Medication errors: a systematic review', 77, 12, 16_800, 13],
-  ['Air quality and asthma in school children', 88, 7, 9_700, 26],
+  ['Air quality and asthma in school children', 89, 7, 9_700, 26],
   ['Resilience training for paramedics', 79, 6, 8_100, 45],
 ];
 

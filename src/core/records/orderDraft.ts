@@ -18,6 +18,9 @@ export interface OrderDraft {
   new_vas_features?: VasChoice[];
   topic?: string;
   subject?: string;
+  /** The subject as a directory value, as the older forms choose it. */
+  category?: number;
+  subject_other_description?: string;
   description?: string;
   /** 0 means "any". */
   number_of_sources?: number;

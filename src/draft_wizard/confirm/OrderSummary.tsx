@@ -22,8 +22,9 @@ dayjs.extend(relativeTime);
 
 function sizeOf(order: Order, unit?: QuantityTypeKey | null) {
   if (!order.quantity) return '';
-  const isCounted = unit && unit !== 'pages' && unit !== 'word_problems';
-  return isCounted ? sizeText(order, unit) : sizeInWords(order.quantity, order.words_count);
+  if (unit === 'slides' || unit === 'questions' || unit === 'tasks') return sizeText(order, unit);
+  const isOfSlides = unit === 'slides_with_notes';
+  return sizeInWords(order.quantity, order.words_count, isOfSlides ? 'slide' : 'page');
 }
 
 /** "in 3 days" as a sentence of its own. */

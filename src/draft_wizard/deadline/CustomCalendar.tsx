@@ -10,7 +10,8 @@ import { useThemeStyles } from '@/ui/theme';
 interface CustomCalendarProps {
   /** The day that is marked at first. */
   initialDate: Date;
-  changeDeadline: (day: Date) => void;
+  /** Answers with what speaks against the day. */
+  changeDeadline: (day: Date) => string | undefined;
   closeCalendar: () => void;
 }
 
@@ -22,6 +23,12 @@ export function CustomCalendar({
 }: CustomCalendarProps) {
   const { baseStyles } = useThemeStyles();
   const [day, setDay] = useState(initialDate);
+  /** Elsewhere on the screen nobody could read it while the calendar is open. */
+  const [problem, setProblem] = useState<string>();
+  const select = (chosen: Date) => {
+    setDay(chosen);
+    setProblem(undefined);
+  };
   return (
     <Modal transparent statusBarTranslucent animationType="fade" onRequestClose={closeCalendar}>
       <View style={styles.scrim}>
@@ -35,14 +42,19 @@ export function CustomCalendar({
             selected={day}
             earliest={earliestDeadline(5)}
             latest={latestDeadline()}
-            select={setDay}
+            select={select}
           />
+          {problem && (
+            <AppText center tone="danger" accessibilityRole="alert">
+              {problem}
+            </AppText>
+          )}
           <View style={styles.buttons}>
             <TextButton text={translate('DRAFT_ORDER.CANCEL_CALENDAR')} press={closeCalendar} />
             <TextButton
               isMain
               text={translate('DRAFT_ORDER.SET')}
-              press={() => changeDeadline(day)}
+              press={() => setProblem(changeDeadline(day))}
             />
           </View>
         </View>

@@ -38,18 +38,17 @@ export function DeadlineRows({
   const clock = Profile.currentAccountValue?.time_format === '12' ? 'h:mm A' : 'HH:mm';
   const textOf = (format: string) => (deadline ? dayjs(deadline).format(format) : undefined);
 
+  /** Takes a choice, or answers why it cannot. */
   const take = (pick: Pick) => {
     const picked = pickedDeadline(pick, shown, isFirst);
-    if (!picked?.deadline) {
-      handleError({ message: translate('DRAFT_ORDER.DEADLINE_CAN_NOT_GREATER') });
-      return;
-    }
+    if (!picked?.deadline) return translate('DRAFT_ORDER.DEADLINE_CAN_NOT_GREATER');
     // The time picker slides away by itself.
     if ('day' in pick) close();
     change(onTheWire(picked.deadline));
-    if (picked.isMoved) return;
+    if (picked.isMoved) return undefined;
     const days = 'day' in pick ? dayjs(pick.day).startOf('day').diff(dayjs(), 'day') : 0;
     sendWizardEvent('of_deadline', { screen_name, ...(countsDays && { deadline: String(days) }) });
+    return undefined;
   };
 
   return (
@@ -79,7 +78,10 @@ export function DeadlineRows({
         <MainDatePicker
           mode="time"
           dateValue={shown}
-          changeValue={(time) => take({ time })}
+          changeValue={(time) => {
+            const message = take({ time });
+            if (message) handleError({ message });
+          }}
           closeModal={close}
         />
       )}

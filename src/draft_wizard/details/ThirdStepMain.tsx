@@ -1,3 +1,6 @@
+import { useNavigation } from '@react-navigation/native';
+import { useLayoutEffect } from 'react';
+import { StyleSheet, View } from 'react-native';
 import { Constants } from '@/core/constants';
 import { uploadTargets } from '@/core/files/uploadTarget';
 import { Orders } from '@/core/orders';
@@ -5,7 +8,8 @@ import { translate } from '@/core/texts';
 import { OrderDraftFiles } from '@/files/list/OrderDraftFiles';
 import { useLeave } from '@/ui/navigation/useLeave';
 import { useParams } from '@/ui/navigation/routes';
-import { useTitle } from '@/ui/navigation/useTitle';
+import { OrderStatus } from '@/ui/OrderStatus';
+import { AppText } from '@/ui/text/AppText';
 import { leaveStep } from '../kit/leaveStep';
 import { StepPage } from '../kit/StepPage';
 import { useScreenView } from '../kit/useScreenView';
@@ -19,13 +23,16 @@ const screen_name = 'Order Third Screen';
 /** The files of the order, as the older road asks for them. */
 export default function ThirdStepMain() {
   const params = useParams<'ThirdStepMain'>();
+  const navigation = useNavigation();
   const open = useOpen();
   const leave = useLeave();
   const step = useStep();
   const price = usePrice(step, { withAddOns: true });
   const id = step.order?.id;
   useScreenView(screen_name);
-  useTitle(id ? `${translate('DRAFT_ORDER.ORDER')} #${id}` : undefined);
+  useLayoutEffect(() => {
+    if (id) navigation.setOptions({ headerTitle: () => <DraftTitle id={id} /> });
+  }, [navigation, id]);
 
   const pressNext = () => {
     const isAsked = Constants.settingsValue?.available_private_order;
@@ -57,3 +64,18 @@ export default function ThirdStepMain() {
     </StepPage>
   );
 }
+
+function DraftTitle({ id }: { id: number }) {
+  return (
+    <View style={styles.title}>
+      <AppText heading size={16} weight="semibold" lines={1}>
+        {translate('DRAFT_ORDER.ORDER')} #{id}
+      </AppText>
+      <OrderStatus order={{ status: 'DRAFT' }} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  title: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+});

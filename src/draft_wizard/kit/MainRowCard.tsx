@@ -38,15 +38,15 @@ export function MainRowCard({
         pressed && styles.pressed,
       ]}
     >
-      <AppText style={styles.label}>{butName}</AppText>
-      <View style={styles.value}>
-        <AppText tone={invalid ? 'danger' : 'second'} lines={1} style={styles.title}>
-          {title}
-        </AppText>
-        <View style={styles.icon}>
-          <Icon size={16} strokeWidth={1.5} color={colors.ui2} />
-        </View>
+      <View style={styles.texts}>
+        <AppText style={styles.label}>{butName}</AppText>
+        {title && (
+          <AppText tone={invalid ? 'danger' : 'second'} lines={3}>
+            {title}
+          </AppText>
+        )}
       </View>
+      <Icon size={16} strokeWidth={1.5} color={colors.ui2} />
     </Pressable>
   );
 }
@@ -55,18 +55,19 @@ interface MainRowInputProps {
   butName: string;
   placeholder: string;
   value: string;
+  maxLength?: number;
   change: (text: string) => void;
 }
 
 /** A choice that the customer puts in words. */
-export function MainRowInput({ butName, placeholder, value, change }: MainRowInputProps) {
+export function MainRowInput({ butName, value, change, ...input }: MainRowInputProps) {
   const { baseStyles } = useThemeStyles();
   return (
     <View style={[styles.input, baseStyles.bgUI7, baseStyles.borderTopUI6]}>
       <CaptionedField
         caption={butName}
         field={{ value, touched: false, valid: true }}
-        placeholder={placeholder}
+        {...input}
         autoCapitalize="sentences"
         onChangeText={change}
       />
@@ -79,22 +80,13 @@ const styles = StyleSheet.create({
     minHeight: 52,
     flexDirection: 'row',
     alignItems: 'center',
-    gap: 12,
+    gap: 8,
     paddingVertical: 12,
     paddingHorizontal: 16,
   },
   pressed: { opacity: 0.6 },
-  label: { flexGrow: 1, maxWidth: '55%' },
-  value: {
-    minWidth: 0,
-    flexShrink: 1,
-    flexGrow: 1,
-    flexDirection: 'row',
-    alignItems: 'center',
-    justifyContent: 'flex-end',
-    gap: 8,
-  },
-  title: { flexShrink: 1, minWidth: 0 },
-  icon: { flexShrink: 0 },
+  // A value that does not fit beside the label stands below it.
+  texts: { flex: 1, flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: 12 },
+  label: { flexGrow: 1 },
   input: { paddingVertical: 12, paddingHorizontal: 16 },
 });

@@ -29,9 +29,8 @@ import { AppText } from '@/ui/text/AppText';
 import { useThemeStyles } from '@/ui/theme';
 import { sendWizardEvent } from '../model/wizardEvents';
 import { RadioButton } from './RadioButton';
-import { sizeTitle } from './sizeTitle';
+import { PRESENTATION, sizeTitle } from './sizeTitle';
 
-const SLIDES = 'PowerPoint Presentation';
 const screen_name = 'Order Third Screen';
 
 /** How large the assignment is: in the unit of its type, in words, and how its lines are set. */
@@ -48,7 +47,7 @@ export default function AssignmentSize() {
   const spaces = Constants.directoryValue?.spaces ?? [];
   const rules: SizeRules = { spaces, isApart: unit === 'slides_with_notes' };
   const hasWords =
-    isPaged || unit === 'slides_with_notes' || (typeTitle === SLIDES && unit === 'slides');
+    isPaged || unit === 'slides_with_notes' || (typeTitle === PRESENTATION && unit === 'slides');
   const isTooShort = size.words < wordsOfPage(rules, size.space);
   useTitle(isPaged ? translate('DRAFT_ORDER.ASSIGNMENT_SIZE') : sizeTitle(unit));
 

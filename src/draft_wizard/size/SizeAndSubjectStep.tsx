@@ -13,7 +13,8 @@ import { useStep } from '../model/useStep';
 import { useTypeDetails } from '../model/useTypeDetails';
 import { sendWizardEvent } from '../model/wizardEvents';
 import { sourcesTitle } from '../pickers/pickerKinds';
-import { sizeTitle, sizeValue } from './sizeTitle';
+import { CategoryRows, categoryOf } from './CategoryRows';
+import { countsWords, sizeTitle, sizeValue } from './sizeTitle';
 import { useNewDraft } from './useNewDraft';
 import { useOlderSubject } from './useOlderSubject';
 
@@ -27,10 +28,11 @@ export function SizeAndSubjectStep({ isOlder = false }: { isOlder?: boolean }) {
   const { isMaking, retry } = useNewDraft();
   const { quantity_type_key: unit, fields: details = [] } = useTypeDetails(fields.product);
   const type = entryOf('product', fields.product, directory);
-  const canBePriced = isPriceable(fields);
+  const canBePriced = isPriceable(fields) && !(isOlder && categoryOf(step).isMissing);
+  const isComplete = canBePriced && (isOlder || Boolean(fields.subject));
   const price = usePrice(step, { isValid: canBePriced });
   useScreenView(isOlder ? undefined : screen_name);
-  useOlderSubject(step);
+  useOlderSubject(step, isOlder);
 
   const isShown = (key: string) =>
     !details.some(({ key_field, is_visible }) => key_field === key && !is_visible);
@@ -64,7 +66,7 @@ export function SizeAndSubjectStep({ isOlder = false }: { isOlder?: boolean }) {
       goHome={() => leaveStep(step.isChanged, step.save)}
       {...price}
       {...(!order?.status && { finalPrice: { price: 0 }, isPricing: isMaking, retryPrice: retry })}
-      disabled={!canBePriced || !fields.subject || price.isPricing || !order?.status}
+      disabled={!isComplete || price.isPricing || !order?.status}
       pressNext={pressNext}
     >
       {isOlder && (
@@ -74,19 +76,23 @@ export function SizeAndSubjectStep({ isOlder = false }: { isOlder?: boolean }) {
           onPress={() => open('EducationLevel', choose('level'))}
         />
       )}
-      <MainRowCard
-        butName={translate(isOlder ? 'DRAFT_ORDER.SUBJECT' : 'DRAFT_ORDER.SEC_SUBJECT')}
-        title={fields.subject ?? undefined}
-        onPress={() =>
-          open('Subject', {
-            value: fields.subject,
-            goBackAction: ({ title }) => step.change({ subject: title }),
-          })
-        }
-      />
+      {isOlder ? (
+        <CategoryRows step={step} />
+      ) : (
+        <MainRowCard
+          butName={translate('DRAFT_ORDER.SEC_SUBJECT')}
+          title={fields.subject ?? undefined}
+          onPress={() =>
+            open('Subject', {
+              value: fields.subject,
+              goBackAction: ({ title }) => step.change({ subject: title }),
+            })
+          }
+        />
+      )}
       <MainRowCard
         butName={sizeTitle(unit, isOlder ? 'DRAFT_ORDER.PAGES' : undefined)}
-        title={sizeValue(fields, unit)}
+        title={sizeValue(fields, countsWords(unit, type?.title, isOlder))}
         onPress={() =>
           open('AssignmentSize', {
             size: fields,

@@ -3,6 +3,9 @@ import type { QuantityTypeKey } from '@/core/records/directory';
 import type { DraftFields } from '@/core/records/orderDraft';
 import { type TextKey, translate } from '@/core/texts';
 
+/** The type whose slides have no notes. */
+export const PRESENTATION = 'PowerPoint Presentation';
+
 const TITLES: Partial<Record<QuantityTypeKey, TextKey>> = {
   pages: 'DRAFT_ORDER.PAGES',
   slides: 'DRAFT_ORDER.SLIDES_QUANTITY',
@@ -18,8 +21,14 @@ export const sizeTitle = (
 ) => translate((unit && TITLES[unit]) ?? other);
 
 /** The size in the row of its step. */
-export function sizeValue({ quantity, words_count }: DraftFields, unit?: QuantityTypeKey | null) {
+export function sizeValue({ quantity, words_count }: DraftFields, hasWords: boolean) {
   if (!quantity) return undefined;
-  const hasWords = unit === 'pages' || unit === 'slides_with_notes';
   return `${oneDecimal(quantity)}${hasWords ? ` (±${words_count} words)` : ''}`;
+}
+
+/** Whether a row tells the words too; the older one does unless they are known to say nothing. */
+export function countsWords(unit?: QuantityTypeKey | null, typeTitle?: string, isOlder = false) {
+  const isPresentation = typeTitle === PRESENTATION;
+  if (!isOlder) return (unit === 'pages' || unit === 'slides_with_notes') && !isPresentation;
+  return unit !== 'tasks' && unit !== 'questions' && !(unit === 'slides' && isPresentation);
 }

@@ -99,7 +99,8 @@ it.each<[Partial<Order>, StepFlag[]]>([
 
 it('gives a draft back as it came, with the add-ons that the catalogue knows', () => {
   const vasList = [{ id: 6, name: '', description: '', is_benefit: false, default_value: 1 }];
-  const fields = fieldsOf(draft, { directory, vasList });
+  // The server names the subject twice.
+  const fields = fieldsOf({ ...draft, category: 77 }, { directory, vasList });
   const { id, style, vas_features, ...same } = draft;
   const new_vas_features = [{ feature_id: 6, is_selected: true }];
   expect(chosenFields(fields)).toEqual({ ...same, new_vas_features });

@@ -9,6 +9,8 @@ export type StepFlag = Exclude<
   | 'size_type'
   | 'for_final_date'
   | 'style'
+  | 'category'
+  | 'subject_other_description'
 >;
 
 /** A step of the order form. What it holds lies in the fields of the draft. */

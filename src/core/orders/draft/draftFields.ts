@@ -28,6 +28,9 @@ const NAMES: Name[] = [
   'promocode',
 ];
 
+/** The older way to name the subject. Forms read the text that the draft has for it. */
+const OLDER_NAMES: Name[] = ['category', 'subject_other_description'];
+
 /** The price depends on them, and a draft cannot be made without them. */
 const NEEDED: Name[] = [
   'product',
@@ -49,6 +52,7 @@ const CLEARED = [
   'number_of_sources',
   'style',
   'promocode',
+  'subject_other_description',
 ] as const satisfies Name[];
 
 /** What the customer writes; it can be emptied. */
@@ -62,6 +66,7 @@ const LISTS = {
   language: 'languages',
   style: 'styles',
   number_of_sources: 'number_of_sources',
+  category: 'subjects',
 } as const satisfies { [Field in Name]?: keyof Directory };
 
 export type ListedField = keyof typeof LISTS;
@@ -110,7 +115,7 @@ export function fieldsOf(draft: DraftOrder, { directory, vasList }: KnownOptions
 
 /** The values as the server takes them: what is not chosen yet stays away. */
 export function chosenFields(fields: DraftFields): OrderDraft {
-  const chosen = NAMES.filter((name) => isChosen(name, fields[name]));
+  const chosen = [...NAMES, ...OLDER_NAMES].filter((name) => isChosen(name, fields[name]));
   return Object.fromEntries(chosen.map((name) => [name, fields[name]])) as OrderDraft;
 }
 

@@ -29,5 +29,7 @@ export function spacedSizeText(order: Sized & Pick<Order, 'space'>, unit?: Quant
 }
 
 /** The same with all of its words: "3 pages / 825 words". */
-export const sizeInWords = (quantity: number, words: number, unit: 'page' | 'slide' = 'page') =>
-  `${oneDecimal(quantity)} ${unit}${quantity === 1 ? '' : 's'} / ${words} words`;
+export function sizeInWords(quantity: number, words: number, unit: 'page' | 'slide' = 'page') {
+  const size = oneDecimal(quantity);
+  return `${size} ${unit}${size === '1' ? '' : 's'} / ${words} words`;
+}

@@ -1,0 +1,53 @@
+import type { DirectoryEntry } from '@/core/records/directory';
+import { entryOf } from '@/core/orders/draft/draftFields';
+import { translate } from '@/core/texts';
+import { MainRowCard, MainRowInput } from '../kit/MainRowCard';
+import { useOpen } from '../model/useOpen';
+import type { Step } from '../model/useStep';
+
+/** The category of all subjects that the directory doesn't list. */
+const OTHER = 88;
+const LONGEST = 50;
+
+/** The subject as the older step asks for it: one of the list, or the customer's own words. */
+export function categoryOf({ fields, order = {} }: Step) {
+  const { category = order.category, subject_other_description = order.subject_other_description } =
+    fields;
+  const words = subject_other_description ?? '';
+  const isOther = category === OTHER;
+  return { category, words, isOther, isMissing: isOther && !words.trim() };
+}
+
+export function CategoryRows({ step }: { step: Step }) {
+  const open = useOpen();
+  const { directory, change } = step;
+  const { category, words, isOther } = categoryOf(step);
+
+  const choose = ({ value, title }: DirectoryEntry) => {
+    const isListed = entryOf('category', value, directory) !== undefined;
+    change(
+      isListed
+        ? { category: value, subject_other_description: null }
+        : { category: OTHER, subject_other_description: title.slice(0, LONGEST) },
+    );
+  };
+
+  return (
+    <>
+      <MainRowCard
+        butName={translate('DRAFT_ORDER.SUBJECT')}
+        title={entryOf('category', category, directory)?.title}
+        onPress={() => open('Subject', { value: category, goBackAction: choose })}
+      />
+      {isOther && (
+        <MainRowInput
+          butName={`*${translate('DRAFT_ORDER.WRITE_YOUR_SUBJECT')}:`}
+          placeholder={translate('DRAFT_ORDER.WRITE_YOUR_SUBJECT_REQUIRED')}
+          maxLength={LONGEST}
+          value={words}
+          change={(text) => change({ category: OTHER, subject_other_description: text || null })}
+        />
+      )}
+    </>
+  );
+}
