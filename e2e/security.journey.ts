@@ -27,7 +27,7 @@ const loseAnswer = (path: RegExp, method?: string) =>
 test('a second factor is switched on after a phone number, asked for and switched off', async () => {
   const account = app.accountOf('customer');
   account.info.phone = [];
-  const codeNow = () => authenticatorCode(account.newTwoFactorKey ?? account.twoFactor?.key ?? '');
+  const codeNow = () => authenticatorCode(account.newTwoFactorKeys?.at(-1) ?? account.twoFactor?.key ?? '');
   const page = await app.open({ as: 'customer' });
   await openSecurity(page);
   await button(page, /^Two-Factor Authentication Off/).click();
@@ -72,6 +72,41 @@ test('a second factor is switched on after a phone number, asked for and switche
   expect(account.twoFactor).toBeNull();
 });
 
+test('a phone does not replace the second factor that another one has just set up', async () => {
+  const account = app.accountOf('customer');
+  const openTwoFactor = async () => {
+    const page = await app.open({ as: 'customer' });
+    await openSecurity(page);
+    await button(page, /^Two-Factor Authentication Off/).click();
+    await provePassword(page, 'customer');
+    await button(page, /^Authentication App/).waitFor();
+    return page;
+  };
+  const setUp = async (page: Page) => {
+    await button(page, /^Authentication App/).click();
+    await button(page, 'Continue').click();
+    await button(page, 'Confirm').click();
+    await field(page, 'Verification code').waitFor();
+  };
+  const [first, second, third] = [await openTwoFactor(), await openTwoFactor(), await openTwoFactor()];
+  await setUp(first);
+  await setUp(second);
+  const [key = '', other = ''] = account.newTwoFactorKeys ?? [];
+  await field(first, 'Verification code').pressSequentially(authenticatorCode(key));
+  await first.getByRole('img', { name: 'On', exact: true }).first().waitFor();
+
+  await field(second, 'Verification code').pressSequentially(authenticatorCode(other));
+  await second.getByText('Two-factor authentication is on already').waitFor();
+  await button(second, 'Got it').click();
+  await button(third, /^Authentication App/).click();
+  for (const page of [second, third]) {
+    if (page === second) await button(page, /^Authentication App/).click();
+    await option(page, 'Add new device').click();
+    await page.getByText(key, { exact: true }).waitFor();
+  }
+  expect(account.twoFactor?.key).toBe(key);
+});
+
 test('a session on another phone is ended from here, and that phone notices', async () => {
   const [here, there] = [await app.open({ as: 'customer' }), await app.open({ as: 'customer' })];
   await tab(there, 'Orders').waitFor();
@@ -94,6 +129,8 @@ test('who has no password sets one with a mailed code, and proves himself by it 
   const page = await app.open({ as: 'customer' });
   const account = app.accountOf('customer');
   account.password = null;
+  // The account is not known yet when the first door needs it.
+  app.backend.faults.add({ path: '/user/account/', times: 1, status: 500 });
   await page.reload();
   await openSecurity(page);
   await button(page, 'Change password').click();

@@ -27,7 +27,9 @@ function challenged(world: World, token: string): Account {
   return account ?? refuse('challenge_expired', 'This sign-in has expired. Please sign in again.');
 }
 
-function setUp({ user }: Account, secret_key: string) {
+function setUp(account: Account, secret_key: string) {
+  const { user } = account;
+  (account.newTwoFactorKeys ??= []).push(secret_key);
   const label = encodeURIComponent(`Quorvel:${user.email}`);
   const secret_key_link = `otpauth://totp/${label}?secret=${secret_key}&issuer=Quorvel`;
   return { secret_key, secret_key_link };
@@ -58,26 +60,23 @@ export const secondFactorRoutes: Family = (api, world) => {
   // A new key counts from the moment on which its first code was confirmed.
   api.put('/auth/:id/two-factor-enable/', async (request) => {
     passCheck(world, request, 'two_factor_auth');
-    const account = self(request);
-    account.newTwoFactorKey = newAuthenticatorKey();
-    return setUp(account, account.newTwoFactorKey);
+    return setUp(self(request), newAuthenticatorKey());
   });
 
   api.post('/auth/:id/two-factor-info/', async (request) => {
     passCheck(world, request, 'two_factor_auth');
     const account = self(request);
-    account.newTwoFactorKey = account.twoFactor?.key ?? newAuthenticatorKey();
-    return setUp(account, account.newTwoFactorKey);
+    return setUp(account, account.twoFactor?.key ?? newAuthenticatorKey());
   });
 
   api.post('/auth/:id/two-factor-enable/', async (request) => {
     const { secret_key, otp } = read(confirmation, request.body);
     const account = self(request);
-    const isOwnKey = [account.newTwoFactorKey, account.twoFactor?.key].includes(secret_key);
+    const isOwnKey = [...(account.newTwoFactorKeys ?? []), account.twoFactor?.key].includes(secret_key);
     if (!isOwnKey || !isAuthenticatorCode(secret_key, otp)) {
       refuse('invalid_otp', 'The confirmation code is incorrect.');
     }
-    delete account.newTwoFactorKey;
+    delete account.newTwoFactorKeys;
     const smsAllowed = account.info.phone.some(({ confirmed }) => confirmed);
     account.twoFactor = { key: secret_key, smsAllowed };
     return {};

@@ -26,8 +26,8 @@ const target = z.object({ userId: z.int(), orderId: z.int().optional() });
 const person = z.object({ email, first_name: text, last_name: text.optional() });
 
 /** What the authenticator app shows, also while it is being set up. */
-function codeOf({ newTwoFactorKey, twoFactor }: Pick<Account, 'newTwoFactorKey' | 'twoFactor'>) {
-  const key = newTwoFactorKey ?? twoFactor?.key;
+function codeOf({ newTwoFactorKeys, twoFactor }: Pick<Account, 'newTwoFactorKeys' | 'twoFactor'>) {
+  const key = newTwoFactorKeys?.at(-1) ?? twoFactor?.key;
   return key && authenticatorCode(key);
 }
 

@@ -39,8 +39,8 @@ export interface Account {
   password: string | null;
   lock: Lock | null;
   twoFactor: { key: string; smsAllowed: boolean } | null;
-  /** The key of an authenticator app whose first code has not come yet. */
-  newTwoFactorKey?: string;
+  /** The keys of authenticator apps whose first code has not come yet, the newest last. */
+  newTwoFactorKeys?: string[];
   user: User;
   info: Omit<AccountInfo, 'set_password' | 'night_mode' | 'email' | 'phone'> &
     Record<'email' | 'phone', Contact[]>;

@@ -2,13 +2,16 @@ import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Auth } from '@/core/auth';
 import { handleError } from '@/core/failures/errorHandler';
+import type { Routes } from '@/core/navigation';
 import { Profile } from '@/core/profile';
 import { translate } from '@/core/texts';
 import { CodeField } from '@/ui/code/CodeField';
 import { Input } from '@/ui/input/Input';
 import { useParams } from '@/ui/navigation/routes';
 import { useTitle } from '@/ui/navigation/useTitle';
+import { RecordFrame } from '@/ui/reading/RecordFrame';
 import { AppText } from '@/ui/text/AppText';
+import { useAccount } from '../contacts/useAccount';
 import { OwnerCheck } from './OwnerCheck';
 import { actionOf, passGate, titleOf } from './passwordGate';
 
@@ -16,14 +19,28 @@ const RULES = { isRequired: true, minLength: 6 };
 
 const ownId = () => Profile.currentUserBlock?.id ?? Auth.currentUserValue?.id ?? 0;
 
+interface GateProps {
+  gate: Routes['CheckUserPasswordScreen'];
+  /** The account has no password yet. */
+  usesCode: boolean;
+}
+
 /**
  * Stands before every sensitive change of the account: the user proves to be its owner with the
  * password or, while there is none, with a code from an e-mail.
  */
 export default function CheckUserPasswordScreen() {
   const [gate] = useState(useParams<'CheckUserPasswordScreen'>());
+  const account = useAccount();
+  return (
+    <RecordFrame of={account} failed="Your account could not be loaded">
+      {({ set_password }) => <Gate gate={gate} usesCode={set_password} />}
+    </RecordFrame>
+  );
+}
+
+function Gate({ gate, usesCode }: GateProps) {
   const [id] = useState(ownId);
-  const [usesCode] = useState(() => Profile.currentAccountValue?.set_password ?? false);
   const [title] = useState(() =>
     usesCode ? translate('TWO_FACTOR.ENTER_COFIRM_CODE') : titleOf(gate),
   );

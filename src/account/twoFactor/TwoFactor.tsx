@@ -50,8 +50,10 @@ export default function TwoFactor() {
     leave();
   };
 
-  const press = () => {
-    if (!isOn) return void setUp(Profile.enableTwoFactor);
+  const press = async () => {
+    // Another phone may have switched it on, and a first key would replace the one that it uses.
+    if (!isOn && !(await run(() => Profile.getUserBlock()))) return;
+    if (!Profile.currentUserBlock?.is_2fa_enabled) return setUp(Profile.enableTwoFactor);
     offer([
       { text: translate('TWO_FACTOR.ADD_DEVICE'), choose: () => setUp(Profile.twoFaInfo) },
       { text: translate('TWO_FACTOR.DISABLE_DEVICE'), choose: switchOff, destructive: true },
@@ -65,7 +67,7 @@ export default function TwoFactor() {
           ? translate('TWO_FACTOR.ASK_FOR_VC_TITLE')
           : 'Set up two factor authentication to add an extra layer of security to your account.'}
       </AppText>
-      <RowButton role="button" onPress={press} style={[styles.row, baseStyles.bgUI7]}>
+      <RowButton role="button" onPress={() => void press()} style={[styles.row, baseStyles.bgUI7]}>
         <View style={[styles.holder, baseStyles.bgUI9]}>
           <QrCode size={35} strokeWidth={1.5} color={colors.ui1} />
         </View>
