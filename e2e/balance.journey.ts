@@ -65,6 +65,27 @@ test('a writer earns, follows the money to its order, withdraws it and sees it p
   expect(app.accountOf('writer').withdrawals[0]).toMatchObject({ state: 'Done', fees: 225 });
 });
 
+test('no money goes to an account that was not on the screen', async () => {
+  const page = await openBalance('writer');
+  await openTab(page, 'Withdrawal');
+  await button(page, 'Withdraw').click();
+  await page.getByText(/^To PayPal/).waitFor();
+  await field(page, 'Amount (USD)').fill('50');
+  // On another phone.
+  const { payoutAccounts, withdrawals } = app.accountOf('writer');
+  for (const account of payoutAccounts) {
+    Object.assign(account, { state: 'verified', primary: account.system_name === 'bank_card' });
+  }
+  await button(page, 'Withdraw').last().click();
+  await page.getByText('Your primary payment account or its fees have changed').waitFor();
+  expect(posted(/withdraw.create/)).toEqual([]);
+  await page.getByText(/^To Bank card/).waitFor();
+  expect(await field(page, 'Amount (USD)').inputValue()).toBe('50');
+  await button(page, 'Withdraw').last().click();
+  await button(page, 'Got it').click();
+  expect(withdrawals[0]).toMatchObject({ request_amount: 5000, user_payment_method: { title: 'Bank card' } });
+});
+
 test('a refused withdrawal comes back', async () => {
   const page = await openBalance('writer');
   const before = balanceOf(app.accountOf('writer'));

@@ -1,4 +1,5 @@
 import type { Page } from 'playwright-core';
+import { notify } from '../backend/notifications/notify';
 import { openJourneys } from './support/journey';
 import { button, field, openPayoutAccounts, option, tab, uploadFiles } from './support/landmarks';
 
@@ -106,6 +107,22 @@ test('a writer adds an account, makes it the primary one and deletes another', a
     { system_name: 'paypal', primary: false },
     { payment_info: '254712345678', primary: true },
   ]);
+});
+
+test('an account added on the way from a notification leads back to the balance', async () => {
+  const page = await app.open({ as: 'writer' });
+  const template = 'FINE_WRITER_APPROVE_USER_NOTIFICATION_WITHOUT_ORDER';
+  notify(app.backend, app.accountOf('writer'), template, { fine_amount: 500 });
+  await tab(page, 'Notifications').click();
+  await page.getByText('You were fined.').click();
+  await button(page, 'Payment accounts').click();
+  await addNew(page, 'PayPal', 'writer');
+  await field(page, /mail/).fill('daniel@pay.example');
+  await button(page, 'Add').click();
+  await button(page, 'Got It').click();
+  await button(page, 'PayPal daniel@pay.example Unverified').waitFor();
+  await button(page, 'Go back').click();
+  await page.getByRole('heading', { name: 'Your balance' }).waitFor();
 });
 
 test('a refused form keeps what was typed and leads back to what is wrong', async () => {

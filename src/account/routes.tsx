@@ -53,6 +53,14 @@ declare module '@/core/navigation' {
 
 const loadNoticeSettings = () => import('./noticeSettings/NotificationSettingsScreen');
 
+/** Stands before changes in the account tab as well as over everything else. */
+const passwordGate = {
+  CheckUserPasswordScreen: {
+    load: () => import('./password/CheckUserPasswordScreen'),
+    options: () => ({ title: '' }),
+  },
+};
+
 /** The account tab, to which other features add their own. */
 export const accountTabRoutes = defineRoutes({
   AccountScreen: {
@@ -115,10 +123,7 @@ export const accountTabRoutes = defineRoutes({
     load: () => import('./phone/AddPhoneScreen'),
     options: () => ({ title: translate('CONTACTS.PHONE') }),
   },
-  CheckUserPasswordScreen: {
-    load: () => import('./password/CheckUserPasswordScreen'),
-    options: () => ({ title: '' }),
-  },
+  ...passwordGate,
 });
 
 export const notificationsTabRoutes = defineRoutes({
@@ -130,6 +135,7 @@ export const notificationsTabRoutes = defineRoutes({
 
 /** Over the signed-in shell. */
 export const accountRoutes = defineRoutes({
+  ...passwordGate,
   NotificationSettings: {
     load: loadNoticeSettings,
     options: () => ({ title: 'Notifications settings' }),

@@ -35,11 +35,19 @@ const editForm = (title: string) => ({
   load: () => import('./paymentAccountForms/EditPaymentAccount'),
   options: () => ({ title }),
 });
-/** Lies over the balance, in the account tab as well as over everything else. */
-const transactionRoute = {
+/** What lies over the balance, in the account tab as well as over everything else. */
+const overBalance = {
   TransactionDetailsScreen: {
     load: () => import('./details/TransactionDetails'),
     options: () => ({ title: translate('TRANSACTION.DETAILS') }),
+  },
+  PaymentAccountList: {
+    load: () => import('./paymentAccounts/PaymentAccountList'),
+    options: () => ({ title: translate('FINANCE.ACCOUNTS') }),
+  },
+  PaymentAccountDetails: {
+    load: () => import('./verification/PaymentAccountDetails'),
+    options: () => ({ title: translate('PAYMENTS.PAYMENT_ACCOUNT') }),
   },
 };
 
@@ -53,7 +61,7 @@ export const balanceRoutes = defineRoutes({
     options: () => ({ title: 'Request withdraw' }),
   },
   UserBalanceScreen: balance('Your balance'),
-  ...transactionRoute,
+  ...overBalance,
   BankCardInfo: editForm('Bank card'),
   BankAccountInfo: editForm('Bank account'),
   PayoneerInfo: editForm('Payoneer account'),
@@ -68,13 +76,5 @@ export const balanceRoutes = defineRoutes({
 /** In the account tab. */
 export const payoutAccountRoutes = defineRoutes({
   BalanceScreen: balance(translate('TRANSACTION.BALANCE')),
-  ...transactionRoute,
-  PaymentAccountList: {
-    load: () => import('./paymentAccounts/PaymentAccountList'),
-    options: () => ({ title: translate('FINANCE.ACCOUNTS') }),
-  },
-  PaymentAccountDetails: {
-    load: () => import('./verification/PaymentAccountDetails'),
-    options: () => ({ title: translate('PAYMENTS.PAYMENT_ACCOUNT') }),
-  },
+  ...overBalance,
 });

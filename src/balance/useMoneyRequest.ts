@@ -25,9 +25,13 @@ export function useMoneyRequest(kind: keyof typeof KINDS) {
   const { isBusy, run } = useWork();
   const leave = useLeave();
 
-  const ask = async (dollars: string) => {
+  /** `check` rejects when the terms are others than the user has agreed to. */
+  const ask = async (dollars: string, check?: () => Promise<void>) => {
     if (isBusy) return;
-    const isDone = await run(() => requestMoney(list, Billing.toAmount(dollars), send));
+    const isDone = await run(async () => {
+      await check?.();
+      await requestMoney(list, Billing.toAmount(dollars), send);
+    });
     if (!isDone) return;
     showAlert(
       'We have received your request',

@@ -42,7 +42,7 @@ export function returnTo<Name extends RouteName>(name: Name, ...[params]: Params
 
 /** A route of a stack that is not on the screen is opened through the routes around it. */
 function actionFor(name: RouteName, params?: object, options?: { pop: boolean; merge: boolean }) {
-  const [outer, ...inner] = pathTo(navigationRef.getRootState(), name);
+  const [outer, ...inner] = pathTo(navigationRef.getRootState(), name, options !== undefined);
   if (!outer) return CommonActions.navigate(name, params, options);
   const target: object = { screen: name, params, initial: false, pop: true, ...options };
   const way = inner.reduceRight((deeper, screen) => ({ screen, params: deeper }), target);

@@ -13,19 +13,24 @@ export function setRoutePaths(known: RoutePaths) {
   paths = known;
 }
 
-/** Whether one of the navigators on the screen knows the route. */
-function isWithinReach(state: AnyState | undefined, name: RouteName): boolean {
+type Holds = (state: AnyState, name: RouteName) => boolean;
+
+const knows: Holds = ({ routeNames }, name) => routeNames?.includes(name) ?? false;
+const hasOpen: Holds = ({ routes }, name) => routes.some((route) => route.name === name);
+
+/** Whether one of the navigators on the screen holds the route. */
+function isWithinReach(holds: Holds, state: AnyState | undefined, name: RouteName): boolean {
   if (!state) return false;
   const current = state.routes[state.index ?? state.routes.length - 1];
-  return Boolean(state.routeNames?.includes(name)) || isWithinReach(current?.state, name);
+  return holds(state, name) || isWithinReach(holds, current?.state, name);
 }
 
 /**
  * The way to a route that no navigator on the screen knows, through what is open now: the sign-in
- * screens or the signed-in shell.
+ * screens or the signed-in shell. The way back to a route is there where it lies open.
  */
-export function pathTo(state: AnyState | undefined, name: RouteName): RoutePath {
-  if (!state || isWithinReach(state, name)) return [];
+export function pathTo(state: AnyState | undefined, name: RouteName, isBack = false): RoutePath {
+  if (!state || isWithinReach(isBack ? hasOpen : knows, state, name)) return [];
   const isOpen = ([outer]: RoutePath) => state.routes.some((route) => route.name === outer);
   return paths[name]?.find(isOpen) ?? [];
 }

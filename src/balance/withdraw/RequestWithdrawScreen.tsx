@@ -1,14 +1,34 @@
 import { Billing } from '@/core/billing';
+import { type ApiError, suspendedAccount } from '@/core/http/apiError';
+import type { PrimaryPaymentAccount } from '@/core/records/billing';
 import { RecordFrame } from '@/ui/reading/RecordFrame';
 import { useRecord } from '@/ui/reading/useRecord';
 import { WithdrawForm } from './WithdrawForm';
 
+const changedMeanwhile: ApiError = {
+  message:
+    'Your primary payment account or its fees have changed. Please check them before you withdraw',
+};
+
+/** All that a user agrees to beside the amount. */
+const termsOf = ({ id, payment_info, fees }: PrimaryPaymentAccount) =>
+  JSON.stringify([id, payment_info, fees]);
+
 /** Asks for a writer's earnings to be paid to the primary account. */
 export default function RequestWithdrawScreen() {
   const account = useRecord(Billing.getPaymentAccountPrimary, { isQuiet: true });
+
+  /** The server pays to the account that is the primary one by then, which another phone can change. */
+  const checkTerms = async (agreed: PrimaryPaymentAccount) => {
+    const latest = await Billing.getPaymentAccountPrimary();
+    if (!latest) throw suspendedAccount;
+    if (termsOf(latest) === termsOf(agreed)) return;
+    account.take(latest);
+    throw changedMeanwhile;
+  };
   return (
     <RecordFrame of={account} failed="The terms of a withdrawal could not be loaded">
-      {(info) => <WithdrawForm info={info} />}
+      {(info) => <WithdrawForm info={info} checkTerms={() => checkTerms(info)} />}
     </RecordFrame>
   );
 }

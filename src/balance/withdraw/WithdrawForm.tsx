@@ -15,17 +15,22 @@ import { useThemeStyles } from '@/ui/theme';
 import { useMoneyRequest } from '../useMoneyRequest';
 import { largestWithdrawal, withdrawCost } from './withdrawTerms';
 
+interface WithdrawFormProps {
+  info: PrimaryPaymentAccount;
+  /** Rejects when the account or its fees are no longer those on the screen. */
+  checkTerms: () => Promise<void>;
+}
+
 /** The amount, with what it costs while it is typed. */
-export function WithdrawForm({ info }: { info: PrimaryPaymentAccount }) {
+export function WithdrawForm({ info, checkTerms }: WithdrawFormProps) {
   const { fees, system_title, payment_info } = info;
   const { baseStyles } = useThemeStyles();
-  const [largest] = useState(() =>
-    largestWithdrawal(Billing.unAmount(Profile.currentUserBlock?.balance ?? 0), fees),
-  );
-  const [amount, setAmount] = useState(String(largest.amount));
-  const [isTyped, setTyped] = useState(false);
+  const [balance] = useState(() => Billing.unAmount(Profile.currentUserBlock?.balance ?? 0));
+  const [typed, setTyped] = useState<string>();
   const { isBusy, ask } = useMoneyRequest('withdrawal');
 
+  const largest = largestWithdrawal(balance, fees);
+  const amount = typed ?? String(largest.amount);
   const dollars = Number(amount);
   const least = fees.min_amount ?? 0;
   const limit =
@@ -35,7 +40,7 @@ export function WithdrawForm({ info }: { info: PrimaryPaymentAccount }) {
         ? `Min. amount $${least}`
         : undefined;
   const isReady = !limit && dollars > 0;
-  const cost = isTyped ? withdrawCost(dollars, fees) : largest;
+  const cost = typed === undefined ? largest : withdrawCost(dollars, fees);
 
   return (
     <View style={[styles.screen, baseStyles.background]}>
@@ -50,10 +55,7 @@ export function WithdrawForm({ info }: { info: PrimaryPaymentAccount }) {
           placeholder="0.00"
           value={amount}
           isInvalid={amount === ''}
-          changeInput={(text) => {
-            setTyped(true);
-            setAmount(text);
-          }}
+          changeInput={setTyped}
         />
         {isReady && (
           <View style={[styles.costs, baseStyles.bgUI7]}>
@@ -78,7 +80,7 @@ export function WithdrawForm({ info }: { info: PrimaryPaymentAccount }) {
           color={limit ? 'neutral7' : 'primary'}
           txt={limit ?? translate('PAYMENT_BAR.WITHDRAW')}
           disabled={!isReady}
-          pressed={() => void ask(amount)}
+          pressed={() => void ask(amount, checkTerms)}
         />
       </PageFoot>
     </View>
