@@ -61,6 +61,9 @@ test('a writer votes on the feedback board, which closes by itself', async () =>
   await board.getByRole('button', { name: 'Close' }).click();
   await page.locator('iframe').waitFor({ state: 'detached' });
   await button(page, 'Feedback').waitFor();
+  // The pages of the board are no pages of the app.
+  await page.goBack();
+  await page.getByRole('tab', { name: 'Jobs', selected: true }).waitFor();
 });
 
 test('a new customer is asked where he has heard of the app until he has answered', async () => {

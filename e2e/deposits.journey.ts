@@ -64,8 +64,8 @@ test('a writer is hired with money that comes in on the way', async () => {
   expect(deposits().map(({ state }) => state)).toEqual(['success', 'error']);
   expect(balance()).toBe(0);
 
-  // Nothing leads back into the payment. The browser's own button would go through the gateway's pages.
-  await page.evaluate(() => dispatchEvent(new PopStateEvent('popstate')));
+  // Nothing leads back into the payment, nor through the pages of the gateway.
+  await page.goBack();
   await tab(page, 'Orders').waitFor();
 });
 

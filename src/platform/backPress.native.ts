@@ -11,3 +11,6 @@ export function onBackPress(listener: () => void) {
 
 /** The navigation follows the phone's back button by itself. */
 export function followBackButton(_goBack: () => boolean) {}
+
+/** A phone's pages of outside services keep their history to themselves. */
+export function catchBackButton() {}

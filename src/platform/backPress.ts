@@ -34,17 +34,21 @@ function closeTop() {
 }
 
 /**
+ * The app keeps no history of its pages in the browser: one entry above all others catches the back
+ * button. The pages of a frame lay theirs on top of it, and it takes its place again.
+ */
+export const catchBackButton = () => history.pushState(null, '');
+
+/**
  * Lets the browser's back button do what a phone's does. `goBack` tells whether there was a page to
  * go back to; without one the button leaves the app.
  */
 export function followBackButton(goBack: () => boolean) {
-  // The app keeps no history of its pages in the browser: one entry above the first catches them all.
-  const guard = () => history.pushState(null, '');
-  guard();
+  catchBackButton();
   window.addEventListener('popstate', () => {
-    if (closeTop() || goBack()) return guard();
+    if (closeTop() || goBack()) return catchBackButton();
     history.back();
     // Where nothing lies before the app, it stays.
-    setTimeout(guard, 500);
+    setTimeout(catchBackButton, 500);
   });
 }

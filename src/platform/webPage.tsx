@@ -1,4 +1,5 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
+import { catchBackButton } from './backPress';
 import { originOf, type WebPageProps } from './webPageProps';
 
 export type { WebPageProps } from './webPageProps';
@@ -28,6 +29,9 @@ export function WebPage({ title, source, onStart, onLoaded, onMessage }: WebPage
     return () => window.removeEventListener('message', listener);
   }, []);
 
+  // A page that ends by closing its frame is never wholly loaded.
+  useEffect(() => catchBackButton, []);
+
   // Text from elsewhere gets an origin of its own: the app's would open the session to it.
   const content =
     'uri' in source
@@ -39,7 +43,10 @@ export function WebPage({ title, source, onStart, onLoaded, onMessage }: WebPage
       title={title}
       name={location.origin}
       {...content}
-      onLoad={onLoaded}
+      onLoad={() => {
+        catchBackButton();
+        onLoaded?.();
+      }}
       style={{ flex: 1, width: '100%', border: 0 }}
     />
   );
