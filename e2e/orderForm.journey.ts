@@ -55,7 +55,6 @@ test('a visitor describes an order, signs up and finds it placed', async () => {
   await page.getByRole('dialog').getByText('Sign in/up with email').click();
   await enterCredentials(page, 'grace.hall@example.com', 'a-long-password');
   await button(page, 'Got it').click();
-  await button(page, 'Skip').click();
   await page.getByText('Your order is not placed yet').waitFor();
   refuse();
   await button(page, 'Try again').click();
@@ -65,6 +64,8 @@ test('a visitor describes an order, signs up and finds it placed', async () => {
   const placed = saved('Tides');
   expect(placed).toMatchObject({ status: 'BIDDING', description: 'Two sides.' });
   await until(() => orderFiles(app.backend, placed?.id ?? 0, 'customer').length === 1);
+  // Only now is there time for where the customer has heard of the app.
+  await button(page, 'Skip').click();
 });
 
 test('a draft goes on another day, and nothing of it is lost with the connection', async () => {

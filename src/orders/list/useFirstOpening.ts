@@ -1,3 +1,4 @@
+import { useNavigation } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
 import { Auth } from '@/core/auth';
 import { Constants } from '@/core/constants';
@@ -23,12 +24,19 @@ function askNewcomer() {
 
 /** Goes on with what a customer began before signing in. */
 export function useFirstOpening() {
+  const { isFocused } = useNavigation();
   const { order, placeOrder, inviteWrId } = useOrderContext();
   const goOn = useEffectEvent(() => {
     if (!Auth.isCustomer) return;
     if (inviteWrId) void orderForChosenWriter();
-    else askNewcomer();
     if (order) void placeOrder();
   });
   useEffect(() => goOn(), []);
+
+  // Whoever waits for an order to be placed has no mind for questions.
+  const hasOrder = order !== null;
+  const greet = useEffectEvent(() => {
+    if (Auth.isCustomer && !inviteWrId && !hasOrder && isFocused()) askNewcomer();
+  });
+  useEffect(() => greet(), [hasOrder]);
 }
