@@ -2,6 +2,11 @@ import { type ComponentType, useEffect, useState } from 'react';
 
 const Nothing = () => null;
 
+export type LateComponent<Props extends object = object> = ComponentType<Props> & {
+  /** Loads the code before it is drawn, so that no stand-in is needed. */
+  load: () => Promise<void>;
+};
+
 /**
  * A component whose code is loaded when it is first drawn. It shows as soon as its code is there,
  * where React's `lazy` keeps the stand-in for a third of a second at least. Code that does not come
@@ -10,25 +15,26 @@ const Nothing = () => null;
 export function loadLater<Props extends object>(
   load: () => Promise<{ default: ComponentType<Props> }>,
   StandIn: ComponentType = Nothing,
-): ComponentType<Props> {
+): LateComponent<Props> {
   let loaded: ComponentType<Props> | undefined;
+  const loadOnce = async () => {
+    loaded ??= (await load()).default;
+  };
 
-  return function Late(props) {
+  function Late(props: Props) {
     const [{ Screen }, setScreen] = useState(() => ({ Screen: loaded }));
 
     useEffect(() => {
-      if (loaded) return;
-      const show = (module: { default: ComponentType<Props> }) => {
-        loaded = module.default;
-        setScreen({ Screen: loaded });
-      };
+      const show = () =>
+        setScreen((current) => (current.Screen ? current : { Screen: loaded }));
       const fail = (error: unknown) =>
         setScreen(() => {
           throw error;
         });
-      load().then(show, fail);
+      loadOnce().then(show, fail);
     }, []);
 
     return Screen ? <Screen {...props} /> : <StandIn />;
-  };
+  }
+  return Object.assign(Late, { load: loadOnce });
 }

@@ -20,9 +20,14 @@ import { routePaths } from './routePaths';
 
 const headerless = () => ({ headerShown: false });
 
+/** Everything that a signed-in user sees under the tab bar. */
+export const shellRoutes = defineRoutes({
+  App: { load: () => import('../shell/AppStack'), options: headerless },
+});
+
 const routes = {
   Auth: { component: AuthRouting, options: headerless },
-  ...defineRoutes({ App: { load: () => import('../shell/AppStack'), options: headerless } }),
+  ...shellRoutes,
   OrderForm: { component: OrderFormRouting, options: headerless },
   ...orderRoutes,
   ...writerRoutes,

@@ -6,6 +6,7 @@ import { Profile } from '@/core/profile';
 import type { UserRole } from '@/core/records/user';
 import { Ws } from '@/core/live/socket';
 import { SocketStream } from '@/core/live/socketNames';
+import { whenIdle } from '@/platform/whenIdle';
 import { addNotifications, orderBadges, type TabBadges } from './TabBadges';
 
 declare module '@/core/live/appEvents' {
@@ -16,6 +17,9 @@ declare module '@/core/live/appEvents' {
     notificationsCount: [count: number];
   }
 }
+
+/** The counters leave the first screen its time, but do not wait longer. */
+const PATIENCE = 1000;
 
 const ORDER_STREAMS = [SocketStream.CUSTOMER_BADGES, SocketStream.WRITER_BADGES];
 
@@ -46,10 +50,9 @@ export function useTabBadges(role: UserRole) {
     };
     const begin = (isFirst: boolean) =>
       void load(isFirst).catch((failure: unknown) => console.log('Badges err', failure));
-    // The first screen comes first.
-    const start = setTimeout(() => begin(true), 0);
 
     const ends = [
+      whenIdle(() => begin(true), PATIENCE),
       Ws.reopened.subscribe(() => begin(false)),
       onStream(ORDER_STREAMS, ({ orders }) => {
         if (!orders) return;
@@ -63,10 +66,7 @@ export function useTabBadges(role: UserRole) {
       appEvents.on('notifAllBadge', () => merge({ notifications: undefined })),
       appEvents.on('notificationsCount', (notifications) => merge({ notifications })),
     ];
-    return () => {
-      clearTimeout(start);
-      ends.forEach((end) => end());
-    };
+    return () => ends.forEach((end) => end());
   }, [role]);
 
   return badges;

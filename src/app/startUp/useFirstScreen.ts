@@ -2,7 +2,10 @@ import type { NavigationContainerProps } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { startRoute } from '@/auth/signInHandOver';
 import type { User } from '@/core/records/user';
+import type { RouteDefinition } from '@/ui/navigation/routes';
 import { pageState } from '../links/pageState';
+import { shellRoutes } from '../navigation/MainStack';
+import { firstTab, tabRoutes } from '../tabs/tabRoutes';
 import { isGated } from './gates';
 import { restoredRemoteValues } from './remoteConfiguration';
 import { restoreUser } from './restoreUser';
@@ -13,10 +16,18 @@ interface FirstScreen {
   state: NavigationContainerProps['initialState'];
 }
 
+/** Drawn without their code, the first screens would begin with a stand-in. */
+async function loadShell({ role }: User) {
+  const [screen] = Object.values<RouteDefinition>(tabRoutes[firstTab[role]]);
+  const loads = [shellRoutes.App.component.load?.(), screen?.component.load?.()];
+  await Promise.all(loads).catch((failure: unknown) => console.log('First screen', failure));
+}
+
 async function findFirstScreen(): Promise<FirstScreen> {
   await restoredRemoteValues();
   // Gates that may close the app come before the user.
   const user = isGated() ? null : await restoreUser();
+  if (user) await loadShell(user);
   return { user, state: user ? { routes: [startRoute(user)] } : pageState() };
 }
 

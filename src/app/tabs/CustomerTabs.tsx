@@ -7,11 +7,12 @@ import { translate } from '@/core/texts';
 import type { TabBadges } from '../shell/TabBadges';
 import { RoleTabs } from './RoleTabs';
 import { TabPlaceOrder } from './TabPlaceOrder';
+import { firstTab } from './tabRoutes';
 
 export function CustomerTabs({ badges }: { badges: TabBadges }) {
   return (
     <RoleTabs
-      initial="Orders"
+      initial={firstTab.customer}
       tabs={[
         { name: 'Orders', label: translate('TABS.ORDERS'), icon: Folder, badge: badges.orders },
         { name: 'Writers', label: translate('TABS.WRITERS'), icon: UsersRound },

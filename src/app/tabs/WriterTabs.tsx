@@ -4,11 +4,12 @@ import { translate } from '@/core/texts';
 import type { TabBadges } from '../shell/TabBadges';
 import { executorTabs } from './executorTabs';
 import { RoleTabs } from './RoleTabs';
+import { firstTab } from './tabRoutes';
 
 export function WriterTabs({ badges }: { badges: TabBadges }) {
   return (
     <RoleTabs
-      initial="Jobs"
+      initial={firstTab.writer}
       tabs={[
         { name: 'Jobs', label: 'Jobs', icon: Folder, badge: badges.jobs },
         {

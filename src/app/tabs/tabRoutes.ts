@@ -3,6 +3,7 @@ import { applicationRoutes } from '@/auth/application/routes';
 import { payoutAccountRoutes } from '@/balance/routes';
 import { chatsTabRoutes } from '@/chat/routes';
 import { promocodeRoutes } from '@/order_form/routes';
+import type { UserRole } from '@/core/records/user';
 import { customerProfileRoutes, jobsTabRoutes, ordersTabRoutes } from '@/orders/routes';
 import { ownProfileRoutes, writersListRoutes } from '@/writers/routes';
 
@@ -22,3 +23,10 @@ export const tabRoutes = {
     ...promocodeRoutes,
   },
 };
+
+/** The tab that the shell opens on. */
+export const firstTab = {
+  customer: 'Orders',
+  writer: 'Jobs',
+  applicant: 'Account',
+} satisfies Record<UserRole, keyof typeof tabRoutes>;

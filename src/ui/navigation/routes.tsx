@@ -2,7 +2,7 @@ import { useRoute } from '@react-navigation/native';
 import type { NativeStackNavigationOptions } from '@react-navigation/native-stack';
 import type { ComponentType, ReactNode } from 'react';
 import type { RouteName, Routes } from '@/core/navigation';
-import { loadLater } from '../loadLater';
+import { type LateComponent, loadLater } from '../loadLater';
 import { ScreenLoading } from '../ScreenLoading';
 
 interface RouteSource {
@@ -13,7 +13,7 @@ interface RouteSource {
 }
 
 export interface RouteDefinition {
-  component: ComponentType;
+  component: ComponentType & Partial<Pick<LateComponent, 'load'>>;
   options?: () => NativeStackNavigationOptions;
 }
 

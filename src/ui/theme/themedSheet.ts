@@ -3,13 +3,16 @@ import { darkPalette, lightPalette, type Palette } from './palette';
 
 export type Styles = Record<string, TextStyle>;
 
-/** Builds a sheet once for each theme; what it returns chooses one of them by the dark flag. */
+/** Builds a sheet when a theme first needs it, and once; what it returns chooses one of them by the dark flag. */
 export function themedSheet<Sheet extends Styles>(
   build: (colors: Palette) => Sheet,
 ): (dark: boolean) => Sheet {
-  const light = registerOnUse(build(lightPalette));
-  const dark = registerOnUse(build(darkPalette));
-  return (isDark) => (isDark ? dark : light);
+  let light: Sheet | undefined;
+  let dark: Sheet | undefined;
+  return (isDark) =>
+    isDark
+      ? (dark ??= registerOnUse(build(darkPalette)))
+      : (light ??= registerOnUse(build(lightPalette)));
 }
 
 const registered = new WeakSet<TextStyle>();
