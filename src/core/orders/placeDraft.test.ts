@@ -1,5 +1,6 @@
 import { testBackend } from '../../../scripts/testBackend';
 import type * as AuthModule from '../auth';
+import type * as EventsModule from '../live/appEvents';
 import type * as DraftModule from './draft/Draft';
 import type * as PlacingModule from './placeDraft';
 
@@ -31,4 +32,14 @@ it('places nothing at a price that the customer has not seen', async () => {
   expect(row?.status).toBe('DRAFT');
   await placeDraft(draft, { agreed: draft.order.value?.price });
   expect(row?.status).toBe('BIDDING');
+});
+
+it('invites the writer whom the order is for, also when nobody hears that it worked', async () => {
+  const { appEvents }: typeof EventsModule = require('../live/appEvents');
+  const draft = new Draft();
+  await draft.create({ product: 1, quantity: 4, deadline: inHours(49) });
+  backend.faults.add({ path: /invite/, times: 1, drop: 'middle' });
+  const invited = new Promise((resolve) => appEvents.on('writers:INVITED', resolve));
+  await placeDraft(draft, { writers: [backend.accounts.writer.id, null] });
+  expect(await invited).toMatchObject({ order: draft.id, writer: backend.accounts.writer.id });
 });

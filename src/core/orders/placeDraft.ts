@@ -2,6 +2,7 @@ import { Billing } from '../billing';
 import { handleError } from '../failures/errorHandler';
 import type { ApiError } from '../http/apiError';
 import { appEvents } from '../live/appEvents';
+import { inviteToNewOrder } from '../writers/writerActions';
 import { changeOrder } from './changeOrder';
 import { placeableDeadline } from './deadlines';
 import type { Draft } from './draft/Draft';
@@ -39,7 +40,7 @@ export async function placeDraft(draft: Draft, { writers = [], agreed }: Placing
   appEvents.emit('orders:OPENED');
   appEvents.emit('orders:DRAFTS');
   for (const writer of new Set(writers)) {
-    if (writer) Orders.autoInviteWriterToOrder(id, writer).catch(handleError);
+    if (writer) inviteToNewOrder(id, writer).catch(handleError);
   }
   return order;
 }

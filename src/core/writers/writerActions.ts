@@ -63,6 +63,10 @@ async function changeInvitations(
 export const inviteToOrders = (writer: number, orders: number[]) =>
   changeInvitations(writer, orders, true, () => Orders.bidInviteMore(writer, orders));
 
+/** Invites the writer for whom an order was made. */
+export const inviteToNewOrder = (order: number, writer: number) =>
+  changeInvitations(writer, [order], true, () => Orders.autoInviteWriterToOrder(order, writer));
+
 export async function inviteWriter(order: number, writer: number) {
   await changeInvitations(writer, [order], true, () => Orders.bidInvite(order, writer, 'invite'));
   sendEvent('button_invite', { writer_expert: String(writer), customer_id: customerId() });
