@@ -1,8 +1,8 @@
 import { until } from '../../../backend/server/until';
 import { testBackend } from '../../../scripts/testBackend';
 import type * as AuthModule from '../auth';
+import { connectionError } from '../http/apiError';
 import type { Order } from '../records/order';
-import { outcomeUnknown } from '../saving/makeChange';
 import type * as CopyModule from './copyOrder';
 
 const backend = testBackend();
@@ -36,7 +36,7 @@ it('when nobody can tell, the next press finds the copy', async () => {
   const there = copies();
   backend.faults.add({ path: /duplicate/, times: 1, delayMs: 100, drop: 'middle' });
   backend.requests.length = 0;
-  const copying = expect(copyOrder(order)).rejects.toBe(outcomeUnknown);
+  const copying = expect(copyOrder(order)).rejects.toBe(connectionError);
   await until(() => backend.requests.some(({ path }) => path.includes('duplicate')));
   const mend = backend.faults.add({ path: /customer.list/, drop: 'before' });
   await copying;

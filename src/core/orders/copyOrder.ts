@@ -1,15 +1,10 @@
 import type { Order } from '../records/order';
-import { makeChange } from '../saving/makeChange';
+import { lostConnection, makeChange } from '../saving/makeChange';
+import { newestDrafts } from './draft/newestDrafts';
 import { Orders } from '.';
 
 /** The newest drafts from before an order was copied, until it is known that there is a copy. */
 const before = new Map<number, number[]>();
-
-async function newestDrafts() {
-  const drafts = Orders.getOrders('draft', null, '-create_date');
-  if (await drafts.load()) return drafts.objects;
-  throw drafts.state.failure;
-}
 
 /** Makes a draft with the values of an order; one, also when the answer is lost on its way. */
 export async function copyOrder({ id, topic }: Order): Promise<Order | undefined> {
@@ -26,7 +21,7 @@ export async function copyOrder({ id, topic }: Order): Promise<Order | undefined
   const earlier = await read();
   const { copy } = isDone(earlier)
     ? earlier
-    : await makeChange({ about: `copy of order ${id}`, send, read, isDone });
+    : await makeChange({ about: `copy of order ${id}`, send, read, isDone }).catch(lostConnection);
   before.delete(id);
   return copy;
 }

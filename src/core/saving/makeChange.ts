@@ -1,5 +1,5 @@
 import { sameSessionLater, signedOut } from '../auth/session';
-import { type ApiError, formerSession, isRefusal, suspendedAccount } from '../http/apiError';
+import { type ApiError, connectionError, formerSession, isRefusal, suspendedAccount } from '../http/apiError';
 import { later } from '../later';
 
 /** A connection that was lost is often back after a moment. */
@@ -10,6 +10,11 @@ export const outcomeUnknown: ApiError = {
   message:
     'The connection was lost, so we cannot tell whether this was done. Please check before you try again',
 };
+
+/** Rethrows the failure of a change that can be asked for again unchecked: it finds itself done. */
+export function lostConnection(failure: unknown): never {
+  throw failure === outcomeUnknown ? connectionError : failure;
+}
 
 interface Change<Reply, Fields> {
   /** What is changed ("order 12"): requests about one thing go one after the other. */

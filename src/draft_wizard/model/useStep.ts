@@ -26,7 +26,7 @@ export function useStep({ makesDraft = false } = {}) {
   };
 
   /** Saves these values; resolves with whether the server has them. */
-  const update = (values: DraftFields) => run(() => draft.update(changesOf(values, order ?? {})));
+  const update = (values: DraftFields) => run(() => draft.change(changesOf(values, order ?? {})));
 
   return {
     order,

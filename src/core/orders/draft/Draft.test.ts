@@ -1,6 +1,7 @@
 import { until } from '../../../../backend/server/until';
 import { testBackend } from '../../../../scripts/testBackend';
 import type * as AuthModule from '../../auth';
+import { connectionError } from '../../http/apiError';
 import type * as PlacingModule from '../placeDraft';
 import type * as DraftModule from './Draft';
 
@@ -35,6 +36,32 @@ it('is made once, also when two ask for it and when it could not be read', async
   await draft.create(values);
   expect(asked('POST')).toHaveLength(1);
   expect(draft.order.value).toMatchObject({ status: 'DRAFT', quantity: 2 });
+});
+
+it('is found again when nobody heard that it was made', async () => {
+  const fields = { ...values, deadline: soon(), is_private: 1 } as const;
+  backend.faults.add({ path: /create/, times: 1, drop: 'middle' });
+  const draft = new Draft();
+  await draft.create(fields);
+  expect(draft.id).toBe(backend.state.orders[0]?.id);
+  expect(asked('POST')).toHaveLength(1);
+
+  // One that somebody has worked on since is another one.
+  await draft.update({ topic: 'Tides' });
+  backend.faults.add({ path: /create/, times: 1, drop: 'before' });
+  await expect(new Draft().create(fields)).rejects.toBe(connectionError);
+});
+
+it('a button that saves is told what became of a lost answer', async () => {
+  const draft = new Draft();
+  await draft.create(values);
+  const changes = { deadline: soon(), style: 3, new_vas_features: [{ feature_id: 61, is_selected: true }] };
+  backend.faults.add({ method: 'PATCH', path: /draft/, times: 1, drop: 'before' });
+  await expect(draft.change(changes)).rejects.toBe(connectionError);
+  backend.faults.add({ method: 'PATCH', path: /draft/, times: 1, drop: 'middle' });
+  await draft.change(changes);
+  expect(draft.order.value?.style).toBe(3);
+  expect(draft.order.value?.vas_features?.map(({ id }) => id)).toContain(61);
 });
 
 it('a reading that is overtaken by a change does not take it back', async () => {

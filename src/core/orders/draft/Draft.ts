@@ -1,9 +1,10 @@
 import { isRefusal, suspendedAccount } from '../../http/apiError';
 import { ValueSubject } from '../../live/stream';
 import type { DraftFields, DraftOrder, DraftPrice, OrderDraft } from '../../records/orderDraft';
-import { makeChange } from '../../saving/makeChange';
+import { lostConnection, makeChange } from '../../saving/makeChange';
 import { Orders } from '..';
-import { chosenFields } from './draftFields';
+import { createDraft } from './createDraft';
+import { chosenFields, holds } from './draftFields';
 import { guestOrder } from './guestOrder';
 
 /** The reply of a call that a suspended account is not answered. */
@@ -61,6 +62,20 @@ export class Draft {
     await this.updating;
   }
 
+  /** The same for a button: when the answer is lost, the draft tells whether it was done. */
+  async change(fields: DraftFields) {
+    const read = async () => {
+      await this.read();
+      return this.order.value;
+    };
+    await makeChange({
+      about: `order ${this.id}`,
+      send: () => this.update(fields),
+      read,
+      isDone: (order) => order !== undefined && holds(order, fields),
+    }).catch(lostConnection);
+  }
+
   /** What the order would cost with these values; the draft stays as it is. */
   price(fields: DraftFields): Promise<DraftPrice | undefined> {
     // The texts cost nothing and may be long.
@@ -102,7 +117,7 @@ export class Draft {
   private async make(fields: OrderDraft & { front_order_id?: string }) {
     if (this.isGuest || this.order.value?.status) return;
     if (!this.id) {
-      const { id } = answered(await Orders.createOrder(fields));
+      const { id } = answered(await createDraft(fields));
       this.order.next({ id });
     }
     await this.read();

@@ -130,5 +130,23 @@ export function changesOf(fields: DraftFields, draft: DraftOrder): DraftFields {
   };
 }
 
+/** Forms send "private" as a number too. */
+const plain = (value: unknown) =>
+  String(typeof value === 'boolean' ? Number(value) : (value ?? ''));
+
+/** Whether a draft has these values, whatever else it has. */
+export function holds(draft: DraftOrder, fields: DraftFields) {
+  const { deadline, new_vas_features, ...values } = fields;
+  const addOns = new Set(draft.vas_features?.map(({ id }) => id));
+  const held = draft as DraftFields;
+  return (
+    Object.entries(values).every(
+      ([name, value]) => plain(held[name as keyof typeof values]) === plain(value),
+    ) &&
+    (!deadline || Date.parse(deadline) === Date.parse(draft.deadline ?? '')) &&
+    (new_vas_features ?? []).every((each) => addOns.has(each.feature_id) === each.is_selected)
+  );
+}
+
 /** Whether everything is there that the price depends on. */
 export const isPriceable = (fields: DraftFields) => NEEDED.every((name) => Boolean(fields[name]));
