@@ -1,5 +1,6 @@
-import type { ReactNode } from 'react';
+import { type ReactNode, useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { whenIdle } from '@/platform/whenIdle';
 import { SegmentedControl } from '@/ui/SegmentedControl';
 import { useThemeStyles } from '@/ui/theme';
 import { holdsAllPages } from './holdsAllPages';
@@ -13,6 +14,9 @@ export interface ListPage {
   list: ReactNode;
 }
 
+/** The lists beside the open one leave it its time, but do not wait longer. */
+const PATIENCE = 1000;
+
 interface ListPagesProps {
   pages: ListPage[];
   page: number;
@@ -22,6 +26,10 @@ interface ListPagesProps {
 /** Lists side by side under their tabs; a phone with little memory holds only the open one. */
 export function ListPages({ pages, page, open }: ListPagesProps) {
   const { baseStyles } = useThemeStyles();
+  const [first] = useState(page);
+  const [isIdle, setIdle] = useState(false);
+  useEffect(() => whenIdle(() => setIdle(true), PATIENCE), []);
+  const holdsAll = (isIdle || page !== first) && holdsAllPages();
   return (
     <View style={[styles.fill, baseStyles.background]}>
       <SegmentedControl
@@ -33,7 +41,7 @@ export function ListPages({ pages, page, open }: ListPagesProps) {
       <Pager page={page} onPageChange={open}>
         {pages.map(({ status, list }, index) => (
           <View key={status} style={styles.fill}>
-            {(index === page || holdsAllPages()) && list}
+            {(index === page || holdsAll) && list}
           </View>
         ))}
       </Pager>
