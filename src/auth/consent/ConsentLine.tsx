@@ -40,7 +40,7 @@ export function ConsentLine({ opening, isShort, hasMargins, open }: ConsentLineP
 }
 
 const styles = StyleSheet.create({
-  margins: { marginHorizontal: 20 },
+  margins: { marginHorizontal: 16 },
   pressed: { opacity: 0.6 },
   sentence: { lineHeight: 18 },
 });

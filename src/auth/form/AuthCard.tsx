@@ -89,7 +89,7 @@ export function AuthCard({ type, form, lockedSheet }: AuthCardProps) {
       </View>
       <SocButtonsComponent detachRef={lockedSheet} />
       <View style={styles.other}>
-        <AppText>{translate(text.question)}? </AppText>
+        <AppText>{translate(text.question)}?</AppText>
         <TextLink
           text={translate(text.other)}
           press={() => returnTo(isLogin ? 'Register' : 'Login')}
@@ -104,5 +104,13 @@ const styles = StyleSheet.create({
   title: { marginBottom: 8 },
   forgot: { alignItems: 'flex-end', marginHorizontal: 16, marginTop: 8 },
   submit: { marginHorizontal: 16, marginTop: 16, marginBottom: 24 },
-  other: { flexDirection: 'row', justifyContent: 'center', marginTop: 'auto', paddingVertical: 16 },
+  other: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    justifyContent: 'center',
+    columnGap: 4,
+    marginTop: 'auto',
+    paddingVertical: 16,
+    paddingHorizontal: 16,
+  },
 });

@@ -16,7 +16,7 @@ const BUTTONS_HEIGHT = 272;
 /** A slide's texts and the dots under it. */
 const TEXTS_HEIGHT = 178;
 const LARGEST_PICTURE = 312;
-const SMALLEST_PICTURE = 140;
+const SMALLEST_PICTURE = 96;
 const SIDE = 16;
 /** On a tablet they would span the screen. */
 const WIDEST_BUTTONS = 480;

@@ -16,7 +16,7 @@ import { PageFoot } from '@/ui/PageFoot';
 import { useParams } from '@/ui/navigation/routes';
 import { AppText } from '@/ui/text/AppText';
 import { useThemeStyles } from '@/ui/theme';
-import { useTitle } from '@/ui/navigation/useTitle';
+import { useLongTitle } from '@/ui/navigation/useLongTitle';
 import { tellOfMove } from '../contract/tellOfMove';
 import { CommentField } from '@/ui/reasons/CommentField';
 import { hasEnded, requestEnd } from './requestEnd';
@@ -40,7 +40,7 @@ export default function EndContractCancel() {
   const [isUploading, setUploading] = useState(false);
 
   const title = `Reason: ${reason.title}`;
-  useTitle(title);
+  useLongTitle(title);
 
   const submit = () => {
     if (files.length > MOST_FILES) {

@@ -25,7 +25,7 @@ export function SelectComponent({ label, title, optional, openModal }: SelectCom
     >
       <AppText tone="second">{label}:</AppText>
       <View style={[styles.box, baseStyles.bgUI8, baseStyles.brUI5]}>
-        <AppText size={16} tone={title ? 'main' : 'second'} lines={1} style={styles.title}>
+        <AppText size={16} tone={title ? 'main' : 'second'} style={styles.title}>
           {shown}
         </AppText>
         <Calendar size={20} strokeWidth={1.5} color={colors.ui2} />
@@ -38,10 +38,11 @@ const styles = StyleSheet.create({
   field: { gap: 8 },
   pressed: { opacity: 0.6 },
   box: {
-    height: 48,
+    minHeight: 48,
     flexDirection: 'row',
     alignItems: 'center',
     gap: 12,
+    paddingVertical: 8,
     paddingHorizontal: 16,
     borderWidth: 1,
     borderRadius: 8,

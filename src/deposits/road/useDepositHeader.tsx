@@ -1,6 +1,6 @@
 import { useIsFocused, useNavigation } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useLayoutEffect } from 'react';
-import { StyleSheet } from 'react-native';
+import { StyleSheet, useWindowDimensions } from 'react-native';
 import { translate } from '@/core/texts';
 import { onBackPress } from '@/platform/backPress';
 import { PressableScale } from '@/ui/button/PressableScale';
@@ -39,7 +39,11 @@ export function useDepositHeader({ title, cancel, isOver = false }: DepositHeade
   }, [isCancelable, isOver, isFocused]);
 }
 
+/** Points. A narrower header has no room for an arrow beside the word. */
+const NARROW = 360;
+
 function CancelButton({ press }: { press: () => void }) {
+  const { width } = useWindowDimensions();
   const text = translate('CANCEL');
   return (
     <PressableScale
@@ -48,7 +52,7 @@ function CancelButton({ press }: { press: () => void }) {
       handlePress={press}
       style={styles.button}
     >
-      <MyCustomHeaderBackImage />
+      {width >= NARROW && <MyCustomHeaderBackImage />}
       <AppText size={14}>{text}</AppText>
     </PressableScale>
   );

@@ -74,7 +74,7 @@ export function FileCardFrame({
               {name !== '' && (
                 <View style={styles.line}>
                   {isNew && <BadgePulse />}
-                  <AppText lines={1} style={styles.name}>
+                  <AppText lines={2} style={styles.name}>
                     {name}
                   </AppText>
                 </View>

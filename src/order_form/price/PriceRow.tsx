@@ -42,7 +42,7 @@ export function PriceRow({
       handlePress={explain}
       style={styles.row}
     >
-      <AppText style={styles.label}>{translate('DRAFT_ORDER.ESTIMATED_PRICE')}:</AppText>
+      <AppText>{translate('DRAFT_ORDER.ESTIMATED_PRICE')}:</AppText>
       {isPricing && (
         <ActivityIndicator accessibilityLabel="Loading" size="small" color={colors.primary} />
       )}
@@ -70,8 +70,20 @@ export function PriceRow({
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center', minHeight: 24, gap: 8 },
-  label: { flex: 1 },
-  price: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  row: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    minHeight: 24,
+    columnGap: 8,
+  },
+  // On a line of its own it stands at the end all the same.
+  price: {
+    marginStart: 'auto',
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 8,
+  },
   struck: { textDecorationLine: 'line-through' },
 });

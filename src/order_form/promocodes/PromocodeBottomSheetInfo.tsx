@@ -35,18 +35,16 @@ export function PromocodeBottomSheetInfo({
       <View style={[styles.card, baseStyles.bgUI9]}>
         <View style={styles.line}>
           <AppText tone="second">{translate('PROMOCODE.PROMO')}:</AppText>
-          <View style={styles.code}>
+          <View style={[styles.value, styles.code]}>
             <DiscountBadge discount={discount} />
-            <AppText weight="semibold" lines={1} style={styles.text}>
+            <AppText weight="semibold" style={styles.text}>
               {promocode}
             </AppText>
           </View>
         </View>
         <View style={[styles.line, baseStyles.borderTopUI6]}>
           <AppText tone="second">{translate('PROMOCODE.EXP_DATE')}:</AppText>
-          <AppText lines={1} style={styles.text}>
-            {shortDate(expiration_date)}
-          </AppText>
+          <AppText style={styles.value}>{shortDate(expiration_date)}</AppText>
         </View>
       </View>
       <View style={styles.orders}>
@@ -64,13 +62,16 @@ const styles = StyleSheet.create({
   card: { marginHorizontal: 16, borderRadius: 12 },
   line: {
     flexDirection: 'row',
+    flexWrap: 'wrap',
     alignItems: 'center',
-    justifyContent: 'space-between',
-    gap: 12,
+    columnGap: 12,
     minHeight: 48,
     marginHorizontal: 16,
+    paddingVertical: 8,
   },
-  code: { flexShrink: 1, flexDirection: 'row', alignItems: 'center', gap: 8 },
+  // On a line of its own it stands at the end all the same.
+  value: { flexShrink: 1, marginStart: 'auto' },
+  code: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   text: { flexShrink: 1 },
   orders: { flex: 1 },
   footer: { paddingTop: 12, paddingHorizontal: 16 },

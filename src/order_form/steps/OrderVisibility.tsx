@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { translate } from '@/core/texts';
 import { SegmentedControl } from '@/ui/SegmentedControl';
 import { AppText } from '@/ui/text/AppText';
@@ -11,15 +11,15 @@ import { sendStepEvent } from './stepEvents';
 const MEANINGS = [
   [
     'All of our writers can view and bid on your order.',
-    ' • For new users.',
-    ' • Receive bids automatically.',
-    ' • Fastest way to order.',
+    'For new users.',
+    'Receive bids automatically.',
+    'Fastest way to order.',
   ],
   [
     'Only invited writers can review your order.',
-    ' • For experienced users.',
-    ' • Invite writers to receive bids.',
-    ' • Work with your favorite writers.',
+    'For experienced users.',
+    'Invite writers to receive bids.',
+    'Work with your favorite writers.',
   ],
 ] as const;
 
@@ -43,15 +43,25 @@ export function OrderVisibility({ step }: { step: OrderFormStep }) {
         selected={choice}
         select={(index) => setChoice(index === 0 ? 0 : 1)}
       />
-      <View style={{ gap: 4 }}>
-        <AppText style={{ marginBottom: 4 }}>{meaning}</AppText>
+      <View style={styles.texts}>
+        <AppText style={styles.meaning}>{meaning}</AppText>
         {points.map((point) => (
-          <AppText key={point} tone="second">
-            {point}
-          </AppText>
+          <View key={point} style={styles.point}>
+            <AppText tone="second">•</AppText>
+            <AppText tone="second" style={styles.words}>
+              {point}
+            </AppText>
+          </View>
         ))}
       </View>
       <SaveBtn values={values} pressSave={save} />
     </>
   );
 }
+
+const styles = StyleSheet.create({
+  texts: { gap: 4 },
+  meaning: { marginBottom: 4 },
+  point: { flexDirection: 'row', gap: 6, paddingStart: 4 },
+  words: { flex: 1 },
+});

@@ -26,7 +26,9 @@ export function SelectFormItemCard({ entry, isChosen, choose }: SelectFormItemCa
       style={({ pressed }) => [styles.chip, look, pressed && styles.pressed]}
     >
       {entry.country && <CountryFlag code={entry.country.toLowerCase()} size={14} />}
-      <AppText tone={isChosen ? 'onButton' : 'main'}>{entry.title}</AppText>
+      <AppText tone={isChosen ? 'onButton' : 'main'} style={styles.title}>
+        {entry.title}
+      </AppText>
     </Pressable>
   );
 }
@@ -36,11 +38,13 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     gap: 6,
+    maxWidth: '100%',
     minHeight: 36,
     paddingVertical: 6,
     paddingHorizontal: 14,
     borderWidth: 1,
     borderRadius: 18,
   },
+  title: { flexShrink: 1 },
   pressed: { opacity: 0.6 },
 });

@@ -4,6 +4,7 @@ import type { Order } from '@/core/records/order';
 import { translate } from '@/core/texts';
 import { AppText } from '@/ui/text/AppText';
 import { useThemeStyles } from '@/ui/theme';
+import { scaled } from '@/ui/theme/txtStyle';
 import { Orders } from '@/core/orders';
 
 const FILLS = {
@@ -12,8 +13,9 @@ const FILLS = {
   CANCELED: 'orderCanceledBut',
 } as const;
 
+const SIZE = 16;
 /** Points. The buttons of the header leave less room than number and state need beside each other. */
-const NARROW = 360;
+const NARROW = (360 / SIZE) * scaled(SIZE);
 
 interface OrderHeadingProps {
   order: Pick<Order, 'id' | 'status' | 'bid'>;
@@ -27,12 +29,13 @@ interface OrderHeadingProps {
 export function OrderHeading({ order, fillOf, children }: OrderHeadingProps) {
   const { baseStyles } = useThemeStyles();
   const { width } = useWindowDimensions();
+  const isStacked = width < NARROW;
   const fill = FILLS[fillOf ?? (order.status as keyof typeof FILLS)];
   // A locked order has its icon alone.
   const label = Orders.orderStatuses(order);
   return (
-    <View style={[styles.row, width < NARROW && styles.stacked]}>
-      <AppText heading size={16} weight="semibold" lines={1}>
+    <View style={[styles.row, isStacked && styles.stacked]}>
+      <AppText heading size={SIZE} weight="semibold" lines={1} style={isStacked && styles.above}>
         {translate('ORDER.ORDER')} {order.id}
       </AppText>
       <View style={styles.row}>
@@ -52,5 +55,7 @@ export function OrderHeading({ order, fillOf, children }: OrderHeadingProps) {
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   stacked: { flexDirection: 'column', gap: 0 },
+  // Both lines stay within the lowest header, which is 44 points high.
+  above: { lineHeight: 22 },
   pill: { marginLeft: 0, paddingVertical: 1, paddingHorizontal: 8 },
 });

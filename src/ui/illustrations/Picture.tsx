@@ -1,7 +1,11 @@
 import { type ReactNode, useId } from 'react';
+import { useWindowDimensions } from 'react-native';
 import Svg, { Circle, Defs, LinearGradient, Stop } from 'react-native-svg';
 
 const SIZE = 200;
+/** Points. On a lower screen the picture gives way to the texts and the button below it. */
+const LOW = 640;
+const SMALL = 0.6;
 
 /** The one ink of a picture; its shapes differ in opacity only. */
 export type Ink = '#42445A' | 'white';
@@ -26,9 +30,15 @@ interface PictureProps {
 export function Picture({ ink, width = SIZE, wallColor = 'white', children }: PictureProps) {
   // A browser would take the fills of another picture, which may be hidden, for those of one name.
   const id = useId();
+  const { height } = useWindowDimensions();
+  const scale = height < LOW ? SMALL : 1;
   const fill = (name: string) => `url(#${id}${name})`;
   return (
-    <Svg width={width} height={SIZE} viewBox={`${(SIZE - width) / 2} 0 ${width} ${SIZE}`}>
+    <Svg
+      width={width * scale}
+      height={SIZE * scale}
+      viewBox={`${(SIZE - width) / 2} 0 ${width} ${SIZE}`}
+    >
       <Defs>
         <Fade id={`${id}backdrop`} color={ink} from={0} to={0.15} />
         <Fade id={`${id}card`} color={ink} from={0.7} to={0.1} />

@@ -7,9 +7,16 @@ import { AppText } from '@/ui/text/AppText';
 import { useThemeStyles } from '@/ui/theme';
 import { formatReviewCount } from './formatReviewCount';
 
-function Figure({ label, children }: { label: string; children: ReactNode }) {
+interface FigureProps {
+  label: string;
+  /** Its label is longer than those of the others. */
+  isWide?: boolean;
+  children: ReactNode;
+}
+
+function Figure({ label, isWide = false, children }: FigureProps) {
   return (
-    <View accessible style={styles.figure}>
+    <View accessible style={[styles.figure, isWide && styles.wide]}>
       {children}
       <AppText size={12} tone="second">
         {label}
@@ -27,7 +34,7 @@ export function WriterStats({ writer }: { writer: PublicProfile }) {
   return (
     <>
       <View style={[styles.row, baseStyles.bgUI8]}>
-        <Figure label={`${formatReviewCount(stats.reviews)} Reviews`}>
+        <Figure isWide label={`${formatReviewCount(stats.reviews)} Reviews`}>
           <View style={styles.rating}>
             <AppText weight="semibold">{(stats.rating ?? 0).toFixed(1)}</AppText>
             <RatingComponent singleStar showTxt={false} starSize={14} />
@@ -58,6 +65,7 @@ export function WriterStats({ writer }: { writer: PublicProfile }) {
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', paddingVertical: 8, borderRadius: 12 },
   figure: { flex: 1, alignItems: 'center' },
+  wide: { flex: 1.3 },
   rating: { flexDirection: 'row', alignItems: 'center', gap: 4 },
   divider: { width: 1, height: 24 },
 });

@@ -50,7 +50,7 @@ export function WriterTopSections({
       />
       <View style={styles.texts}>
         <View style={styles.name}>
-          <AppText size={16} weight="semibold" lines={1} style={styles.nickname}>
+          <AppText size={16} weight="semibold" lines={2} style={styles.nickname}>
             {writer.nickname}
           </AppText>
           <WriterBadges writer={writer} showStar={showStar} />
@@ -79,6 +79,7 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   who: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: 12 },
   texts: { flex: 1 },
-  name: { flexDirection: 'row', alignItems: 'center', gap: 6 },
+  // Badges that find no room beside the nickname go below it.
+  name: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: 6 },
   nickname: { flexShrink: 1 },
 });

@@ -9,7 +9,7 @@ import { useParams } from '@/ui/navigation/routes';
 import { RecordFrame } from '@/ui/reading/RecordFrame';
 import { AppText } from '@/ui/text/AppText';
 import { useThemeStyles } from '@/ui/theme';
-import { useTitle } from '@/ui/navigation/useTitle';
+import { useLongTitle } from '@/ui/navigation/useLongTitle';
 import { type InviteOption, InviteOrderStatusBtn } from './InviteOrderStatusBtn';
 import { SelectedInviteCard } from './SelectedInviteCard';
 import { useNotInvited } from './useNotInvited';
@@ -21,7 +21,7 @@ export default function HireWriter() {
   const [option, choose] = useState<InviteOption>(1);
   const { orders, chosen, isSending, toggle, send } = useNotInvited(id);
 
-  useTitle(`Invite: ${wr.nickname}`);
+  useLongTitle(`Invite: ${wr.nickname}`);
 
   return (
     <View style={[styles.screen, baseStyles.background]}>

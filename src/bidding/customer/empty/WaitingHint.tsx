@@ -22,10 +22,12 @@ export function WaitingHint({ since }: { since: string }) {
   return (
     <View accessible style={[styles.panel, baseStyles.bgUI7]}>
       <AppText size={12}>This process can take up to</AppText>
-      {dark ? <StopwatchIconDark /> : <StopwatchIconLight />}
-      <AppText size={12} weight="semibold">
-        2 minutes.
-      </AppText>
+      <View style={styles.time}>
+        {dark ? <StopwatchIconDark /> : <StopwatchIconLight />}
+        <AppText size={12} weight="semibold">
+          2 minutes.
+        </AppText>
+      </View>
     </View>
   );
 }
@@ -33,11 +35,13 @@ export function WaitingHint({ since }: { since: string }) {
 const styles = StyleSheet.create({
   panel: {
     flexDirection: 'row',
+    flexWrap: 'wrap',
     alignItems: 'center',
     justifyContent: 'center',
-    gap: 4,
+    columnGap: 4,
     paddingVertical: 8,
     paddingHorizontal: 12,
     borderRadius: 12,
   },
+  time: { flexDirection: 'row', alignItems: 'center', gap: 4 },
 });

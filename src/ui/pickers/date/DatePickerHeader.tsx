@@ -20,7 +20,6 @@ export function DatePickerHeader({ title, btnTxt, isFilter, close }: DatePickerH
       heading
       size={20}
       weight="semibold"
-      lines={1}
       style={[styles.title, !isFilter && styles.centred]}
     >
       {title}:
@@ -71,10 +70,11 @@ const SIDE = 24;
 
 const styles = StyleSheet.create({
   header: {
-    height: 56,
+    minHeight: 56,
     flexDirection: 'row',
     alignItems: 'center',
     gap: 12,
+    paddingVertical: 8,
     paddingHorizontal: 16,
   },
   atEnd: { justifyContent: 'flex-end' },

@@ -41,7 +41,8 @@ export function DateWheels({ date, onChange, ...settings }: DateWheelsProps) {
 const styles = StyleSheet.create({
   wheels: { height: WHEEL_HEIGHT, flexDirection: 'row', paddingHorizontal: 16 },
   column: { flex: 1 },
-  wide: { flex: 2 },
+  // "Wed, Dec 30" in large letters on a narrow phone.
+  wide: { flex: 2.7 },
   middle: {
     position: 'absolute',
     top: FADED,

@@ -79,7 +79,7 @@ export function MainDatePicker({
       onRequestClose={close}
     >
       <KeyboardAvoidingView behavior={isIOS ? 'padding' : 'height'} style={styles.screen}>
-        <View style={[styles.sheet, baseStyles.bgUI7, { height: isIOS ? 370 : 330 + bottom }]}>
+        <View style={[styles.sheet, baseStyles.bgUI7, { minHeight: isIOS ? 370 : 330 + bottom }]}>
           <DatePickerHeader title={title} btnTxt={btnTxt} isFilter={filterType} close={close} />
           <DateWheels
             mode={mode}
@@ -89,7 +89,7 @@ export function MainDatePicker({
             onChange={change}
             {...bounds}
           />
-          <View style={styles.footer}>
+          <View style={[styles.footer, { paddingBottom: bottom + 16 }]}>
             <Button size={48} color="blue" txt={translate('ORDER_DETAILS.APPLY')} pressed={apply} />
           </View>
         </View>
