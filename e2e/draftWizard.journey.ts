@@ -157,11 +157,15 @@ test('a similar order takes this road whatever the flag, and can be discarded', 
       status === 'CANCELED' && customerId === app.accountOf('customer').user.id,
   )!;
   await openOrder(page, canceled.id);
+  const same = () => app.backend.state.orders.filter(({ topic }) => topic === canceled.topic);
+  const known = same().length;
+  app.backend.faults.add({ path: /duplicate/, times: 1, drop: 'middle' });
   await press(page, 'Create similar order');
   await press(page, 'Proceed');
   await button(page, /^Deadline/).waitFor();
   const copy = newest();
   expect(copy).toMatchObject({ status: 'DRAFT', topic: canceled.topic });
+  expect(same()).toHaveLength(known + 1);
   await press(page);
   await press(page, 'Draft menu');
   const refuse = app.backend.faults.add({ method: 'DELETE', path: /discard/, times: 1, status: 503 });

@@ -1,5 +1,7 @@
 import { useState } from 'react';
 import { View } from 'react-native';
+import { MainRowCard } from '@/draft_wizard/kit/MainRowCard';
+import { VisibilityCard } from '@/draft_wizard/visibility/VisibilityCard';
 import { PromoCodeCard } from '@/order_form/promocodes/PromoCodeCard';
 import { PromocodesCard } from '@/order_form/promocodes/PromocodesCard';
 import { SelectFormItemCard } from '@/order_form/steps/SelectFormItemCard';
@@ -43,6 +45,25 @@ export function OrderFormParts() {
       <Sample title="One of many">
         <PickField caption="hidden" label="Select style" open={nothing} />
         <PickField caption="hidden" label="Select style" value="MLA 9th edition" open={nothing} />
+      </Sample>
+      <Sample title="A choice of the older steps">
+        <View>
+          <MainRowCard butName="Deadline" title="Jan 05, 2030" invalid onPress={nothing} />
+          <MainRowCard butName="*Subject" onPress={nothing} />
+          <MainRowCard
+            butName="Assignment type"
+            title="PowerPoint Presentation with speaker notes"
+            onPress={nothing}
+          />
+        </View>
+        {[false, true].map((isPrivate) => (
+          <VisibilityCard
+            key={String(isPrivate)}
+            isPrivate={isPrivate}
+            isChosen={isPrivate}
+            choose={nothing}
+          />
+        ))}
       </Sample>
       <Sample title="Promo codes to pick, in both forms">
         <PromoCodeCard newForm promocode={code} pressCode={nothing} />

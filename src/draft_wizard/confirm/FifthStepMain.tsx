@@ -36,7 +36,7 @@ export default function FifthStepMain() {
   const addOns = useRef<SheetHandle>(null);
   const step = useStep();
   const price = usePrice(step, { withAddOns: true });
-  const { record: catalogue } = useRecord(Orders.getVAS);
+  const catalogue = useRecord(Orders.getVAS);
   const order = step.order as Order;
   useScreenView('Order Confirm Screen');
   useFreshDraft();
@@ -100,7 +100,7 @@ export default function FifthStepMain() {
       <AppBottomSheet bottomSheetRef={addOns}>
         <VasStep
           order={order}
-          vasList={catalogue?.objects ?? []}
+          catalogue={catalogue}
           updateVas={step.update}
           placeBtnPress={place}
         />

@@ -1,22 +1,24 @@
-import { useState } from 'react';
+import { type ComponentProps, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { DraftFields, DraftOrder } from '@/core/records/orderDraft';
 import type { VasFeature } from '@/core/records/vasFeature';
 import { NextStepButton } from '@/order_form/price/NextStepButton';
 import { NewVasCard } from '@/order_form/steps/NewVasCard';
+import { RecordFrame } from '@/ui/reading/RecordFrame';
 import { AppText } from '@/ui/text/AppText';
 import { sendWizardEvent } from '../model/wizardEvents';
 
 interface VasStepProps {
   order: DraftOrder;
-  vasList: VasFeature[];
+  /** The reading of all add-ons that there are. */
+  catalogue: ComponentProps<typeof RecordFrame<{ objects: VasFeature[] }>>['of'];
   /** Changes the draft; resolves with whether that worked. */
   updateVas: (values: DraftFields) => Promise<boolean>;
   placeBtnPress: () => unknown;
 }
 
 /** The add-ons of an order, and the button that places it with them. */
-export function VasStep({ order, vasList, updateVas, placeBtnPress }: VasStepProps) {
+export function VasStep({ order, catalogue, updateVas, placeBtnPress }: VasStepProps) {
   const { vas_features = [], price = 0, discount } = order;
   /** What is on its way to the draft. */
   const [changing, setChanging] = useState<{ id: number; isOn: boolean }>();
@@ -28,7 +30,7 @@ export function VasStep({ order, vasList, updateVas, placeBtnPress }: VasStepPro
     sendWizardEvent(isOn ? 'vas_order_form_select' : 'vas_order_form_deselect', {
       screen_name: isOn ? 'Vas Select' : 'Vas Deselect',
       order_id: order.id,
-      click_text: vasList.find((addOn) => addOn.id === id)?.name,
+      click_text: catalogue.record?.objects.find((addOn) => addOn.id === id)?.name,
     });
     setChanging({ id, isOn });
     await updateVas({ new_vas_features: [{ feature_id: id, is_selected: isOn }] });
@@ -54,17 +56,21 @@ export function VasStep({ order, vasList, updateVas, placeBtnPress }: VasStepPro
         <AppText heading size={16} weight="semibold">
           Add-ons:
         </AppText>
-        {vasList
-          .filter(({ is_benefit }) => !is_benefit)
-          .map((item) => (
-            <NewVasCard
-              isExplained
-              key={item.id}
-              item={item}
-              isSwitchSelected={isSwitchSelected}
-              handleSwitchChange={(id, isOn) => void handleSwitchChange(id, isOn)}
-            />
-          ))}
+        <RecordFrame of={catalogue} failed="The add-ons could not be loaded">
+          {({ objects }) =>
+            objects
+              .filter(({ is_benefit }) => !is_benefit)
+              .map((item) => (
+                <NewVasCard
+                  isExplained
+                  key={item.id}
+                  item={item}
+                  isSwitchSelected={isSwitchSelected}
+                  handleSwitchChange={(id, isOn) => void handleSwitchChange(id, isOn)}
+                />
+              ))
+          }
+        </RecordFrame>
       </View>
       <NextStepButton
         final

@@ -29,7 +29,7 @@ export function DeadlineStep({ next, isOlder = false }: DeadlineStepProps) {
   const step = useStep();
   const info = useRef<SheetHandle>(null);
   const { deadline } = step.fields;
-  const price = usePrice(step, { isValid: Boolean(deadline) });
+  const price = usePrice(step, { isValid: Boolean(deadline), withAddOns: isOlder });
   useScreenView(isOlder ? undefined : screen_name);
 
   const pressNext = async () => {

@@ -40,7 +40,7 @@ export function RequirementsStep({ next, isOlder = false }: RequirementsStepProp
   const isValid =
     rows.every(({ field }) => fields[field]) &&
     (!isOther || Boolean(fields.category_other_description?.trim()));
-  const price = usePrice(step, { isValid });
+  const price = usePrice(step, { isValid, withAddOns: isOlder });
   useScreenView(isOlder ? undefined : screen_name);
   useFreshDraft();
 

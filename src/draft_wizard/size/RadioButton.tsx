@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { remoteConfig } from '@/platform/remoteConfig';
 import { Pressable } from '@/ui/button/Pressable';
 import { AppText } from '@/ui/text/AppText';
 import { useThemeStyles } from '@/ui/theme';
@@ -22,6 +23,7 @@ export function RadioButton({ radioText, isSelected, onPress }: RadioButtonProps
         styles.choice,
         baseStyles.bgUI8,
         { borderColor: isSelected ? colors.primary : colors.ui5 },
+        remoteConfig.getBoolean('short_order_form') && styles.centred,
         pressed && styles.pressed,
       ]}
     >
@@ -47,6 +49,7 @@ const styles = StyleSheet.create({
     borderWidth: 1,
     borderRadius: 8,
   },
+  centred: { justifyContent: 'center' },
   pressed: { opacity: 0.6 },
   ring: {
     width: 20,

@@ -30,7 +30,7 @@ export function SizeAndSubjectStep({ isOlder = false }: { isOlder?: boolean }) {
   const type = entryOf('product', fields.product, directory);
   const canBePriced = isPriceable(fields) && !(isOlder && categoryOf(step).isMissing);
   const isComplete = canBePriced && (isOlder || Boolean(fields.subject));
-  const price = usePrice(step, { isValid: canBePriced });
+  const price = usePrice(step, { isValid: canBePriced, withAddOns: isOlder });
   useScreenView(isOlder ? undefined : screen_name);
   useOlderSubject(step, isOlder);
 
