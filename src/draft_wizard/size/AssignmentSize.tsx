@@ -57,6 +57,10 @@ export default function AssignmentSize() {
       setInWords(inWords);
       setSize((latest) => rule(rules, latest, input));
     };
+  const labelOf = (isOfWords: boolean) => {
+    const label = sizeLabel(unit, isOfWords);
+    return label && `${label}:`;
+  };
   const left = () => setSize((latest) => settle(rules, latest));
   const setSpace = (space: Space) => {
     change(withSpace, isInWords)(space);
@@ -80,7 +84,7 @@ export default function AssignmentSize() {
         <View style={[styles.card, baseStyles.bgUI7]}>
           {isPaged && (
             <View style={styles.block}>
-              <AppText tone="second">{translate('DRAFT_ORDER.LINE_SPACING')}</AppText>
+              <AppText tone="second">{translate('DRAFT_ORDER.LINE_SPACING')}:</AppText>
               <View accessibilityRole="radiogroup" style={styles.spacings}>
                 <RadioButton
                   radioText={translate('ORDER_QUANTITY.DOUBLE')}
@@ -96,7 +100,7 @@ export default function AssignmentSize() {
             </View>
           )}
           <SizeStepper
-            label={sizeLabel(unit, false)}
+            label={labelOf(false)}
             value={oneDecimal(size.quantity)}
             type={change(typeQuantity)}
             step={change(stepQuantity)}
@@ -104,7 +108,7 @@ export default function AssignmentSize() {
           />
           {hasWords && (
             <SizeStepper
-              label={sizeLabel(unit, true)}
+              label={labelOf(true)}
               value={size.words ? String(size.words) : ''}
               isInvalid={isTooShort}
               type={change(typeWords, true)}

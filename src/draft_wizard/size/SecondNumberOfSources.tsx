@@ -36,7 +36,7 @@ export default function SecondNumberOfSources() {
     <View style={[styles.page, baseStyles.background]}>
       <KeyboardPage contentStyle={styles.content}>
         <SizeStepper
-          label={translate('DRAFT_ORDER.SOURCES')}
+          label={`${translate('DRAFT_ORDER.SOURCES')}:`}
           value={String(count)}
           type={(text) => setCount(within(Number.parseInt(text, 10) || 0))}
           step={(by) => setCount((latest) => within(latest + by))}

@@ -25,9 +25,13 @@ interface SizeStepperProps {
   isLeast?: boolean;
 }
 
+/** The label as it is heard. */
+const nameOf = (label: string) => label.replace(/:$/, '');
+
 /** A number between a minus and a plus, under its label. */
 export function SizeStepper(props: SizeStepperProps) {
   const { label, step, type, canHold = false, isLeast = false } = props;
+  const name = nameOf(label);
   const { baseStyles, colors } = useThemeStyles();
   /** Emptied to type another number: the least size that counts meanwhile would mix with it. */
   const [isEmptied, setEmptied] = useState(false);
@@ -42,7 +46,7 @@ export function SizeStepper(props: SizeStepperProps) {
       {label !== '' && <AppText tone="second">{label}</AppText>}
       <View style={styles.row}>
         <ChangeSizeButton
-          label={`Less: ${label}`}
+          label={`Less: ${name}`}
           disable={isLeast}
           renderIcon={() => <SvgComponent url={svgList.minusIcon} color={colors.ui1} />}
           {...press(-1)}
@@ -52,7 +56,7 @@ export function SizeStepper(props: SizeStepperProps) {
         ) : (
           <View
             accessible
-            accessibilityLabel={`${props.value} ${label}`}
+            accessibilityLabel={`${props.value} ${name}`}
             accessibilityLiveRegion="polite"
             style={[styles.field, styles.fixed, baseStyles.bgUI8, baseStyles.brUI5]}
           >
@@ -64,7 +68,7 @@ export function SizeStepper(props: SizeStepperProps) {
         <ChangeSizeButton
           plus
           check={isLeast}
-          label={`More: ${label}`}
+          label={`More: ${name}`}
           renderIcon={() => <PlusIcon color={isLeast ? colors.btnText : colors.ui1} />}
           {...press(1)}
         />
@@ -90,7 +94,7 @@ function TypedNumber(props: TypedNumberProps) {
   });
   return (
     <TextField
-      accessibilityLabel={label}
+      accessibilityLabel={nameOf(label)}
       invalid={isInvalid}
       value={isEmptied ? '' : value}
       onChangeText={(text) => {
