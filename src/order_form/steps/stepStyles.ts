@@ -1,4 +1,8 @@
 import { StyleSheet } from 'react-native';
+import { scaled } from '@/ui/theme/txtStyle';
+
+/** Room for a date in letters of 16 points, with its icon. */
+const DATE = 148;
 
 /** The places of what the editors of the steps have in common. */
 export const stepStyles = StyleSheet.create({
@@ -7,7 +11,7 @@ export const stepStyles = StyleSheet.create({
   chips: { flexDirection: 'row', flexWrap: 'wrap', gap: 8 },
   /** Two selectors side by side, or one below the other where that would cut a date. */
   tabs: { flexDirection: 'row', flexWrap: 'wrap', gap: 12 },
-  tab: { flexGrow: 1, flexBasis: 148 },
+  tab: { flexGrow: 1, flexBasis: (DATE / 16) * scaled(16) },
   infoSheet: { paddingHorizontal: 16, paddingTop: 8, paddingBottom: 24, gap: 8 },
   aboveSave: { marginTop: 8 },
 });

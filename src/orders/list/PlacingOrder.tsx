@@ -56,5 +56,5 @@ const styles = StyleSheet.create({
     borderRadius: 12,
   },
   texts: { flex: 1, gap: 4 },
-  button: { width: 'auto', minWidth: 104 },
+  button: { width: 'auto', minWidth: 104, paddingHorizontal: 16 },
 });

@@ -18,7 +18,7 @@ export function FilterSheet({ title, back, end, children }: FilterSheetProps) {
     <View style={styles.sheet}>
       <View style={styles.header}>
         {back && <SquareButton icon={svgList.left} label="Back" pressed={back} />}
-        <AppText heading size={16} weight="semibold" lines={1} style={styles.title}>
+        <AppText heading size={16} weight="semibold" style={styles.title}>
           {title}:
         </AppText>
         {end}
