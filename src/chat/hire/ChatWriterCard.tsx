@@ -48,7 +48,7 @@ export function ChatWriterCard({ wr, bid, chatId, hirePress }: ChatWriterCardPro
           handlePress={hirePress}
           style={[styles.hire, { backgroundColor: colors.success }]}
         >
-          <AppText tone="onButton">{translate('ORDER_BIDDING_ITEM.HIRE_WRITER')}</AppText>
+          <AppText tone="onButton">{translate('INVITE.HIRE_WRITER')}</AppText>
         </PressableScale>
       </View>
     </View>

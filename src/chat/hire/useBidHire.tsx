@@ -30,13 +30,33 @@ function bidPlace({ chat, order_id, bid, wr, order }: BidChat) {
   return { orderId, writerId };
 }
 
-const canHireBy = ({ price, status }: OrderBid) => Boolean(price) && (status ?? 'OPENED') === 'OPENED';
+interface Offer {
+  profile: BidProfile;
+  order: Order;
+}
+
+/** The bid of a writer who was hired stays open: only the order tells that nobody else is wanted. */
+const stands = ({ order, profile: { bid } }: Offer) =>
+  order.status === 'BIDDING' && Boolean(bid?.price) && (bid.status ?? 'OPENED') === 'OPENED';
+
+const withBid = ({ order, profile }: Offer, fields: Partial<OrderBid>): Offer => ({
+  order,
+  profile: { ...profile, bid: { ...profile.bid, ...fields } },
+});
+
+async function readOffer({ orderId, writerId }: NonNullable<ReturnType<typeof bidPlace>>) {
+  const [profile, order] = await Promise.all([
+    Profile.getBidProfile(orderId, writerId),
+    Orders.getOrder(orderId),
+  ]);
+  return profile && order && { profile, order };
+}
 
 /** Lets a customer hire the writer from the chat about the bid, as long as that is open. */
 export function useBidHire(params: BidChat, isClosed: boolean) {
   const navigation = useNavigation();
   const { user, isCustomer } = useUser();
-  const [profile, setProfile] = useState<BidProfile>();
+  const [offer, setOffer] = useState<Offer>();
   const [hiring, setHiring] = useState<{ bid: OrderBid; order: Order }>();
   /** The chat is closed, or the writer hired: nothing brings the offer back. */
   const isOver = useRef(false);
@@ -48,8 +68,8 @@ export function useBidHire(params: BidChat, isClosed: boolean) {
     const turn = (readings.current += 1);
     void Storage.storeData(ACTIVE_CHAT, String(params.chat.chat_id));
     const isLatest = () => turn === readings.current && !isOver.current;
-    Profile.getBidProfile(place.orderId, place.writerId).then(
-      (reply) => isLatest() && setProfile(reply),
+    readOffer(place).then(
+      (reply) => isLatest() && setOffer(reply),
       (failure: unknown) => isLatest() && handleError(failure),
     );
   };
@@ -65,32 +85,30 @@ export function useBidHire(params: BidChat, isClosed: boolean) {
   useFrames('bid', ({ object }) => {
     if (object?.order_id === place?.orderId && object?.executor?.id === place?.writerId) read();
   });
+  useFrames('order', ({ object }) => {
+    if (object?.id === place?.orderId) read();
+  });
 
   const end = () => {
     isOver.current = true;
-    setProfile(undefined);
+    setOffer(undefined);
   };
 
   const hire = () => {
-    if (!profile || !place) return;
+    if (!offer) return;
+    const { profile, order } = offer;
     const { bid } = profile;
     sendEvent('hire_bid_chat', {
       button_text: 'Hire Writer',
       user_id: user?.id,
       writer_expert: profile.id,
     });
-    const order = { id: place.orderId } as Order;
     if (!bid.confirmed) {
       const change = (fields: Partial<OrderBid>) =>
-        setProfile((known) => known && { ...known, bid: { ...known.bid, ...fields } });
+        setOffer((known) => known && withBid(known, fields));
       return bidActions({ bid, order, writer: profile, change }).askToConfirm();
     }
     setHiring({ bid: { ...bid, executor: profile as unknown as OrderBid['executor'] }, order });
-    // Only the report of the purchase wants more of the order than its id.
-    Orders.getOrder(order.id).then(
-      (full) => full && setHiring((known) => known && { ...known, order: full }),
-      (failure: unknown) => console.log('Order of a hire', failure),
-    );
   };
 
   const openOrder = ({ order: id }: HireResult) =>
@@ -98,7 +116,7 @@ export function useBidHire(params: BidChat, isClosed: boolean) {
 
   return {
     /** The writer with the bid, while there is one to hire by. */
-    profile: profile?.bid && canHireBy(profile.bid) && !isClosed ? profile : undefined,
+    profile: offer && stands(offer) && !isClosed ? offer.profile : undefined,
     hire,
     /** Something about the bid may have changed. */
     read,
