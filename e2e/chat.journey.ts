@@ -88,6 +88,15 @@ test('a customer hires from the chat about a bid', async () => {
   await page.getByRole('button', { name: 'Hire writer' }).last().click();
   await button(page, 'Got It').click();
   await page.getByRole('heading', { name: `Order ${BIDDING}` }).waitFor();
+
+  // The list of the bids' chats is still there, and the bid is as open as before.
+  await page.goBack();
+  const asked = page.waitForResponse(/\/profile\/\d+\/$/);
+  await button(page, /^Dr\. Osei/).click();
+  await field(page, 'Message').waitFor();
+  await asked;
+  await page.waitForLoadState('networkidle');
+  expect(await button(page, /^Hire by/).count()).toBe(0);
 });
 
 test('an applicant is interviewed', async () => {

@@ -1,6 +1,6 @@
 import type { Page } from 'playwright-core';
 import { openJourneys } from './support/journey';
-import { button, fileCard, fromOutside, pickFiles } from './support/landmarks';
+import { button, deleteFile, fileCard, fromOutside, pickFiles } from './support/landmarks';
 
 const app = openJourneys();
 
@@ -59,4 +59,10 @@ test('a message waits for its files, and takes those of the order along once mor
   await openChat(writer);
   await fileCard(writer, 'Rubric.pdf').waitFor();
   await fileCard(writer, 'Notes.jpg').waitFor();
+
+  await deleteFile(page, 'Notes.jpg');
+  await page.getByText('This file was deleted from order').waitFor();
+  app.happen('customer', 'chatHide', 'chatRemove');
+  await writer.getByText('This message was removed').waitFor();
+  expect(await fileCard(writer, 'Rubric.pdf').count()).toBe(0);
 });

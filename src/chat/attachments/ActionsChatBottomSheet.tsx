@@ -37,6 +37,11 @@ export function ActionsChatBottomSheet({
       const others = known.filter((each) => each.id !== file.id);
       return others.length < known.length ? others : [...known, file];
     });
+  const drop = ({ id: gone }: OrderFile) => {
+    const isLeft = (file: OrderFile) => file.id !== gone;
+    files.change(({ objects }) => ({ objects: objects.filter(isLeft) }));
+    setChosen((known) => known.filter(isLeft));
+  };
   const attach = () => atachFiles(chosen.map((file) => ({ ...file, existed_file: true })));
 
   return (
@@ -72,6 +77,7 @@ export function ActionsChatBottomSheet({
                   allFiles
                   selectFiles={chosen}
                   onToggle={toggle}
+                  fileDeleted={drop}
                 />
               )}
               ListEmptyComponent={

@@ -44,5 +44,5 @@ export function ChatCustomFooterNew({
 
 const styles = StyleSheet.create({
   box: { flexGrow: 0, borderTopLeftRadius: 12, borderTopRightRadius: 12 },
-  content: { paddingHorizontal: 16, paddingTop: 12, paddingBottom: 4 },
+  content: { paddingHorizontal: 16, paddingTop: 10, paddingBottom: 4 },
 });

@@ -1,5 +1,5 @@
 import ArrowLeft from 'lucide-react-native/icons/arrow-left';
-import type { ReactNode } from 'react';
+import { type ReactNode, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Button } from '@/ui/button/Button';
 import { PressableScale } from '@/ui/button/PressableScale';
@@ -18,10 +18,24 @@ interface FeedbackQuestionProps {
 /** What a poor mark is followed by: a question that can be skipped. */
 export function FeedbackQuestion({ text, goBack, skip, next, children }: FeedbackQuestionProps) {
   const { colors } = useThemeStyles();
+  const [answer, setAnswer] = useState<'skip' | 'next'>();
+
+  /** One answer at a time: a later one would take its place on the server. */
+  const give = (chosen: 'skip' | 'next', press: () => unknown) => async () => {
+    setAnswer(chosen);
+    await press();
+    setAnswer(undefined);
+  };
+
   return (
     <View style={styles.step}>
       <View style={styles.header}>
-        <PressableScale accessibilityLabel="Back" handlePress={goBack} style={styles.back}>
+        <PressableScale
+          accessibilityLabel="Back"
+          disabled={answer !== undefined}
+          handlePress={goBack}
+          style={styles.back}
+        >
           <ArrowLeft size={20} color={colors.ui1} />
         </PressableScale>
         <AppText heading size={16} weight="semibold" center style={styles.title}>
@@ -34,12 +48,20 @@ export function FeedbackQuestion({ text, goBack, skip, next, children }: Feedbac
       </AppText>
       <View style={styles.body}>{children}</View>
       <View style={styles.buttons}>
-        <Button size={40} color="neutral9" txt="Skip" pressed={skip} extraStyles={styles.button} />
+        <Button
+          size={40}
+          color="neutral9"
+          txt="Skip"
+          disabled={answer === 'next'}
+          pressed={give('skip', skip)}
+          extraStyles={styles.button}
+        />
         <Button
           size={40}
           color="blue"
           txt={next.text}
-          pressed={next.press}
+          disabled={answer === 'skip'}
+          pressed={give('next', next.press)}
           extraStyles={styles.button}
         />
       </View>

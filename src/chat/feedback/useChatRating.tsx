@@ -1,6 +1,8 @@
 import { useRef } from 'react';
 import { Keyboard } from 'react-native';
 import { Chats } from '@/core/chats';
+import type { LiveChat } from '@/core/chats/LiveChat';
+import { useChat } from '@/core/chats/useChat';
 import { useUser } from '@/core/contexts/user';
 import { handleError } from '@/core/failures/errorHandler';
 import { showFlash } from '@/core/failures/flash';
@@ -13,14 +15,6 @@ import { ChatFeedbackModal } from './ChatFeedbackModal';
 const HEIGHT = 250;
 const THANKS_MS = 3000;
 
-interface ChatRatingOptions {
-  crmChat?: CrmChat | null;
-  /** Takes over the chat's record with the new rating. */
-  changed: (crmChat: CrmChat) => void;
-  /** Reads the record again. */
-  reload: () => unknown;
-}
-
 const save = ({ id }: CrmChat, feedback: ChatFeedback) =>
   makeChange({
     about: `chat ${id}`,
@@ -30,7 +24,8 @@ const save = ({ id }: CrmChat, feedback: ChatFeedback) =>
   });
 
 /** Lets a customer say how the chat with the writer is going. */
-export function useChatRating({ crmChat, changed, reload }: ChatRatingOptions) {
+export function useChatRating(chat: LiveChat) {
+  const crmChat = useChat(chat, (state) => state.crmChat);
   const { isCustomer } = useUser();
   const sheet = useRef<SheetHandle>(null);
   const info = crmChat?.user_rate_info;
@@ -43,11 +38,14 @@ export function useChatRating({ crmChat, changed, reload }: ChatRatingOptions) {
       } catch (failure) {
         return handleError(failure);
       }
-      changed({ ...crmChat, user_rate_info: { ...info, rate } });
+      // The chat may have been closed meanwhile.
+      const { crmChat: known = crmChat } = chat.state.value;
+      const payload = { ...known, user_rate_info: { ...known.user_rate_info, rate } };
+      chat.dispatch({ type: 'SET_CRM_CHAT', payload });
       if (words.reasons) {
         showFlash('Thank you! Everything was successfully saved', 'success', THANKS_MS);
       }
-      void reload();
+      void chat.readRecord();
     }
     sheet.current?.dismiss();
   };

@@ -2,6 +2,7 @@ import { StackActions, useNavigation } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { useUser } from '@/core/contexts/user';
 import { handleError } from '@/core/failures/errorHandler';
+import { isRefusal } from '@/core/http/apiError';
 import { Ws } from '@/core/live/socket';
 import { useFrames } from '@/core/live/useFrames';
 import { useLive } from '@/core/live/useLive';
@@ -17,6 +18,7 @@ import { HireSheet } from '@/writers/hire/HireSheet';
 
 /** The customer's bid chat that was opened last; the order's list of bids marks it. */
 const ACTIVE_CHAT = 'active_chat';
+const RETRY_MS = 5000;
 
 type BidChat = Pick<Routes['Chat'], 'chat' | 'order_id' | 'bid' | 'wr' | 'order'>;
 
@@ -61,27 +63,34 @@ export function useBidHire(params: BidChat, isClosed: boolean) {
   /** The chat is closed, or the writer hired: nothing brings the offer back. */
   const isOver = useRef(false);
   const readings = useRef(0);
+  const retry = useRef<ReturnType<typeof setTimeout>>(undefined);
   const place = isCustomer ? bidPlace(params) : undefined;
 
-  const read = () => {
+  const read = (isQuiet = false) => {
+    clearTimeout(retry.current);
     if (!place || isOver.current) return;
     const turn = (readings.current += 1);
     void Storage.storeData(ACTIVE_CHAT, String(params.chat.chat_id));
     const isLatest = () => turn === readings.current && !isOver.current;
     readOffer(place).then(
       (reply) => isLatest() && setOffer(reply),
-      (failure: unknown) => isLatest() && handleError(failure),
+      (failure: unknown) => {
+        if (!isLatest()) return;
+        if (!isQuiet) handleError(failure);
+        if (!isRefusal(failure)) retry.current = setTimeout(() => read(true), RETRY_MS);
+      },
     );
   };
-  const open = useEffectEvent(read);
+  const open = useEffectEvent(() => read());
   useEffect(() => {
     open();
-    const turns = readings;
+    const [turns, next] = [readings, retry];
     return () => {
       turns.current += 1;
+      clearTimeout(next.current);
     };
   }, []);
-  useLive<void>((listener) => Ws.reopened.subscribe(listener), read);
+  useLive<void>((listener) => Ws.reopened.subscribe(listener), () => read());
   useFrames('bid', ({ object }) => {
     if (object?.order_id === place?.orderId && object?.executor?.id === place?.writerId) read();
   });
@@ -119,7 +128,7 @@ export function useBidHire(params: BidChat, isClosed: boolean) {
     profile: offer && stands(offer) && !isClosed ? offer.profile : undefined,
     hire,
     /** Something about the bid may have changed. */
-    read,
+    read: () => read(),
     /** The chat was closed. */
     lock: end,
     /** The chat is open again. */

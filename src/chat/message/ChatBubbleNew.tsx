@@ -35,9 +35,9 @@ export function ChatBubbleNew({ message }: { message: ShownMessage }) {
   const isRemoved = removed?.by_admin === true;
   const hasFailed = message.is_pending && message.showError;
   // A moderator keeps it from everybody but its author.
-  const isWithheld = hidden === true && !isOwn && !isRemoved;
+  const isWithheld = hidden === true && !isOwn;
   // Files that go without a word bring a blank along.
-  const said = isWithheld || text.trim() === '' ? '' : text;
+  const said = (isWithheld && !isRemoved) || text.trim() === '' ? '' : text;
 
   // A screen reader neither swipes a message nor holds it down.
   const actions = [{ name: 'copy', label: 'Copy Text' }];

@@ -42,11 +42,7 @@ export function OlderChat({ chatId, params }: OlderChatProps) {
   const hiring = useBidHire(params, crmChat?.status === 'CLOSED');
   useBidChanges(chat, hiring);
   const writer = useWriterState(orderId, hiring.profile);
-  const rating = useChatRating({
-    crmChat,
-    changed: (payload) => chat.dispatch({ type: 'SET_CRM_CHAT', payload }),
-    reload: () => chat.readRecord(),
-  });
+  const rating = useChatRating(chat);
   const showMembers = () => {
     Keyboard.dismiss();
     members.current?.present();

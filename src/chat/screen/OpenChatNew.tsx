@@ -34,11 +34,7 @@ export function OpenChatNew({ chatId, params }: OpenChatNewProps) {
   useBidChanges(chat, hiring);
   const intro = useReplyIntro(isReady);
   const menu = useChatMenu(crmChat, orderId);
-  const rating = useChatRating({
-    crmChat,
-    changed: (payload) => chat.dispatch({ type: 'SET_CRM_CHAT', payload }),
-    reload: () => chat.readRecord(),
-  });
+  const rating = useChatRating(chat);
   useChatHeader({ isKnown: crmChat !== undefined, icon: rating.icon, more: menu.open });
 
   return (

@@ -1,3 +1,4 @@
+import { moderateLock } from '../../../backend/chats/messages';
 import { phone } from '../../../backend/server/phone';
 import { until } from '../../../backend/server/until';
 import { CUSTOMER_ID } from '../../../backend/records/people';
@@ -134,6 +135,19 @@ it('reads what was said while the line was away, and keeps the place of who read
   expect(shown()).toHaveLength(messages.length + 1);
   expect(chat.state.value.chatKey).toBe(chatKey);
   writer.close();
+});
+
+it('goes by the latest word on whether the chat is closed', async () => {
+  const body = { id: CHAT, status: 'CLOSED' };
+  backend.faults.add({ path: `/crm_chat/${CHAT}/`, times: 1, delayMs: 100, body });
+  moderateLock(backend, stored(), true);
+  await until(() => backend.requests.at(-1)?.path === `/crm_chat/${CHAT}/`);
+  moderateLock(backend, stored(), false);
+  const seen: unknown[] = [];
+  const end = chat.state.subscribe(({ crmChat }) => seen.push(crmChat?.status));
+  await new Promise((resolve) => setTimeout(resolve, 200));
+  end();
+  expect(seen).not.toContain('CLOSED');
 });
 
 it('begins anew when more was missed than a page holds', async () => {

@@ -29,7 +29,7 @@ declare module '@/core/live/appEvents' {
 
 const CLIENT_ID_LENGTH = 20;
 const TEXT_BACK_MS = 100;
-const HISTORY_RETRY_MS = 5000;
+const RETRY_MS = 5000;
 
 interface Habits {
   /** Earlier pages wait so long. */
@@ -48,6 +48,8 @@ export class LiveChat {
   private readonly unsentText: UnsentText;
   private isOpen = false;
   private retry?: ReturnType<typeof setTimeout>;
+  private recordRetry?: ReturnType<typeof setTimeout>;
+  private recordReadings = 0;
 
   constructor(
     readonly id: number,
@@ -93,6 +95,7 @@ export class LiveChat {
     return () => {
       this.isOpen = false;
       clearTimeout(this.retry);
+      clearTimeout(this.recordRetry);
       ends.forEach((end) => end());
       this.socket.close();
       this.outbox.end();
@@ -100,14 +103,19 @@ export class LiveChat {
     };
   }
 
-  async readRecord() {
+  async readRecord(isQuiet = false): Promise<void> {
+    clearTimeout(this.recordRetry);
+    const turn = (this.recordReadings += 1);
+    const isLatest = () => this.isOpen && turn === this.recordReadings;
     try {
       const crmChat = await Chats.getChat(this.id);
-      if (crmChat) this.dispatch({ type: 'SET_CRM_CHAT', payload: crmChat });
+      if (crmChat && isLatest()) this.dispatch({ type: 'SET_CRM_CHAT', payload: crmChat });
     } catch (failure) {
-      if (!this.isOpen) return;
-      handleError(failure);
+      if (!isLatest()) return;
+      if (!isQuiet) handleError(failure);
       this.dispatch({ type: 'LOAD_FAILED' });
+      if (isRefusal(failure)) return;
+      this.recordRetry = setTimeout(() => void this.readRecord(true), RETRY_MS);
     }
   }
 
@@ -232,7 +240,7 @@ export class LiveChat {
       if (!isQuiet) handleError(failure);
       this.dispatch({ type: 'LOAD_FAILED' });
       const isFinal = isRefusal(failure) || failure === suspendedAccount;
-      if (!isFinal) this.retry = setTimeout(() => void this.loadNewest(true), HISTORY_RETRY_MS);
+      if (!isFinal) this.retry = setTimeout(() => void this.loadNewest(true), RETRY_MS);
     }
   }
 

@@ -54,9 +54,9 @@ export function StoredFileCard({
   const { colors } = useThemeStyles();
   const { isCustomer, isWriter } = useUser();
   const stored = useStoredFile(file, place, autoDownload && !choice);
-  const { isThere, percent, isLeaving } = stored;
+  const { isThere, percent, isLeaving, isGone } = stored;
   const isArriving = percent !== null;
-  const mayDelete = canDelete(file, place) && !isLeaving;
+  const mayDelete = canDelete(file, place) && !isLeaving && !isGone;
   const isSelecting = selectMode && isThere && selectFile !== undefined;
   const name = shortName(file.file_name);
 
@@ -90,8 +90,8 @@ export function StoredFileCard({
       {(showMenu) => (
         <FileCardFrame
           look={look}
-          mark={markOf(file, isArriving, isThere)}
-          name={file.is_deleted ? '' : name}
+          mark={markOf(isGone, isArriving, isThere)}
+          name={isGone ? '' : name}
           isNew={showNew && file.new && !stored.seenAt}
           isChosen={choice?.isChosen ?? (isSelecting ? selected : undefined)}
           onPress={press}
@@ -119,13 +119,13 @@ export function StoredFileCard({
           }
           foot={!look.is_chat && !isArriving && <FilesDownloadDate file={{ ...file, file_download_date: fetched }} />}
         >
-          {file.is_deleted && (
+          {isGone && (
             <AppText tone="second" center>
               This file was deleted from order
             </AppText>
           )}
           {isArriving && <FileProgress name={name} percent={percent} is_chat={look.is_chat} />}
-          {!isArriving && !file.is_deleted && (
+          {!isArriving && !isGone && (
             <FileFacts file={file} type={place.type} is_chat={look.is_chat} />
           )}
         </FileCardFrame>
@@ -134,9 +134,9 @@ export function StoredFileCard({
   );
 }
 
-function markOf({ is_deleted }: OrderFile, isArriving: boolean, isThere: boolean): FileMark {
+function markOf(isGone: boolean, isArriving: boolean, isThere: boolean): FileMark {
   if (isArriving) return 'busy';
-  if (is_deleted) return 'deleted';
+  if (isGone) return 'deleted';
   return isThere ? 'kept' : 'missing';
 }
 

@@ -13,6 +13,7 @@ export function useStoredFile(file: OrderFile, place: FilePlace, autoDownload: b
   const copy = useLocalCopy(service.copy);
   const [seenAt, setSeenAt] = useState<string>();
   const [isLeaving, setLeaving] = useState(false);
+  const [isGone, setGone] = useState(false);
   const isThere = copy === true;
 
   const look = useEffectEvent(() => {
@@ -27,10 +28,12 @@ export function useStoredFile(file: OrderFile, place: FilePlace, autoDownload: b
     /** When the user has opened it on this screen. */
     seenAt,
     isLeaving,
+    /** The server has it no more. A message goes on naming it. */
+    isGone: isGone || file.is_deleted === true,
 
     /** Opens the file, which is downloaded first when it is not there yet. */
     async open() {
-      if (!user || file.is_deleted) return;
+      if (!user || isGone || file.is_deleted) return;
       setSeenAt(new Date().toISOString());
       // The phone may have been tidied up since the card was drawn.
       if (isThere && (await service.copy.check())) return service.openFile();
@@ -44,9 +47,10 @@ export function useStoredFile(file: OrderFile, place: FilePlace, autoDownload: b
     async remove() {
       if (isLeaving) return false;
       setLeaving(true);
-      const isGone = await service.deleteFile();
+      const isDeleted = await service.deleteFile();
       setLeaving(false);
-      return isGone;
+      setGone(isDeleted);
+      return isDeleted;
     },
   };
 }
