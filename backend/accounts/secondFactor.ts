@@ -72,7 +72,8 @@ export const secondFactorRoutes: Family = (api, world) => {
   api.post('/auth/:id/two-factor-enable/', async (request) => {
     const { secret_key, otp } = read(confirmation, request.body);
     const account = self(request);
-    const isOwnKey = [...(account.newTwoFactorKeys ?? []), account.twoFactor?.key].includes(secret_key);
+    const { newTwoFactorKeys = [], twoFactor } = account;
+    const isOwnKey = [...newTwoFactorKeys, twoFactor?.key].includes(secret_key);
     if (!isOwnKey || !isAuthenticatorCode(secret_key, otp)) {
       refuse('invalid_otp', 'The confirmation code is incorrect.');
     }

@@ -21,8 +21,7 @@ const ownId = () => Profile.currentUserBlock?.id ?? Auth.currentUserValue?.id ??
 
 interface GateProps {
   gate: Routes['CheckUserPasswordScreen'];
-  /** The account has no password yet. */
-  usesCode: boolean;
+  hasNoPassword: boolean;
 }
 
 /**
@@ -34,13 +33,15 @@ export default function CheckUserPasswordScreen() {
   const account = useAccount();
   return (
     <RecordFrame of={account} failed="Your account could not be loaded">
-      {({ set_password }) => <Gate gate={gate} usesCode={set_password} />}
+      {({ set_password }) => <Gate gate={gate} hasNoPassword={set_password} />}
     </RecordFrame>
   );
 }
 
-function Gate({ gate, usesCode }: GateProps) {
+function Gate({ gate, hasNoPassword }: GateProps) {
   const [id] = useState(ownId);
+  // A first password may be set while this lies below.
+  const [usesCode] = useState(hasNoPassword);
   const [title] = useState(() =>
     usesCode ? translate('TWO_FACTOR.ENTER_COFIRM_CODE') : titleOf(gate),
   );
