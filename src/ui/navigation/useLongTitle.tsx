@@ -5,6 +5,8 @@ import { AppText } from '@/ui/text/AppText';
 
 /** Points that the buttons on both sides of a title take. */
 const SIDES = 128;
+/** Letters that fit into one line of the usual size. */
+const SHORT = 22;
 
 /** Names the screen by what somebody has written: in the header it wraps before it is cut. */
 export function useLongTitle(title: string) {
@@ -16,14 +18,15 @@ export function useLongTitle(title: string) {
 
 function LongTitle({ title }: { title: string }) {
   const { width } = useWindowDimensions();
+  // Titles keep their size when the system's letters grow, since the header keeps its height.
+  const fontSize = title.length > SHORT ? 14 : 16;
   return (
     <AppText
       heading
       center
-      size={14}
       weight="semibold"
       lines={2}
-      style={{ maxWidth: width - SIDES, lineHeight: 20 }}
+      style={{ maxWidth: width - SIDES, fontSize, lineHeight: 20 }}
     >
       {title}
     </AppText>
