@@ -99,10 +99,13 @@ test('a writer adds an account, makes it the primary one and deletes another', a
   await deleteCard();
   await page.getByText('Connection error').waitFor();
   reconnect();
-  const deleted = page.waitForResponse((reply) => reply.request().method() === 'DELETE');
+  // Only the answer is lost: the card is gone all the same.
+  app.backend.faults.add({ method: 'DELETE', path: /./, times: 1, drop: 'middle' });
+  const looked = page.waitForResponse((reply) => /payment-accounts\/\d+\/$/.test(reply.url()) && reply.status() === 404);
   await deleteCard();
-  await button(page, /^Bank card/).waitFor({ state: 'detached' });
-  await deleted;
+  await looked;
+  await page.getByText('Connection error').waitFor({ state: 'detached' });
+  expect(await button(page, /^Bank card/).count()).toBe(0);
   expect(app.accountOf('writer').payoutAccounts).toMatchObject([
     { system_name: 'paypal', primary: false },
     { payment_info: '254712345678', primary: true },

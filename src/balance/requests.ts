@@ -1,4 +1,4 @@
-import { Billing } from '@/core/billing';
+import { Billing, type BillingItems } from '@/core/billing';
 import { makeChange } from '@/core/saving/makeChange';
 
 /** What a customer or a writer asks to be paid; there is never more than one open. */
@@ -7,10 +7,11 @@ export type RequestKind = 'refund/customer' | 'withdraw/executor';
 const OPEN = /^(new|pending|processing)$/i;
 const isClosed = (state: string) => state.toLowerCase() === 'closed';
 
-async function latest(kind: RequestKind) {
-  const requests = Billing.getItems(kind);
-  if (!(await requests.refresh())) throw {};
-  return requests.objects;
+/** The first rows of a money list as they stand now. */
+export async function latest<Kind extends keyof BillingItems>(kind: Kind) {
+  const items = Billing.getItems(kind);
+  if (!(await items.refresh())) throw {};
+  return items.objects;
 }
 
 export const requestMoney = (

@@ -2,6 +2,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import { navigate } from '@/core/navigation';
 import { Profile } from '@/core/profile';
 import type { Contact } from '@/core/records/account';
+import { makeChange } from '@/core/saving/makeChange';
 import { translate } from '@/core/texts';
 import { showAlert } from '@/platform/alert';
 import { offer } from '@/ui/sheet/offer';
@@ -30,7 +31,16 @@ export function EmailCard({ contact, canBeDeleted }: EmailCardProps) {
   const resend = async () => {
     if (await run(() => Profile.resendLinkEmail(value))) tellSent();
   };
-  const remove = () => run(() => Profile.removeEmail(value).finally(rereadAccount));
+  const remove = () =>
+    run(() => {
+      const removal = makeChange({
+        about: `email ${value}`,
+        send: () => Profile.removeEmail(value),
+        read: () => Profile.getAccount(),
+        isDone: ({ email }) => !email?.some((one) => one.value === value),
+      });
+      return removal.finally(rereadAccount);
+    });
 
   const change = {
     text: translate('VERIFY.CHANGE_EMAIL'),

@@ -3,6 +3,7 @@ import { navigate } from '@/core/navigation';
 import { Profile } from '@/core/profile';
 import type { Contact } from '@/core/records/account';
 import { translate } from '@/core/texts';
+import { makeChange } from '@/core/saving/makeChange';
 import { useMemberCaptcha } from '@/ui/captcha/useMemberCaptcha';
 import { offer } from '@/ui/sheet/offer';
 import { useWork } from '@/ui/useWork';
@@ -26,7 +27,16 @@ export function PhoneCard({ contact, phoneCanBeDeleted }: PhoneCardProps) {
     // Whoever asks too early still has the code that came before.
     navigate('AddPhoneScreen', { step: 2, phone: value });
   };
-  const remove = () => run(() => Profile.removePhone(value).finally(rereadAccount));
+  const remove = () =>
+    run(() => {
+      const removal = makeChange({
+        about: `phone ${value}`,
+        send: () => Profile.removePhone(value),
+        read: () => Profile.getAccount(),
+        isDone: ({ phone }) => !phone?.some((one) => one.value === value),
+      });
+      return removal.finally(rereadAccount);
+    });
 
   const change = {
     text: translate('VERIFY.CHANGE_PHONE'),

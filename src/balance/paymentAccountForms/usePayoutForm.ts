@@ -7,8 +7,10 @@ import type {
   PaymentAccountDetails,
   PaymentAccountType,
 } from '@/core/records/billing';
+import { makeChange } from '@/core/saving/makeChange';
 import { showAlert } from '@/platform/alert';
 import { type StepFields, useStepForm } from '@/ui/forms/useStepForm';
+import { latest } from '../requests';
 
 const COUNTRY_OF_UNKNOWN = 'ke';
 
@@ -48,10 +50,16 @@ function showAdded() {
 async function save(task: PayoutTask, details: PaymentAccountDetails) {
   if (task.account) return Billing.updateCardInfo(task.account.id, details);
   if (!task.token) throw { message: 'Please confirm your password again.' } satisfies ApiError;
-  return Billing.createPaymentAccount({
-    ...details,
-    check_password_token: task.token,
-    system_name: task.type.value,
+  const { token, type } = task;
+  const system_name = type.value;
+  const known = (await latest('payment-accounts')).map(({ id }) => id);
+  return makeChange({
+    about: 'a new payment account',
+    send: () =>
+      Billing.createPaymentAccount({ ...details, check_password_token: token, system_name }),
+    read: () => latest('payment-accounts'),
+    isDone: (accounts) =>
+      accounts.some((one) => one.system_name === system_name && !known.includes(one.id)),
   });
 }
 

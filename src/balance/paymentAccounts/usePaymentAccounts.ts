@@ -4,6 +4,8 @@ import { Auth } from '@/core/auth';
 import { Billing } from '@/core/billing';
 import { ErrorHandler, handleError } from '@/core/failures/errorHandler';
 import type { PaymentAccount } from '@/core/records/billing';
+import { deleteRecord } from '@/core/saving/deleteRecord';
+import { makeChange } from '@/core/saving/makeChange';
 import { usePagedList } from '@/ui/lists/usePagedList';
 import { easeOnIOS } from '@/ui/motion/easeOnIOS';
 import { useDidMountEffect } from '@/ui/useDidMountEffect';
@@ -34,7 +36,12 @@ export function usePaymentAccounts() {
     easeOnIOS();
     setPrimaryId(id);
     try {
-      await Billing.setPrimaryPaymentAccount(id);
+      await makeChange({
+        about: 'the primary payment account',
+        send: () => Billing.setPrimaryPaymentAccount(id),
+        read: () => Billing.getPaymentAccountItem(id),
+        isDone: ({ primary }) => primary,
+      });
       for (const account of rows ?? []) pager.merge(account.id, { primary: account.id === id });
     } catch (failure) {
       handleError(failure);
@@ -48,7 +55,11 @@ export function usePaymentAccounts() {
     easeOnIOS();
     setDeletedIds((ids) => [...ids, id]);
     try {
-      await Billing.deletePaymentAccount(id);
+      await deleteRecord({
+        about: `payment account ${id}`,
+        send: () => Billing.deletePaymentAccount(id),
+        find: () => Billing.getPaymentAccountItem(id),
+      });
       pager.remove(id);
       // There may be room for another one now.
       if (!canAdd) void pager.load();

@@ -2,6 +2,7 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { Billing } from '@/core/billing';
 import { handleError } from '@/core/failures/errorHandler';
 import type { DepositGateway, SavedCard } from '@/core/records/billing';
+import { makeChange } from '@/core/saving/makeChange';
 import { confirm } from '@/ui/confirm';
 import { easeOnIOS } from '@/ui/motion/easeOnIOS';
 import { useHaptic } from '@/ui/motion/useHaptic';
@@ -25,7 +26,12 @@ export function useSavedCards(gateway: DepositGateway, whenEmpty: () => unknown)
 
   const remove = async ({ id }: SavedCard) => {
     try {
-      await Billing.deleteCard(id, gateway);
+      await makeChange({
+        about: `card ${id}`,
+        send: () => Billing.deleteCard(id, gateway),
+        read: () => Billing.getAccounts(gateway),
+        isDone: (saved) => !saved.some((card) => card.id === id),
+      });
       easeOnIOS();
       setSelected(undefined);
       change(({ cards }) => ({ cards: cards.filter((card) => card.id !== id) }));

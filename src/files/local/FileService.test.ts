@@ -138,6 +138,7 @@ it('keeps its copy until the server has deleted it', async () => {
   backend.faults.add({ method: 'DELETE', path: /./, times: 1, status: 500 });
   expect(await may.deleteFile()).toBe(false);
   expect(mockDisk.size).toBe(1);
+  backend.faults.add({ method: 'DELETE', path: /./, times: 1, drop: 'middle' });
   expect(await may.deleteFile()).toBe(true);
   expect(mockDisk.size).toBe(0);
   expect(may.copy.changes.value).toBe(false);
@@ -153,5 +154,6 @@ it.each([
   await signIn(person);
   const file = { ...delivered(), id: 7 };
   await new FileService(file, { type, actions: { is_delete: true } }).deleteFile();
-  expect(backend.requests.at(-1)).toMatchObject({ method: 'DELETE', path });
+  const deletions = backend.requests.filter(({ method }) => method === 'DELETE');
+  expect(deletions).toMatchObject([{ path }]);
 });

@@ -1,7 +1,16 @@
 import { Auth } from '@/core/auth';
 import { sendEvent } from '@/core/tracking/sendEvent';
 import { Orders } from '@/core/orders';
+import { deleteRecord } from '@/core/saving/deleteRecord';
 import type { FileKind } from './fileRights';
+
+const deletions: Record<FileKind, (id: number) => Promise<unknown>> = {
+  temporary: Orders.deleteTemporaryFile,
+  pk: Orders.deletePA,
+  application: Orders.deleteApplication,
+  customer: Orders.deleteCustomerFile,
+  executor: Orders.deleteWriterFile,
+};
 
 /** Where the file can be fetched for a while. */
 export async function findLink(id: number, kind: FileKind) {
@@ -14,16 +23,16 @@ export async function findLink(id: number, kind: FileKind) {
  * Deletes a file of the server; resolves with whether the user has any there. Of the files of an
  * order each side deletes its own, whichever list they stand in.
  */
-export async function deleteStored(id: number, kind: FileKind) {
-  if (kind === 'temporary') await Orders.deleteTemporaryFile(id);
-  else if (kind === 'pk') await Orders.deletePA(id);
-  else if (kind === 'application') await Orders.deleteApplication(id);
-  else if (Auth.isCustomer) {
-    sendEvent('file_customer_delete');
-    await Orders.deleteCustomerFile(id);
-  } else if (Auth.isWriter) {
-    sendEvent('file_writer_delete');
-    await Orders.deleteWriterFile(id);
-  } else return false;
+export async function deleteStored(id: number, listed: FileKind) {
+  const isOfOrder = listed === 'customer' || listed === 'executor';
+  if (isOfOrder && !Auth.isCustomer && !Auth.isWriter) return false;
+  const own = Auth.isCustomer ? 'customer' : 'executor';
+  const kind = isOfOrder ? own : listed;
+  if (isOfOrder) sendEvent(Auth.isCustomer ? 'file_customer_delete' : 'file_writer_delete');
+  await deleteRecord({
+    about: `file ${id}`,
+    send: () => deletions[kind](id),
+    find: () => Orders.downloadFile(id, kind),
+  });
   return true;
 }

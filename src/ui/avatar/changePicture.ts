@@ -2,6 +2,7 @@ import { appEvents } from '@/core/live/appEvents';
 import { Auth } from '@/core/auth';
 import { handleError } from '@/core/failures/errorHandler';
 import { Profile } from '@/core/profile';
+import { makeChange } from '@/core/saving/makeChange';
 import { sendEvent } from '@/core/tracking/sendEvent';
 import { translate } from '@/core/texts';
 import { offer } from '@/ui/sheet/offer';
@@ -69,14 +70,21 @@ async function upload({ source, uri, show, uploadPhoto }: OwnPicture) {
   }
 }
 
-async function remove({ source, show }: OwnPicture) {
+async function remove({ source, uri, show }: OwnPicture) {
   show(null);
   appEvents.emit('profile:avatar');
   forgetOwn(source);
   sendEvent('avatar_delete');
   try {
-    await Profile.deleteAvatar();
+    await makeChange({
+      about: 'the own picture',
+      send: Profile.deleteAvatar,
+      read: () => Profile.getUserBlock(),
+      isDone: ({ avatar }) => !avatar,
+    });
   } catch (failure) {
+    appEvents.emit('profile:avatar', uri ? { path: uri, mime: '' } : undefined);
+    show(uri);
     handleError(failure);
   }
 }

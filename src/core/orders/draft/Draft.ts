@@ -1,6 +1,7 @@
-import { isRefusal, suspendedAccount } from '../../http/apiError';
+import { suspendedAccount } from '../../http/apiError';
 import { ValueSubject } from '../../live/stream';
 import type { DraftFields, DraftOrder, DraftPrice, OrderDraft } from '../../records/orderDraft';
+import { deleteRecord } from '../../saving/deleteRecord';
 import { lostConnection, makeChange } from '../../saving/makeChange';
 import { Orders } from '..';
 import { createDraft } from './createDraft';
@@ -88,23 +89,11 @@ export class Draft {
     await this.creating?.catch(() => undefined);
     const { id } = this;
     if (!id) return;
-    const read = () =>
-      Orders.getOrder(id).then(
-        () => ({ isGone: false }),
-        (failure: unknown) => {
-          if (!isRefusal(failure)) throw failure;
-          return { isGone: true };
-        },
-      );
-    const send = async () => {
-      try {
-        await Orders.discardDraft(id);
-      } catch (failure) {
-        // Another phone may have been faster.
-        if (!isRefusal(failure) || !(await read()).isGone) throw failure;
-      }
-    };
-    await makeChange({ about: `order ${id}`, send, read, isDone: ({ isGone }) => isGone });
+    await deleteRecord({
+      about: `order ${id}`,
+      send: () => Orders.discardDraft(id),
+      find: () => Orders.getOrder(id),
+    });
     this.isOver = true;
   }
 
