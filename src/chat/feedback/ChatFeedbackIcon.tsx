@@ -28,7 +28,7 @@ interface ChatFeedbackIconProps {
 
 /** Leads to the rating of a chat, and shows the present one. */
 export function ChatFeedbackIcon({ crmChat, showChatFeedback }: ChatFeedbackIconProps) {
-  const { colors } = useThemeStyles();
+  const { baseStyles, colors } = useThemeStyles();
   const { rate, can_update_rate } = crmChat?.user_rate_info ?? {};
   const mark = emojis.find(({ value }) => value === rate);
   const name = mark ? `Chat rating: ${mark.name}` : 'Rate the chat';
@@ -37,7 +37,7 @@ export function ChatFeedbackIcon({ crmChat, showChatFeedback }: ChatFeedbackIcon
       accessibilityLabel={name}
       hitSlop={10}
       handlePress={showChatFeedback}
-      style={styles.button}
+      style={[styles.button, Boolean(rate) && baseStyles.bgUI9]}
     >
       {rate ? (
         <Text aria-hidden allowFontScaling={false} style={[styles.face, { color: colors.ui1 }]}>
@@ -53,6 +53,12 @@ export function ChatFeedbackIcon({ crmChat, showChatFeedback }: ChatFeedbackIcon
 }
 
 const styles = StyleSheet.create({
-  button: { width: 24, height: 24, alignItems: 'center', justifyContent: 'center' },
+  button: {
+    width: 24,
+    height: 24,
+    borderRadius: 4,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
   face: { fontSize: 16, lineHeight: 22, textAlign: 'center' },
 });

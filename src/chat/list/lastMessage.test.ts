@@ -8,7 +8,7 @@ test.each<[string, Partial<ChatListItem>, string]>([
   ['a longer one', { last_message: words(46) }, `${words(44)}...`],
   ['one that is cut at a blank', { last_message: `${words(43)} ${words(9)}` }, `${words(43)}...`],
   ['one with a pause', { last_message: 'Well \n\n ... maybe' }, 'Well... maybe'],
-  ['files alone', { last_message: '', last_message_files_num: 3 }, 'Added 3 file(s) to the order'],
+  ['files alone', { last_message: ' ', last_message_files_num: 3 }, 'Added 3 file(s) to the order'],
   ['nothing yet', { last_message: '', last_message_files_num: 0 }, 'Send a message...'],
   ['several chats', { last_message: '', last_message_files_num: 3, bids: [] }, ''],
 ])('a row tells of %s', (_, row, text) => {

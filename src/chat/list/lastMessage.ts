@@ -8,7 +8,7 @@ const removeExtraSpace = (text: string) => text.replace(/\s{2,}/g, ' ').trim();
 
 /** What a row says of its chat: the newest message, what that brought, or what to do. */
 export function lastMessage({ last_message, last_message_files_num, bids }: ChatListItem) {
-  if (last_message) {
+  if (last_message?.trim()) {
     return removeExtraSpace(shortened(last_message, MOST_LETTERS)).replace(' ...', '...').trim();
   }
   if (bids) return '';

@@ -6,25 +6,32 @@ import { ClockIcon, InfoCircleIconSmall } from '@/ui/icons';
 import { themeColors, useThemeStyles } from '@/ui/theme';
 import { isWithheld } from './olderMessage';
 
-function stateOf(message: ShownMessage) {
-  const { is_pending, showError, received } = message;
-  if (isWithheld(message)) return 'Hidden';
+function stateOf({ hidden, is_pending, showError, received }: ShownMessage) {
+  if (hidden) return undefined;
   if (is_pending) return showError ? 'Not sent' : 'Sending';
   return received ? 'Read' : 'Sent';
 }
 
-/** How far a message of the user's own has come. */
+/** How far a message of the user's own has come, and whether a moderator has taken it away. */
 export function StateMark({ message }: { message: ShownMessage }) {
   const { colors } = useThemeStyles();
   const state = stateOf(message);
   const hidden = colors.pick(themeColors.lightHiddenMessage, themeColors.darkHiddenMessage);
   return (
-    <View accessible role="img" aria-label={state}>
-      {state === 'Hidden' && <InfoCircleIconSmall color={hidden} />}
-      {state === 'Sending' && <ClockIcon size={14} color={colors.primary} />}
-      {state === 'Not sent' && <ClockIcon size={14} color={colors.danger} />}
-      {state === 'Sent' && <Check size={14} color={colors.primary} />}
-      {state === 'Read' && <CheckCheck size={14} color={colors.primary} />}
-    </View>
+    <>
+      {state && (
+        <View accessible role="img" aria-label={state}>
+          {state === 'Sending' && <ClockIcon size={14} color={colors.primary} />}
+          {state === 'Not sent' && <ClockIcon size={14} color={colors.danger} />}
+          {state === 'Sent' && <Check size={14} color={colors.primary} />}
+          {state === 'Read' && <CheckCheck size={14} color={colors.primary} />}
+        </View>
+      )}
+      {isWithheld(message) && (
+        <View accessible role="img" aria-label="Hidden">
+          <InfoCircleIconSmall color={hidden} />
+        </View>
+      )}
+    </>
   );
 }

@@ -12,6 +12,7 @@ import { Chats } from '.';
 import { canSend, storedFiles } from './canSend';
 import { type ChatScreenAction, type ChatState, newChatState } from './ChatState';
 import { type ChatFrame, ChatSocketService, isMessage } from './ChatSocketService';
+import { quotedText } from './MapChatMessages';
 import { Outbox } from './Outbox';
 import { readHistory } from './readHistory';
 import { reducer } from './reducer';
@@ -257,7 +258,7 @@ const isStored = (message: ShownMessage): message is ShownMessage & { id: number
 
 const quoteOf = ({ id, text, user, files, hidden, removed }: ShownMessage): ShownQuote => ({
   id,
-  text,
+  text: quotedText(text),
   user,
   files,
   hidden,

@@ -5,7 +5,6 @@ import type { ShownAuthor, ShownMessage, ShownQuote } from './ShownMessage';
 
 type Reader = Pick<User, 'id'>;
 
-const FILES_ONLY = 'File(s) attached to order.';
 
 /** Whether somebody else than the user has read the message. */
 export const checkMessageRead = (info: MessageReceipt[] = [], user: Reader) =>
@@ -22,9 +21,12 @@ export const authorOf = ({ id, nickname, role, avatar }: ChatMember): ShownAutho
   avatar,
 });
 
+/** What a quote says of a message; files without a word bring a blank along. */
+export const quotedText = (text: string) => (text.trim() ? text : 'File(s) attached to order.');
+
 const quoteOf = (quoted: QuotedMessage): ShownQuote => ({
   ...quoted,
-  text: textOf(quoted, quoted.text || FILES_ONLY),
+  text: textOf(quoted, quotedText(quoted.text)),
   user: quoted.user && authorOf(quoted.user),
 });
 

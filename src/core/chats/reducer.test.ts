@@ -31,7 +31,7 @@ it.each([
   ['new to the user', { info: [{ status: 'DELIVERED', reader: { id: 1 } }] }, { sent: true, received: false, is_new: true }],
   ['removed', { removed: { by_admin: true } }, { text: 'This message was removed' }],
   ['of the system', { user: { id: 0, nickname: '', role: 'System', avatar: null } }, { system: true, user: undefined }],
-  ['answering files', { reply_message: { ...message({}), text: '' } }, { replyMessage: { text: 'File(s) attached to order.' } }],
+  ['answering files', { reply_message: { ...message({}), text: ' ' } }, { replyMessage: { text: 'File(s) attached to order.' } }],
 ] satisfies [string, Partial<ChatMessage>, object][])('shows a message that is %s', (_what, fields, seen) => {
   expect(MapChatMessages([message(fields)], user)[0]).toMatchObject(seen);
 });
