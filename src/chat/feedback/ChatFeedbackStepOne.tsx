@@ -48,7 +48,7 @@ export function ChatFeedbackStepOne({ crmChat, sending, selectRate }: ChatFeedba
 const styles = StyleSheet.create({
   step: { flex: 1 },
   title: { paddingHorizontal: 16 },
-  faces: { flex: 1, flexDirection: 'row', alignItems: 'center', paddingHorizontal: 12 },
+  faces: { flex: 1, flexDirection: 'row', alignItems: 'center', paddingHorizontal: 4 },
   foot: {
     flexDirection: 'row',
     alignItems: 'center',

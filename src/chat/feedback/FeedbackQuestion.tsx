@@ -71,7 +71,7 @@ export function FeedbackQuestion({ text, goBack, skip, next, children }: Feedbac
 
 const styles = StyleSheet.create({
   step: { flex: 1, paddingHorizontal: 16, paddingBottom: 24 },
-  header: { flexDirection: 'row', alignItems: 'center', marginHorizontal: -12, marginTop: -8 },
+  header: { flexDirection: 'row', alignItems: 'center', marginHorizontal: -12 },
   back: { width: 44, height: 44, alignItems: 'center', justifyContent: 'center' },
   title: { flex: 1 },
   body: { flex: 1 },
