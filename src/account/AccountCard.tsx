@@ -53,17 +53,19 @@ export function AccountCard({
         name={profile?.nickname}
         online={isOnline}
       />
-      <View style={styles.who}>
-        <AppText size={16} weight="semibold" lines={1}>
-          {profile?.nickname}
-        </AppText>
-        <AppText size={12} tone={isOnline ? 'success' : 'second'} lines={1}>
-          {profileScreen ? translate('SIDEBAR.PUBLIC_PROFILE') : other}
-        </AppText>
+      <View style={styles.person}>
+        <View style={styles.who}>
+          <AppText size={16} weight="semibold" lines={1}>
+            {profile?.nickname}
+          </AppText>
+          <AppText size={12} tone={isOnline ? 'success' : 'second'} lines={1}>
+            {profileScreen ? translate('SIDEBAR.PUBLIC_PROFILE') : other}
+          </AppText>
+        </View>
+        {isWriter && !profileScreen && profile?.country && (
+          <Whereabouts country={profile.country} zone={profile.timezone} />
+        )}
       </View>
-      {isWriter && !profileScreen && profile?.country && (
-        <Whereabouts country={profile.country} zone={profile.timezone} />
-      )}
       <ChevronRight size={20} color={colors.ui2} />
     </PressableScale>
   );
@@ -73,5 +75,7 @@ const styles = StyleSheet.create({
   card: { flexDirection: 'row', alignItems: 'center', gap: 12, padding: 12 },
   row: { paddingHorizontal: 16 },
   curved: { borderRadius: 12 },
-  who: { flex: 1, gap: 2 },
+  // Beside a long name is no room for the time.
+  person: { flex: 1, flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: 12 },
+  who: { flexGrow: 1, maxWidth: '100%', gap: 2 },
 });

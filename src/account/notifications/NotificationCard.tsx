@@ -37,16 +37,18 @@ export function NotificationCard({ notification, read, open }: NotificationCardP
         <NotificationSender />
         <View style={styles.texts}>
           <View style={styles.top}>
-            {sender?.nickname && (
-              <AppText size={12} weight="semibold" lines={1} style={styles.name}>
-                {sender.nickname}
+            <View style={styles.origin}>
+              {sender?.nickname && (
+                <AppText size={12} weight="semibold" lines={1} style={styles.name}>
+                  {sender.nickname}
+                </AppText>
+              )}
+              <AppText size={12} tone="second">
+                {age(date)}
               </AppText>
-            )}
-            <AppText size={12} tone="second">
-              {age(date)}
-            </AppText>
+            </View>
             {isNew && (
-              <View role="img" aria-label="New" style={styles.mark}>
+              <View role="img" aria-label="New">
                 <BadgePulse />
               </View>
             )}
@@ -68,6 +70,7 @@ const styles = StyleSheet.create({
   card: { flexDirection: 'row', gap: 12, paddingHorizontal: 16, paddingVertical: 12 },
   texts: { flex: 1, gap: 4 },
   top: { flexDirection: 'row', alignItems: 'center', gap: 8 },
-  name: { flexShrink: 1 },
-  mark: { marginStart: 'auto' },
+  // Beside a long name is no room for the age.
+  origin: { flex: 1, flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: 8 },
+  name: { maxWidth: '100%' },
 });

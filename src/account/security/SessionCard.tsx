@@ -4,6 +4,7 @@ import { accountDate } from '@/core/profile/accountDate';
 import type { WebSession } from '@/core/records/session';
 import { translate } from '@/core/texts';
 import { RowButton } from '@/ui/button/RowButton';
+import { Divided } from '@/ui/Divided';
 import { AppText } from '@/ui/text/AppText';
 import { useThemeStyles } from '@/ui/theme';
 
@@ -34,15 +35,14 @@ export function SessionCard({ session, press }: SessionCardProps) {
             </AppText>
           )}
         </AppText>
-        <View style={styles.facts}>
+        <Divided wraps>
           <AppText size={12} tone="second">
             {translate('SECURITY.IP')}: {ip}
           </AppText>
-          <View style={[styles.divider, { backgroundColor: colors.ui4 }]} />
           <AppText size={12} tone="second">
             {translate('SECURITY.LAST_ACTIVE')}: {accountDate(last_activity)}
           </AppText>
-        </View>
+        </Divided>
       </View>
       <ChevronRight size={20} strokeWidth={1.5} color={colors.ui3} />
     </RowButton>
@@ -59,6 +59,4 @@ const styles = StyleSheet.create({
     borderTopWidth: 1,
   },
   texts: { flex: 1, gap: 4 },
-  facts: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: 8 },
-  divider: { width: 1, height: 12 },
 });

@@ -10,7 +10,6 @@ import { AppText } from '@/ui/text/AppText';
 import { useThemeStyles } from '@/ui/theme';
 import { useWork } from '@/ui/useWork';
 import { DeactivateBottomSheet } from '../deletion/DeactivateBottomSheet';
-import { IconCard } from '../IconCard';
 import { MenuButton } from '../MenuButton';
 import { OnOffBadge } from '../twoFactor/OnOffBadge';
 import { useTwoFactorState } from '../twoFactor/useTwoFactorState';
@@ -33,16 +32,12 @@ export default function SettingsScreen() {
   return (
     <ScrollView style={baseStyles.background} contentContainerStyle={styles.page}>
       <View>
-        <IconCard
-          withoutBorderTop
-          disableNav
-          name={`${translate('LOGIN')}:`}
-          leftContent={
-            <AppText size={16} style={styles.login}>
-              {user?.email}
-            </AppText>
-          }
-        />
+        <View style={[styles.login, baseStyles.bgUI7]}>
+          <AppText size={16}>{translate('LOGIN')}:</AppText>
+          <AppText size={16} style={styles.address}>
+            {user?.email}
+          </AppText>
+        </View>
         <MenuButton
           name={translate('CHANGE_PASSWORD.CHANGE')}
           press={() => navigate('CheckUserPasswordScreen', { type: 'change_password' })}
@@ -78,5 +73,16 @@ export default function SettingsScreen() {
 
 const styles = StyleSheet.create({
   page: { paddingVertical: 16, gap: 24 },
-  login: { flexShrink: 1, textAlign: 'right' },
+  // A long address goes below its name.
+  login: {
+    minHeight: 52,
+    paddingVertical: 8,
+    paddingHorizontal: 16,
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    columnGap: 12,
+  },
+  address: { maxWidth: '100%' },
 });

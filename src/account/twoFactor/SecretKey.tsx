@@ -59,5 +59,5 @@ const styles = StyleSheet.create({
     gap: 12,
   },
   pressed: { opacity: 0.6 },
-  key: { flex: 1 },
+  key: { flex: 1, minWidth: 0 },
 });

@@ -20,7 +20,7 @@ export function ViewApplicationButton({ title, marginFlag = false }: ViewApplica
   return (
     <View style={[styles.strip, baseStyles.bgUI7, baseStyles.brUI6, !marginFlag && styles.margins]}>
       <InfoCircleIconSmall color={colors.primary} />
-      <AppText size={12} weight="semibold" lines={1} style={styles.title}>
+      <AppText size={12} weight="semibold" lines={2} style={styles.title}>
         {title}
       </AppText>
       <PressableScale handlePress={navigation.goBack} hitSlop={8} style={baseStyles.viewAppBut}>

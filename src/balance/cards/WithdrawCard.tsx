@@ -1,6 +1,6 @@
 import dayjs from 'dayjs';
 import localizedFormat from 'dayjs/plugin/localizedFormat';
-import { View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { Billing } from '@/core/billing';
 import type { WithdrawRequest } from '@/core/records/billing';
 import { translate } from '@/core/texts';
@@ -30,26 +30,33 @@ export function WithdrawCard({ item, deleteWithdraw }: WithdrawCardProps) {
       deleteName={`Delete withdrawal ${id}`}
       swipe={() => deleteWithdraw(item)}
     >
-      <View style={[rowStyles.row, baseStyles.borderTopUI6, baseStyles.bgUI9]}>
-        <View style={rowStyles.facts}>
-          <AppText>
-            <AppText weight="semibold">{target.title}</AppText> {target.info}
-          </AppText>
-          <Divided wraps>
+      <View style={[rowStyles.row, styles.card, baseStyles.borderTopUI6, baseStyles.bgUI9]}>
+        <AppText>
+          <AppText weight="semibold">{target.title}</AppText> {target.info}
+        </AppText>
+        <View style={styles.line}>
+          <Divided wraps style={styles.facts}>
             <MoneyState of="withdrawal" state={state} />
             <DateFact>{dayjs(created).format('LL')}</DateFact>
             <AppText size={12} tone="second">
               ID: {id}
             </AppText>
           </Divided>
-        </View>
-        <View style={rowStyles.sums}>
-          <AppText weight="semibold">{signedMoney(item, request_amount)}</AppText>
-          <AppText size={12} tone="second">
-            {translate('PAYMENT_BAR.FEE')}: {Billing.inDollars(fees)}
-          </AppText>
+          <View style={rowStyles.sums}>
+            <AppText weight="semibold">{signedMoney(item, request_amount)}</AppText>
+            <AppText size={12} tone="second">
+              {translate('PAYMENT_BAR.FEE')}: {Billing.inDollars(fees)}
+            </AppText>
+          </View>
         </View>
       </View>
     </SwipeableRow>
   );
 }
+
+const styles = StyleSheet.create({
+  // The account has a line of its own: no address breaks beside the money.
+  card: { flexDirection: 'column', alignItems: 'stretch', gap: 8 },
+  line: { flexDirection: 'row', alignItems: 'center', gap: 12 },
+  facts: { flex: 1 },
+});

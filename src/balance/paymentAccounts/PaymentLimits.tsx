@@ -39,7 +39,7 @@ export function PaymentLimits({ types, close }: PaymentLimitsProps) {
       <BottomSheetScrollView style={styles.grows}>
         {types.map(({ value, title, limits }) => (
           <View key={value} style={styles.row}>
-            <AppText lines={1} style={styles.kind}>
+            <AppText lines={2} style={styles.kind}>
               {title}
             </AppText>
             <AppText style={styles.amount}>{maxAmountText(limits)}</AppText>

@@ -19,7 +19,7 @@ export function BubbleHeader({ message, isOwn }: BubbleHeaderProps) {
       </AppText>
       <View style={styles.facts}>
         {Boolean(files?.length) && (
-          <AppText size={12} tone="second" lines={1} style={styles.shrinks}>
+          <AppText size={12} tone="second" lines={2} style={styles.shrinks}>
             File(s) attached to order.
           </AppText>
         )}
@@ -36,7 +36,8 @@ export function BubbleHeader({ message, isOwn }: BubbleHeaderProps) {
 
 const styles = StyleSheet.create({
   line: { flexDirection: 'row', alignItems: 'center', gap: 8 },
-  name: { flexGrow: 1, flexShrink: 1 },
+  // The name comes first; the note on the files takes a second line.
+  name: { flexGrow: 1, flexShrink: 1, minWidth: 40 },
   facts: { flexDirection: 'row', alignItems: 'center', gap: 6, flexShrink: 1 },
   shrinks: { flexShrink: 1 },
 });

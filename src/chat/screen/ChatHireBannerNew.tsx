@@ -47,7 +47,7 @@ const styles = StyleSheet.create({
     paddingVertical: 6,
   },
   writer: { flex: 1, minWidth: 0 },
-  facts: { flexDirection: 'row', alignItems: 'center', gap: 6 },
+  facts: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: 6 },
   reviews: { flexShrink: 1 },
   hire: { flexShrink: 0, minWidth: '40%' },
 });

@@ -19,7 +19,6 @@ export const buttonStyles = StyleSheet.create({
   iconContainer: {
     position: 'absolute',
     right: 6,
-    top: 6,
     padding: 10,
     backgroundColor: 'rgba(0, 0, 0, 0.15)',
     borderRadius: 4,
@@ -27,7 +26,7 @@ export const buttonStyles = StyleSheet.create({
   icon48: { padding: 10 },
   icon40: { padding: 8 },
   icon32: { padding: 4 },
-  icon24: { padding: 4, top: 3 },
+  icon24: { padding: 4 },
 });
 
 interface SizeLook {

@@ -8,6 +8,7 @@ import { sendEvent } from '@/core/tracking/sendEvent';
 import { translate } from '@/core/texts';
 import { FormControl } from '@/ui/forms/formControl';
 import { Input } from '@/ui/input/Input';
+import { useLongTitle } from '@/ui/navigation/useLongTitle';
 import { useParams } from '@/ui/navigation/routes';
 import { RichTextEditor } from '@/ui/richText/RichTextEditor';
 import { useThemeStyles } from '@/ui/theme';
@@ -17,6 +18,8 @@ import { LengthLimits } from './LengthLimits';
 
 /** The editor's page is heavy: the screen slides in before it is built. */
 const EDITOR_DELAY_MS = 1500;
+/** Points that "Apply" takes of a title in the middle. */
+const APPLY_SIDES = 200;
 /** Texts up to this length need no more than a part of the screen. */
 const SHORT_TEXT = 1000;
 
@@ -72,6 +75,8 @@ export default function BigInput() {
     setControl((before) => FormControl.setValue(text, before));
   };
 
+  useLongTitle(params.input.title, APPLY_SIDES);
+
   useLayoutEffect(() => {
     const leave = () => {
       Keyboard.dismiss();
@@ -82,7 +87,6 @@ export default function BigInput() {
       leave();
     };
     navigation.setOptions({
-      title: params.input.title,
       headerLeft: () => <BackButton onPress={leave} />,
       headerRight: control.valid ? () => <ApplyButton onPress={apply} /> : undefined,
     });

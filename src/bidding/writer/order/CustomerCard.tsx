@@ -29,13 +29,15 @@ export function CustomerCard({ customer }: { customer: OrderCustomer | null | un
           name={customer && String(customer.id)}
           online={customer?.is_online}
         />
-        <View style={styles.name}>
-          <AppText size={16} weight="semibold" lines={1}>
-            {customer?.nickname}
-          </AppText>
-          <AppText tone="second">Customer</AppText>
+        <View style={styles.who}>
+          <View style={styles.name}>
+            <AppText size={16} weight="semibold" lines={1}>
+              {customer?.nickname}
+            </AppText>
+            <AppText tone="second">Customer</AppText>
+          </View>
+          {customer?.country && <Whereabouts country={customer.country} zone={customer.timezone} />}
         </View>
-        {customer?.country && <Whereabouts country={customer.country} zone={customer.timezone} />}
       </View>
       <View style={[styles.stats, baseStyles.bgUI8]}>
         <Figure value={stats.orders ?? 0} label={translate('WRITER.ORDERS')} />
@@ -63,7 +65,9 @@ const styles = StyleSheet.create({
   card: { padding: 16, gap: 12, borderRadius: 12 },
   pressed: { opacity: 0.8 },
   row: { flexDirection: 'row', alignItems: 'center', gap: 12 },
-  name: { flex: 1 },
+  // Beside a long name is no room for the time.
+  who: { flex: 1, flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: 12 },
+  name: { flexGrow: 1, maxWidth: '100%' },
   stats: { flexDirection: 'row', alignItems: 'center', paddingVertical: 8, borderRadius: 12 },
   figure: { flex: 1, alignItems: 'center' },
   divider: { width: 1, height: 24 },

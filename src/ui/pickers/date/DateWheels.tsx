@@ -7,6 +7,8 @@ import { Wheel, WHEEL_HEIGHT } from './Wheel';
 import { ROW_HEIGHT } from './WheelMotion';
 
 const FADED = 2 * ROW_HEIGHT;
+/** Of the width: "Wed, Dec 30" and "September" have room in large letters on a narrow phone. */
+const shares: Record<string, number> = { Date: 2.7, Month: 1.5 };
 
 interface DateWheelsProps extends WheelSettings {
   date: Date;
@@ -28,7 +30,7 @@ export function DateWheels({ date, onChange, ...settings }: DateWheelsProps) {
     <View style={styles.wheels}>
       <View style={[styles.middle, baseStyles.bgUI9]} />
       {wheelsOf(date, days, settings).map((wheel) => (
-        <View key={wheel.name} style={wheel.name === 'Date' ? styles.wide : styles.column}>
+        <View key={wheel.name} style={{ flex: shares[wheel.name] ?? 1 }}>
           <Wheel wheel={wheel} onTurn={(row) => onChange(wheel.turnedTo(row))} />
         </View>
       ))}
@@ -40,9 +42,6 @@ export function DateWheels({ date, onChange, ...settings }: DateWheelsProps) {
 
 const styles = StyleSheet.create({
   wheels: { height: WHEEL_HEIGHT, flexDirection: 'row', paddingHorizontal: 16 },
-  column: { flex: 1 },
-  // "Wed, Dec 30" in large letters on a narrow phone.
-  wide: { flex: 2.7 },
   middle: {
     position: 'absolute',
     top: FADED,
