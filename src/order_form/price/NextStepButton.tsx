@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import type { DraftOrder, DraftPrice } from '@/core/records/orderDraft';
 import { Button } from '@/ui/button/Button';
+import { WeightyButton } from '@/ui/button/WeightyButton';
 import { AppBottomSheet, type SheetHandle } from '@/ui/sheet/AppBottomSheet';
 import { formColumn, useThemeStyles } from '@/ui/theme';
 import { type NextLook, nextLook } from './nextLook';
@@ -43,6 +44,9 @@ export function NextStepButton({
   const { bottom } = useSafeAreaInsets();
   const sheet = useRef<SheetHandle>(null);
   const hasAddOns = (order.vas_features?.length ?? 0) > 0;
+  // Placing an order comes up right where the way on was pressed.
+  const isPlacing = look.final && (look.vasStep || look.newForm);
+  const NextButton = isPlacing ? WeightyButton : Button;
   const space = bottomSheet ? undefined : { paddingBottom: Math.max(bottom, 12) };
 
   return (
@@ -56,7 +60,7 @@ export function NextStepButton({
             explain={withVas && hasAddOns ? () => sheet.current?.present() : undefined}
           />
         )}
-        <Button
+        <NextButton
           size={48}
           icon="next"
           {...nextLook({ ...look, hasAddOns })}
