@@ -12,11 +12,20 @@ const SCREENS_AT_ONCE = 10;
 
 const cards = (page: Page) => page.getByRole('button', { name: /English/ });
 
-/** Scrolls until the list moves no further and no page is on its way. */
+/** How far the list has been scrolled. */
+const PLACE = `
+  let box = document.elementFromPoint(195, 450);
+  while (box && !box.scrollTop) box = box.parentElement;
+  box ? box.scrollTop : 0;
+`;
+
+/**
+ * Scrolls until the list moves no further and no page is on its way. Finding elements by their role
+ * or label would cost the page long frames of its own.
+ */
 async function scrollToEnd(page: Page, devtools: CDPSession, direction: 1 | -1) {
-  const place = () => cards(page).first().textContent();
-  for (let before: string | null = null; ; ) {
-    await page.getByLabel('Loading more').waitFor({ state: 'detached' });
+  for (let before: number | undefined; ; ) {
+    await page.locator('[aria-label="Loading more"]').waitFor({ state: 'detached' });
     await devtools.send('Input.synthesizeScrollGesture', {
       x: 195,
       y: 450,
@@ -24,7 +33,7 @@ async function scrollToEnd(page: Page, devtools: CDPSession, direction: 1 | -1) 
       speed: PIXELS_PER_SECOND,
       gestureSourceType: 'mouse',
     });
-    const now = await place();
+    const now = await page.evaluate<number>(`{${PLACE}}`);
     if (now === before) return;
     before = now;
   }

@@ -12,7 +12,7 @@ interface DividedProps {
 /** Facts in a row, with a thin line between each two that are there. */
 export function Divided({ children, wraps = false, style }: DividedProps) {
   const { baseStyles } = useThemeStyles();
-  const line = <View style={baseStyles.orderCardDivider} />;
+  const line = <View style={[baseStyles.orderCardDivider, wraps && styles.edge]} />;
   // Not `Children.toArray`: it copies them, and then facts without a change are drawn again.
   const facts = children.filter(Boolean);
   if (wraps) {
@@ -20,7 +20,7 @@ export function Divided({ children, wraps = false, style }: DividedProps) {
       <View style={[styles.wrapping, style]}>
         {facts.map((fact, index) => (
           <View key={index} style={styles.fact}>
-            <View style={styles.line}>{line}</View>
+            {line}
             {fact}
           </View>
         ))}
@@ -51,5 +51,5 @@ const styles = StyleSheet.create({
     overflow: 'hidden',
   },
   fact: { justifyContent: 'center', maxWidth: '100%' },
-  line: { position: 'absolute', start: -9, top: 0, bottom: 0, justifyContent: 'center' },
+  edge: { position: 'absolute', start: -9 },
 });

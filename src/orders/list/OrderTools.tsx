@@ -15,17 +15,23 @@ const FILTER_HEIGHT = 450;
 /** The sheet has gone by then. */
 const APPLY_DELAY_MS = 1000;
 
-interface OrderToolsProps extends OrderListStart {
-  orders: OrderRows;
-}
+/** Not the rows: a page that arrives leaves the tools as they are. */
+type OrderToolsProps = OrderListStart & Pick<OrderRows, 'sort' | 'query' | 'pager' | 'view'>;
 
 /** The buttons above a list of orders, and the sheet in which it is sorted or filtered. */
-export function OrderTools({ status, defaultSort, defaultFilter, orders }: OrderToolsProps) {
+export function OrderTools({
+  status,
+  defaultSort,
+  defaultFilter,
+  sort,
+  query,
+  pager,
+  view,
+}: OrderToolsProps) {
   const sheet = useRef<SheetHandle>(null);
   const { isCustomer } = useUser();
   const tellFilter = use(JobsFilterContext);
   const [isFilter, setFilter] = useState(false);
-  const { sort, query, pager, view } = orders;
   const inForce = filterOf(query);
   const hasSheetOfItsOwn = isFilter && status === 'available';
 

@@ -27,9 +27,10 @@ export function OrdersList({ tab, ...start }: OrdersListProps) {
   const { status } = start;
   const { baseStyles } = useThemeStyles();
   const orders = useOrders(start);
-  const { rows, news, isFiltering, query, pager } = orders;
+  const { rows, news, isFiltering, sort, query, pager, view } = orders;
 
   const { placing } = useOrderContext();
+  const hasRows = rows !== undefined;
   const isFiltered = filterCount(filterOf(query)) > 0;
 
   // What draws a card never changes, so that one of them is drawn again without the others.
@@ -43,7 +44,7 @@ export function OrdersList({ tab, ...start }: OrdersListProps) {
   return (
     <View style={[styles.list, baseStyles.background]}>
       {status === 'opened' && <PlacingOrder />}
-      {rows && <OrderTools {...start} orders={orders} />}
+      {hasRows && <OrderTools {...start} sort={sort} query={query} pager={pager} view={view} />}
       {news.keys.length > 0 && (
         <Button
           size={48}
