@@ -11,6 +11,10 @@ const root = path.join(__dirname, '../..');
 const build = path.join(root, `dist/gallery-build-${process.pid}`);
 const pictures = path.join(root, 'dist/gallery');
 const PHONE = { width: 390, height: 844 };
+/** The pages of this board show what becomes of the widgets there. */
+const NARROW_BOARD = 'narrow';
+const NARROW_PHONE = { width: 320, height: 568 };
+const LARGE_LETTERS = 1.5;
 const THEMES = 2;
 /** Pages side by side on a board, each in both themes. */
 const COLUMNS = 3;
@@ -52,8 +56,9 @@ async function shoot(wanted: string) {
       const chosen = names.filter((name) => board === wanted || name.includes(wanted));
       const shots: Shot[] = [];
       for (const name of chosen) {
-        const light = await shootPage(page, origin, name, 'light');
-        shots.push([light, await shootPage(page, origin, name, 'dark')]);
+        const isNarrow = board === NARROW_BOARD;
+        const light = await shootPage(page, origin, name, 'light', isNarrow);
+        shots.push([light, await shootPage(page, origin, name, 'dark', isNarrow)]);
       }
       // A part of a board leaves the picture of the whole board as it is.
       const title = chosen.length === names.length ? board : `${board}-${wanted}`;
@@ -66,20 +71,28 @@ async function shoot(wanted: string) {
   }
 }
 
-async function shootPage(page: Page, origin: string, name: string, theme: 'light' | 'dark') {
+async function shootPage(
+  page: Page,
+  origin: string,
+  name: string,
+  theme: 'light' | 'dark',
+  isNarrow: boolean,
+) {
+  const phone = isNarrow ? NARROW_PHONE : PHONE;
+  const letters = isNarrow ? LARGE_LETTERS : 1;
   await page.emulateMedia({ colorScheme: theme, reducedMotion: 'reduce' });
-  await page.setViewportSize(PHONE);
-  await page.goto(`${origin}/?page=${name}&theme=${theme}`);
+  await page.setViewportSize(phone);
+  await page.goto(`${origin}/?page=${name}&theme=${theme}&letters=${letters}`);
   await page.waitForLoadState('networkidle');
   await page.clock.fastForward(SETTLE_MS);
   const content = page.getByTestId('gallery').locator('> *');
   const height = await content.evaluate((element) => element.scrollHeight);
-  await page.setViewportSize({ ...PHONE, height: Math.max(PHONE.height, height) });
+  await page.setViewportSize({ ...phone, height: Math.max(phone.height, height) });
   // A sheet stands at the foot of the phone, far below what its page holds.
   const hasSheet = (await page.getByRole('dialog').count()) > 0;
   return page.screenshot({
     path: path.join(pictures, 'pages', `${name}-${theme}.png`),
-    clip: hasSheet ? undefined : { x: 0, y: 0, width: PHONE.width, height },
+    clip: hasSheet ? undefined : { x: 0, y: 0, width: phone.width, height },
   });
 }
 

@@ -17,6 +17,7 @@ import { Lists } from './lists';
 import { Marks } from './marks';
 import { Navigation } from './navigation';
 import { OrderFormParts } from './orderForm';
+import { OrderParts } from './orders';
 import { pickerPages } from './pickers';
 import { RichText } from './richText';
 import { SearchPage } from './search';
@@ -39,6 +40,7 @@ export const boards: Record<string, Record<string, ComponentType>> = {
   },
   lists: {
     lists: Lists,
+    orders: OrderParts,
     search: SearchPage,
     illustrations: Illustrations,
   },
@@ -65,6 +67,15 @@ export const boards: Record<string, Record<string, ComponentType>> = {
     ...pickerPages,
     orderForm: OrderFormParts,
     richText: RichText,
+  },
+  /** Drawn on a narrow phone with large letters. */
+  narrow: {
+    narrowButtons: Buttons,
+    narrowMarks: Marks,
+    narrowNavigation: Navigation,
+    narrowOrders: OrderParts,
+    narrowBids: BidCards,
+    narrowForm: OrderFormParts,
   },
   scenes: {
     flashMessages: FlashMessages,

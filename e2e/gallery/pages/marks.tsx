@@ -58,6 +58,12 @@ export function Marks() {
       </Sample>
       <Sample title="Pages side by side">
         <SegmentedControl values={['Profile', 'Reviews']} selected={tab} select={setTab} />
+        <SegmentedControl
+          values={['All bids', 'Shortlisted', 'Declined']}
+          badges={[12, 3, 1]}
+          selected={0}
+          select={setTab}
+        />
         <SegmentedControl disabled values={['Profile', 'Reviews']} selected={1} select={setTab} />
       </Sample>
       <Sample title="Card brands">
