@@ -12,6 +12,18 @@ const { getRenderStack, updateScrollOffset, updateLayoutParams, modifyChildrenLa
 // frames, so it is done once the list has come to rest.
 const moving = new WeakSet<Manager>();
 
+// A row that is moved between the press of the mouse and its release gets no click.
+const ordered = new WeakSet<Manager>();
+let isPressed = false;
+if (typeof window !== 'undefined') {
+  const follow = ({ type }: Event) => {
+    isPressed = type === 'pointerdown';
+  };
+  for (const type of ['pointerdown', 'pointerup', 'pointercancel']) {
+    window.addEventListener?.(type, follow, true);
+  }
+}
+
 manager.updateScrollOffset = function watchingMoves(this: Manager, offset, velocity) {
   const changed = updateScrollOffset.call(this, offset, velocity);
   if (!velocity) return changed;
@@ -26,7 +38,9 @@ manager.updateScrollOffset = function watchingMoves(this: Manager, offset, veloc
 
 manager.getRenderStack = function inOrder(this: Manager) {
   const stack = getRenderStack.call(this);
-  if (moving.has(this)) return stack;
+  if (!isPressed && moving.has(this)) ordered.delete(this);
+  else if (!isPressed) ordered.add(this);
+  if (!ordered.has(this)) return stack;
   return new Map([...stack].sort(([, one], [, other]) => one.index - other.index));
 };
 

@@ -11,6 +11,8 @@ export type { ListState } from './liveRows';
 const PAGE_SIZE = 20;
 /** Rows. Those below keep what they show. */
 const MOST_READ_AGAIN = 200;
+/** Milliseconds. A next page that comes sooner is not announced: that would draw the list twice. */
+const SOON = 250;
 
 /** What the sort and filter sheets add for their own use. */
 const SHEET_KEYS = ['isSort', 'isFilter', 'title', 'saveDefault'];
@@ -41,6 +43,7 @@ export class InfiniteList<Row extends object, Extra = unknown> extends LiveRows<
   private readonly reverse: boolean;
   /** The latest load, while it runs; the reply of an older one is dropped. */
   private running?: Promise<boolean>;
+  private nextPage?: Promise<boolean>;
   private waiting?: Promise<boolean>;
   /** The row that begins the next page. */
   private next?: Row;
@@ -91,14 +94,13 @@ export class InfiniteList<Row extends object, Extra = unknown> extends LiveRows<
   /** Adds the next page; a call while it is on its way joins the one before. */
   async loadMore(): Promise<boolean> {
     if (this.running) {
-      const isNextPage = this.current.more === 'loading';
+      const isNextPage = this.running === this.nextPage;
       const isRead = await this.running;
       // Other rows have an end of their own.
       return isRead || isNextPage ? isRead : this.loadMore();
     }
     if (!this.hasMore) return false;
-    this.show({ more: 'loading' });
-    return this.start(
+    const reading = this.start(
       async () => {
         const query = { ...this.options, skip: this.objects.length + this.drift };
         const known = new Set([...this.objects, ...(this.next ? [this.next] : [])].map(this.keyOf));
@@ -110,6 +112,13 @@ export class InfiniteList<Row extends object, Extra = unknown> extends LiveRows<
         this.show({ more: 'failed' });
       },
     );
+    this.nextPage = reading;
+    const announce = () => {
+      if (this.running === reading) this.show({ more: 'loading' });
+    };
+    if (this.current.more) announce();
+    else setTimeout(announce, SOON);
+    return reading;
   }
 
   /** Resolves when nothing is being read. */
