@@ -29,6 +29,13 @@ export const navigationRef = createNavigationContainerRef<ParamListBase>();
 export const openScreen = () =>
   navigationRef.isReady() ? navigationRef.getCurrentRoute()?.key : undefined;
 
+/** Begins once routes can be opened: the app's first screen is drawn before that. */
+export function whenReady(begin: () => void) {
+  if (!navigationRef.isReady()) return navigationRef.addListener('ready', begin);
+  begin();
+  return undefined;
+}
+
 /** Opens a route from any code. Does nothing before the container is ready. */
 export function navigate<Name extends RouteName>(name: Name, ...[params]: Params<Name>) {
   if (navigationRef.isReady()) navigationRef.dispatch(actionFor(name, params));

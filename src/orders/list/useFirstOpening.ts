@@ -3,7 +3,7 @@ import { useEffect, useEffectEvent } from 'react';
 import { Auth } from '@/core/auth';
 import { Constants } from '@/core/constants';
 import { handleError } from '@/core/failures/errorHandler';
-import { navigate } from '@/core/navigation';
+import { navigate, whenReady } from '@/core/navigation';
 import { openOrderForm } from '@/order_form/openNewOrder';
 import { useOrderContext } from '@/core/orders/OrderProvider';
 
@@ -31,12 +31,12 @@ export function useFirstOpening() {
     if (inviteWrId) void orderForChosenWriter();
     if (order) void placeOrder();
   });
-  useEffect(() => goOn(), []);
+  useEffect(() => whenReady(goOn), []);
 
   // Whoever waits for an order to be placed has no mind for questions.
   const hasOrder = order !== null;
   const greet = useEffectEvent(() => {
     if (Auth.isCustomer && !inviteWrId && !hasOrder && isFocused()) askNewcomer();
   });
-  useEffect(() => greet(), [hasOrder]);
+  useEffect(() => whenReady(greet), [hasOrder]);
 }
