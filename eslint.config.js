@@ -67,6 +67,16 @@ module.exports = [
     rules: {
       'import/no-restricted-paths': ['error', { zones: [...zones, ...backendZones, noBackend] }],
       'import/no-cycle': ['error', { maxDepth: 6 }],
+      // Packages, then the house from its root, then the neighbours; each in alphabetical order.
+      'import/order': [
+        'error',
+        {
+          groups: ['builtin', 'external', 'internal', 'parent', 'sibling', 'index'],
+          pathGroups: [{ pattern: '@/**', group: 'internal' }],
+          'newlines-between': 'never',
+          alphabetize: { order: 'asc', caseInsensitive: true },
+        },
+      ],
       '@typescript-eslint/no-explicit-any': 'error',
       '@typescript-eslint/consistent-type-imports': 'error',
       '@typescript-eslint/no-restricted-imports': [

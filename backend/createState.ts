@@ -1,23 +1,23 @@
-import { seedAccounts, seedCustomers } from './accounts/seedAccounts';
 import { seedIdeas } from './accounts/feedbackBoard';
-import { seedNotifications } from './notifications/seedNotifications';
+import { seedAccounts, seedCustomers } from './accounts/seedAccounts';
+import { seedChatRates } from './accounts/seedReviews';
 import { seedApplications, seedDocuments } from './application/seedApplications';
+import { isClosed } from './chats/chats';
+import { seedChats, seedComments } from './chats/seedChats';
 import { directory } from './directory/seedDirectory';
 import { featureFlags, remoteConfig } from './directory/switches';
 import { FILE_LINKS_LAST_MS } from './files/uploads';
 import { payoutDocuments, seedTransactions } from './money/seedMoney';
+import { seedNotifications } from './notifications/seedNotifications';
 import { manyOrders } from './orders/seed/manyOrders';
 import { seedBids, seedInvites } from './orders/seed/seedBids';
 import { seedOrderFiles } from './orders/seed/seedFiles';
 import { seedMarks } from './orders/seed/seedMarks';
 import { seedOrders } from './orders/seed/seedOrders';
 import { seedPromocodes } from './orders/seed/seedPromocodes';
-import { isClosed } from './chats/chats';
-import { seedChats, seedComments } from './chats/seedChats';
 import { WRITER_ID } from './records/people';
 import type { State } from './server/state';
 import { Tickets } from './server/tickets';
-import { seedChatRates } from './accounts/seedReviews';
 import { seedAllReviews, seedWriters } from './writers/seedWriters';
 
 const MINUTE_MS = 60_000;

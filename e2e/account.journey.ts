@@ -1,7 +1,7 @@
 import type { Page } from 'playwright-core';
 import { openJourneys } from './support/journey';
-import type { Person } from './support/session';
 import { button, openOrder, tab } from './support/landmarks';
+import type { Person } from './support/session';
 
 const app = openJourneys();
 

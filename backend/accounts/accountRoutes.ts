@@ -1,11 +1,11 @@
 import { z } from 'zod';
-import { me, self } from '../server/access';
-import { blockOf, infoOf } from './account';
 import { announceApplication, applicationOf } from '../application/application';
+import { me, self } from '../server/access';
+import type { Family } from '../server/family';
 import { text } from '../server/fields';
 import { read } from '../server/refusal';
 import { byId } from '../server/world';
-import type { Family } from '../server/family';
+import { blockOf, infoOf } from './account';
 
 const MAX_AVATAR_BYTES = 10 * 1024 * 1024;
 

@@ -1,15 +1,15 @@
 import type { FastifyRequest } from 'fastify';
 import { z } from 'zod';
 import type { Contact } from '@/core/records/account';
-import { self } from '../server/access';
 import { setUserState } from '../money/changes';
+import { self } from '../server/access';
 import { passCheck } from '../server/checks';
-import { email, text } from '../server/fields';
-import { mailVerification, SECONDS_TO_NEXT_SMS, sendCode, takeCode } from './mail';
-import { notFound, read, refuse, refuseField } from '../server/refusal';
-import { openSession } from './signInSteps';
-import { accountByEmail, accountById } from '../server/world';
 import type { Family } from '../server/family';
+import { email, text } from '../server/fields';
+import { notFound, read, refuse, refuseField } from '../server/refusal';
+import { accountByEmail, accountById } from '../server/world';
+import { mailVerification, SECONDS_TO_NEXT_SMS, sendCode, takeCode } from './mail';
+import { openSession } from './signInSteps';
 
 const SMS_DIGITS = 4;
 

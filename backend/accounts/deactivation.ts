@@ -1,11 +1,11 @@
 import { z } from 'zod';
-import { self } from '../server/access';
 import { balanceOf } from '../money/balance';
 import type { Account } from '../records/account';
+import { self } from '../server/access';
 import { passCheck } from '../server/checks';
+import type { Family } from '../server/family';
 import { read, refuseAll } from '../server/refusal';
 import { endSessions } from '../server/world';
-import type { Family } from '../server/family';
 
 const DEACTIVATE_REASONS = [
   { value: 1, title: 'I no longer need academic help' },

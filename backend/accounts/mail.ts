@@ -1,8 +1,8 @@
 import type { FastifyRequest } from 'fastify';
 import type { Account } from '../records/account';
 import { LOOPBACK } from '../server/loopback';
-import { randomCode } from './oneTimeCodes';
 import type { World } from '../server/world';
+import { randomCode } from './oneTimeCodes';
 
 export const SECONDS_TO_NEXT_SMS = 30;
 

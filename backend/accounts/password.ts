@@ -2,11 +2,11 @@ import { z } from 'zod';
 import type { ConfirmedAction } from '@/core/records/account';
 import { me, self } from '../server/access';
 import { passCheck } from '../server/checks';
+import type { Family } from '../server/family';
 import { email, newPassword, text } from '../server/fields';
-import { mailPasswordLink, sendCode, takeCode } from './mail';
 import { read, refuse, refuseField } from '../server/refusal';
 import { accountByEmail, accountById } from '../server/world';
-import type { Family } from '../server/family';
+import { mailPasswordLink, sendCode, takeCode } from './mail';
 
 const EMAIL_CODE_DIGITS = 6;
 

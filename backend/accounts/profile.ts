@@ -1,11 +1,11 @@
 import { z } from 'zod';
 import type { DirectoryEntry } from '@/core/records/directory';
 import { me } from '../server/access';
-import { profileOf } from './account';
+import type { Family } from '../server/family';
 import { notFound, read, refuseField } from '../server/refusal';
 import { accountById, type World } from '../server/world';
+import { profileOf } from './account';
 import { profileFor } from './writers';
-import type { Family } from '../server/family';
 
 const chosen = z.array(z.int()).min(1, 'Choose at least one.');
 const textOf = (min: number, max: number) =>

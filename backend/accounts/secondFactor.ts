@@ -1,14 +1,14 @@
 import { z } from 'zod';
-import { self } from '../server/access';
 import type { Account } from '../records/account';
+import { self } from '../server/access';
 import { passCheck } from '../server/checks';
+import type { Family } from '../server/family';
 import { text } from '../server/fields';
+import { read, refuse } from '../server/refusal';
+import { accountById, type World } from '../server/world';
 import { SECONDS_TO_NEXT_SMS, sendCode, takeCode } from './mail';
 import { isAuthenticatorCode, newAuthenticatorKey } from './oneTimeCodes';
-import { read, refuse } from '../server/refusal';
 import { openSession } from './signInSteps';
-import { accountById, type World } from '../server/world';
-import type { Family } from '../server/family';
 
 const SMS_DIGITS = 6;
 

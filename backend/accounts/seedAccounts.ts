@@ -1,8 +1,8 @@
-import type { Account } from '../records/account';
-import { newAccount } from './newAccount';
 import * as money from '../money/seedMoney';
+import type { Account } from '../records/account';
 import { APPLICANT_ID, CUSTOMER_ID, OTHER_CUSTOMERS, WRITER_ID } from '../records/people';
 import { daysAgo } from '../server/daysAgo';
+import { newAccount } from './newAccount';
 import { applicantProfile, writerPast, writerProfile } from './seedProfile';
 
 const PASSWORD = 'quorvel1';

@@ -1,11 +1,11 @@
 import { z } from 'zod';
-import { boardToken } from './feedbackBoard';
 import { me } from '../server/access';
+import type { Family } from '../server/family';
 import { text } from '../server/fields';
 import { notSignedIn, read } from '../server/refusal';
 import { clearSessionCookies } from '../server/sessionCookies';
 import { endSessions } from '../server/world';
-import type { Family } from '../server/family';
+import { boardToken } from './feedbackBoard';
 
 const survey = z.object({ source: text, source_comment: z.string().max(255).optional() });
 export const sessionRoutes: Family = (api, world) => {

@@ -1,11 +1,11 @@
 import { z } from 'zod';
+import type { Family } from '../server/family';
 import { email, newPassword, text } from '../server/fields';
+import { notSignedIn, read, refuse } from '../server/refusal';
+import { accountByEmail } from '../server/world';
 import { mailVerification } from './mail';
 import { newAccount } from './newAccount';
-import { notSignedIn, read, refuse } from '../server/refusal';
 import { enter, passLock } from './signInSteps';
-import { accountByEmail } from '../server/world';
-import type { Family } from '../server/family';
 
 const credentials = z.object({
   email,

@@ -1,14 +1,14 @@
 import { z } from 'zod';
 import type { SocialProvider } from '@/core/records/session';
-import { me } from '../server/access';
 import type { Account, LinkedAccount } from '../records/account';
+import { me } from '../server/access';
+import type { Family } from '../server/family';
 import { text } from '../server/fields';
+import { read, refuse } from '../server/refusal';
+import { accountByEmail, type World } from '../server/world';
 import { newAccount } from './newAccount';
 import { readProviderToken, type Identity } from './providerToken';
-import { read, refuse } from '../server/refusal';
 import { enter, passLock } from './signInSteps';
-import { accountByEmail, type World } from '../server/world';
-import type { Family } from '../server/family';
 
 const providers = z.object({ provider: z.enum(['google-oauth2', 'facebook', 'apple-id']) });
 const names = { first_name: z.string().optional(), last_name: z.string().optional() };

@@ -1,8 +1,8 @@
 import type { PublicProfile } from '@/core/records/account';
 import type { Writer } from '@/core/records/writer';
-import { profileOf } from './account';
 import type { Account } from '../records/account';
 import type { World } from '../server/world';
+import { profileOf } from './account';
 import { workOf } from './stats';
 
 /** How somebody, or a guest, stands to a writer. */

@@ -6,9 +6,9 @@ import type {
   SectionStatus,
   WriterApplication,
 } from '@/core/records/application';
+import { uploadsAt } from '../files/uploads';
 import type { Account } from '../records/account';
 import type { ApplicationRow } from '../records/application';
-import { uploadsAt } from '../files/uploads';
 import type { World } from '../server/world';
 
 export const ACCEPTED_FILE = 1;

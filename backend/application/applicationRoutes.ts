@@ -1,6 +1,9 @@
 import type { FastifyRequest } from 'fastify';
 import { z } from 'zod';
+import { announceUpload, checkUpload, linkTo, ownUpload, removeUpload } from '../files/uploads';
 import { me } from '../server/access';
+import type { Family } from '../server/family';
+import { notFound, read, refuse } from '../server/refusal';
 import {
   ACCEPTED_FILE,
   announceApplication,
@@ -10,9 +13,6 @@ import {
   sectionOf,
   viewOf,
 } from './application';
-import { notFound, read, refuse } from '../server/refusal';
-import { announceUpload, checkUpload, linkTo, ownUpload, removeUpload } from '../files/uploads';
-import type { Family } from '../server/family';
 
 const agreement = z.object({ confirmed: z.literal(true, 'Please accept the user agreement.') });
 

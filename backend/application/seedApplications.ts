@@ -1,9 +1,9 @@
 import type { DocumentSection } from '@/core/records/application';
-import { ACCEPTED_FILE, DECLINED_FILE, placeOf } from './application';
 import type { ApplicationRow } from '../records/application';
 import { APPLICANT_ID, WRITER_ID } from '../records/people';
 import type { StoredUpload } from '../records/upload';
 import { daysAgo } from '../server/daysAgo';
+import { ACCEPTED_FILE, DECLINED_FILE, placeOf } from './application';
 
 const UPDATED_FILE = 0;
 const PICTURE = { path: 'portraits/3002.png', type: 'image/png', size: 21_340 };

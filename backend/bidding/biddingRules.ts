@@ -1,11 +1,11 @@
 import { bidOf, inviteOf } from '../orders/access';
+import { isLimitReached } from '../orders/biddingLimit';
 import { priceOf } from '../orders/promocodes';
 import { writerSide } from '../orders/writerSide';
 import type { Account } from '../records/account';
 import type { OrderRow } from '../records/order';
 import { refuse, refuseField } from '../server/refusal';
 import type { World } from '../server/world';
-import { isLimitReached } from '../orders/biddingLimit';
 
 const MOST_CENTS = 1_000_000;
 

@@ -1,11 +1,11 @@
-import { notify } from '../notifications/notify';
 import { orderFiles } from '../files/orderFiles';
 import { balanceOf } from '../money/balance';
+import { contractFigures, heldFor } from '../money/contractFigures';
+import { notify } from '../notifications/notify';
 import { announceOrder } from '../orders/announce';
 import { reasonOf } from '../orders/cancellation';
 import { setStatus } from '../orders/changes';
 import { moveMoney } from '../orders/moveMoney';
-import { contractFigures, heldFor } from '../money/contractFigures';
 import type { Account } from '../records/account';
 import type { ContractRow } from '../records/contract';
 import type { CancellationRow, OrderRow } from '../records/order';

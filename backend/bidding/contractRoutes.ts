@@ -1,7 +1,7 @@
 import { z } from 'zod';
+import { COMPLETED_FROM, contractFigures } from '../money/contractFigures';
 import { readCancellation, CUSTOMER_REASONS, WRITER_REASONS } from '../orders/cancellation';
 import { orderView } from '../orders/orderView';
-import { COMPLETED_FROM, contractFigures } from '../money/contractFigures';
 import { me } from '../server/access';
 import type { Family } from '../server/family';
 import { read, refuse, refuseField } from '../server/refusal';

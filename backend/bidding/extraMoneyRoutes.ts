@@ -2,15 +2,15 @@ import type { FastifyRequest } from 'fastify';
 import { z } from 'zod';
 import type { FundsCheck } from '@/core/records/contract';
 import { balanceOf } from '../money/balance';
+import { contractFigures } from '../money/contractFigures';
 import { announceOrder } from '../orders/announce';
 import { moveMoney } from '../orders/moveMoney';
 import { orderView } from '../orders/orderView';
-import { contractFigures } from '../money/contractFigures';
 import type { Family } from '../server/family';
 import { cents } from '../server/fields';
 import { read, refuse } from '../server/refusal';
-import { checkRunning, customerOf, hiredOrder } from './hiredOrder';
 import type { Hired } from './contract';
+import { checkRunning, customerOf, hiredOrder } from './hiredOrder';
 
 const BELOW_CENTS = 300_000;
 

@@ -1,11 +1,11 @@
 import type { HirePreview, HireResult } from '@/core/records/bid';
-import { notify } from '../notifications/notify';
+import { openChat } from '../chats/chats';
+import { tellLists } from '../chats/listItem';
 import { balanceOf } from '../money/balance';
+import { notify } from '../notifications/notify';
 import { hasBlocked } from '../orders/access';
 import { announceOrder } from '../orders/announce';
 import { announceBid } from '../orders/bids';
-import { openChat } from '../chats/chats';
-import { tellLists } from '../chats/listItem';
 import { closeBids, setStatus } from '../orders/changes';
 import { moveMoney } from '../orders/moveMoney';
 import type { Account } from '../records/account';

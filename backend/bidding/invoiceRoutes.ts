@@ -1,6 +1,6 @@
 import { randomUUID } from 'node:crypto';
-import { dollars, pdf } from '../money/receipt';
 import { contractFigures } from '../money/contractFigures';
+import { dollars, pdf } from '../money/receipt';
 import type { Account } from '../records/account';
 import type { Family } from '../server/family';
 import { refuse } from '../server/refusal';

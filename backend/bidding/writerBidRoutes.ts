@@ -1,8 +1,10 @@
 import type { FastifyRequest } from 'fastify';
 import { z } from 'zod';
 import { inviteOf, visibleOrder } from '../orders/access';
-import { placeBid } from '../orders/bids';
 import { announceOrder } from '../orders/announce';
+import { countBid } from '../orders/biddingLimit';
+import { BID_CANCEL_REASONS, DECLINE_REASONS, OTHER_DECLINE, PRICE_EDIT_REASONS } from '../orders/bidReasons';
+import { placeBid } from '../orders/bids';
 import { ownBid } from '../orders/writerSide';
 import type { Account } from '../records/account';
 import type { BidRow } from '../records/bid';
@@ -13,9 +15,7 @@ import { cents, text } from '../server/fields';
 import { notFound, read, refuse, refuseField } from '../server/refusal';
 import { byId } from '../server/world';
 import { changeBid, declineInvite } from './answers';
-import { countBid } from '../orders/biddingLimit';
 import { checkNewBid, checkNotBlocked, checkOpen, checkPrice, isWelcome } from './biddingRules';
-import { BID_CANCEL_REASONS, DECLINE_REASONS, OTHER_DECLINE, PRICE_EDIT_REASONS } from '../orders/bidReasons';
 
 const offer = z.object({ price: cents, g_recaptcha_response: text.nullish() });
 const newPrice = z.object({ price: cents, reason: z.coerce.number('Choose a reason.') });

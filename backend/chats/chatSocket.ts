@@ -8,8 +8,8 @@ import { read, Refusal, refuse } from '../server/refusal';
 import type { World } from '../server/world';
 import { ownChat } from './chatRoutes';
 import { isClosed } from './chats';
-import { messageFor } from './messageView';
 import { readUpTo, say, showTyping } from './messages';
+import { messageFor } from './messageView';
 
 const MOST_FILES = 10;
 

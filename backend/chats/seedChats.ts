@@ -1,5 +1,5 @@
-import type { ChatRow, CommentRow, MessageRow } from '../records/talk';
 import { CUSTOMER_ID, WRITER_ID } from '../records/people';
+import type { ChatRow, CommentRow, MessageRow } from '../records/talk';
 import { daysAgo } from '../server/daysAgo';
 import { earlierTalk, PLANNED, type Said } from './seedTalk';
 

@@ -1,11 +1,11 @@
 import type { StreamPayloads } from '@/core/records/frames';
-import type { Account } from '../records/account';
-import { notify } from '../notifications/notify';
 import { deleteForGood } from '../accounts/deactivation';
 import { announceApplication } from '../application/application';
-import { book, setUserState } from '../money/changes';
-import type { World } from '../server/world';
 import { FILE_LINKS_LAST_MS } from '../files/uploads';
+import { book, setUserState } from '../money/changes';
+import { notify } from '../notifications/notify';
+import type { Account } from '../records/account';
+import type { World } from '../server/world';
 import { applicationEvents } from './applicationEvents';
 import { biddingEvents } from './biddingEvents';
 import { chatEvents } from './chatEvents';

@@ -3,15 +3,15 @@ import serveFiles from '@fastify/static';
 import type { FastifyInstance } from 'fastify';
 import { z } from 'zod';
 import type { SocialProvider } from '@/core/records/session';
-import { email, text } from '../server/fields';
 import { authenticatorCode } from '../accounts/oneTimeCodes';
 import { providerToken } from '../accounts/providerToken';
-import { canSee } from '../orders/access';
 import { gateways } from '../money/gateways/depositRoutes';
 import { testCards } from '../money/gateways/testCards';
+import { canSee } from '../orders/access';
+import type { Account } from '../records/account';
+import { email, text } from '../server/fields';
 import { notFound, read } from '../server/refusal';
 import { accountById, type World } from '../server/world';
-import type { Account } from '../records/account';
 import { devEvents } from './events';
 
 const SHOWN_ORDERS = 50;

@@ -1,10 +1,10 @@
 import type { OrderFile } from '@/core/records/file';
-import { announceFile } from '../orders/files/announceFile';
 import { orderPlace } from '../files/orderFiles';
 import { bidOf, canSee, inviteOf } from '../orders/access';
 import { announceOrder } from '../orders/announce';
 import { placeBid } from '../orders/bids';
 import { addComment } from '../orders/comments';
+import { announceFile } from '../orders/files/announceFile';
 import { inviteWriter } from '../orders/invites';
 import { newDraft } from '../orders/newOrder';
 import { priceOf, quote } from '../orders/promocodes';

@@ -3,8 +3,8 @@ import { z } from 'zod';
 import type { QuantityTypeKey } from '@/core/records/directory';
 import type { AssignmentTypeDetails } from '@/core/records/orderDraft';
 import { me } from '../server/access';
-import { notFound, read } from '../server/refusal';
 import type { Family } from '../server/family';
+import { notFound, read } from '../server/refusal';
 
 const product = z.object({ product_id: z.coerce.number() });
 

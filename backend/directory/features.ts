@@ -1,5 +1,5 @@
-import { addOns } from './addOns';
 import type { Family } from '../server/family';
+import { addOns } from './addOns';
 
 /** What can be ordered beside the paper itself. */
 export const featureRoutes: Family = (api) => {

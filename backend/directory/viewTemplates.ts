@@ -2,10 +2,10 @@ import type { FastifyRequest } from 'fastify';
 import { z } from 'zod';
 import type { ViewTemplate } from '@/core/records/viewTemplate';
 import { me } from '../server/access';
+import type { Family } from '../server/family';
 import { text } from '../server/fields';
 import { read, refuseField } from '../server/refusal';
 import { byId } from '../server/world';
-import type { Family } from '../server/family';
 
 const fields = z.object({
   view_key: text.max(100),

@@ -1,8 +1,8 @@
 import type { Transaction } from '@/core/records/billing';
 import type { User } from '@/core/records/user';
 import type { Account } from '../records/account';
-import { balanceOf, moves } from './balance';
 import type { World } from '../server/world';
+import { balanceOf, moves } from './balance';
 
 type NewTransaction = Pick<Transaction, 'amount' | 'description' | 'transaction_type'> &
   Partial<Transaction>;

@@ -1,8 +1,8 @@
 import type { Transaction } from '@/core/records/billing';
-import { heldFor, partsOf } from './contractFigures';
 import type { ContractRow } from '../records/contract';
 import type { World } from '../server/world';
 import { balanceOf, moves } from './balance';
+import { heldFor, partsOf } from './contractFigures';
 
 /** Money that came from a bank or went to one, or that the house gave; no order moved it. */
 const isFromOutside = (transaction: Transaction) => {

@@ -2,11 +2,11 @@ import { z } from 'zod';
 import type { PaymentAccount, PaymentAccountDetails } from '@/core/records/billing';
 import { me } from '../server/access';
 import { passCheck } from '../server/checks';
+import type { Family } from '../server/family';
 import { page } from '../server/paging';
-import { payoutPlace, payoutTypes, termsOf } from './payoutTypes';
 import { read, refuse, Refusal } from '../server/refusal';
 import { byId } from '../server/world';
-import type { Family } from '../server/family';
+import { payoutPlace, payoutTypes, termsOf } from './payoutTypes';
 
 const MOST_ACCOUNTS = 8;
 

@@ -1,8 +1,5 @@
 import type { PaymentAccount } from '@/core/records/billing';
-import { me } from '../server/access';
-import type { Account } from '../records/account';
 import { announceApplication } from '../application/application';
-import { page } from '../server/paging';
 import {
   announceUpload,
   checkUpload,
@@ -11,10 +8,13 @@ import {
   removeUpload,
   uploadsAt,
 } from '../files/uploads';
-import { payoutPlace } from './payoutTypes';
+import type { Account } from '../records/account';
+import { me } from '../server/access';
+import type { Family } from '../server/family';
+import { page } from '../server/paging';
 import { refuse } from '../server/refusal';
 import { byId, type World } from '../server/world';
-import type { Family } from '../server/family';
+import { payoutPlace } from './payoutTypes';
 
 /** The first document brings an account under review, the loss of the last one takes it back. */
 function review(world: World, { user }: Account, account: PaymentAccount): void {

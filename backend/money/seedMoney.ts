@@ -5,11 +5,11 @@ import type {
   Transaction,
   WithdrawRequest,
 } from '@/core/records/billing';
-import type { StoredUpload } from '../records/upload';
-import { partsOf } from './contractFigures';
 import type { OrderRow } from '../records/order';
 import { CUSTOMER_ID, WRITER_ID } from '../records/people';
+import type { StoredUpload } from '../records/upload';
 import { daysAgo } from '../server/daysAgo';
+import { partsOf } from './contractFigures';
 
 const DAY_MS = 86_400_000;
 /** A request has the number of the transaction that paid it. */

@@ -2,11 +2,11 @@ import { randomUUID } from 'node:crypto';
 import { z } from 'zod';
 import type { Transaction } from '@/core/records/billing';
 import { me } from '../server/access';
+import type { Family } from '../server/family';
 import { page } from '../server/paging';
 import { read, refuse } from '../server/refusal';
-import { receipt } from './receipt';
 import { byId } from '../server/world';
-import type { Family } from '../server/family';
+import { receipt } from './receipt';
 
 const DAY_MS = 86_400_000;
 

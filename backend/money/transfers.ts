@@ -1,16 +1,16 @@
 import { z } from 'zod';
 import type { WithdrawRequest } from '@/core/records/billing';
-import { me } from '../server/access';
 import type { Account } from '../records/account';
+import { me } from '../server/access';
+import type { Family } from '../server/family';
+import { cents } from '../server/fields';
+import { page } from '../server/paging';
+import { read, refuse, refuseAll } from '../server/refusal';
+import { byId } from '../server/world';
 import { balanceOf } from './balance';
 import { book } from './changes';
 import { closeRequest, isOpen } from './payoutRequests';
-import { cents } from '../server/fields';
-import { page } from '../server/paging';
 import { termsOf, withdrawFee } from './payoutTypes';
-import { read, refuse, refuseAll } from '../server/refusal';
-import { byId } from '../server/world';
-import type { Family } from '../server/family';
 
 const LEAST_REFUND = 100;
 

@@ -1,8 +1,8 @@
 import type { OrderStreamPayload } from '@/core/records/frames';
+import { followOrder } from '../chats/messages';
 import type { Account } from '../records/account';
 import type { OrderRow } from '../records/order';
 import { accountById, type World } from '../server/world';
-import { followOrder } from '../chats/messages';
 import { canSee, isParty } from './access';
 import { sendBadges } from './badges';
 import { listItem } from './listItem';

@@ -1,13 +1,13 @@
 import type { BadgeCounts } from '@/core/records/badges';
-import { biddingLimitOf } from './biddingLimit';
+import { unreadChats } from '../chats/chats';
 import type { Account } from '../records/account';
 import type { OrderRow } from '../records/order';
 import { me } from '../server/access';
 import type { Family } from '../server/family';
 import { refuse } from '../server/refusal';
 import type { World } from '../server/world';
+import { biddingLimitOf } from './biddingLimit';
 import { hasNews, newsOf } from './news';
-import { unreadChats } from '../chats/chats';
 
 const COMPLETED = ['COMPLETED', 'CLOSED', 'LOCKED'];
 

@@ -1,6 +1,8 @@
 import type { FastifyRequest } from 'fastify';
 import { z } from 'zod';
 import type { OrderBid } from '@/core/records/bid';
+import { experienceIn, subjectId } from '../accounts/stats';
+import { profileFor } from '../accounts/writers';
 import type { Account } from '../records/account';
 import type { BidRow } from '../records/bid';
 import { me } from '../server/access';
@@ -8,8 +10,6 @@ import type { Family } from '../server/family';
 import { page } from '../server/paging';
 import { notFound, read, refuse } from '../server/refusal';
 import { accountById, byId } from '../server/world';
-import { experienceIn, subjectId } from '../accounts/stats';
-import { profileFor } from '../accounts/writers';
 import { bidOf, inviteOf, ownOrder } from './access';
 import { tellOrder } from './announce';
 import { announceBid, bidBadges, bidFor, inviteFor } from './bids';

@@ -4,16 +4,16 @@ import type {
   InvitationState,
   OrderBid,
 } from '@/core/records/bid';
-import { declineReason } from './bidReasons';
+import { writerFor } from '../accounts/writers';
+import { openChat, unreadIn } from '../chats/chats';
 import type { Account } from '../records/account';
 import type { BidRow, InviteRow } from '../records/bid';
 import type { OrderRow } from '../records/order';
 import { notFound } from '../server/refusal';
 import { accountById, type World } from '../server/world';
-import { writerFor } from '../accounts/writers';
 import { inviteOf } from './access';
 import { sendBadges } from './badges';
-import { openChat, unreadIn } from '../chats/chats';
+import { declineReason } from './bidReasons';
 import { ownBid, shareOf } from './writerSide';
 
 const executorOf = (world: World, customer: Account, writerId: number) =>

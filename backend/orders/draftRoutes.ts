@@ -1,11 +1,11 @@
 import type { FastifyRequest } from 'fastify';
 import { z } from 'zod';
+import { subjectId } from '../accounts/stats';
 import type { Account } from '../records/account';
 import type { OrderRow, Paper } from '../records/order';
 import { me } from '../server/access';
 import type { Family } from '../server/family';
 import { notFound, read, refuse, refuseField } from '../server/refusal';
-import { subjectId } from '../accounts/stats';
 import { ownOrder } from './access';
 import { announceOrder } from './announce';
 import { sendBadges } from './badges';

@@ -1,7 +1,7 @@
 import type { FastifyRequest } from 'fastify';
 import { z } from 'zod';
-import { notify } from '../notifications/notify';
 import { balanceOf } from '../money/balance';
+import { notify } from '../notifications/notify';
 import type { OrderRow } from '../records/order';
 import { me } from '../server/access';
 import type { Family } from '../server/family';

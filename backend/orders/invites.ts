@@ -1,3 +1,4 @@
+import { openChat } from '../chats/chats';
 import { notify } from '../notifications/notify';
 import type { Account } from '../records/account';
 import type { InviteRow } from '../records/bid';
@@ -7,7 +8,6 @@ import { accountById, type World } from '../server/world';
 import { bidOf, hasBlocked, inviteOf } from './access';
 import { sendBadges } from './badges';
 import { bidBadges, inviteFor } from './bids';
-import { openChat } from '../chats/chats';
 import { listItem } from './listItem';
 
 /** Tells the customer how an invitation stands. */

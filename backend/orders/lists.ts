@@ -1,10 +1,10 @@
 import { z } from 'zod';
 import type { OrderListStatus } from '@/core/records/order';
+import { categoryOf, subjectId } from '../accounts/stats';
 import type { Account } from '../records/account';
 import type { OrderRow } from '../records/order';
 import { read } from '../server/refusal';
 import type { World } from '../server/world';
-import { categoryOf, subjectId } from '../accounts/stats';
 import { hasBlocked } from './access';
 import { markOf } from './marks';
 import { dueDate } from './orderView';

@@ -1,10 +1,10 @@
 import { balanceOf } from '../money/balance';
 import { book } from '../money/changes';
+import { partsOf } from '../money/contractFigures';
 import type { MoveKind } from '../records/contract';
 import type { OrderRow } from '../records/order';
 import { refuse } from '../server/refusal';
 import { accountById, type World } from '../server/world';
-import { partsOf } from '../money/contractFigures';
 
 const REASONS: Record<MoveKind, string> = {
   price: 'Payment for order',

@@ -1,4 +1,5 @@
 import { z } from 'zod';
+import { chatInfo, chatOf } from '../chats/chats';
 import { notify } from '../notifications/notify';
 import { me } from '../server/access';
 import type { Family } from '../server/family';
@@ -9,7 +10,6 @@ import { accountById } from '../server/world';
 import { bidOf, inviteOf, ownOrder, visibleOrder } from './access';
 import { announceOrder } from './announce';
 import { sendBadges } from './badges';
-import { chatInfo, chatOf } from '../chats/chats';
 import { addComment } from './comments';
 import { announceInvite } from './invites';
 import { setMark } from './marks';

@@ -1,19 +1,19 @@
 import type { Order, OrderState } from '@/core/records/order';
 import { EARLY_DRAFT_ID } from '@/core/records/vasFeature';
 import type { OrderReview } from '@/core/records/writer';
+import { categoryOf, subjectId } from '../accounts/stats';
+import { writerFor } from '../accounts/writers';
+import { chatInfo, chatOf } from '../chats/chats';
 import { orderFiles } from '../files/orderFiles';
+import { contractFigures } from '../money/contractFigures';
 import type { Account } from '../records/account';
 import type { OrderRow } from '../records/order';
 import type { ReviewRow } from '../records/review';
 import { accountById, type World } from '../server/world';
-import { categoryOf, subjectId } from '../accounts/stats';
-import { writerFor } from '../accounts/writers';
 import { isParty } from './access';
 import { cancellationOf } from './cancellation';
-import { chatInfo, chatOf } from '../chats/chats';
 import { newsOf } from './news';
 import { priceOf } from './promocodes';
-import { contractFigures } from '../money/contractFigures';
 import { typeOf } from './rules/price';
 import { writerSide } from './writerSide';
 

@@ -1,9 +1,9 @@
 import type { Order, OrderCustomer } from '@/core/records/order';
+import { customerStats } from '../accounts/stats';
 import type { Account } from '../records/account';
 import type { BidRow } from '../records/bid';
 import type { OrderRow } from '../records/order';
 import { accountById, type World } from '../server/world';
-import { customerStats } from '../accounts/stats';
 import { bidOf, hasBlocked, inviteOf } from './access';
 import { markOf } from './marks';
 

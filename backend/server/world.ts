@@ -1,11 +1,11 @@
 import type { Account } from '../records/account';
+import type { ChatHub } from './chatHub';
 import type { Faults } from './faults';
 import type { FileStore } from './fileStore';
 import { notFound } from './refusal';
 import type { Sessions } from './sessions';
 import type { State } from './state';
 import type { StreamHub } from './streamHub';
-import type { ChatHub } from './chatHub';
 
 /** An e-mail or a text message that the server "sent". */
 export interface Mail {

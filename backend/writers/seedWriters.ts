@@ -1,13 +1,13 @@
 import type { PublicProfile } from '@/core/records/account';
-import type { Account } from '../records/account';
 import { person } from '../accounts/seedAccounts';
-import { WRITER_ID } from '../records/people';
-import { directory } from '../directory/seedDirectory';
-import type { OrderRow } from '../records/order';
-import type { ReviewRow } from '../records/review';
-import { type Marks, reviewsOf, seedReviews } from '../accounts/seedReviews';
-import { daysAgo } from '../server/daysAgo';
 import { choose, OSEI_MARKS } from '../accounts/seedProfile';
+import { type Marks, reviewsOf, seedReviews } from '../accounts/seedReviews';
+import { directory } from '../directory/seedDirectory';
+import type { Account } from '../records/account';
+import type { OrderRow } from '../records/order';
+import { WRITER_ID } from '../records/people';
+import type { ReviewRow } from '../records/review';
+import { daysAgo } from '../server/daysAgo';
 
 interface WriterSeed {
   id: number;

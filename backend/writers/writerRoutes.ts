@@ -1,17 +1,17 @@
 import type { FastifyRequest } from 'fastify';
 import { z } from 'zod';
 import type { Writer } from '@/core/records/writer';
-import { me } from '../server/access';
-import type { Account } from '../records/account';
+import { experienceIn, subjectId } from '../accounts/stats';
+import { writerFor } from '../accounts/writers';
 import { bidOf, inviteOf, ownOrder } from '../orders/access';
 import { tellOrder } from '../orders/announce';
+import type { Account } from '../records/account';
+import type { ReviewRow } from '../records/review';
+import { me } from '../server/access';
+import type { Family } from '../server/family';
 import { page } from '../server/paging';
 import { notFound, read, refuse } from '../server/refusal';
 import { accountById } from '../server/world';
-import type { ReviewRow } from '../records/review';
-import { experienceIn, subjectId } from '../accounts/stats';
-import { writerFor } from '../accounts/writers';
-import type { Family } from '../server/family';
 
 const flag = z.enum(['true', 'false']).transform((text) => text === 'true');
 const catalogue = z.object({

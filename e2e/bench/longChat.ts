@@ -1,6 +1,6 @@
 import type { Browser, Page } from 'playwright-core';
-import { say } from '../../backend/chats/messages';
 import { type Backend, startBackend } from '../../backend';
+import { say } from '../../backend/chats/messages';
 import { launchBrowser } from '../support/browser';
 import { field, fromOutside, tab } from '../support/landmarks';
 import { framesOf, memory, milliseconds, summaryOf, WATCH_FRAMES } from './frames';

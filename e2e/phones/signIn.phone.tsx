@@ -1,9 +1,9 @@
-import { fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { readdirSync } from 'node:fs';
+import { fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import type { ComponentType } from 'react';
 import { AppRegistry } from 'react-native';
-import { type Backend, startBackend } from '../../backend';
 import { isProgramError } from '@/core/http/apiError';
+import { type Backend, startBackend } from '../../backend';
 import { looseTexts } from './looseTexts';
 
 let backend: Backend;

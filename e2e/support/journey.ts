@@ -1,10 +1,10 @@
 import path from 'node:path';
 import type { Browser, BrowserContext } from 'playwright-core';
+import type { NightMode } from '@/core/records/user';
 import { type Backend, type BackendOptions, startBackend } from '../../backend';
 import { devEvents } from '../../backend/devPages/events';
 import { moneyOf } from '../../backend/money/moneyOf';
 import { accountById } from '../../backend/server/world';
-import type { NightMode } from '@/core/records/user';
 import { launchBrowser } from './browser';
 import { instructionsRead, type Person, storedSession } from './session';
 import { pressUnhurriedly } from './unhurried';

@@ -9,8 +9,8 @@ import { appVersion, buildNumber } from '@/platform/device';
 import { AppText } from '@/ui/text/AppText';
 import { useThemeStyles } from '@/ui/theme';
 import { AccountCard } from './AccountCard';
-import { MenuButton } from './MenuButton';
 import { AccountMenu } from './menu/AccountMenu';
+import { MenuButton } from './MenuButton';
 import { AccountStatus } from './status/AccountStatus';
 import { useOwnBlock } from './useOwnBlock';
 

@@ -2,11 +2,11 @@ import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useRef } from 'react';
 import { appEvents } from '@/core/live/appEvents';
 import { onStream } from '@/core/live/onStream';
-import { Profile } from '@/core/profile';
-import type { PickedPhoto } from '@/ui/avatar/changePicture';
 import { useAppEvents } from '@/core/live/useAppEvents';
 import { useLive } from '@/core/live/useLive';
 import { useStream } from '@/core/live/useStream';
+import { Profile } from '@/core/profile';
+import type { PickedPhoto } from '@/ui/avatar/changePicture';
 
 const read = () =>
   Profile.getUserBlock().catch((failure: unknown) => console.log('Block err', failure));

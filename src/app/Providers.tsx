@@ -5,8 +5,8 @@ import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
 import { AuthTimeProvider } from '@/core/contexts/serverTime';
 import { UserAuthProvider } from '@/core/contexts/user';
-import { gb } from '@/core/settings/featureFlags';
 import { OrderProvider } from '@/core/orders/OrderProvider';
+import { gb } from '@/core/settings/featureFlags';
 
 /** What every screen can rely on. */
 export function Providers({ children }: { children: ReactNode }) {

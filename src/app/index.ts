@@ -2,8 +2,8 @@ import { registerRootComponent } from 'expo';
 import * as SplashScreen from 'expo-splash-screen';
 import { heldSession } from '@/core/auth/session';
 import { endHeldSession } from '@/core/auth/signOut';
-import { ThirdPartyLibs } from '@/core/tracking/thirdPartyLibs';
 import { setI18nConfig } from '@/core/texts';
+import { ThirdPartyLibs } from '@/core/tracking/thirdPartyLibs';
 import { fixFontScale } from '@/platform/fontScale';
 import { App } from './App';
 

@@ -1,7 +1,7 @@
 import type { SocialCredentials } from '@/core/auth/signIn';
-import { AppConfig } from '@/core/settings/config';
 import type { SocialProvider, TwoFactorChallenge } from '@/core/records/session';
 import type { User } from '@/core/records/user';
+import { AppConfig } from '@/core/settings/config';
 import { translate } from '@/core/texts';
 import { modalOnIOS } from '@/ui/navigation/presentations';
 import { defineRoutes } from '@/ui/navigation/routes';

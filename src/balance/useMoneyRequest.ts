@@ -1,6 +1,6 @@
 import { Billing } from '@/core/billing';
-import { sendEvent } from '@/core/tracking/sendEvent';
 import { translate } from '@/core/texts';
+import { sendEvent } from '@/core/tracking/sendEvent';
 import { showAlert } from '@/platform/alert';
 import { useLeave } from '@/ui/navigation/useLeave';
 import { useWork } from '@/ui/useWork';

@@ -1,7 +1,7 @@
+import type { OrderDraftDefaults } from '@/core/orders/orderFormParams';
 import type { Directory, DirectoryEntry, QuantityTypeKey } from '@/core/records/directory';
 import type { Order } from '@/core/records/order';
 import type { DraftFields } from '@/core/records/orderDraft';
-import type { OrderDraftDefaults } from '@/core/orders/orderFormParams';
 import { modalOnIOS } from '@/ui/navigation/presentations';
 import { defineRoutes } from '@/ui/navigation/routes';
 

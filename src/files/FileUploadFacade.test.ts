@@ -1,16 +1,16 @@
 import { Auth } from '@/core/auth';
+import { FileQueueObject } from '@/core/files/FileQueueObject';
+import { FileUploaderService } from '@/core/files/FileUploaderService';
+import { uploadTargets } from '@/core/files/uploadTarget';
 import { showAlert } from '@/platform/alert';
 import { type LocalFile, pickDocuments, pickPhotos, takePhoto } from '@/platform/filePicker';
 import { openSettings } from '@/platform/links';
 import { type Access, checkPermission, requestPermission } from '@/platform/permissions';
 import { actionSheet } from '@/ui/sheet/actionSheet';
-import { FileQueueObject } from '@/core/files/FileQueueObject';
 import { until } from '../../backend/server/until';
 import { mountHook } from '../../scripts/mountHook';
 import { FileUploadFacade } from './FileUploadFacade';
 import { useUploads } from './useUploads';
-import { FileUploaderService } from '@/core/files/FileUploaderService';
-import { uploadTargets } from '@/core/files/uploadTarget';
 
 jest.mock('@/platform/alert');
 jest.mock('@/platform/filePicker', () => ({

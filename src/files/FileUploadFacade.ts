@@ -1,8 +1,8 @@
 import { Auth } from '@/core/auth';
 import { FileUploaderService } from '@/core/files/FileUploaderService';
 import { type PickedFile, pickedFile } from '@/core/files/pickedFile';
-import { pickFiles } from './pickFiles';
 import type { UploadTarget } from '@/core/files/uploadTarget';
+import { pickFiles } from './pickFiles';
 
 /** Lets the user attach files in one place. A screen makes one for each attempt. */
 export class FileUploadFacade {

@@ -1,11 +1,11 @@
 import { useEffect, useState } from 'react';
 import { handleError } from '@/core/failures/errorHandler';
-import type { OrderFile } from '@/core/records/file';
-import { easeOnIOS } from '@/ui/motion/easeOnIOS';
 import type { FileQueueObject } from '@/core/files/FileQueueObject';
 import { FileUploaderService } from '@/core/files/FileUploaderService';
-import { FileUploadFacade } from './FileUploadFacade';
 import type { UploadTarget } from '@/core/files/uploadTarget';
+import type { OrderFile } from '@/core/records/file';
+import { easeOnIOS } from '@/ui/motion/easeOnIOS';
+import { FileUploadFacade } from './FileUploadFacade';
 
 const isStored = ({ state }: FileQueueObject) => state.status === 'success';
 

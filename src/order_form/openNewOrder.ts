@@ -1,12 +1,12 @@
 import { Constants } from '@/core/constants';
 import { handleError } from '@/core/failures/errorHandler';
 import { navigate } from '@/core/navigation';
-import { gb } from '@/core/settings/featureFlags';
-import { customerId } from '@/core/tracking/customerId';
-import { sendEvent } from '@/core/tracking/sendEvent';
 import { Orders } from '@/core/orders';
 import { draftDefaults, orderFormDefaults } from '@/core/orders/newOrder';
 import type { OrderFormParams } from '@/core/orders/orderFormParams';
+import { gb } from '@/core/settings/featureFlags';
+import { customerId } from '@/core/tracking/customerId';
+import { sendEvent } from '@/core/tracking/sendEvent';
 
 /** Whom the new order is for. */
 type NewOrder = Pick<OrderFormParams, 'writer'>;

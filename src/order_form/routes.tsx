@@ -1,6 +1,6 @@
+import type { OrderFormParams } from '@/core/orders/orderFormParams';
 import { translate } from '@/core/texts';
 import { defineRoutes } from '@/ui/navigation/routes';
-import type { OrderFormParams } from '@/core/orders/orderFormParams';
 
 declare module '@/core/navigation' {
   interface Routes {

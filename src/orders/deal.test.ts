@@ -1,7 +1,7 @@
-import { testBackend } from '../../scripts/testBackend';
-import { moneyOf } from '../../backend/money/moneyOf';
 import type * as AuthModule from '@/core/auth';
 import type * as OrdersModule from '@/core/orders';
+import { moneyOf } from '../../backend/money/moneyOf';
+import { testBackend } from '../../scripts/testBackend';
 
 const backend = testBackend();
 let Auth: typeof AuthModule.Auth;

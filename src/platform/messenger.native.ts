@@ -1,8 +1,8 @@
 import Intercom, { IntercomEvents, Space } from '@intercom/intercom-react-native';
 import { getAPNSToken, getMessaging } from '@react-native-firebase/messaging';
 import { NativeEventEmitter, NativeModules, Platform } from 'react-native';
-import { settings } from './settings';
 import type { MessengerUser, MessengerView } from './messengerUser';
+import { settings } from './settings';
 
 export type { MessengerUser, MessengerView } from './messengerUser';
 

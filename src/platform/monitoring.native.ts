@@ -5,8 +5,8 @@ import {
   PropagatorType,
   TrackingConsent,
 } from '@datadog/mobile-react-native';
-import { settings } from './settings';
 import type { MonitoringOptions, MonitoringUser } from './monitoringOptions';
+import { settings } from './settings';
 
 export type { MonitoringOptions, MonitoringUser } from './monitoringOptions';
 

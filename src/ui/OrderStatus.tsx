@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
+import { Orders } from '@/core/orders';
 import type { Order, OrderListItem, OrderListStatus } from '@/core/records/order';
 import { AppText } from '@/ui/text/AppText';
 import { useThemeStyles } from '@/ui/theme';
-import { Orders } from '@/core/orders';
 
 interface OrderStatusProps {
   order: Pick<Order, 'status'> & Pick<OrderListItem, 'bid'>;

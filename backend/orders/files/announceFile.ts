@@ -1,10 +1,10 @@
 import type { OrderFile } from '@/core/records/file';
+import type { FileOwner } from '../../files/orderFiles';
 import { notify } from '../../notifications/notify';
-import { announceOrder } from '../announce';
-import { unconfirmBids } from '../changes';
 import type { OrderRow } from '../../records/order';
 import { accountById, type World } from '../../server/world';
-import type { FileOwner } from '../../files/orderFiles';
+import { announceOrder } from '../announce';
+import { unconfirmBids } from '../changes';
 
 /** Tells the other side of the order of a new file; an open list shows it at once. */
 export function announceFile(world: World, row: OrderRow, owner: FileOwner, file: OrderFile): void {

@@ -1,10 +1,10 @@
 import type { FastifyRequest } from 'fastify';
-import { isParty, visibleOrder } from '../access';
+import { announceUpload, checkUpload, linkTo, removeUpload } from '../../files/uploads';
 import type { StoredUpload } from '../../records/upload';
 import { me } from '../../server/access';
 import type { Family } from '../../server/family';
 import { notFound } from '../../server/refusal';
-import { announceUpload, checkUpload, linkTo, removeUpload } from '../../files/uploads';
+import { isParty, visibleOrder } from '../access';
 
 const COMMENT_FILES_LAST_MS = 24 * 3_600_000;
 

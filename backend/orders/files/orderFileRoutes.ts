@@ -1,15 +1,15 @@
 import type { FastifyRequest } from 'fastify';
 import { z } from 'zod';
-import { isParty, visibleOrder } from '../access';
-import { announceOrder } from '../announce';
+import { canAdd, fileFor, type FileOwner, listActions, orderPlace } from '../../files/orderFiles';
+import { announceUpload, checkUpload, linkTo } from '../../files/uploads';
 import type { OrderRow } from '../../records/order';
 import { me } from '../../server/access';
 import type { Family } from '../../server/family';
 import { page } from '../../server/paging';
 import { notFound, read, refuse } from '../../server/refusal';
+import { isParty, visibleOrder } from '../access';
+import { announceOrder } from '../announce';
 import { announceFile } from './announceFile';
-import { canAdd, fileFor, type FileOwner, listActions, orderPlace } from '../../files/orderFiles';
-import { announceUpload, checkUpload, linkTo } from '../../files/uploads';
 
 const OWNERS = ['customer', 'executor'] as const;
 const KINDS = { customer: 'CUSTOMER_FILE', executor: 'EXECUTOR_FILE' } as const;

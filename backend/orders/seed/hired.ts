@@ -1,7 +1,7 @@
+import { COMPLETED_FROM } from '../../money/contractFigures';
 import type { Move } from '../../records/contract';
 import type { CancellationRow, OrderRow } from '../../records/order';
 import { daysAgo } from '../../server/daysAgo';
-import { COMPLETED_FROM } from '../../money/contractFigures';
 
 export interface Hiring {
   writerId: number;

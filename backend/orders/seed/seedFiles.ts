@@ -1,7 +1,7 @@
-import type { StoredUpload } from '../../records/upload';
-import type { OrderRow } from '../../records/order';
 import { type FileOwner, orderPlace } from '../../files/orderFiles';
 import { sampleOf } from '../../files/seededFile';
+import type { OrderRow } from '../../records/order';
+import type { StoredUpload } from '../../records/upload';
 import { daysAgo } from '../../server/daysAgo';
 
 type Attached = [orderId: number, owner: FileOwner, name: string, type?: string, isNew?: true];

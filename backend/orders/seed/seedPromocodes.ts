@@ -1,5 +1,5 @@
-import type { PromocodeRow } from '../../records/promocode';
 import { CUSTOMER_ID } from '../../records/people';
+import type { PromocodeRow } from '../../records/promocode';
 import { daysAgo } from '../../server/daysAgo';
 
 type Code = [promocode: string, discount: number, uses: number, expiresInDays: number];

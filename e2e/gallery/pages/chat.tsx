@@ -1,19 +1,19 @@
-import { AppText } from '@/ui/text/AppText';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { ChatReplyBarNew } from '@/chat/composer/ChatReplyBarNew';
 import { AttachButton } from '@/chat/composer/AttachButton';
+import { ChatReplyBarNew } from '@/chat/composer/ChatReplyBarNew';
 import { Composer } from '@/chat/composer/Composer';
 import { LockLine } from '@/chat/composer/LockLine';
 import { SendButton } from '@/chat/composer/SendButton';
+import { ChatEmptyNew } from '@/chat/conversation/ChatEmptyNew';
 import { Conversation } from '@/chat/conversation/Conversation';
 import { ChatMessageRowNew } from '@/chat/message/ChatMessageRowNew';
 import { RowActionsContext } from '@/chat/message/rowActions';
 import { ChatBannerReplyNew } from '@/chat/screen/ChatBannerReplyNew';
-import { ChatEmptyNew } from '@/chat/conversation/ChatEmptyNew';
 import { ChatHireBannerNew } from '@/chat/screen/ChatHireBannerNew';
 import type { ShownMessage } from '@/core/chats/ShownMessage';
 import type { BidProfile } from '@/core/records/bid';
+import { AppText } from '@/ui/text/AppText';
 import { Sample } from '../Sample';
 
 const USER = 1;

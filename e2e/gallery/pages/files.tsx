@@ -1,8 +1,8 @@
+import { FileQueueObject, type UploadState } from '@/core/files/FileQueueObject';
+import type { ListedFile } from '@/core/files/listedFile';
+import { uploadTargets } from '@/core/files/uploadTarget';
 import type { OrderFile } from '@/core/records/file';
 import { FileCard } from '@/files/card/FileCard';
-import type { ListedFile } from '@/core/files/listedFile';
-import { FileQueueObject, type UploadState } from '@/core/files/FileQueueObject';
-import { uploadTargets } from '@/core/files/uploadTarget';
 import { Sample } from '../Sample';
 
 const stored: OrderFile = {

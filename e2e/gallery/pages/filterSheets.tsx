@@ -3,8 +3,8 @@ import { Constants } from '@/core/constants';
 import { NewFilterBottomSheet } from '@/ui/filters/NewFilterBottomSheet';
 import { SingleFilters } from '@/ui/filters/SingleFilters';
 import { SortComponent } from '@/ui/filters/SortComponent';
-import { WriterFilter } from '@/writers/filters/WriterFilter';
 import { AppBottomSheet, type SheetHandle } from '@/ui/sheet/AppBottomSheet';
+import { WriterFilter } from '@/writers/filters/WriterFilter';
 import { directory } from '../../../backend/directory/seedDirectory';
 
 const ignore = () => {};

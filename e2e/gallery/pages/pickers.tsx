@@ -5,8 +5,8 @@ import { getCountries } from '@/core/profile/countries';
 import { PickField } from '@/ui/input/PickField';
 import { headerOptions } from '@/ui/navigation/headerOptions';
 import { stackOptions } from '@/ui/navigation/stackOptions';
-import type { InputField } from '@/ui/pickers/inputField';
 import { MainDatePicker } from '@/ui/pickers/date/MainDatePicker';
+import type { InputField } from '@/ui/pickers/inputField';
 import { pickerRoutes } from '@/ui/pickers/routes';
 import { Sample } from '../Sample';
 

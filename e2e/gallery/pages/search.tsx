@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { SimpleSelectCard } from '@/ui/choice/SimpleSelectCard';
 import { DropSearchInput } from '@/ui/search/DropSearchInput';
 import { normalizeText } from '@/ui/search/normalizeText';
-import { SimpleSelectCard } from '@/ui/choice/SimpleSelectCard';
 import { Sample } from '../Sample';
 
 const subjects = [

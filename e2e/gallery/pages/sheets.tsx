@@ -1,8 +1,8 @@
 import { useEffect, useRef } from 'react';
 import { Text, View } from 'react-native';
 import { Button } from '@/ui/button/Button';
-import { ActionSheetHost } from '@/ui/sheet/ActionSheetHost';
 import { actionSheet } from '@/ui/sheet/actionSheet';
+import { ActionSheetHost } from '@/ui/sheet/ActionSheetHost';
 import type { SheetHandle } from '@/ui/sheet/AppBottomSheet';
 import { DetachModal } from '@/ui/sheet/DetachModal';
 import { useThemeStyles } from '@/ui/theme';

@@ -1,12 +1,12 @@
 import { useNavigation } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { useStream } from '@/core/live/useStream';
 import type { AccountInfo } from '@/core/records/account';
 import { translate } from '@/core/texts';
 import { Button } from '@/ui/button/Button';
 import { AppText } from '@/ui/text/AppText';
 import { useThemeStyles } from '@/ui/theme';
-import { useStream } from '@/core/live/useStream';
 import { AccountForm } from './AccountForm';
 import { BirthDate } from './BirthDate';
 import { DateFormat } from './DateFormat';

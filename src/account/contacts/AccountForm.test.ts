@@ -1,6 +1,6 @@
-import { testBackend } from '../../../scripts/testBackend';
 import type * as AuthModule from '@/core/auth';
 import type * as ProfileModule from '@/core/profile';
+import { testBackend } from '../../../scripts/testBackend';
 import type * as FormModule from './AccountForm';
 
 const backend = testBackend();

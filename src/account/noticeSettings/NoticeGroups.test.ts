@@ -1,7 +1,7 @@
-import { testBackend } from '../../../scripts/testBackend';
-import { until } from '../../../backend/server/until';
 import type * as AuthModule from '@/core/auth';
 import type { NotificationGroup } from '@/core/records/account';
+import { until } from '../../../backend/server/until';
+import { testBackend } from '../../../scripts/testBackend';
 import type * as GroupsModule from './NoticeGroups';
 
 const backend = testBackend();

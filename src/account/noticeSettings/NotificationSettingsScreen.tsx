@@ -5,8 +5,8 @@ import { Profile } from '@/core/profile';
 import { RecordFrame } from '@/ui/reading/RecordFrame';
 import { useRecord } from '@/ui/reading/useRecord';
 import { useThemeStyles } from '@/ui/theme';
-import { ChannelSection } from './ChannelSection';
 import { channels } from './channels';
+import { ChannelSection } from './ChannelSection';
 import { noticeGroups } from './NoticeGroups';
 
 /** Opened from a notice, the screen can be there before the account is. */

@@ -7,8 +7,8 @@ import { BadgePulse } from '@/ui/motion/BadgePulse';
 import { SwipeableRow } from '@/ui/motion/SwipeableRow';
 import { AppText } from '@/ui/text/AppText';
 import { useThemeStyles } from '@/ui/theme';
-import { notificationText } from './notificationText';
 import { NotificationSender } from './NotificationSender';
+import { notificationText } from './notificationText';
 
 dayjs.extend(relativeTime);
 

@@ -1,5 +1,5 @@
-import type { InAppNotification } from '@/core/records/notification';
 import { Profile } from '@/core/profile';
+import type { InAppNotification } from '@/core/records/notification';
 import { notificationText } from './notificationText';
 
 const told = (template: string, params: InAppNotification['params'], role_name = 'Support') => {

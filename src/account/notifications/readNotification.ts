@@ -1,9 +1,9 @@
+import { idFrom } from '@/core/http/idFrom';
 import { appEvents } from '@/core/live/appEvents';
 import { navigate } from '@/core/navigation';
 import { Notifications } from '@/core/notifications';
 import type { InAppNotification } from '@/core/records/notification';
 import { sendEvent } from '@/core/tracking/sendEvent';
-import { idFrom } from '@/core/http/idFrom';
 import { playHaptic } from '@/platform/haptics';
 
 /** Tells the server and the counters that a notification was read. Only the server can fail. */

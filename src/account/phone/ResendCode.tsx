@@ -1,7 +1,7 @@
 import { useState } from 'react';
+import { showFailure } from '@/core/failures/showFailure';
 import { later } from '@/core/later';
 import { Profile } from '@/core/profile';
-import { showFailure } from '@/core/failures/showFailure';
 import { translate } from '@/core/texts';
 import { useMemberCaptcha } from '@/ui/captcha/useMemberCaptcha';
 import { SendCodeButton } from '@/ui/code/SendCodeButton';

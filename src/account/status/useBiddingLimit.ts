@@ -2,9 +2,9 @@ import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useState } from 'react';
 import { Auth } from '@/core/auth';
 import { Badges } from '@/core/live/badges';
+import { useFrames } from '@/core/live/useFrames';
 import type { BiddingLimit } from '@/core/records/user';
 import { easeOnIOS } from '@/ui/motion/easeOnIOS';
-import { useFrames } from '@/core/live/useFrames';
 
 /** How many bids a writer has used: read whenever the screen is opened, and followed live. */
 export function useBiddingLimit() {

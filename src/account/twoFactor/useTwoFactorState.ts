@@ -1,6 +1,6 @@
-import { Profile } from '@/core/profile';
 import { useAppEvents } from '@/core/live/useAppEvents';
 import { useStream } from '@/core/live/useStream';
+import { Profile } from '@/core/profile';
 
 /** Whether signing in asks for a code; read again when that has changed. */
 export function useTwoFactorState() {

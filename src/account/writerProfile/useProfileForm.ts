@@ -1,9 +1,9 @@
 import { useState } from 'react';
 import { appEvents } from '@/core/live/appEvents';
+import { useStream } from '@/core/live/useStream';
 import { Profile } from '@/core/profile';
 import type { PublicProfile } from '@/core/records/account';
 import { SaveQueue } from '@/core/saving/saveQueue';
-import { useStream } from '@/core/live/useStream';
 import {
   canSave,
   type ListKey,

@@ -1,5 +1,5 @@
-import { type ReactNode, useEffect } from 'react';
 import { useNavigation } from '@react-navigation/native';
+import { type ReactNode, useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { AppText } from '@/ui/text/AppText';

@@ -1,5 +1,5 @@
-import { AppConfig } from '@/core/settings/config';
 import { isIOS } from '@/core/isIOS';
+import { AppConfig } from '@/core/settings/config';
 import { openUrl } from '@/platform/links';
 
 export const storeName = isIOS ? 'App Store' : 'Play Market';

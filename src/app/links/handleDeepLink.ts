@@ -1,8 +1,8 @@
 import { signInHandOver } from '@/auth/signInHandOver';
-import { idFrom } from '@/core/http/idFrom';
 import { Auth } from '@/core/auth';
 import { heldSession } from '@/core/auth/session';
 import { Constants } from '@/core/constants';
+import { idFrom } from '@/core/http/idFrom';
 import { isGateOpen, navigate } from '@/core/navigation';
 import { sendEvent } from '@/core/tracking/sendEvent';
 import { hideMessenger } from '@/platform/messenger';

@@ -1,6 +1,6 @@
 import type { LinkingOptions } from '@react-navigation/native';
-import { AppConfig } from '@/core/settings/config';
 import { isGateOpen } from '@/core/navigation';
+import { AppConfig } from '@/core/settings/config';
 
 type Linking = LinkingOptions<object>;
 

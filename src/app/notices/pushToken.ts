@@ -1,6 +1,6 @@
 import { Auth } from '@/core/auth';
-import { AppConfig } from '@/core/settings/config';
 import { signedOut } from '@/core/auth/signOut';
+import { AppConfig } from '@/core/settings/config';
 import { sendMessengerToken } from '@/platform/messenger';
 
 let known: string | undefined;

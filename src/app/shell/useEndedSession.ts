@@ -1,10 +1,10 @@
 import { useEffect } from 'react';
-import { isRefusal } from '@/core/http/apiError';
 import { Auth } from '@/core/auth';
 import { sameSessionLater } from '@/core/auth/session';
+import { signOut } from '@/core/auth/signOut';
+import { isRefusal } from '@/core/http/apiError';
 import { HttpClient } from '@/core/http/httpClient';
 import { later } from '@/core/later';
-import { signOut } from '@/core/auth/signOut';
 import { translate } from '@/core/texts';
 import { showAlert } from '@/platform/alert';
 

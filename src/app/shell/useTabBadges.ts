@@ -2,10 +2,10 @@ import { useEffect, useState } from 'react';
 import { appEvents } from '@/core/live/appEvents';
 import { Badges } from '@/core/live/badges';
 import { onStream } from '@/core/live/onStream';
-import { Profile } from '@/core/profile';
-import type { UserRole } from '@/core/records/user';
 import { Ws } from '@/core/live/socket';
 import { SocketStream } from '@/core/live/socketNames';
+import { Profile } from '@/core/profile';
+import type { UserRole } from '@/core/records/user';
 import { whenIdle } from '@/platform/whenIdle';
 import { addNotifications, orderBadges, type TabBadges } from './TabBadges';
 

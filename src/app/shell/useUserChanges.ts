@@ -1,13 +1,13 @@
 import { useEffect, useEffectEvent } from 'react';
-import { appEvents } from '@/core/live/appEvents';
 import { Auth } from '@/core/auth';
 import { sameSessionLater } from '@/core/auth/session';
+import { appEvents } from '@/core/live/appEvents';
 import { onStream } from '@/core/live/onStream';
+import { Ws } from '@/core/live/socket';
+import { SocketEvents, SocketState, SocketStream } from '@/core/live/socketNames';
 import { Profile } from '@/core/profile';
 import type { StreamPayloads } from '@/core/records/frames';
 import type { User } from '@/core/records/user';
-import { Ws } from '@/core/live/socket';
-import { SocketEvents, SocketState, SocketStream } from '@/core/live/socketNames';
 import { NotificationsHandler } from '../notices/NotificationsHandler';
 
 /** Each event of the user stream, and the field of the user that it carries. */

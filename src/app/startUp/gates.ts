@@ -1,6 +1,6 @@
 import { isGateOpen, navigate, resetRoute } from '@/core/navigation';
-import { remoteValue } from '@/core/settings/remoteValue';
 import { remoteValuesActivated } from '@/core/settings/remoteSwitch';
+import { remoteValue } from '@/core/settings/remoteValue';
 import { remoteConfig } from '@/platform/remoteConfig';
 
 /** Whether start-up waits for a gate instead of restoring the user. */

@@ -1,6 +1,6 @@
+import { later } from '@/core/later';
 import { remoteConfigDefaults } from '@/core/settings/remoteConfigDefaults';
 import { remoteValuesActivated } from '@/core/settings/remoteSwitch';
-import { later } from '@/core/later';
 import { Storage } from '@/core/storage';
 import { remoteConfig } from '@/platform/remoteConfig';
 

@@ -1,9 +1,9 @@
 import { reopenFor } from '@/auth/signInHandOver';
-import { isRefusal } from '@/core/http/apiError';
 import { Auth } from '@/core/auth';
 import { sameSessionLater } from '@/core/auth/session';
-import type { User } from '@/core/records/user';
 import { dropSession, signOut } from '@/core/auth/signOut';
+import { isRefusal } from '@/core/http/apiError';
+import type { User } from '@/core/records/user';
 import { Storage } from '@/core/storage';
 
 async function storedUser() {

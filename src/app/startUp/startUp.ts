@@ -1,9 +1,9 @@
 import * as SplashScreen from 'expo-splash-screen';
 import { reopenFor } from '@/auth/signInHandOver';
 import { later } from '@/core/later';
-import { DataDog } from '@/core/tracking/monitoring';
 import type { NightMode, User } from '@/core/records/user';
 import { Storage } from '@/core/storage';
+import { DataDog } from '@/core/tracking/monitoring';
 import { initialLink } from '@/platform/links';
 import { launchNotice } from '@/platform/notices';
 import { launchPush } from '@/platform/push';

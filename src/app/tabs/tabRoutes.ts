@@ -2,8 +2,8 @@ import { accountTabRoutes, notificationsTabRoutes } from '@/account/routes';
 import { applicationRoutes } from '@/auth/application/routes';
 import { payoutAccountRoutes } from '@/balance/routes';
 import { chatsTabRoutes } from '@/chat/routes';
-import { promocodeRoutes } from '@/order_form/routes';
 import type { UserRole } from '@/core/records/user';
+import { promocodeRoutes } from '@/order_form/routes';
 import { customerProfileRoutes, jobsTabRoutes, ordersTabRoutes } from '@/orders/routes';
 import { ownProfileRoutes, writersListRoutes } from '@/writers/routes';
 

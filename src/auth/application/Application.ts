@@ -1,16 +1,16 @@
-import { suspendedAccount } from '@/core/http/apiError';
 import { sameSessionLater } from '@/core/auth/session';
+import { signedOut } from '@/core/auth/signOut';
+import { suspendedAccount } from '@/core/http/apiError';
 import { HttpClient } from '@/core/http/httpClient';
-import { onStream } from '@/core/live/onStream';
 import { path } from '@/core/http/path';
+import { onStream } from '@/core/live/onStream';
+import { SocketStream } from '@/core/live/socketNames';
+import type { Stream } from '@/core/live/stream';
 import type {
   ApplicationSection,
   DocumentSection,
   WriterApplication,
 } from '@/core/records/application';
-import { signedOut } from '@/core/auth/signOut';
-import { SocketStream } from '@/core/live/socketNames';
-import type { Stream } from '@/core/live/stream';
 
 /** The signed-in user's way from an applicant to a writer. */
 class ApplicationService {

@@ -1,6 +1,6 @@
-import { AppConfig } from '@/core/settings/config';
 import { isIOS } from '@/core/isIOS';
 import type { SectionKey } from '@/core/records/application';
+import { AppConfig } from '@/core/settings/config';
 import { depositTerms } from './deposit/depositTerms';
 
 type StepRoute =

@@ -1,8 +1,8 @@
 import { useState } from 'react';
+import { showFailure } from '@/core/failures/showFailure';
 import { appEvents } from '@/core/live/appEvents';
 import { returnTo, type Routes } from '@/core/navigation';
 import { Profile } from '@/core/profile';
-import { showFailure } from '@/core/failures/showFailure';
 import { makeChange } from '@/core/saving/makeChange';
 import { translate } from '@/core/texts';
 import { showAlert } from '@/platform/alert';

@@ -8,8 +8,8 @@ import { translate } from '@/core/texts';
 import { AppText } from '@/ui/text/AppText';
 import { signInHandOver } from '../signInHandOver';
 import { CodePage } from './CodePage';
-import { phoneOf } from './phoneOf';
 import { SmsOffer, SupportOffer } from './offers';
+import { phoneOf } from './phoneOf';
 import { useSmsCode } from './useSmsCode';
 
 /** The second step of a sign-in. After a wrong code it offers another way. */

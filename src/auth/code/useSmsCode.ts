@@ -1,7 +1,7 @@
 import { useState } from 'react';
+import { showFailure } from '@/core/failures/showFailure';
 import { later } from '@/core/later';
 import { Profile } from '@/core/profile';
-import { showFailure } from '@/core/failures/showFailure';
 import { useCountdown } from '@/ui/code/useCountdown';
 
 const REQUEST_DELAY_MS = 500;

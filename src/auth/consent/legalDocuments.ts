@@ -1,5 +1,5 @@
-import { AppConfig } from '@/core/settings/config';
 import { navigate } from '@/core/navigation';
+import { AppConfig } from '@/core/settings/config';
 import { translate } from '@/core/texts';
 import { showAlert } from '@/platform/alert';
 import { canOpenUrl, openUrl } from '@/platform/links';

@@ -1,7 +1,7 @@
 import { Auth } from '@/core/auth';
 import type { Credentials, NewAccount } from '@/core/auth/signIn';
-import { later } from '@/core/later';
 import { showFailure } from '@/core/failures/showFailure';
+import { later } from '@/core/later';
 import { reportSignIn, reportSignUp } from '../signInEvents';
 import { askSecondFactor, signInHandOver } from '../signInHandOver';
 

@@ -1,7 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
 import { Keyboard } from 'react-native';
-import { asApiError, isRefusal } from '@/core/http/apiError';
 import { showFailure } from '@/core/failures/showFailure';
+import { asApiError, isRefusal } from '@/core/http/apiError';
 import { useOrderContext } from '@/core/orders/OrderProvider';
 import { askTrackingPermission } from '@/platform/attribution';
 import { useAuthCaptcha } from '@/ui/captcha/useAuthCaptcha';

@@ -1,5 +1,5 @@
-import { contact, operator } from './operator';
 import type { LegalSection } from './LegalText';
+import { contact, operator } from './operator';
 
 export const terms: LegalSection[] = [
   {

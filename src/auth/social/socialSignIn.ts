@@ -1,6 +1,6 @@
 import { Auth } from '@/core/auth';
-import { sendEvent } from '@/core/tracking/sendEvent';
 import { showFailure } from '@/core/failures/showFailure';
+import { sendEvent } from '@/core/tracking/sendEvent';
 import { NoPlayServices, SignInUnderWay, type SocialAccount } from '@/platform/socialAccount';
 import { reportSignIn, reportSignUp } from '../signInEvents';
 import { askSecondFactor, signInHandOver } from '../signInHandOver';

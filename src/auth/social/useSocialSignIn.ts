@@ -1,9 +1,9 @@
 import { type RefObject, useState } from 'react';
+import { showFailure } from '@/core/failures/showFailure';
 import { asApiError } from '@/core/http/apiError';
 import { navigate } from '@/core/navigation';
-import { showFailure } from '@/core/failures/showFailure';
-import { translate } from '@/core/texts';
 import { useOrderContext } from '@/core/orders/OrderProvider';
+import { translate } from '@/core/texts';
 import { showAlert } from '@/platform/alert';
 import type { SocialAccount } from '@/platform/socialAccount';
 import { askReactivation } from '../askReactivation';

@@ -1,6 +1,6 @@
 import { Constants } from '@/core/constants';
-import { navigate } from '@/core/navigation';
 import { showFailure } from '@/core/failures/showFailure';
+import { navigate } from '@/core/navigation';
 import { orderFormDefaults } from '@/core/orders/newOrder';
 
 let reading: Promise<void> | undefined;

@@ -9,8 +9,8 @@ import { AppText } from '@/ui/text/AppText';
 import { shortened } from '@/ui/text/shortened';
 import { useThemeStyles } from '@/ui/theme';
 import { DateFact } from './DateFact';
-import { MoneyState } from './MoneyState';
 import { moneyTone, signedMoney } from './moneyLook';
+import { MoneyState } from './MoneyState';
 import { rowStyles } from './rowStyles';
 
 const MOST_CHARACTERS = 39;

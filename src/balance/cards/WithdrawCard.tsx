@@ -9,8 +9,8 @@ import { SwipeableRow } from '@/ui/motion/SwipeableRow';
 import { AppText } from '@/ui/text/AppText';
 import { useThemeStyles } from '@/ui/theme';
 import { DateFact } from './DateFact';
-import { MoneyState } from './MoneyState';
 import { signedMoney } from './moneyLook';
+import { MoneyState } from './MoneyState';
 import { rowStyles } from './rowStyles';
 
 dayjs.extend(localizedFormat);

@@ -4,8 +4,8 @@ import { Billing } from '@/core/billing';
 import { useUser } from '@/core/contexts/user';
 import { handleError } from '@/core/failures/errorHandler';
 import { navigate } from '@/core/navigation';
-import { accountDate } from '@/core/profile/accountDate';
 import { Profile } from '@/core/profile';
+import { accountDate } from '@/core/profile/accountDate';
 import { translate } from '@/core/texts';
 import { FileDownload } from '@/files/local/FileDownload';
 import { Button } from '@/ui/button/Button';
@@ -14,8 +14,8 @@ import { LoadingOverlay } from '@/ui/LoadingOverlay';
 import { useParams } from '@/ui/navigation/routes';
 import { AppText } from '@/ui/text/AppText';
 import { formColumn, useThemeStyles } from '@/ui/theme';
-import { MoneyState } from '../cards/MoneyState';
 import { balanceText, moneyTone, signedMoney } from '../cards/moneyLook';
+import { MoneyState } from '../cards/MoneyState';
 
 const capitalized = (text: string) => text.charAt(0).toUpperCase() + text.slice(1);
 

@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 import { Billing } from '@/core/billing';
-import type { OrderFile } from '@/core/records/file';
-import type { PaymentAccount } from '@/core/records/billing';
-import { OrderDraftFiles } from '@/files/list/OrderDraftFiles';
 import { uploadTargets } from '@/core/files/uploadTarget';
+import type { PaymentAccount } from '@/core/records/billing';
+import type { OrderFile } from '@/core/records/file';
+import { OrderDraftFiles } from '@/files/list/OrderDraftFiles';
 import { useThemeStyles } from '@/ui/theme';
 import { AccountHeader } from './AccountHeader';
 

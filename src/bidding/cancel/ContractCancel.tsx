@@ -1,19 +1,19 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { appEvents } from '@/core/live/appEvents';
-import { translate } from '@/core/texts';
 import { Orders } from '@/core/orders';
+import { translate } from '@/core/texts';
 import { WeightyButton } from '@/ui/button/WeightyButton';
 import { FormCard } from '@/ui/forms/FormCard';
 import { KeyboardPage } from '@/ui/KeyboardPage';
 import { LoadingOverlay } from '@/ui/LoadingOverlay';
-import { PageFoot } from '@/ui/PageFoot';
 import { useParams } from '@/ui/navigation/routes';
-import { useThemeStyles } from '@/ui/theme';
 import { useTitle } from '@/ui/navigation/useTitle';
+import { PageFoot } from '@/ui/PageFoot';
 import { CommentField } from '@/ui/reasons/CommentField';
 import { ReasonField } from '@/ui/reasons/ReasonField';
 import type { ReasonOption } from '@/ui/reasons/reasonList';
+import { useThemeStyles } from '@/ui/theme';
 import { useEnding } from './useEnding';
 
 const OTHER = 'OTHER';

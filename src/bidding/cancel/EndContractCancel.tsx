@@ -1,24 +1,24 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useUser } from '@/core/contexts/user';
+import { uploadTargets } from '@/core/files/uploadTarget';
 import { appEvents } from '@/core/live/appEvents';
 import { useRemoteSwitch } from '@/core/settings/remoteSwitch';
 import { translate } from '@/core/texts';
 import { commentFiles } from '@/files/list/commentFiles';
 import { OrderDraftFiles } from '@/files/list/OrderDraftFiles';
-import { uploadTargets } from '@/core/files/uploadTarget';
 import { showAlert } from '@/platform/alert';
 import { WeightyButton } from '@/ui/button/WeightyButton';
 import { FormCard } from '@/ui/forms/FormCard';
 import { validate } from '@/ui/forms/validate';
 import { LoadingOverlay } from '@/ui/LoadingOverlay';
-import { PageFoot } from '@/ui/PageFoot';
 import { useParams } from '@/ui/navigation/routes';
+import { useLongTitle } from '@/ui/navigation/useLongTitle';
+import { PageFoot } from '@/ui/PageFoot';
+import { CommentField } from '@/ui/reasons/CommentField';
 import { AppText } from '@/ui/text/AppText';
 import { useThemeStyles } from '@/ui/theme';
-import { useLongTitle } from '@/ui/navigation/useLongTitle';
 import { tellOfMove } from '../contract/tellOfMove';
-import { CommentField } from '@/ui/reasons/CommentField';
 import { hasEnded, requestEnd } from './requestEnd';
 import { useEnding } from './useEnding';
 

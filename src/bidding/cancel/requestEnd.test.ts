@@ -1,6 +1,6 @@
-import { testBackend } from '../../../scripts/testBackend';
 import type * as AuthModule from '@/core/auth';
 import type { Order } from '@/core/records/order';
+import { testBackend } from '../../../scripts/testBackend';
 import type * as RequestModule from './requestEnd';
 
 const backend = testBackend();

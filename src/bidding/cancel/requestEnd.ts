@@ -1,6 +1,6 @@
 import type { Routes } from '@/core/navigation';
-import type { Order } from '@/core/records/order';
 import { Orders } from '@/core/orders';
+import type { Order } from '@/core/records/order';
 import type { Ended } from './useEnding';
 
 /** From so many per cent on an early end counts as a completed order. */

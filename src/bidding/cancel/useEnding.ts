@@ -1,8 +1,8 @@
 import { useState } from 'react';
+import { changeOrder } from '@/core/orders/changeOrder';
 import type { Order } from '@/core/records/order';
 import { translate } from '@/core/texts';
 import { isConfirmed } from '@/ui/confirm';
-import { changeOrder } from '@/core/orders/changeOrder';
 import { useLeave } from '@/ui/navigation/useLeave';
 import { useAskedWork } from '../contract/useAskedWork';
 

@@ -1,10 +1,10 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useUser } from '@/core/contexts/user';
-import type { Order } from '@/core/records/order';
-import { OrderDraftFiles } from '@/files/list/OrderDraftFiles';
 import { uploadTargets } from '@/core/files/uploadTarget';
 import { Orders } from '@/core/orders';
+import type { Order } from '@/core/records/order';
+import { OrderDraftFiles } from '@/files/list/OrderDraftFiles';
 import { AppText } from '@/ui/text/AppText';
 import { useThemeStyles } from '@/ui/theme';
 import { ContractHeader } from './ContractHeader';

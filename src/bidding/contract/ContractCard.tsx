@@ -5,8 +5,8 @@ import { translate } from '@/core/texts';
 import { ProgressBarNew } from '@/ui/progress/ProgressBarNew';
 import { AppText } from '@/ui/text/AppText';
 import { useThemeStyles } from '@/ui/theme';
-import { earlyEnd } from './figures';
 import { Figure } from './Figure';
+import { earlyEnd } from './figures';
 
 interface ContractCardProps {
   order: Order;

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { AccountCard } from '@/account/AccountCard';
+import { useBalance } from '@/core/billing/useBalance';
 import { openOrderChat } from '@/core/chats/openChat';
 import { useUser } from '@/core/contexts/user';
 import { navigate } from '@/core/navigation';
@@ -9,7 +10,6 @@ import { PressableScale } from '@/ui/button/PressableScale';
 import { CountBadge } from '@/ui/filters/CountBadge';
 import { AppText } from '@/ui/text/AppText';
 import { useThemeStyles } from '@/ui/theme';
-import { useBalance } from '@/core/billing/useBalance';
 import { ContractBlockComponentCustomer } from './ContractBlockComponentCustomer';
 import { ContractBlockComponentWriter } from './ContractBlockComponentWriter';
 

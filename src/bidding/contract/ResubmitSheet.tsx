@@ -1,11 +1,11 @@
 import { useNavigation } from '@react-navigation/native';
 import { useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { useAppEvents } from '@/core/live/useAppEvents';
+import { useLive } from '@/core/live/useLive';
 import { Button } from '@/ui/button/Button';
 import { PressableScale } from '@/ui/button/PressableScale';
 import { SvgComponent, svgList } from '@/ui/icons';
-import { useAppEvents } from '@/core/live/useAppEvents';
-import { useLive } from '@/core/live/useLive';
 import { AppBottomSheet, type SheetHandle } from '@/ui/sheet/AppBottomSheet';
 import { AppText } from '@/ui/text/AppText';
 import { useThemeStyles } from '@/ui/theme';

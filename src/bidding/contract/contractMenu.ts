@@ -1,10 +1,10 @@
 import { handleError } from '@/core/failures/errorHandler';
 import { navigate } from '@/core/navigation';
+import { Orders } from '@/core/orders';
+import { coverOrder } from '@/core/orders/coverOrder';
 import type { Order } from '@/core/records/order';
 import { translate } from '@/core/texts';
 import { FileDownload } from '@/files/local/FileDownload';
-import { Orders } from '@/core/orders';
-import { coverOrder } from '@/core/orders/coverOrder';
 import type { Choice } from '@/ui/sheet/offer';
 import { hasExtras } from './figures';
 

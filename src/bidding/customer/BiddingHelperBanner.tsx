@@ -1,6 +1,7 @@
 import X from 'lucide-react-native/icons/x';
 import { Image, StyleSheet, View } from 'react-native';
 import { translate } from '@/core/texts';
+import { customerId } from '@/core/tracking/customerId';
 import { sendEvent } from '@/core/tracking/sendEvent';
 import { openMessenger } from '@/platform/messenger';
 import { Button } from '@/ui/button/Button';
@@ -8,9 +9,7 @@ import { PressableScale } from '@/ui/button/PressableScale';
 import { easeOnIOS } from '@/ui/motion/easeOnIOS';
 import { AppText } from '@/ui/text/AppText';
 import { useThemeStyles } from '@/ui/theme';
-import { customerId } from '@/core/tracking/customerId';
 import { useOfferTime } from './useOfferTime';
-
 const PICTURE = require('../../../assets/imgs/bidding/supports.png');
 
 interface BiddingHelperBannerProps {

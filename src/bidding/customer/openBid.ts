@@ -1,8 +1,8 @@
 import { navigate } from '@/core/navigation';
 import type { OrderBid } from '@/core/records/bid';
 import type { Order } from '@/core/records/order';
-import { sendEvent } from '@/core/tracking/sendEvent';
 import { customerId } from '@/core/tracking/customerId';
+import { sendEvent } from '@/core/tracking/sendEvent';
 
 /** Opens the writer of a row, with his bid when there is one. */
 export function openBid(bid: OrderBid, order: Order) {

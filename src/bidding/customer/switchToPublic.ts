@@ -1,9 +1,9 @@
 import { handleError } from '@/core/failures/errorHandler';
 import { appEvents } from '@/core/live/appEvents';
+import { setPrivate } from '@/core/orders/setPrivate';
 import type { Order } from '@/core/records/order';
 import { translate } from '@/core/texts';
 import { confirm } from '@/ui/confirm';
-import { setPrivate } from '@/core/orders/setPrivate';
 
 /** Opens an order to all writers, once its customer has confirmed it. */
 export function switchToPublic({ id }: Order, confirmed: () => void) {

@@ -1,10 +1,10 @@
-import { type Backend, startBackend } from '../../../backend';
-import { until } from '../../../backend/server/until';
-import { mountHook } from '../../../scripts/mountHook';
 import type * as SocketModule from '@/core/live/socket';
 import type { OrderBid } from '@/core/records/bid';
 import type { BidStreamPayload } from '@/core/records/frames';
 import type { Order } from '@/core/records/order';
+import { type Backend, startBackend } from '../../../backend';
+import { until } from '../../../backend/server/until';
+import { mountHook } from '../../../scripts/mountHook';
 import { type BidsTab, INVITATIONS } from './bidsTab';
 import type * as HookModule from './useBids';
 

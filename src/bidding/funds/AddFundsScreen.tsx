@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { Billing } from '@/core/billing';
+import { useBalance } from '@/core/billing/useBalance';
 import { navigate } from '@/core/navigation';
 import { AppConfig } from '@/core/settings/config';
 import { showAlert } from '@/platform/alert';
@@ -7,14 +8,13 @@ import { WeightyButton } from '@/ui/button/WeightyButton';
 import { Input } from '@/ui/input/Input';
 import { KeyboardPage } from '@/ui/KeyboardPage';
 import { LoadingOverlay } from '@/ui/LoadingOverlay';
+import { MoneyRow } from '@/ui/MoneyRow';
 import { useParams } from '@/ui/navigation/routes';
 import { useLeave } from '@/ui/navigation/useLeave';
-import { MoneyRow } from '@/ui/MoneyRow';
+import { useTitle } from '@/ui/navigation/useTitle';
 import { PageFoot } from '@/ui/PageFoot';
 import { useThemeStyles } from '@/ui/theme';
 import { WarningBar } from '@/ui/WarningBar';
-import { useBalance } from '@/core/billing/useBalance';
-import { useTitle } from '@/ui/navigation/useTitle';
 import { useFunds } from './useFunds';
 
 const MAX = AppConfig.maxAmount;

@@ -1,5 +1,5 @@
-import { testBackend } from '../../../scripts/testBackend';
 import type * as AuthModule from '@/core/auth';
+import { testBackend } from '../../../scripts/testBackend';
 import type * as PaymentModule from './extraPayment';
 
 const backend = testBackend();

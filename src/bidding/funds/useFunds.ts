@@ -3,12 +3,12 @@ import { handleError } from '@/core/failures/errorHandler';
 import { isRefusal } from '@/core/http/apiError';
 import { later } from '@/core/later';
 import { appEvents } from '@/core/live/appEvents';
-import type { Order } from '@/core/records/order';
-import { AppConfig } from '@/core/settings/config';
-import { Orders } from '@/core/orders';
 import { onStream } from '@/core/live/onStream';
 import { useAppEvents } from '@/core/live/useAppEvents';
 import { useLive } from '@/core/live/useLive';
+import { Orders } from '@/core/orders';
+import type { Order } from '@/core/records/order';
+import { AppConfig } from '@/core/settings/config';
 import { extraPayment, type FundsType } from './extraPayment';
 
 const CHECK_DELAY_MS = 1000;

@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { later } from '@/core/later';
-import type { Order } from '@/core/records/order';
 import { changeOrder } from '@/core/orders/changeOrder';
+import type { Order } from '@/core/records/order';
 import type { ButtonColor } from '@/ui/button/buttonLook';
 import { WeightyButton } from '@/ui/button/WeightyButton';
 import { FormCard } from '@/ui/forms/FormCard';
@@ -11,11 +11,11 @@ import { KeyboardPage } from '@/ui/KeyboardPage';
 import { LoadingOverlay } from '@/ui/LoadingOverlay';
 import { useLeave } from '@/ui/navigation/useLeave';
 import { PageFoot } from '@/ui/PageFoot';
-import { useThemeStyles } from '@/ui/theme';
-import { useWork } from '@/ui/useWork';
-import type { ReasonOption, ReasonReceiver } from '@/ui/reasons/reasonList';
 import { CommentField } from '@/ui/reasons/CommentField';
 import { ReasonField, type ReasonFieldTexts } from '@/ui/reasons/ReasonField';
+import type { ReasonOption, ReasonReceiver } from '@/ui/reasons/reasonList';
+import { useThemeStyles } from '@/ui/theme';
+import { useWork } from '@/ui/useWork';
 
 interface ReasonFormProps extends ReasonFieldTexts {
   type: ReasonReceiver['type'];

@@ -7,11 +7,11 @@ import { Button } from '@/ui/button/Button';
 import { SimpleSelectCard } from '@/ui/choice/SimpleSelectCard';
 import { easeOnIOS } from '@/ui/motion/easeOnIOS';
 import { useParams } from '@/ui/navigation/routes';
+import { useTitle } from '@/ui/navigation/useTitle';
 import { PageFoot } from '@/ui/PageFoot';
+import type { ReasonOption } from '@/ui/reasons/reasonList';
 import { AppText } from '@/ui/text/AppText';
 import { formColumn, useThemeStyles } from '@/ui/theme';
-import { useTitle } from '@/ui/navigation/useTitle';
-import type { ReasonOption } from '@/ui/reasons/reasonList';
 
 type Row = ReasonOption & { selected: boolean };
 

@@ -2,13 +2,13 @@ import { useState } from 'react';
 import { handleError } from '@/core/failures/errorHandler';
 import { appEvents } from '@/core/live/appEvents';
 import type { Routes } from '@/core/navigation';
-import type { Order } from '@/core/records/order';
-import { changeOrder } from '@/core/orders/changeOrder';
 import { Orders } from '@/core/orders';
-import { useLeave } from '@/ui/navigation/useLeave';
+import { changeOrder } from '@/core/orders/changeOrder';
+import type { Order } from '@/core/records/order';
 import { toggleFavourite } from '@/core/writers/writerActions';
-import { useAskedWork } from '../contract/useAskedWork';
+import { useLeave } from '@/ui/navigation/useLeave';
 import { tellOfMove } from '../contract/tellOfMove';
+import { useAskedWork } from '../contract/useAskedWork';
 import { askAboutFavourite, askToConfirm } from './questions';
 
 const addToFavorites = (orderId: number, writer: NonNullable<Order['executor']>) =>

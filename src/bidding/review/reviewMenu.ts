@@ -2,12 +2,12 @@ import { handleError } from '@/core/failures/errorHandler';
 import { later } from '@/core/later';
 import { appEvents } from '@/core/live/appEvents';
 import { navigate } from '@/core/navigation';
-import type { Order } from '@/core/records/order';
-import { translate } from '@/core/texts';
 import { Orders } from '@/core/orders';
-import { confirm } from '@/ui/confirm';
 import { changeOrder } from '@/core/orders/changeOrder';
 import { coverOrder } from '@/core/orders/coverOrder';
+import type { Order } from '@/core/records/order';
+import { translate } from '@/core/texts';
+import { confirm } from '@/ui/confirm';
 import { offer } from '@/ui/sheet/offer';
 
 const UNCOVER_DELAY_MS = 1000;

@@ -1,16 +1,16 @@
 import { later } from '@/core/later';
 import { appEvents } from '@/core/live/appEvents';
+import { Orders } from '@/core/orders';
+import { changeOrder } from '@/core/orders/changeOrder';
 import type { Order } from '@/core/records/order';
 import type { Writer } from '@/core/records/writer';
 import { translate } from '@/core/texts';
-import { Orders } from '@/core/orders';
-import { changeOrder } from '@/core/orders/changeOrder';
-import { useLeave } from '@/ui/navigation/useLeave';
-import { useWork } from '@/ui/useWork';
 import { useWriterMarks } from '@/core/writers/marks';
-import { useHeld } from '@/writers/useHeld';
 import { markBlocked, toggleFavourite } from '@/core/writers/writerActions';
 import { confirm } from '@/ui/confirm';
+import { useLeave } from '@/ui/navigation/useLeave';
+import { useWork } from '@/ui/useWork';
+import { useHeld } from '@/writers/useHeld';
 import { markFor } from './markFor';
 
 const TELL_DELAY_MS = 500;

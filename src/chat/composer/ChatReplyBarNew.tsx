@@ -1,13 +1,13 @@
 import Reply from 'lucide-react-native/icons/reply';
 import X from 'lucide-react-native/icons/x';
 import { StyleSheet, View } from 'react-native';
+import type { ShownMessage } from '@/core/chats/ShownMessage';
 import { useUser } from '@/core/contexts/user';
 import { translate } from '@/core/texts';
 import { PressableScale } from '@/ui/button/PressableScale';
 import { AppText } from '@/ui/text/AppText';
 import { useThemeStyles } from '@/ui/theme';
 import { isSameId } from '../message/rowActions';
-import type { ShownMessage } from '@/core/chats/ShownMessage';
 
 interface ChatReplyBarNewProps {
   replyMessage: ShownMessage;

@@ -1,11 +1,11 @@
 import dayjs from 'dayjs';
 import { StyleSheet, View } from 'react-native';
 import { Profile } from '@/core/profile';
+import type { CrmChat } from '@/core/records/chat';
 import { translate } from '@/core/texts';
 import { ScreenLoading } from '@/ui/ScreenLoading';
 import { AppText } from '@/ui/text/AppText';
 import { useThemeStyles } from '@/ui/theme';
-import type { CrmChat } from '@/core/records/chat';
 
 interface ChatEmptyNewProps {
   /** The history has been read. */

@@ -1,11 +1,11 @@
 import { BottomSheetScrollView } from '@gorhom/bottom-sheet';
 import { ActivityIndicator, Keyboard, StyleSheet, View } from 'react-native';
+import type { CrmMember } from '@/core/records/chat';
 import { translate } from '@/core/texts';
 import { SquareButton } from '@/ui/button/SquareButton';
 import { svgList } from '@/ui/icons';
 import { AppText } from '@/ui/text/AppText';
 import { useThemeStyles } from '@/ui/theme';
-import type { CrmMember } from '@/core/records/chat';
 import { MemberCard } from './MemberCard';
 
 interface ChatMembersViewProps {

@@ -2,11 +2,11 @@ import { useBottomSheetModal } from '@gorhom/bottom-sheet';
 import { StyleSheet, View } from 'react-native';
 import { Auth } from '@/core/auth';
 import { navigate } from '@/core/navigation';
+import type { CrmMember } from '@/core/records/chat';
 import { Avatar } from '@/ui/avatar/Avatar';
 import { Pressable } from '@/ui/button/Pressable';
 import { AppText } from '@/ui/text/AppText';
 import { useThemeStyles } from '@/ui/theme';
-import type { CrmMember } from '@/core/records/chat';
 
 interface MemberCardProps {
   member: CrmMember;

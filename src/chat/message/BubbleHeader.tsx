@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
+import type { ShownMessage } from '@/core/chats/ShownMessage';
 import { AppText } from '@/ui/text/AppText';
 import { messageTime } from '../conversation/messageDates';
-import type { ShownMessage } from '@/core/chats/ShownMessage';
 import { MessageTicks } from './MessageTicks';
 
 interface BubbleHeaderProps {

@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
+import type { ShownMessage } from '@/core/chats/ShownMessage';
 import { Avatar } from '@/ui/avatar/Avatar';
 import { useHaptic } from '@/ui/motion/useHaptic';
 import { DayLine } from '../conversation/DayLine';
 import { isSameDay } from '../conversation/messageDates';
-import type { ShownMessage } from '@/core/chats/ShownMessage';
 import { ChatBubbleNew } from './ChatBubbleNew';
 import { ChatSwipeReplyNew } from './ChatSwipeReplyNew';
 import { ChatSystemIconNew } from './ChatSystemIconNew';

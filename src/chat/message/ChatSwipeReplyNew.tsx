@@ -2,8 +2,8 @@ import Reply from 'lucide-react-native/icons/reply';
 import { type ReactNode, useState } from 'react';
 import { Animated, StyleSheet } from 'react-native';
 import { useLive } from '@/core/live/useLive';
-import { useThemeStyles } from '@/ui/theme';
 import { useStream } from '@/core/live/useStream';
+import { useThemeStyles } from '@/ui/theme';
 import { rowSwipe } from './rowSwipe';
 
 interface ChatSwipeReplyNewProps {

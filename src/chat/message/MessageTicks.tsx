@@ -3,8 +3,8 @@ import CheckCheck from 'lucide-react-native/icons/check-check';
 import Clock from 'lucide-react-native/icons/clock';
 import Info from 'lucide-react-native/icons/info';
 import { View } from 'react-native';
-import { useThemeStyles } from '@/ui/theme';
 import type { ShownMessage } from '@/core/chats/ShownMessage';
+import { useThemeStyles } from '@/ui/theme';
 
 const looks = {
   failed: { name: 'Not sent', Glyph: Info },

@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
+import type { ShownQuote } from '@/core/chats/ShownMessage';
 import { translate } from '@/core/texts';
 import { Pressable } from '@/ui/button/Pressable';
 import { AppText } from '@/ui/text/AppText';
 import { useThemeStyles } from '@/ui/theme';
-import type { ShownQuote } from '@/core/chats/ShownMessage';
 import { isSameId, useRowActions } from './rowActions';
 
 /** The message that another one answers; a press leads there. */

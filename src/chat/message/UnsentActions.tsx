@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
-import { Button } from '@/ui/button/Button';
 import type { ShownMessage } from '@/core/chats/ShownMessage';
+import { Button } from '@/ui/button/Button';
 import { useRowActions } from './rowActions';
 
 /** Below a message that has not reached the server. */

@@ -1,5 +1,5 @@
-import Svg, { Circle, G, Path, Rect } from 'react-native-svg';
 import { StyleSheet, View } from 'react-native';
+import Svg, { Circle, G, Path, Rect } from 'react-native-svg';
 import { useThemeStyles } from '@/ui/theme';
 
 const WIDTH = 358;

@@ -1,13 +1,13 @@
-import type { Backend } from '../../../backend';
-import { testBackend } from '../../../scripts/testBackend';
 import { showAlert } from '@/platform/alert';
 import { openMailInbox, openUrl } from '@/platform/links';
 import type * as ConfigModule from '@/platform/remoteConfig';
-import type * as AuthModule from '.';
-import type * as FlagsModule from '../settings/featureFlags';
+import type { Backend } from '../../../backend';
+import { testBackend } from '../../../scripts/testBackend';
 import { flashes, type Flash } from '../failures/flash';
 import type { User } from '../records/user';
+import type * as FlagsModule from '../settings/featureFlags';
 import { Storage } from '../storage';
+import type * as AuthModule from '.';
 
 jest.mock('@/platform/alert');
 jest.mock('@/platform/links');

@@ -2,10 +2,10 @@ import * as analytics from '@/platform/analytics';
 import { setCustomerUserId } from '@/platform/attribution';
 import { setCrashUser } from '@/platform/crashReporting';
 import { appVersion, platformName } from '@/platform/device';
-import { gb } from '../settings/featureFlags';
-import { DataDog, isStaff } from '../tracking/monitoring';
 import type { User } from '../records/user';
+import { gb } from '../settings/featureFlags';
 import { Storage } from '../storage';
+import { DataDog, isStaff } from '../tracking/monitoring';
 
 const logFailure = (failure: unknown) => console.log('Analytics user', failure);
 

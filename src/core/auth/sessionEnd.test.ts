@@ -1,12 +1,12 @@
-import { testBackend } from '../../../scripts/testBackend';
-import { until } from '../../../backend/server/until';
 import { secureStore } from '@/platform/storage';
-import type * as AuthModule from '.';
+import { until } from '../../../backend/server/until';
+import { testBackend } from '../../../scripts/testBackend';
 import { isRefusal } from '../http/apiError';
 import type * as ClientModule from '../http/httpClient';
 import { Storage } from '../storage';
-import type * as SignOutModule from './signOut';
 import { heldSession, signedOut } from './session';
+import type * as SignOutModule from './signOut';
+import type * as AuthModule from '.';
 
 jest.mock('../navigation');
 

@@ -1,5 +1,4 @@
 import { remoteConfig } from '@/platform/remoteConfig';
-import { AppConfig } from '../settings/config';
 import { HttpClient } from '../http/httpClient';
 import { isIOS } from '../isIOS';
 import type {
@@ -8,6 +7,7 @@ import type {
   SocialProvider,
   SocialSignInReply,
 } from '../records/session';
+import { AppConfig } from '../settings/config';
 import { Storage } from '../storage';
 import { heldSession, session } from './session';
 import { storeTokens } from './tokens';

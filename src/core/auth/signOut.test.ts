@@ -1,17 +1,17 @@
-import { testBackend } from '../../../scripts/testBackend';
-import { until } from '../../../backend/server/until';
 import { signOutFromFacebook } from '@/platform/facebookSignIn';
 import { signOutFromMessenger } from '@/platform/messenger';
-import type * as EventsModule from '../live/appEvents';
-import type * as AuthModule from '.';
+import { until } from '../../../backend/server/until';
+import { testBackend } from '../../../scripts/testBackend';
 import type * as ConstantsModule from '../constants';
 import type * as FormerModule from '../http/formerSession';
-import type * as FlagsModule from '../settings/featureFlags';
+import type * as EventsModule from '../live/appEvents';
+import type * as SocketModule from '../live/socket';
 import { resetRoute } from '../navigation';
 import type * as ProfileModule from '../profile';
-import type * as SignOutModule from './signOut';
-import type * as SocketModule from '../live/socket';
+import type * as FlagsModule from '../settings/featureFlags';
 import { Storage } from '../storage';
+import type * as SignOutModule from './signOut';
+import type * as AuthModule from '.';
 
 jest.mock('../navigation', () => ({ resetRoute: jest.fn() }));
 jest.mock('@/platform/messenger');

@@ -4,18 +4,18 @@ import { dropKeptFiles } from '@/platform/localFiles';
 import { signOutFromMessenger } from '@/platform/messenger';
 import { removeAllNotices } from '@/platform/notices';
 import { CREDENTIALS } from '@/platform/textStore';
-import { appEvents } from '../live/appEvents';
-import { Auth } from '.';
-import { forgetUser } from './identify';
-import { session, signedOut } from './session';
 import { Constants } from '../constants';
 import { endFormerSession, leaveSession } from '../http/formerSession';
 import { holdsKeys } from '../http/sessionStore';
 import { later } from '../later';
+import { appEvents } from '../live/appEvents';
+import { Ws } from '../live/socket';
 import { keepOnly, resetRoute } from '../navigation';
 import { Profile } from '../profile';
-import { Ws } from '../live/socket';
 import { Storage } from '../storage';
+import { forgetUser } from './identify';
+import { session, signedOut } from './session';
+import { Auth } from '.';
 
 export { signedOut };
 

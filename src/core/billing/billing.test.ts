@@ -1,10 +1,10 @@
-import { testBackend } from '../../../scripts/testBackend';
 import { until } from '../../../backend/server/until';
+import { testBackend } from '../../../scripts/testBackend';
 import type * as AuthModule from '../auth';
-import type * as BillingModule from '.';
-import type { DepositRequest } from '../records/billing';
 import type * as SocketModule from '../live/socket';
+import type { DepositRequest } from '../records/billing';
 import { Storage } from '../storage';
+import type * as BillingModule from '.';
 
 const backend = testBackend();
 let Billing: typeof BillingModule.Billing;

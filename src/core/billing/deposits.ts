@@ -1,8 +1,8 @@
 import { ownId } from '../auth/session';
 import { HttpClient } from '../http/httpClient';
 import { idFrom } from '../http/idFrom';
-import { isIOS } from '../isIOS';
 import { path } from '../http/path';
+import { isIOS } from '../isIOS';
 import type {
   AllowedPaymentTypes,
   ApplePayDetails,

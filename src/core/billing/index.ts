@@ -1,10 +1,6 @@
-import { cardRequests } from './cards';
-import { depositRequests } from './deposits';
-import { money } from './money';
-import { payoutAccountRequests } from './payouts';
-import { transferRequests } from './transfers';
 import { InfiniteList } from '../lists/infiniteList';
 import { onStream } from '../live/onStream';
+import type { Stream } from '../live/stream';
 import type {
   PaymentAccount,
   RefundRequest,
@@ -12,8 +8,12 @@ import type {
   WithdrawRequest,
 } from '../records/billing';
 import type { StreamName, StreamPayloads } from '../records/frames';
-import type { Stream } from '../live/stream';
 import { translate } from '../texts';
+import { cardRequests } from './cards';
+import { depositRequests } from './deposits';
+import { money } from './money';
+import { payoutAccountRequests } from './payouts';
+import { transferRequests } from './transfers';
 
 /** The money lists and their rows. */
 export interface BillingItems {

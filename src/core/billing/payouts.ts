@@ -1,6 +1,6 @@
 import { HttpClient } from '../http/httpClient';
-import { InfiniteList } from '../lists/infiniteList';
 import { path } from '../http/path';
+import { InfiniteList } from '../lists/infiniteList';
 import type {
   PaymentAccount,
   PaymentAccountDetails,

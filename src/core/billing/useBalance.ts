@@ -1,8 +1,8 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { onStream } from '../live/onStream';
-import { Profile } from '../profile';
 import { useAppEvents } from '../live/useAppEvents';
 import { useLive } from '../live/useLive';
+import { Profile } from '../profile';
 
 /** The user's balance in cents. It is read again whenever money moves. */
 export function useBalance() {

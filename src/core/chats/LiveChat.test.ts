@@ -1,7 +1,7 @@
 import { moderateLock } from '../../../backend/chats/messages';
+import { CUSTOMER_ID } from '../../../backend/records/people';
 import { phone } from '../../../backend/server/phone';
 import { until } from '../../../backend/server/until';
-import { CUSTOMER_ID } from '../../../backend/records/people';
 import { testBackend } from '../../../scripts/testBackend';
 import type * as AuthModule from '../auth';
 import type * as ProfileModule from '../profile';

@@ -8,10 +8,9 @@ import { ValueSubject } from '../live/stream';
 import { Profile } from '../profile';
 import type { ChatMessage } from '../records/chat';
 import type { User } from '../records/user';
-import { Chats } from '.';
 import { canSend, storedFiles } from './canSend';
-import { type ChatScreenAction, type ChatState, newChatState } from './ChatState';
 import { type ChatFrame, ChatSocketService, isMessage } from './ChatSocketService';
+import { type ChatScreenAction, type ChatState, newChatState } from './ChatState';
 import { quotedText } from './MapChatMessages';
 import { Outbox } from './Outbox';
 import { readHistory } from './readHistory';
@@ -20,6 +19,7 @@ import type { ShownMessage, ShownQuote } from './ShownMessage';
 import { Typing } from './Typing';
 import { UnsentText } from './UnsentText';
 import { isSameMessage } from './withNewestPage';
+import { Chats } from '.';
 
 declare module '@/core/live/appEvents' {
   interface AppEvents {

@@ -2,12 +2,12 @@ import { handleError } from '../failures/errorHandler';
 import { asApiError, suspendedAccount } from '../http/apiError';
 import type { ValueSubject } from '../live/stream';
 import type { User } from '../records/user';
-import { Chats } from '.';
-import type { ChatScreenAction, ChatState } from './ChatState';
 import type { ChatSocketService } from './ChatSocketService';
+import type { ChatScreenAction, ChatState } from './ChatState';
 import { sendCommand } from './sendCommand';
 import type { ShownMessage } from './ShownMessage';
 import { keepUnsent, readUnsent } from './unsentMessages';
+import { Chats } from '.';
 
 /** After so long without a confirmation the user is asked what to do. */
 const OVERDUE_MS = 10_000;

@@ -1,6 +1,6 @@
 import { Profile } from '../profile';
-import type { ChatScreenAction } from './ChatState';
 import type { ChatSocketService } from './ChatSocketService';
+import type { ChatScreenAction } from './ChatState';
 
 /** A notice lasts so long, on both sides. */
 const NOTICE_MS = 3000;

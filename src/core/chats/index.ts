@@ -2,8 +2,8 @@ import { HttpClient } from '../http/httpClient';
 import { path } from '../http/path';
 import { InfiniteList, type PagedReply } from '../lists/infiniteList';
 import type { ChatFeedback, ChatListItem, ChatMessage, CrmChat } from '../records/chat';
-import { chatKey } from './chatKey';
 import { messageDate, newMessageDate } from './chatDates';
+import { chatKey } from './chatKey';
 
 /** A place in the history: what lies before that message. */
 interface Anchor {

@@ -1,8 +1,8 @@
 import { suspendedAccount } from '../http/apiError';
 import type { ChatMessage } from '../records/chat';
 import type { User } from '../records/user';
-import { Chats } from '.';
 import { MapChatMessages } from './MapChatMessages';
+import { Chats } from '.';
 
 const FIRST_PAGE = 30;
 const EARLIER_PAGE = 50;

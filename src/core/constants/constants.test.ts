@@ -1,6 +1,6 @@
 import { testBackend } from '../../../scripts/testBackend';
-import type * as ConstantsModule from '.';
 import { Storage } from '../storage';
+import type * as ConstantsModule from '.';
 
 const backend = testBackend();
 let Constants: typeof ConstantsModule.Constants;

@@ -1,4 +1,9 @@
 import { ownId, sameSessionLater } from '../auth/session';
+import { HttpClient } from '../http/httpClient';
+import { path } from '../http/path';
+import { ValueSubject } from '../live/stream';
+import type { CustomerSettings, Directory, ServerDirectory } from '../records/directory';
+import { Storage } from '../storage';
 import {
   calculateStatusLastSeen,
   getUrlParameter,
@@ -7,11 +12,6 @@ import {
   makeid,
 } from './formatters';
 import { paperSizes, sourceCounts, sourceCountsOfThesis } from './lists';
-import { HttpClient } from '../http/httpClient';
-import { path } from '../http/path';
-import { ValueSubject } from '../live/stream';
-import type { CustomerSettings, Directory, ServerDirectory } from '../records/directory';
-import { Storage } from '../storage';
 
 /** The order options and the customer's settings. */
 class ReferenceData {

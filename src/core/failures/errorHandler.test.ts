@@ -1,7 +1,7 @@
 import { showAlert } from '@/platform/alert';
 import { openMessenger } from '@/platform/messenger';
-import { push } from '../tracking/analytics';
 import { connectionError, suspendedAccount, unauthorized } from '../http/apiError';
+import { push } from '../tracking/analytics';
 import { ErrorHandler, handleError } from './errorHandler';
 import { flashes } from './flash';
 

@@ -1,7 +1,7 @@
 import { showAlert } from '@/platform/alert';
 import { openMessenger } from '@/platform/messenger';
-import { push } from '../tracking/analytics';
 import { asApiError, formerSession, suspendedAccount } from '../http/apiError';
+import { push } from '../tracking/analytics';
 import { showFlash } from './flash';
 
 const FLASH_DELAY_MS = 1000;

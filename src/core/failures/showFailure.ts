@@ -1,5 +1,5 @@
-import { handleError } from './errorHandler';
 import { later } from '../later';
+import { handleError } from './errorHandler';
 
 const MESSAGE_DELAY_MS = 1000;
 

@@ -1,13 +1,13 @@
 import { JSDOM, VirtualConsole } from 'jsdom';
-import { testBackend } from '../../../scripts/testBackend';
 import { until } from '../../../backend/server/until';
+import { testBackend } from '../../../scripts/testBackend';
 import type * as AuthModule from '../auth';
+import type * as SignOutModule from '../auth/signOut';
 import type * as ConstantsModule from '../constants';
 import { flashes } from '../failures/flash';
 import type * as HttpModule from '../http/httpClient';
-import type { UserBlock } from '../records/account';
 import type * as SocketModule from '../live/socket';
-import type * as SignOutModule from '../auth/signOut';
+import type { UserBlock } from '../records/account';
 import type { FileQueueObject } from './FileQueueObject';
 import type * as ServiceModule from './FileUploaderService';
 import type * as PickedFileModule from './pickedFile';

@@ -1,8 +1,8 @@
 import { signedOut } from '../auth/signOut';
 import { Ws } from '../live/socket';
 import { SocketEvents } from '../live/socketNames';
-import type { SocketFrame, UploadAnswer } from '../records/frames';
 import { ValueSubject } from '../live/stream';
+import type { SocketFrame, UploadAnswer } from '../records/frames';
 import { FileQueueObject } from './FileQueueObject';
 import { frontId, type PickedFile } from './pickedFile';
 import type { UploadTarget } from './uploadTarget';

@@ -1,7 +1,7 @@
 import { directory } from '../../../backend/directory/seedDirectory';
 import { Constants } from '../constants';
-import { gb } from '../settings/featureFlags';
 import type { Directory } from '../records/directory';
+import { gb } from '../settings/featureFlags';
 import { checkFormat } from './checkFormat';
 import { pickedFile } from './pickedFile';
 

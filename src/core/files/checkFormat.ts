@@ -1,6 +1,6 @@
+import { readSlice } from '@/platform/fileSlice';
 import { Constants } from '../constants';
 import { gb } from '../settings/featureFlags';
-import { readSlice } from '@/platform/fileSlice';
 import { archiveNames, BrokenArchive } from './archive';
 import type { PickedFile } from './pickedFile';
 

@@ -1,6 +1,6 @@
+import type { LocalFile } from '@/platform/filePicker';
 import { Constants } from '../constants';
 import { isIOS } from '../isIOS';
-import type { LocalFile } from '@/platform/filePicker';
 
 /** A picked file on its way to the server. Screens and the upload queue share the same record. */
 export interface PickedFile extends LocalFile {

@@ -1,7 +1,7 @@
-import { type ApiError, connectionError } from '../http/apiError';
-import type { UploadTicket } from '../records/account';
 import type { FileForm } from '@/platform/fileForm';
 import { postFile } from '@/platform/upload';
+import { type ApiError, connectionError } from '../http/apiError';
+import type { UploadTicket } from '../records/account';
 
 type Upload = Pick<FileForm, 'file' | 'filename' | 'signal' | 'onProgress'>;
 

@@ -1,8 +1,8 @@
 import { FORMER_SESSION, SESSION_KEYS } from '@/platform/textStore';
-import { sessionLeftOpen } from './apiError';
 import { session } from '../auth/session';
 import type { TokenPair } from '../records/session';
 import { Storage } from '../storage';
+import { sessionLeftOpen } from './apiError';
 import { type RestReply, sendRequest } from './sendRequest';
 import { inTurn, type SessionKeys } from './sessionStore';
 import { requestTokens } from './tokenRefresh';

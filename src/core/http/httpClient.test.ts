@@ -1,10 +1,10 @@
-import { testBackend } from '../../../scripts/testBackend';
-import { until } from '../../../backend/server/until';
 import { showAlert } from '@/platform/alert';
+import { until } from '../../../backend/server/until';
+import { testBackend } from '../../../scripts/testBackend';
 import { session } from '../auth/session';
+import { Storage } from '../storage';
 import { formerSession } from './apiError';
 import type * as ClientModule from './httpClient';
-import { Storage } from '../storage';
 
 jest.mock('@/platform/alert');
 

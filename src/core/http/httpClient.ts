@@ -1,3 +1,8 @@
+import { sameSessionLater, session } from '../auth/session';
+import { ErrorHandler } from '../failures/errorHandler';
+import { Subject } from '../live/stream';
+import type { TokenPair } from '../records/session';
+import type { QueryParams } from './address';
 import {
   type ApiError,
   asApiError,
@@ -8,9 +13,6 @@ import {
   suspendedAccount,
   unauthorized,
 } from './apiError';
-import { sameSessionLater, session } from '../auth/session';
-import { ErrorHandler } from '../failures/errorHandler';
-import type { QueryParams } from './address';
 import { endFormerSession, endUnwanted } from './formerSession';
 import { type RestReply, type RestRequest, sendRequest } from './sendRequest';
 import {
@@ -21,8 +23,6 @@ import {
   storeSessionCookies,
 } from './sessionStore';
 import { REFRESH_PATH, requestTokens } from './tokenRefresh';
-import type { TokenPair } from '../records/session';
-import { Subject } from '../live/stream';
 
 const FORBIDDEN = 403;
 /** With these the server refuses a refresh token; any other failure may pass. */

@@ -1,8 +1,8 @@
 import { platformName } from '@/platform/device';
 import { deviceHeaders } from '@/platform/requestHeaders';
-import { connectionError, timeoutError } from './apiError';
 import { AppConfig } from '../settings/config';
 import { addressOf, type QueryParams } from './address';
+import { connectionError, timeoutError } from './apiError';
 import type { SessionKeys } from './sessionStore';
 
 const REQUEST_TIMEOUT_MS = 30_000;

@@ -1,8 +1,8 @@
 import { testBackend } from '../../../scripts/testBackend';
 import type * as AuthModule from '../auth';
 import { flashes } from '../failures/flash';
-import type * as SavedViewModule from './savedView';
 import { Storage } from '../storage';
+import type * as SavedViewModule from './savedView';
 
 const backend = testBackend();
 let Auth: typeof AuthModule.Auth;

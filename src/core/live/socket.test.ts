@@ -1,9 +1,9 @@
 import { type Backend, startBackend } from '../../../backend';
 import { until } from '../../../backend/server/until';
 import type * as AuthModule from '../auth';
-import type * as SocketModule from './socket';
 import type { SocketFrame } from '../records/frames';
 import { Storage } from '../storage';
+import type * as SocketModule from './socket';
 
 let backend: Backend;
 let Ws: typeof SocketModule.Ws;

@@ -1,5 +1,5 @@
-import { onStream } from './onStream';
 import type { StreamName, StreamPayloads } from '../records/frames';
+import { onStream } from './onStream';
 import { useLive } from './useLive';
 
 /** Follows the payloads of one or more streams while the screen is there. */

@@ -9,9 +9,9 @@ import {
 } from 'react';
 import { Auth } from '../auth';
 import { sameSessionLater, signedOut } from '../auth/session';
+import type { PickedFile } from '../files/pickedFile';
 import type { FileListActions } from '../records/file';
 import type { OrderDraft } from '../records/orderDraft';
-import type { PickedFile } from '../files/pickedFile';
 import type { GuestOrderState } from './placeGuestOrder';
 
 interface OrderContextValue {

@@ -1,5 +1,5 @@
-import { useStream } from '../live/useStream';
 import { ValueSubject } from '../live/stream';
+import { useStream } from '../live/useStream';
 
 /** How many works each order waits for. */
 const works = new ValueSubject<ReadonlyMap<number, number>>(new Map());

@@ -1,5 +1,4 @@
 import type { Order } from '../records/order';
-import { orderEvents } from './orderEvents';
 import { bidRequests } from './bids';
 import { contractRequests } from './contracts';
 import { detailRequests } from './details';
@@ -8,6 +7,7 @@ import { draftRequests } from './drafts';
 import { fileRequests } from './files';
 import { hiringRequests } from './hiring';
 import { listRequests } from './lists';
+import { orderEvents } from './orderEvents';
 import { reviewRequests } from './reviews';
 import { standingRequests } from './standing';
 import { orderVocabulary } from './vocabulary';

@@ -1,4 +1,6 @@
 import dayjs from 'dayjs';
+import * as attribution from '@/platform/attribution';
+import { remoteConfig } from '@/platform/remoteConfig';
 import { Auth } from '../auth';
 import { Billing } from '../billing';
 import { isIOS } from '../isIOS';
@@ -8,8 +10,6 @@ import { AppConfig } from '../settings/config';
 import { push } from '../tracking/analytics';
 import { customerId } from '../tracking/customerId';
 import { sendEvent } from '../tracking/sendEvent';
-import * as attribution from '@/platform/attribution';
-import { remoteConfig } from '@/platform/remoteConfig';
 import { directoryTitles } from './directoryTitles';
 
 const { selectTitles } = directoryTitles;

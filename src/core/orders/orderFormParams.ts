@@ -1,6 +1,6 @@
-import type { RemoteBanner } from '../settings/remoteConfigDefaults';
 import type { Order } from '../records/order';
 import type { VasFeature } from '../records/vasFeature';
+import type { RemoteBanner } from '../settings/remoteConfigDefaults';
 
 /** The values that a new order starts from. */
 export interface OrderDraftDefaults {

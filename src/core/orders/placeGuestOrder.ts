@@ -1,6 +1,6 @@
 import { handleError } from '../failures/errorHandler';
-import { sendFiles } from '../files/sendFiles';
 import type { PickedFile } from '../files/pickedFile';
+import { sendFiles } from '../files/sendFiles';
 import { uploadTargets } from '../files/uploadTarget';
 import { isRefusal } from '../http/apiError';
 import type { OrderDraft } from '../records/orderDraft';

@@ -4,9 +4,9 @@ import type * as AuthModule from '../auth';
 import type { HirePreview, OrderBid } from '../records/bid';
 import type { Order } from '../records/order';
 import type { StartedContract } from './hireBy';
+import type * as StartModule from './startContract';
 import type * as TextModule from './startedText';
 import type * as OrdersModule from '.';
-import type * as StartModule from './startContract';
 
 const backend = testBackend();
 let Auth: typeof AuthModule.Auth;

@@ -1,6 +1,6 @@
 import { Billing } from '../billing';
-import type { StartedContract } from './hireBy';
 import { translate } from '../texts';
+import type { StartedContract } from './hireBy';
 
 /** The good news after a hire, and another price than agreed if the writer has changed it meanwhile. */
 export function startedText({ total }: StartedContract, agreed?: number) {

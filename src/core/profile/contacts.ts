@@ -1,8 +1,8 @@
 import { ownId } from '../auth/session';
-import { AppConfig } from '../settings/config';
 import { HttpClient } from '../http/httpClient';
 import { path } from '../http/path';
 import type { AccountInfo } from '../records/account';
+import { AppConfig } from '../settings/config';
 
 export interface NewEmail {
   email: string;

@@ -1,7 +1,7 @@
 import { identifyMessengerUser } from '@/platform/messenger';
+import type { UserBlock } from '../records/account';
 import { AppConfig } from '../settings/config';
 import { gb } from '../settings/featureFlags';
-import type { UserBlock } from '../records/account';
 
 /** Tells the support messenger and the feature flags whose block this is. */
 export function identifyBlock(block: UserBlock) {

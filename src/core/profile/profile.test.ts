@@ -2,8 +2,8 @@ import { testBackend } from '../../../scripts/testBackend';
 import type * as AuthModule from '../auth';
 import type * as ConstantsModule from '../constants';
 import type * as FlagsModule from '../settings/featureFlags';
-import type * as ProfileModule from '.';
 import { Storage } from '../storage';
+import type * as ProfileModule from '.';
 
 const backend = testBackend();
 let Auth: typeof AuthModule.Auth;

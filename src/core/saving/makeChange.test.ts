@@ -3,8 +3,8 @@ import type * as AuthModule from '../auth';
 import { connectionError } from '../http/apiError';
 import type * as OrdersModule from '../orders';
 import type * as ChangeOrderModule from '../orders/changeOrder';
-import type { PublicProfile } from '../records/account';
 import type * as PrivateModule from '../orders/setPrivate';
+import type { PublicProfile } from '../records/account';
 import type * as ActionsModule from '../writers/writerActions';
 import { outcomeUnknown } from './makeChange';
 

@@ -1,10 +1,10 @@
-import { testBackend } from '../../../scripts/testBackend';
 import { until } from '../../../backend/server/until';
+import { testBackend } from '../../../scripts/testBackend';
 import type * as AuthModule from '../auth';
-import type * as ProfileModule from '../profile';
+import { flashes } from '../failures/flash';
 import { connectionError } from '../http/apiError';
 import { later } from '../later';
-import { flashes } from '../failures/flash';
+import type * as ProfileModule from '../profile';
 import type * as QueueModule from './saveQueue';
 
 const backend = testBackend();

@@ -1,9 +1,9 @@
 import { GrowthBook, setPolyfills, type TrackingCallback } from '@growthbook/growthbook-react';
 import { sessionId } from '@/platform/analytics';
 import { session } from '../auth/session';
-import { AppConfig } from './config';
-import { sendEvent } from '../tracking/sendEvent';
 import { Storage } from '../storage';
+import { sendEvent } from '../tracking/sendEvent';
+import { AppConfig } from './config';
 
 const REFRESH_INTERVAL = 10 * 60_000;
 

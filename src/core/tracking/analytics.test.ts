@@ -1,8 +1,8 @@
-import type * as Analytics from './analytics';
 import type * as Session from '../auth/session';
+import type { User } from '../records/user';
 import type { Mode } from '../settings/config';
 import type * as FeatureFlags from '../settings/featureFlags';
-import type { User } from '../records/user';
+import type * as Analytics from './analytics';
 
 const EXPERIMENT = {
   new_list: {

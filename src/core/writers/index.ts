@@ -1,6 +1,6 @@
 import { HttpClient } from '../http/httpClient';
-import { InfiniteList, type ListKeys } from '../lists/infiniteList';
 import { path } from '../http/path';
+import { InfiniteList, type ListKeys } from '../lists/infiniteList';
 import type { Review, ReviewRate, Writer } from '../records/writer';
 
 declare module '@/core/live/appEvents' {

@@ -1,6 +1,6 @@
 import { appEvents } from '../live/appEvents';
-import type { Writer } from '../records/writer';
 import { useLive } from '../live/useLive';
+import type { Writer } from '../records/writer';
 
 /** What a customer has marked a writer with. */
 export type WriterMarks = Partial<Pick<Writer, 'is_favourite' | 'is_blocked'>>;

@@ -1,6 +1,6 @@
-import { CardDateField, CardHolderField, CardNumberField } from '@/ui/cards/CardFields';
 import { translate } from '@/core/texts';
 import { Button } from '@/ui/button/Button';
+import { CardDateField, CardHolderField, CardNumberField } from '@/ui/cards/CardFields';
 import { FormCard } from '@/ui/forms/FormCard';
 import { useStepForm } from '@/ui/forms/useStepForm';
 import { KeyboardPage } from '@/ui/KeyboardPage';

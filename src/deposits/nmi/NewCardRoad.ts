@@ -1,5 +1,5 @@
-import { CryptoDigestAlgorithm, digestStringAsync } from 'expo-crypto';
 import creditCardType from 'credit-card-type';
+import { CryptoDigestAlgorithm, digestStringAsync } from 'expo-crypto';
 import { Billing } from '@/core/billing';
 import { handleError } from '@/core/failures/errorHandler';
 import { onStream } from '@/core/live/onStream';

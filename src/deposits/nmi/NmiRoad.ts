@@ -1,7 +1,7 @@
 import { Billing } from '@/core/billing';
+import { Constants } from '@/core/constants';
 import { handleError } from '@/core/failures/errorHandler';
 import { showFlash } from '@/core/failures/flash';
-import { Constants } from '@/core/constants';
 import { isProgramError, isRefusal } from '@/core/http/apiError';
 import { isIOS } from '@/core/isIOS';
 import { onStream } from '@/core/live/onStream';
@@ -9,8 +9,8 @@ import { Ws } from '@/core/live/socket';
 import { ValueSubject } from '@/core/live/stream';
 import type { DepositResult, SavedCard } from '@/core/records/billing';
 import type { StreamPayloads } from '@/core/records/frames';
-import { COUNTDOWN_MS, DepositRoad, type RoadOptions } from '../road/DepositRoad';
 import { shortNumber } from '../cards/cardName';
+import { COUNTDOWN_MS, DepositRoad, type RoadOptions } from '../road/DepositRoad';
 import type { SecondStep } from '../routes';
 import { ANSWER_WAIT_MS } from './NewCardRoad';
 import { codePage, isSafeForm, queryIn, STATUS_PAGE, type TypedProof } from './nmiPages';

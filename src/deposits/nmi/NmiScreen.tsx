@@ -1,6 +1,6 @@
 import { useState } from 'react';
-import { useParams } from '@/ui/navigation/routes';
 import { easeOnIOS } from '@/ui/motion/easeOnIOS';
+import { useParams } from '@/ui/navigation/routes';
 import { ListGatewayAccounts } from '../cards/ListGatewayAccounts';
 import { aimOf } from '../depositAim';
 import { DepositFrame } from '../road/DepositFrame';

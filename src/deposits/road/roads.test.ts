@@ -1,8 +1,8 @@
 import { setTimeout as wait } from 'node:timers/promises';
-import { testBackend } from '../../../scripts/testBackend';
-import { until } from '../../../backend/server/until';
 import type { Auth as AuthType } from '@/core/auth';
 import type { Ws as WsType } from '@/core/live/socket';
+import { until } from '../../../backend/server/until';
+import { testBackend } from '../../../scripts/testBackend';
 import type { DepositEnd } from '../routes';
 import type { DepositRoad } from './DepositRoad';
 

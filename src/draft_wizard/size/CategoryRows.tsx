@@ -1,5 +1,5 @@
-import type { DirectoryEntry } from '@/core/records/directory';
 import { entryOf } from '@/core/orders/draft/draftFields';
+import type { DirectoryEntry } from '@/core/records/directory';
 import { translate } from '@/core/texts';
 import { MainRowCard, MainRowInput } from '../kit/MainRowCard';
 import { useOpen } from '../model/useOpen';

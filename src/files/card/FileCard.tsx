@@ -1,6 +1,6 @@
-import type { OrderFile } from '@/core/records/file';
 import { FileQueueObject } from '@/core/files/FileQueueObject';
 import { type FileIdentity, fileIdentity, type ListedFile } from '@/core/files/listedFile';
+import type { OrderFile } from '@/core/records/file';
 import type { FilePlace } from '../local/fileRights';
 import type { FileCardLook } from './FileCardFrame';
 import { PickedFileCard } from './PickedFileCard';

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
+import { fileSize } from '@/core/files/fileSize';
 import type { OrderFile } from '@/core/records/file';
 import { AppText } from '@/ui/text/AppText';
-import { fileSize } from '@/core/files/fileSize';
 import type { FileKind } from '../local/fileRights';
 import { FilesDocumentType } from './FilesDocumentType';
 import { FilesState } from './FilesState';

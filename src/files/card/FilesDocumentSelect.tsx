@@ -1,7 +1,7 @@
+import { BottomSheetScrollView } from '@gorhom/bottom-sheet';
 import { useFeatureValue } from '@growthbook/growthbook-react';
 import { useRef } from 'react';
 import { StyleSheet } from 'react-native';
-import { BottomSheetScrollView } from '@gorhom/bottom-sheet';
 import { Constants } from '@/core/constants';
 import type { FileTypes } from '@/core/records/directory';
 import { PressableScale } from '@/ui/button/PressableScale';

@@ -1,7 +1,7 @@
+import type { LucideIcon } from 'lucide-react-native';
 import Clock from 'lucide-react-native/icons/clock';
 import Download from 'lucide-react-native/icons/download';
 import Upload from 'lucide-react-native/icons/upload';
-import type { LucideIcon } from 'lucide-react-native';
 import { StyleSheet, View } from 'react-native';
 import { Profile } from '@/core/profile';
 import type { OrderFile } from '@/core/records/file';

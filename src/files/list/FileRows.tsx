@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
-import type { FileListActions, OrderFile } from '@/core/records/file';
-import { type ListPages, PagedList } from '@/ui/lists/PagedList';
 import { FileQueueObject } from '@/core/files/FileQueueObject';
 import { fileIdentity, type ListedFile } from '@/core/files/listedFile';
+import type { FileListActions, OrderFile } from '@/core/records/file';
+import { type ListPages, PagedList } from '@/ui/lists/PagedList';
 import { FileCard, type FileCardProps } from '../card/FileCard';
 import { storedFile } from '../useUploads';
 import { FilesBottomBoard } from './FilesBottomBoard';

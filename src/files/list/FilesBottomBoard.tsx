@@ -1,6 +1,6 @@
+import type { LucideIcon } from 'lucide-react-native';
 import Share2 from 'lucide-react-native/icons/share-2';
 import Trash2 from 'lucide-react-native/icons/trash-2';
-import type { LucideIcon } from 'lucide-react-native';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import Animated from 'react-native-reanimated';
 import { PressableScale } from '@/ui/button/PressableScale';

@@ -1,5 +1,5 @@
-import { useOrderContext } from '@/core/orders/OrderProvider';
 import { pickedFile } from '@/core/files/pickedFile';
+import { useOrderContext } from '@/core/orders/OrderProvider';
 import { pickFiles } from '../pickFiles';
 import { FileRows } from './FileRows';
 import type { FileListLook } from './OrderDraftFiles';

@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useState } from 'react';
+import type { UploadTarget } from '@/core/files/uploadTarget';
 import type { OrderFile } from '@/core/records/file';
 import { easeOnIOS } from '@/ui/motion/easeOnIOS';
-import type { UploadTarget } from '@/core/files/uploadTarget';
 import { isSending, storedFile, useUploads } from '../useUploads';
 import { commentFiles } from './commentFiles';
 import { FileRows } from './FileRows';

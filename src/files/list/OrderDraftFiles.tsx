@@ -1,9 +1,9 @@
 import type { ReactElement } from 'react';
 import { useUser } from '@/core/contexts/user';
+import { type UploadTarget, uploadTargets } from '@/core/files/uploadTarget';
 import type { InfiniteList } from '@/core/lists/infiniteList';
 import type { FileListActions, OrderFile } from '@/core/records/file';
 import type { FileKind } from '../local/fileRights';
-import { type UploadTarget, uploadTargets } from '@/core/files/uploadTarget';
 import { GuestFiles } from './GuestFiles';
 import { LocalFiles } from './LocalFiles';
 import { ServerFiles } from './ServerFiles';

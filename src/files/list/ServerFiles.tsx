@@ -1,11 +1,11 @@
 import { useEffect, useEffectEvent } from 'react';
+import type { UploadTarget } from '@/core/files/uploadTarget';
 import { onStream } from '@/core/live/onStream';
 import { Ws } from '@/core/live/socket';
 import { SocketEvents } from '@/core/live/socketNames';
 import type { OrderFile } from '@/core/records/file';
 import { usePagedList } from '@/ui/lists/usePagedList';
 import { easeOnIOS } from '@/ui/motion/easeOnIOS';
-import type { UploadTarget } from '@/core/files/uploadTarget';
 import { unlisted, useUploads } from '../useUploads';
 import { FileRows } from './FileRows';
 import type { FileListLook, FilePages } from './OrderDraftFiles';

@@ -1,11 +1,11 @@
 import { useEffect, useEffectEvent } from 'react';
 import { useUser } from '@/core/contexts/user';
-import type { ValueSubject } from '@/core/live/stream';
-import { useOrderContext } from '@/core/orders/OrderProvider';
-import { useStream } from '@/core/live/useStream';
-import { FileUploadFacade } from '../FileUploadFacade';
 import type { PickedFile } from '@/core/files/pickedFile';
 import { uploadTargets } from '@/core/files/uploadTarget';
+import type { ValueSubject } from '@/core/live/stream';
+import { useStream } from '@/core/live/useStream';
+import { useOrderContext } from '@/core/orders/OrderProvider';
+import { FileUploadFacade } from '../FileUploadFacade';
 
 interface Draft {
   /** Has an id as soon as the server has the draft. */

@@ -1,9 +1,9 @@
-import { type Backend, startBackend } from '../../../backend';
 import type * as AuthModule from '@/core/auth';
 import { flashes } from '@/core/failures/flash';
 import type { OrderFile } from '@/core/records/file';
 import type { KeptFile } from '@/platform/keptFile';
 import * as disk from '@/platform/localFiles';
+import { type Backend, startBackend } from '../../../backend';
 import type { FilePlace } from './fileRights';
 import type * as ServiceModule from './FileService';
 

@@ -1,7 +1,7 @@
 import type { OrderFile } from '@/core/records/file';
 import { shareFiles } from '@/platform/localFiles';
-import { keptFileOf } from './keptFileOf';
 import type { FilePlace } from './fileRights';
+import { keptFileOf } from './keptFileOf';
 import { reportFile } from './reportFile';
 
 /** The copies of several files on the phone. */

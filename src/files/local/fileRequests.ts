@@ -1,7 +1,7 @@
 import { Auth } from '@/core/auth';
-import { sendEvent } from '@/core/tracking/sendEvent';
 import { Orders } from '@/core/orders';
 import { deleteRecord } from '@/core/saving/deleteRecord';
+import { sendEvent } from '@/core/tracking/sendEvent';
 import type { FileKind } from './fileRights';
 
 const deletions: Record<FileKind, (id: number) => Promise<unknown>> = {

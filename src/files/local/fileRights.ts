@@ -1,5 +1,5 @@
-import type { FileActions, FileListActions, OrderFile } from '@/core/records/file';
 import type { FileKind } from '@/core/orders/files';
+import type { FileActions, FileListActions, OrderFile } from '@/core/records/file';
 
 export type { FileKind };
 

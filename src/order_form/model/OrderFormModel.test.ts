@@ -1,10 +1,10 @@
-import { type Backend, startBackend } from '../../../backend';
-import { until } from '../../../backend/server/until';
 import type * as AuthModule from '@/core/auth';
 import type * as ConstantsModule from '@/core/constants';
 import type * as AppEventsModule from '@/core/live/appEvents';
-import type { Order } from '@/core/records/order';
 import type { OrderFormParams } from '@/core/orders/orderFormParams';
+import type { Order } from '@/core/records/order';
+import { type Backend, startBackend } from '../../../backend';
+import { until } from '../../../backend/server/until';
 import type * as OpenFormModule from './openForm';
 import type * as ModelModule from './OrderFormModel';
 import { openStepOf } from './stepFlow';

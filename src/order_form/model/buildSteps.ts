@@ -1,7 +1,7 @@
 import type { CustomerSettings, Directory } from '@/core/records/directory';
 import type { Order } from '@/core/records/order';
-import type { OrderFormStep, StepFlag } from './orderFormStep';
 import { isStepDone } from './isStepDone';
+import type { OrderFormStep, StepFlag } from './orderFormStep';
 import { STEP_INFO } from './stepTexts';
 
 interface StepTexts extends Pick<OrderFormStep, 'flag' | 'title' | 'selectorTitle' | 'info'> {

@@ -1,8 +1,8 @@
-import { directory as served } from '../../../backend/directory/seedDirectory';
 import { changesOf, chosenFields, fieldsOf, isPriceable } from '@/core/orders/draft/draftFields';
 import type { Directory } from '@/core/records/directory';
 import type { Order } from '@/core/records/order';
 import type { DraftFields } from '@/core/records/orderDraft';
+import { directory as served } from '../../../backend/directory/seedDirectory';
 import { buildSteps, updateFormStepsBasedOnBudget } from './buildSteps';
 import type { StepFlag } from './orderFormStep';
 import { openStep, openStepOf, progressOf, saveStep } from './stepFlow';

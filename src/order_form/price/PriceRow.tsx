@@ -7,8 +7,8 @@ import { TextLink } from '@/ui/button/TextLink';
 import { OrangeInfoIcon } from '@/ui/icons';
 import { AppText } from '@/ui/text/AppText';
 import { useThemeStyles } from '@/ui/theme';
-import { OffBadge } from './OffBadge';
 import { fullPrice } from './fullPrice';
+import { OffBadge } from './OffBadge';
 
 const dollars = (cents: number) => Billing.toMask(Billing.unAmount(cents));
 

@@ -5,8 +5,8 @@ import { Button } from '@/ui/button/Button';
 import { MoneyRow } from '@/ui/MoneyRow';
 import { AppText } from '@/ui/text/AppText';
 import { useThemeStyles } from '@/ui/theme';
-import { OffBadge } from './OffBadge';
 import { fullPrice } from './fullPrice';
+import { OffBadge } from './OffBadge';
 
 /** What the price of an order is made of. */
 export function VasPriceList({ order, close }: { order: DraftOrder; close: () => void }) {

@@ -1,7 +1,7 @@
 /** @jest-environment jsdom */
 import { render, screen } from '@testing-library/react';
-import type { OrderVasFeature } from '@/core/records/vasFeature';
 import type { DraftOrder } from '@/core/records/orderDraft';
+import type { OrderVasFeature } from '@/core/records/vasFeature';
 import { type NextLook, nextLook } from './nextLook';
 import { PriceRow } from './PriceRow';
 import { VasPriceList } from './VasPriceList';

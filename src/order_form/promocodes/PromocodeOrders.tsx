@@ -7,8 +7,8 @@ import { PagedList } from '@/ui/lists/PagedList';
 import { usePagedList } from '@/ui/lists/usePagedList';
 import { AppText } from '@/ui/text/AppText';
 import { useThemeStyles } from '@/ui/theme';
-import { shortDate } from './promoDates';
 import { Promocodes } from './Promocodes';
+import { shortDate } from './promoDates';
 
 interface PromocodeOrdersProps {
   promocodeId: number;

@@ -8,8 +8,8 @@ import { usePagedList } from '@/ui/lists/usePagedList';
 import { AppBottomSheet, type SheetHandle } from '@/ui/sheet/AppBottomSheet';
 import { NoActivePromo } from './NoActivePromo';
 import { PromocodeBottomSheetInfo } from './PromocodeBottomSheetInfo';
-import { PromocodesCard, type PromocodeState } from './PromocodesCard';
 import { Promocodes } from './Promocodes';
+import { PromocodesCard, type PromocodeState } from './PromocodesCard';
 
 const SHEET_HEIGHT = 250;
 const SHEET_HEIGHT_WITH_ORDERS = 435;

@@ -1,8 +1,8 @@
 import { useRef } from 'react';
 import type { Space } from '@/core/orders/size/sizeRules';
 import { translate } from '@/core/texts';
-import { ChoiceSheet } from '@/ui/choice/ChoiceSheet';
 import { choiceRows } from '@/ui/choice/choiceRows';
+import { ChoiceSheet } from '@/ui/choice/ChoiceSheet';
 import { PickField } from '@/ui/input/PickField';
 import { useHaptic } from '@/ui/motion/useHaptic';
 import type { SheetHandle } from '@/ui/sheet/AppBottomSheet';

@@ -1,6 +1,6 @@
-import { sendEvent } from '@/core/tracking/sendEvent';
-import { customerId } from '@/core/tracking/customerId';
 import type { Size } from '@/core/orders/size/sizeRules';
+import { customerId } from '@/core/tracking/customerId';
+import { sendEvent } from '@/core/tracking/sendEvent';
 import { formClass } from '../steps/stepEvents';
 
 /** Tells analytics which size was saved. */

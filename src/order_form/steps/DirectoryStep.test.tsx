@@ -1,9 +1,9 @@
 /** @jest-environment jsdom */
 import { BottomSheetModalProvider } from '@gorhom/bottom-sheet';
 import { fireEvent, render, screen } from '@testing-library/react';
-import { directory as served } from '../../../backend/directory/seedDirectory';
 import { Constants } from '@/core/constants';
 import type { Order } from '@/core/records/order';
+import { directory as served } from '../../../backend/directory/seedDirectory';
 import { OrderFormModel } from '../model/OrderFormModel';
 import { OrderFormContext } from '../model/useOrderForm';
 import { DirectoryStep } from './DirectoryStep';

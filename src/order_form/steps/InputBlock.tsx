@@ -1,6 +1,6 @@
 import { useState } from 'react';
-import type { DraftFields } from '@/core/records/orderDraft';
 import { handleError } from '@/core/failures/errorHandler';
+import type { DraftFields } from '@/core/records/orderDraft';
 import { Input } from '@/ui/input/Input';
 import { SaveBtn } from './SaveBtn';
 

@@ -1,14 +1,14 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { handleError } from '@/core/failures/errorHandler';
+import { uploadTargets } from '@/core/files/uploadTarget';
+import { isHtml } from '@/core/markup/tags';
 import { navigate } from '@/core/navigation';
+import { Orders } from '@/core/orders';
 import { translate } from '@/core/texts';
 import { OrderDraftFiles } from '@/files/list/OrderDraftFiles';
-import { uploadTargets } from '@/core/files/uploadTarget';
-import { Orders } from '@/core/orders';
 import type { OrderFormStep } from '../model/orderFormStep';
 import { useOrderForm } from '../model/useOrderForm';
-import { isHtml } from '@/core/markup/tags';
 import { InstructionsField } from './InstructionsField';
 import { SaveBtn } from './SaveBtn';
 import { sendStepEvent } from './stepEvents';

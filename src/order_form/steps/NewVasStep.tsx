@@ -1,10 +1,10 @@
 import { useState } from 'react';
+import { customerId } from '@/core/tracking/customerId';
 import { sendEvent } from '@/core/tracking/sendEvent';
 import { AppText } from '@/ui/text/AppText';
 import { useOrderForm } from '../model/useOrderForm';
 import { NewVasCard } from './NewVasCard';
 import { SaveBtn } from './SaveBtn';
-import { customerId } from '@/core/tracking/customerId';
 
 /** What can be ordered beside the paper itself. */
 export function NewVasStep() {

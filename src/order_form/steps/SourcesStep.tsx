@@ -1,8 +1,8 @@
 import { useRef, useState } from 'react';
 import { entriesFor, entryOf } from '@/core/orders/draft/draftFields';
 import type { DirectoryEntry } from '@/core/records/directory';
-import { ChoiceSheet } from '@/ui/choice/ChoiceSheet';
 import { choiceRows } from '@/ui/choice/choiceRows';
+import { ChoiceSheet } from '@/ui/choice/ChoiceSheet';
 import { PickField } from '@/ui/input/PickField';
 import type { SheetHandle } from '@/ui/sheet/AppBottomSheet';
 import type { OrderFormStep } from '../model/orderFormStep';

@@ -1,13 +1,13 @@
 import { StyleSheet, View } from 'react-native';
 import { Constants } from '@/core/constants';
+import { useStream } from '@/core/live/useStream';
+import { Orders } from '@/core/orders';
 import type { OrderListItem, OrderListStatus } from '@/core/records/order';
 import { translate } from '@/core/texts';
+import { Divided } from '@/ui/Divided';
 import { CountryFlag } from '@/ui/flag/CountryFlag';
 import { AppText } from '@/ui/text/AppText';
 import { shortened } from '@/ui/text/shortened';
-import { useStream } from '@/core/live/useStream';
-import { Orders } from '@/core/orders';
-import { Divided } from '@/ui/Divided';
 
 const MOST_CHARACTERS = 25;
 

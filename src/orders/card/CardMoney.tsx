@@ -1,7 +1,7 @@
+import { Orders } from '@/core/orders';
 import type { OrderListItem, OrderListStatus } from '@/core/records/order';
 import { translate } from '@/core/texts';
 import { AppText } from '@/ui/text/AppText';
-import { Orders } from '@/core/orders';
 import { moneyText } from './moneyText';
 
 interface CardMoneyProps {

@@ -2,6 +2,8 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { OrderListItem, OrderListStatus } from '@/core/records/order';
 import { Pressable } from '@/ui/button/Pressable';
+import { Divided } from '@/ui/Divided';
+import { OrderStatus } from '@/ui/OrderStatus';
 import { RatingComponent } from '@/ui/rating/RatingComponent';
 import { AppText } from '@/ui/text/AppText';
 import { useThemeStyles } from '@/ui/theme';
@@ -9,12 +11,10 @@ import { CardDetails } from './CardDetails';
 import { CardMarks } from './CardMarks';
 import { CardMoney } from './CardMoney';
 import { CardPaid } from './CardPaid';
-import { CardTitle } from './CardTitle';
 import { checkTimeOrder, timeText } from './cardTime';
-import { Divided } from '@/ui/Divided';
+import { CardTitle } from './CardTitle';
 import { initBadges } from './initBadges';
 import { openOrder } from './openOrder';
-import { OrderStatus } from '@/ui/OrderStatus';
 
 interface OrdersListCardComponentProps {
   order: OrderListItem;

@@ -1,8 +1,8 @@
 import dayjs from 'dayjs';
 import relativeTime from 'dayjs/plugin/relativeTime';
+import { Orders } from '@/core/orders';
 import type { OrderListItem } from '@/core/records/order';
 import type { TextTone } from '@/ui/text/textLook';
-import { Orders } from '@/core/orders';
 
 dayjs.extend(relativeTime);
 

@@ -1,6 +1,6 @@
 import { Billing } from '@/core/billing';
-import type { OrderListItem, OrderListStatus } from '@/core/records/order';
 import { Orders } from '@/core/orders';
+import type { OrderListItem, OrderListStatus } from '@/core/records/order';
 
 const dollars = (cents?: number) =>
   cents === undefined ? '' : Billing.toMask(Billing.unAmount(cents));

@@ -1,8 +1,8 @@
 import { handleError } from '@/core/failures/errorHandler';
 import { navigate } from '@/core/navigation';
+import { Orders } from '@/core/orders';
 import type { OrderListItem, OrderListStatus } from '@/core/records/order';
 import { openDraft } from '@/order_form/openDraft';
-import { Orders } from '@/core/orders';
 
 async function goOnWithDraft(id: number) {
   const draft = await Orders.getOrder(id);

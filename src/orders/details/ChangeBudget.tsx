@@ -2,6 +2,8 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Billing } from '@/core/billing';
 import { handleError } from '@/core/failures/errorHandler';
+import { Orders } from '@/core/orders';
+import { changeOrder } from '@/core/orders/changeOrder';
 import type { Order } from '@/core/records/order';
 import { translate } from '@/core/texts';
 import { Button } from '@/ui/button/Button';
@@ -9,8 +11,6 @@ import { SquareButton } from '@/ui/button/SquareButton';
 import { svgList } from '@/ui/icons';
 import { AppText } from '@/ui/text/AppText';
 import { useThemeStyles } from '@/ui/theme';
-import { Orders } from '@/core/orders';
-import { changeOrder } from '@/core/orders/changeOrder';
 import { EstimatedBudgetInput } from './EstimatedBudgetInput';
 
 interface ChangeBudgetProps {

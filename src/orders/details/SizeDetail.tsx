@@ -1,8 +1,8 @@
 import { useFeatureIsOn } from '@growthbook/growthbook-react';
 import { useUser } from '@/core/contexts/user';
+import { spacedSizeText } from '@/core/orders/size/sizeText';
 import type { QuantityTypeKey } from '@/core/records/directory';
 import type { Order } from '@/core/records/order';
-import { spacedSizeText } from '@/core/orders/size/sizeText';
 import { ExtraSizeButton } from './extraSize/ExtraSizeButton';
 import { OrderDetailsRow } from './OrderDetailsRow';
 

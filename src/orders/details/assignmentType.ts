@@ -1,5 +1,5 @@
-import type { Directory } from '@/core/records/directory';
 import { PagesTypes } from '@/core/orders/size/PagesTypes';
+import type { Directory } from '@/core/records/directory';
 
 /** What the directory says of an assignment type. */
 export function assignmentType(directory: Directory | null, product: number) {

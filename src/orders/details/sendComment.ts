@@ -1,5 +1,5 @@
-import type { DescriptionComment } from '@/core/records/order';
 import { Orders } from '@/core/orders';
+import type { DescriptionComment } from '@/core/records/order';
 import { makeChange } from '@/core/saving/makeChange';
 
 /** Adds a comment to an order; when the answer is lost, the comments tell whether it has arrived. */

@@ -1,9 +1,9 @@
 import { useState } from 'react';
 import { handleError } from '@/core/failures/errorHandler';
-import type { Order } from '@/core/records/order';
+import { Orders } from '@/core/orders';
 import { changeOrder } from '@/core/orders/changeOrder';
 import { deadlineProblem, onTheWire } from '@/core/orders/deadlines';
-import { Orders } from '@/core/orders';
+import type { Order } from '@/core/records/order';
 
 type ChangeOrder = (change: (order: Order) => Partial<Order>) => void;
 

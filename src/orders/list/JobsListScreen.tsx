@@ -1,9 +1,9 @@
 import { useState } from 'react';
 import { Badges } from '@/core/live/badges';
+import { useStream } from '@/core/live/useStream';
 import type { OrderListStatus } from '@/core/records/order';
 import { translate } from '@/core/texts';
 import { badgeRender } from '@/ui/navigation/badgeRender';
-import { useStream } from '@/core/live/useStream';
 import { JobsFilterContext } from './JobsFilterContext';
 import { OrderPages } from './OrderPages';
 import { OrdersList } from './OrdersList';

@@ -4,8 +4,8 @@ import { Badges } from '@/core/live/badges';
 import { useAppEvents } from '@/core/live/useAppEvents';
 import { useStream } from '@/core/live/useStream';
 import { OrderPages } from './OrderPages';
-import { ownPages } from './ownPages';
 import { OrdersList } from './OrdersList';
+import { ownPages } from './ownPages';
 import { useFirstOpening } from './useFirstOpening';
 
 const COUNT_DELAY_MS = 1000;

@@ -1,7 +1,7 @@
 import type { ListKeys } from '@/core/lists/infiniteList';
-import type { OrderListItem } from '@/core/records/order';
-import type { BidStatus } from '@/core/records/bid';
 import { Orders } from '@/core/orders';
+import type { BidStatus } from '@/core/records/bid';
+import type { OrderListItem } from '@/core/records/order';
 
 export type OrderKind = 'all' | 'saved' | 'invited' | 'hidden';
 

@@ -1,8 +1,8 @@
 import { Auth } from '@/core/auth';
-import type { BidStreamPayload, OrderStreamPayload } from '@/core/records/frames';
-import type { OrderListItem, OrderListStatus, OwnBid } from '@/core/records/order';
 import { useFrames } from '@/core/live/useFrames';
 import { useSoon } from '@/core/live/useSoon';
+import type { BidStreamPayload, OrderStreamPayload } from '@/core/records/frames';
+import type { OrderListItem, OrderListStatus, OwnBid } from '@/core/records/order';
 import type { useNewRows } from '@/ui/lists/useNewRows';
 import { RELOAD_DELAY_MS, type usePagedList } from '@/ui/lists/usePagedList';
 import { filterOf, isWanted, isWantedBid } from './availableFilter';

@@ -1,9 +1,9 @@
-import { testBackend } from '../../../scripts/testBackend';
-import { until } from '../../../backend/server/until';
 import type * as AuthModule from '@/core/auth';
 import type * as SocketModule from '@/core/live/socket';
 import type { SocketFrame } from '@/core/records/frames';
+import { until } from '../../../backend/server/until';
 import { mountHook } from '../../../scripts/mountHook';
+import { testBackend } from '../../../scripts/testBackend';
 import type * as HookModule from './useOrders';
 
 const backend = testBackend();

@@ -1,10 +1,10 @@
 import { useState } from 'react';
 import { Auth } from '@/core/auth';
 import { SavedView } from '@/core/lists/savedView';
+import { Orders } from '@/core/orders';
 import type { OrderListStatus } from '@/core/records/order';
 import { useNewRows } from '@/ui/lists/useNewRows';
 import { usePagedList } from '@/ui/lists/usePagedList';
-import { Orders } from '@/core/orders';
 import { orderLists } from './orderLists';
 import { useOrderFrames } from './useOrderFrames';
 

@@ -1,6 +1,8 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { appEvents } from '@/core/live/appEvents';
+import { Orders } from '@/core/orders';
+import { changeOrder } from '@/core/orders/changeOrder';
 import type { Order } from '@/core/records/order';
 import { translate } from '@/core/texts';
 import { Button } from '@/ui/button/Button';
@@ -10,8 +12,6 @@ import { KeyboardPage } from '@/ui/KeyboardPage';
 import { LoadingOverlay } from '@/ui/LoadingOverlay';
 import { AppText } from '@/ui/text/AppText';
 import { useWork } from '@/ui/useWork';
-import { Orders } from '@/core/orders';
-import { changeOrder } from '@/core/orders/changeOrder';
 import { ArchivePicture } from './ArchivePicture';
 
 const RULES = { isRequired: true, isPassword: true, minLength: 6 };

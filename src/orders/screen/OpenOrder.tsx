@@ -1,13 +1,13 @@
 import { useRef, useState } from 'react';
 import { useUser } from '@/core/contexts/user';
 import { isRefusal, unauthorized } from '@/core/http/apiError';
+import { Orders } from '@/core/orders';
+import { useIsCovered } from '@/core/orders/coverOrder';
 import type { HireResult } from '@/core/records/bid';
 import { LoadingOverlay } from '@/ui/LoadingOverlay';
 import { NotLoaded } from '@/ui/NotLoaded';
 import { RecordFrame } from '@/ui/reading/RecordFrame';
 import { ScreenLoading } from '@/ui/ScreenLoading';
-import { Orders } from '@/core/orders';
-import { useIsCovered } from '@/core/orders/coverOrder';
 import type { OrderScreenParams } from '../routes';
 import { OrderBody } from './OrderBody';
 import { Renewing } from './Renewing';

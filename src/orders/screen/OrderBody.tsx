@@ -1,5 +1,5 @@
-import { Bidding } from '@/bidding/customer/Bidding';
 import { Contract } from '@/bidding/contract/Contract';
+import { Bidding } from '@/bidding/customer/Bidding';
 import { AvailableComponent } from '@/bidding/writer/AvailableComponent';
 import { useUser } from '@/core/contexts/user';
 import { navigate } from '@/core/navigation';

@@ -1,11 +1,11 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { Orders } from '@/core/orders';
 import type { Order } from '@/core/records/order';
 import { translate } from '@/core/texts';
 import { AppText } from '@/ui/text/AppText';
 import { useThemeStyles } from '@/ui/theme';
 import { scaled } from '@/ui/theme/txtStyle';
-import { Orders } from '@/core/orders';
 
 const FILLS = {
   BIDDING: 'orderBiddingBut',

@@ -1,15 +1,15 @@
 import { Constants } from '@/core/constants';
-import { appEvents } from '@/core/live/appEvents';
 import { later } from '@/core/later';
+import { appEvents } from '@/core/live/appEvents';
 import { navigate } from '@/core/navigation';
+import { Orders } from '@/core/orders';
+import { changeOrder } from '@/core/orders/changeOrder';
+import { copyOrder } from '@/core/orders/copyOrder';
 import type { Order } from '@/core/records/order';
 import { translate } from '@/core/texts';
 import { openDraft } from '@/order_form/openDraft';
-import type { Choice } from '@/ui/sheet/offer';
-import { Orders } from '@/core/orders';
 import { confirm } from '@/ui/confirm';
-import { changeOrder } from '@/core/orders/changeOrder';
-import { copyOrder } from '@/core/orders/copyOrder';
+import type { Choice } from '@/ui/sheet/offer';
 import type { OrderActions } from './useOrderActions';
 
 const FORM_DELAY_MS = 500;

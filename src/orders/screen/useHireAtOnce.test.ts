@@ -1,8 +1,8 @@
-import { testBackend } from '../../../scripts/testBackend';
-import { until } from '../../../backend/server/until';
-import { mountHook } from '../../../scripts/mountHook';
 import type * as AuthModule from '@/core/auth';
 import { flashes } from '@/core/failures/flash';
+import { until } from '../../../backend/server/until';
+import { mountHook } from '../../../scripts/mountHook';
+import { testBackend } from '../../../scripts/testBackend';
 import type * as HookModule from './useHireAtOnce';
 
 const opened: unknown[] = [];

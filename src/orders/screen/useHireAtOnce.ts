@@ -3,10 +3,10 @@ import { useEffect, useEffectEvent } from 'react';
 import { handleError } from '@/core/failures/errorHandler';
 import { appEvents } from '@/core/live/appEvents';
 import { navigate } from '@/core/navigation';
-import type { HireResult } from '@/core/records/bid';
-import { showAlert } from '@/platform/alert';
 import { hireBy, isPreview } from '@/core/orders/hireBy';
 import { startedText } from '@/core/orders/startedText';
+import type { HireResult } from '@/core/records/bid';
+import { showAlert } from '@/platform/alert';
 import type { OrderScreenParams } from '../routes';
 
 export interface HireAtOnceProps {

@@ -1,12 +1,12 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { appEvents } from '@/core/live/appEvents';
-import type { Order } from '@/core/records/order';
-import { removeNotices } from '@/platform/notices';
 import { useAppEvents } from '@/core/live/useAppEvents';
 import { useFrames } from '@/core/live/useFrames';
 import { useLive } from '@/core/live/useLive';
-import { useRecord } from '@/ui/reading/useRecord';
 import { Orders } from '@/core/orders';
+import type { Order } from '@/core/records/order';
+import { removeNotices } from '@/platform/notices';
+import { useRecord } from '@/ui/reading/useRecord';
 
 /** The order has changed, this writer is invited to it, or it is no longer offered to him. */
 const RELOADS: unknown[] = ['new', 'invite', 'canceled'];

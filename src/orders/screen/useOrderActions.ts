@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { handleError } from '@/core/failures/errorHandler';
-import { useWork } from '@/ui/useWork';
 import { setPrivate } from '@/core/orders/setPrivate';
+import { useWork } from '@/ui/useWork';
 
 export type OrderActions = Omit<ReturnType<typeof useOrderActions>, 'isBusy' | 'isSwitching'>;
 

@@ -2,12 +2,12 @@ import { Auth } from '@/core/auth';
 import { later } from '@/core/later';
 import { appEvents } from '@/core/live/appEvents';
 import { navigate } from '@/core/navigation';
+import { Orders } from '@/core/orders';
+import { changeOrder } from '@/core/orders/changeOrder';
 import type { Order } from '@/core/records/order';
 import { sendEvent } from '@/core/tracking/sendEvent';
-import type { Choice } from '@/ui/sheet/offer';
-import { Orders } from '@/core/orders';
 import { confirm } from '@/ui/confirm';
-import { changeOrder } from '@/core/orders/changeOrder';
+import type { Choice } from '@/ui/sheet/offer';
 import type { OrderActions } from './useOrderActions';
 
 const SPAM_DELAY_MS = 1000;

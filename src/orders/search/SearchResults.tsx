@@ -1,11 +1,11 @@
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { useFrames } from '@/core/live/useFrames';
 import { translate } from '@/core/texts';
 import { sendEvent } from '@/core/tracking/sendEvent';
 import { ListNoItems } from '@/ui/illustrations';
 import { PagedList } from '@/ui/lists/PagedList';
 import { usePagedList } from '@/ui/lists/usePagedList';
-import { useFrames } from '@/core/live/useFrames';
 import { AppText } from '@/ui/text/AppText';
 import type { SearchParams } from '../routes';
 import { searchedList } from './searchedList';

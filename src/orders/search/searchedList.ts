@@ -1,10 +1,10 @@
 import { Auth } from '@/core/auth';
 import type { InfiniteList } from '@/core/lists/infiniteList';
+import { Orders } from '@/core/orders';
 import type { OrderBid } from '@/core/records/bid';
 import type { OrderListItem } from '@/core/records/order';
 import type { Writer } from '@/core/records/writer';
 import { Writers } from '@/core/writers';
-import { Orders } from '@/core/orders';
 import type { SearchParams } from '../routes';
 
 export type SearchRow = OrderListItem | Writer | OrderBid;

@@ -1,7 +1,7 @@
 /** @jest-environment jsdom */
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react';
-import { appEvents } from '@/core/live/appEvents';
 import { flashes } from '@/core/failures/flash';
+import { appEvents } from '@/core/live/appEvents';
 import { ActionSheetHost } from '@/ui/sheet/ActionSheetHost';
 import { Avatar } from './Avatar';
 import type { PickedPhoto, UploadPhoto } from './changePicture';

@@ -1,10 +1,10 @@
-import { appEvents } from '@/core/live/appEvents';
 import { Auth } from '@/core/auth';
 import { handleError } from '@/core/failures/errorHandler';
+import { appEvents } from '@/core/live/appEvents';
 import { Profile } from '@/core/profile';
 import { makeChange } from '@/core/saving/makeChange';
-import { sendEvent } from '@/core/tracking/sendEvent';
 import { translate } from '@/core/texts';
+import { sendEvent } from '@/core/tracking/sendEvent';
 import { offer } from '@/ui/sheet/offer';
 import { forgetAvatar } from './avatarPicture';
 

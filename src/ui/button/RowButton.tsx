@@ -2,8 +2,8 @@ import { type ReactNode, useId } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 import { RectButton } from 'react-native-gesture-handler';
 import { isIOS } from '@/core/isIOS';
-import { Pressable } from './Pressable';
 import { takesPress } from '@/platform/pressGuard';
+import { Pressable } from './Pressable';
 
 interface RowButtonProps {
   role: 'radio' | 'checkbox' | 'button';

@@ -1,6 +1,6 @@
+import X from 'lucide-react-native/icons/x';
 import { Modal, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import X from 'lucide-react-native/icons/x';
 import { AppConfig } from '@/core/settings/config';
 import { CaptchaPage } from '@/platform/captchaPage';
 import { PressableScale } from '@/ui/button/PressableScale';

@@ -1,6 +1,6 @@
 import { useRef, useState } from 'react';
-import { AppConfig } from '@/core/settings/config';
 import { showFlash } from '@/core/failures/flash';
+import { AppConfig } from '@/core/settings/config';
 import { CaptchaModal } from './CaptchaModal';
 
 /** The user sees the tick for a moment before the modal goes. */

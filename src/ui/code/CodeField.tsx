@@ -1,8 +1,8 @@
 import { useRef } from 'react';
 import { StyleSheet, type TextInput, View } from 'react-native';
-import { CodeCell } from './CodeCell';
 import { TextField } from '@/ui/input/TextField';
 import { useFocus } from '@/ui/input/useFocus';
+import { CodeCell } from './CodeCell';
 
 const LENGTH = 6;
 const CELL_WIDTH = 48;

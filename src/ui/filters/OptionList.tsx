@@ -1,8 +1,8 @@
 import { useBottomSheetScrollableCreator } from '@gorhom/bottom-sheet';
-import { FlashList, type FlashListRef } from '@/platform/flashList';
 import { Fragment, type ReactElement, useEffect, useRef } from 'react';
 import type { ViewStyle } from 'react-native';
 import { ScrollView } from 'react-native-gesture-handler';
+import { FlashList, type FlashListRef } from '@/platform/flashList';
 import type { RightControlType } from './RightControl';
 import { SortItem, type SortItemRow } from './SortItem';
 import { useIsSheetFixed } from './useIsSheetFixed';

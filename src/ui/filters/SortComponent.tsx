@@ -1,5 +1,5 @@
-import { SortRows } from './SortRows';
 import { SingleValueFilter } from './SingleValueFilter';
+import { SortRows } from './SortRows';
 import type { SheetResult, SortValue } from './sortTables';
 
 interface SortComponentProps {

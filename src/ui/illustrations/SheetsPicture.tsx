@@ -1,6 +1,6 @@
 import { G, Path, Rect } from 'react-native-svg';
-import { STAR } from './shapes';
 import { type Ink, Picture } from './Picture';
+import { STAR } from './shapes';
 
 // A disc 28 wide with a cross cut out of it.
 const CROSS =

@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 import { isIOS } from '@/core/isIOS';
 import { setInert } from '@/platform/inert';
-import { tapProps } from '@/platform/textInput';
 import { named } from '@/platform/named';
+import { tapProps } from '@/platform/textInput';
 import { Pressable } from '@/ui/button/Pressable';
 import { SvgComponent, svgList } from '@/ui/icons';
 import { useThemeStyles } from '@/ui/theme';

@@ -1,7 +1,7 @@
 import { useEffect, useImperativeHandle, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useThemeStyles } from '@/ui/theme';
 import { CountryFlag } from '@/ui/flag/CountryFlag';
+import { useThemeStyles } from '@/ui/theme';
 import { InputLabel } from './InputLabel';
 import type { InputProps } from './inputProps';
 import { TextField, type TextFieldHandle } from './TextField';

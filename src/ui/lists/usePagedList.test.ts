@@ -1,8 +1,8 @@
-import { testBackend } from '../../../scripts/testBackend';
-import { until } from '../../../backend/server/until';
 import type * as ListModule from '@/core/lists/infiniteList';
 import { appEvents } from '@/core/live/appEvents';
+import { until } from '../../../backend/server/until';
 import { mountHook } from '../../../scripts/mountHook';
+import { testBackend } from '../../../scripts/testBackend';
 import type * as NewRowsModule from './useNewRows';
 import type * as HookModule from './usePagedList';
 

@@ -2,9 +2,9 @@ import { useEffect, useEffectEvent, useState, useSyncExternalStore } from 'react
 import type { InfiniteList } from '@/core/lists/infiniteList';
 import type { AppEvents } from '@/core/live/appEvents';
 import { Ws } from '@/core/live/socket';
-import { easeOnIOS } from '@/ui/motion/easeOnIOS';
 import { useAppEvents } from '@/core/live/useAppEvents';
 import { useLive } from '@/core/live/useLive';
+import { easeOnIOS } from '@/ui/motion/easeOnIOS';
 
 interface PagedListOptions {
   /** App events after which the rows are read again. */

@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
-import { PressableScale } from '@/ui/button/PressableScale';
 import { isIOS } from '@/core/isIOS';
+import { PressableScale } from '@/ui/button/PressableScale';
 import { MyCustomHeaderBackImage } from './MyCustomHeaderBackImage';
 
 /** The header's back button. */

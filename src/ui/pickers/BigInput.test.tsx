@@ -2,9 +2,9 @@
 import { fireEvent, render, screen } from '@testing-library/react';
 import { type ReactNode, useLayoutEffect, useState } from 'react';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
-import * as analytics from '@/core/tracking/analytics';
-import type { Routes } from '@/core/navigation';
 import { ValueSubject } from '@/core/live/stream';
+import type { Routes } from '@/core/navigation';
+import * as analytics from '@/core/tracking/analytics';
 import BigInput from './BigInput';
 
 type Header = Record<'headerLeft' | 'headerRight', (() => ReactNode) | undefined>;

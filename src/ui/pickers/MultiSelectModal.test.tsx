@@ -1,7 +1,7 @@
 /** @jest-environment jsdom */
 import { fireEvent, render, screen } from '@testing-library/react';
-import type { SelectOption } from './selectField';
 import MultiSelectModal from './MultiSelectModal';
+import type { SelectOption } from './selectField';
 
 const heard: unknown[] = [];
 const mockNavigation = { setOptions: jest.fn(), goBack: () => heard.push('back') };

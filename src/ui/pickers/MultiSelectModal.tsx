@@ -6,9 +6,9 @@ import { Button } from '@/ui/button/Button';
 import { ChoiceList } from '@/ui/choice/ChoiceList';
 import { choiceRows } from '@/ui/choice/choiceRows';
 import { useParams } from '@/ui/navigation/routes';
+import { useTitle } from '@/ui/navigation/useTitle';
 import { PageFoot } from '@/ui/PageFoot';
 import { useThemeStyles } from '@/ui/theme';
-import { useTitle } from '@/ui/navigation/useTitle';
 import type { SelectOption } from './selectField';
 
 /** A list of options of which one or several are chosen. */

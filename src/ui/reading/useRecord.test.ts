@@ -1,10 +1,10 @@
-import { testBackend } from '../../../scripts/testBackend';
-import { until } from '../../../backend/server/until';
-import { mountHook } from '../../../scripts/mountHook';
 import { flashes } from '@/core/failures/flash';
 import type * as HttpModule from '@/core/http/httpClient';
 import { appEvents } from '@/core/live/appEvents';
 import type * as SocketModule from '@/core/live/socket';
+import { until } from '../../../backend/server/until';
+import { mountHook } from '../../../scripts/mountHook';
+import { testBackend } from '../../../scripts/testBackend';
 import type * as HookModule from './useRecord';
 
 interface Order {

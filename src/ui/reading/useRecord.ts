@@ -3,9 +3,9 @@ import { handleError } from '@/core/failures/errorHandler';
 import { isRefusal, suspendedAccount } from '@/core/http/apiError';
 import type { AppEvents } from '@/core/live/appEvents';
 import { Ws } from '@/core/live/socket';
-import { easeOnIOS } from '@/ui/motion/easeOnIOS';
 import { useAppEvents } from '@/core/live/useAppEvents';
 import { useLive } from '@/core/live/useLive';
+import { easeOnIOS } from '@/ui/motion/easeOnIOS';
 
 /** A record on the screen may be old by now: after a lost connection it is read again. */
 const RETRY_MS = 3000;

@@ -1,6 +1,6 @@
 import { StyleSheet, type TextStyle } from 'react-native';
-import { darkPalette, lightPalette, type Palette } from '@/ui/theme/palette';
 import { themeColors } from '@/ui/theme/colors';
+import { darkPalette, lightPalette, type Palette } from '@/ui/theme/palette';
 import { txtStyle } from '@/ui/theme/txtStyle';
 
 export type TextSize = 10 | 12 | 14 | 16 | 18 | 20 | 24 | 26 | 30;

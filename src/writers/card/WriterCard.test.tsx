@@ -4,11 +4,11 @@ import { act, fireEvent, render, screen, waitFor } from '@testing-library/react'
 import { Auth } from '@/core/auth';
 import { UserAuthProvider } from '@/core/contexts/user';
 import { appEvents } from '@/core/live/appEvents';
+import { Orders } from '@/core/orders';
 import type { OrderBid } from '@/core/records/bid';
 import type { Order } from '@/core/records/order';
 import type { User } from '@/core/records/user';
 import type { Writer } from '@/core/records/writer';
-import { Orders } from '@/core/orders';
 import { showAlert } from '@/platform/alert';
 import { WriterCard, type WriterCardProps } from './WriterCard';
 

@@ -1,9 +1,9 @@
 import { useRef } from 'react';
 import { SignUpSheet } from '@/auth/social/SignUpSheet';
 import { navigationRef } from '@/core/navigation';
-import { sendEvent } from '@/core/tracking/sendEvent';
-import { translate } from '@/core/texts';
 import { useOrderContext } from '@/core/orders/OrderProvider';
+import { translate } from '@/core/texts';
+import { sendEvent } from '@/core/tracking/sendEvent';
 import { Button } from '@/ui/button/Button';
 import type { SheetHandle } from '@/ui/sheet/AppBottomSheet';
 

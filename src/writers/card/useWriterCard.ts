@@ -1,13 +1,13 @@
 import { useState } from 'react';
 import { handleError } from '@/core/failures/errorHandler';
 import { navigate } from '@/core/navigation';
+import { customerId } from '@/core/tracking/customerId';
 import { sendEvent } from '@/core/tracking/sendEvent';
+import { useInvitations, useWriterMarks } from '@/core/writers/marks';
+import { inviteWriter, toggleFavourite } from '@/core/writers/writerActions';
 import { easeOnIOS } from '@/ui/motion/easeOnIOS';
 import { bidActions } from '../hire/bidActions';
-import { useInvitations, useWriterMarks } from '@/core/writers/marks';
 import { useHeld } from '../useHeld';
-import { customerId } from '@/core/tracking/customerId';
-import { inviteWriter, toggleFavourite } from '@/core/writers/writerActions';
 import type { WriterCardProps } from './WriterCard';
 
 /** What a card knows beyond what its host has read, and what its buttons do. */

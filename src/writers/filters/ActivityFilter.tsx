@@ -1,13 +1,13 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { translate } from '@/core/texts';
-import { easeOnIOS } from '@/ui/motion/easeOnIOS';
-import { activityOptions } from './activityOptions';
 import { ApplyFooter } from '@/ui/filters/ApplyFooter';
 import { FilterSheet } from '@/ui/filters/FilterSheet';
 import { OptionList } from '@/ui/filters/OptionList';
 import { ResetButton } from '@/ui/filters/ResetButton';
 import type { SheetResult } from '@/ui/filters/sortTables';
+import { easeOnIOS } from '@/ui/motion/easeOnIOS';
+import { activityOptions } from './activityOptions';
 import { choiceOf, type WriterFilterProps } from './writerFilters';
 
 interface ActivityFilterProps {

@@ -1,8 +1,8 @@
 import { isIOS } from '@/core/isIOS';
 import { GroupedFilter } from '@/ui/filters/GroupedFilter';
 import type { SheetResult } from '@/ui/filters/sortTables';
-import { useKeyboardVisible } from '@/ui/useKeyboardVisible';
 import { useDidMountEffect } from '@/ui/useDidMountEffect';
+import { useKeyboardVisible } from '@/ui/useKeyboardVisible';
 import { ActivityFilter } from './ActivityFilter';
 import { choiceOf, resultOf, type WriterFilterProps, writerFilterGroups } from './writerFilters';
 

@@ -4,20 +4,20 @@ import { Billing } from '@/core/billing';
 import { useUser } from '@/core/contexts/user';
 import { handleError } from '@/core/failures/errorHandler';
 import { navigate } from '@/core/navigation';
+import { isPreview } from '@/core/orders/hireBy';
+import { startContract } from '@/core/orders/startContract';
 import type { HirePreview, HireResult, OrderBid } from '@/core/records/bid';
 import type { Order } from '@/core/records/order';
 import { translate } from '@/core/texts';
 import { sendEvent } from '@/core/tracking/sendEvent';
 import { showAlert } from '@/platform/alert';
 import { Avatar } from '@/ui/avatar/Avatar';
-import { WeightyButton } from '@/ui/button/WeightyButton';
 import { SquareButton } from '@/ui/button/SquareButton';
+import { WeightyButton } from '@/ui/button/WeightyButton';
 import { svgList } from '@/ui/icons';
 import { AppText } from '@/ui/text/AppText';
 import { useThemeStyles } from '@/ui/theme';
 import { HireCosts } from './HireCosts';
-import { isPreview } from '@/core/orders/hireBy';
-import { startContract } from '@/core/orders/startContract';
 
 /** How long the sheet still stands after the contract has started. */
 const CLOSE_DELAY_MS = 1000;

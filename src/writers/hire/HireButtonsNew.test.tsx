@@ -1,9 +1,9 @@
 /** @jest-environment jsdom */
 import { act, fireEvent, render, screen } from '@testing-library/react';
 import { useState } from 'react';
+import { Orders } from '@/core/orders';
 import type { OrderBid } from '@/core/records/bid';
 import type { Order } from '@/core/records/order';
-import { Orders } from '@/core/orders';
 import { showAlert } from '@/platform/alert';
 import { HireButtonsNew } from './HireButtonsNew';
 

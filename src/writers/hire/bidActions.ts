@@ -2,18 +2,18 @@ import { openBidChat } from '@/core/chats/openChat';
 import { handleError } from '@/core/failures/errorHandler';
 import { isIOS } from '@/core/isIOS';
 import { appEvents } from '@/core/live/appEvents';
+import { Orders } from '@/core/orders';
+import { Profile } from '@/core/profile';
 import type { PublicProfile } from '@/core/records/account';
 import type { OrderBid } from '@/core/records/bid';
 import type { Order } from '@/core/records/order';
+import { makeChange } from '@/core/saving/makeChange';
 import { translate } from '@/core/texts';
 import { sendEvent } from '@/core/tracking/sendEvent';
-import { Orders } from '@/core/orders';
-import { Profile } from '@/core/profile';
-import { makeChange } from '@/core/saving/makeChange';
-import { showAlert } from '@/platform/alert';
-import { easeOnIOS } from '@/ui/motion/easeOnIOS';
 import { uninviteWriter } from '@/core/writers/writerActions';
+import { showAlert } from '@/platform/alert';
 import { confirm } from '@/ui/confirm';
+import { easeOnIOS } from '@/ui/motion/easeOnIOS';
 
 declare module '@/core/live/appEvents' {
   interface AppEvents {

@@ -1,8 +1,8 @@
 import { StyleSheet } from 'react-native';
+import type { NotInvitedOrder } from '@/core/writers';
 import { Pressable } from '@/ui/button/Pressable';
 import { AppText } from '@/ui/text/AppText';
 import { useThemeStyles } from '@/ui/theme';
-import type { NotInvitedOrder } from '@/core/writers';
 
 interface SelectedInviteCardProps {
   order: NotInvitedOrder;

@@ -1,9 +1,9 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { handleError } from '@/core/failures/errorHandler';
-import { easeOnIOS } from '@/ui/motion/easeOnIOS';
-import { useRecord } from '@/ui/reading/useRecord';
 import { Writers } from '@/core/writers';
 import { inviteToOrders } from '@/core/writers/writerActions';
+import { easeOnIOS } from '@/ui/motion/easeOnIOS';
+import { useRecord } from '@/ui/reading/useRecord';
 
 const SEND_DELAY_MS = 1000;
 

@@ -1,9 +1,9 @@
-import { testBackend } from '../../../scripts/testBackend';
-import { until } from '../../../backend/server/until';
 import type * as AuthModule from '@/core/auth';
 import { appEvents } from '@/core/live/appEvents';
 import type { Order } from '@/core/records/order';
+import { until } from '../../../backend/server/until';
 import { mountHook } from '../../../scripts/mountHook';
+import { testBackend } from '../../../scripts/testBackend';
 import type * as HookModule from './useWriters';
 
 const order = { id: 40_357 } as Order;

@@ -4,11 +4,11 @@ import { SavedView } from '@/core/lists/savedView';
 import type { AppEvents } from '@/core/live/appEvents';
 import type { Order } from '@/core/records/order';
 import { sendEvent } from '@/core/tracking/sendEvent';
+import { Writers } from '@/core/writers';
+import { useInvitations, useWriterMarks } from '@/core/writers/marks';
 import type { SheetResult } from '@/ui/filters/sortTables';
 import { usePagedList } from '@/ui/lists/usePagedList';
 import { activityQuery } from '../filters/activityOptions';
-import { useInvitations, useWriterMarks } from '@/core/writers/marks';
-import { Writers } from '@/core/writers';
 
 export interface WritersListKind {
   /** All writers, the customer's favourites, or those whom he has blocked. */

@@ -7,9 +7,9 @@ import { handleError } from '@/core/failures/errorHandler';
 import { navigate } from '@/core/navigation';
 import type { PublicProfile } from '@/core/records/account';
 import { translate } from '@/core/texts';
+import { inviteWriter } from '@/core/writers/writerActions';
 import { Button } from '@/ui/button/Button';
 import { useThemeStyles } from '@/ui/theme';
-import { inviteWriter } from '@/core/writers/writerActions';
 
 const BOTTOM = 16;
 

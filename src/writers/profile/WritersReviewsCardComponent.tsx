@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
-import type { Review } from '@/core/records/writer';
 import { Orders } from '@/core/orders';
+import type { Review } from '@/core/records/writer';
 import { useRemoteSwitch } from '@/core/settings/remoteSwitch';
 import { Avatar } from '@/ui/avatar/Avatar';
 import { RatingComponent } from '@/ui/rating/RatingComponent';

@@ -6,8 +6,8 @@ import type { PublicProfile } from '@/core/records/account';
 import { translate } from '@/core/texts';
 import { svgList } from '@/ui/icons';
 import { HeaderAction } from '@/ui/navigation/HeaderAction';
-import { offer } from '@/ui/sheet/offer';
 import { useTitle } from '@/ui/navigation/useTitle';
+import { offer } from '@/ui/sheet/offer';
 import type { WriterParams } from '../routes';
 import type { useReviews } from './useReviews';
 

@@ -2,8 +2,8 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { handleError } from '@/core/failures/errorHandler';
 import type { ReviewRate } from '@/core/records/writer';
 import { Storage } from '@/core/storage';
-import { remoteConfig } from '@/platform/remoteConfig';
 import { Writers } from '@/core/writers';
+import { remoteConfig } from '@/platform/remoteConfig';
 
 /** How often each mark was given, the best first, where reviews can be sorted and filtered. */
 export function useReviewRates(writer: number) {

@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { Auth } from '@/core/auth';
 import { sendEvent } from '@/core/tracking/sendEvent';
-import { usePagedList } from '@/ui/lists/usePagedList';
 import { Writers } from '@/core/writers';
+import { usePagedList } from '@/ui/lists/usePagedList';
 
 interface ReviewOrder {
   comments_on_top: boolean;

@@ -1,15 +1,15 @@
 import { useState } from 'react';
 import { Auth } from '@/core/auth';
 import { handleError } from '@/core/failures/errorHandler';
+import { useFrames } from '@/core/live/useFrames';
 import { Profile } from '@/core/profile';
 import type { PublicProfile } from '@/core/records/account';
 import type { OrderBid } from '@/core/records/bid';
 import type { Order } from '@/core/records/order';
-import { useFrames } from '@/core/live/useFrames';
-import { useRecord } from '@/ui/reading/useRecord';
 import { useInvitations, useWriterMarks } from '@/core/writers/marks';
-import type { WriterParams } from '../routes';
 import { toggleBlocked } from '@/core/writers/writerActions';
+import { useRecord } from '@/ui/reading/useRecord';
+import type { WriterParams } from '../routes';
 
 interface WriterSource extends Pick<WriterParams, 'bid' | 'is_invitation'> {
   currOrder?: Pick<Order, 'id'>;

@@ -1,10 +1,10 @@
 import { useEffect, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { LayoutAnimationConfig } from 'react-native-reanimated';
+import { signOut } from '@/core/auth/signOut';
 import { showFlash } from '@/core/failures/flash';
 import { later } from '@/core/later';
 import type { WriterApplication } from '@/core/records/application';
-import { signOut } from '@/core/auth/signOut';
 import { translate } from '@/core/texts';
 import { ListRefresh } from '@/ui/lists/ListRefresh';
 import { StateBadge } from '@/ui/StateBadge';

@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { fileIdentity } from '@/core/files/listedFile';
 import { translate } from '@/core/texts';
 import { FileCard } from '@/files/card/FileCard';
-import { fileIdentity } from '@/core/files/listedFile';
 import { PagedList } from '@/ui/lists/PagedList';
 import { useParams } from '@/ui/navigation/routes';
 import { useTitle } from '@/ui/navigation/useTitle';

@@ -1,9 +1,9 @@
 import { handleError } from '@/core/failures/errorHandler';
+import { uploadTargets } from '@/core/files/uploadTarget';
+import { useLive } from '@/core/live/useLive';
 import type { DocumentSection, WriterApplication } from '@/core/records/application';
 import type { OrderFile } from '@/core/records/file';
-import { uploadTargets } from '@/core/files/uploadTarget';
 import { unlisted, useUploads } from '@/files/useUploads';
-import { useLive } from '@/core/live/useLive';
 import { useRecord } from '@/ui/reading/useRecord';
 import { Application } from '../Application';
 

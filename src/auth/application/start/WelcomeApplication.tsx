@@ -1,7 +1,7 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { isIOS } from '@/core/isIOS';
-import { translate } from '@/core/texts';
 import { useRemoteSwitch } from '@/core/settings/remoteSwitch';
+import { translate } from '@/core/texts';
 import { AppText } from '@/ui/text/AppText';
 import { useThemeStyles } from '@/ui/theme';
 import { DottedList } from './DottedList';

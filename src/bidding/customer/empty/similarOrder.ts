@@ -2,11 +2,11 @@ import { Constants } from '@/core/constants';
 import { handleError } from '@/core/failures/errorHandler';
 import { later } from '@/core/later';
 import { navigate } from '@/core/navigation';
+import { copyOrder } from '@/core/orders/copyOrder';
+import { coverOrder } from '@/core/orders/coverOrder';
 import type { Order } from '@/core/records/order';
 import { translate } from '@/core/texts';
 import { confirm } from '@/ui/confirm';
-import { copyOrder } from '@/core/orders/copyOrder';
-import { coverOrder } from '@/core/orders/coverOrder';
 
 const WIZARD_DELAY_MS = 500;
 

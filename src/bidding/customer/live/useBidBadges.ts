@@ -1,8 +1,8 @@
 import { useRef, useState } from 'react';
 import { onStream } from '@/core/live/onStream';
+import { useLive } from '@/core/live/useLive';
 import type { BidBadges } from '@/core/records/bid';
 import { easeOnIOS } from '@/ui/motion/easeOnIOS';
-import { useLive } from '@/core/live/useLive';
 import { inBatches } from './inBatches';
 
 interface LiveBadges {

@@ -1,6 +1,6 @@
 import { appEvents } from '@/core/live/appEvents';
-import { translate } from '@/core/texts';
 import { Orders } from '@/core/orders';
+import { translate } from '@/core/texts';
 import { useParams } from '@/ui/navigation/routes';
 import { ReasonForm } from '../../reasons/ReasonForm';
 import { OWN_WORDS } from './ownWords';

@@ -1,12 +1,12 @@
 import { handleError } from '@/core/failures/errorHandler';
 import { appEvents } from '@/core/live/appEvents';
 import { navigate } from '@/core/navigation';
-import type { Order } from '@/core/records/order';
+import { Orders } from '@/core/orders';
 import { changeOrder } from '@/core/orders/changeOrder';
 import { coverOrder } from '@/core/orders/coverOrder';
-import { Orders } from '@/core/orders';
-import type { ButtonColor } from '@/ui/button/buttonLook';
+import type { Order } from '@/core/records/order';
 import type { ButtonIconKey } from '@/ui/button/ButtonIcon';
+import type { ButtonColor } from '@/ui/button/buttonLook';
 
 export interface BidAction {
   text: string;

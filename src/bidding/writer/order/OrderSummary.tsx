@@ -1,14 +1,14 @@
 import FileText from 'lucide-react-native/icons/file-text';
 import { StyleSheet, View } from 'react-native';
 import { Constants } from '@/core/constants';
+import { useStream } from '@/core/live/useStream';
+import { Orders } from '@/core/orders';
 import { accountDate } from '@/core/profile/accountDate';
 import type { Order } from '@/core/records/order';
 import { Divided } from '@/ui/Divided';
-import { Orders } from '@/core/orders';
 import { CountryFlag } from '@/ui/flag/CountryFlag';
 import { AppText } from '@/ui/text/AppText';
 import { useThemeStyles } from '@/ui/theme';
-import { useStream } from '@/core/live/useStream';
 import { timeLeft } from './timeLeft';
 
 interface OrderSummaryProps {

@@ -1,21 +1,21 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Billing } from '@/core/billing';
-import { translate } from '@/core/texts';
 import { Orders } from '@/core/orders';
+import { translate } from '@/core/texts';
 import { WeightyButton } from '@/ui/button/WeightyButton';
 import { FormCard } from '@/ui/forms/FormCard';
 import { Input } from '@/ui/input/Input';
 import { KeyboardPage } from '@/ui/KeyboardPage';
 import { LoadingOverlay } from '@/ui/LoadingOverlay';
 import { MoneyRow } from '@/ui/MoneyRow';
-import { PageFoot } from '@/ui/PageFoot';
 import { useParams } from '@/ui/navigation/routes';
+import { useTitle } from '@/ui/navigation/useTitle';
+import { PageFoot } from '@/ui/PageFoot';
+import { ReasonField } from '@/ui/reasons/ReasonField';
 import { AppText } from '@/ui/text/AppText';
 import { useThemeStyles } from '@/ui/theme';
-import { useTitle } from '@/ui/navigation/useTitle';
 import { namedReasons } from '../../reasons/namedReasons';
-import { ReasonField } from '@/ui/reasons/ReasonField';
 import { usePlaceBid } from './usePlaceBid';
 
 const VERBS = { place: 'Place', edit: 'Edit', confirm: 'Confirm' };

@@ -1,6 +1,6 @@
+import type { Routes } from '@/core/navigation';
 import { until } from '../../../../backend/server/until';
 import { mountHook } from '../../../../scripts/mountHook';
-import type { Routes } from '@/core/navigation';
 import { usePlaceBid } from './usePlaceBid';
 
 jest.mock('@react-navigation/native', () => ({

@@ -1,9 +1,9 @@
+import { Orders } from '..';
 import { suspendedAccount } from '../../http/apiError';
 import { ValueSubject } from '../../live/stream';
 import type { DraftFields, DraftOrder, DraftPrice, OrderDraft } from '../../records/orderDraft';
 import { deleteRecord } from '../../saving/deleteRecord';
 import { lostConnection, makeChange } from '../../saving/makeChange';
-import { Orders } from '..';
 import { createDraft } from './createDraft';
 import { chosenFields, holds } from './draftFields';
 import { guestOrder } from './guestOrder';

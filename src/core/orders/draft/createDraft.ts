@@ -1,7 +1,7 @@
+import { Orders } from '..';
 import type { Order } from '../../records/order';
 import type { OrderDraft } from '../../records/orderDraft';
 import { lostConnection, makeChange } from '../../saving/makeChange';
-import { Orders } from '..';
 import { holds } from './draftFields';
 import { newestDrafts } from './newestDrafts';
 

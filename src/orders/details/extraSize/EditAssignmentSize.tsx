@@ -2,15 +2,15 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Constants } from '@/core/constants';
 import { handleError } from '@/core/failures/errorHandler';
+import { Orders } from '@/core/orders';
+import { oneDecimal } from '@/core/orders/size/oneDecimal';
+import { sizeLabel } from '@/core/orders/size/sizeLabel';
 import type { FundsCheck } from '@/core/records/contract';
 import type { QuantityTypeKey } from '@/core/records/directory';
 import type { Order } from '@/core/records/order';
-import { oneDecimal } from '@/core/orders/size/oneDecimal';
-import { sizeLabel } from '@/core/orders/size/sizeLabel';
 import { Button } from '@/ui/button/Button';
 import { SizeStepper } from '@/ui/size/SizeStepper';
 import { AppText } from '@/ui/text/AppText';
-import { Orders } from '@/core/orders';
 import {
   addedText,
   addedTo,

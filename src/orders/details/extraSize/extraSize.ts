@@ -1,8 +1,8 @@
-import type { QuantityTypeKey, Spacing } from '@/core/records/directory';
-import type { Order } from '@/core/records/order';
 import { oneDecimal } from '@/core/orders/size/oneDecimal';
 import { LARGEST } from '@/core/orders/size/sizeRules';
 import { sizeText } from '@/core/orders/size/sizeText';
+import type { QuantityTypeKey, Spacing } from '@/core/records/directory';
+import type { Order } from '@/core/records/order';
 import { REPEAT_MS } from '@/ui/size/useHeldSteps';
 
 export type Sized = Pick<Order, 'quantity' | 'words_count' | 'space' | 'size_type'>;

@@ -1,7 +1,7 @@
 import { Billing } from '@/core/billing';
 import type { Order } from '@/core/records/order';
-import { sendEvent } from '@/core/tracking/sendEvent';
 import { customerId } from '@/core/tracking/customerId';
+import { sendEvent } from '@/core/tracking/sendEvent';
 import type { SizeQuote } from './useExtraPrice';
 
 const screen_class = 'Order In Progress';

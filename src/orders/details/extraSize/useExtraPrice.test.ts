@@ -1,9 +1,9 @@
 import { useState } from 'react';
-import { testBackend } from '../../../../scripts/testBackend';
-import { until } from '../../../../backend/server/until';
-import { mountHook } from '../../../../scripts/mountHook';
 import type * as AuthModule from '@/core/auth';
 import type { Order } from '@/core/records/order';
+import { until } from '../../../../backend/server/until';
+import { mountHook } from '../../../../scripts/mountHook';
+import { testBackend } from '../../../../scripts/testBackend';
 import type * as HookModule from './useExtraPrice';
 
 const order = { id: 40_344, quantity: 8 } as Order;

@@ -1,8 +1,8 @@
 import { useEffect, useState } from 'react';
 import { handleError } from '@/core/failures/errorHandler';
+import { Orders } from '@/core/orders';
 import type { Order } from '@/core/records/order';
 import { useDebounced } from '@/ui/filters/useDebounced';
-import { Orders } from '@/core/orders';
 import { addedTo, isSameSize } from './extraSize';
 
 const WAIT_MS = 500;

@@ -2,9 +2,9 @@ import { LinearGradient } from 'expo-linear-gradient';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useThemeStyles } from '@/ui/theme';
-import { wheelsOf, type WheelSettings } from './wheelsOf';
 import { Wheel, WHEEL_HEIGHT } from './Wheel';
 import { ROW_HEIGHT } from './WheelMotion';
+import { wheelsOf, type WheelSettings } from './wheelsOf';
 
 const FADED = 2 * ROW_HEIGHT;
 /** Of the width: "Wed, Dec 30" and "September" have room in large letters on a narrow phone. */

@@ -2,8 +2,8 @@ import { useEffect, useState } from 'react';
 import { FlatList, Pressable, StyleSheet, View } from 'react-native';
 import { AppText } from '@/ui/text/AppText';
 import { useThemeStyles } from '@/ui/theme';
-import type { DateWheel } from './wheelsOf';
 import { ROW_HEIGHT, WheelMotion } from './WheelMotion';
+import type { DateWheel } from './wheelsOf';
 
 export const WHEEL_HEIGHT = 5 * ROW_HEIGHT;
 

@@ -1,7 +1,7 @@
 import { runInThisContext } from 'node:vm';
-import { wheelsOf, type WheelSettings } from './wheelsOf';
 import { toFiveMinutes } from '@/core/orders/deadlines';
 import { filterBounds } from './pickerBounds';
+import { wheelsOf, type WheelSettings } from './wheelsOf';
 
 /** Jest gives each test file a copy of the environment; the clock follows the real one. */
 const { env } = runInThisContext('process') as NodeJS.Process;
