@@ -139,4 +139,16 @@ test('a refused comment waits also when its page is left, and can be thrown away
   await button(customer, 'Delete the comment').click();
   await customer.getByRole('alertdialog').getByRole('button', { name: 'Delete' }).click();
   await comment.waitFor({ state: 'detached' });
+
+  const field = customer.getByRole('textbox', { name: 'Add comment...' });
+  await button(customer, 'Add Comment').click();
+  await field.fill('Half a thought');
+  await button(customer, 'Go back').click();
+  await field.waitFor({ state: 'detached' });
+  await customer.reload();
+  await openOrder(customer, RUNNING);
+  await button(customer, 'Order details').click();
+  await page(customer, /Instructions/).click();
+  await button(customer, 'Add Comment').click();
+  expect(await field.inputValue()).toBe('Half a thought');
 });

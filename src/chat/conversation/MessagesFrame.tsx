@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import type { LiveChat } from '@/core/chats/LiveChat';
 import type { ShownMessage } from '@/core/chats/ShownMessage';
 import { useChat } from '@/core/chats/useChat';
+import { whyNotLoaded } from '@/core/failures/whyNotLoaded';
 import { NotLoaded } from '@/ui/NotLoaded';
 import { ChatEmptyNew } from './ChatEmptyNew';
 
@@ -17,14 +18,20 @@ interface MessagesFrameProps {
 /** The messages of a chat; until there are any, why there are none. */
 export function MessagesFrame({ chat, children }: MessagesFrameProps) {
   const isReady = useChat(chat, (state) => state.isReady);
-  const hasFailed = useChat(chat, (state) => state.hasFailed);
+  const failure = useChat(chat, (state) => state.failure);
   const crmChat = useChat(chat, (state) => state.crmChat);
   const messages = useChat(chat, (state) => state.messages);
   const chatKey = useChat(chat, (state) => state.chatKey);
 
   if (isReady && messages.length > 0) return children(messages.toReversed(), chatKey);
-  if (!isReady && hasFailed) {
-    return <NotLoaded title="The messages could not be loaded" retry={() => chat.loadNewest()} />;
+  if (!isReady && failure) {
+    return (
+      <NotLoaded
+        title="The messages could not be loaded"
+        text={whyNotLoaded(failure)}
+        retry={() => chat.loadNewest()}
+      />
+    );
   }
   return <ChatEmptyNew isReady={isReady} crmChat={crmChat} />;
 }

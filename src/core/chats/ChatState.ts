@@ -8,8 +8,8 @@ import type { ShownMessage } from './ShownMessage';
 export interface ChatState {
   /** The first page of the history is there. */
   isReady: boolean;
-  /** Nothing of the history could be read yet. */
-  hasFailed: boolean;
+  /** Why nothing of the history could be read yet. */
+  failure?: unknown;
   /** Newest first. */
   messages: readonly ShownMessage[];
   /** The oldest message that is held; earlier pages end before it. */
@@ -34,7 +34,6 @@ export interface ChatState {
 
 export const newChatState: ChatState = {
   isReady: false,
-  hasFailed: false,
   messages: [],
   loadEarlier: true,
   isLoadingEarlier: false,
@@ -54,7 +53,7 @@ interface HistoryPage {
 export interface ChatPayloads {
   LOAD_MESSAGES: HistoryPage;
   LOAD_EARLIER_MESSAGES: HistoryPage;
-  LOAD_FAILED: undefined;
+  LOAD_FAILED: unknown;
   LOAD_EARLIER_START: undefined;
   LOAD_EARLIER_FAILED: undefined;
   SET_LAST_MESSAGE: ChatState['lastMessage'];

@@ -114,7 +114,7 @@ export class LiveChat {
     } catch (failure) {
       if (!isLatest()) return;
       if (!isQuiet) handleError(failure);
-      this.dispatch({ type: 'LOAD_FAILED' });
+      this.dispatch({ type: 'LOAD_FAILED', payload: failure });
       if (isRefusal(failure)) return;
       this.recordRetry = setTimeout(() => void this.readRecord(true), RETRY_MS);
     }
@@ -239,7 +239,7 @@ export class LiveChat {
     } catch (failure) {
       if (!this.isOpen) return;
       if (!isQuiet) handleError(failure);
-      this.dispatch({ type: 'LOAD_FAILED' });
+      this.dispatch({ type: 'LOAD_FAILED', payload: failure });
       const isFinal = isRefusal(failure) || failure === suspendedAccount;
       if (!isFinal) this.retry = setTimeout(() => void this.loadNewest(true), RETRY_MS);
     }

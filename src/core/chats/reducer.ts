@@ -19,9 +19,9 @@ const effects: Effects = {
     const { messages, isAttached } = withNewestPage(state.messages, page.messages);
     const hasMore = isAttached ? state.loadEarlier : page.hasMoreMessages;
     const chatKey = isAttached ? state.chatKey : state.chatKey + 1;
-    return { isReady: true, hasFailed: false, messages, loadEarlier: hasMore, chatKey };
+    return { isReady: true, failure: undefined, messages, loadEarlier: hasMore, chatKey };
   },
-  LOAD_FAILED: ({ isReady }) => ({ hasFailed: !isReady }),
+  LOAD_FAILED: ({ isReady }, failure) => (isReady ? {} : { failure }),
   LOAD_EARLIER_START: () => ({ isLoadingEarlier: true }),
   LOAD_EARLIER_MESSAGES: (state, page) => ({
     messages: [...state.messages, ...page.messages],

@@ -22,6 +22,8 @@ const ANSWER_PERCENT = 5;
 const CHAT_FILE_TYPE = '2';
 /** A choice of a type can be changed so long. */
 const TYPE_DELAY_MS = 1000;
+/** A file that is refused at once fails before its card is drawn. */
+const CARD_DELAY_MS = 1000;
 
 /** How an upload stands; `progress` is a whole percent. */
 export type UploadState =
@@ -45,6 +47,8 @@ export class FileQueueObject {
   private pollTimer?: ReturnType<typeof setTimeout>;
   private typeTimer?: ReturnType<typeof setTimeout>;
   private cards = 0;
+  /** Tells of a failure that no card shows. */
+  private unseen?: ReturnType<typeof setTimeout>;
 
   constructor(
     readonly file: PickedFile,
@@ -118,12 +122,14 @@ export class FileQueueObject {
     if (this.cards > 0) return;
     // The list has been left, or there never was one.
     const message = reason.error?.message ?? 'File upload is failed';
-    handleError({ message: `${this.file.filename}: ${message}` });
+    const tell = () => handleError({ message: `${this.file.filename}: ${message}` });
+    this.unseen = setTimeout(tell, CARD_DELAY_MS);
   }
 
   /** For a card that shows the upload, and with it whatever becomes of it. */
   show(listener: () => void) {
     this.cards++;
+    clearTimeout(this.unseen);
     const end = this.changes.subscribe(listener);
     return () => {
       this.cards--;

@@ -171,10 +171,16 @@ it('tells the user why the server does not want a file', async () => {
     status: 400,
     body: { message: 'This section is closed' },
   });
+  const [shown] = start('shown.pdf');
+  await until(() => is('error')(shown));
+  // Its card comes a little later and says it all.
+  const hide = shown.show(() => undefined);
   const [item] = start('essay.pdf');
   await until(() => is('error')(item));
   expect(item.state.response).toMatchObject({ isRefused: true });
   await until(() => told.includes('essay.pdf: This section is closed'));
+  expect(told).not.toContain('shown.pdf: This section is closed');
+  hide();
 });
 
 it('cancels a transfer, and sends the file again when asked', async () => {

@@ -4,6 +4,8 @@ import { isHtml, withPlainSigns } from './tags';
 test.each([
   ['Show that a<b and c>d hold', false],
   ['A List<String> of 3 < 4', false],
+  ['If x<y-1 and speed<time and c=5, then cost>5', false],
+  ['<td nowrap>a', true],
   ['<p>One</p>', true],
   ['a<br/>b', true],
   ['<a href="x">y', true],

@@ -13,14 +13,22 @@ export interface Tag {
   attributes: string;
 }
 
-/** The tag that begins at this place, if it is one: "a<b and c>d" is a sum, not a bold text. */
+/** "a<b and c>d" and "speed<time and cost>5" are sums: attributes are not strung together like words. */
+function isSum(element: string, attributes: string) {
+  if (!attributes || /["']/.test(attributes)) return false;
+  const words = attributes.trim().split(/\s+/);
+  const loose = words.filter((word) => !word.includes('=')).length;
+  return loose > 1 || (loose === words.length && element.length === 1);
+}
+
+/** The tag that begins at this place, if it is one. */
 function tagAt(text: string, start: number): Tag | undefined {
   TAG.lastIndex = start;
   const [found, slash, name = '', attributes = ''] = TAG.exec(text) ?? [];
   if (found === undefined) return undefined;
   const element = name.toLowerCase();
   if (element && !isElement(element)) return undefined;
-  if (element.length === 1 && attributes && !attributes.includes('=')) return undefined;
+  if (isSum(element, attributes)) return undefined;
   return { start, end: start + found.length, name: element, isEnd: slash === '/', attributes };
 }
 

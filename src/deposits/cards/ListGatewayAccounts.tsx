@@ -1,4 +1,5 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
+import { whyNotLoaded } from '@/core/failures/whyNotLoaded';
 import type { DepositGateway, SavedCard } from '@/core/records/billing';
 import { translate } from '@/core/texts';
 import { Button } from '@/ui/button/Button';
@@ -24,9 +25,12 @@ interface ListGatewayAccountsProps {
 /** Offers the cards that a gateway remembers, or a new one. */
 export function ListGatewayAccounts({ type, amount, addCard, proceed }: ListGatewayAccountsProps) {
   const { baseStyles } = useThemeStyles();
-  const { cards, selected, isFailed, load, select, askToRemove } = useSavedCards(type, addCard);
+  const { cards, selected, failure, load, select, askToRemove } = useSavedCards(type, addCard);
 
-  if (isFailed) return <NotLoaded title="Your cards could not be loaded" retry={load} />;
+  if (failure) {
+    const text = whyNotLoaded(failure);
+    return <NotLoaded title="Your cards could not be loaded" text={text} retry={load} />;
+  }
   if (!cards?.length) return <Processing />;
   return (
     <>

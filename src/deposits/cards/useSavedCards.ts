@@ -43,7 +43,7 @@ export function useSavedCards(gateway: DepositGateway, whenEmpty: () => unknown)
   return {
     cards: record?.cards,
     selected,
-    isFailed: !record && failure !== undefined,
+    failure: record ? undefined : failure,
     load,
     select(card: SavedCard) {
       easeOnIOS();

@@ -1,4 +1,4 @@
-import { useRef, useState } from 'react';
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useUser } from '@/core/contexts/user';
 import { handleError } from '@/core/failures/errorHandler';
@@ -17,7 +17,7 @@ import { AppText } from '@/ui/text/AppText';
 import { DescriptionEntry } from './DescriptionEntry';
 import { sendComment } from './sendComment';
 import { UnsentComment } from './UnsentComment';
-import { useUnsentComment } from './useUnsentComment';
+import { useKeptText } from './useKeptText';
 
 /** For the button that floats over the end of the list. */
 const ROOM_BELOW = 112;
@@ -28,9 +28,9 @@ export function OrderDescriptionComponent({ order }: { order: Order }) {
   const { isCustomer } = useUser();
   const comments = usePagedList(() => Orders.getOrderComments(id), { isLive: true });
   const [isSending, setSending] = useState(false);
-  const [unsent, setUnsent] = useUnsentComment(id);
+  const [unsent, setUnsent] = useKeptText(`unsentComment${id}`);
   /** What was typed and not applied. */
-  const typed = useRef('');
+  const [typed, setTyped] = useKeptText(`typedComment${id}`);
 
   useFrames('order', ({ event, object }) => {
     if (event === 'new' && object?.id === id) void comments.pager.load();
@@ -50,12 +50,10 @@ export function OrderDescriptionComponent({ order }: { order: Order }) {
   };
   const openEditor = () =>
     navigate('DescriptionModal', {
-      value: unsent || typed.current,
-      changed: (text) => {
-        typed.current = text;
-      },
+      value: typed || unsent,
+      changed: setTyped,
       onGoBack: (_field, text) => {
-        typed.current = '';
+        setTyped('');
         void addComment(text);
       },
     });
@@ -67,7 +65,10 @@ export function OrderDescriptionComponent({ order }: { order: Order }) {
         yes: 'Delete',
         destructive: true,
       },
-      () => setUnsent(''),
+      () => {
+        setUnsent('');
+        setTyped('');
+      },
     );
 
   const takesComments = isCustomer && Orders.isInProgress(order);
