@@ -48,6 +48,17 @@ test('a visitor describes an order, signs up and finds it placed', async () => {
   await press(page, 'Save');
   await press(page, 'Skip');
   await page.getByText(/^\$\d/).waitFor();
+
+  // What is pressed before the new price has come was agreed at the old one.
+  let release = () => {};
+  const isPriced = new Promise<void>((resolve) => (release = resolve));
+  await page.route(/pricing.calculate/, (route) => isPriced.then(() => route.continue()));
+  await button(page, /^Size/).click();
+  await field(page, 'Pages').fill('6');
+  await press(page, 'Save');
+  await press(page, 'Submit to writers');
+  release();
+  await page.getByText(/^The price is \$\d+\.\d\d now/).waitFor();
   await press(page, 'Submit to writers');
 
   const refuse = app.backend.faults.add({ path: /^\/order\/bidding\/create/, status: 503 });

@@ -19,6 +19,12 @@ const priceChanged = (price?: number): ApiError => ({
   message: `The price is ${Billing.inDollars(price)} now. If you agree, please press the button again`,
 });
 
+/** Throws when the order costs something else than the customer has agreed to. */
+export function checkPrice({ order }: Draft, agreed?: number) {
+  const price = order.value?.price;
+  if (agreed !== undefined && price !== agreed) throw priceChanged(price);
+}
+
 /**
  * Offers a draft to the writers; once, also when the answer is lost on its way. A deadline that has
  * come too close meanwhile is moved first.
@@ -29,9 +35,8 @@ export async function placeDraft(draft: Draft, { writers = [], agreed }: Placing
   const placeable = placeableDeadline(deadline);
   if (placeable !== deadline) await draft.update({ deadline: placeable });
   else if (agreed !== undefined) await draft.read();
-  const price = draft.order.value?.price;
-  // It rises by itself, too, when the deadline comes closer.
-  if (agreed !== undefined && price !== agreed) throw priceChanged(price);
+  // The price rises by itself, too, when the deadline comes closer.
+  checkPrice(draft, agreed);
   const request = () => Orders.placeOrder(id);
   const order = await changeOrder(id, request, ({ status }) => status !== 'DRAFT');
   if (!order?.id) return undefined;

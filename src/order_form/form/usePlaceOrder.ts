@@ -4,7 +4,7 @@ import { useStream } from '@/core/live/useStream';
 import { placeableDeadline } from '@/core/orders/deadlines';
 import { chosenFields } from '@/core/orders/draft/draftFields';
 import { useOrderContext } from '@/core/orders/OrderProvider';
-import { placeDraft } from '@/core/orders/placeDraft';
+import { checkPrice, placeDraft } from '@/core/orders/placeDraft';
 import type { OrderFormModel } from '../model/OrderFormModel';
 import { reportPlaced } from './formEvents';
 import { useShowPlaced } from './useShowPlaced';
@@ -48,6 +48,12 @@ export function usePlaceOrder({ model, writer, askToSignUp }: PlaceOrder) {
   const place = async (agreed?: number) => {
     // Without the last changes another order would be published than the one on the screen.
     if (!(await draft.save())) return;
+    if (draft.isGuest) {
+      checkPrice(draft, agreed);
+      addOrder(values());
+      askToSignUp();
+      return;
+    }
     const order = await placeDraft(draft, { writers: [writer, inviteWrId], agreed });
     if (!order) return;
     draft.end();
@@ -63,11 +69,6 @@ export function usePlaceOrder({ model, writer, askToSignUp }: PlaceOrder) {
     const { deadline } = values();
     const placeable = placeableDeadline(deadline);
     if (placeable !== deadline) model.moveDeadline(placeable);
-    if (draft.isGuest) {
-      addOrder(values());
-      askToSignUp();
-      return;
-    }
     setPlacing(true);
     await place(agreed).catch(handleError);
     setPlacing(false);
