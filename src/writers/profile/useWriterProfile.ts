@@ -41,7 +41,7 @@ export function useWriterProfile({
     if (event === 'invite' && object?.invite_id && object.invite_id === openedWith?.invite_id) {
       // The invitation has an id of its own.
       const { id: _id, ...fields } = object;
-      changeBid(fields);
+      changeBid({ ...fields, canceled_status: fields.cancel_status });
     }
     const isChange = event === 'new' || event === 'edit';
     if (!isChange || object?.order_id !== currOrder?.id || object?.executor?.id !== id) return;
