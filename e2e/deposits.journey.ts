@@ -67,6 +67,8 @@ test('a writer is hired with money that comes in on the way', async () => {
   // Nothing leads back into the payment, nor through the pages of the gateway.
   await page.goBack();
   await tab(page, 'Orders').waitFor();
+  await page.goBack();
+  await page.waitForURL('about:blank');
 });
 
 test('a larger size is bought once with money that is signed for at the bank', async () => {

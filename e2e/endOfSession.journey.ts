@@ -89,14 +89,11 @@ test('an applicant with an unconfirmed address finds the same door after a resta
   await tab(page, 'Account').waitFor();
 });
 
-test('the next visitor does not meet the theme of the former user', async () => {
+test('a theme chosen on another phone is there at the next start, and goes with its user', async () => {
   const page = await app.open({ as: 'applicant' });
   await account(page).waitFor();
   const ground = () => page.evaluate(() => document.documentElement.style.colorScheme);
-  await page.evaluate(() => {
-    const user = JSON.parse(localStorage.getItem('user') ?? '{}') as object;
-    localStorage.setItem('user', JSON.stringify({ ...user, night_mode: 'dark' }));
-  });
+  app.accountOf('applicant').user.night_mode = 'dark';
   await page.reload();
   await page.waitForFunction(() => document.documentElement.style.colorScheme === 'dark');
   await account(page).click();

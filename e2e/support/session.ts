@@ -26,12 +26,13 @@ export async function storedSession(
     data: { email, password, client_id: CLIENT_ID, device_token: null, remember_me: true },
   });
   const { access_token = '', refresh_token = '' } = (await reply.json()) as Record<string, string>;
-  const account = backend.state.accounts.find(({ user }) => user.id === id);
+  const user = backend.state.accounts.find((account) => account.user.id === id)?.user;
   // The app takes its theme from the user.
+  if (user) user.night_mode = night_mode;
   return {
     access_token,
     refresh_token,
-    user: JSON.stringify({ ...account?.user, night_mode }),
+    user: JSON.stringify(user),
     ...instructionsRead,
   };
 }

@@ -45,9 +45,11 @@ export const catchBackButton = () => history.pushState(null, '');
  */
 export function followBackButton(goBack: () => boolean) {
   catchBackButton();
+  const ownLength = history.length;
   window.addEventListener('popstate', () => {
     if (closeTop() || goBack()) return catchBackButton();
-    history.back();
+    // What the pages of former frames have left in between leads nowhere.
+    history.go(ownLength - history.length - 1);
     // Where nothing lies before the app, it stays.
     setTimeout(catchBackButton, 500);
   });

@@ -1,4 +1,4 @@
-import { SERVICE_PREFIX, type TextStore } from './textStore';
+import { CREDENTIALS, SERVICE_PREFIX, type TextStore } from './textStore';
 
 const memory = new Map<string, string>();
 
@@ -12,6 +12,8 @@ const area =
       }
     : window.localStorage;
 
+/** What the protected store holds lies here as well. */
+const isPlain = (key: string) => !key.startsWith(SERVICE_PREFIX) && !CREDENTIALS.includes(key);
 const keys = () => (area === globalThis.localStorage ? Object.keys(area) : [...memory.keys()]);
 
 /** Texts that outlive the app's run. */
@@ -20,7 +22,7 @@ export const plainStore: TextStore & { clear(): Promise<void> } = {
   set: async (key, value) => area.setItem(key, value),
   remove: async (key) => area.removeItem(key),
   async clear() {
-    for (const key of keys()) if (!key.startsWith(SERVICE_PREFIX)) area.removeItem(key);
+    for (const key of keys().filter(isPlain)) area.removeItem(key);
   },
 };
 

@@ -42,7 +42,8 @@ export async function restoreUser() {
 export async function confirmUser(stored: User | null) {
   const user = await checkUser(stored);
   const signedInByHand = !stored && Auth.currentUserValue !== null;
-  if (!user || signedInByHand) return;
+  if (!user || signedInByHand) return undefined;
   Auth.setCurrentUserValue(user);
   reopenFor(user, stored);
+  return user;
 }

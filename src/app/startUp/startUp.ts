@@ -39,11 +39,18 @@ async function openForUser(setNightMode: StartUpOptions['setNightMode']) {
     setNightMode(stored.night_mode);
     reopenFor(stored);
   }
-  void finishOpening(stored);
+  void finishOpening(stored, setNightMode);
 }
 
-async function finishOpening(stored: User | null) {
-  const answer = confirmUser(stored).catch(logged('User err'));
+async function finishOpening(
+  stored: User | null,
+  setNightMode: StartUpOptions['setNightMode'],
+) {
+  const answer = confirmUser(stored).then((user) => {
+    // Another device may have changed it since the last run.
+    const isNew = user?.night_mode && user.night_mode !== stored?.night_mode;
+    if (stored && isNew) setNightMode(user.night_mode);
+  }, logged('User err'));
   await Promise.race([answer, later(ANSWER_PATIENCE)]);
   await later(SPLASH_PAUSE);
   SplashScreen.hide();
@@ -79,6 +86,6 @@ export function startUp(options: StartUpOptions) {
   void DataDog.initialize();
   logSessionStart();
   const skipped = !options.user && isGated();
-  if (!skipped) void finishOpening(options.user);
+  if (!skipped) void finishOpening(options.user, options.setNightMode);
   setTimeout(() => void runBatch(options, skipped), BATCH_DELAY);
 }

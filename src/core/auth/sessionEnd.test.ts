@@ -1,4 +1,4 @@
-import { secureStore } from '@/platform/storage';
+import { plainStore, secureStore } from '@/platform/storage';
 import { until } from '../../../backend/server/until';
 import { testBackend } from '../../../scripts/testBackend';
 import { isRefusal } from '../http/apiError';
@@ -107,6 +107,16 @@ describe('nothing is stored for a session that has ended', () => {
     late.mockRestore();
     expect(await stored()).toEqual(KEYS.map(() => null));
     await until(() => openSessions('customer') === 0);
+  });
+
+  it('by a chat that is still open while the store is emptied', async () => {
+    const { clear } = plainStore;
+    jest.spyOn(plainStore, 'clear').mockImplementationOnce(async () => {
+      await clear();
+      await Storage.storeData('unsent-7', 'A private message');
+    });
+    await core.signOut();
+    expect(await Storage.getData('unsent-7')).toBeNull();
   });
 });
 

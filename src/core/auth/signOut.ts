@@ -3,6 +3,7 @@ import { signOutFromGoogle } from '@/platform/googleSignIn';
 import { dropKeptFiles } from '@/platform/localFiles';
 import { signOutFromMessenger } from '@/platform/messenger';
 import { removeAllNotices } from '@/platform/notices';
+import { plainStore } from '@/platform/storage';
 import { CREDENTIALS } from '@/platform/textStore';
 import { Constants } from '../constants';
 import { endFormerSession, leaveSession } from '../http/formerSession';
@@ -60,8 +61,8 @@ async function endSession(closeScreens: () => void) {
 
   await allOf([
     tellServer(),
-    // A live change may have stored the user again while the store was emptied.
-    Storage.removeData('user'),
+    // What was still open may have stored something again while the store was emptied.
+    plainStore.clear(),
     dropKeptFiles(),
     removeAllNotices(),
     signOutFromMessenger(),
