@@ -43,11 +43,20 @@ test('a bid is counted until the customer asks for it; its writer is kept, decli
   await press(customer, 'Cancel invite');
   await customer.getByText('Invite canceled').waitFor();
 
+  const tablet = await app.open({ as: 'customer' });
+  await openOrder(tablet, OPEN);
+  await tablet.getByRole('link', { name: /Dr. Osei/ }).click();
+  await tablet.getByRole('tab', { name: 'Statistics' }).waitFor();
+  await press(tablet, /^Hire by/);
+  await button(tablet, 'Hire writer').waitFor();
+
   await tab(customer, /^All bids/).click();
   await hire.click();
   await press(customer, 'Hire writer');
   await button(customer, 'Got It').click();
   await customer.getByText('In Progress', { exact: true }).last().waitFor();
+  await tablet.getByText('Your contract has successfully started').waitFor();
+  await button(tablet, 'Hire writer').waitFor({ state: 'detached' });
 });
 
 test('a private order is opened to all writers only when the server agrees', async () => {

@@ -8,12 +8,13 @@ import { useThemeStyles } from '@/ui/theme';
 
 export interface ListHandlers {
   navigateToHireWriter: () => void;
-  unblockWr: () => void;
+  unblockWr: () => unknown;
 }
 
 interface ListButtonProps extends ListHandlers {
   writer: PublicProfile;
   invited: boolean;
+  /** The writer stands among the blocked ones. */
   showUnblock: boolean;
 }
 
@@ -28,27 +29,28 @@ export function ListButton({ writer, invited, showUnblock, ...handlers }: ListBu
       </View>
     );
   }
-  if (!writer.is_blocked) {
+  if (showUnblock) {
     return (
-      <Button
-        size={48}
-        color="green"
-        icon="userPlus"
-        txt={translate('INVITE.HIRE_WRITER')}
-        pressed={handlers.navigateToHireWriter}
-      />
-    );
-  }
-  return (
-    showUnblock && (
       <Button
         size={48}
         color="neutral9"
         icon="refresh"
         txt={translate('BLOCK_WRITER.UNBLOCK')}
+        // The row goes a moment later, or the next one would take a second press.
+        disabled={!writer.is_blocked}
         pressed={handlers.unblockWr}
       />
-    )
+    );
+  }
+  if (writer.is_blocked) return null;
+  return (
+    <Button
+      size={48}
+      color="green"
+      icon="userPlus"
+      txt={translate('INVITE.HIRE_WRITER')}
+      pressed={handlers.navigateToHireWriter}
+    />
   );
 }
 

@@ -39,7 +39,7 @@ export interface WriterCardProps {
   writerScreen?: boolean;
   /** Offers to let a blocked writer in again, and marks a favourite with a star. */
   showUnblock?: boolean;
-  unblockWriter?: (writer: PublicProfile) => void;
+  unblockWriter?: (writer: PublicProfile) => unknown;
   /** An invitation was taken back. */
   inviteBid?: () => void;
   /** The card was pressed outside its buttons. */

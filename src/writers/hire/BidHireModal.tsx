@@ -3,6 +3,7 @@ import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { Billing } from '@/core/billing';
 import { useUser } from '@/core/contexts/user';
 import { handleError } from '@/core/failures/errorHandler';
+import { useFrames } from '@/core/live/useFrames';
 import { navigate } from '@/core/navigation';
 import { isPreview } from '@/core/orders/hireBy';
 import { startContract } from '@/core/orders/startContract';
@@ -41,6 +42,18 @@ export function BidHireModal(props: BidHireModalProps) {
   const [step, setStep] = useState<'asked' | 'hiring' | 'hired'>('asked');
   const { executor: writer } = bid;
   const title = translate('ORDER_BIDDING_ITEM.HIRE_WRITER');
+
+  // Somebody was hired on another phone, or the bid was taken back: the page below tells of it.
+  const giveWay = () => {
+    if (step === 'asked') closeModal();
+  };
+  useFrames('order', ({ object }) => {
+    if (object?.id === order.id && object.status && object.status !== 'BIDDING') giveWay();
+  });
+  useFrames('bid', ({ event, object }) => {
+    const isMeant = event === 'edit' && object?.id === bid.id;
+    if (isMeant && object?.status && object.status !== 'OPENED') giveWay();
+  });
 
   const depositHire = ({ amount_to_deposit }: HirePreview) => {
     closeModal();

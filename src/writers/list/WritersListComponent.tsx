@@ -50,7 +50,7 @@ export function WritersListComponent({ title, ...kind }: WritersListComponentPro
             fromList
             isInvite={order !== undefined}
             showUnblock={status === 'blocked'}
-            unblockWriter={(blocked) => void toggleBlocked(blocked).catch(handleError)}
+            unblockWriter={(blocked) => toggleBlocked(blocked).catch(handleError)}
             pressed={() => openWriter(writer, { order, type })}
           />
         </View>

@@ -51,10 +51,7 @@ export function useWriters(kind: WritersListKind) {
   const list = usePagedList(() => listOf(kind), { reloadOn: reloadsOn(kind), startWith });
   const { pager } = list;
 
-  useWriterMarks(({ writer, marks }) => {
-    if (status === 'blocked' && marks.is_blocked === false) pager.remove(writer);
-    else pager.merge(writer, marks);
-  });
+  useWriterMarks(({ writer, marks }) => pager.merge(writer, marks));
   useInvitations(({ order: id, writer, invited }) => {
     if (id === order?.id) pager.merge(writer, { invited, hide: invited, disabled: !invited });
   });

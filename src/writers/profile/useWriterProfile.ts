@@ -48,6 +48,11 @@ export function useWriterProfile({
     const { cancel_status = bid?.canceled_status } = object;
     takeBid({ ...object, canceled_status: cancel_status });
   });
+  // The customer may hire him on another phone.
+  useFrames('order', ({ object }) => {
+    const isStarted = object?.id === currOrder?.id && object?.status === 'IN_PROGRESS';
+    if (isStarted && object?.executor?.id === id) changeBid({ hired: true });
+  });
 
   const read = async () => {
     const reply: (PublicProfile & { bid?: OrderBid }) | undefined =
