@@ -48,6 +48,19 @@ test('an applicant becomes a writer, with an upload that fails on the way', asyn
   await tab(page, 'Jobs').waitFor();
 });
 
+test('an application is started once, whatever the connection does', async () => {
+  const page = await openApplication('candidate');
+  await page.getByRole('checkbox', { name: /agree to the User Agreement/ }).click();
+  const mend = app.backend.faults.add({ path: '/application/', drop: 'before' });
+  await button(page, 'Start application').click();
+  await page.getByText('we cannot tell whether this was done').waitFor();
+  mend();
+  app.backend.faults.add({ method: 'POST', path: '/application/', times: 1, drop: 'middle' });
+  await button(page, 'Start application').click();
+  await step(page, 'Profile', 'To do').waitFor();
+  expect(await page.getByText('Connection error').count()).toBe(0);
+});
+
 test('an application that cannot be read is not taken for a missing one', async () => {
   app.backend.faults.add({ path: '/application/', times: 1, status: 502 });
   const page = await openApplication('applicant');

@@ -26,6 +26,15 @@ test('a new customer confirms the address by the mailed link and stands in the a
   await tab(page, 'Orders').waitFor();
 });
 
+test('an account whose sign-up got no answer has its address confirmed all the same', async () => {
+  const page = await app.open({ path: '/auth/register' });
+  app.backend.faults.add({ path: '/auth/signup/', times: 1, drop: 'middle' });
+  await enterCredentials(page, EMAIL, PASSWORD);
+  await page.getByText('Connection error. Check your internet connection').waitFor();
+  await button(page, 'Create my account').click();
+  await page.getByRole('heading', { name: 'Verify your email' }).waitFor();
+});
+
 test('who signs up with an account that exists already enters it', async () => {
   const page = await app.open({ path: '/auth/register' });
   const { email, password } = app.backend.accounts.writer;

@@ -5,6 +5,7 @@ import { isRefusal, unauthorized } from '@/core/http/apiError';
 import { useLive } from '@/core/live/useLive';
 import { Profile } from '@/core/profile';
 import type { WriterApplication } from '@/core/records/application';
+import { makeChange } from '@/core/saving/makeChange';
 import { translate } from '@/core/texts';
 import { RecordFrame } from '@/ui/reading/RecordFrame';
 import { useRecord } from '@/ui/reading/useRecord';
@@ -12,35 +13,67 @@ import { Application } from './Application';
 import { ProgressApplication } from './progress/ProgressApplication';
 import { WelcomeApplication } from './start/WelcomeApplication';
 
+interface Found {
+  /** Nothing when the user has not started one. */
+  application?: WriterApplication;
+}
+
 /** Only the server knows that there is none; silence or an ended session say nothing about it. */
 const isMissing = (failure: unknown) => isRefusal(failure) && failure !== unauthorized;
+
+async function findApplication(): Promise<Found> {
+  try {
+    return { application: await Application.getApplication() };
+  } catch (failure) {
+    if (isMissing(failure)) return {};
+    throw failure;
+  }
+}
+
+const startApplication = () =>
+  makeChange<Found, Found>({
+    about: 'application',
+    send: async () => ({ application: await Application.createApplication({ confirmed: true }) }),
+    read: findApplication,
+    isDone: ({ application }) => application !== undefined,
+  });
 
 /** Follows the user's application, or offers to start one. */
 export default function ApplicationScreen() {
   const navigation = useNavigation();
-  const application = useRecord(() => Application.getApplication());
-  const { record, failure, load, take } = application;
-  useLive<WriterApplication>((listener) => Application.socketApplication().subscribe(listener), take);
+  // One that is on the screen stays there, whatever a later reading says.
+  const found = useRecord(findApplication, { isPartial: true });
+  const { record, load, take } = found;
 
-  const id = record?.id;
+  const show = (application: WriterApplication) =>
+    take({ application: Application.setApplication(application) });
+  useLive<WriterApplication>((listener) => Application.socketApplication().subscribe(listener), show);
+
+  const id = record?.application?.id;
   useLayoutEffect(() => {
     if (id) navigation.setOptions({ title: `Application #${id}` });
   }, [navigation, id]);
 
   const start = async () => {
     try {
-      take(Application.setApplication(await Application.createApplication({ confirmed: true })));
+      const { application } = await startApplication();
+      if (application) show(application);
     } catch (reason) {
-      // An answer that was lost on the way may have been a yes.
-      await Promise.all([showFailure(reason), load()]);
+      // Another phone may have started it.
+      await Promise.all([showFailure(reason), isRefusal(reason) && load()]);
     }
     Profile.getUserBlock().catch(() => undefined);
   };
 
-  if (!record && isMissing(failure)) return <WelcomeApplication createApplication={start} />;
   return (
-    <RecordFrame of={application} failed={translate('APPLICATION.NOT_LOADED')}>
-      {(known) => <ProgressApplication application={known} onRefresh={load} />}
+    <RecordFrame of={found} failed={translate('APPLICATION.NOT_LOADED')}>
+      {({ application }) =>
+        application ? (
+          <ProgressApplication application={application} onRefresh={load} />
+        ) : (
+          <WelcomeApplication createApplication={start} />
+        )
+      }
     </RecordFrame>
   );
 }

@@ -2,6 +2,7 @@ import { useRef, useState } from 'react';
 import { View } from 'react-native';
 import { Auth } from '@/core/auth';
 import { handleError } from '@/core/failures/errorHandler';
+import { isRefusal } from '@/core/http/apiError';
 import type { Routes } from '@/core/navigation';
 import { Profile } from '@/core/profile';
 import { translate } from '@/core/texts';
@@ -28,8 +29,10 @@ export function SignInTwoFactor({ token, is_sms_otp_allow }: Routes['ConfirmLogi
       signInHandOver(await Auth.getUser());
     } catch (failure) {
       handleError(failure);
-      setFailed(!isAccepted.current);
-      return !isAccepted.current;
+      // A lost connection says nothing about the code.
+      const isWrong = isRefusal(failure) && !isAccepted.current;
+      if (isWrong) setFailed(true);
+      return isWrong;
     }
   };
 

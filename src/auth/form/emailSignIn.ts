@@ -1,6 +1,7 @@
 import { Auth } from '@/core/auth';
 import type { Credentials, NewAccount } from '@/core/auth/signIn';
 import { showFailure } from '@/core/failures/showFailure';
+import { isRefusal } from '@/core/http/apiError';
 import { later } from '@/core/later';
 import { reportSignIn, reportSignUp } from '../signInEvents';
 import { askSecondFactor, signInHandOver } from '../signInHandOver';
@@ -17,15 +18,25 @@ export async function signInByEmail(credentials: Credentials) {
   else await Auth.getUser().then((user) => signInHandOver(user), showFailure);
 }
 
+/** The address of an account that may have been made, but that its owner has not entered yet. */
+let halfMade: string | undefined;
+
 /** Makes the account, or signs in to the one that has this address and password. */
 export async function signUpByEmail(account: NewAccount) {
-  const reply = await Auth.registration(account);
+  const { email } = account;
+  const reply = await Auth.registration(account).catch((failure: unknown) => {
+    if (!isRefusal(failure)) halfMade = email;
+    throw failure;
+  });
   if ('token' in reply) return askSecondFactor(reply);
+  if (reply.new_user) halfMade = email;
   const user = await Auth.getUser();
   await later(HAND_OVER_DELAY_MS);
-  const notice = reply.new_user ? 'everybody' : 'nobody';
-  signInHandOver(user, { notice, email: account.email });
-  if (reply.new_user) void reportSignUp('email');
+  // Made by an earlier press whose answer was lost, it is known to the server by now.
+  const isNew = reply.new_user || (halfMade === email && user?.state === 'unverified');
+  halfMade = undefined;
+  signInHandOver(user, { notice: isNew ? 'everybody' : 'nobody', email });
+  if (isNew) void reportSignUp('email');
 }
 
 /**

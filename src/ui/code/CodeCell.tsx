@@ -22,6 +22,7 @@ export function CodeCell({ digit, isFocused, isWrong }: CodeCellProps) {
       aria-hidden
       style={[
         baseStyles.cell,
+        styles.cell,
         isFocused && baseStyles.focusCell,
         isWrong && baseStyles.focusCellError,
       ]}
@@ -38,5 +39,6 @@ export function CodeCell({ digit, isFocused, isWrong }: CodeCellProps) {
 }
 
 const styles = StyleSheet.create({
+  cell: { flexShrink: 1 },
   cursor: { width: 2, height: 22, borderRadius: 1 },
 });

@@ -6,6 +6,7 @@ import { CodeCell } from './CodeCell';
 
 const LENGTH = 6;
 const CELL_WIDTH = 48;
+const NARROWEST_GAP = 6;
 const WIDEST_GAP = 14;
 
 interface CodeFieldProps {
@@ -81,7 +82,7 @@ export function CodeField({
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', justifyContent: 'space-between' },
+  row: { flexDirection: 'row', justifyContent: 'space-between', gap: NARROWEST_GAP },
   // Nothing quite transparent can be pressed on iOS.
   control: { position: 'absolute', inset: 0, opacity: 0.02, fontSize: 1 },
 });
