@@ -12,19 +12,23 @@ import { sameSessionLater, signedOut } from '../auth/session';
 import type { PickedFile } from '../files/pickedFile';
 import type { FileListActions } from '../records/file';
 import type { OrderDraft } from '../records/orderDraft';
-import type { GuestOrderState } from './placeGuestOrder';
+import type { GuestOrderResult } from './placeGuestOrder';
 
 interface OrderContextValue {
   /** The order that a visitor filled in before having an account. */
   order: OrderDraft | null;
   /** Names that order to the server, which gives it to the account that signs up with it. */
   uniqueId: string;
-  addOrder: (order: OrderDraft) => void;
+  /** `agreed` is the price at which it is to be placed; cents. */
+  addOrder: (order: OrderDraft, agreed?: number) => void;
   clearOrder: () => void;
-  /** Places the order, once there is a customer to place it for. It is kept until all of it is there. */
-  placeOrder: () => Promise<void>;
+  /**
+   * Places the order, once there is a customer to place it for. It is kept until all of it is there.
+   * `price` is another one that the customer agrees to; cents.
+   */
+  placeOrder: (price?: number) => Promise<void>;
   /** How that is getting on. */
-  placing?: 'running' | Exclude<GuestOrderState, 'placed'>;
+  placing?: GuestOrderResult | { state: 'running'; draft?: undefined };
 
   /** What the visitor attached, and what can be done with it. */
   files: { objects: PickedFile[]; actions: FileListActions };
@@ -47,46 +51,47 @@ export const OrderContext = createContext<OrderContextValue | null>(null);
 /** Keeps a visitor's order until there is an account to place it with, or the app is closed. */
 export function OrderProvider({ children }: { children: ReactNode }) {
   const [uniqueId, setUniqueId] = useState(randomUUID);
-  const [order, addOrder] = useState<OrderDraft | null>(null);
+  const [order, setOrder] = useState<OrderDraft | null>(null);
+  const [agreed, setAgreed] = useState<number>();
   const [picked, setPicked] = useState<PickedFile[]>([]);
   const [inviteWrId, setInviteWrId] = useState<number | null>(null);
   const [placing, setPlacing] = useState<OrderContextValue['placing']>();
   const [tries, setTries] = useState(0);
 
+  const clearOrder = () => {
+    setOrder(null);
+    setPicked([]);
+    setPlacing(undefined);
+  };
+
   // An order that went with one account must not go with the next one too.
   useEffect(
     () =>
       signedOut.subscribe(() => {
-        addOrder(null);
-        setPicked([]);
+        clearOrder();
         setInviteWrId(null);
-        setPlacing(undefined);
         setUniqueId(randomUUID());
       }),
     [],
   );
 
-  const clearOrder = () => {
-    addOrder(null);
-    setPicked([]);
-  };
-
-  const placeOrder = async () => {
+  const placeOrder = async (price = agreed) => {
     if (!order || !Auth.isCustomer) return;
-    setPlacing('running');
+    setAgreed(price);
+    setPlacing({ state: 'running' });
     const isSameSession = sameSessionLater();
     // The start of the app does not wait for what only a few need.
     const { placeGuestOrder } = await import('./placeGuestOrder');
-    const state = await placeGuestOrder({ order, files: picked, uniqueId });
+    const result = await placeGuestOrder({ order, files: picked, uniqueId, agreed: price });
     if (!isSameSession()) return;
     setTries((known) => known + 1);
-    setPlacing(state === 'placed' ? undefined : state);
-    if (state === 'placed') clearOrder();
+    if (result.state === 'placed') clearOrder();
+    else setPlacing(result);
   };
 
   const tryAgain = useEffectEvent(() => void placeOrder());
   useEffect(() => {
-    if (placing !== 'later' && placing !== 'files') return;
+    if (placing?.state !== 'later' && placing?.state !== 'files') return;
     const timer = setTimeout(() => tryAgain(), Math.min(tries * RETRY_MS, LONGEST_RETRY_MS));
     return () => clearTimeout(timer);
   }, [placing, tries]);
@@ -94,7 +99,10 @@ export function OrderProvider({ children }: { children: ReactNode }) {
   const value: OrderContextValue = {
     order,
     uniqueId,
-    addOrder,
+    addOrder: (described, price) => {
+      setOrder(described);
+      setAgreed(price);
+    },
     clearOrder,
     placeOrder,
     placing,

@@ -34,6 +34,17 @@ it('places nothing at a price that the customer has not seen', async () => {
   expect(row?.status).toBe('BIDDING');
 });
 
+it('places what the customer has in view, whatever another phone has made of the draft', async () => {
+  const values = { topic: 'Tides', quantity: 4, deadline: inHours(49) };
+  const draft = new Draft();
+  await draft.create({ ...values, product: 1 });
+  const row = backend.state.orders.find(({ id }) => id === draft.id);
+  if (row) Object.assign(row, { quantity: 9, promocode: 'NURSING15' });
+  const fields = { ...values, promocode: null };
+  await placeDraft(draft, { values: fields, agreed: draft.order.value?.price });
+  expect(row).toMatchObject({ status: 'BIDDING', quantity: 4, promocode: null });
+});
+
 it('invites the writer whom the order is for, also when nobody hears that it worked', async () => {
   const { appEvents }: typeof EventsModule = require('../live/appEvents');
   const draft = new Draft();

@@ -50,11 +50,15 @@ export function usePlaceOrder({ model, writer, askToSignUp }: PlaceOrder) {
     if (!(await draft.save())) return;
     if (draft.isGuest) {
       checkPrice(draft, agreed);
-      addOrder(values());
+      addOrder(values(), agreed);
       askToSignUp();
       return;
     }
-    const order = await placeDraft(draft, { writers: [writer, inviteWrId], agreed });
+    const order = await placeDraft(draft, {
+      writers: [writer, inviteWrId],
+      values: state.value.fields,
+      agreed,
+    });
     if (!order) return;
     draft.end();
     if (inviteWrId) clearInviteWrId();

@@ -1,6 +1,6 @@
 import type { Directory, DirectoryEntry } from '../../records/directory';
 import type { Order } from '../../records/order';
-import type { DraftFields, DraftOrder, OrderDraft } from '../../records/orderDraft';
+import type { DraftFields, DraftOrder, OrderDraft, VasChoice } from '../../records/orderDraft';
 import type { VasFeature } from '../../records/vasFeature';
 
 type Name = keyof OrderDraft;
@@ -137,14 +137,17 @@ const plain = (value: unknown) =>
 /** Whether a draft has these values, whatever else it has. */
 export function holds(draft: DraftOrder, fields: DraftFields) {
   const { deadline, new_vas_features, ...values } = fields;
-  const addOns = new Set(draft.vas_features?.map(({ id }) => id));
+  const addOns = new Map(draft.vas_features?.map(({ id, is_benefit }) => [id, is_benefit]));
+  // Benefits come by themselves.
+  const isHeld = ({ feature_id, is_selected }: VasChoice) =>
+    addOns.get(feature_id) || addOns.has(feature_id) === is_selected;
   const held = draft as DraftFields;
   return (
     Object.entries(values).every(
       ([name, value]) => plain(held[name as keyof typeof values]) === plain(value),
     ) &&
     (!deadline || Date.parse(deadline) === Date.parse(draft.deadline ?? '')) &&
-    (new_vas_features ?? []).every((each) => addOns.has(each.feature_id) === each.is_selected)
+    (new_vas_features ?? []).every(isHeld)
   );
 }
 
