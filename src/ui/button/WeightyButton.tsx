@@ -1,9 +1,7 @@
 import { NavigationContext } from '@react-navigation/native';
 import { useContext, useEffect, useRef } from 'react';
+import { READING_MS } from '@/platform/pressGuard';
 import { Button, type ButtonProps } from './Button';
-
-/** How long a person needs to see what has come under his finger. */
-const READING_MS = 1000;
 
 /**
  * A button that moves money, ends or declines something. The press that led to it may be followed by

@@ -23,7 +23,7 @@ export function ActionSheetHost() {
   return request && <OptionSheet {...request} />;
 }
 
-function OptionSheet({ options, cancelIndex, choose }: ActionSheetRequest) {
+function OptionSheet({ options, cancelIndex, destructiveIndex, choose }: ActionSheetRequest) {
   const [dark] = useState(() => colorScheme() === 'dark');
   const { bottom } = useSafeAreaInsets();
   const base = baseStyle(dark);
@@ -57,6 +57,7 @@ function OptionSheet({ options, cancelIndex, choose }: ActionSheetRequest) {
               <Pressable
                 key={index}
                 accessibilityRole="menuitem"
+                isWeighty={index === destructiveIndex}
                 onPress={() => close(index)}
                 style={({ pressed }) => [styles.option, pressed && base.bgUI8]}
               >
