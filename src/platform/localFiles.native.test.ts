@@ -72,8 +72,9 @@ it('leaves what was there when a download breaks off, and nothing half written',
 it('drops with the session what is private', async () => {
   await phone.keepFile(essay, 'https://files/1');
   await phone.keepFile(passport, 'https://files/2');
+  mockDisk.set('file://cache/ImagePicker/passport.png', 'A photo');
   await phone.dropKeptFiles();
-  expect([await phone.isKept(essay), await phone.isKept(passport)]).toEqual([true, false]);
+  expect([...mockDisk.keys()]).toEqual(['file://documents/files/7-.._essay.pdf']);
 });
 
 it('clears what it has downloaded, and nothing that others keep beside it', async () => {

@@ -6,6 +6,8 @@ import { type KeptFile, keptFolders, safeFileName } from './keptFile';
 
 /** Copies on their way to other apps: only this folder is open to them. */
 const SHARED = new Directory(Paths.cache, 'shared');
+/** Where the phone's pickers leave copies of what was chosen, such as photos of papers. */
+const PICKED = ['ImagePicker', 'ImageManipulator', 'DocumentPicker'];
 
 /** Phones back up their documents, but not what can be fetched again: private papers lie there. */
 const PLACES = { files: Paths.document, session: Paths.cache };
@@ -105,5 +107,7 @@ export async function dropKeptFiles() {
   arrivals.abort();
   arrivals = new AbortController();
   folderOf('session').delete();
-  if (SHARED.exists) SHARED.delete();
+  for (const copies of [SHARED, ...PICKED.map((name) => new Directory(Paths.cache, name))]) {
+    if (copies.exists) copies.delete();
+  }
 }

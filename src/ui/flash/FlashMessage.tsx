@@ -1,11 +1,11 @@
 import { useEffect, useEffectEvent } from 'react';
-import { AccessibilityInfo, StyleSheet, Text } from 'react-native';
+import { AccessibilityInfo, StyleSheet } from 'react-native';
 import Animated, { FadeInUp, FadeOutUp, LinearTransition } from 'react-native-reanimated';
 import type { Flash } from '@/core/failures/flash';
 import { isIOS } from '@/core/isIOS';
 import { Pressable } from '@/ui/button/Pressable';
+import { AppText } from '@/ui/text/AppText';
 import { useThemeStyles } from '../theme';
-import { fonts } from '../theme/fonts';
 import { flashLook } from './flashLook';
 
 const SHORTEST_STAY_MS = 4000;
@@ -48,7 +48,7 @@ export function FlashMessage({ flash, onEnd }: FlashMessageProps) {
         style={[styles.box, { backgroundColor: background }]}
       >
         <Icon size={20} strokeWidth={1.5} color={text} />
-        <Text style={[styles.text, { color: text }]}>{flash.text}</Text>
+        <AppText style={[styles.text, { color: text }]}>{flash.text}</AppText>
       </Pressable>
     </Animated.View>
   );
@@ -64,5 +64,5 @@ const styles = StyleSheet.create({
     borderRadius: 12,
     boxShadow: '0 6px 20px rgba(10, 16, 30, 0.18)',
   },
-  text: { ...fonts.Regular, flex: 1, fontSize: 14, lineHeight: 20 },
+  text: { flex: 1 },
 });
