@@ -1,6 +1,11 @@
-import type { ScrollView } from 'react-native';
+import type { ScrollView, View } from 'react-native';
 
 /** A phone has fingers. */
 export function dragByMouse(_view: ScrollView) {
+  return () => {};
+}
+
+/** A finger that drags a row does not press it. */
+export function dropDraggedClicks(_view: View) {
   return () => {};
 }

@@ -1,7 +1,9 @@
-import type { ScrollView } from 'react-native';
+import type { ScrollView, View } from 'react-native';
 
 /** A shorter way is a click with a trembling hand. */
 const DRAG_START = 5;
+/** As far as a row must be dragged to move. */
+const ROW_DRAG = 10;
 /** The part of a page that turns it. */
 const TURN = 0.15;
 
@@ -58,5 +60,24 @@ export function dragByMouse(view: ScrollView) {
   node.addEventListener('pointerup', release, { signal });
   node.addEventListener('pointercancel', release, { signal });
   node.addEventListener('scrollend', settle, { signal });
+  return () => stop.abort();
+}
+
+/** Keeps a mouse that has dragged a row aside from pressing it as well. Returns the way to stop. */
+export function dropDraggedClicks(view: View) {
+  const node = view as unknown as HTMLElement;
+  let start = 0;
+  const press = ({ clientX }: PointerEvent) => {
+    start = clientX;
+  };
+  const click = (event: MouseEvent) => {
+    const isByKeyboard = event.detail === 0;
+    if (!isByKeyboard && Math.abs(event.clientX - start) > ROW_DRAG) event.stopPropagation();
+  };
+
+  const stop = new AbortController();
+  const options = { signal: stop.signal, capture: true };
+  node.addEventListener('pointerdown', press, options);
+  node.addEventListener('click', click, options);
   return () => stop.abort();
 }

@@ -47,7 +47,7 @@ export function SignInTwoFactor({ token, is_sms_otp_allow }: Routes['ConfirmLogi
           {translate('TWO_FACTOR.TITLE')}
         </AppText>
         <AppText>
-          {sms.wasSent ? (
+          {sms.secondsLeft > 0 ? (
             <>
               {translate('AUTH.TWO_AUTH.SEND_SMS_1')}{' '}
               <AppText weight="semibold" tone="inherit">

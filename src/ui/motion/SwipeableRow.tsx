@@ -1,8 +1,9 @@
 import Eye from 'lucide-react-native/icons/eye';
 import Trash2 from 'lucide-react-native/icons/trash-2';
-import { type ReactNode, useRef } from 'react';
+import { type ReactNode, useEffect, useRef } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import Swipeable, { type SwipeableMethods } from 'react-native-gesture-handler/ReanimatedSwipeable';
+import { dropDraggedClicks } from '@/platform/mouseDrag';
 import { Pressable } from '@/ui/button/Pressable';
 import { useThemeStyles } from '@/ui/theme';
 import { DraggedIcon } from './DraggedIcon';
@@ -37,6 +38,9 @@ export function SwipeableRow({
 }: SwipeableRowProps) {
   const { baseStyles, colors } = useThemeStyles();
   const row = useRef<SwipeableMethods>(null);
+  const content = useRef<View>(null);
+
+  useEffect(() => (content.current ? dropDraggedClicks(content.current) : undefined), []);
 
   const notifications = type === 'notifications';
 
@@ -88,7 +92,7 @@ export function SwipeableRow({
           : undefined
       }
     >
-      {children}
+      <View ref={content}>{children}</View>
     </Swipeable>
   );
 }

@@ -51,7 +51,8 @@ export function StepProgressApplication({
       onPress={open}
       style={({ pressed }) => [
         styles.card,
-        isInactive ? baseStyles.bgUI6 : baseStyles.bgUI7,
+        // Fainter than the others in both themes, with a text that can still be read.
+        isInactive ? { backgroundColor: `${colors.ui6}99` } : baseStyles.bgUI7,
         pressed && baseStyles.bgUI8,
       ]}
     >
