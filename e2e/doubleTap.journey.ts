@@ -1,14 +1,18 @@
 import type { Locator, Page } from 'playwright-core';
+import { until } from '../backend/server/until';
 import { openJourneys } from './support/journey';
 import { button, field, openOrder, openPayoutAccounts, option } from './support/landmarks';
 
 const app = openJourneys();
 
 const BETWEEN_TAPS_MS = 120;
+/** What has just come can be read before the first tap. */
+const READING_MS = 1100;
 
 /** Two taps at one place, as close as a finger makes them however busy the machine is. */
 async function doubleTap(page: Page, target: Locator, between = BETWEEN_TAPS_MS) {
   await target.click({ trial: true });
+  await page.waitForTimeout(READING_MS);
   const box = await target.boundingBox();
   if (!box) throw new Error('Nothing to tap');
   const place = { x: box.x + box.width / 2, y: box.y + box.height / 2 };
@@ -73,4 +77,20 @@ test('two slow presses on one place hire nobody', async () => {
   await hire.click();
   await button(page, 'Got It').waitFor();
   expect(hired()).toBe(1);
+});
+
+test('a slow second press on a payout account does not choose where the earnings go', async () => {
+  const { payoutAccounts } = app.accountOf('writer');
+  const known = payoutAccounts[0]!;
+  // The last ones lie where the options will come.
+  for (let id = 9_601; id < 9_607; id += 1) {
+    payoutAccounts.push({ ...known, id, primary: false, payment_info: `${id}@example.com` });
+  }
+  const page = await app.open({ as: 'writer' });
+  await openPayoutAccounts(page);
+  await doubleTap(page, button(page, /9605@/), 500);
+  await option(page, 'Set as primary').hover();
+  expect(payoutAccounts.filter(({ primary }) => primary)).toEqual([known]);
+  await option(page, 'Set as primary').click();
+  await until(() => payoutAccounts.some(({ id, primary }) => id >= 9_601 && primary));
 });

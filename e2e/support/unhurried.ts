@@ -4,12 +4,28 @@ import type { Locator, Page } from 'playwright-core';
 /** The app takes presses that follow each other faster for a double tap. */
 const BETWEEN_PRESSES_MS = 350;
 
-/** A button that moves money, ends or declines takes no press before it can have been read. */
+/** What has just come under the finger takes no press before it can have been read. */
 const READING_MS = 1100;
+const SAME_PLACE = 30;
 
-const isWeighty = (element: Element) => element.closest('[data-testid=weighty-button]') !== null;
+interface Press {
+  at: number;
+  x: number;
+  y: number;
+}
 
-const pressed = new WeakMap<Page, number>();
+/** Where a press will hit an element, and what asks to be read first there. */
+function look(element: Element) {
+  const { x, y, width, height } = element.getBoundingClientRect();
+  return {
+    x: x + width / 2,
+    y: y + height / 2,
+    isWeighty: element.closest('[data-testid=weighty-button]') !== null,
+    isChoice: element.closest('[role=menuitem], dialog') !== null,
+  };
+}
+
+const last = new WeakMap<Page, Press>();
 let isUnhurried = false;
 
 /** Journeys press one thing after another as slowly as people do, however fast the machine is. */
@@ -20,14 +36,16 @@ export function pressUnhurriedly(anyPage: Page) {
   for (const press of ['click', 'dblclick'] as const) {
     const original = locators[press];
     locators[press] = async function (this: Locator, options) {
-      const since = performance.now() - (pressed.get(this.page()) ?? -Infinity);
+      if (options?.trial) return original.call(this, options);
+      const before = last.get(this.page());
+      const since = performance.now() - (before?.at ?? -Infinity);
       if (since < BETWEEN_PRESSES_MS) await wait(BETWEEN_PRESSES_MS - since);
-      if (!options?.trial && (await this.evaluate(isWeighty, undefined, options))) {
-        await original.call(this, { ...options, trial: true });
-        await wait(READING_MS);
-      }
+      await original.call(this, { ...options, trial: true });
+      const { isWeighty, isChoice, x, y } = await this.evaluate(look, undefined, options);
+      const isThere = before && Math.hypot(x - before.x, y - before.y) < SAME_PLACE;
+      if (isWeighty || (isChoice && isThere)) await wait(READING_MS);
       await original.call(this, options);
-      pressed.set(this.page(), performance.now());
+      last.set(this.page(), { at: performance.now(), x, y });
     };
   }
 }

@@ -2,25 +2,27 @@
 import { openDialog } from './dialog';
 import { takesPress } from './pressGuard';
 
-/** A finger at one place, so many milliseconds after the first tap. */
-function tap(after: number) {
+jest.useFakeTimers();
+
+/** A click of a finger. */
+function tap(pageX: number) {
   const event = new MouseEvent('click', { bubbles: true, detail: 1 });
-  Object.defineProperties(event, {
-    timeStamp: { value: 1_000 + after },
-    pageX: { value: 195 },
-    pageY: { value: 420 },
-  });
-  return event;
+  const timeStamp = { value: performance.now() };
+  return Object.defineProperties(event, { timeStamp, pageX: { value: pageX }, pageY: { value: 420 } });
 }
 
-test('the second tap of a double tap answers no question that has just come', () => {
+test.each([
+  ['the second tap of a double tap', 150, 195, false],
+  ['a slow second press on the same place', 600, 195, false],
+  ['a press after the question could be read', 1100, 195, true],
+  ['a finger that has moved to the answer', 600, 260, true],
+])('%s answers a question that has just come: %s ms, at %s: %s', (_, after, place, isTaken) => {
   HTMLDialogElement.prototype.showModal = HTMLDialogElement.prototype.close = () => undefined;
   const answer = jest.fn();
-  takesPress('Undo cancel', { timeStamp: 1_000, nativeEvent: tap(0) });
+  jest.advanceTimersByTime(10_000);
+  takesPress('Undo cancel', { timeStamp: performance.now(), nativeEvent: tap(195) });
   openDialog('Return the order?', '', [{ text: 'Undo cancel', onPress: answer }]);
-  const button = document.querySelector('dialog button');
-  button?.dispatchEvent(tap(150));
-  expect(answer).not.toHaveBeenCalled();
-  button?.dispatchEvent(tap(900));
-  expect(answer).toHaveBeenCalledTimes(1);
+  jest.advanceTimersByTime(after);
+  document.querySelector('dialog:last-of-type button')?.dispatchEvent(tap(place));
+  expect(answer).toHaveBeenCalledTimes(isTaken ? 1 : 0);
 });

@@ -1,5 +1,5 @@
 import { colorScheme } from './appState';
-import { takesPress } from './pressGuard';
+import { isMeantForFormer, takesPress } from './pressGuard';
 
 export interface DialogButton {
   text: string;
@@ -78,14 +78,16 @@ export function openDialog(
     dialog.remove();
     button?.onPress?.();
   };
+  const shownAt = performance.now();
   const row = element('div');
   row.dataset.stacked = String(!fitsOneRow(buttons));
   for (const button of buttons) {
     const item = element('button', button.text);
     item.dataset.style = button.style ?? 'default';
-    // The second tap of a double tap answers no question, and nothing below it either.
+    // A press that was meant for what lies below answers no question.
     item.onclick = (event) => {
-      if (takesPress(button.text, { timeStamp: event.timeStamp, nativeEvent: event })) close(button);
+      const isTaken = takesPress(button.text, { timeStamp: event.timeStamp, nativeEvent: event });
+      if (isTaken && !isMeantForFormer(shownAt)) close(button);
     };
     row.append(item);
   }

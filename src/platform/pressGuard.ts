@@ -2,7 +2,7 @@
 const DOUBLE_TAP_MS = 300;
 const SAME_PLACE = 24;
 /** How long a person needs to see what has come under his finger. */
-export const READING_MS = 1000;
+const READING_MS = 1000;
 
 /** What a finger's press and a browser's click have in common. */
 interface PressEvent {
@@ -19,27 +19,18 @@ interface Press {
 }
 
 let last: Press | undefined;
-/** The last one on another control than the latest. */
-let lastElsewhere: Press | undefined;
-
-interface PressRules {
-  /** Takes every tap that began on itself. */
-  repeats?: boolean;
-  /** Ends or deletes something, so it takes no slow second tap either. */
-  isWeighty?: boolean;
-}
+let lastHandledAt = -Infinity;
+/** Whether the press that is being handled fell where the one before it did. */
+let isOnFormer = false;
 
 /**
  * Whether a control takes a press. The second tap of a double tap was meant for what stood there
  * before, so it is dropped wherever it lands: on the same control, on one that has appeared there,
- * or on one that was uncovered.
+ * or on one that was uncovered. A control that `repeats` takes every tap that began on itself.
  */
-export function takesPress(
-  control: string,
-  event?: PressEvent,
-  { repeats = false, isWeighty = false }: PressRules = {},
-) {
+export function takesPress(control: string, event?: PressEvent, repeats = false) {
   // A keyboard and a screen reader press what they name, wherever it lies.
+  isOnFormer = false;
   if (event && !isByPointer(event)) return true;
   const press: Press = {
     control,
@@ -49,19 +40,32 @@ export function takesPress(
   };
   const before = last;
   last = press;
-  if (before?.control !== control) lastElsewhere = before;
-  const isUnread = lastElsewhere && press.at - lastElsewhere.at < READING_MS;
-  if (isWeighty && isUnread && !isElsewhere(lastElsewhere, press)) return false;
-  if (!before || press.at - before.at > DOUBLE_TAP_MS) return true;
+  lastHandledAt = performance.now();
+  if (!before) return true;
+  const elsewhere = isElsewhere(before, press);
+  isOnFormer = !elsewhere;
+  if (press.at - before.at > DOUBLE_TAP_MS) return true;
   if (repeats && before.control === control) return true;
-  return isElsewhere(before, press) ?? repeats;
+  return elsewhere ?? repeats;
 }
+
+/** Nobody can have read yet what has been there only since then. */
+export const isUnread = (since: number) => performance.now() - since < READING_MS;
+
+/** Whether what changes now may be the work of a press, and not of what was typed since. */
+export const hasJustPressed = () => isUnread(lastHandledAt);
+
+/**
+ * Whether the press that is being handled was meant for what stood there before: the finger has not
+ * moved since, and nobody can have read what has come under it.
+ */
+export const isMeantForFormer = (shownAt: number) => isOnFormer && isUnread(shownAt);
 
 const isByPointer = ({ nativeEvent: { pageX, detail } }: PressEvent) =>
   pageX !== undefined && detail !== 0;
 
 /** Nothing where a place is not known: the native rows of iOS do not tell it. */
-function isElsewhere(one: Press | undefined, other: Press) {
-  if (one?.x === undefined || other.x === undefined) return undefined;
+function isElsewhere(one: Press, other: Press) {
+  if (one.x === undefined || other.x === undefined) return undefined;
   return Math.hypot(one.x - other.x, (one.y ?? 0) - (other.y ?? 0)) > SAME_PLACE;
 }

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { translate } from '@/core/texts';
-import { Button } from '@/ui/button/Button';
+import { WeightyButton } from '@/ui/button/WeightyButton';
 import { LoadingOverlay } from '@/ui/LoadingOverlay';
 
 interface AddPaymentAccountBottomProps {
@@ -13,7 +13,7 @@ interface AddPaymentAccountBottomProps {
   edit?: boolean;
 }
 
-/** The button of every payout form. */
+/** The button of every payout form. A slow second press does not send a step that nobody has read. */
 export function AddPaymentAccountBottom({
   isFormValid,
   submit,
@@ -26,7 +26,7 @@ export function AddPaymentAccountBottom({
   const last = stepNumber && edit ? 'PAYMENT_ACCOUNTS.PROCEED' : 'PAYMENT_ACCOUNTS.ADD';
   return (
     <View style={[styles.button, { marginBottom: bottom + 16 }]}>
-      <Button
+      <WeightyButton
         size={48}
         color={isNext ? 'blue' : 'green'}
         txt={translate(isNext ? 'PAYMENT_ACCOUNTS.NEXT' : last)}

@@ -4,6 +4,7 @@ import { Billing } from '@/core/billing';
 import { Profile } from '@/core/profile';
 import type { PrimaryPaymentAccount } from '@/core/records/billing';
 import { translate } from '@/core/texts';
+import { Button } from '@/ui/button/Button';
 import { WeightyButton } from '@/ui/button/WeightyButton';
 import { Input } from '@/ui/input/Input';
 import { KeyboardPage } from '@/ui/KeyboardPage';
@@ -75,13 +76,17 @@ export function WithdrawForm({ info, checkTerms }: WithdrawFormProps) {
         )}
       </KeyboardPage>
       <PageFoot>
-        <WeightyButton
-          size={48}
-          color={limit ? 'neutral7' : 'primary'}
-          txt={limit ?? translate('PAYMENT_BAR.WITHDRAW')}
-          disabled={!isReady}
-          pressed={() => void ask(amount, checkTerms)}
-        />
+        {limit ? (
+          <Button disabled size={48} color="neutral7" txt={limit} />
+        ) : (
+          <WeightyButton
+            size={48}
+            color="primary"
+            txt={translate('PAYMENT_BAR.WITHDRAW')}
+            disabled={!isReady}
+            pressed={() => void ask(amount, checkTerms)}
+          />
+        )}
       </PageFoot>
     </View>
   );

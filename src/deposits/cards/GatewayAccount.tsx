@@ -1,10 +1,9 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import type { SavedCard } from '@/core/records/billing';
 import { RowButton } from '@/ui/button/RowButton';
-import { CreditCardTypeComponent } from '@/ui/cards/CreditCardTypeComponent';
 import { SwipeableRow } from '@/ui/motion/SwipeableRow';
-import { AppText } from '@/ui/text/AppText';
 import { useThemeStyles } from '@/ui/theme';
+import { CardFacts } from './CardFacts';
 import { cardName } from './cardName';
 import { RadioMark } from './RadioMark';
 
@@ -40,13 +39,7 @@ export function GatewayAccount(props: GatewayAccountProps) {
         ]}
       >
         <RadioMark selected={isSelected} />
-        <CreditCardTypeComponent width={24} height={15} cardType={item.card_type} />
-        <View style={styles.texts}>
-          <AppText>{cardName(item)}</AppText>
-          <AppText size={12} tone="second">
-            Exp. {item.exp}
-          </AppText>
-        </View>
+        <CardFacts card={item} />
       </RowButton>
     </SwipeableRow>
   );
@@ -58,19 +51,11 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     gap: 8,
     minHeight: 48,
+    paddingVertical: 6,
     paddingHorizontal: 12,
     borderRadius: 12,
     borderWidth: 1,
     borderColor: 'transparent',
-  },
-  texts: {
-    flex: 1,
-    flexDirection: 'row',
-    flexWrap: 'wrap',
-    alignItems: 'center',
-    justifyContent: 'space-between',
-    columnGap: 8,
-    paddingVertical: 6,
   },
   delete: { width: 54 },
   deleteButton: { width: 46, marginStart: 8, borderRadius: 12 },

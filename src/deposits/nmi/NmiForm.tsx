@@ -5,16 +5,14 @@ import { Profile } from '@/core/profile';
 import type { SavedCard } from '@/core/records/billing';
 import { translate } from '@/core/texts';
 import { WeightyButton } from '@/ui/button/WeightyButton';
-import { CreditCardTypeComponent } from '@/ui/cards/CreditCardTypeComponent';
 import { CaptionedField } from '@/ui/forms/CaptionedField';
 import { DialCode } from '@/ui/forms/DialCode';
 import { FormCard } from '@/ui/forms/FormCard';
 import { useStepForm } from '@/ui/forms/useStepForm';
 import { KeyboardPage } from '@/ui/KeyboardPage';
 import { PageFoot } from '@/ui/PageFoot';
-import { AppText } from '@/ui/text/AppText';
 import { AmountCard } from '../cards/AmountCard';
-import { cardName } from '../cards/cardName';
+import { CardFacts } from '../cards/CardFacts';
 import type { TypedProof } from './nmiPages';
 
 const isRequired = true;
@@ -33,7 +31,7 @@ interface NmiFormProps {
 
 /** Asks for what the gateway wants to know of the card. */
 export function NmiForm({ selectedCard, amount, pay }: NmiFormProps) {
-  const { need_avs_check, need_add_phone, card_type, exp } = selectedCard;
+  const { need_avs_check, need_add_phone } = selectedCard;
   const [country, setCountry] = useState(ownCountry);
   const dialCode = country?.dialCode ?? '';
   const { fields, changeForm, isFormValid, submit } = useStepForm<keyof TypedProof>({
@@ -61,15 +59,7 @@ export function NmiForm({ selectedCard, amount, pay }: NmiFormProps) {
       <KeyboardPage>
         <AmountCard amount={amount} />
         <FormCard>
-          <View style={styles.row}>
-            <CreditCardTypeComponent width={24} height={15} cardType={card_type} />
-            <AppText lines={1} style={styles.name}>
-              {cardName(selectedCard)}
-            </AppText>
-            <AppText size={12} tone="second">
-              Exp. {exp}
-            </AppText>
-          </View>
+          <CardFacts card={selectedCard} />
           <View style={styles.fields}>
             <CaptionedField
               caption="Enter CVC code:"
@@ -118,9 +108,7 @@ export function NmiForm({ selectedCard, amount, pay }: NmiFormProps) {
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center', gap: 12 },
   // A caption may take two lines.
   fields: { flexDirection: 'row', alignItems: 'flex-end', gap: 12 },
-  name: { flex: 1 },
   half: { flex: 1 },
 });

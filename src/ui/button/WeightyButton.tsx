@@ -1,30 +1,38 @@
 import { NavigationContext } from '@react-navigation/native';
 import { useContext, useEffect, useRef } from 'react';
-import { READING_MS } from '@/platform/pressGuard';
+import { hasJustPressed, isMeantForFormer, isUnread } from '@/platform/pressGuard';
+import { useDidMountEffect } from '../useDidMountEffect';
 import { Button, type ButtonProps } from './Button';
 
 /**
  * A button that moves money, ends or declines something. The press that led to it may be followed by
- * another one at the same place, so it takes none before a person can have read it: after it has
- * appeared, after its screen has come back, and after it has changed.
+ * another one at the same place, so it takes none there before a person can have read it: after it has
+ * appeared, after its screen has come back, and after that press has enabled it. With a new text it
+ * takes none at all so soon.
  */
 export function WeightyButton({ pressed, ...props }: Omit<ButtonProps, 'testID'>) {
   const { txt, disabled } = props;
   const screen = useContext(NavigationContext);
   const shownAt = useRef(Infinity);
+  const renamedAt = useRef(-Infinity);
 
   useEffect(() => {
-    shownAt.current = performance.now();
-  }, [txt, disabled]);
-  useEffect(
-    () =>
-      screen?.addListener('focus', () => {
-        shownAt.current = performance.now();
-      }),
-    [screen],
-  );
+    const shown = () => {
+      shownAt.current = performance.now();
+    };
+    shown();
+    return screen?.addListener('focus', shown);
+  }, [screen]);
+  useDidMountEffect(() => {
+    if (hasJustPressed()) shownAt.current = performance.now();
+  }, [disabled]);
+  useDidMountEffect(() => {
+    renamedAt.current = performance.now();
+  }, [txt]);
 
-  const press = () =>
-    performance.now() - shownAt.current < READING_MS ? undefined : pressed?.();
+  const press = () => {
+    if (isUnread(renamedAt.current) || isMeantForFormer(shownAt.current)) return undefined;
+    return pressed?.();
+  };
   return <Button {...props} testID="weighty-button" pressed={press} />;
 }

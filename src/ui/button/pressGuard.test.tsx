@@ -31,9 +31,6 @@ function Steps({ repeats }: { repeats?: boolean }) {
       <Pressable accessibilityRole="button" onPress={() => setStep(step + 10)}>
         <Text>Skip</Text>
       </Pressable>
-      <Pressable isWeighty accessibilityRole="button" onPress={() => setStep(-1)}>
-        <Text>Discard</Text>
-      </Pressable>
       <Text role="status">{step}</Text>
     </>
   );
@@ -98,34 +95,6 @@ test.each<[string, boolean, [button: string, after: number, place?: number][], n
       ['Next', 180],
     ],
     4,
-  ],
-  [
-    'what deletes something takes no slow second tap either',
-    false,
-    [
-      ['Next', 0],
-      ['Discard', 600],
-    ],
-    2,
-  ],
-  [
-    'once it can have been read it does',
-    false,
-    [
-      ['Next', 0],
-      ['Discard', 600],
-      ['Discard', 1100],
-    ],
-    -1,
-  ],
-  [
-    'and at once when it lies elsewhere',
-    false,
-    [
-      ['Next', 0],
-      ['Discard', 400, 250],
-    ],
-    -1,
   ],
 ])('%s', (_, repeats, taps, step) => {
   render(<Steps repeats={repeats} />);

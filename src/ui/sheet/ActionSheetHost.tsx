@@ -4,6 +4,7 @@ import Animated from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { navigationRef, openScreen } from '@/core/navigation';
 import { colorScheme } from '@/platform/appState';
+import { isMeantForFormer } from '@/platform/pressGuard';
 import { Pressable } from '@/ui/button/Pressable';
 import { textLook } from '@/ui/text/textLook';
 import { baseStyle } from '@/ui/theme';
@@ -23,8 +24,9 @@ export function ActionSheetHost() {
   return request && <OptionSheet {...request} />;
 }
 
-function OptionSheet({ options, cancelIndex, destructiveIndex, choose }: ActionSheetRequest) {
+function OptionSheet({ options, cancelIndex, choose }: ActionSheetRequest) {
   const [dark] = useState(() => colorScheme() === 'dark');
+  const [shownAt] = useState(() => performance.now());
   const { bottom } = useSafeAreaInsets();
   const base = baseStyle(dark);
 
@@ -33,6 +35,10 @@ function OptionSheet({ options, cancelIndex, destructiveIndex, choose }: ActionS
     if (index >= 0) choose(index);
   };
   const leave = () => close(cancelIndex);
+  /** A second press on what has opened the sheet chooses nothing. */
+  const press = (index: number) => {
+    if (!isMeantForFormer(shownAt)) close(index);
+  };
 
   // A link or a tapped push may open another screen, to which the options do not belong.
   const screenLeft = useEffectEvent(leave);
@@ -57,8 +63,7 @@ function OptionSheet({ options, cancelIndex, destructiveIndex, choose }: ActionS
               <Pressable
                 key={index}
                 accessibilityRole="menuitem"
-                isWeighty={index === destructiveIndex}
-                onPress={() => close(index)}
+                onPress={() => press(index)}
                 style={({ pressed }) => [styles.option, pressed && base.bgUI8]}
               >
                 <Text
@@ -79,7 +84,7 @@ function OptionSheet({ options, cancelIndex, destructiveIndex, choose }: ActionS
         <Pressable
           accessibilityRole="button"
           accessibilityLabel="Close"
-          onPress={leave}
+          onPress={() => press(cancelIndex)}
           style={styles.backdrop}
         />
       </View>

@@ -1,5 +1,6 @@
 /** @jest-environment jsdom */
 import { act, fireEvent, render, screen } from '@testing-library/react';
+import { takesPress } from '@/platform/pressGuard';
 import { actionSheet } from './actionSheet';
 import { ActionSheetHost } from './ActionSheetHost';
 
@@ -31,4 +32,22 @@ test('a choice may open the next sheet', () => {
   act(() => actionSheet(['More'], () => actionSheet(['Camera'], () => {})));
   choose('More');
   expect(screen.getByRole('menuitem').textContent).toBe('Camera');
+});
+
+test('a slow second press on what has opened the sheet deletes nothing', () => {
+  const tap = () => {
+    const click = new MouseEvent('click', { bubbles: true, cancelable: true, detail: 1 });
+    const timeStamp = { value: performance.now() };
+    return Object.defineProperties(click, { timeStamp, pageX: { value: 195 }, pageY: { value: 800 } });
+  };
+  jest.useFakeTimers();
+  takesPress('card', { timeStamp: performance.now(), nativeEvent: tap() });
+  const chosen = open(['Delete account', 'Cancel']);
+  for (const wait of [500, 600]) {
+    expect(chosen).not.toHaveBeenCalled();
+    jest.advanceTimersByTime(wait);
+    fireEvent(screen.getByRole('menuitem', { name: 'Delete account' }), tap());
+  }
+  expect(chosen).toHaveBeenCalledWith(0);
+  jest.useRealTimers();
 });

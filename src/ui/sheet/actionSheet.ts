@@ -7,7 +7,6 @@ import { colorScheme } from '@/platform/appState';
 export interface ActionSheetRequest {
   options: string[];
   cancelIndex: number;
-  destructiveIndex?: number;
   choose: (index: number) => void;
 }
 
@@ -26,12 +25,7 @@ export function actionSheet(
 ) {
   const cancelIndex = options.indexOf(translate('CANCEL'));
   if (!isIOS) {
-    actionSheets.next({
-      options,
-      cancelIndex,
-      destructiveIndex: destructiveButtonIndex,
-      choose: callback,
-    });
+    actionSheets.next({ options, cancelIndex, choose: callback });
     return;
   }
   ActionSheetIOS.showActionSheetWithOptions(
