@@ -3,6 +3,7 @@ import { navigate } from '@/core/navigation';
 import { translate } from '@/core/texts';
 import { Button } from '@/ui/button/Button';
 import { AppText } from '@/ui/text/AppText';
+
 type ContactType = 'email' | 'phone';
 
 const textsOf = (type: ContactType) =>

@@ -4,6 +4,7 @@ import { Auth } from '@/core/auth';
 import { translate } from '@/core/texts';
 import { DonePage } from '@/ui/DonePage';
 import { AppText } from '@/ui/text/AppText';
+
 /** Tells a signed-in user that the link which resets the password is on its way. */
 export default function CheckUserEmail() {
   const navigation = useNavigation();

@@ -10,7 +10,6 @@ import { easeOnIOS } from '@/ui/motion/easeOnIOS';
 import { AppText } from '@/ui/text/AppText';
 import { useThemeStyles } from '@/ui/theme';
 import { useOfferTime } from './useOfferTime';
-const PICTURE = require('../../../assets/imgs/bidding/supports.png');
 
 interface BiddingHelperBannerProps {
   order_id: number;
@@ -39,7 +38,7 @@ export function BiddingHelperBanner({ order_id, status_change_date }: BiddingHel
 
   return (
     <View style={[styles.card, baseStyles.bgUI7]}>
-      <Image source={PICTURE} style={styles.picture} accessible={false} />
+      <Image source={require('../../../assets/imgs/bidding/supports.png')} style={styles.picture} accessible={false} />
       <View style={styles.texts}>
         <AppText heading size={20} weight="bold" center>
           Can’t Pick the Right Writer?

@@ -5,6 +5,7 @@ import { navigationRef } from '@/core/navigation';
 import { translate } from '@/core/texts';
 import { PressableScale } from '@/ui/button/PressableScale';
 import { AppText } from '@/ui/text/AppText';
+
 type HeaderRight = (() => ReactNode) | undefined;
 
 /** What stands at the end of the header now. */

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { SquareButton } from '@/ui/button/SquareButton';
 import { svgList } from '@/ui/icons';
 import { AppText } from '@/ui/text/AppText';
+
 interface FilterSheetProps {
   title: string;
   /** Leads back to the step before. */

@@ -1,5 +1,6 @@
 import { StyleSheet } from 'react-native';
 import { AppText } from '@/ui/text/AppText';
+
 export function FieldCaption({ text, isInvalid = false }: { text: string; isInvalid?: boolean }) {
   return (
     <AppText tone={isInvalid ? 'danger' : 'main'} style={styles.caption}>

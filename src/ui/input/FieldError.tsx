@@ -1,5 +1,6 @@
 import { StyleSheet } from 'react-native';
 import { AppText } from '@/ui/text/AppText';
+
 /** Says under a field what to do about it. */
 export function FieldError({ text }: { text: string }) {
   return (

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { AppText } from '@/ui/text/AppText';
+
 interface LengthLimitsProps {
   length: number;
   min: number;

@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { Button } from '../button/Button';
 import { OrangeInfoIcon, SvgComponent, svgList } from '../icons';
 import { AppText } from '../text/AppText';
+
 interface DetachContentProps {
   /** Shows that something went well; without it the picture warns. */
   icon?: boolean;
