@@ -132,13 +132,17 @@ test('a payment that ends behind another order closes its own screen', async () 
   await customer.getByText('Released: $74.40 (60%)').waitFor();
 });
 
-test('a payment whose answer is lost counts as made', async () => {
+test('a payment counts on from what another phone has paid, and as made when its answer is lost', async () => {
   const customer = await openContract('customer');
   await button(customer, 'Release payment').click();
-  await choosePercent(customer, 50);
+  await choosePercent(customer, 40);
+  app.happen('writer', 'release');
+  await customer.getByText('Released to the writer: $62.00 (50%)').waitFor();
+  await customer.getByText('Release up to: $63.24 (51%)').waitFor();
+  await choosePercent(customer, 60);
   app.backend.faults.add({ method: 'POST', path: /contract.pay/, times: 1, drop: 'middle' });
   await button(customer, 'Release payment').click();
-  await customer.getByText('Released: $62.00 (50%)').waitFor();
+  await customer.getByText('Released: $74.40 (60%)').waitFor();
   expect(sent('pay')).toHaveLength(1);
 });
 

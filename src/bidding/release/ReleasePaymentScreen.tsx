@@ -15,6 +15,7 @@ import { useReasons } from '@/ui/reasons/useReasons';
 import { formColumn, useThemeStyles } from '@/ui/theme';
 import { Figure } from '../contract/Figure';
 import { withPercent } from '../contract/figures';
+import { useLatestOrder } from '../useLatestOrder';
 import { PercentChoice } from './PercentChoice';
 import { useRelease } from './useRelease';
 
@@ -32,13 +33,15 @@ async function endReasons(orderId: number) {
 export default function ReleasePaymentScreen() {
   const params = useParams<'OrderReleasePaymentScreen'>();
   const { order, type } = params;
-  const { total = 0, paid = 0, paid_percent = 0 } = order.contract ?? {};
+  const { total = 0, paid = 0, paid_percent = 0 } = useLatestOrder(order).contract ?? {};
   const isEnd = type === 'contract-end';
+  /** It rises when more is released on another phone. */
   const min = isEnd ? paid_percent : Math.min(paid_percent + 1, 100);
 
   const navigation = useNavigation();
   const { baseStyles } = useThemeStyles();
-  const [percent, setPercent] = useState(100);
+  const [chosen, setPercent] = useState(100);
+  const percent = Math.max(chosen, min);
   const release = useRelease(params, percent);
   const reasons = useReasons(() => endReasons(order.id));
 
@@ -74,7 +77,7 @@ export default function ReleasePaymentScreen() {
           percent={percent}
           min={min}
           minusValue={() => setPercent((now) => Math.max(now - 1, min))}
-          addValue={() => setPercent((now) => Math.min(now + 1, 100))}
+          addValue={() => setPercent((now) => Math.min(Math.max(now, min) + 1, 100))}
           changeValue={changeValue}
         />
         <View style={[styles.summary, baseStyles.bgUI7]}>
@@ -88,6 +91,8 @@ export default function ReleasePaymentScreen() {
       </ScrollView>
       <PageFoot>
         <WeightyButton
+          // New figures are to be read like a new button.
+          key={paid}
           size={48}
           color="blue"
           txt={translate(`RELEASE_PAYMENT.${label}`)}

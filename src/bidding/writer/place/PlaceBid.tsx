@@ -16,6 +16,7 @@ import { ReasonField } from '@/ui/reasons/ReasonField';
 import { AppText } from '@/ui/text/AppText';
 import { useThemeStyles } from '@/ui/theme';
 import { namedReasons } from '../../reasons/namedReasons';
+import { useLatestOrder } from '../../useLatestOrder';
 import { usePlaceBid } from './usePlaceBid';
 
 const VERBS = { place: 'Place', edit: 'Edit', confirm: 'Confirm' };
@@ -23,9 +24,10 @@ const VERBS = { place: 'Place', edit: 'Edit', confirm: 'Confirm' };
 /** Where a writer sets the price of a new bid, changes it or stands by it. */
 export default function PlaceBid() {
   const [params] = useState(useParams<'PlaceBid'>());
-  const { order, type } = params;
+  const { type } = params;
+  const order = useLatestOrder(params.order);
   const { baseStyles } = useThemeStyles();
-  const offer = usePlaceBid(params);
+  const offer = usePlaceBid({ order, type });
   const { perPage, minePerPage, mine } = offer.figures;
   const verb = VERBS[type];
 
