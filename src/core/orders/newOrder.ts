@@ -1,10 +1,13 @@
 import { remoteValue } from '../settings/remoteValue';
-import { DefaultDraft } from './DefaultDraft';
+import { isTooSoon } from './deadlines';
+import { DefaultDraft, inThreeDays } from './DefaultDraft';
 import type { OrderFormParams } from './orderFormParams';
 
 /** The default draft with the remote values laid over it. */
 export function draftDefaults(): OrderFormParams['draftDefault'] {
-  return { ...DefaultDraft, ...remoteValue('default_short_form') };
+  // An app may stay open for days.
+  const deadline = isTooSoon(DefaultDraft.deadline) ? inThreeDays() : DefaultDraft.deadline;
+  return { ...DefaultDraft, deadline, ...remoteValue('default_short_form') };
 }
 
 /** What every entry into the order form hands over. */
