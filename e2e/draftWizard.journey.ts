@@ -177,3 +177,46 @@ test('a similar order takes this road whatever the flag, and can be discarded', 
   await page.getByRole('tab', { name: /^Drafts/ }).waitFor();
   expect(app.backend.state.orders).not.toContain(copy);
 });
+
+test('the older steps lead to an order too', async () => {
+  const page = await open();
+  // No button opens them today, so the first one takes the place of the newer one.
+  await page.route(/OrderDraftRouteNewUser/, async (route) => {
+    const response = await route.fetch();
+    const code = (await response.text())
+      .replace('{FirstStepDeadline:', '{NewerStep:')
+      .replace(/\bDeadlineScreen:/, 'FirstStepDeadline:');
+    await route.fulfill({ response, body: code });
+  });
+  await tab(page, 'Place order').click();
+  await button(page, /^Deadline/).waitFor();
+  await press(page);
+  await choose(page, /^Order type/, 'Editing');
+  await press(page);
+
+  await choose(page, /^Academic level/, 'High School');
+  await button(page, /^Subject/).click();
+  await press(page, 'Search');
+  await field(page, 'Search').fill('Sagas');
+  await pick(page, 'Sagas');
+  await field(page, /Write your subject/).fill('Sagas of Iceland');
+  await button(page, /^Sources/).click();
+  await press(page, 'More: Sources');
+  await press(page, 'Apply');
+  await press(page);
+
+  await describe(page, 'Njal');
+  await press(page);
+  await press(page);
+  await press(page);
+  await press(page, 'Place an order');
+  await page.getByRole('heading', { name: `Order ${newest().id}` }).waitFor();
+  expect(newest()).toMatchObject({
+    status: 'BIDDING',
+    topic: 'Njal',
+    service: 3,
+    level: 1,
+    subject: 'Sagas of Iceland',
+    number_of_sources: 1,
+  });
+});

@@ -46,32 +46,26 @@ export default function PasswordChangeScreen() {
         </AppText>
         {isFirst && <AppText>{translate('CHANGE_PASSWORD.NEW_PASSWORD_2')}</AppText>}
       </View>
-      <AppText weight="semibold" style={styles.label}>
-        {translate('CHANGE_PASSWORD.NEW')}:
-      </AppText>
       <CredentialInput
         type="password"
         field={newPassword}
         isChecked={newPassword.touched}
+        caption={`${translate('CHANGE_PASSWORD.NEW')}:`}
         placeholder={translate('CHANGE_PASSWORD.NEW')}
         newPassword
-        topOffset={false}
         changeInput={(text) => setNewPassword((field) => FormControl.setValue(text, field))}
         returnKeyType="next"
         onSubmitEditing={() => repeatInput.current?.focus()}
       />
-      <AppText weight="semibold" style={styles.label}>
-        {translate('CHANGE_PASSWORD.RETYPE')}:
-      </AppText>
       <CredentialInput
         type="password"
         field={repeated}
         isChecked={repeated.touched}
         repeats={newPassword.value}
+        caption={`${translate('CHANGE_PASSWORD.RETYPE')}:`}
         placeholder={translate('CHANGE_PASSWORD.RETYPE')}
         newPassword
         ref={repeatInput}
-        topOffset={false}
         changeInput={(text) => setRepeated((field) => FormControl.setValue(text, field))}
         returnKeyType="go"
         onSubmitEditing={submit}
@@ -94,6 +88,5 @@ export default function PasswordChangeScreen() {
 const styles = StyleSheet.create({
   page: { paddingTop: 24 },
   texts: { gap: 8, marginHorizontal: 16 },
-  label: { marginHorizontal: 16, marginTop: 24 },
   button: { flexGrow: 1, justifyContent: 'flex-end', marginHorizontal: 16, marginTop: 24 },
 });

@@ -3,7 +3,7 @@ import { translate } from '@/core/texts';
 import { AppText } from '@/ui/text/AppText';
 import { OnOffBadge } from './OnOffBadge';
 
-/** Points; there the full size would touch the back button. */
+/** Points; there the title takes two lines. */
 const NARROW = 360;
 
 /** The header's title, which says how it stands. */
@@ -11,7 +11,7 @@ export function TwoFactorTitle({ isOn }: { isOn: boolean }) {
   const isNarrow = useWindowDimensions().width < NARROW;
   return (
     <View style={styles.title}>
-      <AppText heading size={isNarrow ? 14 : 16} weight="semibold" lines={1} style={styles.text}>
+      <AppText heading size={isNarrow ? 14 : 16} weight="semibold" lines={2} style={styles.text}>
         {translate('TWO_FACTOR.TITLE')}
       </AppText>
       <OnOffBadge isOn={isOn} />
@@ -20,6 +20,6 @@ export function TwoFactorTitle({ isOn }: { isOn: boolean }) {
 }
 
 const styles = StyleSheet.create({
-  title: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  title: { flexDirection: 'row', alignItems: 'center', gap: 8, marginHorizontal: 12 },
   text: { flexShrink: 1 },
 });

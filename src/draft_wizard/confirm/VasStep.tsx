@@ -20,11 +20,12 @@ interface VasStepProps {
 /** The add-ons of an order, and the button that places it with them. */
 export function VasStep({ order, catalogue, updateVas, placeBtnPress }: VasStepProps) {
   const { vas_features = [], price = 0, discount } = order;
-  /** What is on its way to the draft. */
-  const [changing, setChanging] = useState<{ id: number; isOn: boolean }>();
+  /** What is on its way to the draft, the latest last. */
+  const [changes, setChanges] = useState<{ id: number; isOn: boolean }[]>([]);
 
   const isSwitchSelected = (id: number) =>
-    changing?.id === id ? changing.isOn : vas_features.some((addOn) => addOn.id === id);
+    changes.filter((change) => change.id === id).at(-1)?.isOn ??
+    vas_features.some((addOn) => addOn.id === id);
 
   const handleSwitchChange = async (id: number, isOn: boolean) => {
     sendWizardEvent(isOn ? 'vas_order_form_select' : 'vas_order_form_deselect', {
@@ -32,10 +33,11 @@ export function VasStep({ order, catalogue, updateVas, placeBtnPress }: VasStepP
       order_id: order.id,
       click_text: catalogue.record?.objects.find((addOn) => addOn.id === id)?.name,
     });
-    setChanging({ id, isOn });
+    const change = { id, isOn };
+    setChanges((known) => [...known, change]);
     await updateVas({ new_vas_features: [{ feature_id: id, is_selected: isOn }] });
     // From here on the switch shows what the draft has.
-    setChanging(undefined);
+    setChanges((known) => known.filter((one) => one !== change));
   };
 
   const place = () => {
@@ -79,7 +81,7 @@ export function VasStep({ order, catalogue, updateVas, placeBtnPress }: VasStepP
         bottomSheet
         order={order}
         finalPrice={{ price, discount }}
-        isPricing={changing !== undefined}
+        isPricing={changes.length > 0}
         pressNext={place}
       />
     </View>

@@ -10,6 +10,7 @@ import { useFocus } from './useFocus';
 interface IconFieldProps extends Pick<
   InputProps,
   | 'value'
+  | 'caption'
   | 'changeInput'
   | 'isInvalid'
   | 'topOffset'
@@ -34,6 +35,7 @@ interface IconFieldProps extends Pick<
 /** A labelled field with an icon at its start. */
 export function IconField({
   value = '',
+  caption,
   changeInput,
   isInvalid = false,
   topOffset,
@@ -55,7 +57,11 @@ export function IconField({
   const { focused, focusHandlers } = useFocus({ onFocus, onBlur });
   return (
     <View>
-      <InputLabel text={label} shown={value !== ''} topOffset={topOffset} />
+      <InputLabel
+        text={caption ?? label}
+        shown={caption !== undefined || value !== ''}
+        topOffset={topOffset}
+      />
       <View>
         <View style={[baseStyles.InputImgStart, styles.icon]}>
           <Icon size={iconSize} strokeWidth={iconStroke} color={iconColor} />

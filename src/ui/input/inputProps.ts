@@ -12,7 +12,7 @@ export interface InputProps extends FocusListeners {
   value?: string;
   /** The hint, and for most kinds the label too. */
   placeholder?: string;
-  /** Money: always stands above the field, and leaves only the hint to `placeholder`. */
+  /** Money and password: always stands above the field, and leaves only the hint to `placeholder`. */
   caption?: string;
   changeInput?: (text: string) => void;
   isInvalid?: boolean;
