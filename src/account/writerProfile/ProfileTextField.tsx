@@ -83,7 +83,7 @@ export function ProfileTextField({
       )}
       {(problem || length > 0) && (
         <View style={styles.foot}>
-          <AppText size={12} tone="danger" accessibilityRole="alert">
+          <AppText size={12} tone="danger" accessibilityRole="alert" style={styles.problem}>
             {problem}
           </AppText>
           {length > 0 && (
@@ -102,5 +102,6 @@ const styles = StyleSheet.create({
   about: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   pressed: { opacity: 0.6 },
   texts: { flex: 1, gap: 4 },
+  problem: { flex: 1 },
   foot: { flexDirection: 'row', justifyContent: 'space-between', gap: 12 },
 });
