@@ -6,6 +6,7 @@ import { Button } from '@/ui/button/Button';
 import { Pressable } from '@/ui/button/Pressable';
 import { PressableScale } from '@/ui/button/PressableScale';
 import { AppText } from '@/ui/text/AppText';
+import { BulletPoint } from '@/ui/text/BulletPoint';
 import { useThemeStyles } from '@/ui/theme';
 
 /** What a customer should know before asking for a refund. */
@@ -24,8 +25,8 @@ export function RefundPolicy({ closePolicy }: { closePolicy: () => void }) {
       </View>
       <View style={baseStyles.borderTopUI6} />
       <AppText weight="semibold">{translate('REFUND_POLICY.NOTE')}:</AppText>
-      <AppText>• {translate('REFUND_POLICY.TXT1')}.</AppText>
-      <AppText>• {translate('REFUND_POLICY.TXT2')}</AppText>
+      <BulletPoint>{translate('REFUND_POLICY.TXT1')}.</BulletPoint>
+      <BulletPoint>{translate('REFUND_POLICY.TXT2')}</BulletPoint>
       <Pressable accessibilityRole="link" onPress={() => void openLegalPage('refund')}>
         <AppText>
           {translate('REFUND_POLICY.MORE_DETAILS')}:{' '}

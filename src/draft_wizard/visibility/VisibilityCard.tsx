@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { translate } from '@/core/texts';
 import { Pressable } from '@/ui/button/Pressable';
 import { AppText } from '@/ui/text/AppText';
+import { BulletPoint } from '@/ui/text/BulletPoint';
 import { useThemeStyles } from '@/ui/theme';
 import { VisibilityPicture } from './VisibilityPicture';
 
@@ -49,9 +50,13 @@ export function VisibilityCard({ isPrivate, isChosen, choose }: VisibilityCardPr
         <AppText size={12} tone="second">
           {translate(text)}.
         </AppText>
-        <AppText size={12} tone="second">
-          {points.map((point) => `  • ${point}`).join('\n')}
-        </AppText>
+        <View style={styles.points}>
+          {points.map((point) => (
+            <BulletPoint key={point} size={12} tone="second">
+              {point}
+            </BulletPoint>
+          ))}
+        </View>
       </View>
     </Pressable>
   );
@@ -68,4 +73,5 @@ const styles = StyleSheet.create({
   },
   pressed: { opacity: 0.6 },
   texts: { flex: 1, gap: 4 },
+  points: { paddingStart: 4 },
 });

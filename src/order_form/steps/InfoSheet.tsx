@@ -2,6 +2,7 @@ import type { Ref } from 'react';
 import { View } from 'react-native';
 import { AppBottomSheet, type SheetHandle } from '@/ui/sheet/AppBottomSheet';
 import { AppText } from '@/ui/text/AppText';
+import { BulletPoint } from '@/ui/text/BulletPoint';
 import { stepStyles } from './stepStyles';
 
 interface InfoSheetProps {
@@ -13,6 +14,7 @@ interface InfoSheetProps {
 
 /** Explains what is to be chosen. */
 export function InfoSheet({ sheetRef, info: [heading, ...lines], hasBullets }: InfoSheetProps) {
+  const Line = hasBullets ? BulletPoint : AppText;
   return (
     <AppBottomSheet bottomSheetRef={sheetRef} enableDynamicSizing>
       <View style={stepStyles.infoSheet}>
@@ -20,7 +22,7 @@ export function InfoSheet({ sheetRef, info: [heading, ...lines], hasBullets }: I
           {heading}
         </AppText>
         {lines.map((line) => (
-          <AppText key={line}>{hasBullets ? `• ${line}` : line}</AppText>
+          <Line key={line}>{line}</Line>
         ))}
       </View>
     </AppBottomSheet>

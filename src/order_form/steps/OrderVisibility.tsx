@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { translate } from '@/core/texts';
 import { SegmentedControl } from '@/ui/SegmentedControl';
 import { AppText } from '@/ui/text/AppText';
+import { BulletPoint } from '@/ui/text/BulletPoint';
 import type { OrderFormStep } from '../model/orderFormStep';
 import { useOrderForm } from '../model/useOrderForm';
 import { SaveBtn } from './SaveBtn';
@@ -46,12 +47,9 @@ export function OrderVisibility({ step }: { step: OrderFormStep }) {
       <View style={styles.texts}>
         <AppText style={styles.meaning}>{meaning}</AppText>
         {points.map((point) => (
-          <View key={point} style={styles.point}>
-            <AppText tone="second">•</AppText>
-            <AppText tone="second" style={styles.words}>
-              {point}
-            </AppText>
-          </View>
+          <BulletPoint key={point} tone="second">
+            {point}
+          </BulletPoint>
         ))}
       </View>
       <SaveBtn values={values} pressSave={save} />
@@ -62,6 +60,4 @@ export function OrderVisibility({ step }: { step: OrderFormStep }) {
 const styles = StyleSheet.create({
   texts: { gap: 4 },
   meaning: { marginBottom: 4 },
-  point: { flexDirection: 'row', gap: 6, paddingStart: 4 },
-  words: { flex: 1 },
 });
