@@ -2,7 +2,7 @@ import { diskSpace } from '@/platform/diskSpace';
 import { keptBytes } from '@/platform/localFiles';
 
 /** Bytes on the phone's disk; without those that cannot be told. */
-export interface StorageFigures {
+interface StorageFigures {
   appCache?: number;
   otherApps?: number;
   free?: number;

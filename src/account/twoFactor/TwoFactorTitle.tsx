@@ -11,7 +11,14 @@ export function TwoFactorTitle({ isOn }: { isOn: boolean }) {
   const isNarrow = useWindowDimensions().width < NARROW;
   return (
     <View style={styles.title}>
-      <AppText heading size={isNarrow ? 14 : 16} weight="semibold" lines={2} style={styles.text}>
+      <AppText
+        heading
+        center
+        size={isNarrow ? 14 : 16}
+        weight="semibold"
+        lines={2}
+        style={styles.text}
+      >
         {translate('TWO_FACTOR.TITLE')}
       </AppText>
       <OnOffBadge isOn={isOn} />

@@ -3,15 +3,10 @@ import { StyleSheet, View } from 'react-native';
 import { Constants } from '@/core/constants';
 import { handleError } from '@/core/failures/errorHandler';
 import { uploadTargets } from '@/core/files/uploadTarget';
-import { isHtml } from '@/core/markup/tags';
-import { navigate } from '@/core/navigation';
 import { Orders } from '@/core/orders';
 import { cleanText } from '@/core/orders/cleanText';
 import { translate } from '@/core/texts';
 import { OrderDraftFiles } from '@/files/list/OrderDraftFiles';
-import { InstructionsField } from '@/order_form/steps/InstructionsField';
-import { CaptionedField } from '@/ui/forms/CaptionedField';
-import { FieldCaption } from '@/ui/forms/FieldCaption';
 import { useThemeStyles } from '@/ui/theme';
 import { leaveStep } from '../kit/leaveStep';
 import { StepPage } from '../kit/StepPage';
@@ -21,12 +16,13 @@ import { useOpen } from '../model/useOpen';
 import { usePrice } from '../model/usePrice';
 import { useStep } from '../model/useStep';
 import { sendWizardEvent, userStatus } from '../model/wizardEvents';
+import { TopicAndInstructions } from './TopicAndInstructions';
 
 const screen_name = 'Order Fourth Screen';
-const placeholder = translate('DRAFT_ORDER.DETAILED_INSTRUCTIONS_PLACEHOLDER');
 
 /** Says what is missing; nothing when both texts are there. */
-function complaint(hasTopic: boolean, hasInstructions: boolean) {
+function complaint(topic: string, instructions: string) {
+  const [hasTopic, hasInstructions] = [topic.trim() !== '', instructions.trim() !== ''];
   if (!hasTopic && !hasInstructions) return 'Please fill in the required fields.';
   if (!hasTopic) return translate('DRAFT_INSTRUCTION.TOPIC_ERROR_REQ');
   return hasInstructions ? undefined : translate('DRAFT_ORDER.INSTRUCTIONS_REQUIRED');
@@ -40,8 +36,6 @@ export default function OrderDetailsScreen() {
   const [isMissed, setMissed] = useState(false);
   const topic = step.fields.topic ?? '';
   const description = step.fields.description ?? '';
-  const hasTopic = topic.trim() !== '';
-  const hasInstructions = description.trim() !== '';
   const price = usePrice({ ...step, isChanged: false });
   useScreenView(screen_name);
   useFreshDraft({ isQuiet: true });
@@ -49,7 +43,7 @@ export default function OrderDetailsScreen() {
   const save = () => step.save({ topic, description: cleanText(description) });
 
   const pressNext = async () => {
-    const message = complaint(hasTopic, hasInstructions);
+    const message = complaint(topic, description);
     if (message) {
       setMissed(true);
       handleError({ message });
@@ -64,49 +58,6 @@ export default function OrderDetailsScreen() {
     const isAsked = Constants.settingsValue?.available_private_order;
     open(isAsked ? 'FourthStepMain' : 'FifthStepMain');
   };
-
-  const write = () =>
-    navigate('BigInput', {
-      input: {
-        key: 'instructions',
-        title: translate('DRAFT_ORDER.INSTRUCTIONS'),
-        placeholder,
-        multiline: false,
-        value: description,
-      },
-      isHtml: isHtml(description),
-      orderCreateFlag: true,
-      onInputChange: (_field, written) => step.change({ description: written }),
-    });
-
-  const header = (
-    <View style={styles.header}>
-      <CaptionedField
-        caption={`${translate('DRAFT_INSTRUCTION.TOPIC')}:`}
-        field={{ value: topic, touched: isMissed, valid: hasTopic }}
-        placeholder={translate('DRAFT_INSTRUCTION.TOPIC_PLACEHOLDER')}
-        autoCapitalize="sentences"
-        onChangeText={(text) => step.change({ topic: text })}
-        onBlur={() => {
-          if (topic) sendWizardEvent('of_topic', { screen_name });
-        }}
-      />
-      <View>
-        <FieldCaption
-          text={`${translate('DRAFT_INSTRUCTION.INSTRUCTIONS')}:`}
-          isInvalid={isMissed && !hasInstructions}
-        />
-        <View style={styles.instructions}>
-          <InstructionsField
-            text={description}
-            placeholder={placeholder}
-            isInvalid={isMissed && !hasInstructions}
-            openEditor={write}
-          />
-        </View>
-      </View>
-    </View>
-  );
 
   const id = step.order?.id;
   return (
@@ -124,7 +75,9 @@ export default function OrderDetailsScreen() {
             order={step.order}
             filesListProps={Orders.getOrderFiles(id)}
             filesObject={uploadTargets.customerFiles(id)}
-            listHeader={header}
+            listHeader={
+              <TopicAndInstructions step={step} screen_name={screen_name} isChecked={isMissed} />
+            }
             newForm
             isForm
             orderFormStep
@@ -139,6 +92,4 @@ export default function OrderDetailsScreen() {
 
 const styles = StyleSheet.create({
   card: { marginHorizontal: 16, marginBottom: 16, paddingVertical: 16, borderRadius: 12 },
-  header: { gap: 16, paddingHorizontal: 16 },
-  instructions: { gap: 8 },
 });

@@ -25,7 +25,7 @@ export const sourcesTitle = ({ value, title }: DirectoryEntry) =>
   value === 0 ? 'Not specified' : title;
 
 /** The lists of the wizard, by the names of their routes. */
-export const PICKERS = {
+const PICKERS = {
   AssignmentType: {
     rowsFor: typeRows,
     hasSearch: true,
