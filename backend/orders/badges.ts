@@ -50,7 +50,7 @@ function orderBadges(world: World, account: Account): BadgeCounts['orders'] {
 }
 
 /** The counters as they follow from the records. */
-export function badgesOf(world: World, account: Account): BadgeCounts {
+function badgesOf(world: World, account: Account): BadgeCounts {
   const { role } = account.user;
   return {
     orders: orderBadges(world, account),

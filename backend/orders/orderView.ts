@@ -25,7 +25,7 @@ const statusFor = (viewer: Account, row: OrderRow): OrderState =>
 
 export const dueDate = ({ extendedDeadline, deadline }: OrderRow) => extendedDeadline ?? deadline;
 
-export const activeBids = ({ state }: World, orderId: number) =>
+const activeBids = ({ state }: World, orderId: number) =>
   state.bids.filter(({ order_id, status }) => order_id === orderId && status === 'OPENED');
 
 /** Halfway to the deadline, for those who ordered an early draft. */

@@ -6,7 +6,7 @@ import { paperPrice, typeOf } from '../rules/price';
 
 const WORDS = 275;
 
-export type PaperSeed = Partial<Omit<Paper, 'deadline' | 'subject'>> & {
+type PaperSeed = Partial<Omit<Paper, 'deadline' | 'subject'>> & {
   id: number;
   topic: string | null;
   /** An id of the directory. */

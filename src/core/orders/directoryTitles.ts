@@ -2,7 +2,7 @@ import { Constants } from '../constants';
 import type { Directory, DirectoryEntry } from '../records/directory';
 
 /** The lists of the directory whose rows are a value and its title. */
-export type TitledList = {
+type TitledList = {
   [List in keyof Directory]: Directory[List] extends DirectoryEntry[] ? List : never;
 }[keyof Directory];
 

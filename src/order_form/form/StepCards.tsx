@@ -23,7 +23,7 @@ const BANNERS: Partial<Record<string, string>> = {
 /** The steps that the customer has come to, one below the other. */
 export function StepCards({ pressPromo, bannerInfo }: StepCardsProps) {
   const { model, formStep, order } = useOrderForm();
-  const { list, placeCard, followContent, showCard } = useFormScroll();
+  const { list, measure, placeCard, followContent, showCard } = useFormScroll();
   const { limit } = progressOf(formStep);
   const [seen] = useState(() => makeSeenCards(limit));
   const open = openStepOf(formStep);
@@ -36,7 +36,10 @@ export function StepCards({ pressPromo, bannerInfo }: StepCardsProps) {
       keyboardDismissMode={keyboardDismissMode}
       keyboardShouldPersistTaps="handled"
       contentContainerStyle={[formColumn, styles.content]}
-      onContentSizeChange={() => followContent(!open || open === shown.at(-1))}
+      onLayout={measure}
+      onContentSizeChange={(_width, height) =>
+        followContent(height, !open || open === shown.at(-1) ? shown.length - 1 : undefined)
+      }
     >
       {shown.map((step, index) => (
         <AnimatedRowTabCard

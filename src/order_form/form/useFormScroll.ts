@@ -1,5 +1,5 @@
 import { useRef } from 'react';
-import type { ScrollView } from 'react-native';
+import type { LayoutChangeEvent, ScrollView } from 'react-native';
 import { easeOnIOS } from '@/ui/motion/easeOnIOS';
 
 /** A card has its place once the one that was open has closed. */
@@ -9,26 +9,40 @@ const SPACE_ABOVE = 8;
 /** Follows the customer down the form, and stays with a card that was opened again. */
 export function useFormScroll() {
   const list = useRef<ScrollView>(null);
+  const height = useRef(0);
   const positions = useRef<Record<number, number>>({});
   const staysAtCard = useRef(false);
+  const followed = useRef(0);
+
+  const topOf = (index: number) => Math.max((positions.current[index] ?? 0) - SPACE_ABOVE, 0);
+  const scrollTo = (index: number) =>
+    setTimeout(
+      () => list.current?.scrollTo({ y: topOf(index), animated: true }),
+      SCROLL_DELAY_MS,
+    );
 
   return {
     list,
+    measure: ({ nativeEvent: { layout } }: LayoutChangeEvent) => {
+      height.current = layout.height;
+    },
     placeCard: (index: number, y: number) => {
       positions.current[index] = y;
     },
-    /** `isLast`: the open step is the last one that is shown, or there is none. */
-    followContent: (isLast: boolean) => {
-      if (isLast && !staysAtCard.current) list.current?.scrollToEnd({ animated: true });
+    /** `last` is the card at the end, unless another one is open. */
+    followContent: (contentHeight: number, last?: number) => {
+      const stays = staysAtCard.current || last === undefined;
       staysAtCard.current = false;
+      if (stays) return;
+      // A card that is taller than the screen is read from its top, and may grow below.
+      const isTall = topOf(last) < contentHeight - height.current;
+      if (last !== followed.current || !isTall) scrollTo(last);
+      followed.current = last;
     },
     showCard: (index: number) => {
       easeOnIOS();
       staysAtCard.current = true;
-      setTimeout(() => {
-        const y = (positions.current[index] ?? 0) - SPACE_ABOVE;
-        list.current?.scrollTo({ y: Math.max(y, 0), animated: true });
-      }, SCROLL_DELAY_MS);
+      scrollTo(index);
     },
   };
 }

@@ -1,6 +1,6 @@
 import dayjs from 'dayjs';
 
-export interface DeadlinePreset {
+interface DeadlinePreset {
   title: string;
   description: string;
   value: Date;

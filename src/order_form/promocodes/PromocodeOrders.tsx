@@ -79,6 +79,7 @@ const styles = StyleSheet.create({
     minHeight: 44,
     marginHorizontal: 16,
     marginBottom: 4,
+    paddingVertical: 8,
     paddingHorizontal: 16,
     borderRadius: 8,
   },

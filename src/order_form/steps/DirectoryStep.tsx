@@ -1,3 +1,4 @@
+import Search from 'lucide-react-native/icons/search';
 import { useRef, useState } from 'react';
 import { View } from 'react-native';
 import { entryOf } from '@/core/orders/draft/draftFields';
@@ -7,6 +8,7 @@ import { ChoiceSheet } from '@/ui/choice/ChoiceSheet';
 import { PickField } from '@/ui/input/PickField';
 import type { SheetHandle } from '@/ui/sheet/AppBottomSheet';
 import { AppText } from '@/ui/text/AppText';
+import { useThemeStyles } from '@/ui/theme';
 import type { OrderFormStep } from '../model/orderFormStep';
 import { type DirectoryFlag, stepOptions } from '../model/stepOptions';
 import { useOrderForm } from '../model/useOrderForm';
@@ -35,6 +37,7 @@ interface DirectoryStepProps {
 /** The editor of a step that holds one entry of the directory. */
 export function DirectoryStep({ step, flag }: DirectoryStepProps) {
   const { model, fields, order, directoryInfo } = useOrderForm();
+  const { colors } = useThemeStyles();
   const sheet = useRef<SheetHandle>(null);
   const isSubject = flag === 'subject';
   const saved = isSubject ? fields.subject : entryOf(flag, fields[flag], directoryInfo)?.title;
@@ -78,6 +81,7 @@ export function DirectoryStep({ step, flag }: DirectoryStepProps) {
         caption="hidden"
         label={step.selectorTitle}
         value={chosen}
+        {...(isSubject && { picture: <Search size={20} color={colors.ui2} />, icon: null })}
         open={() => sheet.current?.present()}
       />
       {customType ? (

@@ -22,7 +22,7 @@ interface EstimatedBudgetInputProps {
   onBlur?: () => void;
 }
 
-export function budgetProblem(value: string) {
+function budgetProblem(value: string) {
   const dollars = Number(value);
   if (dollars > MOST) return `${translate('PAYMENT_ACCOUNTS.MAX_AMOUNT')}: $${MOST}`;
   return dollars < LEAST ? `${translate('DRAFT_ORDER.MIN_AMUOUNT')}: $${LEAST}` : undefined;

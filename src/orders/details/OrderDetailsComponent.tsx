@@ -1,6 +1,7 @@
 import { useRef, useState } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 import { Constants } from '@/core/constants';
+import { sourceCountsOfThesis } from '@/core/constants/lists';
 import { useUser } from '@/core/contexts/user';
 import { useStream } from '@/core/live/useStream';
 import { Orders } from '@/core/orders';
@@ -18,7 +19,7 @@ import { OrderDetailsRow } from './OrderDetailsRow';
 import { RowAction } from './RowAction';
 import { SizeDetail } from './SizeDetail';
 
-export interface OrderDetailsProps {
+interface OrderDetailsProps {
   order: Order;
   changeOrder: (fields: Partial<Order>) => void;
   /** A new deadline is on its way to the server. */
@@ -41,7 +42,8 @@ export function OrderDetailsComponent(props: OrderDetailsProps) {
   const { unit, pagesType, group } = assignmentType(directory, order.product);
   const { category_other_description: ownType, promocode_info: promo, number_of_sources } = order;
   const type = Orders.getValue(order.product, 'types', directory);
-  const sources = directory?.number_of_sources[number_of_sources ?? -1];
+  // The directory offers the counts of the last form only.
+  const sources = sourceCountsOfThesis[number_of_sources ?? -1];
   const addOns = order.vas_features?.filter(({ is_benefit }) => !is_benefit) ?? [];
   const hasStyle = pagesType ? pagesType.show_style : order.style;
   const takesBudget =

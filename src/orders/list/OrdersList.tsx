@@ -67,11 +67,13 @@ export function OrdersList({ tab, ...start }: OrdersListProps) {
           />
         )}
         ListEmptyComponent={
-          placing ? null : (<ListNoItems
-            type="orders"
-            {...orderLists[status].empty}
-            {...(isFiltered && { text2: 'ORDERS.TRY_OTHER' })}
-          />)
+          placing ? null : (
+            <ListNoItems
+              type="orders"
+              {...orderLists[status].empty}
+              {...(isFiltered && { text2: 'ORDERS.TRY_OTHER' })}
+            />
+          )
         }
       />
     </View>

@@ -3,7 +3,7 @@ import { Orders } from '@/core/orders';
 import type { BidStatus } from '@/core/records/bid';
 import type { OrderListItem } from '@/core/records/order';
 
-export type OrderKind = 'all' | 'saved' | 'invited' | 'hidden';
+type OrderKind = 'all' | 'saved' | 'invited' | 'hidden';
 
 /** What a writer narrows the available orders by: ids joined by commas, and cents as text. */
 export interface AvailableOrdersFilter {

@@ -16,7 +16,7 @@ interface OrderBodyProps extends Pick<OrderScreenParams, 'status'> {
 }
 
 /** An order as its customer sees it while nobody is hired. */
-export const isCustomersBidding = ({ contract, status }: Order) =>
+const isCustomersBidding = ({ contract, status }: Order) =>
   !contract && (status === 'BIDDING' || status === 'CANCELED');
 
 /** What an order shows of itself depends on who looks and how far it has come. */

@@ -1,5 +1,5 @@
 import Archive from 'lucide-react-native/icons/archive';
-import EyeOff from 'lucide-react-native/icons/eye-off';
+import EyeClosed from 'lucide-react-native/icons/eye-closed';
 import Lock from 'lucide-react-native/icons/lock';
 import { useUser } from '@/core/contexts/user';
 import type { Order } from '@/core/records/order';
@@ -15,7 +15,7 @@ export function OrderTitle({ order }: { order: Order }) {
   const icon = { size: 16, color: colors.ui2 };
   return (
     <OrderHeading order={order} fillOf={hasLost ? 'CANCELED' : undefined}>
-      {is_private && status === 'BIDDING' && <EyeOff accessibilityLabel="Private" {...icon} />}
+      {is_private && status === 'BIDDING' && <EyeClosed accessibilityLabel="Private" {...icon} />}
       {locked && !archived && <Lock accessibilityLabel="Locked" {...icon} />}
       {archived && <Archive accessibilityLabel="Archived" {...icon} />}
     </OrderHeading>

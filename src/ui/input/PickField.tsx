@@ -21,7 +21,8 @@ interface PickFieldProps {
   caption?: 'input' | 'above' | 'hidden';
   /** Stands before the value. */
   picture?: ReactNode;
-  icon?: LucideIcon;
+  /** Stands after it; a search needs none. */
+  icon?: LucideIcon | null;
   disabled?: boolean;
   /** The choices are on their way. */
   isLoading?: boolean;
@@ -75,7 +76,7 @@ export function PickField({
         {isLoading ? (
           <ActivityIndicator size="small" color={colors.primary} accessibilityLabel="Loading" />
         ) : (
-          <Icon size={20} strokeWidth={1.5} color={disabled ? colors.ui4 : colors.ui2} />
+          Icon && <Icon size={20} strokeWidth={1.5} color={disabled ? colors.ui4 : colors.ui2} />
         )}
       </View>
     </Pressable>

@@ -1,4 +1,4 @@
-export interface PagesType {
+interface PagesType {
   /** The label of the size field. */
   title: string;
   /** The unit of the size. */

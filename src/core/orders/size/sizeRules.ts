@@ -38,13 +38,13 @@ const cut = (size: number, decimals: number) =>
 export const wordsOfPage = ({ spaces }: SizeRules, space: Space) =>
   spaces[space - 1]?.words_count || LEAST_WORDS[space];
 
-export function withQuantity(rules: SizeRules, size: Size, quantity: number): Size {
+function withQuantity(rules: SizeRules, size: Size, quantity: number): Size {
   const next = { ...size, quantity };
   if (rules.isApart) return next;
   return { ...next, words: Math.round((quantity || 1) * wordsOfPage(rules, size.space)) };
 }
 
-export function withWords(rules: SizeRules, size: Size, words: number): Size {
+function withWords(rules: SizeRules, size: Size, words: number): Size {
   const next = { ...size, words };
   if (rules.isApart) return next;
   return { ...next, quantity: words ? cut(words / wordsOfPage(rules, size.space), 5) : 1 };
