@@ -112,6 +112,21 @@ test('a writer adds an account, makes it the primary one and deletes another', a
   ]);
 });
 
+test('a changed card is saved once its second step was read, also when only the answer is lost', async () => {
+  const card = app.accountOf('writer').payoutAccounts[1]!;
+  Object.assign(card, { state: 'unverified', state_title: 'Unverified' });
+  const page = await openWritersAccounts();
+  await button(page, /^Bank card/).click();
+  await option(page, 'Edit account info').click();
+  await field(page, 'Cardholder name').fill('Daniel K Osei');
+  await button(page, 'Next').click();
+  await field(page, 'City').fill('Kumasi');
+  app.backend.faults.add({ method: 'PUT', path: /update-billing-info/, times: 1, drop: 'middle' });
+  await button(page, 'Proceed').click();
+  await page.getByRole('heading', { name: 'Accounts' }).waitFor();
+  expect(card.billing_info).toMatchObject({ holder_name: 'Daniel K Osei', billing_city: 'Kumasi' });
+});
+
 test('an account added on the way from a notification leads back to the balance', async () => {
   const page = await app.open({ as: 'writer' });
   const template = 'FINE_WRITER_APPROVE_USER_NOTIFICATION_WITHOUT_ORDER';

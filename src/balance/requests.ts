@@ -1,4 +1,4 @@
-import { Billing, type BillingItems } from '@/core/billing';
+import { Billing } from '@/core/billing';
 import { makeChange } from '@/core/saving/makeChange';
 
 /** What a customer or a writer asks to be paid; there is never more than one open. */
@@ -6,13 +6,6 @@ export type RequestKind = 'refund/customer' | 'withdraw/executor';
 
 const OPEN = /^(new|pending|processing)$/i;
 const isClosed = (state: string) => state.toLowerCase() === 'closed';
-
-/** The first rows of a money list as they stand now. */
-export async function latest<Kind extends keyof BillingItems>(kind: Kind) {
-  const items = Billing.getItems(kind);
-  if (!(await items.refresh())) throw {};
-  return items.objects;
-}
 
 export const requestMoney = (
   kind: RequestKind,
@@ -22,7 +15,7 @@ export const requestMoney = (
   makeChange({
     about: kind,
     send: () => send(cents),
-    read: () => latest(kind),
+    read: () => Billing.latest(kind),
     isDone: (requests) =>
       requests.some(({ state, request_amount }) => OPEN.test(state) && request_amount === cents),
   });
@@ -35,6 +28,6 @@ export const closeRequest = (
   makeChange({
     about: `${kind} ${id}`,
     send: () => send(id),
-    read: () => latest(kind),
+    read: () => Billing.latest(kind),
     isDone: (requests) => requests.some((row) => row.id === id && isClosed(row.state)),
   });

@@ -84,6 +84,7 @@ export function BankAccount({ task }: { task: PayoutTask }) {
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', justifyContent: 'space-between' },
+  // A caption may take two lines.
+  row: { flexDirection: 'row', alignItems: 'flex-end', justifyContent: 'space-between' },
   half: { width: '48%' },
 });

@@ -10,7 +10,6 @@ import type {
 import { makeChange } from '@/core/saving/makeChange';
 import { showAlert } from '@/platform/alert';
 import { type StepFields, useStepForm } from '@/ui/forms/useStepForm';
-import { latest } from '../requests';
 
 const COUNTRY_OF_UNKNOWN = 'ke';
 
@@ -47,17 +46,27 @@ function showAdded() {
   showAlert('Successfully added new payment account', '', [backToList]);
 }
 
+function update({ id }: PaymentAccount, details: PaymentAccountDetails) {
+  const names = Object.keys(details) as FieldName[];
+  return makeChange({
+    about: `payment account ${id}`,
+    send: () => Billing.updateCardInfo(id, details),
+    read: () => Billing.getPaymentAccountItem(id),
+    isDone: ({ billing_info }) => names.every((name) => billing_info?.[name] === details[name]),
+  });
+}
+
 async function save(task: PayoutTask, details: PaymentAccountDetails) {
-  if (task.account) return Billing.updateCardInfo(task.account.id, details);
+  if (task.account) return update(task.account, details);
   if (!task.token) throw { message: 'Please confirm your password again.' } satisfies ApiError;
   const { token, type } = task;
   const system_name = type.value;
-  const known = (await latest('payment-accounts')).map(({ id }) => id);
+  const known = (await Billing.latest('payment-accounts')).map(({ id }) => id);
   return makeChange({
     about: 'a new payment account',
     send: () =>
       Billing.createPaymentAccount({ ...details, check_password_token: token, system_name }),
-    read: () => latest('payment-accounts'),
+    read: () => Billing.latest('payment-accounts'),
     isDone: (accounts) =>
       accounts.some((one) => one.system_name === system_name && !known.includes(one.id)),
   });

@@ -60,9 +60,11 @@ function Detail({ title, text, picture }: { title: string; text: string; picture
 
 const styles = StyleSheet.create({
   group: { paddingVertical: 12, gap: 8 },
-  row: { flexDirection: 'row', justifyContent: 'space-between', gap: 16 },
+  // A long number goes below its name.
+  row: { flexDirection: 'row', flexWrap: 'wrap', columnGap: 16 },
   value: {
-    flex: 1,
+    flexGrow: 1,
+    maxWidth: '100%',
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'flex-end',

@@ -1,4 +1,5 @@
 import { InfiniteList } from '../lists/infiniteList';
+import { readPage } from '../lists/pages';
 import { onStream } from '../live/onStream';
 import type { Stream } from '../live/stream';
 import type {
@@ -28,6 +29,9 @@ interface ListFacts extends Record<keyof BillingItems, unknown> {
   'payment-accounts': { actions: { can_add: boolean } };
 }
 
+/** Enough to hold whatever has just been asked for. */
+const LATEST = { skip: 0, limit: 20 };
+
 /** Money: its forms, and everything that the server does with it. */
 export const Billing = {
   ...money,
@@ -38,6 +42,10 @@ export const Billing = {
 
   getItems: <Kind extends keyof BillingItems>(kind: Kind, filter?: Record<string, unknown>) =>
     new InfiniteList<BillingItems[Kind], ListFacts[Kind]>(`/billing/${kind}/`, filter),
+
+  /** The first rows of a money list as they stand now. */
+  latest: async <Kind extends keyof BillingItems>(kind: Kind) =>
+    (await readPage<BillingItems[Kind], unknown>(`/billing/${kind}/`, LATEST)).rows,
 
   /** The label of a transaction's state; a state without one has nothing. */
   transactionsState(state: string) {

@@ -12,10 +12,12 @@ import type {
   DepositResult,
   PaymentCallbackStatus,
 } from '@/core/records/billing';
+import { outcomeUnknown } from '@/core/saving/makeChange';
 import { AppConfig } from '@/core/settings/config';
 import type { WebPageProps } from '@/platform/webPage';
 import { type DepositAim, aimOf } from '../depositAim';
 import type { DepositEnd } from '../routes';
+import { charge } from './charge';
 import { sendDepositEnded, sendPaymentGiven } from './depositEvents';
 import { followOutcome } from './followOutcome';
 import { isSamePage, type PageEnds, statusOf } from './pageEnds';
@@ -136,10 +138,7 @@ export abstract class DepositRoad {
     return this.step;
   }
 
-  /**
-   * Posts the deposit. With `isCharging` its money may be taken at once, so that nobody can say it
-   * has failed when the answer is lost.
-   */
+  /** Posts the deposit; with `isCharging` its money may be taken at once. */
   protected async post(request: DepositRequest, force: boolean, isCharging: boolean) {
     const step = this.next({ shows: 'work', isCharging });
     // The deposit can be followed even if the answer to the request is lost.
@@ -150,14 +149,15 @@ export abstract class DepositRoad {
       }),
     );
     try {
-      const result = await Billing.postDepositPayment(request, force);
+      const send = isCharging ? charge : Billing.postDepositPayment;
+      const result = await send(request, force);
       if (step.isOver) return undefined;
       this.next({ transactionId: result.transaction_id });
       return result;
     } catch (failure) {
       if (step.isOver) return undefined;
       // The balance shows whether it was paid, so that nobody has to try a second time.
-      if (isCharging && !isRefusal(failure)) return void this.finish({ state: 'pending' }, false);
+      if (failure === outcomeUnknown) return void this.finish({ state: 'pending' }, false);
       handleError(failure);
       return void navigate('BalanceScreen');
     }

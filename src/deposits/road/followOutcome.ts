@@ -14,9 +14,8 @@ const ENDED = ['success', 'error'];
 
 /** How the user's list of transactions shows a deposit, once it has ended. */
 async function listedOutcome(id: number): Promise<DepositOutcome | undefined> {
-  const transactions = Billing.getItems('transactions');
-  await transactions.load();
-  return transactions.objects.find(
+  const transactions = await Billing.latest('transactions');
+  return transactions.find(
     (row) => row.id === id && row.transaction_type === 'deposit' && ENDED.includes(row.state),
   );
 }

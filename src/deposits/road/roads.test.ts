@@ -152,12 +152,18 @@ it('reports a paid page even to somebody who leaves at once', async () => {
   expect(reports().map(({ path }) => path)).toEqual([expect.stringContaining('/done/')]);
 });
 
-it('says nothing of a failure when the answer to a charge is lost', async () => {
+it.each([
+  ['is found among the transactions', false, 'success'],
+  ['is pending while nobody can tell', true, 'pending'],
+])('a charge whose answer is lost %s', async (_name, isOffline, end) => {
   backend.faults.add({ method: 'POST', path: /deposit\/$/, times: 1, drop: 'middle' });
   road = savedCard(9101);
   road.start();
+  await secondsUntil(() => posted().length > 0);
+  if (isOffline) backend.faults.add({ path: /transactions/, drop: 'before' });
   await secondsUntil(() => ends.length > 0);
-  expect(state()).toBe('pending');
+  expect(state()).toBe(end);
+  expect(posted()).toHaveLength(1);
 });
 
 describe('the link of Google Pay', () => {
