@@ -12,6 +12,7 @@ import Svg, { Path } from 'react-native-svg';
 import { Storage } from '@/core/storage';
 import { translate } from '@/core/texts';
 import { PressableScale } from '@/ui/button/PressableScale';
+import { useFormerPress } from '@/ui/button/useFormerPress';
 import { useWorkingPress } from '@/ui/button/useWorkingPress';
 import { AppText } from '@/ui/text/AppText';
 import { themeColors, useThemeStyles } from '@/ui/theme';
@@ -46,7 +47,8 @@ function usePulse(badget: number | undefined) {
 export function TabPlaceOrder({ badget }: { badget?: number }) {
   const { baseStyles, dark } = useThemeStyles();
   const grown = usePulse(badget);
-  const { working: opening, press } = useWorkingPress(placeOrder);
+  const isForFormer = useFormerPress();
+  const { working: opening, press } = useWorkingPress(() => (isForFormer() ? undefined : placeOrder()));
   const label = translate('SIDEBAR.PLACE_ORDER');
   const color = dark ? themeColors.black : themeColors.white;
 

@@ -7,7 +7,7 @@ import { useStream } from '@/core/live/useStream';
 import { returnTo } from '@/core/navigation';
 import { AppConfig } from '@/core/settings/config';
 import { translate } from '@/core/texts';
-import { Button } from '@/ui/button/Button';
+import { WeightyButton } from '@/ui/button/WeightyButton';
 import { Input } from '@/ui/input/Input';
 import { KeyboardPage } from '@/ui/KeyboardPage';
 import { LoadingOverlay } from '@/ui/LoadingOverlay';
@@ -71,7 +71,7 @@ export default function AmountScreen() {
             />
           )}
           {isOnline && !isTooMuch && (
-            <Button
+            <WeightyButton
               size={48}
               color="primary"
               txt={translate('ADD_FUNDS.PROCEED')}

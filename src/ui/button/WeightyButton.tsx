@@ -1,8 +1,8 @@
-import { NavigationContext } from '@react-navigation/native';
-import { useContext, useEffect, useRef } from 'react';
+import { useRef } from 'react';
 import { hasJustPressed, isMeantForFormer, isUnread } from '@/platform/pressGuard';
 import { useDidMountEffect } from '../useDidMountEffect';
 import { Button, type ButtonProps } from './Button';
+import { useFormerPress } from './useFormerPress';
 
 /**
  * A button that moves money, ends or declines something. The press that led to it may be followed by
@@ -12,27 +12,20 @@ import { Button, type ButtonProps } from './Button';
  */
 export function WeightyButton({ pressed, ...props }: Omit<ButtonProps, 'testID'>) {
   const { txt, disabled } = props;
-  const screen = useContext(NavigationContext);
-  const shownAt = useRef(Infinity);
+  const isForFormer = useFormerPress();
+  const enabledAt = useRef(-Infinity);
   const renamedAt = useRef(-Infinity);
 
-  useEffect(() => {
-    const shown = () => {
-      shownAt.current = performance.now();
-    };
-    shown();
-    return screen?.addListener('focus', shown);
-  }, [screen]);
   useDidMountEffect(() => {
-    if (hasJustPressed()) shownAt.current = performance.now();
+    if (hasJustPressed()) enabledAt.current = performance.now();
   }, [disabled]);
   useDidMountEffect(() => {
     renamedAt.current = performance.now();
   }, [txt]);
 
   const press = () => {
-    if (isUnread(renamedAt.current) || isMeantForFormer(shownAt.current)) return undefined;
-    return pressed?.();
+    const isMistaken = isForFormer() || isMeantForFormer(enabledAt.current);
+    return isMistaken || isUnread(renamedAt.current) ? undefined : pressed?.();
   };
   return <Button {...props} testID="weighty-button" pressed={press} />;
 }
