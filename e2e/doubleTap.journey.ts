@@ -1,7 +1,7 @@
 import type { Locator, Page } from 'playwright-core';
 import { until } from '../backend/server/until';
 import { openJourneys } from './support/journey';
-import { button, field, openOrder, openPayoutAccounts, option } from './support/landmarks';
+import { button, field, openOrder, openPayoutAccounts, option, tab } from './support/landmarks';
 
 const app = openJourneys();
 
@@ -93,4 +93,13 @@ test('a slow second press on a payout account does not choose where the earnings
   expect(payoutAccounts.filter(({ primary }) => primary)).toEqual([known]);
   await option(page, 'Set as primary').click();
   await until(() => payoutAccounts.some(({ id, primary }) => id >= 9_601 && primary));
+});
+
+test('a slow second press on "Continue" passes over no step of an order', async () => {
+  app.backend.state.featureFlags.new_short_order_form = false;
+  const page = await app.open({ as: 'customer' });
+  await tab(page, 'Place order').click();
+  await doubleTap(page, button(page, 'Continue'), 500);
+  await button(page, /^Assignment type/).click();
+  await page.getByRole('heading', { name: 'Assignment Type' }).waitFor();
 });

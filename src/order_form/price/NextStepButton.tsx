@@ -2,7 +2,6 @@ import { useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import type { DraftOrder, DraftPrice } from '@/core/records/orderDraft';
-import { Button } from '@/ui/button/Button';
 import { WeightyButton } from '@/ui/button/WeightyButton';
 import { AppBottomSheet, type SheetHandle } from '@/ui/sheet/AppBottomSheet';
 import { formColumn, useThemeStyles } from '@/ui/theme';
@@ -44,9 +43,6 @@ export function NextStepButton({
   const { bottom } = useSafeAreaInsets();
   const sheet = useRef<SheetHandle>(null);
   const hasAddOns = (order.vas_features?.length ?? 0) > 0;
-  // Placing an order comes up right where the way on was pressed.
-  const isPlacing = look.final && (look.vasStep || look.newForm);
-  const NextButton = isPlacing ? WeightyButton : Button;
   const space = bottomSheet ? undefined : { paddingBottom: Math.max(bottom, 12) };
 
   return (
@@ -60,7 +56,8 @@ export function NextStepButton({
             explain={withVas && hasAddOns ? () => sheet.current?.present() : undefined}
           />
         )}
-        <NextButton
+        {/* The next step has its own one at the same place. */}
+        <WeightyButton
           size={48}
           icon="next"
           {...nextLook({ ...look, hasAddOns })}
