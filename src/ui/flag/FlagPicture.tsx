@@ -1,5 +1,5 @@
 import * as flags from 'country-flag-icons/string/3x2';
-import { SvgXml } from 'react-native-svg';
+import { SvgPicture } from '@/platform/svgPicture';
 
 const pictures: Record<string, string | undefined> = flags;
 
@@ -11,5 +11,5 @@ interface FlagPictureProps {
 
 export default function FlagPicture({ code, width, height }: FlagPictureProps) {
   const picture = pictures[code.toUpperCase()];
-  return picture ? <SvgXml xml={picture} width={width} height={height} /> : null;
+  return picture ? <SvgPicture xml={picture} width={width} height={height} /> : null;
 }

@@ -1,0 +1,1 @@
+export { SvgXml as SvgPicture } from 'react-native-svg';
