@@ -32,8 +32,10 @@ export function useReadersPlace<Row>({ version, keepsPlace, first }: Reading) {
   }, [turn]);
 
   // The list would hold on to the former first row, and leave one that comes live above the edge.
+  // It moves there once it has measured the new row, which can take it a second drawing.
   const showFirst = useEffectEvent(() => {
-    if (isAtTop) scroller.current?.scrollToOffset({ offset: 0, animated: false });
+    const show = () => scroller.current?.scrollToOffset({ offset: 0, animated: false });
+    if (isAtTop) requestAnimationFrame(show);
   });
   useEffect(() => showFirst(), [first]);
 
