@@ -38,10 +38,14 @@ export function useOrderFrames(list: OrderListStatus, { pager, query }: Rows, ne
     if (isNew && isWanted(object, filterOf(query))) news.add(id);
   });
 
-  // The bids that others place on a customer's order arrive with the order.
   useFrames('bid', ({ event, object }: BidStreamPayload) => {
-    if (!Auth.isWriter || !object?.order_id) return;
+    if (!object?.order_id) return;
     const { order_id } = object;
+    if (!Auth.isWriter) {
+      // How many bids an order has is told by the list only.
+      if (isHeld(order_id)) refreshSoon(() => pager.refresh());
+      return;
+    }
     // A change to a bid that the row does not have is only a part of one.
     pager.merge(order_id, ({ bid }) =>
       bid || object.status ? { bid: { ...bid, ...object } as OwnBid } : {},

@@ -1,7 +1,9 @@
 import type * as AuthModule from '@/core/auth';
 import type * as SocketModule from '@/core/live/socket';
 import type { SocketFrame } from '@/core/records/frames';
+import { placeBid } from '../../../backend/orders/bids';
 import { until } from '../../../backend/server/until';
+import { accountById } from '../../../backend/server/world';
 import { mountHook } from '../../../scripts/mountHook';
 import { testBackend } from '../../../scripts/testBackend';
 import type * as HookModule from './useOrders';
@@ -71,14 +73,15 @@ it('counts each new order once, and not any more when it has gone', async () => 
   await until(() => screen.current.news.keys.length === 0);
 });
 
-it("keeps other people's bids out of a customer's orders", async () => {
+it("counts other people's bids on a customer's order, and shows none as his own", async () => {
   const { rowAt } = await open('customer', { status: 'opened', defaultSort: '-create_date' });
-  const row = rowAt(0);
-  const object = { id: 1, order_id: row.id, status: 'OPENED' } as const;
+  const { id, bid, bids_count = 0 } = rowAt(0);
+  const order = backend.state.orders.find((row) => row.id === id)!;
+  const writer = accountById(backend, backend.accounts.writer.id)!;
+  const { writerId: _, ...object } = placeBid(backend, order, writer, 9_000);
   hear({ stream: 'bid', payload: { event: 'new', object } });
-  hear({ stream: 'order', payload: { object: { id: row.id, bids_count: 9 } } });
-  await until(() => rowAt(0).bids_count === 9);
-  expect(rowAt(0).bid).toEqual(row.bid);
+  await until(() => rowAt(0).bids_count === bids_count + 1);
+  expect(rowAt(0).bid).toEqual(bid);
 });
 
 it('reads the list again for an order that has just come into it', async () => {
