@@ -45,8 +45,15 @@ export function BidMarks({ order }: { order: Order }) {
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 8 },
   favourite: { flexDirection: 'row', alignItems: 'center', gap: 6 },
-  marks: { flex: 1, flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'flex-end', gap: 4 },
+  marks: {
+    flexGrow: 1,
+    flexShrink: 1,
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    justifyContent: 'flex-end',
+    gap: 4,
+  },
   mark: { paddingVertical: 2, paddingHorizontal: 8, borderRadius: 12 },
 });
