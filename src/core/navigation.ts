@@ -29,6 +29,12 @@ export const navigationRef = createNavigationContainerRef<ParamListBase>();
 export const openScreen = () =>
   navigationRef.isReady() ? navigationRef.getCurrentRoute()?.key : undefined;
 
+/** Whether the user is still where he was, to be asked after waiting: nobody is fetched back. */
+export function sameScreenLater() {
+  const screen = openScreen();
+  return () => openScreen() === screen;
+}
+
 /** Begins once routes can be opened: the app's first screen is drawn before that. */
 export function whenReady(begin: () => void) {
   if (!navigationRef.isReady()) return navigationRef.addListener('ready', begin);

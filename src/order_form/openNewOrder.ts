@@ -1,6 +1,6 @@
 import { Constants } from '@/core/constants';
 import { handleError } from '@/core/failures/errorHandler';
-import { navigate } from '@/core/navigation';
+import { navigate, sameScreenLater } from '@/core/navigation';
 import { Orders } from '@/core/orders';
 import { draftDefaults, orderFormDefaults } from '@/core/orders/newOrder';
 import type { OrderFormParams } from '@/core/orders/orderFormParams';
@@ -11,9 +11,13 @@ import { sendEvent } from '@/core/tracking/sendEvent';
 /** Whom the new order is for. */
 type NewOrder = Pick<OrderFormParams, 'writer'>;
 
-/** Opens the order form on a new order, or on a draft. Resolves when it is open. */
+/**
+ * Opens the order form on a new order, or on a draft. Resolves when it is open, or when the user has
+ * gone elsewhere meanwhile.
+ */
 export async function openOrderForm(
   order: Pick<OrderFormParams, 'writer' | 'draftOrder'> = {},
+  isWanted = sameScreenLater(),
 ): Promise<void> {
   try {
     const [catalogue] = await Promise.all([
@@ -22,7 +26,7 @@ export async function openOrderForm(
       // The screen is there when the catalogue is.
       import('./form/OrderForm'),
     ]);
-    if (!catalogue) return;
+    if (!catalogue || !isWanted()) return;
     const params = { vasList: catalogue.objects, ...orderFormDefaults(), ...order };
     navigate('OrderForm', { screen: 'OrderForm', params });
   } catch (failure) {

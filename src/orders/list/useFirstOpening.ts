@@ -8,10 +8,10 @@ import { useOrderContext } from '@/core/orders/OrderProvider';
 import { openOrderForm } from '@/order_form/openNewOrder';
 
 /** The form cannot do without the options of an order. */
-async function orderForChosenWriter() {
+async function orderForChosenWriter(isWanted: () => boolean) {
   try {
     if (!Constants.directoryValue) await Constants.getDirectory();
-    await openOrderForm();
+    await openOrderForm({}, isWanted);
   } catch (failure) {
     handleError(failure);
   }
@@ -28,7 +28,7 @@ export function useFirstOpening() {
   const { order, placeOrder, inviteWrId } = useOrderContext();
   const goOn = useEffectEvent(() => {
     if (!Auth.isCustomer) return;
-    if (inviteWrId) void orderForChosenWriter();
+    if (inviteWrId) void orderForChosenWriter(isFocused);
     if (order) void placeOrder();
   });
   useEffect(() => whenReady(goOn), []);
