@@ -44,6 +44,7 @@ export class FileQueueObject {
   /** Lasts from the start of an upload to its answer. */
   private attempt?: AbortController;
   private pollsLeft = MOST_POLLS;
+  /** Set from the end of the transfer on. */
   private pollTimer?: ReturnType<typeof setTimeout>;
   private typeTimer?: ReturnType<typeof setTimeout>;
   private cards = 0;
@@ -142,6 +143,11 @@ export class FileQueueObject {
     else this.failed({ error: { message: error_text } });
   }
 
+  /** Asks at once, because the answer may have passed unheard. */
+  askNow() {
+    if (this.pollTimer) void this.checkFileDetails();
+  }
+
   private complete(file: OrderFile) {
     if (this.state.status !== 'success') reportUpload(this.file);
     this.end({ status: 'success', progress: 100, response: file });
@@ -150,6 +156,7 @@ export class FileQueueObject {
   private end(state: UploadState) {
     this.attempt = undefined;
     clearTimeout(this.pollTimer);
+    this.pollTimer = undefined;
     this.changes.next(state);
   }
 
@@ -171,6 +178,7 @@ export class FileQueueObject {
   }
 
   private pollIn(delay: number) {
+    clearTimeout(this.pollTimer);
     this.pollTimer = setTimeout(() => void this.checkFileDetails(), delay);
   }
 

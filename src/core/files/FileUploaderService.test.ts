@@ -134,6 +134,17 @@ describe('an upload whose answer the stream has missed', () => {
     expect(item.state.response).toMatchObject({ file_name: 'essay.pdf' });
   });
 
+  it('is asked for as soon as the stream is back', async () => {
+    const [item] = start('essay.pdf');
+    await until(() => backend.state.uploads.length === 1);
+    await until(() => jest.getTimerCount() === 1);
+    backend.stream.drop();
+    await until(() => !Ws.isOpened);
+    Ws.start();
+    await until(() => is('success')(item));
+    expect(jest.getTimerCount()).toBe(0);
+  });
+
   it('fails when the server knows nothing of it after 86 questions', async () => {
     const ask = jest.spyOn(HttpClient, 'get').mockRejectedValue({ code: 'not_found' });
     const [item] = start('essay.pdf');

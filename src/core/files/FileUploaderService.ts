@@ -15,6 +15,7 @@ class UploadQueue {
 
   constructor() {
     Ws.message.subscribe((frame) => this.take(frame));
+    Ws.reopened.subscribe(() => this.started.forEach((item) => item.askNow()));
     signedOut.subscribe(() => this.forget());
   }
 
