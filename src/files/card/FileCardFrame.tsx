@@ -6,6 +6,7 @@ import { SwipeableRow } from '@/ui/motion/SwipeableRow';
 import { AppText } from '@/ui/text/AppText';
 import { useThemeStyles } from '@/ui/theme';
 import { type FileMark, FilesIcon } from './FilesIcon';
+import { shortName } from './shortName';
 
 export interface FileCardLook {
   /** In a chat's bubble, which has margins of its own. */
@@ -74,9 +75,7 @@ export function FileCardFrame({
               {name !== '' && (
                 <View style={styles.line}>
                   {isNew && <BadgePulse />}
-                  <AppText lines={2} style={styles.name}>
-                    {name}
-                  </AppText>
+                  <AppText style={styles.name}>{shortName(name)}</AppText>
                 </View>
               )}
               {children}

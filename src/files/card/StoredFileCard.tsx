@@ -14,7 +14,6 @@ import { FileProgress } from './FileProgress';
 import { FilesDownloadDate } from './FilesDownloadDate';
 import type { FileMark } from './FilesIcon';
 import type { FileAction } from './FilesPopover';
-import { shortName } from './shortName';
 import { useStoredFile } from './useStoredFile';
 
 export interface StoredFileCardProps {
@@ -58,7 +57,7 @@ export function StoredFileCard({
   const isArriving = percent !== null;
   const mayDelete = canDelete(file, place) && !isLeaving && !isGone;
   const isSelecting = selectMode && isThere && selectFile !== undefined;
-  const name = shortName(file.file_name);
+  const name = file.file_name;
 
   // The server notes it, too, when the other side has fetched the file.
   const isOthers = (place.type === 'executor' ? isCustomer : isWriter) && isThere;

@@ -1,7 +1,12 @@
 const MOST_LETTERS = 30;
+/** Room for the type, and for the number that tells one version from another. */
+const ENDING = 12;
 
+/** A file's name; a long one is cut in the middle. */
 export function shortName(name: string) {
   // By whole characters, so that no emoji is cut in half.
   const letters = Array.from(name);
-  return letters.length > MOST_LETTERS ? `${letters.slice(0, MOST_LETTERS - 1).join('')}...` : name;
+  if (letters.length <= MOST_LETTERS) return name;
+  const start = letters.slice(0, MOST_LETTERS - 1 - ENDING);
+  return `${start.join('')}...${letters.slice(-ENDING).join('')}`;
 }
