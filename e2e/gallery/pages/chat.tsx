@@ -7,6 +7,7 @@ import { LockLine } from '@/chat/composer/LockLine';
 import { SendButton } from '@/chat/composer/SendButton';
 import { ChatEmptyNew } from '@/chat/conversation/ChatEmptyNew';
 import { Conversation } from '@/chat/conversation/Conversation';
+import { kindOfMessage } from '@/chat/conversation/MessagesFrame';
 import { ChatMessageRowNew } from '@/chat/message/ChatMessageRowNew';
 import { RowActionsContext } from '@/chat/message/rowActions';
 import { ChatBannerReplyNew } from '@/chat/screen/ChatBannerReplyNew';
@@ -73,6 +74,7 @@ export function ChatScreens() {
         <Conversation
           messages={messages}
           idOf={({ _id }) => String(_id)}
+          kindOf={kindOfMessage}
           leads={() => false}
           renderMessage={(message, older, newer) => (
             <ChatMessageRowNew message={message} older={older} newer={newer} />

@@ -44,6 +44,8 @@ interface ConversationProps<Message> {
   messages: readonly Message[];
   /** Stays the same for as long as the message is shown. */
   idOf: (message: Message) => string;
+  /** Messages of one kind look alike and are of about the same height. */
+  kindOf: (message: Message) => string;
   /** Called again only when the message or one of its neighbours has changed. */
   renderMessage: (message: Message, older?: Message, newer?: Message) => ReactNode;
   /** Whether a new message brings the reader to the newest place: one that he has written. */
@@ -68,6 +70,7 @@ export function Conversation<Message>({
   ref,
   messages,
   idOf,
+  kindOf,
   renderMessage,
   leads,
   onEarlier,
@@ -119,6 +122,8 @@ export function Conversation<Message>({
         estimatedItemSize={USUAL_HEIGHT}
         // A row goes on with another message: what a row remembers needs that message as its key.
         recycleItems
+        // The more two messages have in common, the less is drawn and moved while scrolling.
+        getItemType={({ message }) => kindOf(message)}
         alignItemsAtEnd
         initialScrollAtEnd
         maintainScrollAtEnd

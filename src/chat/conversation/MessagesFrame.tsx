@@ -9,6 +9,13 @@ import { ChatEmptyNew } from './ChatEmptyNew';
 /** The user has just written it. */
 export const isSentHere = ({ is_pending }: ShownMessage) => is_pending === true;
 
+/** So many letters fit on one line. */
+const SHORT = 36;
+
+/** Whose message it is, and whether it is a short one. */
+export const kindOfMessage = ({ user, text }: ShownMessage) =>
+  `${user?._id} ${text.length <= SHORT ? 'short' : 'long'}`;
+
 interface MessagesFrameProps {
   chat: LiveChat;
   /** Draws the messages, oldest first; with another key they begin anew at the newest one. */

@@ -24,7 +24,7 @@ export function BubbleHeader({ message, isOwn }: BubbleHeaderProps) {
           </AppText>
         )}
         {createdAt && (
-          <AppText size={12} tone="second">
+          <AppText size={12} tone="second" style={styles.time}>
             {messageTime(createdAt)}
           </AppText>
         )}
@@ -39,5 +39,6 @@ const styles = StyleSheet.create({
   // The name comes first; the note on the files takes a second line.
   name: { flexGrow: 1, flexShrink: 1, minWidth: 40 },
   facts: { flexDirection: 'row', alignItems: 'center', gap: 6, flexShrink: 1 },
+  time: { flexShrink: 0 },
   shrinks: { flexShrink: 1 },
 });

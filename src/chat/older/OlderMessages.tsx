@@ -2,7 +2,7 @@ import type { LiveChat } from '@/core/chats/LiveChat';
 import { useChat } from '@/core/chats/useChat';
 import { Conversation } from '../conversation/Conversation';
 import { EarlierLoader } from '../conversation/EarlierLoader';
-import { isSentHere, MessagesFrame } from '../conversation/MessagesFrame';
+import { isSentHere, kindOfMessage, MessagesFrame } from '../conversation/MessagesFrame';
 import { OlderMessageRow } from './OlderMessageRow';
 import { TypingDots } from './TypingDots';
 
@@ -15,6 +15,7 @@ export function OlderMessages({ chat }: { chat: LiveChat }) {
           key={key}
           messages={messages}
           idOf={({ _id }) => String(_id)}
+          kindOf={kindOfMessage}
           renderMessage={(message, older, newer) => (
             <OlderMessageRow
               chat={chat}

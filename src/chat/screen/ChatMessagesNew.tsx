@@ -6,7 +6,7 @@ import { useUser } from '@/core/contexts/user';
 import { sendEvent } from '@/core/tracking/sendEvent';
 import { Conversation, type ConversationHandle } from '../conversation/Conversation';
 import { EarlierLoader } from '../conversation/EarlierLoader';
-import { isSentHere, MessagesFrame } from '../conversation/MessagesFrame';
+import { isSentHere, kindOfMessage, MessagesFrame } from '../conversation/MessagesFrame';
 import { TypingLine } from '../conversation/TypingLine';
 import { ChatMessageRowNew } from '../message/ChatMessageRowNew';
 import { type RowActions, RowActionsContext } from '../message/rowActions';
@@ -43,6 +43,7 @@ export function ChatMessagesNew({ chat }: { chat: LiveChat }) {
             ref={list}
             messages={messages}
             idOf={({ _id }) => String(_id)}
+            kindOf={kindOfMessage}
             renderMessage={(message, older, newer) => (
               <ChatMessageRowNew message={message} older={older} newer={newer} />
             )}
