@@ -1,6 +1,6 @@
 import dayjs from 'dayjs';
 import { StyleSheet, View } from 'react-native';
-import { Profile } from '@/core/profile';
+import { clockFormat } from '@/core/profile/accountDate';
 import type { CrmChat } from '@/core/records/chat';
 import { translate } from '@/core/texts';
 import { ScreenLoading } from '@/ui/ScreenLoading';
@@ -13,10 +13,8 @@ interface ChatEmptyNewProps {
   crmChat?: CrmChat | null;
 }
 
-function closedOn(date: string) {
-  const clock = Profile.currentAccountValue?.time_format === '12' ? 'h:mm A' : 'HH:mm';
-  return `${translate('CHAT_GENERAL.CHAT_WAS_CLOSED')} ${dayjs(date).format(`YYYY-MM-DD ${clock}`)}`;
-}
+const closedOn = (date: string) =>
+  `${translate('CHAT_GENERAL.CHAT_WAS_CLOSED')} ${dayjs(date).format(`YYYY-MM-DD ${clockFormat()}`)}`;
 
 /** Stands in the place of messages while there are none. */
 export function ChatEmptyNew({ isReady, crmChat }: ChatEmptyNewProps) {

@@ -1,11 +1,10 @@
 import dayjs from 'dayjs';
-import { Profile } from '@/core/profile';
+import { clockFormat } from '@/core/profile/accountDate';
 
 export type MessageDate = string | Date;
 
 /** The time on the clock that the user has chosen. */
-export const messageTime = (date: MessageDate) =>
-  dayjs(date).format(Profile.currentAccountValue?.time_format === '12' ? 'h:mm A' : 'HH:mm');
+export const messageTime = (date: MessageDate) => dayjs(date).format(clockFormat());
 
 export const isSameDay = (one: MessageDate, other: MessageDate) => dayjs(one).isSame(other, 'day');
 

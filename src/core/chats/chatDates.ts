@@ -1,7 +1,7 @@
 import dayjs from 'dayjs';
 import advancedFormat from 'dayjs/plugin/advancedFormat';
 import relativeTime from 'dayjs/plugin/relativeTime';
-import { Profile } from '../profile';
+import { clockFormat } from '../profile/accountDate';
 
 dayjs.extend(advancedFormat);
 dayjs.extend(relativeTime);
@@ -9,15 +9,13 @@ dayjs.extend(relativeTime);
 const JUST_NOW_SECONDS = 60;
 const RELATIVE_HOURS = 24;
 
-const clock = () => (Profile.currentAccountValue?.time_format === '12' ? 'h:mm A' : 'HH:mm');
-
 /** The date of a row in the list of chats. */
 export function messageDate(date: string) {
   const day = dayjs(date);
   const weekAgo = dayjs().subtract(7, 'day');
-  if (day.isSame(dayjs(), 'day')) return day.format(clock());
+  if (day.isSame(dayjs(), 'day')) return day.format(clockFormat());
   if (day.isAfter(weekAgo)) return day.format('dddd');
-  return day.format(day.isBefore(weekAgo) ? 'MMM Do' : `dddd, MMM Do, ${clock()}`);
+  return day.format(day.isBefore(weekAgo) ? 'MMM Do' : `dddd, MMM Do, ${clockFormat()}`);
 }
 
 /** How long ago a message was written, or when, if that is more than a day. */
@@ -26,5 +24,5 @@ export function newMessageDate(date: string) {
   const now = dayjs();
   if (now.diff(day, 'second') <= JUST_NOW_SECONDS) return 'just now';
   if (now.diff(day, 'hour') <= RELATIVE_HOURS) return day.from(now);
-  return day.format(`dddd, MMM Do, ${clock()}`);
+  return day.format(`dddd, MMM Do, ${clockFormat()}`);
 }

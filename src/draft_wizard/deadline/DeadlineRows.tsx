@@ -4,7 +4,7 @@ import Clock from 'lucide-react-native/icons/clock';
 import { useState } from 'react';
 import { handleError } from '@/core/failures/errorHandler';
 import { onTheWire } from '@/core/orders/deadlines';
-import { Profile } from '@/core/profile';
+import { clockFormat } from '@/core/profile/accountDate';
 import { translate } from '@/core/texts';
 import { MainDatePicker } from '@/ui/pickers/date/MainDatePicker';
 import { MainRowCard } from '../kit/MainRowCard';
@@ -35,7 +35,6 @@ export function DeadlineRows({
   const close = () => setOpened(undefined);
   const shown = deadline ? new Date(deadline) : new Date();
   const isInvalid = Boolean(deadline && deadlineComplaint(deadline));
-  const clock = Profile.currentAccountValue?.time_format === '12' ? 'h:mm A' : 'HH:mm';
   const textOf = (format: string) => (deadline ? dayjs(deadline).format(format) : undefined);
 
   /** Takes a choice, or answers why it cannot. */
@@ -62,7 +61,7 @@ export function DeadlineRows({
       />
       <MainRowCard
         butName={translate('DRAFT_ORDER.TIME')}
-        title={textOf(clock)}
+        title={textOf(clockFormat())}
         invalid={isInvalid}
         rightIcon={Clock}
         onPress={() => setOpened('time')}
