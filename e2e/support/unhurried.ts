@@ -16,12 +16,13 @@ interface Press {
 
 /** Where a press will hit an element, and what asks to be read first there. */
 function look(element: Element) {
+  const choices = '[role=menuitem], [role=radiogroup], [data-testid=step-button], dialog';
   const { x, y, width, height } = element.getBoundingClientRect();
   return {
     x: x + width / 2,
     y: y + height / 2,
     isWeighty: element.closest('[data-testid=weighty-button]') !== null,
-    isChoice: element.closest('[role=menuitem], dialog') !== null,
+    isChoice: element.closest(choices) !== null,
   };
 }
 

@@ -3,6 +3,7 @@ import type { StyleProp, ViewStyle } from 'react-native';
 import type { DraftFields } from '@/core/records/orderDraft';
 import { translate } from '@/core/texts';
 import { Button } from '@/ui/button/Button';
+import { useFormerPress } from '@/ui/button/useFormerPress';
 import { useOrderForm } from '../model/useOrderForm';
 import { stepStyles } from './stepStyles';
 
@@ -37,13 +38,16 @@ export function SaveBtn({
     [openEditor],
   );
 
+  // The step before had its own one at the same place.
+  const isForFormer = useFormerPress();
   return (
     <Button
+      testID="step-button"
       size={48}
       icon="next"
       color={skipBtn ? 'neutral9' : 'primary'}
       txt={translate(skipBtn ? 'DRAFT_ORDER.SKIP' : 'DRAFT_ORDER.SAVE')}
-      pressed={pressSave}
+      pressed={() => (isForFormer() ? undefined : pressSave())}
       extraStyles={[!noTopSpace && stepStyles.aboveSave, extraStyles]}
     />
   );
