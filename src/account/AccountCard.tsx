@@ -45,7 +45,10 @@ export function AccountCard({
   const standing = isOnline ? translate('WRITERS.ONLINE_NOW') : seen;
   const other = writer ? standing : translate('ORDER_WITH_CONTACT.Customer');
   return (
-    <PressableScale handlePress={emitPress} style={[styles.card, profileScreen ? styles.row : styles.curved, baseStyles.bgUI7]}>
+    <PressableScale
+      handlePress={emitPress}
+      style={[styles.card, profileScreen ? styles.row : styles.curved, baseStyles.bgUI7]}
+    >
       <Avatar
         size={50}
         source={profile?.avatar}

@@ -8,7 +8,7 @@ const SILENT_MS = 20_000;
 /** Who was charged hears of it even when the phone never came back from the gateway's page. */
 const TOLD_AFTER_MS = 6000;
 
-export function outcomeOf({ transaction, gateway }: Deposit): DepositOutcome {
+function outcomeOf({ transaction, gateway }: Deposit): DepositOutcome {
   const { id, amount, state, reason, tips, descriptor } = transaction;
   return {
     id,

@@ -4,7 +4,7 @@ import type { TextKey } from '@/core/texts';
 import { openHelpCenter } from './openHelpCenter';
 
 /** Who looks at the menu, and what is turned on for everybody. */
-export interface Viewer {
+interface Viewer {
   user: User;
   /** The app is shown without what the stores object to. */
   isAppCut: boolean;
@@ -14,7 +14,7 @@ export interface Viewer {
 /** What a row tells beside its name. */
 export type MenuFigure = 'balance' | 'position' | 'notifications' | 'messages';
 
-export interface MenuRow {
+interface MenuRow {
   icon: string;
   text: TextKey;
   figure?: MenuFigure;

@@ -21,8 +21,8 @@ function SenderPicture({ circle, drawing }: SenderPictureProps) {
   );
 }
 
-export const NotificationSenderLight = () => <SenderPicture circle="#DEDEE3" drawing="#34363D" />;
-export const NotificationSenderDark = () => <SenderPicture circle="#2D2F35" drawing="#BBBEBF" />;
+const NotificationSenderLight = () => <SenderPicture circle="#DEDEE3" drawing="#34363D" />;
+const NotificationSenderDark = () => <SenderPicture circle="#2D2F35" drawing="#BBBEBF" />;
 
 /** The picture beside every notification. */
 export function NotificationSender() {

@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { handleError } from '@/core/failures/errorHandler';
 import { later } from '@/core/later';
 import { appEvents } from '@/core/live/appEvents';
@@ -7,6 +7,7 @@ import { Notifications } from '@/core/notifications';
 import { Profile } from '@/core/profile';
 import type { InAppNotification } from '@/core/records/notification';
 import { sendEvent } from '@/core/tracking/sendEvent';
+import { isMeantForFormer } from '@/platform/pressGuard';
 import { usePagedList } from '@/ui/lists/usePagedList';
 import { markRead, openSubject } from './readNotification';
 
@@ -19,6 +20,7 @@ export function useNotifications() {
   const { pager, version } = list;
   const [unread, setUnread] = useState(() => Profile.currentUserBlock?.notifications ?? 0);
   const [isRenewing, setRenewing] = useState(false);
+  const renewedAt = useRef(-Infinity);
   /** Marked on the server already, though the list may still show them as new. */
   const [marked] = useState(() => new Set<number>());
 
@@ -61,6 +63,8 @@ export function useNotifications() {
     read,
 
     async open(notification: InAppNotification) {
+      // A second press on "Mark all as read", whose place a row has taken.
+      if (isMeantForFormer(renewedAt.current)) return;
       openSubject(notification);
       await later(FADE_MS);
       await read(notification);
@@ -79,6 +83,7 @@ export function useNotifications() {
       for (const { id } of pager.objects) pager.merge(id, { read: true });
       await pager.load();
       setRenewing(false);
+      renewedAt.current = performance.now();
       sendEvent('notif_read_all');
     },
   };

@@ -1,4 +1,4 @@
-import { View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { Billing } from '@/core/billing';
 import { accountDate } from '@/core/profile/accountDate';
 import type { RefundRequest } from '@/core/records/billing';
@@ -27,13 +27,15 @@ export function RefundCard({ item, deleteRefund }: RefundCardProps) {
     </View>
   );
   const row = (
-    <View style={[rowStyles.row, baseStyles.borderTopUI6, baseStyles.bgUI9]}>
-      <View style={[rowStyles.facts, { alignItems: 'flex-start' }]}>
+    <View style={[rowStyles.row, styles.row, baseStyles.borderTopUI6, baseStyles.bgUI9]}>
+      <View style={styles.facts}>
         <MoneyState of="refund" state={state} />
         <DateFact>{accountDate(modified)}</DateFact>
       </View>
-      {sum('Requested', request_amount)}
-      {sum('Paid', paid_amount)}
+      <View style={styles.sums}>
+        {sum('Requested', request_amount)}
+        {sum('Paid', paid_amount)}
+      </View>
     </View>
   );
   if (!['new', 'pending'].includes(state)) return row;
@@ -47,3 +49,10 @@ export function RefundCard({ item, deleteRefund }: RefundCardProps) {
     </SwipeableRow>
   );
 }
+
+const styles = StyleSheet.create({
+  // Large sums go below the date.
+  row: { flexWrap: 'wrap' },
+  facts: { flexGrow: 1, alignItems: 'flex-start', gap: 8 },
+  sums: { flexGrow: 1, flexDirection: 'row', justifyContent: 'flex-end', gap: 12 },
+});

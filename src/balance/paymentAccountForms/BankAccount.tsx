@@ -18,7 +18,7 @@ const holder = {
 
 export function BankAccount({ task }: { task: PayoutTask }) {
   const { account } = task;
-  const { step, fields, changeForm, ...form } = usePayoutForm({
+  const { step, input, ...form } = usePayoutForm({
     task,
     steps: account ? [holder] : [number, holder],
   });
@@ -28,8 +28,7 @@ export function BankAccount({ task }: { task: PayoutTask }) {
         <FormCard>
           <CaptionedField
             caption="Your Bank Account number / IBAN:"
-            field={fields.payment_info}
-            onChangeText={(text) => changeForm('payment_info', text)}
+            {...input('payment_info')}
             placeholder="Account number / IBAN"
             autoComplete="off"
           />
@@ -38,42 +37,33 @@ export function BankAccount({ task }: { task: PayoutTask }) {
         <FormCard>
           <CaptionedField
             caption="Your Name:"
-            field={fields.name}
-            onChangeText={(text) => changeForm('name', text)}
+            {...input('name')}
             placeholder="First name and last name"
             autoComplete="name"
           />
           <CaptionedField
             caption="Bank Identifier Code (SWIFT):"
-            field={fields.bank_acc}
-            onChangeText={(text) => changeForm('bank_acc', text)}
+            {...input('bank_acc')}
             placeholder="SWIFT"
           />
-          <CountryField
-            field={fields.country_code}
-            placeholder="Country"
-            setCode={({ iso2 }) => changeForm('country_code', iso2)}
-          />
+          <CountryField {...input('country_code')} placeholder="Country" />
           <View style={styles.row}>
             <CaptionedField
               caption="City:"
-              field={fields.address_city}
-              onChangeText={(text) => changeForm('address_city', text)}
+              {...input('address_city')}
               placeholder="City"
               style={styles.half}
             />
             <CaptionedField
               caption="Postal/ZIP code:"
-              field={fields.address_post_code}
-              onChangeText={(text) => changeForm('address_post_code', text)}
+              {...input('address_post_code')}
               placeholder="Postal code"
               style={styles.half}
             />
           </View>
           <CaptionedField
             caption="Address:"
-            field={fields.address_first_line}
-            onChangeText={(text) => changeForm('address_first_line', text)}
+            {...input('address_first_line')}
             placeholder="Address"
           />
         </FormCard>

@@ -24,7 +24,7 @@ const address = {
 
 export function BankCardPaymentAccount({ task }: { task: PayoutTask }) {
   const { account } = task;
-  const { step, fields, changeForm, ...form } = usePayoutForm({
+  const { step, input, ...form } = usePayoutForm({
     task,
     // The number of a stored card cannot be changed, so nothing about it can be wrong.
     steps: [account ? holder : { ...number, ...holder }, address],
@@ -37,43 +37,18 @@ export function BankCardPaymentAccount({ task }: { task: PayoutTask }) {
           {account ? (
             <StoredNumber account={account} />
           ) : (
-            <CardNumberField
-              field={fields.payment_info}
-              change={(text) => changeForm('payment_info', text)}
-            />
+            <CardNumberField {...input('payment_info')} />
           )}
           <View style={styles.row}>
-            <CardHolderField
-              field={fields.holder_name}
-              change={(text) => changeForm('holder_name', text)}
-              style={styles.holder}
-            />
-            <CardDateField
-              field={fields.exp_date}
-              change={(text) => changeForm('exp_date', text)}
-              style={styles.date}
-            />
+            <CardHolderField {...input('holder_name')} style={styles.holder} />
+            <CardDateField {...input('exp_date')} style={styles.date} />
           </View>
         </FormCard>
       ) : (
         <FormCard>
-          <CountryField
-            field={fields.country_code}
-            placeholder="Country"
-            setCode={({ iso2 }) => changeForm('country_code', iso2)}
-          />
-          <CaptionedField
-            caption="City:"
-            field={fields.billing_city}
-            onChangeText={(text) => changeForm('billing_city', text)}
-            placeholder="City"
-          />
-          <CaptionedField
-            caption="Address:"
-            field={fields.billing_address}
-            onChangeText={(text) => changeForm('billing_address', text)}
-            placeholder="Address"
-          />
+          <CountryField {...input('country_code')} placeholder="Country" />
+          <CaptionedField caption="City:" {...input('billing_city')} placeholder="City" />
+          <CaptionedField caption="Address:" {...input('billing_address')} placeholder="Address" />
         </FormCard>
       )}
       <AddPaymentAccountBottom {...form} stepNumber={step} edit={Boolean(account)} />

@@ -2,7 +2,6 @@ import ChevronDown from 'lucide-react-native/icons/chevron-down';
 import { StyleSheet, View } from 'react-native';
 import { navigate } from '@/core/navigation';
 import { Profile } from '@/core/profile';
-import type { Country } from '@/core/profile/countries';
 import { named } from '@/platform/named';
 import { Pressable } from '@/ui/button/Pressable';
 import { CountryFlag } from '@/ui/flag/CountryFlag';
@@ -14,13 +13,14 @@ import { useThemeStyles } from '@/ui/theme';
 interface CountryFieldProps {
   field?: Field;
   placeholder: string;
-  setCode: (country: Country) => void;
+  /** Takes the country's two letters. */
+  onChangeText: (code: string) => void;
   /** Shows the dial codes in the list with their plus. */
   withPlus?: boolean;
 }
 
 /** The country of a payout form, which is picked from a list. */
-export function CountryField({ field, placeholder, setCode, withPlus }: CountryFieldProps) {
+export function CountryField({ field, placeholder, onChangeText, withPlus }: CountryFieldProps) {
   const { baseStyles, colors } = useThemeStyles();
   if (!field) return null;
   const { value, touched, valid } = field;
@@ -31,7 +31,7 @@ export function CountryField({ field, placeholder, setCode, withPlus }: CountryF
     navigate('SelectCodeModal', {
       items: Profile.getCountries(withPlus),
       selectedCode: value,
-      onGoBack: setCode,
+      onGoBack: ({ iso2 }) => onChangeText(iso2),
     });
   return (
     <View>

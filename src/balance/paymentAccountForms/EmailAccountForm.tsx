@@ -12,14 +12,13 @@ interface EmailAccountFormProps {
 
 /** An account that is known by an e-mail address at an outside payment service. */
 export function EmailAccountForm({ task, caption }: EmailAccountFormProps) {
-  const { fields, changeForm, ...form } = usePayoutForm({ task, steps: STEPS });
+  const { input, ...form } = usePayoutForm({ task, steps: STEPS });
   return (
     <>
       <FormCard>
         <CaptionedField
           caption={caption}
-          field={fields.payment_info}
-          onChangeText={(text) => changeForm('payment_info', text)}
+          {...input('payment_info')}
           advice="Enter an email address such as name@example.com"
           placeholder="name@example.com"
           keyboardType="email-address"

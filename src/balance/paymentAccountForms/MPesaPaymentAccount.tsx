@@ -23,13 +23,14 @@ export function MPesaPaymentAccount({ task }: { task: PayoutTask }) {
   const { account } = task;
   const [phoneCountry, setPhoneCountry] = useState(ownCountry);
   const dialCode = phoneCountry?.dialCode ?? '';
-  const { step, fields, changeForm, ...form } = usePayoutForm({
+  const { step, input, ...form } = usePayoutForm({
     task,
     steps: account ? [owner] : [phone, owner],
     toBody: ({ payment_info = '', ...details }) =>
       account ? details : { payment_info: wholeNumber(dialCode, payment_info), ...details },
     quiet: true,
   });
+  const number = input('payment_info');
   const isPhoneStep = !account && step === 1;
 
   const pickDialCode = () =>
@@ -45,13 +46,12 @@ export function MPesaPaymentAccount({ task }: { task: PayoutTask }) {
         <FormCard>
           <CaptionedField
             caption="Your M-Pesa account phone number:"
-            field={fields.payment_info}
-            onChangeText={(text) => changeForm('payment_info', text)}
+            {...number}
             keyboardType="number-pad"
             autoComplete="tel"
             textContentType="telephoneNumber"
             before={
-              !hasDialCode(fields.payment_info?.value ?? '') && (
+              !hasDialCode(number.field?.value ?? '') && (
                 <DialCode code={dialCode} open={pickDialCode} />
               )
             }
@@ -61,34 +61,25 @@ export function MPesaPaymentAccount({ task }: { task: PayoutTask }) {
         <FormCard>
           <CaptionedField
             caption="Name:"
-            field={fields.name}
-            onChangeText={(text) => changeForm('name', text)}
+            {...input('name')}
             advice="First and last name in Latin letters"
             placeholder="Type your name"
             autoComplete="name"
           />
           <CountryField
-            field={fields.country_code}
+            {...input('country_code')}
             placeholder="Select your country"
-            setCode={({ iso2 }) => changeForm('country_code', iso2)}
             withPlus={false}
           />
-          <CaptionedField
-            caption="City:"
-            field={fields.address_city}
-            onChangeText={(text) => changeForm('address_city', text)}
-            placeholder="Type your city"
-          />
+          <CaptionedField caption="City:" {...input('address_city')} placeholder="Type your city" />
           <CaptionedField
             caption="Address:"
-            field={fields.address_first_line}
-            onChangeText={(text) => changeForm('address_first_line', text)}
+            {...input('address_first_line')}
             placeholder="Type your address"
           />
           <CaptionedField
             caption="Postal/ZIP code:"
-            field={fields.address_post_code}
-            onChangeText={(text) => changeForm('address_post_code', text)}
+            {...input('address_post_code')}
             placeholder="Type your postal/ZIP code"
           />
         </FormCard>

@@ -4,13 +4,12 @@ import { ViewApplicationButton } from '@/auth/application/ViewApplicationButton'
 import { Auth } from '@/core/auth';
 import { navigate } from '@/core/navigation';
 import { ListNoItems } from '@/ui/illustrations/ListNoItems';
-import { PagedList } from '@/ui/lists/PagedList';
 import { useParams } from '@/ui/navigation/routes';
 import { AppBottomSheet, type SheetHandle } from '@/ui/sheet/AppBottomSheet';
 import { offer } from '@/ui/sheet/offer';
 import { useThemeStyles } from '@/ui/theme';
+import { AccountRows } from './AccountRows';
 import { AddNewOptionsButton } from './AddNewOptionsButton';
-import { PaymentAccountCard } from './PaymentAccountCard';
 import { PaymentLimits } from './PaymentLimits';
 import { usePaymentAccounts } from './usePaymentAccounts';
 
@@ -23,7 +22,7 @@ export default function PaymentAccountList() {
   const [isCustomer] = useState(() => Auth.isCustomer);
   const limits = useRef<SheetHandle>(null);
   const accounts = usePaymentAccounts();
-  const { canAdd, types, setPrimary, deletePA } = accounts;
+  const { canAdd, types } = accounts;
 
   const addAccountActionSheet = () =>
     types.whenRead((held) =>
@@ -45,20 +44,9 @@ export default function PaymentAccountList() {
           addNewPress={addAccountActionSheet}
         />
       )}
-      <PagedList
-        list={accounts}
-        failed="Your accounts could not be loaded"
-        contentContainerStyle={styles.list}
-        renderItem={({ item }) => (
-          <View style={styles.row}>
-            <PaymentAccountCard
-              item={item}
-              setPrimary={(account) => void setPrimary(account)}
-              deleteAccount={(account) => void deletePA(account)}
-            />
-          </View>
-        )}
-        ListEmptyComponent={
+      <AccountRows
+        accounts={accounts}
+        empty={
           isCustomer ? (
             <ListNoItems
               type="transactions"
@@ -87,6 +75,4 @@ const styles = StyleSheet.create({
   screen: { flex: 1 },
   // The application's strip brings a margin of its own.
   top: { paddingTop: 12 },
-  list: { paddingBottom: 4, paddingHorizontal: 16 },
-  row: { paddingBottom: 8 },
 });

@@ -70,5 +70,5 @@ const styles = StyleSheet.create({
     justifyContent: 'flex-end',
     gap: 8,
   },
-  text: { flexShrink: 1, textAlign: 'right' },
+  text: { flexShrink: 1, minWidth: 0, textAlign: 'right' },
 });

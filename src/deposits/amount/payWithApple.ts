@@ -17,11 +17,11 @@ export async function payWithApple(
   );
   if (!sheet) return void handleError({ message: 'Apple Pay is not available' });
   if (!sheet.canPay) {
-    return showAlert(
+    return void showAlert(
       'Apple Pay is not enabled on this device',
       'Please, set up your Apple Wallet. Go to "Settings" > "Wallet & Apple pay"',
       [{ text: 'Got It' }],
-    ) as undefined;
+    );
   }
   try {
     return await sheet.pay();

@@ -26,14 +26,11 @@ const wallets: Partial<Record<PaymentMethod, WalletRule>> = {
 };
 
 /** The methods that the user may pay with here, in the server's order. */
-export function offeredMethods(
-  { payment_system_types_allowed_to_user: allowed }: AllowedPaymentTypes,
-  platform = platformName,
-) {
+function offeredMethods({ payment_system_types_allowed_to_user: allowed }: AllowedPaymentTypes) {
   const switches = { ...allowed.virtual_payment_services_types, ...allowed.payment_system_types };
   return (Object.keys(switches) as PaymentMethod[]).filter((method) => {
     const wallet = wallets[method];
-    return switches[method] && (!wallet || (wallet.platform === platform && wallet.isEnabled()));
+    return switches[method] && (!wallet || (wallet.platform === platformName && wallet.isEnabled()));
   });
 }
 

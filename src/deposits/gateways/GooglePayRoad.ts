@@ -9,7 +9,7 @@ const PAID = 'quorvel://billing?';
 const FAILED = 'quorvel://?gpay-error';
 
 /** The token in the link that Google Pay's page sends; nothing when it holds none. */
-export function tokenIn(link: string): Partial<DepositRequest> | undefined {
+function tokenIn(link: string): Partial<DepositRequest> | undefined {
   try {
     const payment = JSON.parse(decodeURI(link).slice(PAID.length)) as {
       paymentMethodData: { tokenizationData: { token: string } };

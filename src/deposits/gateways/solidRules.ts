@@ -3,7 +3,7 @@ import type { RoadRules } from '../road/DepositRoad';
 import type { PageEnds } from '../road/pageEnds';
 
 /** What a status check leads to: a report, the page to sign again, another check, or no more. */
-export type Verdict = 'done' | 'error' | 'sign' | 'again' | 'pending';
+type Verdict = 'done' | 'error' | 'sign' | 'again' | 'pending';
 
 type Line = readonly [sign: SolidDepositStatus['state'] | 'resign_url', verdict: Verdict];
 

@@ -21,7 +21,7 @@ interface NewCardFormProps {
 }
 
 export function NewCardForm({ amount, proceed }: NewCardFormProps) {
-  const { fields, changeForm, isFormValid, submit } = useStepForm<keyof TypedCard>({
+  const { input, isFormValid, submit } = useStepForm<keyof TypedCard>({
     steps: [checks],
     firstValue: () => '',
     send: proceed,
@@ -31,17 +31,9 @@ export function NewCardForm({ amount, proceed }: NewCardFormProps) {
       <KeyboardPage>
         <AmountCard amount={amount} />
         <FormCard>
-          <CardNumberField
-            digits={16}
-            field={fields.cardnumber}
-            change={(text) => changeForm('cardnumber', text)}
-          />
-          <CardDateField field={fields.cardexp} change={(text) => changeForm('cardexp', text)} />
-          <CardHolderField
-            field={fields.cardname}
-            change={(text) => changeForm('cardname', text)}
-            placeholder="Type full cardholder name"
-          />
+          <CardNumberField digits={16} {...input('cardnumber')} />
+          <CardDateField {...input('cardexp')} />
+          <CardHolderField {...input('cardname')} placeholder="Type full cardholder name" />
         </FormCard>
       </KeyboardPage>
       <PageFoot>

@@ -34,7 +34,7 @@ export function NmiForm({ selectedCard, amount, pay }: NmiFormProps) {
   const { need_avs_check, need_add_phone } = selectedCard;
   const [country, setCountry] = useState(ownCountry);
   const dialCode = country?.dialCode ?? '';
-  const { fields, changeForm, isFormValid, submit } = useStepForm<keyof TypedProof>({
+  const { input, isFormValid, submit } = useStepForm<keyof TypedProof>({
     steps: [
       {
         cvc: { isRequired, minLength: 3 },
@@ -63,8 +63,7 @@ export function NmiForm({ selectedCard, amount, pay }: NmiFormProps) {
           <View style={styles.fields}>
             <CaptionedField
               caption="Enter CVC code:"
-              field={fields.cvc}
-              onChangeText={(text) => changeForm('cvc', digitsIn(text).slice(0, 4))}
+              {...input('cvc', (text) => digitsIn(text).slice(0, 4))}
               placeholder="CVC"
               secureTextEntry
               keyboardType="number-pad"
@@ -74,8 +73,7 @@ export function NmiForm({ selectedCard, amount, pay }: NmiFormProps) {
             />
             <CaptionedField
               caption="Enter Postal code:"
-              field={fields.postalCode}
-              onChangeText={(text) => changeForm('postalCode', text)}
+              {...input('postalCode')}
               placeholder="12345"
               autoCapitalize="characters"
               autoComplete="postal-code"
@@ -84,8 +82,7 @@ export function NmiForm({ selectedCard, amount, pay }: NmiFormProps) {
           </View>
           <CaptionedField
             caption={`${translate('VERIFY.TYPE_PHONE')}:`}
-            field={fields.phone}
-            onChangeText={(text) => changeForm('phone', digitsIn(text))}
+            {...input('phone', digitsIn)}
             placeholder="Type your phone number"
             keyboardType="number-pad"
             autoComplete="tel"

@@ -6,7 +6,7 @@ import { fitMask } from '@/ui/input/mask';
 
 interface CardFieldProps {
   field?: Field;
-  change: (text: string) => void;
+  onChangeText: (text: string) => void;
   style?: StyleProp<ViewStyle>;
 }
 
@@ -19,14 +19,14 @@ const NUMBER_MASKS = {
 
 export function CardNumberField({
   field,
-  change,
+  onChangeText,
   digits = 19,
 }: CardFieldProps & { digits?: keyof typeof NUMBER_MASKS }) {
   return (
     <CaptionedField
       caption="Card number:"
       field={field}
-      onChangeText={(text) => change(fitMask(text, NUMBER_MASKS[digits]))}
+      onChangeText={(text) => onChangeText(fitMask(text, NUMBER_MASKS[digits]))}
       advice="Check the card number"
       icon={CreditCard}
       placeholder="---- ----- ---- ----"
@@ -37,12 +37,12 @@ export function CardNumberField({
   );
 }
 
-export function CardDateField({ field, change, style }: CardFieldProps) {
+export function CardDateField({ field, onChangeText, style }: CardFieldProps) {
   return (
     <CaptionedField
       caption="Exp. date:"
       field={field}
-      onChangeText={(text) => change(fitMask(text, DATE_MASK))}
+      onChangeText={(text) => onChangeText(fitMask(text, DATE_MASK))}
       advice="Check the date"
       placeholder="MM/YY"
       keyboardType="numeric"
@@ -54,7 +54,7 @@ export function CardDateField({ field, change, style }: CardFieldProps) {
 
 export function CardHolderField({
   field,
-  change,
+  onChangeText,
   style,
   placeholder = 'Cardholder name',
 }: CardFieldProps & { placeholder?: string }) {
@@ -62,7 +62,7 @@ export function CardHolderField({
     <CaptionedField
       caption="Cardholder name:"
       field={field}
-      onChangeText={change}
+      onChangeText={onChangeText}
       advice="First and last name in Latin letters"
       placeholder={placeholder}
       autoComplete="cc-name"

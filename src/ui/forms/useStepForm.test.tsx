@@ -26,10 +26,11 @@ async function sendRefused(failure: object) {
     result.current.submit();
     await jest.advanceTimersByTimeAsync(3000);
   });
-  const { step, fields } = result.current;
-  const refused = Object.entries(fields).flatMap(([name, { valid, errors }]) =>
-    valid ? [] : [`${name}: ${errors}`],
-  );
+  const { step, input } = result.current;
+  const refused = (['number', 'name', 'city'] as const).flatMap((name) => {
+    const { field } = input(name);
+    return field?.valid ? [] : [`${name}: ${field?.errors}`];
+  });
   return { step, refused, shown };
 }
 

@@ -88,5 +88,11 @@ export function useStepForm<Name extends string>({ steps, firstValue, send }: St
     else void run(() => sendAll().catch(explain));
   };
 
-  return { step: step + 1, fields, changeForm, isFormValid, isBusy, submit };
+  /** What the input of a field needs; `clean` drops from a text what does not belong there. */
+  const input = (name: Name, clean = (text: string) => text) => ({
+    field: fields[name],
+    onChangeText: (text: string) => changeForm(name, clean(text)),
+  });
+
+  return { step: step + 1, input, isFormValid, isBusy, submit };
 }
