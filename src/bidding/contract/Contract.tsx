@@ -10,7 +10,7 @@ import { useThemeStyles } from '@/ui/theme';
 import { ContractHeader } from './ContractHeader';
 import { ResubmitSheet } from './ResubmitSheet';
 
-export interface ContractProps {
+interface ContractProps {
   order: Order;
   /** Offers the order to the writers once more. */
   resubmit: () => void;

@@ -15,7 +15,7 @@ import { switchToPublic } from './switchToPublic';
 
 const SORT_KEY = 'default_sort_bidding';
 
-export interface BiddingProps {
+interface BiddingProps {
   order: Order;
   /** Tells which bids are shown, so that the search looks through the same. */
   setSearch: (tab: BidsTab) => void;

@@ -91,8 +91,6 @@ export default function ReleasePaymentScreen() {
       </ScrollView>
       <PageFoot>
         <WeightyButton
-          // New figures are to be read like a new button.
-          key={paid}
           size={48}
           color="blue"
           txt={translate(`RELEASE_PAYMENT.${label}`)}

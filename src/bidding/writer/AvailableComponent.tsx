@@ -11,7 +11,7 @@ import { OrderSummary } from './order/OrderSummary';
 
 const REFRESH_MS = 1500;
 
-export interface AvailableComponentProps {
+interface AvailableComponentProps {
   order: Order;
   /** The list that the order was opened from. */
   status?: OrderListStatus;

@@ -11,7 +11,7 @@ declare module '@/core/live/appEvents' {
   }
 }
 
-export type BlockAction = 'block-executor' | 'unblock-executor';
+type BlockAction = 'block-executor' | 'unblock-executor';
 
 export interface NotInvitedOrder {
   id: number;

@@ -5,7 +5,7 @@ import type { Writer } from '../records/writer';
 /** What a customer has marked a writer with. */
 export type WriterMarks = Partial<Pick<Writer, 'is_favourite' | 'is_blocked'>>;
 
-export interface Invitation {
+interface Invitation {
   order: number;
   writer: number;
   /** Taken back without it. */

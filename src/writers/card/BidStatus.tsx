@@ -12,7 +12,7 @@ const texts: Partial<Record<string, string>> = {
 };
 
 /** Why a bid is no longer open; `code` is its cancel status. */
-export function getStatusText(code: string | null | undefined, suspended: boolean) {
+function getStatusText(code: string | null | undefined, suspended: boolean) {
   const known = code && texts[code];
   if (known) return known;
   return suspended

@@ -23,7 +23,7 @@ import { HireCosts } from './HireCosts';
 /** How long the sheet still stands after the contract has started. */
 const CLOSE_DELAY_MS = 1000;
 
-export interface BidHireModalProps {
+interface BidHireModalProps {
   /** None while it is read. */
   approveDate?: HirePreview;
   bid: OrderBid;

@@ -5,7 +5,7 @@ import { RightControl } from '@/ui/filters/RightControl';
 import { AppText } from '@/ui/text/AppText';
 import { useThemeStyles } from '@/ui/theme';
 
-export interface RateRow extends ReviewRate {
+interface RateRow extends ReviewRate {
   selected: boolean;
 }
 

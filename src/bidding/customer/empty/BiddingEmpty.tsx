@@ -44,7 +44,7 @@ const states = {
 const byTab = ['all', 'shortlist', 'invites'] as const;
 
 /** Why a list of bids has no rows. */
-export function emptyState({ status, is_private }: Order, tab: BidsTab): keyof typeof states {
+function emptyState({ status, is_private }: Order, tab: BidsTab): keyof typeof states {
   if (status !== 'BIDDING') return 'canceled';
   return tab === ALL && is_private ? 'locked' : byTab[tab];
 }

@@ -8,7 +8,7 @@ import type { Order } from '@/core/records/order';
 import type { ButtonIconKey } from '@/ui/button/ButtonIcon';
 import type { ButtonColor } from '@/ui/button/buttonLook';
 
-export interface BidAction {
+interface BidAction {
   text: string;
   color: ButtonColor;
   icon?: ButtonIconKey;
