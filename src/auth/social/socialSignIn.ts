@@ -7,7 +7,7 @@ import { askSecondFactor, signInHandOver } from '../signInHandOver';
 import type { Provider } from './providers';
 
 /** What goes along with the account when it is exchanged for a session. */
-export interface ExchangeOptions {
+interface ExchangeOptions {
   /** Takes a deactivated account into use again. */
   activate?: true;
   /** A visitor's order, which the account gets. */

@@ -38,7 +38,11 @@ export function BiddingHelperBanner({ order_id, status_change_date }: BiddingHel
 
   return (
     <View style={[styles.card, baseStyles.bgUI7]}>
-      <Image source={require('../../../assets/imgs/bidding/supports.png')} style={styles.picture} accessible={false} />
+      <Image
+        source={require('../../../assets/imgs/bidding/supports.png')}
+        style={styles.picture}
+        accessible={false}
+      />
       <View style={styles.texts}>
         <AppText heading size={20} weight="bold" center>
           Can’t Pick the Right Writer?
