@@ -1,5 +1,5 @@
 import { openJourneys } from './support/journey';
-import { button, tab } from './support/landmarks';
+import { button, field, tab } from './support/landmarks';
 
 const app = openJourneys();
 
@@ -51,4 +51,19 @@ test("the browser's back button closes what lies on top, then goes back a page",
   await page.getByRole('tab', { name: 'Reviews' }).waitFor({ state: 'detached' });
   // The keyboard goes on where it was.
   expect(await writer.evaluate((link) => link === document.activeElement)).toBe(true);
+});
+
+test('a list loses and finds its rows under a search', async () => {
+  const page = await app.open();
+  await button(page, 'Write paper').click();
+  await button(page, /^Select assignment/).click();
+  const essay = page.getByRole('dialog').getByRole('radio', { name: 'Essay (Any Type)' });
+  await essay.waitFor();
+  const search = field(page, 'Search');
+  for (const unknown of ['emma', 'zzz']) {
+    await search.pressSequentially(unknown);
+    await essay.waitFor({ state: 'detached' });
+    await search.fill('');
+    await essay.waitFor();
+  }
 });

@@ -1,1 +1,3 @@
+import './lostRows';
+
 export * from '@shopify/flash-list';

@@ -1,4 +1,5 @@
 import { RecyclerViewManager } from '@shopify/flash-list/dist/recyclerview/RecyclerViewManager';
+import './lostRows';
 import './rowOrder';
 import './rowReach';
 
