@@ -1,7 +1,15 @@
 import type { Locator, Page } from 'playwright-core';
 import { until } from '../backend/server/until';
 import { openJourneys } from './support/journey';
-import { button, field, openOrder, openPayoutAccounts, option, tab } from './support/landmarks';
+import {
+  button,
+  field,
+  openOrder,
+  openPayoutAccounts,
+  option,
+  pickFiles,
+  tab,
+} from './support/landmarks';
 
 const app = openJourneys();
 
@@ -102,4 +110,22 @@ test('a slow second press on "Continue" passes over no step of an order', async 
   await doubleTap(page, button(page, 'Continue'), 500);
   await button(page, /^Assignment type/).click();
   await page.getByRole('heading', { name: 'Assignment Type' }).waitFor();
+});
+
+test('two slow presses on one place take one file off a message and rate no chat', async () => {
+  const page = await app.open({ as: 'customer' });
+  await tab(page, 'Chat').click();
+  await button(page, /#40344/).click();
+  await button(page, 'Attach files').click();
+  await button(page, 'Upload from device').click();
+  await pickFiles(page, 'First.jpg', 'Second.jpg', 'Third.jpg');
+  await doubleTap(page, button(page, 'Remove Second.jpg'), 500);
+  expect(await page.getByRole('button', { name: /^Remove / }).count()).toBe(2);
+
+  const rates = app.backend.state.chatRates.length;
+  await button(page, 'Rate the chat').click();
+  await button(page, /^Poor/).click();
+  await doubleTap(page, button(page, 'Yes'), 500);
+  await page.getByRole('checkbox', { name: 'Slow to answer' }).click();
+  expect(app.backend.state.chatRates).toHaveLength(rates);
 });

@@ -1,8 +1,8 @@
 import ArrowLeft from 'lucide-react-native/icons/arrow-left';
 import { type ReactNode, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { Button } from '@/ui/button/Button';
 import { PressableScale } from '@/ui/button/PressableScale';
+import { WeightyButton } from '@/ui/button/WeightyButton';
 import { AppText } from '@/ui/text/AppText';
 import { useThemeStyles } from '@/ui/theme';
 
@@ -48,7 +48,7 @@ export function FeedbackQuestion({ text, goBack, skip, next, children }: Feedbac
       </AppText>
       <View style={styles.body}>{children}</View>
       <View style={styles.buttons}>
-        <Button
+        <WeightyButton
           size={40}
           color="neutral9"
           txt="Skip"
@@ -56,7 +56,7 @@ export function FeedbackQuestion({ text, goBack, skip, next, children }: Feedbac
           pressed={give('skip', skip)}
           extraStyles={styles.button}
         />
-        <Button
+        <WeightyButton
           size={40}
           color="blue"
           txt={next.text}
