@@ -12,26 +12,31 @@ const shares: Record<string, number> = { Date: 2.7, Month: 1.5 };
 
 interface DateWheelsProps extends WheelSettings {
   date: Date;
-  onChange: (date: Date) => void;
+  /** Several wheels may roll at the same time, so each turns the latest date. */
+  change: (turn: (latest: Date) => Date) => void;
 }
 
 /** A date, a time of day or both on wheels. */
-export function DateWheels({ date, onChange, ...settings }: DateWheelsProps) {
+export function DateWheels({ date, change, ...settings }: DateWheelsProps) {
   const { baseStyles, colors } = useThemeStyles();
   // The rows stay while the wheels are turned. A start out of the bounds has its row too.
   const [days] = useState(() => {
     const { minimum, maximum } = settings;
     return [date < minimum ? date : minimum, date > maximum ? date : maximum] as const;
   });
+  const wheels = (shown: Date) => wheelsOf(shown, days, settings);
   const surface = colors.ui7;
   const clear = `${surface}00`;
 
   return (
     <View style={styles.wheels}>
       <View style={[styles.middle, baseStyles.bgUI9]} />
-      {wheelsOf(date, days, settings).map((wheel) => (
+      {wheels(date).map((wheel, place) => (
         <View key={wheel.name} style={{ flex: shares[wheel.name] ?? 1 }}>
-          <Wheel wheel={wheel} onTurn={(row) => onChange(wheel.turnedTo(row))} />
+          <Wheel
+            wheel={wheel}
+            onTurn={(row) => change((latest) => wheels(latest)[place]?.turnedTo(row) ?? latest)}
+          />
         </View>
       ))}
       <LinearGradient colors={[surface, clear]} style={[styles.fade, styles.top]} />

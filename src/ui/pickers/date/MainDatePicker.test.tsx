@@ -68,6 +68,15 @@ test('a time is handed back in steps of five minutes', () => {
   expect(heard).toEqual([[eleven, eleven]]);
 });
 
+test('two wheels that roll at the same time both count', () => {
+  open({ mode: 'time', dateValue: new Date(2026, 4, 6, 9, 30) });
+  act(() => {
+    fireEvent.click(screen.getByText('11'));
+    fireEvent.click(screen.getByText('50'));
+  });
+  expect(wheels()).toEqual(['11', '50', 'AM']);
+});
+
 test('a filter takes nothing later than now', () => {
   const lastEvening = new Date(2026, 4, 4, 20);
   open({ mode: 'date', filterType: true, dateValue: lastEvening, maxDate: new Date(2027, 0) });

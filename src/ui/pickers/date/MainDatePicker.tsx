@@ -53,8 +53,9 @@ export function MainDatePicker({
 
   const bounds = filterType ? filterBounds(now) : deadlineBounds(now, minDate, maxDate);
 
-  const change = (turned: Date) => {
-    setDate(mode === 'time' && !filterType ? toFiveMinutes(turned) : turned);
+  const change = (turn: (latest: Date) => Date) => {
+    const rounded = mode === 'time' && !filterType ? toFiveMinutes : (turned: Date) => turned;
+    setDate((latest) => rounded(turn(latest)));
     setNow(new Date());
   };
 
@@ -86,7 +87,7 @@ export function MainDatePicker({
             minuteStep={filterType ? 1 : 5}
             clock24={clock24}
             date={date}
-            onChange={change}
+            change={change}
             {...bounds}
           />
           <View style={[styles.footer, { paddingBottom: bottom + 16 }]}>
