@@ -7,6 +7,11 @@ export function useShowPlaced() {
   return (id: number, is_private: boolean) => {
     const params: Routes['OrderScreen'] = { id, back: 'orders', is_private };
     // In the signed-in app the form lies in a stack of its own, which goes as a whole.
-    (navigation.getParent() ?? navigation).dispatch(StackActions.replace('OrderScreen', params));
+    const form = navigation.getParent() ?? navigation;
+    // Something else may have been opened over it meanwhile.
+    form.dispatch({
+      ...StackActions.replace('OrderScreen', params),
+      target: form.getState()?.key,
+    });
   };
 }
