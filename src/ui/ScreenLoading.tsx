@@ -1,5 +1,5 @@
-import { ActivityIndicator, StyleSheet } from 'react-native';
-import Animated, { FadeIn } from 'react-native-reanimated';
+import { useEffect, useState } from 'react';
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { useThemeStyles } from '@/ui/theme';
 
 /** Most screens are there before anybody sees them load. */
@@ -8,13 +8,21 @@ const SHOWN_AFTER_MS = 250;
 /** Stands in the place of a screen whose code or content is on its way. */
 export function ScreenLoading() {
   const { colors } = useThemeStyles();
+  const [isLong, setIsLong] = useState(false);
+
+  useEffect(() => {
+    const timer = setTimeout(() => setIsLong(true), SHOWN_AFTER_MS);
+    return () => clearTimeout(timer);
+  }, []);
+
   return (
-    <Animated.View entering={FadeIn.delay(SHOWN_AFTER_MS)} style={styles.fill}>
+    <View style={[styles.fill, !isLong && styles.unseen]}>
       <ActivityIndicator accessibilityLabel="Loading" size="large" color={colors.primary} />
-    </Animated.View>
+    </View>
   );
 }
 
 const styles = StyleSheet.create({
   fill: { flex: 1, alignItems: 'center', justifyContent: 'center' },
+  unseen: { opacity: 0 },
 });

@@ -1,15 +1,11 @@
-import { StyleSheet, Text } from 'react-native';
-import Animated from 'react-native-reanimated';
+import { StyleSheet, Text, View } from 'react-native';
 import { Pressable } from '@/ui/button/Pressable';
 import { CountBadge } from '@/ui/filters/CountBadge';
+import { useDebounced } from '@/ui/filters/useDebounced';
 import { useThemeStyles } from './theme';
 
 /** A short wait does not make it flicker. */
-const DIMMING = {
-  transitionProperty: 'opacity',
-  transitionDuration: 200,
-  transitionDelay: 150,
-} as const;
+const DIMMED_AFTER_MS = 150;
 
 interface SegmentedControlProps {
   values: string[];
@@ -29,12 +25,10 @@ export function SegmentedControl({
   disabled = false,
 }: SegmentedControlProps) {
   const { baseStyles, txtStyles, colors } = useThemeStyles();
+  const isDimmed = useDebounced(disabled, DIMMED_AFTER_MS) && disabled;
   const active = [baseStyles.activeTabStyle, { borderColor: colors.primary }];
   return (
-    <Animated.View
-      accessibilityRole="tablist"
-      style={[styles.row, DIMMING, { opacity: disabled ? 0.5 : 1 }]}
-    >
+    <View accessibilityRole="tablist" style={[styles.row, isDimmed && styles.dimmed]}>
       {values.map((value, index) => (
         <Pressable
           // Its text may tell a number that changes.
@@ -57,12 +51,13 @@ export function SegmentedControl({
           {badges[index] !== undefined && <CountBadge>{badges[index]}</CountBadge>}
         </Pressable>
       ))}
-    </Animated.View>
+    </View>
   );
 }
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row' },
+  dimmed: { opacity: 0.5 },
   // Longer names take more of the row, and a counter goes below one that fills its place.
   segment: {
     flexGrow: 1,

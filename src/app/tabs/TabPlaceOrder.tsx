@@ -1,13 +1,13 @@
-import { useEffect } from 'react';
-import { ActivityIndicator, StyleSheet, View } from 'react-native';
-import Animated, {
+import { useEffect, useState } from 'react';
+import {
+  AccessibilityInfo,
+  ActivityIndicator,
+  Animated,
   Easing,
-  interpolate,
-  useAnimatedStyle,
-  useReducedMotion,
-  useSharedValue,
-  withTiming,
-} from 'react-native-reanimated';
+  Platform,
+  StyleSheet,
+  View,
+} from 'react-native';
 import Svg, { Path } from 'react-native-svg';
 import { Storage } from '@/core/storage';
 import { translate } from '@/core/texts';
@@ -18,29 +18,32 @@ import { AppText } from '@/ui/text/AppText';
 import { themeColors, useThemeStyles } from '@/ui/theme';
 import { placeOrder } from './placeOrder';
 
-const PULSE = { duration: 750, easing: Easing.inOut(Easing.ease) };
+const PULSE = {
+  toValue: 1,
+  duration: 750,
+  easing: Easing.inOut(Easing.ease),
+  useNativeDriver: Platform.OS !== 'web',
+};
 
 /** Grows the button once when it is new on this phone, or while the counters are on their way. */
 function usePulse(badget: number | undefined) {
-  const pulse = useSharedValue(0);
-  const still = useReducedMotion();
+  const [pulse] = useState(() => new Animated.Value(0));
 
   useEffect(() => {
     const handleAnimation = async () => {
       const shown = await Storage.getData('show_place_order');
       if (shown === 'true' && typeof badget === 'number') return;
-      if (!still) {
-        pulse.set(0);
-        pulse.set(withTiming(1, PULSE));
+      if (!(await AccessibilityInfo.isReduceMotionEnabled())) {
+        pulse.setValue(0);
+        Animated.timing(pulse, PULSE).start();
       }
       await Storage.storeData('show_place_order', 'true');
     };
     void handleAnimation();
-  }, [badget, pulse, still]);
+  }, [badget, pulse]);
 
-  return useAnimatedStyle(() => ({
-    transform: [{ scale: interpolate(pulse.get(), [0, 0.8, 1], [1, 1.4, 1]) }],
-  }));
+  const scale = pulse.interpolate({ inputRange: [0, 0.8, 1], outputRange: [1, 1.4, 1] });
+  return { transform: [{ scale }] };
 }
 
 /** The button in the middle of the customer's tab bar. */

@@ -90,4 +90,4 @@ const build = ({ pick, ...colors }: Palette) => {
   } satisfies Styles;
 };
 
-export const btnStyle = themedSheet(build);
+export const btnStyle = themedSheet<ReturnType<typeof build>>(build);

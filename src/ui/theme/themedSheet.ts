@@ -2,33 +2,42 @@ import { StyleSheet, type TextStyle } from 'react-native';
 import { darkPalette, lightPalette, type Palette } from './palette';
 
 export type Styles = Record<string, TextStyle>;
+type Group = (colors: Palette) => Styles;
 
-/** Builds a sheet when a theme first needs it, and once; what it returns chooses one of them by the dark flag. */
-export function themedSheet<Sheet extends Styles>(
-  build: (colors: Palette) => Sheet,
-): (dark: boolean) => Sheet {
-  let light: Sheet | undefined;
-  let dark: Sheet | undefined;
-  return (isDark) =>
-    isDark
-      ? (dark ??= registerOnUse(build(darkPalette)))
-      : (light ??= registerOnUse(build(lightPalette)));
+/**
+ * Named styles in groups, for each theme; what it returns chooses the theme by the dark flag. The
+ * app's start would wait long for all of them, so a group is built when a name is looked for in it.
+ */
+export function themedSheet<Sheet extends object>(...groups: Group[]): (dark: boolean) => Sheet {
+  const light = sheetOf(groups, lightPalette) as Sheet;
+  const dark = sheetOf(groups, darkPalette) as Sheet;
+  return (isDark) => (isDark ? dark : light);
 }
 
-const registered = new WeakSet<TextStyle>();
+function sheetOf(groups: Group[], colors: Palette): object {
+  const built: Styles[] = [];
+  const used = new Map<PropertyKey, TextStyle | undefined>();
 
-/** A browser writes rules for a style that is registered; for all of them that delays the start. */
-function registerOnUse<Sheet extends Styles>(styles: Sheet): Sheet {
-  return new Proxy(styles, {
-    get(_sheet, name) {
-      // Status words of the server are looked up too, so that "constructor" is no style either.
-      if (!Object.hasOwn(styles, name)) return undefined;
-      const style: TextStyle = Reflect.get(styles, name);
-      if (!registered.has(style)) {
-        StyleSheet.create({ style });
-        registered.add(style);
-      }
-      return style;
+  // Status words of the server are looked up too, so that "constructor" is no style either.
+  const find = (name: PropertyKey): TextStyle | undefined => {
+    for (const [place, build] of groups.entries()) {
+      const styles = (built[place] ??= build(colors));
+      if (Object.hasOwn(styles, name)) return Reflect.get(styles, name);
+    }
+  };
+
+  return new Proxy(
+    {},
+    {
+      get(_sheet, name) {
+        if (!used.has(name)) {
+          const style = find(name);
+          // A browser writes the rules of a style that is registered.
+          if (style) StyleSheet.create({ style });
+          used.set(name, style);
+        }
+        return used.get(name);
+      },
     },
-  });
+  );
 }

@@ -99,4 +99,4 @@ const build = ({ pick, ...colors }: Palette) =>
     },
   }) satisfies Styles;
 
-export const txtStyle = themedSheet(build);
+export const txtStyle = themedSheet<ReturnType<typeof build>>(build);

@@ -1,4 +1,3 @@
-import type { Palette } from '../palette';
 import { themedSheet } from '../themedSheet';
 import { atoms } from './atoms';
 import { avatars } from './avatars';
@@ -18,28 +17,36 @@ import { statuses } from './statuses';
 import { tabs } from './tabs';
 import { texts } from './texts';
 
-const build = (colors: Palette) => ({
-  ...atoms(colors),
-  ...avatars(colors),
-  ...badges(colors),
-  ...buttons(colors),
-  ...cards(colors),
-  ...chat(colors),
-  ...columns(colors),
-  ...controls(colors),
-  ...dividers(colors),
-  ...inputParts(colors),
-  ...inputs(colors),
-  ...layout(colors),
-  ...progress(colors),
-  ...selection(colors),
-  ...statuses(colors),
-  ...tabs(colors),
-  ...texts(colors),
-});
+// The first screens find their styles in the first of these groups.
+const groups = [
+  atoms,
+  texts,
+  layout,
+  badges,
+  cards,
+  tabs,
+  buttons,
+  dividers,
+  columns,
+  controls,
+  inputs,
+  inputParts,
+  selection,
+  statuses,
+  avatars,
+  chat,
+  progress,
+] as const;
+
+/** What all of them hold. */
+type Together<Group> = (Group extends unknown ? (group: Group) => void : never) extends (
+  all: infer All,
+) => void
+  ? All
+  : never;
 
 // An interface, so that a misspelt name is reported against `BaseStyles` and not a page of types.
 // eslint-disable-next-line @typescript-eslint/no-empty-object-type
-export interface BaseStyles extends ReturnType<typeof build> {}
+export interface BaseStyles extends Together<ReturnType<(typeof groups)[number]>> {}
 
-export const baseStyle: (dark: boolean) => BaseStyles = themedSheet(build);
+export const baseStyle = themedSheet<BaseStyles>(...groups);
