@@ -15,6 +15,7 @@ import { Illustrations } from './illustrations';
 import { Inputs } from './inputs';
 import { Lists } from './lists';
 import { Marks } from './marks';
+import { MoneyParts } from './money';
 import { Navigation } from './navigation';
 import { OrderFormParts } from './orderForm';
 import { OrderParts } from './orders';
@@ -41,6 +42,7 @@ export const boards: Record<string, Record<string, ComponentType>> = {
   lists: {
     lists: Lists,
     orders: OrderParts,
+    money: MoneyParts,
     search: SearchPage,
     illustrations: Illustrations,
   },
@@ -76,6 +78,7 @@ export const boards: Record<string, Record<string, ComponentType>> = {
     narrowOrders: OrderParts,
     narrowBids: BidCards,
     narrowForm: OrderFormParts,
+    narrowMoney: MoneyParts,
   },
   scenes: {
     flashMessages: FlashMessages,
