@@ -129,3 +129,20 @@ test('two slow presses on one place take one file off a message and rate no chat
   await page.getByRole('checkbox', { name: 'Slow to answer' }).click();
   expect(app.backend.state.chatRates).toHaveLength(rates);
 });
+
+test('a slow second press on a writer neither lets the next one in nor leaves the list', async () => {
+  const account = app.accountOf('customer');
+  account.blockedWriters = [2011, 2013];
+  const page = await app.open({ as: 'customer' });
+  await tab(page, 'Writers').click();
+  await tab(page, 'Blocked').click();
+  await doubleTap(page, button(page, 'Unblock').locator('visible=true'), 500);
+  await page.getByRole('link', { name: /^prof_marek/ }).waitFor({ state: 'hidden' });
+  expect(account.blockedWriters).toEqual([2013]);
+
+  await openOrder(page, 40_357);
+  await button(page, 'Invite writers').click();
+  await doubleTap(page, button(page, 'Hire Writer'), 500);
+  await page.getByText('Expert invited').waitFor();
+  await button(page, 'Sort').hover();
+});

@@ -58,11 +58,10 @@ export function WriterCard(props: WriterCardProps) {
     fromBidding = false,
     writerScreen = false,
     showUnblock = false,
-    pressed,
   } = props;
   const { baseStyles, colors } = useThemeStyles();
   const { user, isCustomer } = useUser();
-  const { writer, bid, changeBid, invited, isBusy, hiring, handlers } = useWriterCard(props);
+  const { writer, bid, changeBid, invited, isBusy, open, hiring, handlers } = useWriterCard(props);
   const isDimmed = isBusy || props.writer.disabled;
   // Above a profile they only tell how its bid has ended: its buttons float below.
   const hasButtons =
@@ -75,7 +74,7 @@ export function WriterCard(props: WriterCardProps) {
         writer={writer}
         avatarSize={avatarSize}
         showStar={showUnblock}
-        pressed={pressed}
+        pressed={open}
       >
         {isCustomer && bid && !bid.is_invitation && !writerScreen && (
           <NewBid bid={bid} decline={handlers.decline} />
@@ -104,9 +103,9 @@ export function WriterCard(props: WriterCardProps) {
   const card = [styles.card, baseStyles.bgUI7, isDimmed && styles.dimmed];
   return (
     <View pointerEvents={isBusy ? 'none' : 'auto'}>
-      {pressed ? (
+      {open ? (
         // The writer's name is the one stop for screen readers and keys; this only takes fingers.
-        <Pressable accessible={false} role="none" tabIndex={-1} onPress={pressed} style={card}>
+        <Pressable accessible={false} role="none" tabIndex={-1} onPress={open} style={card}>
           {content}
         </Pressable>
       ) : (

@@ -1,10 +1,11 @@
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { handleError } from '@/core/failures/errorHandler';
 import { navigate } from '@/core/navigation';
 import { customerId } from '@/core/tracking/customerId';
 import { sendEvent } from '@/core/tracking/sendEvent';
 import { useInvitations, useWriterMarks } from '@/core/writers/marks';
 import { inviteWriter, toggleFavourite } from '@/core/writers/writerActions';
+import { isMeantForFormer } from '@/platform/pressGuard';
 import { easeOnIOS } from '@/ui/motion/easeOnIOS';
 import { bidActions } from '../hire/bidActions';
 import { useHeld } from '../useHeld';
@@ -12,12 +13,13 @@ import type { WriterCardProps } from './WriterCard';
 
 /** What a card knows beyond what its host has read, and what its buttons do. */
 export function useWriterCard(props: WriterCardProps) {
-  const { order, isInvite, invitedInList = false, unblockWriter, inviteBid } = props;
+  const { order, isInvite, invitedInList = false, unblockWriter, inviteBid, pressed } = props;
   const [writer, changeWriter, changes] = useHeld(props.writer);
   const [bid, changeBid] = useHeld(props.bid);
   // Rows are used again for other writers, who have nothing to do with either.
   const [busyWith, setBusyWith] = useState<number>();
   const [hiringBy, setHiringBy] = useState<number>();
+  const answeredAt = useRef(-Infinity);
 
   useWriterMarks(({ writer: id, marks }) => {
     if (id !== writer.id) return;
@@ -35,6 +37,7 @@ export function useWriterCard(props: WriterCardProps) {
       return await work;
     } finally {
       setBusyWith(undefined);
+      answeredAt.current = performance.now();
     }
   };
   const actions = bid && order && bidActions({ bid, order, writer, change: changeBid, during });
@@ -63,6 +66,8 @@ export function useWriterCard(props: WriterCardProps) {
     changeBid,
     invited: changes.invited ?? (writer.invited || invitedInList),
     isBusy: busyWith === writer.id,
+    /** The button that was under the finger may have gone since. */
+    open: pressed && (() => (isMeantForFormer(answeredAt.current) ? undefined : pressed())),
     hiring: {
       isOpen: hiringBy !== undefined && hiringBy === bid?.id,
       close: () => setHiringBy(undefined),
