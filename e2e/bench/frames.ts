@@ -1,4 +1,5 @@
 import type { CDPSession, Page } from 'playwright-core';
+import { SLOWDOWN } from './phone';
 
 export const milliseconds = (value: number) => `${Math.round(value)} ms`;
 
@@ -8,19 +9,62 @@ export async function memory(devtools: CDPSession) {
   return `${(usedSize / 2 ** 20).toFixed(1)} MB`;
 }
 
-/** Notes how long each frame takes from now on. A text: what compiles this file would mark it. */
-export const WATCH_FRAMES = `
-  globalThis.frameTimes = [];
-  let last = performance.now();
-  const note = () => {
-    const now = performance.now();
-    frameTimes.push(now - last);
-    last = now;
-    requestAnimationFrame(note);
+/** Marks each frame from now on. A text: what compiles this file would mark it. */
+const MARK_FRAMES = `
+  const mark = () => {
+    performance.mark('frame');
+    performance.clearMarks('frame');
+    requestAnimationFrame(mark);
   };
-  requestAnimationFrame(note);
+  requestAnimationFrame(mark);
 `;
-export const framesOf = (page: Page) => page.evaluate<number[]>('frameTimes.splice(0)');
+
+interface TraceEvent {
+  name: string;
+  pid: number;
+  tid: number;
+  /** Microseconds. */
+  ts: number;
+  dur?: number;
+  /** What the thread itself worked of them. */
+  tdur?: number;
+}
+
+/**
+ * How long a slow phone works for each frame while something is done. The page itself runs at full
+ * speed, and the time that its thread has worked is multiplied: a browser that is slowed down would
+ * also stretch the time that other programs take from it.
+ */
+export async function framesDuring(page: Page, devtools: CDPSession, act: () => Promise<unknown>) {
+  const browser = page.context().browser();
+  if (!browser) throw new Error('A page without a browser cannot be traced.');
+  await devtools.send('Emulation.setCPUThrottlingRate', { rate: 1 });
+  await browser.startTracing(page, { categories: ['toplevel', 'blink.user_timing'] });
+  await page.evaluate(`{${MARK_FRAMES}}`);
+  await act();
+  const { traceEvents } = JSON.parse(String(await browser.stopTracing())) as {
+    traceEvents: TraceEvent[];
+  };
+  await devtools.send('Emulation.setCPUThrottlingRate', { rate: SLOWDOWN });
+  const marks = traceEvents.filter(({ name }) => name === 'frame');
+  const thread = marks[0];
+  const events = traceEvents
+    .filter(({ pid, tid }) => pid === thread?.pid && tid === thread.tid)
+    .sort((one, other) => one.ts - other.ts);
+  const frames: number[] = [];
+  let worked = 0;
+  let busyUntil = 0;
+  for (const { name, ts, dur = 0, tdur = dur } of events) {
+    if (name === 'frame') {
+      frames.push(worked);
+      worked = 0;
+    } else if (name === 'ThreadControllerImpl::RunTask' && ts >= busyUntil) {
+      worked += (tdur / 1000) * SLOWDOWN;
+      busyUntil = ts + dur;
+    }
+  }
+  return frames.slice(1);
+}
 
 export const summaryOf = (times: number[]) => ({
   'longest frame': milliseconds(Math.max(...times)),

@@ -3,7 +3,7 @@ import { type Backend, startBackend } from '../../backend';
 import { say } from '../../backend/chats/messages';
 import { launchBrowser } from '../support/browser';
 import { field, fromOutside, tab } from '../support/landmarks';
-import { framesOf, memory, milliseconds, summaryOf, WATCH_FRAMES } from './frames';
+import { framesDuring, memory, milliseconds, summaryOf } from './frames';
 import { slowPhone } from './slowPhone';
 
 const ORDER = 40_344;
@@ -112,19 +112,19 @@ export async function measureLongChat(webRoot: string, runs: number) {
   await page.waitForTimeout(1000);
 
   const atStart = await memory(devtools);
-  await page.evaluate(WATCH_FRAMES);
   const pages = () => backend.requests.filter(({ query }) => query.direction === 'top').length;
   const before = pages();
-  while ((pages() - before) * PAGE < SCROLLED) {
-    await devtools.send('Input.synthesizeScrollGesture', {
-      x: 195,
-      y: 450,
-      yDistance: 4000,
-      speed: 4000,
-      gestureSourceType: 'mouse',
-    });
-  }
-  const scrolled = await framesOf(page);
+  const scrolled = await framesDuring(page, devtools, async () => {
+    while ((pages() - before) * PAGE < SCROLLED) {
+      await devtools.send('Input.synthesizeScrollGesture', {
+        x: 195,
+        y: 450,
+        yDistance: 4000,
+        speed: 4000,
+        gestureSourceType: 'mouse',
+      });
+    }
+  });
   const atEnd = await memory(devtools);
   await browser.close();
   await backend.close();

@@ -1,43 +1,34 @@
-import type { CDPSession, Page } from 'playwright-core';
+import type { Page } from 'playwright-core';
 import { type Backend, startBackend } from '../../backend';
 import { launchBrowser } from '../support/browser';
 import { storedSession } from '../support/session';
-import { framesOf, memory, milliseconds, summaryOf, WATCH_FRAMES } from './frames';
+import { framesDuring, memory, milliseconds, summaryOf } from './frames';
 import { PHONE, SLOWDOWN } from './phone';
-
-const ORDERS = 2000;
-/** As fast as somebody throws a list who looks for its end. */
-const PIXELS_PER_SECOND = 6000;
-const SCREENS_AT_ONCE = 10;
 
 const cards = (page: Page) => page.getByRole('button', { name: /English/ });
 
-/** How far the list has been scrolled. */
-const PLACE = `
-  let box = document.elementFromPoint(195, 450);
-  while (box && !box.scrollTop) box = box.parentElement;
-  box ? box.scrollTop : 0;
-`;
-
 /**
- * Scrolls until the list moves no further and no page is on its way. Finding elements by their role
- * or label would cost the page long frames of its own.
+ * Throws the list again and again until it moves no further and no page is on its way. It moves as
+ * far in each frame as it would on a quiet machine, 6,000 pixels in a second of 60 frames: frames
+ * that other programs delay would have more rows to draw.
  */
-async function scrollToEnd(page: Page, devtools: CDPSession, direction: 1 | -1) {
-  for (let before: number | undefined; ; ) {
-    await page.locator('[aria-label="Loading more"]').waitFor({ state: 'detached' });
-    await devtools.send('Input.synthesizeScrollGesture', {
-      x: 195,
-      y: 450,
-      yDistance: -direction * SCREENS_AT_ONCE * PHONE.height,
-      speed: PIXELS_PER_SECOND,
-      gestureSourceType: 'mouse',
-    });
-    const now = await page.evaluate<number>(`{${PLACE}}`);
-    if (now === before) return;
-    before = now;
+const scrollToEnd = (direction: 1 | -1) => `(async () => {
+  const frames = async (count) => {
+    for (; count > 0; count -= 1) await new Promise(requestAnimationFrame);
+  };
+  let list = document.elementFromPoint(195, 450);
+  while (getComputedStyle(list).overflowY !== 'auto') list = list.parentElement;
+  for (let still = 0; still < 60; ) {
+    for (let thrown = 0; thrown < 85 && still < 60; thrown += 1) {
+      const before = list.scrollTop;
+      list.scrollTop += ${100 * direction};
+      await frames(1);
+      const isWaiting = list.scrollTop === before && list.querySelector('[aria-label="Loading more"]');
+      still = list.scrollTop === before && !isWaiting ? still + 1 : 0;
+    }
+    await frames(20);
   }
-}
+})()`;
 
 async function openList(backend: Backend) {
   const browser = await launchBrowser();
@@ -54,20 +45,16 @@ async function openList(backend: Backend) {
   return { browser, page, devtools };
 }
 
-/** A list of 2,000 orders from its first page to its last one and back, and a tap on an order. */
-export async function measureLongList(webRoot: string) {
-  const backend = await startBackend({ webRoot, orders: ORDERS });
+/** A long list from its first page to its last one and back, and a tap on an order. */
+export async function measureLongList(webRoot: string, orders = 2000) {
+  const backend = await startBackend({ webRoot, orders });
   const { browser, page, devtools } = await openList(backend);
   const atStart = await memory(devtools);
-  await page.evaluate(WATCH_FRAMES);
-  await scrollToEnd(page, devtools, 1);
-  const down = await framesOf(page);
+  const down = await framesDuring(page, devtools, () => page.evaluate(scrollToEnd(1)));
   const atEnd = await memory(devtools);
   const drawn = await cards(page).count();
   const asked = backend.requests.filter(({ query }) => query.status === 'opened').length;
-  await framesOf(page);
-  await scrollToEnd(page, devtools, -1);
-  const up = await framesOf(page);
+  const up = await framesDuring(page, devtools, () => page.evaluate(scrollToEnd(-1)));
 
   // A tap right after the scroll would only stop it.
   await page.waitForTimeout(1000);

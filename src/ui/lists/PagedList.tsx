@@ -1,4 +1,5 @@
 import { FlashList, type FlashListProps } from '@/platform/flashList';
+import { ListCell } from '@/platform/listCell';
 import { RecordFrame } from '@/ui/reading/RecordFrame';
 import { useThemeStyles } from '@/ui/theme';
 import { ListRefresh } from './ListRefresh';
@@ -58,6 +59,7 @@ export function PagedList<Row extends object>({
     <FlashList
       style={baseStyles.background}
       data={rows}
+      CellRendererComponent={ListCell}
       keyExtractor={(row) => `${turn} ${keyOf(row)}`}
       ListEmptyComponent={missing || ListEmptyComponent}
       ListFooterComponent={

@@ -1,0 +1,2 @@
+/** A phone has a cell of its own. */
+export const ListCell = undefined;
