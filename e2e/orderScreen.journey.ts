@@ -10,6 +10,7 @@ const PRIVATE = 40355;
 const COMPLETED = 40331;
 const CLOSED = 40204;
 const DRAFT = 40359;
+const UNNAMED_DRAFT = 40348;
 
 /** The list below may show the same words. */
 const header = (page: Page) =>
@@ -132,4 +133,7 @@ test('a push about a draft leads to its form, and a closed order has no empty me
   await fromOutside(page, { push: { type: 'order', id: String(DRAFT) } });
   await page.getByRole('heading', { name: 'Create new order' }).waitFor();
   await page.getByText('Loneliness after retirement').last().waitFor();
+  // Another one opens over it.
+  await fromOutside(page, { push: { type: 'order', id: String(UNNAMED_DRAFT) } });
+  await field(page, 'Name your assignment').waitFor();
 });

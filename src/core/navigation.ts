@@ -4,6 +4,7 @@ import {
   type ParamListBase,
   type PartialRoute,
   type Route,
+  StackActions,
 } from '@react-navigation/native';
 import { pathTo } from './routePaths';
 
@@ -45,6 +46,12 @@ export function whenReady(begin: () => void) {
 /** Opens a route from any code. Does nothing before the container is ready. */
 export function navigate<Name extends RouteName>(name: Name, ...[params]: Params<Name>) {
   if (navigationRef.isReady()) navigationRef.dispatch(actionFor(name, params));
+}
+
+/** Opens a route of the root over all that is open, also over another one of its kind. */
+export function openOver<Name extends RouteName>(name: Name, ...[params]: Params<Name>) {
+  const root = navigationRef.isReady() ? navigationRef.getRootState() : undefined;
+  if (root) navigationRef.dispatch({ ...StackActions.push(name, params), target: root.key });
 }
 
 /** Like `navigate`, but goes back when the route lies below the current one, as it was left. */

@@ -1,6 +1,6 @@
 import { Constants } from '@/core/constants';
 import { handleError } from '@/core/failures/errorHandler';
-import { navigate, sameScreenLater } from '@/core/navigation';
+import { navigate, openOver, sameScreenLater } from '@/core/navigation';
 import { Orders } from '@/core/orders';
 import { draftDefaults, orderFormDefaults } from '@/core/orders/newOrder';
 import type { OrderFormParams } from '@/core/orders/orderFormParams';
@@ -28,7 +28,7 @@ export async function openOrderForm(
     ]);
     if (!catalogue || !isWanted()) return;
     const params = { vasList: catalogue.objects, ...orderFormDefaults(), ...order };
-    navigate('OrderForm', { screen: 'OrderForm', params });
+    openOver('OrderForm', { screen: 'OrderForm', params });
   } catch (failure) {
     handleError(failure);
   }
