@@ -1,5 +1,6 @@
 import type * as AuthModule from '@/core/auth';
 import { appEvents } from '@/core/live/appEvents';
+import type * as SocketModule from '@/core/live/socket';
 import type { Order } from '@/core/records/order';
 import { until } from '../../../backend/server/until';
 import { mountHook } from '../../../scripts/mountHook';
@@ -11,11 +12,13 @@ const WEEK_MS = 7 * 86_400_000;
 
 const backend = testBackend();
 let Auth: typeof AuthModule.Auth;
+let Ws: typeof SocketModule.Ws;
 let useWriters: typeof HookModule.useWriters;
 let close = () => {};
 
 beforeAll(() => {
   ({ Auth } = require('@/core/auth'));
+  ({ Ws } = require('@/core/live/socket'));
   ({ useWriters } = require('./useWriters'));
 });
 beforeEach(async () => {
@@ -78,13 +81,16 @@ it('narrows the favourites by a subject; a filter that fails leaves the one befo
 
 it('knows at once whom the customer has invited or blocked elsewhere', async () => {
   const screen = await open({ status: 'all', order });
-  const [one, other] = screen.current.list.rows ?? [];
-  if (!one || !other) throw new Error('No writers');
+  const [one, other, third] = screen.current.list.rows ?? [];
+  if (!one || !other || !third) throw new Error('No writers');
   const row = (id: number) => screen.current.list.rows?.find((writer) => writer.id === id);
   appEvents.emit('writers:INVITED', { order: order.id, writer: one.id, invited: true });
   appEvents.emit('writers:INVITED', { order: order.id + 1, writer: other.id, invited: true });
+  const object = { order_id: order.id, executor: third, state: 'OPENED' } as const;
+  Ws.message.next({ stream: 'bid', payload: { event: 'invite', object } });
   appEvents.emit('writers:MARKED', other.id, { is_blocked: true });
   await until(() => row(other.id)?.is_blocked === true);
+  expect(row(third.id)?.invited).toBe(true);
   expect(row(one.id)).toMatchObject({ invited: true, hide: true });
   expect(row(other.id)).toMatchObject({ invited: false });
 });

@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { Auth } from '@/core/auth';
 import { SavedView } from '@/core/lists/savedView';
 import type { AppEvents } from '@/core/live/appEvents';
+import { useFrames } from '@/core/live/useFrames';
 import type { Order } from '@/core/records/order';
 import { sendEvent } from '@/core/tracking/sendEvent';
 import { Writers } from '@/core/writers';
@@ -54,6 +55,11 @@ export function useWriters(kind: WritersListKind) {
   useWriterMarks(({ writer, marks }) => pager.merge(writer, marks));
   useInvitations(({ order: id, writer, invited }) => {
     if (id === order?.id) pager.merge(writer, { invited, hide: invited, disabled: !invited });
+  });
+  // From another phone of the customer.
+  useFrames('bid', ({ event, object }) => {
+    if (event !== 'invite' || !order || object?.order_id !== order.id) return;
+    if (object.state === 'OPENED') pager.merge(object.executor?.id, { invited: true, hide: true });
   });
 
   return {
