@@ -45,6 +45,8 @@ export function usePaymentAccounts() {
       for (const account of rows ?? []) pager.merge(account.id, { primary: account.id === id });
     } catch (failure) {
       handleError(failure);
+      // It may have been refused because another phone has changed or deleted it.
+      void pager.refresh();
     }
     // Unless another one was chosen meanwhile.
     setPrimaryId((latest) => (latest === id ? undefined : latest));
