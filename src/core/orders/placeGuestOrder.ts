@@ -28,6 +28,8 @@ export interface GuestOrderResult {
   state: GuestOrderState;
   /** It waits for the customer as any other draft. */
   draft?: DraftOrder;
+  /** What the customer has agreed to so far; cents. */
+  agreed?: number;
 }
 
 /** What is still to be done for orders that are not wholly there. */
@@ -56,7 +58,7 @@ async function place(guest: GuestOrder): Promise<GuestOrderResult> {
   if (state === 'later' || !draft?.id) return { state };
   if (state !== 'placed') appEvents.emit('orders:DRAFTS');
   work.unsent = await sendFiles(work.unsent, uploadTargets.customerFiles(draft.id));
-  return work.unsent.length > 0 ? { state: 'files' } : { state, draft };
+  return work.unsent.length > 0 ? { state: 'files' } : { state, draft, agreed: guest.agreed };
 }
 
 /**

@@ -22,11 +22,13 @@ function textsOf(placing: Placing): [title: string, text?: string] {
       return ['Some files of your order have not arrived yet', KEPT];
     case 'later':
       return [NOT_PLACED, KEPT];
-    case 'price':
+    case 'price': {
+      const [now, before] = [placing.draft?.price, placing.agreed].map(Billing.inDollars);
       return [
-        `Your order costs ${Billing.inDollars(placing.draft?.price)} now`,
+        `Your order costs ${now} now, not ${before}`,
         'The price changed while you were signing up. The order waits until you agree.',
       ];
+    }
     default:
       return [NOT_PLACED];
   }
