@@ -132,12 +132,15 @@ test('bids open when the countdown ends, but not beyond the limit', async () => 
   const page = await app.open({ as: 'writer' });
   await page.getByRole('tab').first().waitFor();
   app.happen('writer', 'probation', 'biddingLimit');
-  placedAgo(OPEN, 10 * MINUTE - 6_000);
+  placedAgo(OPEN, 9 * MINUTE);
   await openOrder(page, OPEN);
-  await press(page, /^0\d s/);
+  await press(page, /^\d\d s/);
   await text(page, 'Bids will open after the timer expires').waitFor();
   await press(page, 'Got it');
   expect(await isOff(page, 'Place my bid')).toBe(true);
+  await press(page, 'Go back');
+  placedAgo(OPEN, 10 * MINUTE - 5_000);
+  await openOrder(page, OPEN);
   await text(page, 'Bidding limit reached').waitFor();
   expect(await isOff(page, 'Place my bid')).toBe(true);
 
