@@ -43,7 +43,7 @@ export function MessageBubble({ message, isOwn, endsRun, pressed }: MessageBubbl
         {isOwn && <StateMark message={message} />}
       </Pressable>
       {text.trim() !== '' && (
-        <View>
+        <View style={styles.text}>
           <Pressable
             tabIndex={-1}
             onPress={press}
@@ -81,6 +81,8 @@ const styles = StyleSheet.create({
   right: { alignItems: 'flex-end', marginStart: 'auto' },
   header: { flexDirection: 'row', alignItems: 'center', gap: 6, maxWidth: '100%' },
   name: { flexShrink: 1 },
+  // A long address breaks within the bubble.
+  text: { maxWidth: '100%' },
   bubble: { paddingVertical: 8, paddingHorizontal: 12, borderRadius: 12, cursor: 'auto' },
   link: { textDecorationLine: 'underline' },
   endRight: { borderBottomRightRadius: 0 },
