@@ -10,23 +10,18 @@ import { RatingComponent } from '@/ui/rating/RatingComponent';
 import { AppText } from '@/ui/text/AppText';
 import { useThemeStyles } from '@/ui/theme';
 
-/** The height of the order's line, when that stands above the card. */
-const ORDER_LINE = 43;
-
 interface ChatWriterCardProps {
   wr?: PublicProfile | null;
   bid: Pick<OrderBid, 'price'>;
-  /** The topic of the order, whose line stands above the card. */
-  chatId?: string | number | null;
   hirePress: () => void;
 }
 
 /** The writer of a bid chat, the price and the way to hire. */
-export function ChatWriterCard({ wr, bid, chatId, hirePress }: ChatWriterCardProps) {
+export function ChatWriterCard({ wr, bid, hirePress }: ChatWriterCardProps) {
   const { baseStyles, colors } = useThemeStyles();
   const completed = Constants.kFormatter(wr?.stats?.orders_completed_total ?? 0);
   return (
-    <View style={[styles.card, baseStyles.bgUI8, { marginTop: chatId ? ORDER_LINE : 0 }]}>
+    <View style={[styles.card, baseStyles.bgUI8]}>
       {wr && (
         <Avatar updateSrc source={wr.avatar} size={48} name={String(wr.id)} online={wr.is_online} />
       )}

@@ -47,7 +47,7 @@ export function ChatCard({ chat, order_id, bidsList = false }: ChatCardProps) {
       onPress={goTo}
       style={({ pressed }) => [styles.card, pressed ? baseStyles.bgUI8 : baseStyles.bgUI7]}
     >
-      <View style={styles.line}>
+      <View style={[styles.line, !bidsList && styles.wrapping]}>
         {bidsList ? (
           <AppText weight="semibold" lines={1} style={styles.fill}>
             {chat.nickname?.map((name) => name || chat.chat_id).join(',')}
@@ -57,13 +57,13 @@ export function ChatCard({ chat, order_id, bidsList = false }: ChatCardProps) {
             <OrderStatus order={{ status: chat.order_status }} />
             {/* An interview belongs to no order. */}
             {order_id && <AppText weight="semibold">{`#${order_id}`}</AppText>}
-            <AppText lines={1} weight={order_id ? 'regular' : 'semibold'} style={styles.fill}>
+            <AppText lines={1} weight={order_id ? 'regular' : 'semibold'} style={styles.topic}>
               {shortened(chat.topic ?? '', MOST_TOPIC_LETTERS)}
             </AppText>
           </>
         )}
         {date && (
-          <AppText size={12} tone="second">
+          <AppText size={12} tone="second" style={styles.date}>
             {Chats.messageDate(date)}
           </AppText>
         )}
@@ -95,5 +95,9 @@ const unreadOf = (chats: ChatListItem[]) =>
 const styles = StyleSheet.create({
   card: { gap: 10, paddingVertical: 14, paddingHorizontal: 16 },
   line: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  // On a narrow screen the date gives way to the topic.
+  wrapping: { flexWrap: 'wrap', rowGap: 2 },
+  topic: { flexGrow: 1, flexShrink: 1 },
+  date: { marginStart: 'auto' },
   fill: { flex: 1, minWidth: 0 },
 });

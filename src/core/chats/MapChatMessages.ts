@@ -5,7 +5,6 @@ import type { ShownAuthor, ShownMessage, ShownQuote } from './ShownMessage';
 
 type Reader = Pick<User, 'id'>;
 
-
 /** Whether somebody else than the user has read the message. */
 export const checkMessageRead = (info: MessageReceipt[] = [], user: Reader) =>
   info.some(({ status, reader }) => status === 'READ' && reader.id !== user.id);
