@@ -1,7 +1,7 @@
 import type { Page } from 'playwright-core';
 import { authenticatorCode } from '../backend/accounts/oneTimeCodes';
 import { openJourneys } from './support/journey';
-import { button, field, option, tab, welcome } from './support/landmarks';
+import { button, field, openOrder, option, tab, welcome } from './support/landmarks';
 import type { Person } from './support/session';
 import { enterCredentials } from './support/signIn';
 
@@ -151,6 +151,17 @@ test('who has no password sets one with a mailed code, and proves himself by it 
   await button(page, 'Change password').click();
   await field(page, 'Password').waitFor();
   expect(account.password).toBe('a-first-password');
+});
+
+test('who opens an order while the password is checked stays there', async () => {
+  const page = await app.open({ as: 'customer' });
+  await openSecurity(page);
+  await button(page, 'Change password').click();
+  app.backend.faults.add({ path: '/auth/check-password/', times: 1, delayMs: 3000 });
+  await provePassword(page, 'customer');
+  await openOrder(page, 40_344);
+  // Nothing can be pressed until the answer is there.
+  await page.getByRole('heading', { name: 'Order 40344' }).click({ trial: true });
 });
 
 test('a customer says why he leaves, deletes his account and signs up again', async () => {

@@ -1,21 +1,25 @@
 import { useState } from 'react';
 import { EMAIL_RULES } from '@/auth/credentialFields';
 import { CredentialInput } from '@/auth/CredentialInput';
-import { returnTo } from '@/core/navigation';
 import { Profile } from '@/core/profile';
 import { makeChange } from '@/core/saving/makeChange';
 import { translate } from '@/core/texts';
 import { FormControl } from '@/ui/forms/formControl';
 import { useParams } from '@/ui/navigation/routes';
+import { useLeave } from '@/ui/navigation/useLeave';
 import { useWork } from '@/ui/useWork';
 import { FormPage } from '../FormPage';
 import { rereadAccount } from './rereadAccount';
+
+/** This screen and the password gate before it. */
+const BACK_TO_LIST = 2;
 
 /** Takes the e-mail address that replaces the present one once it is confirmed. */
 export default function AddEmailScreen() {
   const [{ token }] = useState(useParams<'AddEmailScreen'>());
   const [email, setEmail] = useState(() => FormControl.control('', EMAIL_RULES));
   const [isSubmitted, setSubmitted] = useState(false);
+  const leave = useLeave();
   const { isBusy, run } = useWork();
 
   const submit = () => {
@@ -30,7 +34,7 @@ export default function AddEmailScreen() {
         isDone: ({ email: known }) => known?.some(({ value }) => value === email.value) ?? false,
       });
       await rereadAccount();
-      returnTo('PhoneEmailScreen', { type: 'email' });
+      leave(BACK_TO_LIST);
     });
   };
 

@@ -61,9 +61,8 @@ function Gate({ gate, hasNoPassword }: GateProps) {
   return (
     <OwnerCheck
       rules={RULES}
-      check={async (secret, captcha) =>
-        passGate(gate, (await ask(secret, captcha)).check_password_token)
-      }
+      check={ask}
+      passed={({ check_password_token }) => passGate(gate, check_password_token)}
     >
       {({ value, change, isInvalid, isRefused, submit }) =>
         usesCode ? (

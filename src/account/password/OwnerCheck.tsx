@@ -1,7 +1,9 @@
+import { useNavigation } from '@react-navigation/native';
 import { type ReactNode, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Auth } from '@/core/auth';
 import { navigate } from '@/core/navigation';
+import type { CheckToken } from '@/core/profile/security';
 import { translate } from '@/core/texts';
 import { TextLink } from '@/ui/button/TextLink';
 import { useMemberCaptcha } from '@/ui/captcha/useMemberCaptcha';
@@ -22,13 +24,16 @@ interface SecretField {
 
 interface OwnerCheckProps {
   rules: Validators;
-  /** Asks the server and opens what stands behind the check. */
-  check: (secret: string, captcha: { g_recaptcha_response?: string }) => Promise<unknown>;
+  /** Asks the server. */
+  check: (secret: string, captcha: { g_recaptcha_response?: string }) => Promise<CheckToken>;
+  /** Opens what stands behind the check. */
+  passed: (proof: CheckToken) => void;
   children: (field: SecretField) => ReactNode;
 }
 
 /** Lets nobody pass but the account's owner; whoever has forgotten the password gets a link. */
-export function OwnerCheck({ rules, check, children }: OwnerCheckProps) {
+export function OwnerCheck({ rules, check, passed, children }: OwnerCheckProps) {
+  const navigation = useNavigation();
   const { passCaptcha, captcha } = useMemberCaptcha();
   const checking = useWork();
   const reset = useWork();
@@ -47,7 +52,11 @@ export function OwnerCheck({ rules, check, children }: OwnerCheckProps) {
     const proof = await passCaptcha();
     if (!proof) return;
     await checking.run(
-      () => check(secret.value, proof),
+      async () => {
+        const checked = await check(secret.value, proof);
+        // Whoever has followed a notice elsewhere meanwhile stays there.
+        if (navigation.isFocused()) passed(checked);
+      },
       () => setRefused(true),
     );
   };
@@ -55,7 +64,7 @@ export function OwnerCheck({ rules, check, children }: OwnerCheckProps) {
   const sendLink = () =>
     reset.run(async () => {
       await Auth.sendResetLink({ email: Auth.currentUserValue?.email ?? '' });
-      navigate('CheckUserEmail');
+      if (navigation.isFocused()) navigate('CheckUserEmail');
     });
 
   return (

@@ -7,13 +7,14 @@ import { OwnerCheck } from '../password/OwnerCheck';
 
 /** Asks for the password before the second factor can be changed. */
 export default function CheckPassword() {
-  const check = async (password: string, captcha: object) =>
-    navigate(
-      'TwoFactor',
-      await Profile.checkPassword({ password, action: 'two_factor_auth', ...captcha }),
-    );
+  const check = (password: string, captcha: object) =>
+    Profile.checkPassword({ password, action: 'two_factor_auth', ...captcha });
   return (
-    <OwnerCheck rules={PASSWORD_RULES} check={check}>
+    <OwnerCheck
+      rules={PASSWORD_RULES}
+      check={check}
+      passed={(proof) => navigate('TwoFactor', proof)}
+    >
       {({ value, change, isInvalid, submit }) => (
         <Input
           type="password"

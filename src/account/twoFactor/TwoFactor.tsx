@@ -34,7 +34,10 @@ export default function TwoFactor() {
   }, [navigation, isOn]);
 
   const setUp = (getKey: (token: string) => Promise<TwoFactorKey>) =>
-    run(async () => navigate('ActivateTwoFactor', { data: await getKey(token) }));
+    run(async () => {
+      const data = await getKey(token);
+      if (navigation.isFocused()) navigate('ActivateTwoFactor', { data });
+    });
 
   const switchOff = async () => {
     const isDone = await run(() =>
