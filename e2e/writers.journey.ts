@@ -1,5 +1,6 @@
 import type { Page } from 'playwright-core';
 import { phone } from '../backend/server/phone';
+import { until } from '../backend/server/until';
 import { openJourneys } from './support/journey';
 import { button, field, openOrder, tab } from './support/landmarks';
 import { enterCredentials } from './support/signIn';
@@ -23,7 +24,8 @@ test('a customer invites three writers to an order and hires the one who answers
     await button(customer, 'Hire Writer').click();
     await invited(customer).nth(count - 1).waitFor();
   }
-  expect(invitedIds()).toHaveLength(3);
+  // A row shows the invitation before the server has it.
+  await until(() => invitedIds().length === 3);
   expect(invitedIds()).toContain(app.backend.accounts.writer.id);
 
   // The profile and the list agree on who is invited.
