@@ -8,6 +8,7 @@ import { inviteWriter, toggleFavourite } from '@/core/writers/writerActions';
 import { isMeantForFormer } from '@/platform/pressGuard';
 import { easeOnIOS } from '@/ui/motion/easeOnIOS';
 import { bidActions } from '../hire/bidActions';
+import { useStartedContract } from '../hire/useStartedContract';
 import { useHeld } from '../useHeld';
 import type { WriterCardProps } from './WriterCard';
 
@@ -29,6 +30,8 @@ export function useWriterCard(props: WriterCardProps) {
   useInvitations(({ order: orderId, writer: id, invited }) => {
     if (id === writer.id && orderId === order?.id) changeWriter({ invited });
   });
+
+  useStartedContract(order?.id, writer.id, () => changeBid({ hired: true }));
 
   const during = async <Reply>(work: Promise<Reply>) => {
     easeOnIOS();

@@ -9,6 +9,7 @@ import type { Order } from '@/core/records/order';
 import { useInvitations, useWriterMarks } from '@/core/writers/marks';
 import { toggleBlocked } from '@/core/writers/writerActions';
 import { useRecord } from '@/ui/reading/useRecord';
+import { useStartedContract } from '../hire/useStartedContract';
 import type { WriterParams } from '../routes';
 
 interface WriterSource extends Pick<WriterParams, 'bid' | 'is_invitation'> {
@@ -48,11 +49,7 @@ export function useWriterProfile({
     const { cancel_status = bid?.canceled_status } = object;
     takeBid({ ...object, canceled_status: cancel_status });
   });
-  // The customer may hire him on another phone.
-  useFrames('order', ({ object }) => {
-    const isStarted = object?.id === currOrder?.id && object?.status === 'IN_PROGRESS';
-    if (isStarted && object?.executor?.id === id) changeBid({ hired: true });
-  });
+  useStartedContract(currOrder?.id, id, () => changeBid({ hired: true }));
 
   const read = async () => {
     const reply: (PublicProfile & { bid?: OrderBid }) | undefined =
