@@ -14,15 +14,15 @@ interface Press {
   y: number;
 }
 
-/** Where a press will hit an element, and what asks to be read first there. */
+/** Where a press will hit an element, unless it scrolls first, and what asks to be read there. */
 function look(element: Element) {
-  const choices = '[role=menuitem], [role=radiogroup], [data-testid=step-button], dialog';
   const { x, y, width, height } = element.getBoundingClientRect();
+  const isInView = y >= 0 && y + height <= window.innerHeight;
   return {
     x: x + width / 2,
-    y: y + height / 2,
+    y: isInView ? y + height / 2 : NaN,
     isWeighty: element.closest('[data-testid=weighty-button]') !== null,
-    isChoice: element.closest(choices) !== null,
+    isChoice: element.closest('[role=menuitem], dialog') !== null,
   };
 }
 
@@ -38,13 +38,18 @@ export function pressUnhurriedly(anyPage: Page) {
     const original = locators[press];
     locators[press] = async function (this: Locator, options) {
       if (options?.trial) return original.call(this, options);
-      const before = last.get(this.page());
-      const since = performance.now() - (before?.at ?? -Infinity);
+      const before = last.get(this.page()) ?? { at: -Infinity, x: NaN, y: NaN };
+      const since = performance.now() - before.at;
       if (since < BETWEEN_PRESSES_MS) await wait(BETWEEN_PRESSES_MS - since);
-      await original.call(this, { ...options, trial: true });
-      const { isWeighty, isChoice, x, y } = await this.evaluate(look, undefined, options);
-      const isThere = before && Math.hypot(x - before.x, y - before.y) < SAME_PLACE;
-      if (isWeighty || (isChoice && isThere)) await wait(READING_MS);
+      let seen = await this.evaluate(look, undefined, options);
+      if (seen.isWeighty || seen.isChoice) {
+        // It may still be on its way to its place.
+        await original.call(this, { ...options, trial: true });
+        seen = await this.evaluate(look, undefined, options);
+      }
+      const { isWeighty, isChoice, x, y } = seen;
+      const isElsewhere = Math.hypot(x - before.x, y - before.y) > SAME_PLACE;
+      if (isWeighty || (isChoice && !isElsewhere)) await wait(READING_MS);
       await original.call(this, options);
       last.set(this.page(), { at: performance.now(), x, y });
     };
