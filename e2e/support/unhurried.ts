@@ -16,13 +16,14 @@ interface Press {
 
 /** Where a press will hit an element, unless it scrolls first, and what asks to be read there. */
 function look(element: Element) {
+  const choices = '[role=menuitem], [role=radiogroup], [data-testid=step-button], dialog';
   const { x, y, width, height } = element.getBoundingClientRect();
   const isInView = y >= 0 && y + height <= window.innerHeight;
   return {
     x: x + width / 2,
     y: isInView ? y + height / 2 : NaN,
     isWeighty: element.closest('[data-testid=weighty-button]') !== null,
-    isChoice: element.closest('[role=menuitem], dialog') !== null,
+    isChoice: element.closest(choices) !== null,
   };
 }
 
