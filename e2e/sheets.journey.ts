@@ -30,7 +30,7 @@ test('a sheet takes the focus, leaves on Escape from the first moment and gives 
   await sort.click();
   await page.keyboard.press('Escape');
   await sheet.waitFor({ state: 'detached' });
-  await sort.press('Enter');
+  await sort.click();
   await page.getByRole('radio', { name: 'Newest on top' }).click();
   await sheet.waitFor({ state: 'detached' });
 });
