@@ -214,9 +214,11 @@ test('a thousand transactions are filtered, searched and scrolled', async () => 
   const page = await openBalance('writer');
   const row = (name: string) => button(page, new RegExp(`^${name} `));
   await row('Entry 0').hover();
-  for (let index = 0; index < 60 && !(await row('Entry 150').count()); index += 1) {
-    await page.mouse.wheel(0, 1200);
+  for (let index = 0; index < 120 && !(await row('Entry 150').count()); index += 1) {
+    await page.mouse.wheel(0, 600);
     await page.waitForLoadState('networkidle');
+    // The list moves with the next frame, and may leave behind what was drawn before it.
+    await page.evaluate(() => new Promise((drawn) => setTimeout(drawn, 100)));
   }
   await row('Entry 150').hover();
   const reading = await row('Entry 150').elementHandle();
