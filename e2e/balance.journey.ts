@@ -218,7 +218,9 @@ test('a thousand transactions are filtered, searched and scrolled', async () => 
     await page.mouse.wheel(0, 600);
     await page.waitForLoadState('networkidle');
     // The list moves with the next frame, and may leave behind what was drawn before it.
-    await page.evaluate(() => new Promise((drawn) => setTimeout(drawn, 100)));
+    await page.evaluate(async () => {
+      for (let frame = 0; frame < 3; frame += 1) await new Promise(requestAnimationFrame);
+    });
   }
   await row('Entry 150').hover();
   const reading = await row('Entry 150').elementHandle();

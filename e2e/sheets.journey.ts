@@ -13,7 +13,7 @@ test('a sheet takes the focus, leaves on Escape from the first moment and gives 
   const holdsFocus = (element: typeof sheet) =>
     element.evaluate((node) => node.contains(document.activeElement));
 
-  await sort.click();
+  await sort.press('Enter');
   await page.getByRole('radio', { name: 'Newest on top' }).waitFor();
   expect(await holdsFocus(sheet)).toBe(true);
   // The page behind is out of reach for the keyboard.

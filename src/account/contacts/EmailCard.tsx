@@ -2,7 +2,6 @@ import { StyleSheet, Text, View } from 'react-native';
 import { navigate } from '@/core/navigation';
 import { Profile } from '@/core/profile';
 import type { Contact } from '@/core/records/account';
-import { makeChange } from '@/core/saving/makeChange';
 import { translate } from '@/core/texts';
 import { showAlert } from '@/platform/alert';
 import { offer } from '@/ui/sheet/offer';
@@ -10,7 +9,7 @@ import { AppText } from '@/ui/text/AppText';
 import { useThemeStyles } from '@/ui/theme';
 import { useWork } from '@/ui/useWork';
 import { ContactCard } from './ContactCard';
-import { rereadAccount } from './rereadAccount';
+import { removeContact } from './removeContact';
 
 interface EmailCardProps {
   contact: Contact;
@@ -31,16 +30,7 @@ export function EmailCard({ contact, canBeDeleted }: EmailCardProps) {
   const resend = async () => {
     if (await run(() => Profile.resendLinkEmail(value))) tellSent();
   };
-  const remove = () =>
-    run(() => {
-      const removal = makeChange({
-        about: `email ${value}`,
-        send: () => Profile.removeEmail(value),
-        read: () => Profile.getAccount(),
-        isDone: ({ email }) => !email?.some((one) => one.value === value),
-      });
-      return removal.finally(rereadAccount);
-    });
+  const remove = () => run(() => removeContact('email', value));
 
   const change = {
     text: translate('VERIFY.CHANGE_EMAIL'),

@@ -2,13 +2,12 @@ import { handleError } from '@/core/failures/errorHandler';
 import { navigate } from '@/core/navigation';
 import { Profile } from '@/core/profile';
 import type { Contact } from '@/core/records/account';
-import { makeChange } from '@/core/saving/makeChange';
 import { translate } from '@/core/texts';
 import { useMemberCaptcha } from '@/ui/captcha/useMemberCaptcha';
 import { offer } from '@/ui/sheet/offer';
 import { useWork } from '@/ui/useWork';
 import { ContactCard } from './ContactCard';
-import { rereadAccount } from './rereadAccount';
+import { removeContact } from './removeContact';
 
 interface PhoneCardProps {
   contact: Contact;
@@ -27,16 +26,7 @@ export function PhoneCard({ contact, phoneCanBeDeleted }: PhoneCardProps) {
     // Whoever asks too early still has the code that came before.
     navigate('AddPhoneScreen', { step: 2, phone: value });
   };
-  const remove = () =>
-    run(() => {
-      const removal = makeChange({
-        about: `phone ${value}`,
-        send: () => Profile.removePhone(value),
-        read: () => Profile.getAccount(),
-        isDone: ({ phone }) => !phone?.some((one) => one.value === value),
-      });
-      return removal.finally(rereadAccount);
-    });
+  const remove = () => run(() => removeContact('phone', value));
 
   const change = {
     text: translate('VERIFY.CHANGE_PHONE'),

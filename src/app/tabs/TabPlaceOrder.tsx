@@ -51,7 +51,8 @@ export function TabPlaceOrder({ badget }: { badget?: number }) {
   const { baseStyles, dark } = useThemeStyles();
   const grown = usePulse(badget);
   const isForFormer = useFormerPress();
-  const { working: opening, press } = useWorkingPress(() => (isForFormer() ? undefined : placeOrder()));
+  const open = () => (isForFormer() ? undefined : placeOrder());
+  const { working: opening, press } = useWorkingPress(open);
   const label = translate('SIDEBAR.PLACE_ORDER');
   const color = dark ? themeColors.black : themeColors.white;
 

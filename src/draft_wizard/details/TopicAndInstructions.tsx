@@ -1,14 +1,10 @@
 import { StyleSheet, View } from 'react-native';
-import { isHtml } from '@/core/markup/tags';
-import { navigate } from '@/core/navigation';
 import { translate } from '@/core/texts';
 import { InstructionsField } from '@/order_form/steps/InstructionsField';
 import { CaptionedField } from '@/ui/forms/CaptionedField';
 import { FieldCaption } from '@/ui/forms/FieldCaption';
 import type { Step } from '../model/useStep';
 import { sendWizardEvent } from '../model/wizardEvents';
-
-const placeholder = translate('DRAFT_ORDER.DETAILED_INSTRUCTIONS_PLACEHOLDER');
 
 interface TopicAndInstructionsProps {
   step: Step;
@@ -22,20 +18,6 @@ export function TopicAndInstructions({ step, screen_name, isChecked }: TopicAndI
   const topic = step.fields.topic ?? '';
   const description = step.fields.description ?? '';
   const isInvalid = isChecked && description.trim() === '';
-
-  const write = () =>
-    navigate('BigInput', {
-      input: {
-        key: 'instructions',
-        title: translate('DRAFT_ORDER.INSTRUCTIONS'),
-        placeholder,
-        multiline: false,
-        value: description,
-      },
-      isHtml: isHtml(description),
-      orderCreateFlag: true,
-      onInputChange: (_field, written) => step.change({ description: written }),
-    });
 
   return (
     <View style={styles.fields}>
@@ -57,9 +39,9 @@ export function TopicAndInstructions({ step, screen_name, isChecked }: TopicAndI
         <View style={styles.instructions}>
           <InstructionsField
             text={description}
-            placeholder={placeholder}
+            placeholder={translate('DRAFT_ORDER.DETAILED_INSTRUCTIONS_PLACEHOLDER')}
             isInvalid={isInvalid}
-            openEditor={write}
+            change={(written) => step.change({ description: written })}
           />
         </View>
       </View>

@@ -1,6 +1,8 @@
 import CircleAlert from 'lucide-react-native/icons/circle-alert';
 import { StyleSheet, View } from 'react-native';
 import { isHtml } from '@/core/markup/tags';
+import { navigate } from '@/core/navigation';
+import { translate } from '@/core/texts';
 import { Pressable } from '@/ui/button/Pressable';
 import { Input } from '@/ui/input/Input';
 import { HtmlView } from '@/ui/richText/HtmlView';
@@ -11,8 +13,11 @@ interface InstructionsFieldProps {
   text: string;
   placeholder: string;
   isInvalid: boolean;
-  /** Opens the screen on which they are written. */
-  openEditor: () => void;
+  /** For the form in one page, which reports its steps by itself. */
+  newForm?: boolean;
+  change: (text: string) => void;
+  /** The screen on which they are written has been opened. */
+  opened?: () => void;
 }
 
 /** What the writer is to do, to read, with a warning of what does not belong there. */
@@ -20,9 +25,29 @@ export function InstructionsField({
   text,
   placeholder,
   isInvalid,
-  openEditor,
+  newForm,
+  change,
+  opened,
 }: InstructionsFieldProps) {
   const { baseStyles, colors } = useThemeStyles();
+
+  const openEditor = () => {
+    navigate('BigInput', {
+      input: {
+        key: 'instructions',
+        title: translate('DRAFT_ORDER.INSTRUCTIONS'),
+        placeholder,
+        multiline: false,
+        value: text,
+      },
+      isHtml: isHtml(text),
+      newForm,
+      orderCreateFlag: true,
+      onInputChange: (_field, written) => change(written),
+    });
+    opened?.();
+  };
+
   return (
     <>
       {isHtml(text) ? (

@@ -2,8 +2,6 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { handleError } from '@/core/failures/errorHandler';
 import { uploadTargets } from '@/core/files/uploadTarget';
-import { isHtml } from '@/core/markup/tags';
-import { navigate } from '@/core/navigation';
 import { Orders } from '@/core/orders';
 import { translate } from '@/core/texts';
 import { OrderDraftFiles } from '@/files/list/OrderDraftFiles';
@@ -19,27 +17,6 @@ export function InstructionsStep({ step }: { step: OrderFormStep }) {
   const [text, setText] = useState(fields.description ?? '');
   /** The step was to be saved without any. */
   const [isMissed, setMissed] = useState(false);
-  const placeholder = translate('DRAFT_ORDER.DETAILED_INSTRUCTIONS_PLACEHOLDER_NEW');
-
-  const openEditor = () => {
-    navigate('BigInput', {
-      input: {
-        key: 'instructions',
-        title: translate('DRAFT_ORDER.INSTRUCTIONS'),
-        placeholder,
-        multiline: false,
-        value: text,
-      },
-      isHtml: isHtml(text),
-      newForm: true,
-      orderCreateFlag: true,
-      onInputChange: (_field, written) => {
-        setText(written);
-        setMissed(false);
-      },
-    });
-    sendStepEvent('of_description', step, { order });
-  };
 
   const save = () => {
     setMissed(!text);
@@ -56,9 +33,14 @@ export function InstructionsStep({ step }: { step: OrderFormStep }) {
     <View style={styles.header}>
       <InstructionsField
         text={text}
-        placeholder={placeholder}
+        placeholder={translate('DRAFT_ORDER.DETAILED_INSTRUCTIONS_PLACEHOLDER_NEW')}
         isInvalid={isMissed}
-        openEditor={openEditor}
+        newForm
+        change={(written) => {
+          setText(written);
+          setMissed(false);
+        }}
+        opened={() => sendStepEvent('of_description', step, { order })}
       />
     </View>
   );
