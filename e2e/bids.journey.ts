@@ -55,7 +55,7 @@ test('a bid is counted until the customer asks for it; its writer is kept, decli
   await press(customer, 'Hire writer');
   await button(customer, 'Got It').click();
   await customer.getByText('In Progress', { exact: true }).last().waitFor();
-  await tablet.getByText('Your contract has successfully started').waitFor();
+  await tablet.getByText('Your contract has successfully started').last().waitFor();
   await button(tablet, 'Hire writer').waitFor({ state: 'detached' });
 });
 
