@@ -104,6 +104,9 @@ test('earlier messages that could not be read are asked for again', async () => 
   const restore = faults.add({ path: /\/messages\//, status: 503 });
   const again = page.getByText('Load earlier messages');
   while (!(await again.isVisible())) await page.mouse.wheel(0, -1500);
+  // While it still fails: the list may ask by itself until it has come to rest.
+  await again.click();
+  await again.waitFor();
   restore();
   await again.click();
   const oldest = page.getByText('Old message 1', { exact: true });
