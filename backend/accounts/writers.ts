@@ -18,7 +18,13 @@ function marksOf(viewer: Account | null, { user }: Account) {
 /** A profile as others see it: how the writer's chats were rated is for his own eyes. */
 export function profileFor(world: World, viewer: Account | null, account: Account): PublicProfile {
   const profile = profileOf(world, account);
-  return { ...profile, ...marksOf(viewer, account), customer_satisfaction: null };
+  const { invites, orders } = world.state;
+  const own = new Set(orders.flatMap((row) => (row.customerId === viewer?.user.id ? row.id : [])));
+  const invited = invites.some(
+    ({ writerId, state, order_id }) =>
+      writerId === account.user.id && state === 'OPENED' && own.has(order_id),
+  );
+  return { ...profile, ...marksOf(viewer, account), invited, customer_satisfaction: null };
 }
 
 export function writerFor(world: World, viewer: Account | null, account: Account): Writer {

@@ -92,7 +92,7 @@ export function useFunds({ order, type, refreshBalance, done }: FundsOptions) {
     if (left === 0 && latest.current === dollars) await pay();
   };
   // What was missing has been deposited.
-  useAppEvents(['addFunds', 'addBonus'], () => checkAndPay(PAY_DELAY_MS));
+  useAppEvents(['addFunds', 'addBonus'], () => checkAndPay(PAY_DELAY_MS), 0, order.id);
   useLive((moved) => onStream('wallet', moved), () => void check());
 
   return {

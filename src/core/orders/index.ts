@@ -25,8 +25,8 @@ declare module '@/core/live/appEvents' {
     /** Fields that the open order takes over without being read again. */
     handleChanges: [fields: Partial<Order>];
     /** A deposit has ended that was made for a contract's funds, or for a bonus. */
-    addFunds: [];
-    addBonus: [];
+    addFunds: [orderId: number];
+    addBonus: [orderId: number];
     /** The order of a canceled contract may be offered again. */
     checkCanBeResubmit: [orderId: number];
     /** The order screen goes on with the order that was made from its own. */

@@ -65,7 +65,7 @@ export async function leadOn(end: DepositEnd, outcome?: Partial<DepositOutcome>)
   if (type !== 'bid') {
     if (typeof order !== 'object') return navigate('BalanceScreen');
     returnTo('OrderAddFundsScreen', { order, type });
-    const tell = () => appEvents.emit(type === 'funds' ? 'addFunds' : 'addBonus');
+    const tell = () => appEvents.emit(type === 'funds' ? 'addFunds' : 'addBonus', id);
     // It pays by itself then, which nobody expects after a failure.
     if (isPaid) setTimeout(tell, TELL_CONTRACT_MS);
     return undefined;

@@ -18,6 +18,7 @@ interface CustomerControlsProps {
   toggleBlock: () => void;
   /** The order to which the profile was opened to invite. */
   inviteTo?: number;
+  /** The writer is invited to that order already. */
   isInvited: boolean;
   /** The bid that led to the profile. */
   hireBar?: ReactNode;
@@ -52,7 +53,7 @@ export function CustomerControls({
               color="neutral7"
               icon="refresh"
               txt={translate('BLOCK_WRITER.UNBLOCK')}
-              disabled={isInvited}
+              disabled={writer.invited}
               pressed={toggleBlock}
             />
           ) : (

@@ -40,14 +40,16 @@ export function WriterProfile({
   sectionTitle = '',
   currOrder,
   invite,
-  invitedInList = false,
   fromList,
   ...source
 }: WriterProfileProps) {
   const navigation = useNavigation();
   const { baseStyles } = useThemeStyles();
   const { isCustomer } = useUser();
-  const { bid, changeBid, toggleBlock, ...writer } = useWriterProfile({ ...source, currOrder });
+  const { bid, changeBid, isInvited, toggleBlock, ...writer } = useWriterProfile({
+    ...source,
+    currOrder,
+  });
   const { record: profile, load } = writer;
   const reviews = useReviews(source.id);
   const rates = useReviewRates(source.id);
@@ -58,7 +60,6 @@ export function WriterProfile({
     return <RecordFrame of={writer} failed="The profile could not be loaded" />;
   }
 
-  const isInvited = profile.invited ?? invitedInList;
   const edit = () => navigate('EditWriterProfileScreen', { profile });
 
   const header = (

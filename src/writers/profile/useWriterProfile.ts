@@ -12,7 +12,7 @@ import { useRecord } from '@/ui/reading/useRecord';
 import { useStartedContract } from '../hire/useStartedContract';
 import type { WriterParams } from '../routes';
 
-interface WriterSource extends Pick<WriterParams, 'bid' | 'is_invitation'> {
+interface WriterSource extends Pick<WriterParams, 'bid' | 'is_invitation' | 'invitedInList'> {
   currOrder?: Pick<Order, 'id'>;
   id: number;
 }
@@ -26,6 +26,7 @@ export function useWriterProfile({
   id,
   bid: openedWith,
   is_invitation,
+  invitedInList = false,
   currOrder,
 }: WriterSource) {
   const [bid, setBid] = useState(
@@ -72,8 +73,10 @@ export function useWriterProfile({
   useWriterMarks(({ writer, marks }) => {
     if (writer === id) profile.change(marks);
   });
+  // The profile itself tells of an invitation to any order.
+  const [isInvited, setInvited] = useState(invitedInList);
   useInvitations(({ order, writer, invited }) => {
-    if (writer === id && order === currOrder?.id) profile.change({ invited });
+    if (writer === id && order === currOrder?.id) setInvited(invited);
   });
 
   /** Shuts the writer out, or lets him in again. */
@@ -90,5 +93,5 @@ export function useWriterProfile({
     }
   };
 
-  return { ...profile, bid, changeBid, toggleBlock };
+  return { ...profile, bid, changeBid, isInvited, toggleBlock };
 }
