@@ -1,5 +1,5 @@
 import type { Page } from 'playwright-core';
-import { moderateLock, say } from '../backend/chats/messages';
+import { moderateLock, readUpTo, say } from '../backend/chats/messages';
 import { openJourneys } from './support/journey';
 import { button, field, tab } from './support/landmarks';
 
@@ -48,6 +48,22 @@ test('the tab, its lists and the open chat count the same messages, also after a
   await page.goBack();
   await button(page, /#40344 .* Draft: Great, I will read it$/).waitFor();
   await countsAre(page, 2);
+});
+
+test('chats about bids tell what was read there, and their row what was not sent', async () => {
+  const page = await app.open({ as: 'customer' });
+  await tab(page, 'Chat').click();
+  await button(page, /#40340/).click();
+  await button(page, /CINAHL/).click();
+  await field(page, 'Message').fill('One more thing');
+  await page.goBack();
+  const own = button(page, /CINAHL/);
+  await own.getByRole('img', { name: 'Sent' }).waitFor();
+  const chat = chatOf(ABOUT_BID);
+  readUpTo(app.backend, chat, app.backend.accounts.writer.id, chat.messages.at(-1)?.id ?? 0);
+  await own.getByRole('img', { name: 'Read' }).waitFor();
+  await page.goBack();
+  await button(page, /#40340 .* Draft: One more thing/).waitFor();
 });
 
 test('a chat that is closed moves to the others, and a new one comes in', async () => {

@@ -1,12 +1,18 @@
 import type { ChatListItem } from '@/core/records/chat';
 import type { StreamPayloads } from '@/core/records/frames';
 import type { Account } from '../records/account';
-import type { ChatRow } from '../records/talk';
+import type { ChatRow, MessageRow } from '../records/talk';
 import { accountById, type World } from '../server/world';
 import { isClosed, typeOf, unreadChats, unreadIn } from './chats';
 import { memberIds, memberOf, orderOf } from './members';
 
 type LiveRow = StreamPayloads['list_of_chat'];
+
+/** Lists say no more of a message than the chat itself. */
+function textOf({ text, removed, hidden }: MessageRow) {
+  if (removed) return 'This message was removed';
+  return hidden ? 'This message was hidden' : text.trim();
+}
 
 /** What changes in a row of the list while people talk. */
 function talkOf(world: World, { user }: Account, chat: ChatRow) {
@@ -16,7 +22,7 @@ function talkOf(world: World, { user }: Account, chat: ChatRow) {
   return {
     new_messages: unreadIn(chat, user.id),
     ...(last && {
-      last_message: last.removed || last.hidden ? '' : last.text.trim(),
+      last_message: textOf(last),
       last_message_date: last.date,
       last_message_user: memberOf(world, last.senderId),
       last_message_is_read: last.readBy.includes(last.senderId === user.id ? otherId : user.id),

@@ -2,7 +2,7 @@ import type { CrmMember } from '@/core/records/chat';
 import type { OrderRow } from '../records/order';
 import { MANAGER_ID } from '../records/people';
 import type { ChatRow } from '../records/talk';
-import { accountById, type World } from '../server/world';
+import { accountById, isOnline, type World } from '../server/world';
 
 const ROLES = { customer: 'Customer', writer: 'Writer', applicant: 'Applicant' };
 
@@ -32,6 +32,6 @@ export function memberOf(world: World, id: number | null): CrmMember {
     nickname,
     avatar,
     role: ROLES[account.user.role],
-    is_online: world.stream.connections(id) > 0,
+    is_online: isOnline(world, account),
   };
 }

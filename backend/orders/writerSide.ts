@@ -3,7 +3,7 @@ import { customerStats } from '../accounts/stats';
 import type { Account } from '../records/account';
 import type { BidRow } from '../records/bid';
 import type { OrderRow } from '../records/order';
-import { accountById, type World } from '../server/world';
+import { accountById, isOnline, type World } from '../server/world';
 import { bidOf, hasBlocked, inviteOf } from './access';
 import { markOf } from './marks';
 
@@ -34,7 +34,7 @@ function customerCard(world: World, customer: Account): OrderCustomer {
     id: user.id,
     nickname: profile.nickname,
     avatar: profile.avatar,
-    is_online: world.stream.connections(user.id) > 0 || (profile.is_online ?? false),
+    is_online: isOnline(world, customer),
     is_online_date_modified: profile.is_online_date_modified ?? null,
     country,
     timezone: TIMEZONES[country ?? ''] ?? null,

@@ -41,6 +41,10 @@ export function accountByEmail(world: World, email: string): Account | undefined
   return world.state.accounts.find(({ user }) => user.email.toLowerCase() === wanted);
 }
 
+/** Has the app open, or is one of those who always have. */
+export const isOnline = ({ stream }: World, { user, profile }: Account): boolean =>
+  stream.connections(user.id) > 0 || profile.is_online === true;
+
 /** Signs a person out on one device, or everywhere. Lines that were cut are opened again by the rest. */
 export function endSessions(world: World, { user }: Account, sessionKey?: string): void {
   const own = world.sessions.of(user.id);

@@ -13,7 +13,7 @@ export function LockLine() {
   return (
     <View style={[styles.line, baseStyles.bgUI7, { paddingBottom: 12 + bottom }]}>
       <RoundIcon>
-        <Lock size={18} strokeWidth={1.5} color={colors.ui1} />
+        <Lock size={20} strokeWidth={1.5} color={colors.ui1} />
       </RoundIcon>
       <AppText size={12} tone="second" style={styles.text}>
         {translate('CHAT_GENERAL.CHATS_GET_LOCK')}

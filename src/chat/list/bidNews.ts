@@ -15,9 +15,14 @@ export function withBidNews(group: ChatListItem, news: BidNews): Partial<ChatLis
     last_message_user: news.last_message_user,
   };
   const new_messages = news.new_messages || news.unread_messages || 0;
-  const bids = group.bids.map((bid) =>
-    bid.chat_id === news.chat_id ? { ...bid, ...message, new_messages } : bid,
-  );
+  const bids = group.bids.map((bid) => {
+    if (bid.chat_id !== news.chat_id) return bid;
+    const {
+      last_message_is_read = bid.last_message_is_read,
+      last_message_files_num = bid.last_message_files_num,
+    } = news;
+    return { ...bid, ...message, last_message_is_read, last_message_files_num, new_messages };
+  });
   const isNewest = message.last_message_date >= (group.last_message_date ?? '');
   return { bids, ...(isNewest && message.last_message_date && message) };
 }

@@ -2,10 +2,15 @@ import { Chats } from '@/core/chats';
 import { chatKey } from '@/core/chats/chatKey';
 import { useFrames } from '@/core/live/useFrames';
 import { useSoon } from '@/core/live/useSoon';
+import type { ChatListItem } from '@/core/records/chat';
 import type { StreamPayloads } from '@/core/records/frames';
 import { RELOAD_DELAY_MS, usePagedList } from '@/ui/lists/usePagedList';
 import { withBidNews } from './bidNews';
 import { useDrafts } from './useDrafts';
+
+/** One row may stand for all chats about the bids on an order. */
+const chatsBehind = ({ bids, chat_id }: ChatListItem) =>
+  bids?.map((bid) => bid.chat_id) ?? [chat_id];
 
 /** The user's active or closed chats, with the unsent texts; they follow the stream. */
 export function useChatRows(isActive: boolean) {
@@ -31,14 +36,11 @@ export function useChatRows(isActive: boolean) {
     pager.merge(chatKey({ ...news, bids: [] }), (group) => withBidNews(group, news));
   });
 
-  const drafts = useDrafts(
-    rows.flatMap(({ bids, chat_id }) => (bids ? [] : [chat_id])),
-    chats.version,
-  );
+  const drafts = useDrafts(rows.flatMap(chatsBehind), chats.version);
   return {
     ...chats,
     rows: chats.rows?.map((row) => {
-      const draft_msg = row.bids ? undefined : drafts[row.chat_id];
+      const draft_msg = chatsBehind(row).map((id) => drafts[id]).find(Boolean);
       return draft_msg ? { ...row, draft: { is_draft: true as const, draft_msg } } : row;
     }),
   };

@@ -1,12 +1,13 @@
 import { Auth } from '../auth';
 import { navigationRef } from '../navigation';
+import { customerId } from '../tracking/customerId';
 import { sendEvent } from '../tracking/sendEvent';
 import type { PickedFile } from './pickedFile';
 
 /** Counts a stored file for the forms that lie open and for its writer. */
 export function reportUpload({ order_id, mime }: PickedFile) {
   const user = Auth.currentUserValue;
-  const customer_id = String(user?.id);
+  const customer_id = customerId();
   const root = navigationRef.isReady() ? navigationRef.getRootState() : undefined;
   for (const { name } of root?.routes ?? []) {
     if (name === 'OrderForm') {

@@ -93,7 +93,7 @@ export function StoredFileCard({
           name={isGone ? '' : name}
           isNew={showNew && file.new && !stored.seenAt}
           isChosen={choice?.isChosen ?? (isSelecting ? selected : undefined)}
-          onPress={press}
+          onPress={isGone && !choice ? undefined : press}
           onLongPress={isThere && !selectMode ? showMenu : undefined}
           remove={deleteLocally || mayDelete ? () => void remove() : undefined}
           start={isSelecting && <CustomCheckbox boxType="square" disabled isSelected={selected} />}
@@ -116,7 +116,10 @@ export function StoredFileCard({
               )}
             </>
           }
-          foot={!look.is_chat && !isArriving && <FilesDownloadDate file={{ ...file, file_download_date: fetched }} />}
+          foot={
+            !look.is_chat &&
+            !isArriving && <FilesDownloadDate file={{ ...file, file_download_date: fetched }} />
+          }
         >
           {isGone && (
             <AppText tone="second" center>

@@ -17,7 +17,7 @@ export function useStoredFile(file: OrderFile, place: FilePlace, autoDownload: b
   const isThere = copy === true;
 
   const look = useEffectEvent(() => {
-    void (autoDownload ? service.downloadUnasked() : service.copy.check());
+    void (autoDownload ? service.downloadUnasked() : service.isFileExist());
   });
   useEffect(() => look(), []);
 
@@ -36,7 +36,7 @@ export function useStoredFile(file: OrderFile, place: FilePlace, autoDownload: b
       if (!user || isGone || file.is_deleted) return;
       setSeenAt(new Date().toISOString());
       // The phone may have been tidied up since the card was drawn.
-      if (isThere && (await service.copy.check())) return service.openFile();
+      if (isThere && (await service.isFileExist())) return service.openFile();
       easeOnIOS();
       await service.downloadFile();
     },

@@ -37,6 +37,11 @@ export class FileService {
     return this.place.type ?? 'customer';
   }
 
+  /** Looks at the phone, where the copy may have been deleted since. */
+  isFileExist() {
+    return this.copy.check();
+  }
+
   /** Whether the file is small enough to come without being asked for. */
   get isFileAutoDownload() {
     return this.file.file_size <= MOST_UNASKED_BYTES && !this.file.is_deleted;
@@ -44,7 +49,7 @@ export class FileService {
 
   /** Fetches what is small and not there yet. Whatever hinders it shows when the user asks. */
   async downloadUnasked() {
-    const isThere = await this.copy.check();
+    const isThere = await this.isFileExist();
     if (isThere || this.copy.isArriving || !this.isFileAutoDownload) return;
     if (canDownload(this.file, this.place)) await this.fetch().catch(() => undefined);
   }
