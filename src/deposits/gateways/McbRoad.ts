@@ -3,6 +3,7 @@ import type {
   DepositResult,
   PaymentCallbackStatus,
 } from '@/core/records/billing';
+import { sendPaymentGiven } from '../road/depositEvents';
 import { DepositRoad, type RoadOptions, type RoadRules } from '../road/DepositRoad';
 import { mcbPage } from './hostedPages';
 
@@ -29,6 +30,7 @@ export class McbRoad extends DepositRoad {
   }
 
   protected override pageEnded(status: PaymentCallbackStatus) {
+    if (status === 'done') sendPaymentGiven();
     void this.report(status, { ...this.result });
   }
 

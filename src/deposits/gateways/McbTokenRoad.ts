@@ -4,7 +4,7 @@ import type {
   SavedCard,
 } from '@/core/records/billing';
 import { AppConfig } from '@/core/settings/config';
-import { sendDepositEnded } from '../road/depositEvents';
+import { sendDepositEnded, sendPaymentGiven } from '../road/depositEvents';
 import { DepositRoad, type RoadOptions, type RoadRules } from '../road/DepositRoad';
 import type { CardDeposit } from '../routes';
 import { tokenCardPage, tokenCodePage } from './hostedPages';
@@ -46,7 +46,10 @@ export class McbTokenRoad extends DepositRoad {
   }
 
   protected override pageEnded(status: PaymentCallbackStatus) {
-    if (status === 'done') return void this.report(status);
+    if (status === 'done') {
+      sendPaymentGiven();
+      return void this.report(status);
+    }
     this.follow();
     this.finish({ state: 'error' });
   }

@@ -48,7 +48,7 @@ export class SolidRoad extends DepositRoad {
     step.after(FIRST_CHECK_MS, () => void this.check());
   }
 
-  protected override reported(outcome: DepositOutcome) {
+  protected override reported(outcome: Partial<DepositOutcome>) {
     if (this.solid.wallet) this.countEnd(outcome);
     this.finish(outcome);
   }
@@ -57,7 +57,7 @@ export class SolidRoad extends DepositRoad {
     this.reported(outcome);
   }
 
-  private countEnd({ state }: DepositOutcome) {
+  private countEnd({ state }: Partial<DepositOutcome>) {
     const amount = Billing.toAmount(this.options.amount ?? 0);
     sendDepositEnded({ amount, state, gateway: this.solid.wallet });
   }

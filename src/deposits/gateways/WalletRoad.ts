@@ -1,6 +1,6 @@
 import { randomUUID } from 'expo-crypto';
 import { returnTo } from '@/core/navigation';
-import type { DepositRequest } from '@/core/records/billing';
+import type { DepositRequest, PaymentCallbackStatus } from '@/core/records/billing';
 import { sendPaymentGiven } from '../road/depositEvents';
 import type { RoadOptions } from '../road/DepositRoad';
 import { SolidRoad } from './SolidRoad';
@@ -36,6 +36,12 @@ export abstract class WalletRoad extends SolidRoad {
 
   private finishPaid({ transaction_id: id, gateway }: { transaction_id?: number; gateway?: string }) {
     this.finish({ id, gateway, state: 'success' });
+  }
+
+  /** What was declined is over; the server hears of it meanwhile. */
+  protected override pageEnded(status: PaymentCallbackStatus) {
+    void this.report(status);
+    if (status === 'cancel') this.reported({ state: 'error' });
   }
 
   protected override leave() {

@@ -18,7 +18,7 @@ import type { WebPageProps } from '@/platform/webPage';
 import { type DepositAim, aimOf } from '../depositAim';
 import type { DepositEnd } from '../routes';
 import { charge } from './charge';
-import { sendDepositEnded, sendPaymentGiven } from './depositEvents';
+import { sendDepositEnded } from './depositEvents';
 import { followOutcome } from './followOutcome';
 import { isSamePage, type PageEnds, statusOf } from './pageEnds';
 import { Step } from './Step';
@@ -186,7 +186,6 @@ export abstract class DepositRoad {
     // The server hears of it even if the user leaves meanwhile.
     await later(this.rules.restMs ?? 0);
     step.after(COUNTDOWN_MS, () => this.finishUnknown('late'));
-    if (status === 'done') sendPaymentGiven();
     try {
       const { gateway } = this.rules;
       const outcome = await Billing.postBillingPaymentCallback(

@@ -12,6 +12,7 @@ const backend = testBackend();
 let Auth: typeof AuthType;
 let Ws: typeof WsType;
 const mockLinks = new Set<(link: string) => void>();
+const mockEvents: string[] = [];
 
 jest.mock('@/platform/links', () => ({
   openInBrowser: async () => {},
@@ -19,6 +20,10 @@ jest.mock('@/platform/links', () => ({
     mockLinks.add(listener);
     return () => mockLinks.delete(listener);
   },
+}));
+
+jest.mock('@/core/tracking/sendEvent', () => ({
+  sendEvent: (name: string) => void mockEvents.push(name),
 }));
 
 beforeAll(() => {
@@ -35,6 +40,7 @@ let road: DepositRoad;
 beforeEach(async () => {
   backend.reset();
   ends.length = 0;
+  mockEvents.length = 0;
   const { email, password, id } = backend.accounts.customer;
   await Auth.login({ email, password });
   Auth.setCurrentUserValue((await Auth.getUser()) ?? null);
@@ -134,6 +140,28 @@ it('signs a saved card again when a check asks for it, and ends its page once', 
   await secondsUntil(() => ends.length > 0);
   expect(state()).toBe('success');
   expect(backend.requests.filter(({ path }) => path.endsWith('/done/'))).toHaveLength(1);
+});
+
+it.each([
+  ['a wallet', async () => (road = applePay('4242')).start(), ['add_payment_info', 'customer_deposit']],
+  ['a card on a page', () => payOnPage('4242'), ['add_payment_info', 'customer_deposit']],
+  ['a saved card', async () => (road = savedCard(9101)).start(), []],
+])('counts %s as analytics want it', async (_name, pay, events) => {
+  await pay();
+  const isReported = () => backend.requests.some(({ path }) => path.endsWith('/done/'));
+  await secondsUntil(() => ends.length > 0 && isReported());
+  expect(state()).toBe('success');
+  expect(mockEvents).toEqual(events);
+});
+
+it('shows at once that a wallet was declined, also when the server cannot hear of it', async () => {
+  road = applePay('3220');
+  road.start();
+  await secondsUntil(() => road.state.value.shows === 'page');
+  backend.faults.add({ path: /cancel/, drop: 'before' });
+  road.pageStarts('https://bank.example/return?status=declined');
+  expect(state()).toBe('error');
+  expect(mockEvents).toEqual(['add_payment_info', 'customer_deposit']);
 });
 
 it('gives up a payment that the bank still asks about', async () => {
