@@ -128,6 +128,26 @@ test('two slow presses on one place take one file off a message and rate no chat
   await doubleTap(page, button(page, 'Yes'), 500);
   await page.getByRole('checkbox', { name: 'Slow to answer' }).click();
   expect(app.backend.state.chatRates).toHaveLength(rates);
+
+  // The sheet becomes lower, which leaves the way out of it under the finger.
+  await doubleTap(page, page.getByRole('button', { name: 'Back', exact: true }), 500);
+  await button(page, 'Yes').click();
+  await page.getByRole('checkbox', { name: 'Slow to answer' }).waitFor();
+});
+
+test('a slow second press on "Cancel" of a payment leaves no further page', async () => {
+  const page = await app.open({ as: 'customer' });
+  await tab(page, 'More').click();
+  await button(page, /^Balance/).click();
+  await button(page, 'Add funds').click();
+  await field(page, /^Amount/).fill('25');
+  await page.getByRole('radio', { name: 'Bank card' }).click();
+  await page.getByRole('checkbox').click();
+  await button(page, 'Proceed').click();
+  await button(page, 'Add new card').click();
+  const arrow = page.getByRole('button', { name: 'Cancel', exact: true }).locator('svg');
+  await doubleTap(page, arrow, 500);
+  await button(page, 'Payment accounts').click();
 });
 
 test('a slow second press on a writer neither lets the next one in nor leaves the list', async () => {

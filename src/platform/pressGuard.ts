@@ -20,8 +20,8 @@ interface Press {
 
 let last: Press | undefined;
 let lastHandledAt = -Infinity;
-/** Whether the press that is being handled fell where the one before it did. */
-let isOnFormer = false;
+/** When the press before the one that is being handled fell on the same place. */
+let formerAt = -Infinity;
 
 /**
  * Whether a control takes a press. The second tap of a double tap was meant for what stood there
@@ -30,7 +30,7 @@ let isOnFormer = false;
  */
 export function takesPress(control: string, event?: PressEvent, repeats = false) {
   // A keyboard and a screen reader press what they name, wherever it lies.
-  isOnFormer = false;
+  formerAt = -Infinity;
   if (event && !isByPointer(event)) return true;
   const press: Press = {
     control,
@@ -39,11 +39,12 @@ export function takesPress(control: string, event?: PressEvent, repeats = false)
     y: event?.nativeEvent.pageY,
   };
   const before = last;
+  const beforeHandledAt = lastHandledAt;
   last = press;
   lastHandledAt = performance.now();
   if (!before) return true;
   const elsewhere = isElsewhere(before, press);
-  isOnFormer = !elsewhere;
+  if (!elsewhere) formerAt = beforeHandledAt;
   if (press.at - before.at > DOUBLE_TAP_MS) return true;
   if (repeats && before.control === control) return true;
   return elsewhere ?? repeats;
@@ -57,9 +58,9 @@ export const hasJustPressed = () => isUnread(lastHandledAt);
 
 /**
  * Whether the press that is being handled was meant for what stood there before: the finger has not
- * moved since, and nobody can have read what has come under it.
+ * moved since, and nobody can have read what has come under it, by its own press unless told when.
  */
-export const isMeantForFormer = (shownAt: number) => isOnFormer && isUnread(shownAt);
+export const isMeantForFormer = (shownAt = formerAt) => formerAt > -Infinity && isUnread(shownAt);
 
 const isByPointer = ({ nativeEvent: { pageX, detail } }: PressEvent) =>
   pageX !== undefined && detail !== 0;

@@ -1,15 +1,28 @@
 import { StyleSheet } from 'react-native';
 import { isIOS } from '@/core/isIOS';
+import { isUnread } from '@/platform/pressGuard';
 import { PressableScale } from '@/ui/button/PressableScale';
+import { useFormerPress } from '@/ui/button/useFormerPress';
 import { MyCustomHeaderBackImage } from './MyCustomHeaderBackImage';
 
-/** The header's back button. */
+let wentBackAt = -Infinity;
+
+/**
+ * The header's back button. Pressed again and again it leads back page by page; a second press on
+ * something else that stood in its place leads nowhere.
+ */
 export function HeaderBack({ onPress }: { onPress: () => void }) {
+  const isForFormer = useFormerPress();
+  const press = () => {
+    if (isForFormer() && !isUnread(wentBackAt)) return;
+    wentBackAt = performance.now();
+    onPress();
+  };
   return (
     <PressableScale
       accessibilityLabel="Go back"
       hitSlop={16}
-      handlePress={onPress}
+      handlePress={press}
       style={isIOS ? undefined : styles.apart}
     >
       <MyCustomHeaderBackImage />

@@ -6,6 +6,7 @@ import {
   type BottomSheetHandleProps,
   BottomSheetModal,
   type BottomSheetModalProps,
+  useBottomSheet,
 } from '@gorhom/bottom-sheet';
 import { NavigationContext } from '@react-navigation/native';
 import {
@@ -20,6 +21,8 @@ import {
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { onBackPress } from '@/platform/backPress';
+import { isMeantForFormer } from '@/platform/pressGuard';
+import { Pressable } from '@/ui/button/Pressable';
 import { useLiveContent } from './liveContent';
 import { useSheetLife } from './useSheetLife';
 
@@ -109,14 +112,29 @@ export function ModalSheet({ sheetRef, snap, onChange, children, ...rest }: Moda
   );
 }
 
+/** A sheet that has become lower leaves it under the finger: a second press there closes nothing. */
 function Backdrop(props: BottomSheetBackdropProps) {
+  const { close } = useBottomSheet();
   return (
     <BottomSheetBackdrop
       {...props}
       opacity={BACKDROP_OPACITY}
       disappearsOnIndex={-1}
-      accessibilityLabel="Close"
-    />
+      pressBehavior="none"
+      accessible={false}
+      accessibilityRole={null}
+      accessibilityLabel={null}
+      accessibilityHint={null}
+    >
+      <Pressable
+        accessibilityRole="button"
+        accessibilityLabel="Close"
+        onPress={() => {
+          if (!isMeantForFormer()) close();
+        }}
+        style={StyleSheet.absoluteFill}
+      />
+    </BottomSheetBackdrop>
   );
 }
 

@@ -20,12 +20,15 @@ export function useSheetLife(modal: { current: BottomSheetModal | null }) {
     };
     const dismiss = () => {
       wanted = false;
-      if (phase === 'shown' || phase === 'leaving') modal.current?.dismiss();
+      if (phase !== 'shown' && phase !== 'leaving') return;
+      phase = 'leaving';
+      modal.current?.dismiss();
     };
     const moves = (to: number) => {
       const unwanted = phase === 'coming' && !wanted;
+      // Once the sheet is leaving, only a new opening says what is wanted.
+      if (phase !== 'leaving') wanted = to >= 0;
       phase = to < 0 ? 'leaving' : 'shown';
-      wanted = to >= 0;
       if (unwanted) dismiss();
     };
     // Where the user wants less motion, a sheet stands there or is gone without having moved.
