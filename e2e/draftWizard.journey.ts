@@ -34,6 +34,7 @@ async function describe(page: Page, topic: string) {
 }
 
 test('an order is placed through all steps, and costs what its last values cost', async () => {
+  app.backend.state.remoteConfig.default_short_form = { product: 999 };
   const page = await open();
   await tab(page, 'Place order').click();
   await button(page, /^Deadline/).click();
@@ -42,6 +43,9 @@ test('an order is placed through all steps, and costs what its last values cost'
   await press(page, 'SET');
   await press(page);
   await choose(page, /^Service/, 'Rewriting');
+  // The directory does not know the type that new orders begin with.
+  expect(await page.getByRole('button', { name: 'Continue' }).last().isDisabled()).toBe(true);
+  await choose(page, /^Assignment type/, 'Essay (Any Type)');
   // What is chosen before there is a draft survives the way back.
   await press(page, 'Go back');
   await press(page);

@@ -1,6 +1,6 @@
 import { until } from '../backend/server/until';
 import { openJourneys } from './support/journey';
-import { tab } from './support/landmarks';
+import { fromOutside, tab } from './support/landmarks';
 import { emailField, enterCredentials } from './support/signIn';
 
 const NEW_PASSWORD = 'a-better-password';
@@ -20,13 +20,17 @@ test('a forgotten password is replaced by the mailed link', async () => {
   await page.getByRole('button', { name: 'Got it' }).click();
   await page.getByRole('heading', { name: 'Sign in for free!' }).waitFor();
 
-  await page.goto(app.backend.mails.at(-1)?.link ?? '');
+  const link = app.backend.mails.at(-1)?.link ?? '';
+  await page.goto(link.replace(/token=.*/, 'token=of-an-older-mail'));
   await page.getByRole('textbox', { name: 'New password' }).fill(NEW_PASSWORD);
   const repeated = page.getByRole('textbox', { name: 'Re-type password' });
   await repeated.fill('a-better-passwort');
   await page.getByText('Passwords not match').waitFor();
   expect(await page.getByRole('button', { name: 'Continue' }).isDisabled()).toBe(true);
   await repeated.fill(NEW_PASSWORD);
+  await page.getByRole('button', { name: 'Continue' }).click();
+  await page.getByText('This link has expired').waitFor();
+  await fromOutside(page, { link });
   // The server takes the password and the link with it, and its answer is lost.
   app.backend.faults.add({ path: /change-password-by-token/, times: 1, drop: 'middle' });
   await page.getByRole('button', { name: 'Continue' }).click();

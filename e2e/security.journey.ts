@@ -173,7 +173,7 @@ test('a customer says why he leaves, deletes his account and signs up again', as
   await button(page, 'Delete account').click();
   await provePassword(page, 'newcomer');
   await page.getByRole('dialog').getByRole('button', { name: 'Delete account' }).click();
-  await button(page, /^Select reason|^Reason not provided|, Reason not provided/).click();
+  await button(page, /^Select reason/).click();
   await page.getByRole('radio', { name: 'Other', exact: true }).click();
   await button(page, 'Apply').click();
   const send = button(page, 'Send');

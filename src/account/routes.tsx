@@ -56,7 +56,7 @@ const loadNoticeSettings = () => import('./noticeSettings/NotificationSettingsSc
 /** Stands before changes in the account tab as well as over everything else. */
 const passwordGate = {
   CheckUserPasswordScreen: {
-    load: () => import('./password/CheckUserPasswordScreen'),
+    load: () => import('./password/CheckUserPassword'),
     options: () => ({ title: '' }),
   },
 };

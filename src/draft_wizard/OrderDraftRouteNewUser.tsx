@@ -3,6 +3,7 @@ import { Constants } from '@/core/constants';
 import { appEvents } from '@/core/live/appEvents';
 import { ValueSubject } from '@/core/live/stream';
 import { useStream } from '@/core/live/useStream';
+import { onTheWire } from '@/core/orders/deadlines';
 import { Draft } from '@/core/orders/draft/Draft';
 import { entryOf } from '@/core/orders/draft/draftFields';
 import type { DraftFields } from '@/core/records/orderDraft';
@@ -20,7 +21,7 @@ function wizardOf(entry: FirstStepParams): Wizard {
   const start: DraftFields = {
     ...defaults,
     size_type: 'Pages',
-    deadline: deadline && new Date(deadline).toISOString(),
+    deadline: deadline && onTheWire(deadline),
   };
   return { draft: new Draft(), start: new ValueSubject(start), writer: entry.writer };
 }

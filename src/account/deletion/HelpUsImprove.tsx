@@ -62,7 +62,6 @@ export default function HelpUsImprove() {
     <KeyboardPage style={baseStyles.background} contentStyle={styles.page}>
       <FormCard>
         <ReasonField
-          title=""
           placeholder={translate('END_CONTRACT.REASON')}
           listTitle={translate('END_CONTRACT.REASON')}
           read={readReasons}

@@ -18,7 +18,7 @@ import { changePassword } from './changePassword';
 
 /** Sets a new password, by the check of the present one or by the link from an e-mail. */
 export default function PasswordChangeScreen() {
-  const [proof] = useState(useParams<'PasswordChangeScreen'>());
+  const proof = useParams<'PasswordChangeScreen'>();
   const [isFirst] = useState(() => Profile.currentAccountValue?.set_password ?? false);
   const { baseStyles } = useThemeStyles();
   const { bottom } = useSafeAreaInsets();

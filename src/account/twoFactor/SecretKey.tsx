@@ -1,6 +1,6 @@
 import Check from 'lucide-react-native/icons/check';
 import Copy from 'lucide-react-native/icons/copy';
-import { useEffect, useRef, useState } from 'react';
+import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { handleError } from '@/core/failures/errorHandler';
 import { copyText } from '@/platform/clipboard';
@@ -16,8 +16,6 @@ const COPIED_SHOWN_MS = 2000;
 export function SecretKey({ value }: { value: string }) {
   const { baseStyles, colors } = useThemeStyles();
   const [copied, setCopied] = useState(false);
-  const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
-  useEffect(() => () => clearTimeout(timer.current), []);
 
   const copy = async () => {
     try {
@@ -28,8 +26,7 @@ export function SecretKey({ value }: { value: string }) {
     }
     easeOnIOS();
     setCopied(true);
-    clearTimeout(timer.current);
-    timer.current = setTimeout(() => setCopied(false), COPIED_SHOWN_MS);
+    setTimeout(() => setCopied(false), COPIED_SHOWN_MS);
   };
 
   const Icon = copied ? Check : Copy;

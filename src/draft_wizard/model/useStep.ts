@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { Constants } from '@/core/constants';
 import { useStream } from '@/core/live/useStream';
 import { changesOf, fieldsOf } from '@/core/orders/draft/draftFields';
-import type { DraftFields } from '@/core/records/orderDraft';
+import type { DraftFields, DraftOrder } from '@/core/records/orderDraft';
 import { useWork } from '@/ui/useWork';
 import { useWizard } from './useWizard';
 
@@ -18,6 +18,7 @@ export function useStep({ makesDraft = false } = {}) {
   const directory = useStream(Constants.directory);
   const [edits, setEdits] = useState<DraftFields>({});
   const { isBusy, run } = useWork();
+  const known = order?.status ? order : (first as DraftOrder);
   const isChanged = Object.keys(edits).length > 0;
 
   const change = (values: DraftFields) => {
@@ -30,7 +31,7 @@ export function useStep({ makesDraft = false } = {}) {
 
   return {
     order,
-    fields: { ...(order?.status ? fieldsOf(order, { directory }) : first), ...edits } as DraftFields,
+    fields: { ...fieldsOf(known, { directory }), ...edits } as DraftFields,
     directory,
     change,
     isChanged,

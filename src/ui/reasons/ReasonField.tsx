@@ -4,7 +4,8 @@ import type { ContractEnd, ReasonOption, ReasonReceiver } from './reasonList';
 import { useReasons } from './useReasons';
 
 export interface ReasonFieldTexts {
-  title: string;
+  /** Above the field, unless the heading of the list says it all. */
+  title?: string;
   /** Stands in the field while no reason is chosen. */
   placeholder: string;
   /** Heads the list of reasons. */
@@ -44,8 +45,8 @@ export function ReasonField({
 
   return (
     <PickField
-      caption="above"
-      label={title}
+      caption={title ? 'above' : 'hidden'}
+      label={title ?? listTitle}
       placeholder={placeholder}
       value={value ? options?.find((option) => option.value === value)?.title : undefined}
       isLoading={isBusy}

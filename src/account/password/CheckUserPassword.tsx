@@ -28,7 +28,7 @@ interface GateProps {
  * Stands before every sensitive change of the account: the user proves to be its owner with the
  * password or, while there is none, with a code from an e-mail.
  */
-export default function CheckUserPasswordScreen() {
+export default function CheckUserPassword() {
   const [gate] = useState(useParams<'CheckUserPasswordScreen'>());
   const account = useAccount();
   return (
