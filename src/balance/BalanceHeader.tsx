@@ -1,10 +1,10 @@
 import { StyleSheet, View } from 'react-native';
+import { Billing } from '@/core/billing';
 import { useBalance } from '@/core/billing/useBalance';
 import { navigate } from '@/core/navigation';
 import { translate } from '@/core/texts';
 import { Button } from '@/ui/button/Button';
 import { AppText } from '@/ui/text/AppText';
-import { balanceText } from './cards/moneyLook';
 
 /** What the user has, and the way to the accounts to which it is paid out. */
 export function BalanceHeader() {
@@ -14,7 +14,7 @@ export function BalanceHeader() {
       <View style={styles.balance}>
         <AppText tone="second">{translate('ADD_FUNDS.BALANCE')}:</AppText>
         <AppText size={20} weight="bold">
-          {balance === undefined ? '' : balanceText(balance)}
+          {balance === undefined ? '' : Billing.inDollars(balance)}
         </AppText>
       </View>
       <Button

@@ -25,12 +25,7 @@ export function AccountMenu({ user, block }: AccountMenuProps) {
   const viewer = { user, isAppCut, hasFeedbackBoard };
 
   const figures: Record<MenuFigure, React.ReactNode> = {
-    balance: block && (
-      <AppText size={18}>
-        {block.balance < 0 && '-'}
-        {Billing.inDollars(block.balance)}
-      </AppText>
-    ),
+    balance: block && <AppText size={18}>{Billing.inDollars(block.balance)}</AppText>,
     position: <CountPill count={block?.position_in_rating} />,
     notifications: <CountPill count={block?.notifications} />,
     messages: <CountPill count={messages} />,

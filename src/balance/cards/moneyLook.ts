@@ -7,11 +7,8 @@ type Moved = { amount: number; state: string };
 /** Money as text, with a sign for the way it went. What has failed went nowhere. */
 export function signedMoney({ amount, state }: Moved, cents = amount) {
   const sign = { '-1': '-', '0': '', '1': '+' }[String(Math.sign(amount))] ?? '';
-  return (state === 'error' ? '' : sign) + Billing.inDollars(cents);
+  return (state === 'error' ? '' : sign) + Billing.inDollars(Math.abs(cents));
 }
-
-/** A balance, which can be below zero. */
-export const balanceText = (cents: number) => (cents < 0 ? '-' : '') + Billing.inDollars(cents);
 
 export function moneyTone({ amount, state }: Pick<Transaction, 'amount' | 'state'>): TextTone {
   if (amount < 0) return 'main';

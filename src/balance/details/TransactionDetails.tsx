@@ -14,7 +14,7 @@ import { LoadingOverlay } from '@/ui/LoadingOverlay';
 import { useParams } from '@/ui/navigation/routes';
 import { AppText } from '@/ui/text/AppText';
 import { formColumn, useThemeStyles } from '@/ui/theme';
-import { balanceText, moneyTone, signedMoney } from '../cards/moneyLook';
+import { moneyTone, signedMoney } from '../cards/moneyLook';
 import { MoneyState } from '../cards/MoneyState';
 
 const capitalized = (text: string) => text.charAt(0).toUpperCase() + text.slice(1);
@@ -54,7 +54,7 @@ export default function TransactionDetails() {
           {signedMoney(item)}
         </AppText>
         <AppText tone="second" center>
-          {translate('RELEASE_PAYMENT.BALANCE')}: {balanceText(item.balance)}
+          {translate('RELEASE_PAYMENT.BALANCE')}: {Billing.inDollars(item.balance)}
         </AppText>
       </View>
 

@@ -16,7 +16,6 @@ import { PageFoot } from '@/ui/PageFoot';
 import { AppBottomSheet, type SheetHandle } from '@/ui/sheet/AppBottomSheet';
 import { AppText } from '@/ui/text/AppText';
 import { useThemeStyles } from '@/ui/theme';
-import { balanceText } from '../cards/moneyLook';
 import { useMoneyRequest } from '../useMoneyRequest';
 import { RefundPolicy } from './RefundPolicy';
 
@@ -69,7 +68,7 @@ export default function RequestRefundScreen() {
         <AppText tone={isTooMuch ? 'danger' : 'second'} style={styles.text}>
           {translate('PAYMENT_BAR.MAX_AMOUNT')}:{' '}
           <AppText weight="semibold" tone={isTooMuch ? 'inherit' : 'main'}>
-            {balanceText(balance)}
+            {Billing.inDollars(balance)}
           </AppText>
         </AppText>
       </KeyboardPage>

@@ -55,6 +55,10 @@ describe('money', () => {
   ])('%p dollars are shown as %p', (dollars, text) => {
     expect(Billing.toMask(dollars)).toBe(text);
   });
+
+  it('shows what somebody owes with a minus', () => {
+    expect([-1250, 1250].map(Billing.inDollars)).toEqual(['-$12.50', '$12.50']);
+  });
 });
 
 it('deposits whole cents and reports the answer of the stream', async () => {

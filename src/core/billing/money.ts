@@ -25,6 +25,7 @@ export const money = {
     return `$${whole.replace(/\B(?=(\d{3})+$)/g, ',')}.${cents}`;
   },
 
-  /** Cents as such a text. */
-  inDollars: (cents: number | undefined): string => money.toMask(money.unAmount(cents)),
+  /** Cents as such a text, with a minus when somebody owes them. */
+  inDollars: (cents: number | undefined): string =>
+    (Number(cents) < 0 ? '-' : '') + money.toMask(money.unAmount(cents)),
 };
