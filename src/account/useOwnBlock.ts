@@ -27,5 +27,5 @@ export function useOwnBlock() {
     (photo) => Profile.changeUserBlock({ avatar: photo?.path ?? null }),
   );
   useLive<unknown>((take) => onStream('in-app-notifications', take), read);
-  return useStream(Profile.block);
+  return useStream(Profile.userBlock);
 }

@@ -7,5 +7,5 @@ export function useTwoFactorState() {
   useAppEvents(['twoFactorProfile'], () =>
     Profile.getUserBlock().catch((failure: unknown) => console.log('Two-factor err', failure)),
   );
-  return useStream(Profile.block)?.is_2fa_enabled ?? false;
+  return useStream(Profile.userBlock)?.is_2fa_enabled ?? false;
 }

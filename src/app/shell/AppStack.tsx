@@ -1,31 +1,21 @@
 import { type ComponentType, useEffect, useState } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { Auth } from '@/core/auth';
-import { sameSessionLater } from '@/core/auth/session';
 import { Constants } from '@/core/constants';
-import { handleError } from '@/core/failures/errorHandler';
 import { Profile } from '@/core/profile';
 import { untilRead } from '@/core/untilRead';
-import { showAlert } from '@/platform/alert';
 import { setColorScheme } from '@/platform/appState';
 import { themeColors, useThemeStyles } from '@/ui/theme';
 import { ApplicantTabs } from '../tabs/ApplicantTabs';
 import { CustomerTabs } from '../tabs/CustomerTabs';
 import { WriterTabs } from '../tabs/WriterTabs';
 import type { TabBadges } from './TabBadges';
+import { useApproval } from './useApproval';
 import { useEndedSession } from './useEndedSession';
 import { useLiveSocket } from './useLiveSocket';
 import { usePushToken } from './usePushToken';
 import { useTabBadges } from './useTabBadges';
 import { useUserChanges } from './useUserChanges';
-
-const ROLE_CHANGE_PAUSE = 2000;
-
-const approval = {
-  title: 'Congratulations!',
-  message:
-    'Your application was successfully approved and you may start working on your first order. Check all available orders and place your first bid.',
-};
 
 const tabsOf: Partial<Record<string, ComponentType<{ badges: TabBadges }>>> = {
   customer: CustomerTabs,
@@ -33,10 +23,10 @@ const tabsOf: Partial<Record<string, ComponentType<{ badges: TabBadges }>>> = {
 };
 
 function loadAccount() {
-  if (Auth.isCustomer) Constants.getSettings();
   const ends = [
     untilRead(() => Constants.getDirectory()),
     untilRead(() => Profile.getUserAccount()),
+    ...(Auth.isCustomer ? [Constants.getSettings()] : []),
   ];
   return () => ends.forEach((end) => end());
 }
@@ -45,7 +35,7 @@ function loadAccount() {
 export default function AppStack() {
   const { baseStyles, dark } = useThemeStyles();
   const [role, setRole] = useState(() => Auth.currentUserValue?.role ?? 'applicant');
-  const [loading, setLoading] = useState(false);
+  const approval = useApproval(setRole);
 
   useEffect(loadAccount, []);
 
@@ -53,31 +43,13 @@ export default function AppStack() {
   // The theme was the user's.
   useEffect(() => () => setColorScheme(), []);
 
-  const takeNewRole = async () => {
-    if (!Auth.currentUserValue) return;
-    const isSameSession = sameSessionLater();
-    setLoading(true);
-    try {
-      const user = await Auth.getUser();
-      if (user && isSameSession()) {
-        Auth.update(user);
-        setRole(user.role);
-      }
-    } catch (failure) {
-      handleError(failure);
-    }
-    setTimeout(() => setLoading(false), ROLE_CHANGE_PAUSE);
-  };
-
   useLiveSocket();
   useEndedSession();
-  useUserChanges(() =>
-    showAlert(approval.title, approval.message, [{ text: 'Got It', onPress: takeNewRole }]),
-  );
+  useUserChanges(approval.tell);
   const badges = useTabBadges(role);
   usePushToken();
 
-  if (loading) {
+  if (approval.isChanging) {
     return (
       <View style={[styles.loading, baseStyles.background]}>
         <ActivityIndicator accessibilityLabel="Loading" color={themeColors.primary} />

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { later } from '@/core/later';
 import { onStream } from '@/core/live/onStream';
+import { BID_CHATS } from '@/core/live/socketNames';
 import { useFrames } from '@/core/live/useFrames';
 import { useLive } from '@/core/live/useLive';
 import { Orders } from '@/core/orders';
@@ -15,7 +16,6 @@ import { type BidsTab, INVITATIONS, SHORTLISTED } from './bidsTab';
 import { inBatches } from './live/inBatches';
 
 const RELOAD_DELAY_MS = 500;
-const BID_CHATS: unknown[] = ['BID', 'INVITEEXECUTOR'];
 
 /** The rows of one tab, kept up to date. New bids are only counted until the customer asks. */
 export function useBids({ id, is_private }: Order, tab: BidsTab, ordering: string) {

@@ -1,13 +1,12 @@
+import { BID_CHATS } from '@/core/live/socketNames';
 import type { ChatListItem } from '@/core/records/chat';
 import type { StreamPayloads } from '@/core/records/frames';
 
 type BidNews = StreamPayloads['chat_bid'];
 
-const KINDS: unknown[] = ['BID', 'INVITEEXECUTOR'];
-
 /** What a live frame changes in the row that stands for all chats about an order's bids. */
 export function withBidNews(group: ChatListItem, news: BidNews): Partial<ChatListItem> {
-  if (news.order_id !== group.order_id || !KINDS.includes(news.chat_type)) return {};
+  if (news.order_id !== group.order_id || !BID_CHATS.includes(news.chat_type)) return {};
   if (!group.bids?.some(({ chat_id }) => chat_id === news.chat_id)) return {};
   const message = {
     last_message: news.last_message ?? '',

@@ -4,6 +4,7 @@ import { path } from '../http/path';
 import { ValueSubject } from '../live/stream';
 import type { CustomerSettings, Directory, ServerDirectory } from '../records/directory';
 import { Storage } from '../storage';
+import { untilRead } from '../untilRead';
 import {
   calculateStatusLastSeen,
   getUrlParameter,
@@ -64,9 +65,9 @@ class ReferenceData {
     this.constants = { ...this.constants, number_of_sources } as Directory;
   }
 
-  /** Starts reading the settings and does not wait for them. */
+  /** Starts reading the settings and does not wait for them. Returns the way to give up. */
   getSettings() {
-    this.loadSettings().catch((failure: unknown) => console.log('Error settings', failure));
+    return untilRead(() => this.loadSettings());
   }
 
   setSettings(settings: CustomerSettings) {

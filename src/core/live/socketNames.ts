@@ -45,3 +45,6 @@ export const ChatTypes = {
   ORDER: 'ORDER',
   APPLICATION: 'APPLICATION',
 } as const;
+
+/** The chats of bidders and of invited writers. */
+export const BID_CHATS: readonly unknown[] = [ChatTypes.BID, ChatTypes.INVITEEXECUTOR];

@@ -18,12 +18,12 @@ const anyConfirmed = (contacts: Contact[] | null) =>
 /** What is known of the signed-in user. */
 export class AccountCache {
   /** The block as screens follow it. */
-  readonly block = new ValueSubject<UserBlock | null>(null);
+  readonly userBlock = new ValueSubject<UserBlock | null>(null);
   account: AccountInfo | null = null;
   profile: PublicProfile | null = null;
 
   get currentUserBlock() {
-    return this.block.value;
+    return this.userBlock.value;
   }
 
   get currentAccountValue() {
@@ -45,13 +45,13 @@ export class AccountCache {
   }
 
   setCurrentUserBlock(block: UserBlock | null) {
-    this.block.next(block);
+    this.userBlock.next(block);
     if (block) identifyBlock(block);
   }
 
   /** Writes live changes over the block, once there is one. */
   changeUserBlock(fields: Partial<UserBlock>) {
-    if (this.block.value) this.block.next({ ...this.block.value, ...fields });
+    if (this.userBlock.value) this.userBlock.next({ ...this.userBlock.value, ...fields });
   }
 
   setCurrentAccount(account: AccountInfo | null) {
@@ -92,7 +92,7 @@ export class AccountCache {
 
   /** Forgets the user who signs out. */
   clear() {
-    this.block.next(null);
+    this.userBlock.next(null);
     this.account = null;
     this.profile = null;
   }

@@ -1,7 +1,8 @@
+import type { ChatTypes } from '../live/socketNames';
 import type { OrderFile } from './file';
 import type { OrderState } from './order';
 
-export type ChatType = 'BID' | 'INVITEEXECUTOR' | 'ORDER' | 'APPLICATION';
+export type ChatType = (typeof ChatTypes)[keyof typeof ChatTypes];
 
 export interface ChatMember {
   id: number;

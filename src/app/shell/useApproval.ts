@@ -1,0 +1,46 @@
+import { useRef, useState } from 'react';
+import { Auth } from '@/core/auth';
+import { sameSessionLater } from '@/core/auth/session';
+import { handleError } from '@/core/failures/errorHandler';
+import type { UserRole } from '@/core/records/user';
+import { showAlert } from '@/platform/alert';
+
+const ROLE_CHANGE_PAUSE = 2000;
+
+const approval = {
+  title: 'Congratulations!',
+  message:
+    'Your application was successfully approved and you may start working on your first order. Check all available orders and place your first bid.',
+};
+
+/** Tells an applicant of the approval and then takes over the new role. */
+export function useApproval(setRole: (role: UserRole) => void) {
+  const [isChanging, setChanging] = useState(false);
+  /** Each return of a lost line finds the approval anew. */
+  const isTold = useRef(false);
+
+  const takeNewRole = async () => {
+    if (!Auth.currentUserValue) return;
+    const isSameSession = sameSessionLater();
+    setChanging(true);
+    try {
+      const user = await Auth.getUser();
+      if (user && isSameSession()) {
+        Auth.update(user);
+        setRole(user.role);
+      }
+    } catch (failure) {
+      handleError(failure);
+    }
+    isTold.current = false;
+    setTimeout(() => setChanging(false), ROLE_CHANGE_PAUSE);
+  };
+
+  const tell = () => {
+    if (isTold.current) return;
+    isTold.current = true;
+    showAlert(approval.title, approval.message, [{ text: 'Got It', onPress: takeNewRole }]);
+  };
+
+  return { isChanging, tell };
+}
