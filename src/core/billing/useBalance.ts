@@ -18,5 +18,5 @@ export function useBalance() {
   useEffect(() => open(), []);
   useLive((moved) => onStream('wallet', moved), refresh);
   useAppEvents(['updateOrder'], refresh);
-  return { balance: useStream(Profile.block)?.balance, refresh };
+  return { balance: useStream(Profile.userBlock)?.balance, refresh };
 }
