@@ -10,8 +10,6 @@ const GENERAL_TITLE = 'You have a new notification';
 /** Its own text has no word for why the contract ended. */
 const NAMES_REASON = ['CUSTOMER_CONTRACT_CANCELED', 'USER_CONTRACT_CANCELED'];
 
-const dollars = (cents: unknown) => Billing.toMask(Billing.unAmount(Number(cents)));
-
 function reasonOf({ template, params }: InAppNotification) {
   if (template === 'WRITER_CONTRACT_CANCELED') return 'Please resubmit this order';
   const reason = String(params.reason ?? '');
@@ -21,7 +19,7 @@ function reasonOf({ template, params }: InAppNotification) {
 function valuesOf(notification: InAppNotification) {
   const { template, params, sender } = notification;
   const formatted = Object.entries(params).map(([name, value]) => {
-    if (MONEY.includes(name)) return [name, dollars(value)];
+    if (MONEY.includes(name)) return [name, Billing.inDollars(Number(value))];
     if (DATES.includes(name)) return [name, accountDate(String(value))];
     return [name, String(value ?? '')];
   });

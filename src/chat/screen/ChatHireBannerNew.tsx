@@ -17,7 +17,7 @@ interface ChatHireBannerNewProps {
 export function ChatHireBannerNew({ bid: writer, hire }: ChatHireBannerNewProps) {
   const { baseStyles } = useThemeStyles();
   const { nickname, avatar, stats, bid } = writer;
-  const price = Billing.toMask(Billing.unAmount(bid.price ?? 0));
+  const price = Billing.inDollars(bid.price ?? 0);
   return (
     <View style={[styles.banner, baseStyles.bgUI7]}>
       <Avatar source={avatar} name={nickname} size={38} updateSrc />

@@ -10,8 +10,6 @@ import { useThemeStyles } from '@/ui/theme';
 import { fullPrice } from './fullPrice';
 import { OffBadge } from './OffBadge';
 
-const dollars = (cents: number) => Billing.toMask(Billing.unAmount(cents));
-
 interface PriceRowProps {
   finalPrice: DraftPrice;
   /** The price belongs to former values; the new one is on its way. */
@@ -53,14 +51,14 @@ export function PriceRow({
             <AppText size={12} tone="second">
               (
               <AppText size={12} tone="second" style={styles.struck}>
-                {dollars(undiscounted)}
+                {Billing.inDollars(undiscounted)}
               </AppText>
               )
             </AppText>
           )}
           {discount > 0 && <OffBadge discount={discount} />}
           <AppText size={16} weight="semibold">
-            {dollars(price)}
+            {Billing.inDollars(price)}
           </AppText>
           {explain && <OrangeInfoIcon />}
         </View>

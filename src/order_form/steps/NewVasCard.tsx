@@ -30,7 +30,7 @@ export function NewVasCard({
   const { colors } = useThemeStyles();
   const info = useRef<SheetHandle>(null);
   const { id, name, description, default_value } = item;
-  const price = Billing.toMask(Billing.unAmount(default_value));
+  const price = Billing.inDollars(default_value);
   // A browser's switch has a colour of its own for the thumb that is on.
   const thumb = isIOS ? {} : { thumbColor: themeColors.white, activeThumbColor: themeColors.white };
   return (

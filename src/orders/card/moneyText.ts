@@ -2,8 +2,7 @@ import { Billing } from '@/core/billing';
 import { Orders } from '@/core/orders';
 import type { OrderListItem, OrderListStatus } from '@/core/records/order';
 
-const dollars = (cents?: number) =>
-  cents === undefined ? '' : Billing.toMask(Billing.unAmount(cents));
+const dollars = (cents?: number) => (cents === undefined ? '' : Billing.inDollars(cents));
 
 /** What an order costs, as its list shows it; nothing where it shows no price. */
 export function moneyText(order: OrderListItem, status?: OrderListStatus) {

@@ -27,7 +27,7 @@ interface HireBarProps extends BidHandlers {
 export function HireBar({ bid, canHire, hasInvite, isDeclined, raised, ...handlers }: HireBarProps) {
   const { status, state, is_invitation: isInvitation = false, hired = false } = bid;
   const color = raised ? 'neutral9' : 'neutral7';
-  const price = Billing.toMask(Billing.unAmount(bid.price ?? 0));
+  const price = Billing.inDollars(bid.price ?? 0);
   return (
     <View style={styles.row}>
       {!isInvitation && !hired && (
