@@ -15,7 +15,7 @@ export const ACCEPTED_FILE = 1;
 export const DECLINED_FILE = 2;
 
 /** How many files each section asks for. */
-export const FILES_NEEDED: Record<DocumentSection, number> = {
+const FILES_NEEDED: Record<DocumentSection, number> = {
   id_verification: 3,
   education: 2,
   experience: 1,

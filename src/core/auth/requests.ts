@@ -5,24 +5,24 @@ import type { DeactivateReason, SurveyAnswer, WebSession } from '../records/sess
 import type { User } from '../records/user';
 import { ownId } from './session';
 
-export interface ResetLinkRequest {
+interface ResetLinkRequest {
   email: string;
   g_recaptcha_response?: string;
 }
 
-export interface PasswordChange {
+interface PasswordChange {
   new_pwd: string;
   repeat_pwd: string;
   check_password_token: string;
 }
 
-export interface Deactivation {
+interface Deactivation {
   user_id: number;
   is_agree: true;
   check_password_token: string;
 }
 
-export interface CustomerDeactivation {
+interface CustomerDeactivation {
   change_state_reason: number;
   comment_for_reason?: string;
   check_password_token: string;

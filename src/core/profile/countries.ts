@@ -1,6 +1,6 @@
 import { allCountries } from 'country-telephone-data';
 
-export interface Country {
+export interface CountryEntry {
   /** The English name, some with the country's own name in parentheses. */
   name: string;
   /** Two lower-case letters. */
@@ -19,7 +19,7 @@ const NAMES = new Map([
   ['tr', 'Türkiye (Turkey)'],
 ]);
 
-let sorted: readonly Readonly<Country>[] | undefined;
+let sorted: readonly Readonly<CountryEntry>[] | undefined;
 
 /** By name. Sorting them takes a while, and no first screen shows them. */
 function countries() {
@@ -30,7 +30,7 @@ function countries() {
 }
 
 /** The countries of the phone inputs, with "+" before their dial codes unless told otherwise. */
-export function getCountries(withPlus = true): Country[] {
+export function getCountries(withPlus = true): CountryEntry[] {
   return countries().map((country) => ({
     ...country,
     dialCode:

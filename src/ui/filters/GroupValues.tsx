@@ -63,7 +63,7 @@ export function GroupValues({ group, marked, setMarked, apply, reset, back }: Gr
           <AppText weight="bold" tone="inherit">
             {found.length}
           </AppText>{' '}
-          results:
+          {found.length === 1 ? 'result' : 'results'}:
         </AppText>
       )}
       {fields ? (

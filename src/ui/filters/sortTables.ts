@@ -16,7 +16,7 @@ interface Table {
   rows: Partial<Record<TextKey, SortValue>>;
 }
 
-const writersDates: Table = {
+const writersDateSort: Table = {
   parameter: 'ordering',
   rows: {
     'ORDERS.DEADLINE_EARLY': 'deadline',
@@ -24,7 +24,7 @@ const writersDates: Table = {
   },
 };
 
-const dates: Table = {
+const dateSort: Table = {
   parameter: 'ordering',
   rows: {
     'ORDERS.DATE_ASC': 'create_date',
@@ -144,7 +144,7 @@ const translated = (table: Table | undefined) => ({
 
 /** The ways in which a list can be sorted; none for a list that has no table. */
 export function sortTable(list: string, isWriter: boolean) {
-  if (datedLists.includes(list)) return translated(isWriter ? writersDates : dates);
+  if (datedLists.includes(list)) return translated(isWriter ? writersDateSort : dateSort);
   return translated(sortTables[writersLists.includes(list) ? 'writersSort' : list]);
 }
 

@@ -2,7 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import type { Country } from '@/core/profile/countries';
+import type { CountryEntry } from '@/core/profile/countries';
 import type { FlashListRef } from '@/platform/flashList';
 import { ChoiceList } from '@/ui/choice/ChoiceList';
 import type { ChoiceRow } from '@/ui/choice/choiceRows';
@@ -15,9 +15,9 @@ import { searchCountries } from './searchCountries';
 
 const FLAG_WIDTH = 24;
 
-type CodeRow = ChoiceRow<{ title: string; country: Country }>;
+type CodeRow = ChoiceRow<{ title: string; country: CountryEntry }>;
 
-const rowOf = (country: Country): CodeRow => ({
+const rowOf = (country: CountryEntry): CodeRow => ({
   key: country.iso2,
   option: { title: `${country.dialCode} - ${country.name}`, country },
 });

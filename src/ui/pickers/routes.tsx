@@ -1,4 +1,4 @@
-import type { Country } from '@/core/profile/countries';
+import type { CountryEntry } from '@/core/profile/countries';
 import { modalOnIOS } from '@/ui/navigation/presentations';
 import { defineRoutes } from '@/ui/navigation/routes';
 import type { InputField } from './inputField';
@@ -20,10 +20,10 @@ declare module '@/core/navigation' {
   interface Routes {
     /** Each of these hands its result to the callback; leaving by back hands nothing back. */
     SelectCodeModal: {
-      items: readonly Country[];
+      items: readonly CountryEntry[];
       /** The two letters of the country that is chosen now. */
       selectedCode?: string;
-      onGoBack: (country: Country) => void;
+      onGoBack: (country: CountryEntry) => void;
     };
     MultiSelect: {
       select: SelectField;

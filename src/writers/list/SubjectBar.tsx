@@ -2,17 +2,14 @@ import { useRef, useState } from 'react';
 import { Constants } from '@/core/constants';
 import { NewFilterBottomSheet } from '@/ui/filters/NewFilterBottomSheet';
 import { NewFilterButton } from '@/ui/filters/NewFilterButton';
+import { SingleFilters } from '@/ui/filters/SingleFilters';
 import { AppBottomSheet, type SheetHandle } from '@/ui/sheet/AppBottomSheet';
 import type { useWriters } from './useWriters';
 
 const label = 'Subject';
 const config = { maxHeight: '85%', paramName: 'subjects', isMultiple: false, label } as const;
 
-const subjects = () =>
-  (Constants.directoryValue?.subjects ?? []).map(({ value, title }) => ({
-    value: Number(value),
-    label: title,
-  }));
+const subjects = () => new SingleFilters(Constants.directoryValue?.subjects, label).getFilters().filters;
 
 type SubjectBarProps = Pick<ReturnType<typeof useWriters>, 'subject' | 'filterBySubject'>;
 
