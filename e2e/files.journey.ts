@@ -82,3 +82,17 @@ test('a writer hands in a file, and the customer has it at once', async () => {
   await openFile(customer, 'Chapter 1.docx');
   expect(links()).toBe(asked);
 });
+
+test('picked files come into sight at once, also on a small phone', async () => {
+  const page = await app.open({ as: 'customer' });
+  await page.setViewportSize({ width: 320, height: 568 });
+  await openOrder(page, RUNNING);
+  await button(page, 'Order details').click();
+  await page.getByRole('tab', { name: 'Files' }).click();
+  await fileCard(page, 'Rubric.pdf').waitFor();
+  await uploadFiles(page, 'Plan.jpg', 'Notes.jpg');
+  await page.getByText('Size: 9.0 bytes').nth(1).waitFor();
+  const above = await page.getByText('Maximum file upload size').boundingBox();
+  const first = await fileCard(page, 'Plan.jpg').boundingBox();
+  expect(first?.y).toBeGreaterThan(above!.y + above!.height);
+});

@@ -121,6 +121,8 @@ export function FileRows({
         list={list}
         failed={FAILED}
         ListHeaderComponent={header || null}
+        // What has just been picked comes into sight, and the button that it came by stays.
+        maintainVisibleContentPosition={{ disabled: true }}
         renderItem={({ item }) => row(item)}
         ListEmptyComponent={empty || null}
       />
