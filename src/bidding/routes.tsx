@@ -46,7 +46,7 @@ export const biddingRoutes = defineRoutes({
     options: () => ({ title: 'Add funds' }),
   },
   ResubmitOrderScreen: {
-    load: () => import('./resubmit/ResubmitOrderScreen'),
+    load: () => import('./resubmit/ResubmitOrder'),
     options: () => ({ title: 'Resubmit order' }),
   },
   CancelBid: {

@@ -40,7 +40,7 @@ export const hasExtras = ({ vas_features = [], contract }: Order) =>
 export function earlyEnd({ last_cancellation, status, contract }: Order) {
   if (!last_cancellation || (contract?.paid_percent ?? 0) >= 100) return undefined;
   const { canceled_by_role_type, cancellation_type, extra_data } = last_cancellation;
-  const details = { reason: cancellation_type.name, comment: extra_data?.description };
+  const details = { reason: cancellation_type?.name, comment: extra_data?.description };
   if (status === 'COMPLETED') return { title: 'Underpayment', ...details };
   if (status !== 'CANCELED') return undefined;
   return { title: `Contract canceled by ${canceled_by_role_type}`, ...details };

@@ -6,7 +6,7 @@ import type { Order } from '@/core/records/order';
 import { type ListPages, PagedList } from '@/ui/lists/PagedList';
 import { WriterCard } from '@/writers/card/WriterCard';
 import { FLOATING_HEIGHT } from './FloatingFoot';
-import { openBid } from './openBid';
+import { navigateToBidScreen } from './navigateToBid';
 
 interface BiddingListProps {
   list: ListPages<OrderBid>;
@@ -46,7 +46,7 @@ export function BiddingListComponent(props: BiddingListProps) {
               fromBidding
               showUnblock
               inviteBid={() => void list.pager.load()}
-              pressed={() => openBid(bid, order)}
+              pressed={() => navigateToBidScreen(bid, order)}
             />
           </View>
         )}

@@ -6,7 +6,7 @@ import { translate } from '@/core/texts';
 import { Button } from '@/ui/button/Button';
 import { useThemeStyles } from '@/ui/theme';
 import { MoreBids } from './MoreBids';
-import { openInvitableWriters } from './openBid';
+import { navigateToInviteWritersBidding } from './navigateToBid';
 
 const GAP = 8;
 /** A button and the air around it. */
@@ -39,7 +39,7 @@ export function FloatingFoot({ order, newBids, loadNew }: FloatingFootProps) {
           color="primary"
           extraStyles={styles.raised}
           txt={translate('ASSIGN.INVITE_WRITERS')}
-          pressed={() => openInvitableWriters(order)}
+          pressed={() => navigateToInviteWritersBidding(order)}
         />
       )}
     </View>

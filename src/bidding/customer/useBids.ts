@@ -46,34 +46,39 @@ export function useBids({ id, is_private }: Order, tab: BidsTab, ordering: strin
   const bidWith = (bidId: number | undefined) =>
     rows?.find((row) => row.id === bidId && (!isInvitations || row.bid));
 
+  const addNewBidFromStream = (batch: OrderBid[]) => {
+    if (isInvitations) {
+      if (rows) void pager.load();
+      return;
+    }
+    const unseen = batch.filter((bid) => !bidWith(bid.id));
+    unseen.forEach((bid) => news.add(bid.id));
+    setNewBids((known) => [
+      ...unseen,
+      ...known.filter((bid) => unseen.every((other) => other.id !== bid.id)),
+    ]);
+  };
+  const updateExistingBidFromStream = (bid: Partial<OrderBid>) => {
+    const row = bidWith(bid.id);
+    if (row) change(row, bid);
+  };
+  const inviteBidFromStream = (invitation: Partial<OrderBid>) => {
+    const { invite_id } = invitation;
+    if (isInvitations && is_private && invite_id) {
+      pager.merge(invite_id, { ...invitation, id: invite_id });
+    }
+  };
+
   const follow = (add: (bid: OrderBid) => void) =>
     onStream('bid', ({ event, object }) => {
       if (event === 'new' && object?.order_id === id) add(object as OrderBid);
     });
-  useLive<OrderBid[]>(
-    (take) => inBatches(follow, take),
-    (batch) => {
-      if (isInvitations) {
-        if (rows) void pager.load();
-        return;
-      }
-      const unseen = batch.filter((bid) => !bidWith(bid.id));
-      unseen.forEach((bid) => news.add(bid.id));
-      setNewBids((known) => [
-        ...unseen,
-        ...known.filter((bid) => unseen.every((other) => other.id !== bid.id)),
-      ]);
-    },
-  );
+  useLive<OrderBid[]>((take) => inBatches(follow, take), addNewBidFromStream);
 
   useFrames('bid', ({ event, object }) => {
-    if (!object || object.order_id !== id || event === 'new') return;
-    if (event !== 'invite') {
-      const row = bidWith(object.id);
-      if (row) change(row, object);
-    } else if (isInvitations && is_private && object.invite_id) {
-      pager.merge(object.invite_id, { ...object, id: object.invite_id });
-    }
+    if (object?.order_id !== id || event === 'new') return;
+    if (event === 'invite') inviteBidFromStream(object);
+    else updateExistingBidFromStream(object);
   });
 
   useFrames('chat_bid', (chat) => {

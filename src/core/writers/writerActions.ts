@@ -52,8 +52,9 @@ async function changeInvitations(
     send,
     read: () => Writers.getOrdersNotInvited(writer),
     isDone({ objects }) {
-      const open = objects.filter((order) => order.invited).map(({ id }) => id);
-      return orders.every((id) => open.includes(id) === invited);
+      // An order may leave the list once the writer is invited to it.
+      const free = objects.filter((order) => !order.invited).map(({ id }) => id);
+      return orders.every((id) => free.includes(id) !== invited);
     },
   });
   for (const order of orders) appEvents.emit('writers:INVITED', { order, writer, invited });

@@ -29,7 +29,7 @@ function Figure({ label, isWide = false, children }: FigureProps) {
 export function WriterStats({ writer }: { writer: PublicProfile }) {
   const { baseStyles } = useThemeStyles();
   const showsSubject = useFeatureIsOn('bid_card_subject');
-  const { stats = {} } = writer;
+  const stats = writer.stats ?? {};
   const { count = 0, subject_name = '' } = stats.category_completed ?? {};
   return (
     <>

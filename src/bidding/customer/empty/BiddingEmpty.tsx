@@ -7,7 +7,7 @@ import { PageFoot } from '@/ui/PageFoot';
 import { AppText } from '@/ui/text/AppText';
 import { useThemeStyles } from '@/ui/theme';
 import { ALL, type BidsTab } from '../bidsTab';
-import { openInvitableWriters } from '../openBid';
+import { navigateToInviteWritersBidding } from '../navigateToBid';
 import * as Pictures from './bidPictures';
 import { askForSimilarOrder } from './similarOrder';
 import { WaitingHint } from './WaitingHint';
@@ -95,7 +95,7 @@ export function BiddingEmpty({ order, selectedTab, setOrderToPublic }: BiddingEm
             size={48}
             color="primary"
             txt={translate(name === 'locked' ? 'ASSIGN.SWITCH_TO_PUBLIC' : 'ASSIGN.INVITE_WRITERS')}
-            pressed={name === 'locked' ? setOrderToPublic : () => openInvitableWriters(order)}
+            pressed={name === 'locked' ? setOrderToPublic : () => navigateToInviteWritersBidding(order)}
           />
         )}
       </PageFoot>

@@ -32,7 +32,7 @@ const isResubmitted = ({ status, can_be_resubmitted }: Order) =>
   status === 'CANCELED' && !can_be_resubmitted;
 
 /** Offers a canceled order to other writers, as a new order with a new deadline. */
-export default function ResubmitOrderScreen() {
+export default function ResubmitOrder() {
   const { order } = useParams<'ResubmitOrderScreen'>();
   const { baseStyles, colors } = useThemeStyles();
   const navigation = useNavigation();

@@ -5,7 +5,7 @@ import { customerId } from '@/core/tracking/customerId';
 import { sendEvent } from '@/core/tracking/sendEvent';
 
 /** Opens the writer of a row, with his bid when there is one. */
-export function openBid(bid: OrderBid, order: Order) {
+export function navigateToBidScreen(bid: OrderBid, order: Order) {
   const { executor, is_invitation, state } = bid;
   const params = { id: executor.id, bid, currOrder: order, is_invitation };
   if (is_invitation && state !== 'APPROVED') {
@@ -15,7 +15,7 @@ export function openBid(bid: OrderBid, order: Order) {
   }
 }
 
-export function openInvitableWriters(order: Order) {
+export function navigateToInviteWritersBidding(order: Order) {
   sendEvent('button_invite_writer', { customer_id: customerId() });
   navigate('InviteWritersBidding', { order, action: 'invite_writers' });
 }
