@@ -22,16 +22,20 @@ const looks = {
     Done: green,
     Closed: { fill: themeColors.gray },
   },
+  account: { verified: green, unverified: { fill: themeColors.purpleLight } },
 } satisfies Record<string, Record<string, Look>>;
 
 interface MoneyStateProps {
   of: keyof typeof looks;
   state: string;
+  /** What it says, unless that is the state itself. */
+  title?: string;
 }
 
-/** How a transaction, a refund or a withdrawal stands. */
-export function MoneyState({ of, state }: MoneyStateProps) {
+/** How a transaction, a refund, a withdrawal or a payout account stands. */
+export function MoneyState({ of, state, title }: MoneyStateProps) {
   const name = of === 'refund' ? state.toLowerCase() : state;
   const known: Record<string, Look> = looks[of];
-  return <StateBadge state={state} {...(Object.hasOwn(known, name) ? known[name] : yellow)} />;
+  const look = Object.hasOwn(known, name) ? known[name] : yellow;
+  return <StateBadge state={state} title={title} {...look} />;
 }

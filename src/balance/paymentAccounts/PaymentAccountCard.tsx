@@ -10,7 +10,7 @@ import { Pressable } from '@/ui/button/Pressable';
 import { offer } from '@/ui/sheet/offer';
 import { AppText } from '@/ui/text/AppText';
 import { useThemeStyles } from '@/ui/theme';
-import { AccountStateBadge } from '../AccountStateBadge';
+import { MoneyState } from '../cards/MoneyState';
 import { type AccountAction, accountActions } from './accountActions';
 
 const ACTION_NAMES: Record<AccountAction, TextKey> = {
@@ -95,7 +95,7 @@ export function PaymentAccountCard({ item, setPrimary, deleteAccount }: PaymentA
               {title} {item.payment_info}
             </AppText>
             <View style={styles.badges}>
-              <AccountStateBadge account={item} />
+              <MoneyState of="account" state={item.state} title={item.state_title} />
               {item.primary && (
                 <>
                   <View style={baseStyles.orderCardDivider} />

@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import type { PaymentAccount } from '@/core/records/billing';
 import { AppText } from '@/ui/text/AppText';
 import { useThemeStyles } from '@/ui/theme';
-import { AccountStateBadge } from '../AccountStateBadge';
+import { MoneyState } from '../cards/MoneyState';
 import { PaymentAccountCardDetails } from './PaymentAccountCardDetails';
 import { Requirements } from './Requirements';
 
@@ -15,7 +15,7 @@ export function AccountHeader({ account }: { account: PaymentAccount }) {
         <AppText heading size={16} weight="semibold" style={styles.name}>
           {account.system_title}
         </AppText>
-        <AccountStateBadge account={account} />
+        <MoneyState of="account" state={account.state} title={account.state_title} />
       </View>
       <PaymentAccountCardDetails account={account} />
       <Requirements account={account} />
