@@ -12,8 +12,11 @@ export interface TabBadges {
   notifications?: number;
 }
 
-const sum = (...counts: (number | undefined)[]) =>
-  counts.reduce<number>((total, count) => total + (count ?? 0), 0);
+/** Nothing while none of the counters is known. */
+function sum(...counts: (number | undefined)[]) {
+  const known = counts.filter((count) => count !== undefined);
+  return known.length > 0 ? known.reduce((total, count) => total + count) : undefined;
+}
 
 /** The order counters of a role's tabs. */
 export function orderBadges(orders: BadgeCounts['orders'], isCustomer: boolean): TabBadges {

@@ -35,18 +35,13 @@ export function useTabBadges(role: UserRole) {
     const merge = (changes: TabBadges) => setBadges((current) => ({ ...current, ...changes }));
     const count = (change: number) => setBadges((current) => addNotifications(current, change));
 
-    const loadCounts = async () => {
-      const counts = await Badges.getBadges();
-      if (!counts) return;
-      merge(orderBadges(counts.orders, isCustomer));
-    };
     const load = async (isFirst: boolean) => {
       await Profile.getUserBlock();
       const isApplicant = role === 'applicant';
       // Applicants count from the first frame on, and only what a gap has kept from them is read.
       if (isApplicant && isFirst) return;
       merge({ notifications: Profile.currentUserBlock?.notifications });
-      if (!isApplicant) await loadCounts();
+      if (!isApplicant) await Badges.getBadges();
     };
     const begin = (isFirst: boolean) =>
       void load(isFirst).catch((failure: unknown) => console.log('Badges err', failure));
@@ -54,12 +49,9 @@ export function useTabBadges(role: UserRole) {
     const ends = [
       whenIdle(() => begin(true), PATIENCE),
       Ws.reopened.subscribe(() => begin(false)),
-      onStream(ORDER_STREAMS, ({ orders }) => {
-        if (!orders) return;
-        Badges.orders.next(orders);
-        merge(orderBadges(orders, isCustomer));
-      }),
+      onStream(ORDER_STREAMS, ({ orders }) => orders && Badges.orders.next(orders)),
       onStream(SocketStream.CHAT_BADGES, ({ chats }) => Badges.chats.next(chats ?? {})),
+      Badges.orders.subscribe((orders) => merge(orderBadges(orders, isCustomer))),
       Badges.chats.subscribe((chats) => merge({ chats: chats.total_chats_with_new_messages })),
       onStream(SocketStream.IN_APP, (payload) => count([payload].flat().length)),
       appEvents.on('notifBadge', (added) => count(added ? 1 : -1)),

@@ -54,6 +54,7 @@ export function useUserChanges(onApproved: () => void) {
       }),
       onStream(SocketStream.USER, takeUserFrame),
       onStream(SocketStream.WALLET, ({ balance }) => {
+        if (balance === undefined) return;
         Auth.update({ balance });
         Profile.setUserBalance(balance);
       }),

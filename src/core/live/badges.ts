@@ -17,8 +17,8 @@ export const Badges = {
     if (!user) return undefined;
     const counts = await HttpClient.get<BadgeCounts>(path`/order/${user.role}/badges/`);
     if (!counts) return undefined;
-    Badges.orders.next(counts.orders);
-    Badges.chats.next(counts.chats);
+    if (counts.orders) Badges.orders.next(counts.orders);
+    if (counts.chats) Badges.chats.next(counts.chats);
     return counts;
   },
 };

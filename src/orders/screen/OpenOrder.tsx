@@ -55,7 +55,11 @@ export function OpenOrder({ id, hired, setParams, ...params }: OpenOrderProps) {
     return (
       <NotLoaded
         title="This order is not available"
-        text="It is closed, or another writer has been hired."
+        text={
+          isCustomer
+            ? 'It was removed, or it belongs to another account.'
+            : 'It is closed, or another writer has been hired.'
+        }
         retry={load}
       />
     );
