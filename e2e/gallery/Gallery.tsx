@@ -1,10 +1,10 @@
 import './letters';
-import { BottomSheetModalProvider } from '@gorhom/bottom-sheet';
 import { NavigationContainer } from '@react-navigation/native';
 import type { ComponentType } from 'react';
 import { ScrollView, StyleSheet, Text } from 'react-native';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
+import { SheetHost } from '@/ui/sheet/SheetHost';
 import { baseStyle, myDark, myDefault, useAppFonts } from '@/ui/theme';
 import { boards } from './pages';
 
@@ -20,15 +20,14 @@ export function App() {
     <GestureHandlerRootView style={styles.fill}>
       <SafeAreaProvider>
         <NavigationContainer theme={dark ? myDark : myDefault}>
-          <BottomSheetModalProvider>
-            <ScrollView
-              testID="gallery"
-              style={[styles.fill, baseStyle(dark).background]}
-              contentContainerStyle={styles.content}
-            >
-              {Page ? <Page /> : <Index />}
-            </ScrollView>
-          </BottomSheetModalProvider>
+          <ScrollView
+            testID="gallery"
+            style={[styles.fill, baseStyle(dark).background]}
+            contentContainerStyle={styles.content}
+          >
+            {Page ? <Page /> : <Index />}
+          </ScrollView>
+          <SheetHost />
         </NavigationContainer>
       </SafeAreaProvider>
     </GestureHandlerRootView>

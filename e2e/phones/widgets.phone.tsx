@@ -1,4 +1,3 @@
-import { BottomSheetModalProvider } from '@gorhom/bottom-sheet';
 import { NavigationContainer } from '@react-navigation/native';
 import { render, screen } from '@testing-library/react-native';
 import { looseTexts } from './looseTexts';
@@ -10,14 +9,14 @@ test('every widget draws', async () => {
   for (const kind of ['log', 'warn', 'error'] as const) jest.spyOn(console, kind).mockImplementation();
   process.env.EXPO_PUBLIC_API_URL = NOWHERE;
   const { boards } = await import('../gallery/pages');
+  const { SheetHost } = await import('@/ui/sheet/SheetHost');
   const pages = Object.values(boards).flatMap((board) => Object.values(board));
   expect(pages.length).toBeGreaterThan(0);
   for (const Page of pages) {
     render(
       <NavigationContainer>
-        <BottomSheetModalProvider>
-          <Page />
-        </BottomSheetModalProvider>
+        <Page />
+        <SheetHost />
       </NavigationContainer>,
     );
     expect(looseTexts()).toEqual([]);

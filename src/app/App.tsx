@@ -1,4 +1,3 @@
-import { BottomSheetModalProvider } from '@gorhom/bottom-sheet';
 import { type DocumentTitleOptions, NavigationContainer } from '@react-navigation/native';
 import { StatusBar } from 'expo-status-bar';
 import { useRef } from 'react';
@@ -9,6 +8,7 @@ import { PageBehind } from '@/platform/pageBehind';
 import { FlashHost } from '@/ui/flash/FlashHost';
 import { ActionSheetHost } from '@/ui/sheet/ActionSheetHost';
 import { AppBottomSheet, type SheetHandle } from '@/ui/sheet/AppBottomSheet';
+import { SheetHost } from '@/ui/sheet/SheetHost';
 import { myDark, myDefault, useAppFonts } from '@/ui/theme';
 import { EmailVerified } from './links/EmailVerified';
 import { linking } from './navigation/linking';
@@ -62,14 +62,13 @@ export function App() {
           onReady={readyApp}
           onStateChange={reportScreen}
         >
-          <BottomSheetModalProvider>
-            <PageBehind>
-              <MainStack />
-            </PageBehind>
-            <AppBottomSheet bottomSheetRef={verifiedSheet} snap={VERIFIED_SHEET_HEIGHT}>
-              <EmailVerified close={() => verifiedSheet.current?.dismiss()} />
-            </AppBottomSheet>
-          </BottomSheetModalProvider>
+          <PageBehind>
+            <MainStack />
+          </PageBehind>
+          <AppBottomSheet bottomSheetRef={verifiedSheet} snap={VERIFIED_SHEET_HEIGHT}>
+            <EmailVerified close={() => verifiedSheet.current?.dismiss()} />
+          </AppBottomSheet>
+          <SheetHost />
           <ActionSheetHost />
           <FlashHost />
         </NavigationContainer>

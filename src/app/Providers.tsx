@@ -1,17 +1,17 @@
 import { GrowthBookProvider } from '@growthbook/growthbook-react';
 import type { ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
-import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
 import { AuthTimeProvider } from '@/core/contexts/serverTime';
 import { UserAuthProvider } from '@/core/contexts/user';
 import { OrderProvider } from '@/core/orders/OrderProvider';
 import { gb } from '@/core/settings/featureFlags';
+import { GestureRoot } from '@/platform/gestureRoot';
 
 /** What every screen can rely on. */
 export function Providers({ children }: { children: ReactNode }) {
   return (
-    <GestureHandlerRootView role="main" style={styles.fill}>
+    <GestureRoot role="main" style={styles.fill}>
       <SafeAreaProvider initialMetrics={initialWindowMetrics}>
         <GrowthBookProvider growthbook={gb}>
           <UserAuthProvider>
@@ -21,7 +21,7 @@ export function Providers({ children }: { children: ReactNode }) {
           </UserAuthProvider>
         </GrowthBookProvider>
       </SafeAreaProvider>
-    </GestureHandlerRootView>
+    </GestureRoot>
   );
 }
 

@@ -1,6 +1,6 @@
-import { useBottomSheetModal } from '@gorhom/bottom-sheet';
 import { useRemoteSwitch } from '@/core/settings/remoteSwitch';
 import { translate } from '@/core/texts';
+import { dismissSheets } from '@/ui/sheet/SheetHost';
 import { ConsentCheckbox } from './ConsentCheckbox';
 import { ConsentLine } from './ConsentLine';
 import { chooseDocument, type LegalDocument } from './legalDocuments';
@@ -22,13 +22,12 @@ export function PrivacyLinksComponent({
   orderAuth = false,
   toggle,
 }: PrivacyLinksProps) {
-  const { dismissAll } = useBottomSheetModal();
   const isAppCut = useRemoteSwitch('app_cut');
 
   const offered: LegalDocument[] = ['terms', 'privacy'];
   if (!isAppCut) offered.push('refund');
   if (!isAppCut && signUp) offered.push('conduct');
-  const open = () => chooseDocument(offered, { inApp: isAppCut, beforeOpening: dismissAll });
+  const open = () => chooseDocument(offered, { inApp: isAppCut, beforeOpening: dismissSheets });
 
   if (!signUp) return <ConsentCheckbox toggle={toggle} open={open} />;
   const isLogin = type === 'login' && !isAppCut;

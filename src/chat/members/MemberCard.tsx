@@ -1,10 +1,10 @@
-import { useBottomSheetModal } from '@gorhom/bottom-sheet';
 import { StyleSheet, View } from 'react-native';
 import { Auth } from '@/core/auth';
 import { navigate } from '@/core/navigation';
 import type { CrmMember } from '@/core/records/chat';
 import { Avatar } from '@/ui/avatar/Avatar';
 import { Pressable } from '@/ui/button/Pressable';
+import { dismissSheets } from '@/ui/sheet/SheetHost';
 import { AppText } from '@/ui/text/AppText';
 import { useThemeStyles } from '@/ui/theme';
 
@@ -17,11 +17,10 @@ interface MemberCardProps {
 /** Somebody who takes part in a chat; a writer's card opens the profile. */
 export function MemberCard({ member, navigated }: MemberCardProps) {
   const { baseStyles } = useThemeStyles();
-  const { dismissAll } = useBottomSheetModal();
   const { id, nickname, role, avatar, is_online } = member;
 
   const open = () => {
-    dismissAll();
+    dismissSheets();
     if (role !== 'Writer' || id === Auth.currentUserValue?.id) return;
     navigated?.();
     navigate('WriterChatScreen', { id, fromList: true });

@@ -1,5 +1,4 @@
 /** @jest-environment jsdom */
-import { BottomSheetModalProvider } from '@gorhom/bottom-sheet';
 import { fireEvent, render, screen } from '@testing-library/react';
 import { Constants } from '@/core/constants';
 import type { Order } from '@/core/records/order';
@@ -22,11 +21,9 @@ test('a type of the customer is saved with its name only', () => {
   const model = new OrderFormModel({ draftOrder: { product: 17 } as Order }, true);
   const save = jest.spyOn(model, 'saveStep').mockImplementation();
   render(
-    <BottomSheetModalProvider>
-      <OrderFormContext value={model}>
-        <DirectoryStep flag="product" step={model.state.value.formStep[0]!} />
-      </OrderFormContext>
-    </BottomSheetModalProvider>,
+    <OrderFormContext value={model}>
+      <DirectoryStep flag="product" step={model.state.value.formStep[0]!} />
+    </OrderFormContext>,
   );
   const name = screen.getByRole('textbox');
   fireEvent.change(name, { target: { value: ' ' } });

@@ -2,9 +2,9 @@ import { ActivityIndicator, StyleSheet, Switch, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { isIOS } from '@/core/isIOS';
 import { Button } from '@/ui/button/Button';
+import { useSheetAround } from '@/ui/sheet/sheetContext';
 import { AppText } from '@/ui/text/AppText';
 import { themeColors, useThemeStyles } from '@/ui/theme';
-import { useIsSheetFixed } from './useIsSheetFixed';
 
 const LABEL = 'Save as default';
 
@@ -27,7 +27,7 @@ export function ApplyFooter({
   const { colors } = useThemeStyles();
   const { bottom } = useSafeAreaInsets();
   // The others bring room of their own for the phone's lower edge.
-  const roomBelow = useIsSheetFixed() ? Math.max(bottom, 16) : 8;
+  const roomBelow = useSheetAround()?.isFixed ? Math.max(bottom, 16) : 8;
   // A browser's switch has a colour of its own for the thumb that is on.
   const thumb = isIOS
     ? {}

@@ -3,9 +3,9 @@ import { Fragment, type ReactElement, useEffect, useRef } from 'react';
 import type { ViewStyle } from 'react-native';
 import { ScrollView } from 'react-native-gesture-handler';
 import { FlashList, type FlashListRef } from '@/platform/flashList';
+import { useSheetAround } from '../sheet/sheetContext';
 import type { RightControlType } from './RightControl';
 import { SortItem, type SortItemRow } from './SortItem';
-import { useIsSheetFixed } from './useIsSheetFixed';
 
 interface OptionListProps<Row> {
   rows: Row[];
@@ -33,7 +33,7 @@ export function OptionList<Row extends SortItemRow & { value: unknown }>({
 }: OptionListProps<Row>) {
   const list = useRef<FlashListRef<Row>>(null);
   const renderScroller = useBottomSheetScrollableCreator();
-  const isSheetFixed = useIsSheetFixed();
+  const isSheetFixed = useSheetAround()?.isFixed;
 
   // What a search has found is shown from its start.
   useEffect(() => list.current?.scrollToOffset({ offset: 0, animated: false }), [rows.length]);

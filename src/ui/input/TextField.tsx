@@ -1,7 +1,7 @@
-import { useBottomSheetInternal } from '@gorhom/bottom-sheet';
 import type { ComponentType, Ref } from 'react';
 import { StyleSheet, TextInput, type TextInputProps } from 'react-native';
 import { SheetTextInput } from '@/platform/textInput';
+import { useSheetAround } from '@/ui/sheet/sheetContext';
 import { useThemeStyles } from '@/ui/theme';
 
 export type TextFieldHandle = Pick<TextInput, 'focus' | 'blur' | 'clear'>;
@@ -14,7 +14,7 @@ interface TextFieldProps extends TextInputProps {
 /** The bare text control. Inside a bottom sheet it makes the sheet leave room for the keyboard. */
 export function TextField({ invalid, style, ...props }: TextFieldProps) {
   const { colors } = useThemeStyles();
-  const inSheet = useBottomSheetInternal(true) !== null;
+  const inSheet = useSheetAround() !== null;
   const Control = (inSheet ? SheetTextInput : TextInput) as ComponentType<TextFieldProps>;
   return (
     <Control

@@ -1,10 +1,10 @@
 /** @jest-environment jsdom */
-import { BottomSheetModalProvider } from '@gorhom/bottom-sheet';
 import { NavigationContext } from '@react-navigation/native';
 import { act, render, screen } from '@testing-library/react';
 import { createRef } from 'react';
 import { Text } from 'react-native';
 import { AppBottomSheet, type SheetHandle } from './AppBottomSheet';
+import { SheetHost } from './SheetHost';
 
 jest.mock('@react-navigation/native', () => ({
   ...jest.requireActual('@react-navigation/native'),
@@ -22,13 +22,14 @@ test('a sheet still opens after its screen was left and entered again', async ()
     return () => {};
   };
   render(
-    <BottomSheetModalProvider>
+    <>
       <NavigationContext.Provider value={{ addListener } as never}>
         <AppBottomSheet bottomSheetRef={sheet} snap={300}>
           <Text>Sort by</Text>
         </AppBottomSheet>
       </NavigationContext.Provider>
-    </BottomSheetModalProvider>,
+      <SheetHost />
+    </>,
   );
   act(() => left.forEach((leave) => leave()));
   act(() => sheet.current?.present());

@@ -1,33 +1,22 @@
-import {
-  BottomSheetBackdrop,
-  type BottomSheetBackdropProps,
-  type BottomSheetBackgroundProps,
-  BottomSheetHandle,
-  type BottomSheetHandleProps,
-  BottomSheetModal,
-  type BottomSheetModalProps,
-  useBottomSheet,
-} from '@gorhom/bottom-sheet';
+import type { BottomSheetModal, BottomSheetModalProps } from '@gorhom/bottom-sheet';
 import { NavigationContext } from '@react-navigation/native';
 import {
   type ReactNode,
   type Ref,
   useContext,
   useEffect,
+  useId,
   useImperativeHandle,
   useRef,
   useState,
 } from 'react';
-import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { onBackPress } from '@/platform/backPress';
-import { isMeantForFormer } from '@/platform/pressGuard';
-import { Pressable } from '@/ui/button/Pressable';
+import { DrawnSheet } from './DrawnSheet';
 import { useLiveContent } from './liveContent';
+import { SheetContext } from './sheetContext';
+import { hostSheet } from './SheetHost';
 import { useSheetLife } from './useSheetLife';
-
-// The sheet's one snap point lies halfway to the backdrop's full opacity.
-const BACKDROP_OPACITY = 1.2;
 
 /** What a sheet's reference offers: `useRef<SheetHandle>(null)`. */
 export interface SheetHandle {
@@ -52,9 +41,10 @@ export function ModalSheet({ sheetRef, snap, onChange, children, ...rest }: Moda
   const { top } = useSafeAreaInsets();
   const screen = useContext(NavigationContext);
   const modal = useRef<BottomSheetModal>(null);
-  const { present, dismiss, follow } = useSheetLife(modal);
+  const { present, drawn, dismiss, follow } = useSheetLife(modal);
   const [open, setOpen] = useState(false);
-  const content = useLiveContent(children);
+  const [isUsed, setUsed] = useState(false);
+  const key = useId();
   // The library's own snapToPosition leaves the content at its old height and closes a modal sheet.
   const [askedHeight, askHeight] = useState<number | string>();
   const height = rest.enableDynamicSizing ? snap : (askedHeight ?? snap);
@@ -77,6 +67,7 @@ export function ModalSheet({ sheetRef, snap, onChange, children, ...rest }: Moda
       askHeight(undefined);
       // From the first moment on, also while it rises, the way back leads out of the sheet.
       setOpen(true);
+      setUsed(true);
       present();
     },
     dismiss,
@@ -90,70 +81,26 @@ export function ModalSheet({ sheetRef, snap, onChange, children, ...rest }: Moda
 
   useEffect(() => screen?.addListener('blur', dismiss), [screen, dismiss]);
 
-  return (
-    <BottomSheetModal
-      ref={modal}
-      index={0}
-      snapPoints={height === undefined ? undefined : [height]}
-      topInset={top}
-      keyboardBlurBehavior="restore"
-      backdropComponent={Backdrop}
-      backgroundComponent={Background}
-      handleComponent={Handle}
-      // As one element the sheet would hide its own content from screen readers.
-      accessible={false}
-      accessibilityRole={null}
-      accessibilityLabel={null}
-      {...rest}
-      {...callbacks}
-    >
-      {content}
-    </BottomSheetModal>
+  const content = useLiveContent(
+    <SheetContext value={{ isFixed: !rest.enableDynamicSizing }}>{children}</SheetContext>,
   );
-}
-
-/** A sheet that has become lower leaves it under the finger: a second press there closes nothing. */
-function Backdrop(props: BottomSheetBackdropProps) {
-  const { close } = useBottomSheet();
-  return (
-    <BottomSheetBackdrop
-      {...props}
-      opacity={BACKDROP_OPACITY}
-      disappearsOnIndex={-1}
-      pressBehavior="none"
-      accessible={false}
-      accessibilityRole={null}
-      accessibilityLabel={null}
-      accessibilityHint={null}
-    >
-      <Pressable
-        accessibilityRole="button"
-        accessibilityLabel="Close"
-        onPress={() => {
-          if (!isMeantForFormer()) close();
-        }}
-        style={StyleSheet.absoluteFill}
-      />
-    </BottomSheetBackdrop>
+  const sheet = useLiveContent(
+    isUsed && (
+      <DrawnSheet
+        ref={modal}
+        drawn={drawn}
+        snapPoints={height === undefined ? undefined : [height]}
+        topInset={top}
+        {...rest}
+        {...callbacks}
+      >
+        {content}
+      </DrawnSheet>
+    ),
   );
-}
-
-function Handle(props: BottomSheetHandleProps) {
-  return (
-    <BottomSheetHandle
-      {...props}
-      accessible={false}
-      accessibilityRole={null}
-      accessibilityLabel={null}
-      accessibilityHint={null}
-    />
+  useEffect(
+    () => (isUsed ? hostSheet({ key, drawn: sheet, dismiss }) : undefined),
+    [isUsed, key, sheet, dismiss],
   );
+  return null;
 }
-
-function Background({ style, pointerEvents }: BottomSheetBackgroundProps) {
-  return <View pointerEvents={pointerEvents} style={[styles.background, style]} />;
-}
-
-const styles = StyleSheet.create({
-  background: { borderRadius: 15 },
-});

@@ -10,7 +10,10 @@ import { ValueSubject } from '@/core/live/stream';
 export function useLiveContent(children: ReactNode) {
   const screen = useContext(NavigationContext);
   const route = useContext(NavigationRouteContext);
-  const [content] = useState(() => new ValueSubject<ReactNode>(null));
+  const [{ content, drawn }] = useState(() => {
+    const subject = new ValueSubject<ReactNode>(null);
+    return { content: subject, drawn: <LiveContent content={subject} /> };
+  });
 
   useLayoutEffect(() => {
     content.next(
@@ -20,7 +23,7 @@ export function useLiveContent(children: ReactNode) {
     );
   }, [content, screen, route, children]);
 
-  return <LiveContent content={content} />;
+  return drawn;
 }
 
 function LiveContent({ content }: { content: ValueSubject<ReactNode> }) {

@@ -18,6 +18,10 @@ export function useSheetLife(modal: { current: BottomSheetModal | null }) {
       phase = 'coming';
       modal.current?.present();
     };
+    // The first opening draws the sheet, which takes a moment.
+    const drawn = () => {
+      if (phase === 'coming') modal.current?.present();
+    };
     const dismiss = () => {
       wanted = false;
       if (phase !== 'shown' && phase !== 'leaving') return;
@@ -39,7 +43,7 @@ export function useSheetLife(modal: { current: BottomSheetModal | null }) {
       phase = 'closed';
       if (wanted) present();
     };
-    return { present, dismiss, moves, stands, dismissed };
+    return { present, drawn, dismiss, moves, stands, dismissed };
   });
 
   const follow = ({ onAnimate, onChange, onDismiss }: Callbacks): Callbacks => ({
@@ -57,5 +61,5 @@ export function useSheetLife(modal: { current: BottomSheetModal | null }) {
     },
   });
 
-  return { present: life.present, dismiss: life.dismiss, follow };
+  return { present: life.present, drawn: life.drawn, dismiss: life.dismiss, follow };
 }

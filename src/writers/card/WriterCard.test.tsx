@@ -1,5 +1,4 @@
 /** @jest-environment jsdom */
-import { BottomSheetModalProvider } from '@gorhom/bottom-sheet';
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react';
 import { Auth } from '@/core/auth';
 import { UserAuthProvider } from '@/core/contexts/user';
@@ -43,9 +42,7 @@ const invitation = { price: undefined, is_invitation: true, state: 'OPENED' } as
 
 const card = (props: Partial<WriterCardProps>) => (
   <UserAuthProvider>
-    <BottomSheetModalProvider>
-      <WriterCard writer={writer} order={order} {...props} />
-    </BottomSheetModalProvider>
+    <WriterCard writer={writer} order={order} {...props} />
   </UserAuthProvider>
 );
 const withBid = (fields: Partial<OrderBid> = {}) =>

@@ -1,0 +1,88 @@
+import {
+  BottomSheetBackdrop,
+  type BottomSheetBackdropProps,
+  type BottomSheetBackgroundProps,
+  BottomSheetHandle,
+  type BottomSheetHandleProps,
+  BottomSheetModal,
+  type BottomSheetModalProps,
+  useBottomSheet,
+} from '@gorhom/bottom-sheet';
+import { type Ref, useEffect } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { isMeantForFormer } from '@/platform/pressGuard';
+import { Pressable } from '@/ui/button/Pressable';
+
+// The sheet's one snap point lies halfway to the backdrop's full opacity.
+const BACKDROP_OPACITY = 1.2;
+
+interface DrawnSheetProps extends BottomSheetModalProps {
+  ref: Ref<BottomSheetModal>;
+  /** Runs as soon as it can be opened. */
+  drawn: () => void;
+}
+
+/** The sheet with its handle and the dimmed page behind it. */
+export function DrawnSheet({ drawn, ...props }: DrawnSheetProps) {
+  useEffect(drawn, [drawn]);
+  return (
+    <BottomSheetModal
+      index={0}
+      keyboardBlurBehavior="restore"
+      backdropComponent={Backdrop}
+      backgroundComponent={Background}
+      handleComponent={Handle}
+      // As one element the sheet would hide its own content from screen readers.
+      accessible={false}
+      accessibilityRole={null}
+      accessibilityLabel={null}
+      {...props}
+    />
+  );
+}
+
+/** A sheet that has become lower leaves it under the finger: a second press there closes nothing. */
+function Backdrop(props: BottomSheetBackdropProps) {
+  const { close } = useBottomSheet();
+  return (
+    <BottomSheetBackdrop
+      {...props}
+      opacity={BACKDROP_OPACITY}
+      disappearsOnIndex={-1}
+      pressBehavior="none"
+      accessible={false}
+      accessibilityRole={null}
+      accessibilityLabel={null}
+      accessibilityHint={null}
+    >
+      <Pressable
+        accessibilityRole="button"
+        accessibilityLabel="Close"
+        onPress={() => {
+          if (!isMeantForFormer()) close();
+        }}
+        style={StyleSheet.absoluteFill}
+      />
+    </BottomSheetBackdrop>
+  );
+}
+
+function Handle(props: BottomSheetHandleProps) {
+  return (
+    <BottomSheetHandle
+      {...props}
+      accessible={false}
+      accessibilityRole={null}
+      accessibilityLabel={null}
+      accessibilityHint={null}
+    />
+  );
+}
+
+function Background({ style, pointerEvents }: BottomSheetBackgroundProps) {
+  return <View pointerEvents={pointerEvents} style={[styles.background, style]} />;
+}
+
+const styles = StyleSheet.create({
+  background: { borderRadius: 15 },
+});
