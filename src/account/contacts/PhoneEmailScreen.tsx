@@ -27,7 +27,7 @@ export default function PhoneEmailScreen() {
   useLayoutEffect(() => {
     navigation.setOptions({
       title: type === 'email' ? 'Email' : translate('CONTACTS.PHONE'),
-      headerLeft: () => <HeaderBack onPress={() => returnTo('ContactsScreen')} />,
+      headerLeft: () => <HeaderBack onPressBack={() => returnTo('ContactsScreen')} />,
     });
   }, [navigation, type]);
 

@@ -93,7 +93,7 @@ function useBackToOrder({ order_type, order, bid }: ReturnType<typeof aimIn>) {
   useLayoutEffect(() => {
     if (!id) return;
     const back = () => returnTo('OrderScreen', { id, ...(isHire && { status: 'bidding' as const }) });
-    navigation.setOptions({ headerLeft: () => <HeaderBack onPress={back} /> });
+    navigation.setOptions({ headerLeft: () => <HeaderBack onPressBack={back} /> });
   }, [navigation, id, isHire]);
 }
 

@@ -6,7 +6,7 @@ import { NextStepButton } from '@/order_form/price/NextStepButton';
 import { KeyboardPage } from '@/ui/KeyboardPage';
 import { LoadingOverlay } from '@/ui/LoadingOverlay';
 import { HeaderBack } from '@/ui/navigation/HeaderBack';
-import { FormProgress } from '@/ui/progress/FormProgress';
+import { ProgressBar } from '@/ui/progress/ProgressBar';
 import { RecordFrame } from '@/ui/reading/RecordFrame';
 import { useRecord } from '@/ui/reading/useRecord';
 import type { Step } from '../model/useStep';
@@ -44,7 +44,7 @@ export function StepPage({
   useStepHeader({ hasMenu, goHome, goBack });
   return (
     <View style={{ flex: 1 }}>
-      {progress !== undefined && <FormProgress progress={progress} isDone={progress === 100} />}
+      {progress !== undefined && <ProgressBar progress={progress} isDone={progress === 100} />}
       <LoadingOverlay shown={isBusy} />
       {directory ? (
         <>
@@ -84,7 +84,7 @@ function useStepHeader({ hasMenu, goHome, goBack }: StepHeader) {
   useLayoutEffect(() => {
     navigation.setOptions({
       headerRight: () => (hasMenu ? <ThreeDoteButton goHome={leave} /> : null),
-      ...(hasOwnBack && { headerLeft: () => <HeaderBack onPress={back} /> }),
+      ...(hasOwnBack && { headerLeft: () => <HeaderBack onPressBack={back} /> }),
     });
   }, [navigation, hasMenu, hasOwnBack]);
 }

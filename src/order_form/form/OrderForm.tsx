@@ -8,7 +8,7 @@ import type { OrderFormParams } from '@/core/orders/orderFormParams';
 import { useHeldFiles } from '@/files/list/useHeldFiles';
 import { LoadingOverlay } from '@/ui/LoadingOverlay';
 import { useParams } from '@/ui/navigation/routes';
-import { FormProgress } from '@/ui/progress/FormProgress';
+import { ProgressBar } from '@/ui/progress/ProgressBar';
 import { AppBottomSheet, type SheetHandle } from '@/ui/sheet/AppBottomSheet';
 import { DetachModal } from '@/ui/sheet/DetachModal';
 import { leaveForm, openForm } from '../model/openForm';
@@ -56,7 +56,7 @@ export default function OrderForm() {
         keyboardVerticalOffset={headerHeight}
         style={styles.page}
       >
-        <FormProgress progress={progress} />
+        <ProgressBar progress={progress} />
         <LoadingOverlay shown={isPlacing} />
         <StepCards bannerInfo={params.bannerInfo} pressPromo={promoSheet} />
         {isComplete && (

@@ -4,8 +4,6 @@ import { DetachContent } from '@/ui/sheet/DetachContent';
 import { DetachModal } from '@/ui/sheet/DetachModal';
 import type { SheetHandle } from '@/ui/sheet/ModalSheet';
 
-const HEIGHT = 145;
-
 interface SizeUpdatedProps {
   /** A larger size has just been paid. */
   isTold: boolean;
@@ -24,7 +22,7 @@ export function SizeUpdated({ isTold, told }: SizeUpdatedProps) {
     if (isTold && isFocused) tell();
   }, [isTold, isFocused]);
   return (
-    <DetachModal detachModalRef={sheet} snap={HEIGHT}>
+    <DetachModal detachModalRef={sheet}>
       <DetachContent
         icon
         headerInfo="Assignment size updated!"

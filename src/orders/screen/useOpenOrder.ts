@@ -16,9 +16,11 @@ const followChanges = (listener: (fields: Partial<Order>) => void) =>
 
 /** Reads an order and keeps it as the server has it; `wasRead` gets each reply. */
 export function useOpenOrder(id: number, wasRead: (order: Order) => void) {
+  const [latest, setLatest] = useState<Order>();
   const read = async () => {
     const reply = await Orders.getOrder(id);
     if (reply) wasRead(reply);
+    setLatest(reply);
     return reply;
   };
   const order = useRecord<Order>(read, { isPartial: true });
@@ -32,13 +34,13 @@ export function useOpenOrder(id: number, wasRead: (order: Order) => void) {
 
   /** Fails for an order that has no single chat. */
   const readChat = useEffectEvent(async () => {
+    if (order.record?.chat_info) return;
     const chat = await Orders.getOrderChat(id).catch(() => undefined);
     if (chat) order.change({ chat_info: { ...chat, chat_id: chat.id } });
   });
-  const { record } = order;
   useEffect(() => {
-    if (record && !record.chat_info) void readChat();
-  }, [record]);
+    if (latest && !latest.chat_info) void readChat();
+  }, [latest]);
 
   useEffect(() => {
     removeNotices(`order${id}`).catch((failure: unknown) => console.log('Notices', failure));

@@ -11,12 +11,12 @@ let wentBackAt = -Infinity;
  * The header's back button. Pressed again and again it leads back page by page; a second press on
  * something else that stood in its place leads nowhere.
  */
-export function HeaderBack({ onPress }: { onPress: () => void }) {
+export function HeaderBack({ onPressBack }: { onPressBack: () => void }) {
   const isForFormer = useFormerPress();
   const press = () => {
     if (isForFormer() && !isUnread(wentBackAt)) return;
     wentBackAt = performance.now();
-    onPress();
+    onPressBack();
   };
   return (
     <PressableScale

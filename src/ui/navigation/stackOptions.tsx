@@ -7,7 +7,7 @@ import { HeaderBack } from './HeaderBack';
 
 function BackButton({ canGoBack }: NativeStackHeaderBackProps) {
   const navigation = useNavigation();
-  return canGoBack ? <HeaderBack onPress={navigation.goBack} /> : null;
+  return canGoBack ? <HeaderBack onPressBack={navigation.goBack} /> : null;
 }
 
 /** What all routes of every stack start from. `headerLeft: () => null` takes the back button away. */

@@ -49,6 +49,7 @@ export function EditAssignmentSize({ order, type, close, chosen }: EditAssignmen
   const pageWords = wordsOfPage(Constants.directoryValue?.spaces, order);
   const [size, setSize] = useState(() => startingSize(order, type, pageWords));
   const isUnchanged = isSameSize(size, order.quantity);
+  const unit = sizeLabel(type, false);
   const { quote, canAgree, isPriced, hasFailed, askAgain } = useExtraPrice(order, size);
 
   const confirm = async () => {
@@ -72,7 +73,7 @@ export function EditAssignmentSize({ order, type, close, chosen }: EditAssignmen
         Assignment size
       </AppText>
       <SizeStepper
-        label={sizeLabel(type, false)}
+        label={unit && `${unit}:`}
         value={oneDecimal(size)}
         canHold
         isLeast={isUnchanged}

@@ -5,7 +5,7 @@ import { useThemeStyles } from '@/ui/theme';
 
 const SLIDE_MS = 700;
 
-interface FormProgressProps {
+interface ProgressBarProps {
   /** Per cent. */
   progress: number;
   /** Nothing is left to fill in. */
@@ -13,7 +13,7 @@ interface FormProgressProps {
 }
 
 /** How far a form has come. */
-export function FormProgress({ progress, isDone = false }: FormProgressProps) {
+export function ProgressBar({ progress, isDone = false }: ProgressBarProps) {
   const { colors } = useThemeStyles();
   const width = Math.min(Math.max(progress, 0), 100);
   const filled = useSharedValue(0);
