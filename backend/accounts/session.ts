@@ -8,9 +8,9 @@ import { endSessions } from '../server/world';
 import { boardToken } from './feedbackBoard';
 
 const survey = z.object({ source: text, source_comment: z.string().max(255).optional() });
-export const sessionRoutes: Family = (api, world) => {
-  const guest = { config: { guest: true } };
+const guest = { config: { guest: true } };
 
+export const sessionRoutes: Family = (api, world) => {
   api.get('/auth/user/', async (request) => me(request).user);
 
   api.get('/auth/time/', guest, async () => ({ time: new Date().toISOString() }));

@@ -17,7 +17,7 @@ import { StepPage } from '../kit/StepPage';
 import { useFreshDraft } from '../kit/useFreshDraft';
 import { useScreenView } from '../kit/useScreenView';
 import { useOpen } from '../model/useOpen';
-import { usePrice } from '../model/usePrice';
+import { savedPrice } from '../model/usePrice';
 import { useStep } from '../model/useStep';
 import { useWizard } from '../model/useWizard';
 import { sendWizardEvent } from '../model/wizardEvents';
@@ -35,7 +35,6 @@ export default function FifthStepMain() {
   const showPlaced = useShowPlaced();
   const addOns = useRef<SheetHandle>(null);
   const step = useStep();
-  const price = usePrice(step, { withAddOns: true });
   const catalogue = useRecord(Orders.getVAS);
   const order = step.order as Order;
   useScreenView('Order Confirm Screen');
@@ -67,7 +66,7 @@ export default function FifthStepMain() {
       goHome={() => navigate('OrdersList')}
       final
       withVas
-      {...price}
+      finalPrice={savedPrice(order, true)}
       manualPriceCheck={params?.manualPrice}
       pressNext={() => addOns.current?.present()}
     >

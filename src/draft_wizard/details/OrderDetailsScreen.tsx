@@ -13,7 +13,7 @@ import { StepPage } from '../kit/StepPage';
 import { useFreshDraft } from '../kit/useFreshDraft';
 import { useScreenView } from '../kit/useScreenView';
 import { useOpen } from '../model/useOpen';
-import { usePrice } from '../model/usePrice';
+import { savedPrice } from '../model/usePrice';
 import { useStep } from '../model/useStep';
 import { sendWizardEvent, userStatus } from '../model/wizardEvents';
 import { TopicAndInstructions } from './TopicAndInstructions';
@@ -36,7 +36,6 @@ export default function OrderDetailsScreen() {
   const [isMissed, setMissed] = useState(false);
   const topic = step.fields.topic ?? '';
   const description = step.fields.description ?? '';
-  const price = usePrice({ ...step, isChanged: false });
   useScreenView(screen_name);
   useFreshDraft({ isQuiet: true });
 
@@ -66,7 +65,7 @@ export default function OrderDetailsScreen() {
       progress={74}
       title={translate('DRAFT_ORDER.PROVIDE_TOPIC')}
       goHome={() => leaveStep(step.isChanged, save)}
-      {...price}
+      finalPrice={savedPrice(step.order)}
       pressNext={pressNext}
     >
       {id !== undefined && (

@@ -14,7 +14,7 @@ import { leaveStep } from '../kit/leaveStep';
 import { StepPage } from '../kit/StepPage';
 import { useScreenView } from '../kit/useScreenView';
 import { useOpen } from '../model/useOpen';
-import { usePrice } from '../model/usePrice';
+import { savedPrice } from '../model/usePrice';
 import { useStep } from '../model/useStep';
 import { sendWizardEvent } from '../model/wizardEvents';
 
@@ -27,7 +27,6 @@ export default function ThirdStepMain() {
   const open = useOpen();
   const leave = useLeave();
   const step = useStep();
-  const price = usePrice(step, { withAddOns: true });
   const id = step.order?.id;
   useScreenView(screen_name);
   useLayoutEffect(() => {
@@ -47,7 +46,7 @@ export default function ThirdStepMain() {
       title={`${translate('DRAFT_ORDER.ORDER_FILES')}:`}
       goBack={leave}
       goHome={() => leaveStep(false, step.save)}
-      {...price}
+      finalPrice={savedPrice(step.order, true)}
       manualPriceCheck={params?.manualPrice}
       pressNext={pressNext}
     >

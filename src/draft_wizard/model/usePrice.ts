@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { handleError } from '@/core/failures/errorHandler';
-import type { DraftFields, DraftPrice } from '@/core/records/orderDraft';
+import type { DraftFields, DraftOrder, DraftPrice } from '@/core/records/orderDraft';
 import { easeOnIOS } from '@/ui/motion/easeOnIOS';
 import type { Step } from './useStep';
 import { useWizard } from './useWizard';
@@ -17,6 +17,13 @@ interface PriceOptions {
   isValid?: boolean;
   /** The price of everything that is ordered, in place of the paper alone. */
   withAddOns?: boolean;
+}
+
+/** What the draft costs as it was saved; nothing before there is one. */
+export function savedPrice(order?: DraftOrder, withAddOns = false): DraftPrice | undefined {
+  if (!order?.status) return undefined;
+  const { order_price = 0, price = 0, discount } = order;
+  return { price: withAddOns ? price : order_price, discount };
 }
 
 /** What the order costs with the values on the screen, for the bar of a step. */
@@ -50,12 +57,11 @@ export function usePrice(step: Step, { isValid = true, withAddOns = false }: Pri
     };
   }, [values, attempt]);
 
-  const saved = withAddOns ? order?.price : order?.order_price;
   const isAnswered = answer?.values === values;
-  const known = values ? answer?.price : { price: saved ?? 0, discount: order?.discount };
+  const latest = values ? (answer?.price ?? { price: 0 }) : savedPrice(order, withAddOns);
   const hasFailed = Boolean(values) && isAnswered && !answer?.price;
   return {
-    finalPrice: order?.status && isValid ? (known ?? { price: 0 }) : undefined,
+    finalPrice: isValid ? latest : undefined,
     isPricing: Boolean(values) && !isAnswered,
     retryPrice: hasFailed
       ? () => {

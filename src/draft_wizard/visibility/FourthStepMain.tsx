@@ -7,7 +7,7 @@ import { useLeave } from '@/ui/navigation/useLeave';
 import { StepPage } from '../kit/StepPage';
 import { useScreenView } from '../kit/useScreenView';
 import { useOpen } from '../model/useOpen';
-import { usePrice } from '../model/usePrice';
+import { savedPrice } from '../model/usePrice';
 import { useStep } from '../model/useStep';
 import { sendWizardEvent } from '../model/wizardEvents';
 import { VisibilityCard } from './VisibilityCard';
@@ -20,7 +20,6 @@ export default function FourthStepMain() {
   const leave = useLeave();
   const open = useOpen();
   const step = useStep();
-  const price = usePrice({ ...step, isChanged: false });
   const tap = useHaptic('light');
   useScreenView(screen_name);
 
@@ -45,7 +44,7 @@ export default function FourthStepMain() {
       title={translate('DRAFT_ORDER.CHOOSE_PUBLIC_ORDER')}
       goBack={() => void saveThen(leave)}
       goHome={goHome}
-      {...price}
+      finalPrice={savedPrice(step.order)}
       manualPriceCheck={params?.manualPrice}
       pressNext={() => {
         sendWizardEvent('of_next_step_5', { screen_name });
