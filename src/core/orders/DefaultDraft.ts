@@ -1,4 +1,5 @@
 import dayjs from 'dayjs';
+import { remoteConfigDefaults } from '../settings/remoteConfigDefaults';
 
 export const inThreeDays = () =>
   dayjs().add(3, 'day').hour(17).minute(0).millisecond(0).toDate();
@@ -6,11 +7,5 @@ export const inThreeDays = () =>
 /** The values that a new order starts from; computed once for each run of the app. */
 export const DefaultDraft = {
   deadline: inThreeDays(),
-  language: 1,
-  level: 2,
-  product: 1,
-  quantity: 1,
-  space: 1,
-  service: 1,
-  words_count: 275,
-} as const;
+  ...remoteConfigDefaults.default_short_form,
+};
