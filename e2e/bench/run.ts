@@ -4,7 +4,7 @@ import path from 'node:path';
 import type { Browser, Page } from 'playwright-core';
 import { type Backend, startBackend } from '../../backend';
 import { launchBrowser } from '../support/browser';
-import { tab, welcome } from '../support/landmarks';
+import { welcome } from '../support/landmarks';
 import { measureLongChat } from './longChat';
 import { measureLongList } from './longList';
 import { measureOrderForm } from './orderForm';
@@ -88,7 +88,7 @@ async function bench() {
   console.table({
     'an empty app': await measure(empty, (page) => page.getByText('Ready').waitFor()),
     'a visitor': await measure(app, (page) => welcome(page).waitFor()),
-    'a stored customer': await measure(app, (page) => tab(page, 'Orders').waitFor(), 'customer'),
+    'a stored customer': await measure(app, (page) => page.locator('[role=tab]').first().waitFor(), 'customer'),
     'the order form': await measureOrderForm(app, RUNS),
     Android: size('android'),
     iOS: size('ios'),
