@@ -64,13 +64,18 @@ test('a writer hands in a file, and the customer has it at once', async () => {
   const writer = await app.open({ as: 'writer' });
   await openOrder(customer, RUNNING);
   await openOrder(writer, RUNNING);
-  await fileCard(customer, 'Outline.docx').waitFor();
+  await customer.setViewportSize({ width: 390, height: 568 });
+  await fileCard(customer, 'Outline.docx').scrollIntoViewIfNeeded();
+  const heading = customer.getByText('Files from writer');
+  const place = await heading.boundingBox();
 
   // The first file is sent; the second one still waits for its type when the list is read again.
   await uploadFiles(writer, 'Chapter 1.docx', 'Chapter 2.docx');
   await button(writer, 'Select file type').press('Enter');
   await writer.getByRole('radio', { name: 'Final' }).click();
   await fileCard(customer, 'Chapter 1.docx Final').waitFor();
+  // Whoever reads further down is left there.
+  expect(await heading.boundingBox()).toEqual(place);
   await openFile(customer, 'Chapter 1.docx');
   app.backend.stream.drop();
   await writer.getByText('Not seen yet').waitFor({ state: 'detached' });

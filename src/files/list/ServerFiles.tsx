@@ -25,18 +25,19 @@ export function ServerFiles({ look, orderId, pages, target }: ServerFilesProps) 
   const { data, rows = [], pager, ...paged } = usePagedList(() => pages);
   const { uploads, upload, sendAgain, dismiss, ...picked } = useUploads();
 
-  const load = async () => {
+  const read = async (reading: () => Promise<boolean>) => {
     const arrived = picked.arrived();
-    if (await pager.load()) picked.forget(arrived);
+    if (await reading()) picked.forget(arrived);
   };
-  const reload = useEffectEvent(() => void load());
+  const load = () => read(() => pager.load());
+  const refresh = useEffectEvent(() => void read(() => pager.refresh()));
   useEffect(() => {
     if (orderId === undefined) return;
     const ends = [
       onStream(FILE_STREAMS, ({ event, order_id, file }) => {
-        if (event === SocketEvents.UPLOAD && Number(order_id) === orderId && file) reload();
+        if (event === SocketEvents.UPLOAD && Number(order_id) === orderId && file) refresh();
       }),
-      Ws.reopened.subscribe(reload),
+      Ws.reopened.subscribe(refresh),
     ];
     return () => ends.forEach((end) => end());
   }, [orderId]);
