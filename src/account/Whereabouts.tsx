@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { useStream } from '@/core/live/useStream';
 import { Profile } from '@/core/profile';
 import { CountryFlag } from '@/ui/flag/CountryFlag';
 import { AppText } from '@/ui/text/AppText';
@@ -12,7 +13,7 @@ interface WhereaboutsProps {
 
 /** The flag of a customer and the time of day there. */
 export function Whereabouts({ country, zone }: WhereaboutsProps) {
-  const block = Profile.currentUserBlock;
+  const block = useStream(Profile.userBlock);
   return (
     <View style={styles.place}>
       <CountryFlag code={country.toLowerCase()} size={14} />
