@@ -1,6 +1,5 @@
 import { StyleSheet, View } from 'react-native';
 import { AppText } from '@/ui/text/AppText';
-import type { TextTone } from '@/ui/text/textLook';
 import { themeColors, useThemeStyles } from '@/ui/theme';
 
 const COMPLETE = [themeColors.btnCompleteLight, themeColors.btnCompleteDark] as const;
@@ -19,19 +18,24 @@ interface StateBadgeProps {
   state: string;
   /** What it says, unless that is the state itself. */
   title?: string;
-  /** The fill, where the state has a colour of its own, and the tone of the text on it. */
+  /** Where the state has a colour of its own. */
   fill?: string;
-  tone?: TextTone;
 }
 
-/** How an application, a file or a payout account stands. */
-export function StateBadge({ state, title, fill: own, tone = 'white' }: StateBadgeProps) {
+/** White letters cannot be read on a bright colour. */
+function toneOn(fill: string) {
+  const [red = 0, green = 0, blue = 0] = (fill.match(/\w\w/g) ?? []).map((part) => parseInt(part, 16));
+  return 0.3 * red + 0.59 * green + 0.11 * blue > 128 ? 'onBright' : 'white';
+}
+
+/** How an application, an account, a contact or a payment stands. */
+export function StateBadge({ state, title, fill: own }: StateBadgeProps) {
   const { dark } = useThemeStyles();
   const known = Object.hasOwn(FILLS, state) ? FILLS[state]?.[dark ? 1 : 0] : undefined;
   const fill = own ?? known;
   return (
     <View style={[styles.badge, { backgroundColor: fill }]}>
-      <AppText size={12} weight={fill ? 'regular' : 'semibold'} tone={fill ? tone : 'second'}>
+      <AppText size={12} weight={fill ? 'regular' : 'semibold'} tone={fill ? toneOn(fill) : 'second'}>
         {title ?? state.charAt(0).toUpperCase() + state.slice(1)}
       </AppText>
     </View>

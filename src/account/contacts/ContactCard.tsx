@@ -5,6 +5,7 @@ import type { Contact } from '@/core/records/account';
 import { translate } from '@/core/texts';
 import { Pressable } from '@/ui/button/Pressable';
 import { LoadingOverlay } from '@/ui/LoadingOverlay';
+import { StateBadge } from '@/ui/StateBadge';
 import { AppText } from '@/ui/text/AppText';
 import { useThemeStyles } from '@/ui/theme';
 
@@ -32,17 +33,10 @@ export function ContactCard({ contact, note, isBusy, onPress }: ContactCardProps
         <View style={styles.row}>
           <View style={styles.contact}>
             <AppText size={16}>{value}</AppText>
-            <View
-              style={[
-                baseStyles.badge,
-                styles.badge,
-                confirmed ? baseStyles.badgeGreen : baseStyles.badgeRed,
-              ]}
-            >
-              <AppText size={12} tone="white">
-                {translate(confirmed ? 'CONTACTS.VERIFIED' : 'CONTACTS.UNVERIFIED')}
-              </AppText>
-            </View>
+            <StateBadge
+              state={confirmed ? 'approved' : 'declined'}
+              title={translate(confirmed ? 'CONTACTS.VERIFIED' : 'CONTACTS.UNVERIFIED')}
+            />
           </View>
           <ChevronRight size={20} strokeWidth={1.5} color={colors.ui3} />
         </View>
@@ -56,6 +50,5 @@ export function ContactCard({ contact, note, isBusy, onPress }: ContactCardProps
 const styles = StyleSheet.create({
   card: { padding: 16, gap: 12 },
   row: { flexDirection: 'row', alignItems: 'center', gap: 12 },
-  contact: { flex: 1, gap: 6 },
-  badge: { alignSelf: 'flex-start' },
+  contact: { flex: 1, alignItems: 'flex-start', gap: 6 },
 });

@@ -3,12 +3,14 @@ import { StyleSheet, View } from 'react-native';
 import type { BiddingLimit, User, UserState } from '@/core/records/user';
 import { translate } from '@/core/texts';
 import { InfoCircleIcon } from '@/ui/icons';
+import { StateBadge } from '@/ui/StateBadge';
 import { AppText } from '@/ui/text/AppText';
 import { themeColors, useThemeStyles } from '@/ui/theme';
 
-const BADGES: Partial<Record<UserState, 'badgeYellow' | 'badgeRed'>> = {
-  suspended: 'badgeYellow',
-  unverified: 'badgeRed',
+/** The colours of applications say the same of an account. */
+const BADGES: Partial<Record<UserState, string>> = {
+  suspended: 'updated',
+  unverified: 'declined',
 };
 
 const capital = (text: string) => text.charAt(0).toUpperCase() + text.slice(1);
@@ -29,9 +31,7 @@ export function BiddingLimitCard({ user, limit, showCircle = true }: BiddingLimi
       <View style={styles.row}>
         <AppText style={styles.name}>{translate('PROFILE_VIEW.ACCOUNT_STATUS')}:</AppText>
         {showCircle && <InfoCircleIcon size={18} color={colors.ui2} />}
-        <View style={[baseStyles.badge, baseStyles[BADGES[state] ?? 'badgeGreen']]}>
-          <AppText tone="white">{capital(state)}</AppText>
-        </View>
+        <StateBadge state={BADGES[state] ?? 'approved'} title={capital(state)} />
         {probation?.is_probation && (
           <View
             role="img"

@@ -24,7 +24,7 @@ const tones = {
   onButton: ({ btnText }: Palette) => btnText,
   /** On a colour that is the same in both themes. */
   white: () => themeColors.white,
-  onYellow: () => themeColors.night,
+  onBright: () => themeColors.black,
   /** A word within another text keeps that text's colour. */
   inherit: () => undefined,
 };
