@@ -1,8 +1,6 @@
 import { entryOf, type ListedField } from '@/core/orders/draft/draftFields';
 import type { DirectoryEntry } from '@/core/records/directory';
-import type { DraftFields } from '@/core/records/orderDraft';
 import { translate } from '@/core/texts';
-import { fitsSources } from '@/order_form/model/sizeUnit';
 import { leaveStep } from '../kit/leaveStep';
 import { MainRowCard, MainRowInput } from '../kit/MainRowCard';
 import { StepPage } from '../kit/StepPage';
@@ -12,10 +10,9 @@ import { useOpen } from '../model/useOpen';
 import { usePrice } from '../model/usePrice';
 import { useStep } from '../model/useStep';
 import { sendWizardEvent } from '../model/wizardEvents';
+import { OTHER_TYPE, typeChange } from './typeChange';
 
 const screen_name = 'Order Second Screen';
-/** The assignment type that the customer names. */
-const OTHER_TYPE = 17;
 
 const ROWS = [
   { field: 'language', text: 'LANGUAGE', route: 'LanguagesScreen' },
@@ -45,14 +42,9 @@ export function RequirementsStep({ next, isOlder = false }: RequirementsStepProp
   useFreshDraft();
 
   const choose = (field: ListedField, { value }: DirectoryEntry) => {
-    const values: DraftFields = { [field]: value };
-    // The draft must not keep what the new type does not allow.
-    if (field === 'product') {
-      if (value !== OTHER_TYPE) values.category_other_description = null;
-      const type = entryOf('product', value, directory);
-      if (!fitsSources(type, order?.number_of_sources)) values.number_of_sources = null;
-    }
-    step.change(values);
+    if (field !== 'product') return step.change({ [field]: value });
+    const former = { ...fields, number_of_sources: order?.number_of_sources };
+    return step.change(typeChange(value, former, directory));
   };
 
   const pressNext = async () => {

@@ -1,3 +1,4 @@
+import ChevronRight from 'lucide-react-native/icons/chevron-right';
 import { navigate } from '@/core/navigation';
 import { PickField } from '@/ui/input/PickField';
 import type { ContractEnd, ReasonOption, ReasonReceiver } from './reasonList';
@@ -48,6 +49,7 @@ export function ReasonField({
       caption={title ? 'above' : 'hidden'}
       label={title ?? listTitle}
       placeholder={placeholder}
+      icon={ChevronRight}
       value={value ? options?.find((option) => option.value === value)?.title : undefined}
       isLoading={isBusy}
       open={() => {
