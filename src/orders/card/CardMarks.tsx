@@ -35,7 +35,7 @@ function Mark({ icon: Icon, label, fill }: MarkProps) {
 
 /** What is special about an order. */
 export function CardMarks({ order }: { order: OrderListItem }) {
-  const { baseStyles, colors } = useThemeStyles();
+  const { baseStyles } = useThemeStyles();
   const { isWriter } = useUser();
   const isSpam = order.marked_as_spam && !order.is_spam_admin_unmark;
   const isHot = isWriter && Number(order.score) >= HOT_SCORE;
@@ -53,7 +53,7 @@ export function CardMarks({ order }: { order: OrderListItem }) {
         </View>
       )}
       {order.locked && <Mark icon={Lock} label="Locked" fill={neutral} />}
-      {isHot && <Mark icon={FireFlame} label="Hot" fill={{ backgroundColor: colors.yellow }} />}
+      {isHot && <Mark icon={FireFlame} label="Hot" fill={baseStyles.badgeYellow} />}
     </>
   );
 }
