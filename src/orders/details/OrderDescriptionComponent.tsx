@@ -33,7 +33,7 @@ export function OrderDescriptionComponent({ order }: { order: Order }) {
   const [typed, setTyped] = useKeptText(`typedComment${id}`);
 
   useFrames('order', ({ event, object }) => {
-    if (event === 'new' && object?.id === id) void comments.pager.load();
+    if (event === 'new' && object?.id === id) void comments.pager.refresh();
   });
 
   const addComment = async (text: string) => {
