@@ -50,13 +50,9 @@ class RestClient {
   }
 
   /** Resolves with nothing when the account is suspended; the user has been told then. */
-  async get<Reply>(
-    path: string,
-    params?: QueryParams,
-    cache?: RequestCache,
-  ): Promise<Reply | undefined> {
+  async get<Reply>(path: string, params?: QueryParams): Promise<Reply | undefined> {
     try {
-      return await this.call<Reply>({ method: 'GET', path, params, cache });
+      return await this.call<Reply>({ method: 'GET', path, params });
     } catch (failure) {
       if (failure === suspendedAccount) return undefined;
       throw failure;

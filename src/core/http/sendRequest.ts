@@ -12,8 +12,6 @@ export interface RestRequest {
   method: 'GET' | 'POST' | 'PUT' | 'PATCH' | 'DELETE';
   path: string;
   params?: QueryParams;
-  /** Whether a reply may come from a cache, as for `fetch`. */
-  cache?: RequestCache;
   /** JSON text, so that a replay sends the very same body. */
   body?: string;
 }
@@ -54,7 +52,6 @@ export async function sendRequest(
   try {
     const response = await fetch(address, {
       method: request.method,
-      ...(request.cache && { cache: request.cache }),
       credentials: withCookies ? 'include' : 'omit',
       signal: timer.signal,
       headers: {

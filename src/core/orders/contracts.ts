@@ -45,13 +45,14 @@ export const contractRequests = {
       ...(Auth.isCustomer && { percent, files_ids, confirmed }),
     }),
 
-  /** Moves money though it is a GET: neither a refusal nor a cached reply may pass for an answer. */
+  /**
+   * Moves money though it is a GET: neither a refusal nor a cached reply may pass for an answer.
+   * No phone has a reply for an address that is new each time.
+   */
   async contractUndo(id: number, what: 'cancel' | 'complete') {
-    const reply = await HttpClient.get(
-      path`/order/${id}/contract/undo-${what}/`,
-      undefined,
-      'no-store',
-    );
+    const reply = await HttpClient.get(path`/order/${id}/contract/undo-${what}/`, {
+      _: Date.now(),
+    });
     if (reply === undefined) throw suspendedAccount;
     return reply;
   },
