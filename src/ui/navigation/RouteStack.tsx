@@ -19,7 +19,9 @@ export function RouteStack({ routes, initialRouteName }: RouteStackProps) {
     <Stack.Navigator
       initialRouteName={initialRouteName}
       screenOptions={stackOptions}
-      screenLayout={({ children }) => <Page>{children}</Page>}
+      screenLayout={({ options, children }) => (
+        <Page isCard={options.presentation === 'modal'}>{children}</Page>
+      )}
     >
       {stackScreens(Stack.Screen, routes, headerOptions)}
     </Stack.Navigator>

@@ -3,6 +3,8 @@ import { NavigationContext } from '@react-navigation/native';
 import { act, render, screen } from '@testing-library/react';
 import { createRef } from 'react';
 import { Text } from 'react-native';
+import { TopLayer } from '@/platform/topLayer';
+import { useCardPage } from '../navigation/cardPages';
 import { AppBottomSheet, type SheetHandle } from './AppBottomSheet';
 import { SheetHost } from './SheetHost';
 
@@ -12,6 +14,9 @@ jest.mock('@react-navigation/native', () => ({
 }));
 jest.mock('react-native-safe-area-context', () => ({
   useSafeAreaInsets: () => ({ top: 0, bottom: 0 }),
+}));
+jest.mock('@/platform/topLayer', () => ({
+  TopLayer: jest.fn(({ children }) => children),
 }));
 
 test('a sheet still opens after its screen was left and entered again', async () => {
@@ -34,4 +39,26 @@ test('a sheet still opens after its screen was left and entered again', async ()
   act(() => left.forEach((leave) => leave()));
   act(() => sheet.current?.present());
   expect(await screen.findByText('Sort by')).toBeTruthy();
+  expect(TopLayer).not.toHaveBeenCalled();
+});
+
+test('a sheet of a page that iOS presents as a card rises above it', async () => {
+  const sheet = createRef<SheetHandle>();
+  function Card() {
+    useCardPage(true);
+    return (
+      <AppBottomSheet bottomSheetRef={sheet} snap={300}>
+        <Text>Hire the writer</Text>
+      </AppBottomSheet>
+    );
+  }
+  render(
+    <>
+      <Card />
+      <SheetHost />
+    </>,
+  );
+  act(() => sheet.current?.present());
+  await screen.findByText('Hire the writer');
+  expect(TopLayer).toHaveBeenCalled();
 });

@@ -8,10 +8,12 @@ import {
   type BottomSheetModalProps,
   useBottomSheet,
 } from '@gorhom/bottom-sheet';
-import { type Ref, useEffect } from 'react';
+import { type ReactNode, type Ref, useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { isMeantForFormer } from '@/platform/pressGuard';
+import { TopLayer } from '@/platform/topLayer';
 import { Pressable } from '@/ui/button/Pressable';
+import { hasCardPage } from '@/ui/navigation/cardPages';
 
 // The sheet's one snap point lies halfway to the backdrop's full opacity.
 const BACKDROP_OPACITY = 1.2;
@@ -29,6 +31,7 @@ export function DrawnSheet({ drawn, ...props }: DrawnSheetProps) {
     <BottomSheetModal
       index={0}
       keyboardBlurBehavior="restore"
+      containerComponent={Layer}
       backdropComponent={Backdrop}
       backgroundComponent={Background}
       handleComponent={Handle}
@@ -39,6 +42,12 @@ export function DrawnSheet({ drawn, ...props }: DrawnSheetProps) {
       {...props}
     />
   );
+}
+
+/** The sheet lies beside the pages: one that iOS presents as a card would cover it. */
+function Layer({ children }: { children?: ReactNode }) {
+  const [isCovered] = useState(hasCardPage);
+  return isCovered ? <TopLayer>{children}</TopLayer> : children;
 }
 
 /** A sheet that has become lower leaves it under the finger: a second press there closes nothing. */
