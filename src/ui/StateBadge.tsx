@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { AppText } from '@/ui/text/AppText';
+import { toneOn } from '@/ui/text/toneOn';
 import { themeColors, useThemeStyles } from '@/ui/theme';
 
 const COMPLETE = [themeColors.btnCompleteLight, themeColors.btnCompleteDark] as const;
@@ -20,12 +21,6 @@ interface StateBadgeProps {
   title?: string;
   /** Where the state has a colour of its own. */
   fill?: string;
-}
-
-/** White letters cannot be read on a bright colour. */
-function toneOn(fill: string) {
-  const [red = 0, green = 0, blue = 0] = (fill.match(/\w\w/g) ?? []).map((part) => parseInt(part, 16));
-  return 0.3 * red + 0.59 * green + 0.11 * blue > 128 ? 'onBright' : 'white';
 }
 
 /** How an application, an account, a contact or a payment stands. */
