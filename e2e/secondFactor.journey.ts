@@ -1,7 +1,7 @@
 import { authenticatorCode } from '../backend/accounts/oneTimeCodes';
 import { openJourneys } from './support/journey';
 import { field, tab } from './support/landmarks';
-import { signInAs } from './support/signIn';
+import { passwordField, signInAs } from './support/signIn';
 
 const app = openJourneys();
 
@@ -49,5 +49,21 @@ test('an accepted code is not asked for again when the user cannot be read', asy
   await code.pressSequentially(authenticatorCode(twoFactor?.key ?? ''));
   await page.getByText('Something went wrong...').waitFor();
   await page.getByRole('button', { name: 'Verify' }).click();
+  await tab(page, 'Orders').waitFor();
+});
+
+test('a code whose answer was lost leads back to the sign-in, where all is still typed', async () => {
+  const page = await signInAs(app, 'twoFactorApp');
+  const { twoFactor } = app.accountOf('twoFactorApp');
+  const code = field(page, 'Verification code');
+  app.backend.faults.add({ path: '/auth/signin/two-factor/', times: 1, drop: 'middle' });
+  await code.pressSequentially(authenticatorCode(twoFactor?.key ?? ''));
+  await page.getByText(/^Connection error/).waitFor();
+  await page.getByRole('button', { name: 'Verify' }).click();
+  await page.getByText('This sign-in has expired. Please sign in again.').waitFor();
+  // Only a browser keeps the session's cookie from half an answer.
+  await page.context().clearCookies();
+  await passwordField(page).press('Enter');
+  await code.pressSequentially(authenticatorCode(twoFactor?.key ?? ''));
   await tab(page, 'Orders').waitFor();
 });

@@ -1,8 +1,9 @@
+import { useNavigation } from '@react-navigation/native';
 import { useRef, useState } from 'react';
 import { View } from 'react-native';
 import { Auth } from '@/core/auth';
 import { handleError } from '@/core/failures/errorHandler';
-import { isRefusal } from '@/core/http/apiError';
+import { asApiError, isRefusal } from '@/core/http/apiError';
 import type { Routes } from '@/core/navigation';
 import { Profile } from '@/core/profile';
 import { translate } from '@/core/texts';
@@ -18,8 +19,14 @@ export function SignInTwoFactor({ token, is_sms_otp_allow }: Routes['ConfirmLogi
   const [phone] = useState(() => phoneOf(token));
   const [hasFailed, setFailed] = useState(false);
   const [codesAsked, setCodesAsked] = useState(0);
-  const sms = useSmsCode(token, () => setCodesAsked((count) => count + 1));
   const isAccepted = useRef(false);
+  const { goBack } = useNavigation();
+
+  /** A code whose answer was lost has ended this sign-in: only another one leads on. */
+  const leaveExpired = (failure: unknown) => {
+    if (asApiError(failure).code === 'challenge_expired') goBack();
+  };
+  const sms = useSmsCode(token, () => setCodesAsked((count) => count + 1), leaveExpired);
 
   const check = async (code: string) => {
     try {
@@ -28,6 +35,7 @@ export function SignInTwoFactor({ token, is_sms_otp_allow }: Routes['ConfirmLogi
       isAccepted.current = true;
       signInHandOver(await Auth.getUser());
     } catch (failure) {
+      leaveExpired(failure);
       handleError(failure);
       // A lost connection says nothing about the code.
       const isWrong = isRefusal(failure) && !isAccepted.current;

@@ -7,7 +7,11 @@ import { useCountdown } from '@/ui/code/useCountdown';
 const REQUEST_DELAY_MS = 500;
 
 /** Sends the code of a sign-in by SMS, and counts down to when it may be sent again. */
-export function useSmsCode(token: string, onSent: () => void) {
+export function useSmsCode(
+  token: string,
+  onSent: () => void,
+  onFailure: (failure: unknown) => void,
+) {
   const [wasSent, setWasSent] = useState(false);
   const { secondsLeft, countDown } = useCountdown();
 
@@ -18,6 +22,7 @@ export function useSmsCode(token: string, onSent: () => void) {
       setWasSent(true);
       onSent();
     } catch (failure) {
+      onFailure(failure);
       await showFailure(failure);
     }
   };
