@@ -34,10 +34,8 @@ async function instruct(page: Page, text: string) {
   await press(page, 'Apply');
 }
 
-const saved = (topic: string) => app.backend.state.orders.find((order) => order.topic === topic);
-
-test('a visitor describes an order, signs up and finds it placed', async () => {
-  const page = await app.open();
+/** Gets as far as the order can be submitted. */
+async function describeAsVisitor(page: Page) {
   await button(page, 'Write paper').click();
   await describePaper(page);
   await press(page, 'Skip');
@@ -47,6 +45,13 @@ test('a visitor describes an order, signs up and finds it placed', async () => {
   await uploadFiles(page, 'Map.jpg');
   await press(page, 'Save');
   await press(page, 'Skip');
+}
+
+const saved = (topic: string) => app.backend.state.orders.find((order) => order.topic === topic);
+
+test('a visitor describes an order, signs up and finds it placed', async () => {
+  const page = await app.open();
+  await describeAsVisitor(page);
   await page.getByText(/^\$\d/).waitFor();
 
   // What is pressed before the new price has come was agreed at the old one.
@@ -77,6 +82,25 @@ test('a visitor describes an order, signs up and finds it placed', async () => {
   await until(() => orderFiles(app.backend, placed?.id ?? 0, 'customer').length === 1);
   // Only now is there time for where the customer has heard of the app.
   await button(page, 'Skip').click();
+});
+
+test('an order described before signing in as a writer waits for a customer', async () => {
+  const page = await app.open();
+  await describeAsVisitor(page);
+  await press(page, 'Submit to writers');
+  await page.getByRole('dialog').getByText('Sign in/up with email').click();
+  const { writer, customer } = app.backend.accounts;
+  await enterCredentials(page, writer.email, writer.password);
+  await page.getByRole('alertdialog').getByText('Your order is not placed').waitFor();
+  await button(page, 'Got It').click();
+
+  await tab(page, 'Account').click();
+  await button(page, 'Logout').click();
+  await page.getByText('Sign in/up with email').click();
+  await enterCredentials(page, customer.email, customer.password);
+  await button(page, /^Tides/).waitFor();
+  expect(saved('Tides')?.status).toBe('BIDDING');
+  await until(() => orderFiles(app.backend, saved('Tides')?.id ?? 0, 'customer').length === 1);
 });
 
 test('a draft goes on another day, and nothing of it is lost with the connection', async () => {

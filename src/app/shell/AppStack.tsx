@@ -16,6 +16,7 @@ import { useLiveSocket } from './useLiveSocket';
 import { usePushToken } from './usePushToken';
 import { useTabBadges } from './useTabBadges';
 import { useUserChanges } from './useUserChanges';
+import { useVisitorsOrder } from './useVisitorsOrder';
 
 const tabsOf: Partial<Record<string, ComponentType<{ badges: TabBadges }>>> = {
   customer: CustomerTabs,
@@ -46,6 +47,7 @@ export default function AppStack() {
   useLiveSocket();
   useEndedSession();
   useUserChanges(approval.tell);
+  useVisitorsOrder();
   const badges = useTabBadges(role);
   usePushToken();
 

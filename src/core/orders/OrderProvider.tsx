@@ -64,16 +64,13 @@ export function OrderProvider({ children }: { children: ReactNode }) {
     setPlacing(undefined);
   };
 
-  // An order that went with one account must not go with the next one too.
-  useEffect(
-    () =>
-      signedOut.subscribe(() => {
-        clearOrder();
-        setInviteWrId(null);
-        setUniqueId(randomUUID());
-      }),
-    [],
-  );
+  // An order that went with one account must not go with the next one too. With a writer's none went.
+  const leave = useEffectEvent(() => {
+    if (placing) clearOrder();
+    setInviteWrId(null);
+    setUniqueId(randomUUID());
+  });
+  useEffect(() => signedOut.subscribe(() => leave()), []);
 
   const placeOrder = async (price = agreed) => {
     if (!order || !Auth.isCustomer) return;
