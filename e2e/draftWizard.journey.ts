@@ -182,6 +182,20 @@ test('a similar order takes this road whatever the flag, and can be discarded', 
   expect(app.backend.state.orders).not.toContain(copy);
 });
 
+test('the steps of a draft that was deleted on another phone lead back to the orders', async () => {
+  const page = await open();
+  await tab(page, 'Place order').click();
+  await press(page);
+  await press(page);
+  await button(page, /^Subject/).waitFor();
+  await press(page, 'Go back');
+  await choose(page, /^Service/, 'Editing');
+  app.backend.state.orders.shift();
+  await press(page);
+  await page.getByText(/was not found/).waitFor();
+  await page.getByRole('tab', { name: /^Drafts/ }).click();
+});
+
 test('the older steps lead to an order too', async () => {
   const page = await open();
   // No button opens them today, so the first one takes the place of the newer one.
