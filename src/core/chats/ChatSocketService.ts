@@ -39,6 +39,9 @@ export interface ChatFrame extends Partial<ChatMessage> {
 export const isMessage = (frame: ChatFrame): frame is ChatFrame & ChatMessage =>
   Boolean(frame.theme) && typeof frame.id === 'number';
 
+/** Somebody is looking at the chat and waits for it to come back. */
+const RETRY_MS = 2000;
+
 /** The live line into one chat. */
 export class ChatSocketService extends LiveSocket<ChatFrame | ChatMessage[], ChatCommand> {
   constructor(chat: number) {
@@ -47,6 +50,7 @@ export class ChatSocketService extends LiveSocket<ChatFrame | ChatMessage[], Cha
       address: AppConfig.SocketChat,
       greeting: { command: 'join', chat } satisfies ChatCommand,
       ping: { command: 'ping' },
+      retryMs: RETRY_MS,
       isFrame: (value) => typeof value === 'object' && value !== null,
     });
   }

@@ -122,6 +122,11 @@ it.each([
   expect(shown()).toHaveLength(32);
 });
 
+it('is back soon after the line was lost, whenever the next ping is due', async () => {
+  await cut();
+  await until(isIn);
+});
+
 it('reads what was said while the line was away, and keeps the place of who reads further up', async () => {
   await chat.loadEarlier();
   const { chatKey, messages } = chat.state.value;

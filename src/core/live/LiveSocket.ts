@@ -8,6 +8,9 @@ import { Subject, ValueSubject } from './stream';
 
 /** The phone gives the network back a moment after the app. */
 const FOREGROUND_DELAY_MS = 1000;
+/** While the app sleeps, the line may have died without a word. */
+const LONGEST_SILENCE_MS = 10_000;
+const PROOF_LASTS_MS = 10_000;
 
 interface Line<Frame> {
   /** What the log calls it. */
@@ -16,6 +19,8 @@ interface Line<Frame> {
   ping: object;
   /** Goes out first on each connection. */
   greeting?: object;
+  /** How soon a lost line is tried again and again; without it, when the ping finds it dead. */
+  retryMs?: number;
   isFrame: (value: unknown) => value is Frame;
 }
 
@@ -34,6 +39,10 @@ export class LiveSocket<Frame, Sent extends object = Frame & object> {
   private hasGap = false;
   /** Something has come by the present connection. */
   private isAnswered = false;
+  /** When it was begun, or something last came by it. */
+  private aliveAt = 0;
+  /** The REST calls took this token: a line that refuses it has other reasons. */
+  private proven: { token?: string | null; at: number } = { at: 0 };
 
   constructor(private readonly line: Line<Frame>) {}
 
@@ -47,6 +56,7 @@ export class LiveSocket<Frame, Sent extends object = Frame & object> {
     console.log(`START ${name}`);
     this.connection?.end();
     this.isAnswered = false;
+    this.aliveAt = Date.now();
     this.connection = new Connection(address, {
       onOpen: () => {
         console.log(`${name} Connected`);
@@ -102,20 +112,33 @@ export class LiveSocket<Frame, Sent extends object = Frame & object> {
   keepOpen() {
     if (!this.isOpened) this.start();
     const endPings = this.pingPongConnect().subscribe();
+    const { retryMs } = this.line;
+    const renew = () => {
+      this.drop();
+      this.start();
+    };
+    let retry: ReturnType<typeof setTimeout> | undefined;
+    const endRetries = this.opened.subscribe((isOpened) => {
+      clearTimeout(retry);
+      if (retryMs && !isOpened) retry = setTimeout(renew, retryMs);
+    });
     let previous = appState();
     let timer: ReturnType<typeof setTimeout> | undefined;
     const endStates = onAppStateChange((next) => {
       if (previous !== 'active' && next === 'active') {
         clearTimeout(timer);
         timer = setTimeout(() => {
-          if (!this.isOpened) this.start();
+          const isSilent = Date.now() - this.aliveAt > LONGEST_SILENCE_MS;
+          if (!this.isOpened || isSilent) renew();
         }, FOREGROUND_DELAY_MS);
       }
       previous = next;
     });
     return () => {
       endPings();
+      endRetries();
       endStates();
+      clearTimeout(retry);
       clearTimeout(timer);
     };
   }
@@ -142,14 +165,20 @@ export class LiveSocket<Frame, Sent extends object = Frame & object> {
 
   /** The token may have been refused for its age. Any REST call renews it, and then it is let in. */
   private async returnRenewed(refused?: string | null) {
-    if (HttpClient.isSessionOver) return;
-    await Auth.getUser().catch(() => undefined);
+    const { token: known, at } = this.proven;
+    if (HttpClient.isSessionOver || (refused === known && Date.now() - at < PROOF_LASTS_MS)) return;
+    const isAnswered = await Auth.getUser().then(
+      () => true,
+      () => false,
+    );
     const token = await Storage.getData('access_token');
+    if (isAnswered) this.proven = { token, at: Date.now() };
     if (token && token !== refused && this.hasGap && !this.isOpened) this.start();
   }
 
   private take(text: string) {
     this.isAnswered = true;
+    this.aliveAt = Date.now();
     this.arrivals.next();
     const frame = parse(text);
     if (this.line.isFrame(frame)) this.message.next(frame);

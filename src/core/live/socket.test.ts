@@ -1,9 +1,15 @@
+import { onAppStateChange } from '@/platform/appState';
 import { type Backend, startBackend } from '../../../backend';
 import { until } from '../../../backend/server/until';
 import type * as AuthModule from '../auth';
 import type { SocketFrame } from '../records/frames';
 import { Storage } from '../storage';
 import type * as SocketModule from './socket';
+
+jest.mock('@/platform/appState', () => ({
+  appState: () => 'active',
+  onAppStateChange: jest.fn(() => () => {}),
+}));
 
 let backend: Backend;
 let Ws: typeof SocketModule.Ws;
@@ -89,6 +95,21 @@ it('comes back as soon as the session is renewed, and tells of each gap once', a
   backend.stream.send(userId, { stream: 'order', payload: {} });
   await frame;
   expect(gaps).toHaveBeenCalledTimes(1);
+  stop();
+});
+
+it('is renewed with the app that comes to the front after a long sleep', async () => {
+  const stop = Ws.keepOpen();
+  const gaps = jest.fn();
+  const end = Ws.reopened.subscribe(gaps);
+  const turn = jest.mocked(onAppStateChange).mock.lastCall![0];
+  turn('background');
+  const now = jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 60_000);
+  turn('active');
+  await until(() => gaps.mock.calls.length === 1);
+  now.mockRestore();
+  await connected();
+  end();
   stop();
 });
 
