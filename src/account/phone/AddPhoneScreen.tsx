@@ -9,6 +9,10 @@ export default function AddPhoneScreen() {
   const [params] = useState(useParams<'AddPhoneScreen'>());
   const [phone, setPhone] = useState('phone' in params ? wholeNumber('', params.phone) : undefined);
 
-  if (phone) return <EnterCode phone={phone} purpose={params.returnTo} />;
-  return <EnterPhone token={'token' in params ? params.token : ''} onAdded={setPhone} />;
+  const token = 'token' in params ? params.token : '';
+  // This screen, and the password gate before a new number.
+  const screens = token ? 2 : 1;
+
+  if (phone) return <EnterCode phone={phone} purpose={params.returnTo} screens={screens} />;
+  return <EnterPhone token={token} onAdded={setPhone} />;
 }

@@ -1,10 +1,13 @@
+import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { showFlash } from '@/core/failures/flash';
 import { navigate, returnTo } from '@/core/navigation';
 import { Profile } from '@/core/profile';
 import { makeChange } from '@/core/saving/makeChange';
 import { translate } from '@/core/texts';
 import { CodeField, isWholeCode } from '@/ui/code/CodeField';
+import { useLeave } from '@/ui/navigation/useLeave';
 import { AppText } from '@/ui/text/AppText';
 import { useWork } from '@/ui/useWork';
 import { rereadAccount } from '../contacts/rereadAccount';
@@ -25,10 +28,14 @@ interface EnterCodeProps {
   phone: string;
   /** What the number was added for. */
   purpose?: PhonePurpose;
+  /** How many screens have done their work with the code. */
+  screens: number;
 }
 
 /** Confirms a phone number with the code that was sent there. */
-export function EnterCode({ phone, purpose }: EnterCodeProps) {
+export function EnterCode({ phone, purpose, screens }: EnterCodeProps) {
+  const navigation = useNavigation();
+  const closeBelow = useLeave();
   const { isBusy, run } = useWork();
   const [codesSent, setCodesSent] = useState(0);
   const [code, setCode] = useState('');
@@ -55,7 +62,13 @@ export function EnterCode({ phone, purpose }: EnterCodeProps) {
             known?.some(({ value, confirmed }) => value === phone && confirmed) ?? false,
         });
         await rereadAccount();
-        navigate('PhoneVerified', { phoneOnGoBack: () => leave(purpose) });
+        if (navigation.isFocused()) {
+          navigate('PhoneVerified', { phoneOnGoBack: () => leave(purpose) });
+          return;
+        }
+        // Whoever has followed a notice elsewhere meanwhile stays there.
+        closeBelow(screens);
+        showFlash(translate('VERIFY.PHONE_VERIFICATION'), 'success');
       },
       () => setRefused(true),
     );
