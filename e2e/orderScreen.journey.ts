@@ -44,7 +44,7 @@ test('two phones on one order see what the other one does', async () => {
 
   await button(customer, 'Search').click();
   await field(customer, 'Search').fill(app.accountOf('writer').profile.nickname);
-  await customer.getByText('Found 1 writers:').waitFor();
+  await customer.getByText('Found 1 writer:').waitFor();
   await button(customer, /^Hire by/).click();
   await customer.getByRole('button', { name: 'Hire writer' }).last().click();
   await button(customer, 'Got It').click();

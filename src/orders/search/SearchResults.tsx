@@ -27,14 +27,14 @@ export function SearchResults({ params, search }: SearchResultsProps) {
 
   useEffect(() => sendEvent(`search_${type}`), [type]);
 
-  const noun = translate(type === 'orders' ? 'ORDER.ORDERS' : 'WRITERS.WRITERS').toLowerCase();
+  const noun = type === 'orders' ? 'order' : 'writer';
   const found = rows && rows.length > 0 && (
     <AppText style={styles.found}>
       {translate('SEARCH_SCREEN.FOUND')}{' '}
       <AppText weight="bold" tone="inherit">
         {rows.length}
       </AppText>{' '}
-      {noun}:
+      {rows.length === 1 ? noun : `${noun}s`}:
     </AppText>
   );
   return (
