@@ -20,7 +20,6 @@ interface Press {
 
 let last: Press | undefined;
 let lastHandledAt = -Infinity;
-/** When the press before the one that is being handled fell on the same place. */
 let formerAt = -Infinity;
 
 /**
@@ -61,6 +60,9 @@ export const hasJustPressed = () => isUnread(lastHandledAt);
  * moved since, and nobody can have read what has come under it, by its own press unless told when.
  */
 export const isMeantForFormer = (shownAt = formerAt) => formerAt > -Infinity && isUnread(shownAt);
+
+/** When the press before the one that is being handled fell on the same place, if it did. */
+export const formerPressAt = () => formerAt;
 
 const isByPointer = ({ nativeEvent: { pageX, detail } }: PressEvent) =>
   pageX !== undefined && detail !== 0;

@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
 import { isIOS } from '@/core/isIOS';
-import { isUnread } from '@/platform/pressGuard';
+import { formerPressAt } from '@/platform/pressGuard';
 import { PressableScale } from '@/ui/button/PressableScale';
 import { useFormerPress } from '@/ui/button/useFormerPress';
 import { MyCustomHeaderBackImage } from './MyCustomHeaderBackImage';
@@ -14,7 +14,7 @@ let wentBackAt = -Infinity;
 export function HeaderBack({ onPressBack }: { onPressBack: () => void }) {
   const isForFormer = useFormerPress();
   const press = () => {
-    if (isForFormer() && !isUnread(wentBackAt)) return;
+    if (isForFormer() && formerPressAt() > wentBackAt) return;
     wentBackAt = performance.now();
     onPressBack();
   };
