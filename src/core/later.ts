@@ -1,2 +1,11 @@
 /** Resolves after so many milliseconds. */
 export const later = (delay: number) => new Promise<void>((resolve) => setTimeout(resolve, delay));
+
+/** Waits for the work, but not longer than so many milliseconds. */
+export function atMost<Result>(patience: number, work: Promise<Result>) {
+  let timer: ReturnType<typeof setTimeout> | undefined;
+  const end = new Promise<void>((resolve) => {
+    timer = setTimeout(resolve, patience);
+  });
+  return Promise.race([work, end]).finally(() => clearTimeout(timer));
+}

@@ -1,4 +1,4 @@
-import { later } from '@/core/later';
+import { atMost } from '@/core/later';
 import { remoteConfigDefaults } from '@/core/settings/remoteConfigDefaults';
 import { remoteValuesActivated } from '@/core/settings/remoteSwitch';
 import { Storage } from '@/core/storage';
@@ -22,7 +22,7 @@ let restored: Promise<void> | undefined;
 /** Resolves when the values that the last run left can be read. */
 export function restoredRemoteValues() {
   restored ??= restoreValues();
-  return Promise.race([restored, later(STORE_PATIENCE)]);
+  return atMost(STORE_PATIENCE, restored);
 }
 
 export async function loadRemoteConfiguration() {

@@ -1,6 +1,6 @@
 import * as SplashScreen from 'expo-splash-screen';
 import { reopenFor } from '@/auth/signInHandOver';
-import { later } from '@/core/later';
+import { atMost, later } from '@/core/later';
 import type { NightMode, User } from '@/core/records/user';
 import { Storage } from '@/core/storage';
 import { DataDog } from '@/core/tracking/monitoring';
@@ -51,7 +51,7 @@ async function finishOpening(
     const isNew = user?.night_mode && user.night_mode !== stored?.night_mode;
     if (stored && isNew) setNightMode(user.night_mode);
   }, logged('User err'));
-  await Promise.race([answer, later(ANSWER_PATIENCE)]);
+  await atMost(ANSWER_PATIENCE, answer);
   await later(SPLASH_PAUSE);
   SplashScreen.hide();
   const pushToken = stored && (await Storage.getData('device_token'));

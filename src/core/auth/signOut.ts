@@ -8,7 +8,7 @@ import { CREDENTIALS } from '@/platform/textStore';
 import { Constants } from '../constants';
 import { endFormerSession, leaveSession } from '../http/formerSession';
 import { holdsKeys } from '../http/sessionStore';
-import { later } from '../later';
+import { atMost } from '../later';
 import { appEvents } from '../live/appEvents';
 import { Ws } from '../live/socket';
 import { keepOnly, resetRoute } from '../navigation';
@@ -80,7 +80,7 @@ async function allOf(departures: Promise<unknown>[]) {
 }
 
 /** Before the server is asked for anything else, whatever this leaves open is tried again. */
-const tellServer = () => Promise.race([endFormerSession(), later(SERVER_PATIENCE_MS)]);
+const tellServer = () => atMost(SERVER_PATIENCE_MS, endFormerSession());
 
 /** Ends a session that was opened for somebody who may not enter. The screen stays. */
 export async function dropSession() {
