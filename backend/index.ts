@@ -77,6 +77,7 @@ export async function startBackend(options: BackendOptions = {}): Promise<Backen
       requests.length = 0;
     },
     async close() {
+      backend.faults.clear();
       backend.stream.drop();
       backend.chatLines.drop();
       await server.close();

@@ -1,7 +1,9 @@
 import type { Page } from 'playwright-core';
+import { until } from '../backend/server/until';
 import { openJourneys } from './support/journey';
 import { button, openOrder, tab } from './support/landmarks';
 import type { Person } from './support/session';
+import { settled } from './support/settled';
 
 const app = openJourneys();
 
@@ -43,7 +45,7 @@ test.each<[Person, string, RegExp[]]>([
   const page = await app.open({ as: person });
   await tab(page, tabName).click();
   await page.getByText(app.accountOf(person).profile.nickname).waitFor();
-  await page.waitForLoadState('networkidle');
+  await settled(page);
   const menu = await menuOf(page);
   rows.forEach((row, place) => expect(menu[place]).toMatch(row));
   expect(menu.length).toBeGreaterThanOrEqual(rows.length);
@@ -72,7 +74,7 @@ test('the dark mode is kept with the account, also when it could not be sent at 
   reconnect();
   const isKept = () => localStorage.getItem('user')?.includes('"night_mode":"dark"');
   await page.waitForFunction(isKept);
-  expect(app.accountOf('customer').user.night_mode).toBe('dark');
+  await until(() => app.accountOf('customer').user.night_mode === 'dark');
   await page.reload();
   await tab(page, 'More').click();
   await button(page, 'Settings').click();

@@ -2,6 +2,7 @@ import { notify } from '../backend/notifications/notify';
 import { until } from '../backend/server/until';
 import { openJourneys } from './support/journey';
 import { button, openOrder, tab } from './support/landmarks';
+import { settled } from './support/settled';
 
 const app = openJourneys();
 
@@ -82,6 +83,6 @@ test('a new customer is asked where he has heard of the app until he has answere
   expect(answers()).toEqual(['Other', 'Skip survey']);
   await page.reload();
   await tab(page, 'Orders').click();
-  await page.waitForLoadState('networkidle');
+  await settled(page);
   expect(await button(page, 'Skip').count()).toBe(0);
 });

@@ -1,4 +1,5 @@
 import type { Page } from 'playwright-core';
+import { until } from '../backend/server/until';
 import { openJourneys } from './support/journey';
 import { button, deleteFile, tab, uploadFiles, welcome } from './support/landmarks';
 
@@ -76,7 +77,7 @@ test('a declined applicant is signed out, on the server too', async () => {
   await page.getByText('Your application was declined').waitFor();
   await page.reload();
   await welcome(page).waitFor();
-  expect(app.backend.sessions.of(app.backend.accounts.applicant.id)).toEqual([]);
+  await until(() => app.backend.sessions.of(app.backend.accounts.applicant.id).length === 0);
 });
 
 test('a new file is not mistaken for an older one of the same name', async () => {

@@ -3,7 +3,8 @@ import type { Transaction } from '@/core/records/billing';
 import { balanceOf } from '../backend/money/balance';
 import { notify } from '../backend/notifications/notify';
 import { openJourneys } from './support/journey';
-import { button, field, openOrder, tab } from './support/landmarks';
+import { button, field, openOrder, swipeAway, tab } from './support/landmarks';
+import { settled, wheelTo } from './support/settled';
 
 const app = openJourneys();
 
@@ -101,25 +102,13 @@ test('a refused withdrawal comes back', async () => {
   await button(page, 'Got it').click();
   // The phone has not heard that it is too late to delete it.
   app.accountOf('writer').withdrawals[0]!.state = 'Processing';
-  await swipeAway(page, 'New', /^Delete withdrawal/);
+  await swipeAway(page, seen(page, 'New'), /^Delete withdrawal/);
   await seen(page, 'Processing').waitFor();
   app.happen('writer', 'payoutRefused');
   await seen(page, 'Closed').waitFor();
   expect(balanceOf(app.accountOf('writer'))).toBe(before);
   await showsBalance(page, 'writer');
 });
-
-/** Drags a row aside and presses what appears there. */
-async function swipeAway(page: Page, row: string, name: RegExp) {
-  const box = await seen(page, row).boundingBox();
-  if (!box) throw new Error(`${row} is not to be seen`);
-  await page.mouse.move(box.x + 200, box.y);
-  await page.mouse.down();
-  await page.mouse.move(box.x + 140, box.y, { steps: 5 });
-  await page.mouse.move(box.x + 20, box.y, { steps: 5 });
-  await page.mouse.up();
-  await button(page, name).click();
-}
 
 test('a customer asks for a refund and deletes it again, at the second try', async () => {
   const page = await openBalance('customer');
@@ -137,9 +126,9 @@ test('a customer asks for a refund and deletes it again, at the second try', asy
 
   const path = /refund.\d+.delete/;
   app.backend.faults.add({ path, times: 1, status: 400, body: { message: 'Not now' } });
-  await swipeAway(page, 'New', /^Delete refund/);
+  await swipeAway(page, seen(page, 'New'), /^Delete refund/);
   await page.getByText('Not now').waitFor();
-  await swipeAway(page, 'New', /^Delete refund/);
+  await swipeAway(page, seen(page, 'New'), /^Delete refund/);
   await seen(page, 'Closed').waitFor();
   await showsBalance(page, 'customer');
   expect(balanceOf(app.accountOf('customer'))).toBe(before);
@@ -159,11 +148,11 @@ test('whoever has a deposit under way is asked before paying again', async () =>
 test('whoever goes elsewhere while the server is asked stays there', async () => {
   const page = await openBalance('customer');
   const ask = async (name: string, path: string) => {
-    app.backend.faults.add({ path, delayMs: 1000, times: 1 });
-    const answered = page.waitForResponse((response) => response.url().includes(path));
+    const answer = app.backend.faults.hold({ path });
     await button(page, name).click();
     await tab(page, 'Orders').click();
-    await answered;
+    answer();
+    await settled(page);
     await tab(page, 'More').click();
     await openTab(page, 'Refunds');
   };
@@ -214,14 +203,7 @@ test('a thousand transactions are filtered, searched and scrolled', async () => 
   const page = await openBalance('writer');
   const row = (name: string) => button(page, new RegExp(`^${name} `));
   await row('Entry 0').hover();
-  for (let index = 0; index < 120 && !(await row('Entry 150').count()); index += 1) {
-    await page.mouse.wheel(0, 600);
-    await page.waitForLoadState('networkidle');
-    // The list moves with the next frame, and may leave behind what was drawn before it.
-    await page.evaluate(async () => {
-      for (let frame = 0; frame < 3; frame += 1) await new Promise(requestAnimationFrame);
-    });
-  }
+  await wheelTo(page, row('Entry 150'), 600);
   await row('Entry 150').hover();
   const reading = await row('Entry 150').elementHandle();
   const top = async () => Math.round((await row('Entry 150').boundingBox())?.y ?? NaN);

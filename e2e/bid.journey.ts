@@ -53,5 +53,6 @@ test('a profile that was opened to invite its writer does so, and the list knows
   await page.getByRole('button', { name: 'Expert invited' }).waitFor();
   await page.getByRole('button', { name: 'Go back' }).last().click();
   await osei.waitFor();
-  await page.getByText('Expert invited').waitFor();
+  // For a moment the profile may still say so, too.
+  await page.getByText('Expert invited').first().waitFor();
 });

@@ -1,6 +1,7 @@
 import type { Page } from 'playwright-core';
 import { openJourneys } from './support/journey';
 import { tab } from './support/landmarks';
+import { settled } from './support/settled';
 import { emailField, enterCredentials, passwordField } from './support/signIn';
 
 const app = openJourneys({ https: true, settings: { MODE: 'prod' } });
@@ -12,7 +13,7 @@ const robotCheck = (page: Page) => page.frameLocator('iframe[title="Captcha"]');
 async function openLogin() {
   const page = await app.open({ path: '/auth/login' });
   await emailField(page).waitFor();
-  await page.waitForLoadState('networkidle');
+  await settled(page);
   return page;
 }
 

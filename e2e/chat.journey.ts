@@ -2,6 +2,7 @@ import type { Page } from 'playwright-core';
 import { until } from '../backend/server/until';
 import { openJourneys } from './support/journey';
 import { button, pickFiles, field, fileCard, fromOutside, tab } from './support/landmarks';
+import { settled } from './support/settled';
 
 const app = openJourneys();
 
@@ -34,8 +35,11 @@ test('a customer and a writer see each other typing, and what was sent and read'
   await openChat(writer);
   await said(writer, 'Yes, please begin!').waitFor();
   await ticks('Sent').waitFor({ state: 'detached' });
-  await field(writer, 'Message').fill('I have just');
-  await customer.getByText('Dr. Osei is typing...').waitFor();
+  // It is told for three seconds only.
+  await Promise.all([
+    customer.getByText('Dr. Osei is typing...').waitFor(),
+    field(writer, 'Message').fill('I have just'),
+  ]);
   await say(writer, 'I have just begun.');
   await said(customer, 'I have just begun.').waitFor();
   await writer.getByRole('img', { name: 'Read', exact: true }).last().waitFor();
@@ -53,7 +57,7 @@ test('a file arrives with its message and opens', async () => {
   // Small files come by themselves; until then a tap would only fetch it.
   await customer.getByText('Size: 9.0 bytes').waitFor();
   await until(() => app.backend.requests.some(({ path }) => path.includes('/getlink/')));
-  await customer.waitForLoadState('networkidle');
+  await settled(customer);
   const opened = customer.waitForEvent('popup');
   await fileCard(customer, 'Risk scales.jpg').click();
   await (await opened).close();
@@ -95,7 +99,7 @@ test('a customer hires from the chat about a bid', async () => {
   await button(page, /^Dr\. Osei/).click();
   await field(page, 'Message').waitFor();
   await asked;
-  await page.waitForLoadState('networkidle');
+  await settled(page);
   expect(await button(page, /^Hire by/).count()).toBe(0);
 });
 

@@ -1,6 +1,7 @@
 import type { Page } from 'playwright-core';
 import { openJourneys } from './support/journey';
 import { button, deleteFile, fileCard, fromOutside, pickFiles } from './support/landmarks';
+import { settled } from './support/settled';
 
 const app = openJourneys();
 
@@ -25,11 +26,11 @@ const uploaded = () =>
 test('the order gets no file that was removed on its way, and none that was refused', async () => {
   const page = await app.open({ as: 'customer' });
   await openChat(page);
-  app.backend.faults.add({ path: /direct-upload/, times: 1, delayMs: 1500 });
-  const announced = page.waitForResponse(/direct-upload/);
+  const answer = app.backend.faults.hold({ path: /direct-upload/ });
   await upload(page, 'Wrong one.jpg');
   await button(page, 'Remove Wrong one.jpg').click();
-  await announced;
+  answer();
+  await settled(page);
 
   await upload(page, 'Notes.jpg', 'Plan.jpg');
   await upload(page, ...Array.from({ length: 9 }, (_, index) => `Page ${index}.jpg`));

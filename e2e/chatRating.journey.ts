@@ -19,9 +19,10 @@ test('a rating that the server did not take keeps its words and can be sent agai
   app.backend.faults.add({ method: 'PUT', path: /rates/, times: 1, status: 400, body });
   await button(page, 'Submit').click();
   await page.getByText('Not today').waitFor();
-  app.backend.faults.add({ method: 'PUT', path: /rates/, times: 1, delayMs: 1000 });
+  const answer = app.backend.faults.hold({ method: 'PUT', path: /rates/ });
   await button(page, 'Submit').click();
-  expect(await button(page, 'Skip').isDisabled()).toBe(true);
+  await page.getByRole('button', { name: 'Skip', disabled: true }).waitFor();
+  answer();
   await page.getByText('Thank you! Everything was successfully saved').waitFor();
   expect(app.backend.state.chatRates.at(-1)).toMatchObject({
     rate: 2,

@@ -1,6 +1,7 @@
 import type { Page } from 'playwright-core';
 import { openJourneys } from './support/journey';
 import { button, field, fromOutside, option } from './support/landmarks';
+import { wheelTo } from './support/settled';
 
 const app = openJourneys();
 
@@ -73,8 +74,11 @@ test('the older chat talks with the new one', async () => {
   app.backend.state.featureFlags.app_new_chat = false;
   const customer = await app.open({ as: 'customer' });
   await openChat(customer);
-  await composer(writer).fill('A');
-  await customer.getByRole('status', { name: 'Dr. Osei is typing' }).waitFor();
+  // It is told for three seconds only.
+  await Promise.all([
+    customer.getByRole('status', { name: 'Dr. Osei is typing' }).waitFor(),
+    composer(writer).fill('A'),
+  ]);
   await say(customer, 'Begin with the scales');
   await writer.getByText('Begin with the scales').waitFor();
   await customer.getByRole('img', { name: 'Read', exact: true }).last().waitFor();
@@ -103,12 +107,12 @@ test('earlier messages that could not be read are asked for again', async () => 
 
   const restore = faults.add({ path: /\/messages\//, status: 503 });
   const again = page.getByText('Load earlier messages');
-  while (!(await again.isVisible())) await page.mouse.wheel(0, -1500);
+  await wheelTo(page, again, -1500);
   // While it still fails: the list may ask by itself until it has come to rest.
   await again.click();
   await again.waitFor();
   restore();
   await again.click();
   const oldest = page.getByText('Old message 1', { exact: true });
-  while (!(await oldest.isVisible())) await page.mouse.wheel(0, -1500);
+  await wheelTo(page, oldest, -1500);
 });

@@ -1,6 +1,7 @@
 import type { Page } from 'playwright-core';
 import { openJourneys } from './support/journey';
 import { button, tab, welcome } from './support/landmarks';
+import { settled } from './support/settled';
 import { enterCredentials, passwordField, signInAs } from './support/signIn';
 
 const app = openJourneys();
@@ -51,7 +52,7 @@ test('a mailed link opens its own account, not the one that was left open', asyn
 test('who stays after the end of the session is asked once, until they want something', async () => {
   const page = await app.open({ as: 'customer' });
   await tab(page, 'Orders').waitFor();
-  await page.waitForLoadState('networkidle');
+  await settled(page);
   const question = page.getByText('Your session has ended');
   app.backend.sessions.clear();
   app.backend.stream.drop(app.backend.accounts.customer.id);
@@ -75,7 +76,7 @@ test('a suspended account that may not enter leaves no session', async () => {
   await page.getByText('Account suspended').waitFor();
   await page.getByRole('button', { name: 'Got It' }).click();
   await page.waitForFunction(() => !localStorage.getItem('access_token'));
-  await page.waitForLoadState('networkidle');
+  await settled(page);
   expect(app.backend.sessions.of(app.backend.accounts.customer.id)).toEqual([]);
   expect(askedFor('/auth/logout/')).toHaveLength(1);
 });

@@ -1,5 +1,6 @@
 import { openJourneys } from './support/journey';
 import { tab } from './support/landmarks';
+import { settled } from './support/settled';
 
 const app = openJourneys({ https: true, settings: { MODE: 'prod' } });
 
@@ -12,7 +13,7 @@ test.each([
   const strip = page.getByRole('button', { name: 'App version is old' });
   await tab(page, 'Account').click();
   await page.getByText('Rules & Tips').waitFor();
-  await page.waitForLoadState('networkidle');
+  await settled(page);
   expect(await strip.count()).toBe(shown);
 
   await page.getByRole('button', { name: 'Rules & Tips' }).click();

@@ -2,6 +2,7 @@ import type { Page } from 'playwright-core';
 import { devEvents } from '../backend/devPages/events';
 import { openJourneys } from './support/journey';
 import { button } from './support/landmarks';
+import { settled, wheelTo } from './support/settled';
 
 const app = openJourneys({ orders: 60 });
 
@@ -18,7 +19,7 @@ const topicsOf = (screen: Page) =>
 async function scrollTo(screen: Page, topic: string) {
   const card = button(screen, new RegExp(topic));
   await cards(screen).first().hover();
-  while (!(await card.isVisible())) await screen.mouse.wheel(0, 400);
+  await wheelTo(screen, card, 400);
   return card;
 }
 
@@ -34,8 +35,7 @@ test('a customer finds an order at the end of a long list, and the counters agre
   await openList(screen, /^Active/);
   await button(screen, /^Sort by/).click();
   await screen.getByRole('radio', { name: 'Deadline (Ascending)' }).click();
-  await screen.getByRole('heading', { name: 'Loading...' }).waitFor();
-  await screen.getByRole('heading', { name: 'Orders' }).waitFor();
+  await settled(screen);
   await button(screen, /^Night shifts and the memory of students/).waitFor();
 
   const card = await scrollTo(screen, 'Heat waves and the elderly');

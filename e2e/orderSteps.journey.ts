@@ -83,7 +83,7 @@ test('an order is described step by step, and its promo code tells where it was 
   await page.getByRole('tab', { name: 'Inactive' }).click();
   await button(page, /NURSING15/).click();
   await button(page, new RegExp(`^${placed?.id}`)).click();
-  await page.getByText(`Order ${placed?.id}`).waitFor();
+  await page.getByRole('heading', { name: `Order ${placed?.id}` }).waitFor();
 });
 
 test('files that were picked before the server had the draft are sent there with it', async () => {

@@ -61,6 +61,6 @@ test('whoever signs in over a user who is still there gets an app of his own', a
   await enterCredentials(page, writer.email, writer.password);
   await tab(page, 'Jobs').waitFor();
   await until(() => app.backend.stream.connections(writer.id) === 1);
-  expect(app.backend.stream.connections(customer.id)).toBe(0);
+  await until(() => app.backend.stream.connections(customer.id) === 0);
   expect(app.backend.sessions.of(customer.id)).toEqual([]);
 });

@@ -43,7 +43,7 @@ test('a customer praises a writer, thinks again, and the writer reads it', async
   await field(customer, 'Leave a review').fill('On time, with two typos.');
   await button(customer, 'Post review').click();
   await customer.getByText('On time, with two typos.').waitFor();
-  await customer.getByText('4.0').waitFor();
+  await customer.getByText('4.0', { exact: true }).waitFor();
 
   const writer = await app.open({ as: 'writer' });
   await openOrder(writer, OVER);

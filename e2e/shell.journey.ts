@@ -1,6 +1,8 @@
 import type { Page } from 'playwright-core';
+import { until } from '../backend/server/until';
 import { openJourneys } from './support/journey';
 import { button, fromOutside, openPayoutAccounts, tab, welcome } from './support/landmarks';
+import { settled } from './support/settled';
 
 const app = openJourneys({ settings: { WEB_DOMAIN: 'quorvel.test' } });
 
@@ -94,7 +96,7 @@ test('links and pushes open nothing for a visitor', async () => {
   await welcome(page).waitFor();
   await fromOutside(page, { link: 'https://quorvel.test/customer/order/123' });
   await fromOutside(page, { push: { type: 'order', id: '123' } });
-  await page.waitForLoadState('networkidle');
+  await settled(page);
   expect(await order(page).count()).toBe(0);
 });
 
@@ -151,7 +153,7 @@ test('who loses the session in the middle of a form signs in again when ready', 
   await page.getByRole('button', { name: 'Edit' }).click();
   const nickname = page.getByRole('textbox').first();
   await nickname.fill('A new name');
-  await page.getByText('Saving').waitFor({ state: 'detached' });
+  await until(() => app.accountOf('applicant').profile.nickname === 'A new name');
   app.backend.sessions.clear();
   await nickname.fill('Another name');
   const notice = page.getByRole('alertdialog', { name: 'Your session has ended' });

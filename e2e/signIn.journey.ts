@@ -1,5 +1,6 @@
 import { openJourneys } from './support/journey';
 import { tab, welcome } from './support/landmarks';
+import { settled } from './support/settled';
 import { emailField, enterCredentials, passwordField, signInAs } from './support/signIn';
 
 const LOGIN = '/auth/login';
@@ -67,7 +68,7 @@ test('a session that the phone still has counts for its own account only', async
   const page = await app.open({ path: LOGIN });
   const { customer, denied } = app.backend.accounts;
   await emailField(page).waitFor();
-  await page.waitForLoadState('networkidle');
+  await settled(page);
   await page.request.post(`${app.backend.origin}/api/auth/signin/`, {
     data: { email: customer.email, password: customer.password, client_id: 'another-tab' },
   });

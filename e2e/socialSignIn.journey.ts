@@ -2,6 +2,7 @@ import type { Page } from 'playwright-core';
 import { authenticatorCode } from '../backend/accounts/oneTimeCodes';
 import { openJourneys } from './support/journey';
 import { tab, welcome } from './support/landmarks';
+import { settled } from './support/settled';
 
 type Provider = 'Google' | 'Facebook';
 
@@ -102,7 +103,7 @@ test('a deactivated account is taken into use again only when its owner says so'
 test('a suspended account stays outside', async () => {
   const page = await app.open();
   await welcome(page).waitFor();
-  await page.waitForLoadState('networkidle');
+  await settled(page);
   const refusal = { status: 400, body: { code: 'ACCOUNT_SUSPENDED' } };
   app.backend.faults.add({ path: '/auth/user/', ...refusal });
   await signIn(page, app.backend.accounts.suspended.email);

@@ -1,6 +1,8 @@
 import type { Page } from 'playwright-core';
+import { until } from '../backend/server/until';
 import { openJourneys } from './support/journey';
 import { tab, welcome } from './support/landmarks';
+import { settled } from './support/settled';
 
 const app = openJourneys();
 
@@ -66,9 +68,10 @@ test.each([
 
 test('slow news from the operators close an app that is in use', async () => {
   app.backend.state.remoteConfig.app_works = true;
-  app.backend.faults.add({ path: '/dev/remote-config', delayMs: 5000 });
+  const answer = app.backend.faults.hold({ path: '/dev/remote-config' });
   const page = await app.open({ as: 'customer' });
   await tab(page, 'Orders').waitFor();
+  answer();
   await page.getByRole('heading', { name: 'We’ll be back soon!' }).waitFor();
 });
 
@@ -96,7 +99,7 @@ test('a late answer about the user does not open a closed app', async () => {
   const closed = page.getByRole('heading', { name: 'We’ll be back soon!' });
   await closed.waitFor();
   await page.waitForFunction(() => !localStorage.getItem('user'));
-  await page.waitForLoadState('networkidle');
+  await settled(page);
   expect(await closed.count()).toBe(1);
 });
 
@@ -129,11 +132,12 @@ test('signing out leaves nothing of the user', async () => {
   const page = await app.open({ as: 'applicant' });
   await page.getByRole('button', { name: 'Logout' }).click();
   await welcome(page).waitFor();
+  await settled(page);
   expect(await storedTexts(page)).toEqual([]);
-  expect(app.backend.stream.connections()).toBe(0);
+  await until(() => app.backend.stream.connections() === 0);
 
   await page.reload();
   await welcome(page).waitFor();
-  await page.waitForLoadState('networkidle');
+  await settled(page);
   expect(await tab(page, 'Account').count()).toBe(0);
 });

@@ -1,6 +1,7 @@
 import type { Page } from 'playwright-core';
 import { openJourneys } from './support/journey';
 import { welcome } from './support/landmarks';
+import { settled } from './support/settled';
 
 const app = openJourneys();
 
@@ -64,7 +65,7 @@ test('the ways on change in place when the feature flags are there', async () =>
 test('where the app is cut down, visitors only sign up or in and read the terms inside', async () => {
   app.backend.state.remoteConfig.app_cut = true;
   const page = await app.open();
-  await page.waitForLoadState('networkidle');
+  await settled(page);
   expect(await welcome(page).count()).toBe(0);
   await page.getByRole('button', { name: 'Create a new account' }).click();
   await page.getByRole('button', { name: /^By creating an account/ }).click();

@@ -1,4 +1,5 @@
 import type { Page } from 'playwright-core';
+import { until } from '../backend/server/until';
 import { openJourneys } from './support/journey';
 import { button, field, option, tab } from './support/landmarks';
 
@@ -59,7 +60,7 @@ test('a refused nickname stays in its field, a good one is saved though its owne
   await nickname(page).fill('maya_lindqvist');
   await back(page).click();
   await page.getByText('maya_lindqvist').last().waitFor();
-  expect(app.accountOf('applicant').profile.nickname).toBe('maya_lindqvist');
+  await until(() => app.accountOf('applicant').profile.nickname === 'maya_lindqvist');
 });
 
 test('a customer reads only the reviews with one mark', async () => {

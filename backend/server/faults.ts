@@ -14,6 +14,8 @@ export interface Fault {
   status?: number;
   body?: unknown;
   html?: string;
+  /** It is answered no earlier than this ends. */
+  held?: Promise<void>;
   /** Cuts the connection before anything is done, or in the middle of the reply. */
   drop?: 'before' | 'middle';
 }
@@ -26,6 +28,7 @@ declare module 'fastify' {
 
 export class Faults {
   private rules = new Set<{ fault: Fault; left: number }>();
+  private releases = new Set<() => void>();
 
   add(fault: Fault): () => void {
     const rule = { fault, left: fault.times ?? Infinity };
@@ -33,8 +36,21 @@ export class Faults {
     return () => void this.rules.delete(rule);
   }
 
+  /** Keeps the next such request waiting for its answer until the returned way is taken. */
+  hold(fault: Omit<Fault, 'held' | 'times'>): () => void {
+    let release = (): void => undefined;
+    const held = new Promise<void>((resolve) => {
+      release = resolve;
+    });
+    this.releases.add(release);
+    this.add({ ...fault, held, times: 1 });
+    return release;
+  }
+
   clear(): void {
     this.rules.clear();
+    for (const release of this.releases) release();
+    this.releases.clear();
   }
 
   private take(method: string, path: string): Fault | undefined {
@@ -54,6 +70,7 @@ export class Faults {
     server.addHook('preValidation', async (request, reply) => {
       const fault = this.take(request.method, apiPath(request.url));
       if (!fault) return;
+      await fault.held;
       if (fault.delayMs) await wait(fault.delayMs);
       if (fault.drop === 'before') {
         reply.hijack();

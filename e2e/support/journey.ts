@@ -7,6 +7,7 @@ import { moneyOf } from '../../backend/money/moneyOf';
 import { accountById } from '../../backend/server/world';
 import { launchBrowser } from './browser';
 import { instructionsRead, type Person, storedSession } from './session';
+import { followTraffic } from './settled';
 import { pressUnhurriedly } from './unhurried';
 
 const PHONE = { width: 390, height: 844 };
@@ -74,6 +75,7 @@ export function openJourneys(options: BackendOptions = {}) {
     }, Object.entries(texts));
     const page = await context.newPage();
     pressUnhurriedly(page);
+    followTraffic(page);
     page.setDefaultTimeout(40_000);
     page.on('pageerror', (error) => errors.push(error.message));
     await page.goto(backend.origin + start);

@@ -1,4 +1,7 @@
-import type { Page } from 'playwright-core';
+import type { Locator, Page } from 'playwright-core';
+
+/** Where a finger begins a swipe to the left; points. */
+const SWIPE_FROM = 220;
 
 /** What stands on the welcome screen in every state. */
 export const welcome = (page: Page) => page.getByText('Sign in/up with email');
@@ -56,17 +59,27 @@ export async function pickFiles(page: Page, ...names: string[]) {
 export const fileCard = (page: Page, name: string) =>
   page.getByRole('button', { name: new RegExp(`^${name.replaceAll('.', '\\.')}`) }).first();
 
-/** Swipes a file's card aside and presses what appears there. */
-export async function deleteFile(page: Page, name: string) {
-  // A card that has just been uploaded is drawn anew once the server knows it.
-  await fileCard(page, name).hover();
-  const box = await fileCard(page, name).boundingBox();
-  if (!box) throw new Error(`${name} is not to be seen`);
-  const [x, y] = [box.x + box.width / 2, box.y + box.height / 2];
-  await page.mouse.move(x, y);
-  await page.mouse.down();
-  await page.mouse.move(x - 60, y, { steps: 5 });
-  await page.mouse.move(x - 160, y, { steps: 5 });
-  await page.mouse.up();
-  await button(page, `Delete ${name}`).click();
+/** Swipes a row aside and presses what appears there. */
+export async function swipeAway(page: Page, row: Locator, action: string | RegExp) {
+  const behind = button(page, action);
+  const isOpen = () =>
+    behind.click({ trial: true, timeout: 1000 }).then(
+      () => true,
+      () => false,
+    );
+  do {
+    // A row that has just come is drawn anew once the server knows it, which ends a swipe.
+    await row.hover();
+    const { y = 0, height = 0 } = (await row.boundingBox()) ?? {};
+    const middle = y + height / 2;
+    await page.mouse.move(SWIPE_FROM, middle);
+    await page.mouse.down();
+    await page.mouse.move(SWIPE_FROM - 60, middle, { steps: 5 });
+    await page.mouse.move(SWIPE_FROM - 160, middle, { steps: 5 });
+    await page.mouse.up();
+  } while (!(await isOpen()));
+  await behind.click();
 }
+
+export const deleteFile = (page: Page, name: string) =>
+  swipeAway(page, fileCard(page, name), `Delete ${name}`);

@@ -7,4 +7,6 @@ function answer(text) {
 for (const button of document.querySelectorAll('button')) {
   const { answer: kind } = button.dataset;
   button.onclick = () => answer(kind === 'token' ? `captcha-${crypto.randomUUID()}` : kind);
+  // Until here a press would have done nothing.
+  button.disabled = false;
 }

@@ -15,12 +15,18 @@ expiry?.addEventListener('input', ({ inputType }) => {
   expiry.value = expiry.value.replace(/^(\d\d)\/?(\d)/, '$1/$2').slice(0, 5);
 });
 
+/** Until a button has its task, a press would do nothing. */
+function give(button, task) {
+  button.onclick = task;
+  button.disabled = false;
+}
+
 for (const button of $$('[data-number]')) {
-  button.onclick = () => {
+  give(button, () => {
     number.value = button.dataset.number;
     document.querySelector('[name=exp]').value ||= '12/34';
     document.querySelector('[name=cvc]').value ||= '123';
-  };
+  });
 }
 
 for (const form of $$('[data-at-once]')) form.submit();
@@ -36,14 +42,14 @@ function openInApp(link) {
 }
 
 for (const button of $$('[data-pays]')) {
-  button.onclick = () => {
+  give(button, () => {
     const token = JSON.stringify({
       signature: `test-${button.dataset.pays.slice(-4)}`,
       signedMessage: '{}',
     });
     const payment = { paymentMethodData: { tokenizationData: { type: 'PAYMENT_GATEWAY', token } } };
     openInApp(`quorvel://billing?${encodeURI(JSON.stringify(payment))}`);
-  };
+  });
 }
 const failing = document.getElementById('wallet-fails');
-if (failing) failing.onclick = () => openInApp('quorvel://?gpay-error');
+if (failing) give(failing, () => openInApp('quorvel://?gpay-error'));

@@ -1,0 +1,49 @@
+import type { Locator, Page, Request } from 'playwright-core';
+
+/** What the app does by itself after an answer, it does as soon as this. */
+const QUIET_MS = 500;
+
+interface Traffic {
+  underWay: Set<Request>;
+  changedAt: number;
+}
+const trafficOf = new WeakMap<Page, Traffic>();
+
+/** Playwright's "networkidle" comes once for each load, however much is asked for later. */
+export function followTraffic(page: Page) {
+  const traffic: Traffic = { underWay: new Set(), changedAt: performance.now() };
+  trafficOf.set(page, traffic);
+  const end = (request: Request) => {
+    traffic.underWay.delete(request);
+    traffic.changedAt = performance.now();
+  };
+  page.on('request', (request) => traffic.underWay.add(request));
+  page.on('requestfinished', end);
+  page.on('requestfailed', end);
+  // The new page waits for nothing that the old one has asked for.
+  page.on('framenavigated', (frame) => {
+    if (frame === page.mainFrame()) traffic.underWay.clear();
+  });
+}
+
+/** A list moves with the next frame, and may leave behind what was drawn before it. */
+const draw = (page: Page) =>
+  page.evaluate(async () => {
+    for (let frame = 0; frame < 3; frame += 1) await new Promise(requestAnimationFrame);
+  });
+
+/** Until all that the page has asked for is there and drawn. */
+export async function settled(page: Page, quietMs = QUIET_MS) {
+  const traffic = trafficOf.get(page);
+  if (!traffic) throw new Error('Nobody follows this page');
+  do await draw(page);
+  while (traffic.underWay.size > 0 || performance.now() - traffic.changedAt < quietMs);
+}
+
+/** Turns the wheel until the row is in the list, no faster than the list can follow. */
+export async function wheelTo(page: Page, row: Locator, step: number) {
+  while (!(await row.isVisible())) {
+    await page.mouse.wheel(0, step);
+    await settled(page, 0);
+  }
+}
