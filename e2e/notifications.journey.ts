@@ -1,6 +1,7 @@
 import { notify } from '../backend/notifications/notify';
 import { openJourneys } from './support/journey';
 import { button } from './support/landmarks';
+import { settled } from './support/settled';
 
 const app = openJourneys();
 
@@ -41,6 +42,7 @@ test('a writer reads what has happened, and each notification leads to what it i
   await button(screen, 'Mark all as read').waitFor({ state: 'detached' });
   await notices().waitFor();
   expect(await screen.getByRole('img', { name: 'New' }).count()).toBe(0);
+  await settled(screen);
   await screen.reload();
   await notices().click();
   await button(screen, /You were fined/).waitFor();

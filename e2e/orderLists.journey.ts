@@ -74,10 +74,12 @@ test('a writer filters the available orders for good and lets new ones in', asyn
   expect(await cards(screen).count()).toBe(before);
   await news.click();
   await news.waitFor({ state: 'detached' });
+  await settled(screen);
   expect(await cards(screen).count()).toBe(before + 1);
 
   await screen.reload();
   await button(screen, /^Filter 1$/).waitFor();
+  await settled(screen);
   expect(await topicsOf(screen)).toHaveLength(before + 1);
 });
 

@@ -104,8 +104,7 @@ test('a writer adds an account, makes it the primary one and deletes another', a
   const looked = page.waitForResponse((reply) => /payment-accounts\/\d+\/$/.test(reply.url()) && reply.status() === 404);
   await deleteCard();
   await looked;
-  await page.getByText('Connection error').waitFor({ state: 'detached' });
-  expect(await button(page, /^Bank card/).count()).toBe(0);
+  await button(page, /^Bank card/).waitFor({ state: 'detached' });
   expect(app.accountOf('writer').payoutAccounts).toMatchObject([
     { system_name: 'paypal', primary: false },
     { payment_info: '254712345678', primary: true },

@@ -1,7 +1,16 @@
+import type { Locator } from 'playwright-core';
 import { openJourneys } from './support/journey';
 import { button, field, tab } from './support/landmarks';
 
 const app = openJourneys();
+
+const takesFocus = async (element: Locator) =>
+  element
+    .page()
+    .waitForFunction(
+      (node) => node?.contains(document.activeElement),
+      await element.elementHandle(),
+    );
 
 test('a sheet takes the focus, leaves on Escape from the first moment and gives the focus back', async () => {
   const page = await app.open({ as: 'customer' });
@@ -10,12 +19,10 @@ test('a sheet takes the focus, leaves on Escape from the first moment and gives 
   await page.getByRole('tab', { name: 'Reviews' }).click();
   const sheet = page.getByRole('dialog');
   const sort = button(page, 'Sort');
-  const holdsFocus = (element: typeof sheet) =>
-    element.evaluate((node) => node.contains(document.activeElement));
 
   await sort.press('Enter');
   await page.getByRole('radio', { name: 'Newest on top' }).waitFor();
-  expect(await holdsFocus(sheet)).toBe(true);
+  await takesFocus(sheet);
   // The page behind is out of reach for the keyboard.
   for (let stop = 0; stop < 8; stop++) {
     await page.keyboard.press('Tab');
@@ -24,7 +31,7 @@ test('a sheet takes the focus, leaves on Escape from the first moment and gives 
   }
   await page.keyboard.press('Escape');
   await sheet.waitFor({ state: 'detached' });
-  expect(await holdsFocus(sort)).toBe(true);
+  await takesFocus(sort);
 
   await page.emulateMedia({ reducedMotion: 'no-preference' });
   await sort.click();
@@ -50,7 +57,7 @@ test("the browser's back button closes what lies on top, then goes back a page",
   await page.goBack();
   await page.getByRole('tab', { name: 'Reviews' }).waitFor({ state: 'detached' });
   // The keyboard goes on where it was.
-  expect(await writer.evaluate((link) => link === document.activeElement)).toBe(true);
+  await takesFocus(writer);
 });
 
 test('a list loses and finds its rows under a search', async () => {
