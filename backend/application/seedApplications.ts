@@ -71,7 +71,7 @@ export const seedDocuments = (): StoredUpload[] =>
       file_content_type: type,
       state,
       file_upload_date: daysAgo(days),
-      file_download_date: null,
+      file_download_date: state === UPDATED_FILE ? null : daysAgo(days - 0.2),
       actions: { can_delete: state !== ACCEPTED_FILE, can_download: true },
     },
   }));

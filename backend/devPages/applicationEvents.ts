@@ -1,3 +1,4 @@
+import type { OrderFile } from '@/core/records/file';
 import {
   ACCEPTED_FILE,
   announceApplication,
@@ -25,12 +26,11 @@ const event = (title: string, change: Change) => ({
   },
 });
 
-function reviewFiles(world: World, account: Account, state: number, places: string[]): void {
-  for (const { userId, place, file } of world.state.uploads) {
-    if (userId !== account.user.id || !places.includes(place)) continue;
-    file.state = state;
-    file.actions = { can_delete: state !== ACCEPTED_FILE, can_download: true };
-  }
+/** Whoever judges a file has opened it. */
+function review(file: OrderFile, state: number): void {
+  file.state = state;
+  file.file_download_date ??= new Date().toISOString();
+  file.actions = { can_delete: state !== ACCEPTED_FILE, can_download: true };
 }
 
 /** What a manager does with the application of a user. */
@@ -41,14 +41,17 @@ export const applicationEvents = {
     const keys = waiting.map(([key]) => key as keyof typeof sections);
     row.accepted.push(...keys);
     row.rating = { current: row.rating.current + 8 * keys.length, delta: 8 * keys.length };
-    reviewFiles(world, account, ACCEPTED_FILE, keys.filter(isDocumentSection).map(placeOf));
+    const places = keys.filter(isDocumentSection).map(placeOf);
+    for (const { userId, place, file } of world.state.uploads) {
+      if (userId === account.user.id && places.includes(place)) review(file, ACCEPTED_FILE);
+    }
   }),
   applicationFileDeclined: event('Application: decline the latest file', (_row, world, account) => {
     const latest = world.state.uploads.find(
       ({ userId, place, file }) =>
         userId === account.user.id && place.startsWith('application/') && !file.state,
     );
-    if (latest) latest.file.state = DECLINED_FILE;
+    if (latest) review(latest.file, DECLINED_FILE);
   }),
   applicationFee: event('Application: fee received', (row) => {
     if (!row.accepted.includes('deposit')) row.accepted.push('deposit');
