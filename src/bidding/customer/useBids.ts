@@ -48,7 +48,7 @@ export function useBids({ id, is_private }: Order, tab: BidsTab, ordering: strin
 
   const addNewBidFromStream = (batch: OrderBid[]) => {
     if (isInvitations) {
-      if (rows) void pager.load();
+      if (rows) void pager.refresh();
       return;
     }
     const unseen = batch.filter((bid) => !bidWith(bid.id));
@@ -93,7 +93,8 @@ export function useBids({ id, is_private }: Order, tab: BidsTab, ordering: strin
 
   // Somebody was invited from the list of writers, which covers this one.
   useInvitations(({ order, invited }) => {
-    if (isInvitations && invited && order === id) void later(RELOAD_DELAY_MS).then(() => pager.load());
+    if (!isInvitations || !invited || order !== id) return;
+    void later(RELOAD_DELAY_MS).then(() => pager.refresh());
   });
 
   return {
