@@ -1,6 +1,7 @@
+import { HeaderHeightContext } from '@react-navigation/elements';
 import { useIsFocused } from '@react-navigation/native';
-import type { ReactNode } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { type ReactNode, useContext, useState } from 'react';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { usePageFocus } from '@/platform/pageFocus';
 import { FailureGuard } from '../FailureGuard';
 import { useCardPage } from './cardPages';
@@ -14,11 +15,22 @@ interface PageProps {
 
 /** What every screen of a stack stands in. */
 export function Page({ isCard, children }: PageProps) {
-  useCardPage(isCard);
   const page = usePageFocus(useIsFocused());
+  const isInCard = useCardPage(isCard);
+  const window = useWindowDimensions();
+  const header = useContext(HeaderHeightContext);
+  const [height, setHeight] = useState<number>();
+  // A card begins below the top of the phone, which its header does not count. It ends with it.
+  const top = isInCard && height !== undefined ? window.height - height : header;
   return (
-    <View ref={page} style={styles.page}>
-      <FailureGuard Failed={ScreenFailed}>{children}</FailureGuard>
+    <View
+      ref={page}
+      style={styles.page}
+      onLayout={isInCard ? ({ nativeEvent }) => setHeight(nativeEvent.layout.height) : undefined}
+    >
+      <HeaderHeightContext.Provider value={top}>
+        <FailureGuard Failed={ScreenFailed}>{children}</FailureGuard>
+      </HeaderHeightContext.Provider>
     </View>
   );
 }

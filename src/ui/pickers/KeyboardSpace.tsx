@@ -1,25 +1,19 @@
-import { type ReactNode, useRef, useState } from 'react';
-import { KeyboardAvoidingView, StyleSheet, View } from 'react-native';
+import { HeaderHeightContext } from '@react-navigation/elements';
+import { type ReactNode, useContext } from 'react';
+import { KeyboardAvoidingView, StyleSheet } from 'react-native';
 import { isIOS } from '@/core/isIOS';
 
-/** Fills the screen down to the keyboard, whatever header or card it stands in. */
+/** Fills the screen down to the keyboard. */
 export function KeyboardSpace({ children }: { children: ReactNode }) {
-  const area = useRef<View>(null);
-  const [top, setTop] = useState(0);
+  const headerHeight = useContext(HeaderHeightContext) ?? 0;
   return (
-    <View
-      ref={area}
+    <KeyboardAvoidingView
+      behavior={isIOS ? 'padding' : 'height'}
+      keyboardVerticalOffset={headerHeight}
       style={styles.fill}
-      onLayout={() => area.current?.measureInWindow((_x, y) => setTop(y))}
     >
-      <KeyboardAvoidingView
-        behavior={isIOS ? 'padding' : 'height'}
-        keyboardVerticalOffset={top}
-        style={styles.fill}
-      >
-        {children}
-      </KeyboardAvoidingView>
-    </View>
+      {children}
+    </KeyboardAvoidingView>
   );
 }
 
