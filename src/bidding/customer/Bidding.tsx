@@ -11,6 +11,7 @@ import { BidsOfTab } from './BidsOfTab';
 import { ALL, type BidsTab, BY_RATING, INVITATIONS, LATEST_INVITES, usualSort } from './bidsTab';
 import { BiddingEmpty } from './empty/BiddingEmpty';
 import { useBidBadges } from './live/useBidBadges';
+import { SupportOffer } from './SupportOffer';
 import { switchToPublic } from './switchToPublic';
 
 const SORT_KEY = 'default_sort_bidding';
@@ -65,7 +66,12 @@ function BidTabs({ order, setSearch, lastSort }: BiddingProps & { lastSort: stri
         changeTab={changeTabs}
       />
       {isPrivate && tab === ALL ? (
-        <ScrollView contentContainerStyle={styles.empty}>{empty}</ScrollView>
+        <ScrollView contentContainerStyle={styles.empty}>
+          <View style={styles.above}>
+            <SupportOffer order={order} />
+          </View>
+          {empty}
+        </ScrollView>
       ) : (
         <BidsOfTab
           key={tab}
@@ -81,4 +87,8 @@ function BidTabs({ order, setSearch, lastSort }: BiddingProps & { lastSort: stri
   );
 }
 
-const styles = StyleSheet.create({ page: { flex: 1 }, empty: { flexGrow: 1 } });
+const styles = StyleSheet.create({
+  page: { flex: 1 },
+  empty: { flexGrow: 1 },
+  above: { paddingHorizontal: 16, paddingTop: 12 },
+});

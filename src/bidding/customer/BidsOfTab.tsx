@@ -50,13 +50,13 @@ export function BidsOfTab(props: BidsOfTabProps) {
   };
 
   const count = rows?.length ?? 0;
-  const isOffered = tab === ALL && order.status === 'BIDDING';
-  const isWaiting = isOffered && !order.is_private && count > 0 && count <= FEW;
+  const isOpen = order.status === 'BIDDING' && !order.is_private;
+  const isWaiting = tab === ALL && isOpen && count > 0 && count <= FEW;
   const floating = tab === ALL && count >= FILLS_THE_LIST ? newBids : [];
   const more = newBids.length > 0 && count < FILLS_THE_LIST && (
     <MoreBids bids={newBids} load={loadNew} color="neutral7" />
   );
-  const support = isOffered && <SupportOffer order={order} />;
+  const support = tab === ALL && <SupportOffer order={order} />;
 
   return (
     <View style={styles.page}>

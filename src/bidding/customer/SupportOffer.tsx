@@ -5,6 +5,7 @@ import { BiddingHelperBanner } from './BiddingHelperBanner';
 /** Support helps a customer who takes long to choose. */
 export function SupportOffer({ order }: { order: Order }) {
   const isOffered = useFeatureIsOn('pick_right_expert');
-  const { id, pick_right_expert_feature_date: date } = order;
-  return isOffered && date && <BiddingHelperBanner key={id} order_id={id} status_change_date={date} />;
+  const { id, status, pick_right_expert_feature_date: date } = order;
+  if (!isOffered || status !== 'BIDDING' || !date) return null;
+  return <BiddingHelperBanner key={id} order_id={id} status_change_date={date} />;
 }
