@@ -44,5 +44,5 @@ export default function NotificationsScreen() {
 
 function Separator() {
   const { colors } = useThemeStyles();
-  return <View style={{ height: StyleSheet.hairlineWidth, backgroundColor: colors.ui5 }} />;
+  return <View style={{ height: StyleSheet.hairlineWidth, backgroundColor: colors.ui6 }} />;
 }

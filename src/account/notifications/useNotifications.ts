@@ -29,7 +29,8 @@ export function useNotifications() {
     setUnread(latest);
     appEvents.emit('notificationsCount', latest);
   });
-  // The server counts; each reading of the list asks it again.
+  // The server counts; each reading of the list asks it again. Between them the header stays, so that
+  // no row moves away from a press.
   useEffect(() => {
     Profile.getUserBlock().then(
       () => counted(),
@@ -39,7 +40,6 @@ export function useNotifications() {
 
   useLive(Notifications.inAppSocketNotifications, (arrived) => {
     for (const row of arrived.toReversed()) pager.unshift(row);
-    setUnread((known) => known + arrived.filter(({ read }) => !read).length);
   });
 
   const read = async (notification: InAppNotification) => {
@@ -51,7 +51,6 @@ export function useNotifications() {
       marked.delete(id);
       handleError(failure);
     });
-    setUnread((known) => Math.max(0, known - 1));
     await later(FADE_MS);
     pager.merge(id, { read: true });
   };
