@@ -57,7 +57,7 @@ export async function pickFiles(page: Page, ...names: string[]) {
 
 /** The card of a file, which is called after it. */
 export const fileCard = (page: Page, name: string) =>
-  page.getByRole('button', { name: new RegExp(`^${name.replaceAll('.', '\\.')}`) }).first();
+  page.getByRole('button', { name: new RegExp(`^(New )?${name.replaceAll('.', '\\.')}`) }).first();
 
 /** Swipes a row aside and presses what appears there. */
 export async function swipeAway(page: Page, row: Locator, action: string | RegExp) {

@@ -47,11 +47,7 @@ export function NotificationCard({ notification, read, open }: NotificationCardP
                 {age(date)}
               </AppText>
             </View>
-            {isNew && (
-              <View role="img" aria-label="New">
-                <BadgePulse />
-              </View>
-            )}
+            {isNew && <BadgePulse />}
           </View>
           <AppText size={12} tone="second">
             {notificationText(notification).map(({ text, isBold }, index) => (

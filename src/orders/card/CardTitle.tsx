@@ -2,9 +2,9 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { OrderListItem } from '@/core/records/order';
 import { translate } from '@/core/texts';
+import { BadgePulse } from '@/ui/motion/BadgePulse';
 import { AppText } from '@/ui/text/AppText';
 import { shortened } from '@/ui/text/shortened';
-import { UnreadDot } from './UnreadDot';
 
 const MOST_CHARACTERS = 46;
 
@@ -18,7 +18,7 @@ interface CardTitleProps {
 export function CardTitle({ topic, isUnread, children }: CardTitleProps) {
   return (
     <View style={styles.row}>
-      {isUnread && <UnreadDot />}
+      {isUnread && <BadgePulse />}
       <AppText lines={1} weight={topic ? 'semibold' : 'regular'} style={styles.topic}>
         {topic ? shortened(topic, MOST_CHARACTERS) : `(${translate('NO_TOPIC')})`}
       </AppText>
@@ -28,6 +28,6 @@ export function CardTitle({ topic, isUnread, children }: CardTitleProps) {
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center', gap: 4 },
-  topic: { flexGrow: 1, flexShrink: 1 },
+  row: { flexDirection: 'row', alignItems: 'center' },
+  topic: { flexGrow: 1, flexShrink: 1, marginEnd: 4 },
 });

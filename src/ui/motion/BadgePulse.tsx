@@ -6,7 +6,7 @@ import { PulseAnimation } from './PulseAnimation';
 export function BadgePulse() {
   const { baseStyles, colors } = useThemeStyles();
   return (
-    <View style={baseStyles.me8}>
+    <View role="img" aria-label="New" style={baseStyles.me8}>
       <View style={baseStyles.badgeOrderCard} />
       <PulseAnimation
         color={colors.purple}
