@@ -76,9 +76,9 @@ export function useBids({ id, is_private }: Order, tab: BidsTab, ordering: strin
   useLive<OrderBid[]>((take) => inBatches(follow, take), addNewBidFromStream);
 
   useFrames('bid', ({ event, object }) => {
-    if (object?.order_id !== id || event === 'new') return;
+    if (object?.order_id !== id) return;
+    if (event === 'edit' || event === 'bid_badge') updateExistingBidFromStream(object);
     if (event === 'invite') inviteBidFromStream(object);
-    else updateExistingBidFromStream(object);
   });
 
   useFrames('chat_bid', (chat) => {
