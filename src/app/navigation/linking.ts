@@ -10,7 +10,7 @@ const domain = AppConfig.webDomain;
 export const linking: Linking = {
   // In a browser the address only says where to start: its history must not bring back the
   // screens of a user who has signed out.
-  enabled: globalThis.location === undefined,
+  enabled: typeof document === 'undefined',
   filter: () => !isGateOpen(),
   prefixes: [
     'qvl://',
