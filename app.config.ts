@@ -4,6 +4,7 @@ import { existsSync } from 'node:fs';
 import { loadProjectEnv } from '@expo/env';
 import type { ExpoConfig } from 'expo/config';
 import { type ConfigPlugin, withAndroidManifest } from 'expo/config-plugins';
+import { overrule } from './scripts/overrule';
 import { withAndroidPrivacy } from './scripts/withAndroidPrivacy';
 import { withAddresses } from './src/platform/addresses';
 import { checkSetting, requiredSettings } from './src/platform/settingForms';
@@ -124,6 +125,10 @@ const withManifest: ConfigPlugin = (config) =>
     const { manifest } = mod.modResults;
     // Android answers whether another app is there only for what is named here.
     manifest.queries.push({ intent: [view('market'), view('otpauth')] });
+    // All texts are English: a phone in Arabic would turn the order of pages and tabs around.
+    for (const application of manifest.application ?? []) {
+      overrule(application, { 'android:supportsRtl': 'false' });
+    }
     return mod;
   });
 

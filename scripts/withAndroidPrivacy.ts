@@ -1,6 +1,7 @@
 import { mkdirSync, writeFileSync } from 'node:fs';
 import path from 'node:path';
 import { type ConfigPlugin, withAndroidManifest, withDangerousMod } from 'expo/config-plugins';
+import { overrule } from './overrule';
 
 /** Everything that an app can store. All of it stays: the server gives the account back. */
 const DOMAINS = ['root', 'file', 'database', 'sharedpref', 'external'].flatMap((domain) =>
@@ -34,13 +35,11 @@ const withRuleFiles: ConfigPlugin = (config) =>
 /** Keeps the app's data, and what the SDKs store beside it, out of backups and off new phones. */
 export const withAndroidPrivacy: ConfigPlugin = (config) =>
   withAndroidManifest(withRuleFiles(config), (mod) => {
-    for (const { $ } of mod.modResults.manifest.application ?? []) {
-      Object.assign($, {
-        'android:fullBackupContent': '@xml/backup_rules',
+    for (const application of mod.modResults.manifest.application ?? []) {
+      overrule(application, {
+        'android:allowBackup': 'false',
         'android:dataExtractionRules': '@xml/extraction_rules',
-        // SDKs bring rules of their own.
-        'tools:replace':
-          'android:allowBackup,android:dataExtractionRules,android:fullBackupContent',
+        'android:fullBackupContent': '@xml/backup_rules',
       });
     }
     return mod;
