@@ -11,6 +11,8 @@ import { navigateToBidScreen } from './navigateToBid';
 interface BiddingListProps {
   list: ListPages<OrderBid>;
   order: Order;
+  /** An invitation was taken back. */
+  uninvited: () => void;
   /** Other rows are on their way. */
   isDimmed: boolean;
   header: ReactElement | false;
@@ -24,7 +26,7 @@ const keyOf = ({ id, invite_id }: OrderBid) => (invite_id ? `invitation ${invite
 
 /** The writers who bid on an order, or were invited to. */
 export function BiddingListComponent(props: BiddingListProps) {
-  const { list, order, isDimmed, header, footer, hasMoreFloating } = props;
+  const { list, order, uninvited, isDimmed, header, footer, hasMoreFloating } = props;
   const { bottom } = useSafeAreaInsets();
   // The last row can be scrolled clear of the floating buttons.
   const floating = (order.status === 'BIDDING' ? 1 : 0) + (hasMoreFloating ? 1 : 0);
@@ -45,7 +47,7 @@ export function BiddingListComponent(props: BiddingListProps) {
               avatarSize={48}
               fromBidding
               showUnblock
-              inviteBid={() => void list.pager.load()}
+              inviteBid={uninvited}
               pressed={() => navigateToBidScreen(bid, order)}
             />
           </View>

@@ -75,6 +75,7 @@ export function BidsOfTab(props: BidsOfTabProps) {
             <BiddingListComponent
               list={{ ...list, rows: shown }}
               order={order}
+              uninvited={() => void list.pager.refresh()}
               isDimmed={list.isFiltering}
               header={support}
               footer={more}

@@ -16,7 +16,7 @@ import { Ticks } from './Ticks';
 
 const MOST_TOPIC_LETTERS = 10;
 
-export interface ListedChat extends ChatListItem {
+interface ListedChat extends ChatListItem {
   /** What the user has typed there and not sent. */
   draft?: { is_draft: true; draft_msg: string };
 }

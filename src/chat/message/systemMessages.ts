@@ -1,4 +1,4 @@
-export type SystemMessageKind = 'changed' | 'reopened' | 'ended' | 'completed';
+type SystemMessageKind = 'changed' | 'reopened' | 'ended' | 'completed';
 
 /** What the system tells in a chat, by words of its texts; the first match counts. */
 const kinds: [SystemMessageKind, string[]][] = [

@@ -32,7 +32,7 @@ export type UploadState =
   | { status: 'error'; progress: 0; response: UploadFailure };
 
 /** Without a message when nobody gave a reason. */
-export interface UploadFailure {
+interface UploadFailure {
   error?: { message?: string };
   /** The file itself is not wanted: sending it again would change nothing. */
   isRefused?: boolean;

@@ -1,5 +1,5 @@
 /** Reads a part of a file. */
-export type ReadSlice = (start: number, end: number) => Promise<Uint8Array>;
+type ReadSlice = (start: number, end: number) => Promise<Uint8Array>;
 
 export class BrokenArchive extends Error {}
 

@@ -48,7 +48,7 @@ export interface FileListLook {
   extraBottom?: boolean;
 }
 
-export interface OrderDraftFilesProps extends FileListLook {
+interface OrderDraftFilesProps extends FileListLook {
   order?: { id?: number } | null;
   /** The server's list. Without it the list holds only what is uploaded through it. */
   filesListProps?: FilePages;
