@@ -1,9 +1,9 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { RowButton } from '@/ui/button/RowButton';
+import { RadioMark } from '@/ui/choice/RadioMark';
 import { AppText } from '@/ui/text/AppText';
 import { useThemeStyles } from '@/ui/theme';
-import { RadioMark } from '../cards/RadioMark';
 
 interface PaymentMethodCardProps {
   item: { value: string; title: string };

@@ -1,11 +1,11 @@
 import { StyleSheet } from 'react-native';
 import type { SavedCard } from '@/core/records/billing';
 import { RowButton } from '@/ui/button/RowButton';
+import { RadioMark } from '@/ui/choice/RadioMark';
 import { SwipeableRow } from '@/ui/motion/SwipeableRow';
 import { useThemeStyles } from '@/ui/theme';
 import { CardFacts } from './CardFacts';
 import { cardName } from './cardName';
-import { RadioMark } from './RadioMark';
 
 interface GatewayAccountProps {
   item: SavedCard;

@@ -1,6 +1,7 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { remoteConfig } from '@/platform/remoteConfig';
 import { Pressable } from '@/ui/button/Pressable';
+import { RadioMark } from '@/ui/choice/RadioMark';
 import { AppText } from '@/ui/text/AppText';
 import { useThemeStyles } from '@/ui/theme';
 
@@ -13,7 +14,6 @@ interface RadioButtonProps {
 /** One of two choices that stand side by side. */
 export function RadioButton({ radioText, isSelected, onPress }: RadioButtonProps) {
   const { baseStyles, colors } = useThemeStyles();
-  const color = isSelected ? colors.primary : colors.ui4;
   return (
     <Pressable
       role="radio"
@@ -27,9 +27,7 @@ export function RadioButton({ radioText, isSelected, onPress }: RadioButtonProps
         pressed && styles.pressed,
       ]}
     >
-      <View style={[styles.ring, { borderColor: color }]}>
-        {isSelected && <View style={[styles.dot, { backgroundColor: color }]} />}
-      </View>
+      <RadioMark selected={isSelected} line={2} />
       <AppText weight={isSelected ? 'semibold' : 'regular'} style={styles.text}>
         {radioText}
       </AppText>
@@ -51,14 +49,5 @@ const styles = StyleSheet.create({
   },
   centred: { justifyContent: 'center' },
   pressed: { opacity: 0.6 },
-  ring: {
-    width: 20,
-    height: 20,
-    alignItems: 'center',
-    justifyContent: 'center',
-    borderWidth: 2,
-    borderRadius: 10,
-  },
-  dot: { width: 10, height: 10, borderRadius: 5 },
   text: { flexShrink: 1 },
 });

@@ -1,19 +1,11 @@
 import ArrowRight from 'lucide-react-native/icons/arrow-right';
 import { StyleSheet, View } from 'react-native';
 import { CustomCheckbox } from '@/ui/checkbox/CustomCheckbox';
+import { RadioMark } from '@/ui/choice/RadioMark';
 import { useThemeStyles } from '@/ui/theme';
 
 interface ControlProps {
   selected: boolean;
-}
-
-function RadioMark({ selected }: ControlProps) {
-  const { colors } = useThemeStyles();
-  return (
-    <View style={[styles.ring, { borderColor: selected ? colors.primary : colors.ui2 }]}>
-      {selected && <View style={[styles.dot, { backgroundColor: colors.primary }]} />}
-    </View>
-  );
 }
 
 function Arrow() {
@@ -39,15 +31,4 @@ export function RightControl({ type, selected }: ControlProps & { type: RightCon
   );
 }
 
-const styles = StyleSheet.create({
-  control: { pointerEvents: 'none' },
-  ring: {
-    width: 20,
-    height: 20,
-    borderWidth: 1,
-    borderRadius: 10,
-    alignItems: 'center',
-    justifyContent: 'center',
-  },
-  dot: { width: 10, height: 10, borderRadius: 5 },
-});
+const styles = StyleSheet.create({ control: { pointerEvents: 'none' } });
