@@ -8,6 +8,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { keyboardDismissMode } from '@/platform/textInput';
+import { KeyboardSpaceContext } from './KeyboardSpace';
 import { formColumn } from './theme';
 
 interface KeyboardPageProps {
@@ -19,8 +20,10 @@ interface KeyboardPageProps {
 /** A screen that scrolls, and that ends above the keyboard while that is open. */
 export function KeyboardPage({ children, style, contentStyle }: KeyboardPageProps) {
   const headerHeight = useContext(HeaderHeightContext) ?? 0;
+  const isInSpace = useContext(KeyboardSpaceContext);
   return (
     <KeyboardAvoidingView
+      enabled={!isInSpace}
       behavior="padding"
       keyboardVerticalOffset={headerHeight}
       style={[styles.page, style]}

@@ -1,6 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { useLayoutEffect, useRef, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { Billing } from '@/core/billing';
 import { isIOS } from '@/core/isIOS';
 import { Profile } from '@/core/profile';
@@ -11,6 +11,7 @@ import { FormControl } from '@/ui/forms/formControl';
 import { InfoCircleIcon } from '@/ui/icons';
 import { Input } from '@/ui/input/Input';
 import { KeyboardPage } from '@/ui/KeyboardPage';
+import { KeyboardSpace } from '@/ui/KeyboardSpace';
 import { LoadingOverlay } from '@/ui/LoadingOverlay';
 import { PageFoot } from '@/ui/PageFoot';
 import { AppBottomSheet, type SheetHandle } from '@/ui/sheet/AppBottomSheet';
@@ -53,7 +54,7 @@ export default function RequestRefundScreen() {
   );
 
   return (
-    <View style={[styles.screen, baseStyles.background]}>
+    <KeyboardSpace style={baseStyles.background}>
       <LoadingOverlay shown={isBusy} />
       <KeyboardPage contentStyle={styles.content}>
         <Input
@@ -84,12 +85,11 @@ export default function RequestRefundScreen() {
       <AppBottomSheet bottomSheetRef={policy} snap={POLICY_HEIGHT}>
         <RefundPolicy closePolicy={() => policy.current?.dismiss()} />
       </AppBottomSheet>
-    </View>
+    </KeyboardSpace>
   );
 }
 
 const styles = StyleSheet.create({
-  screen: { flex: 1 },
   content: { paddingTop: 16, gap: 8 },
   text: { paddingHorizontal: 16 },
   info: { marginEnd: 16 },

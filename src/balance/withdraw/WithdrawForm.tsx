@@ -8,6 +8,7 @@ import { Button } from '@/ui/button/Button';
 import { WeightyButton } from '@/ui/button/WeightyButton';
 import { Input } from '@/ui/input/Input';
 import { KeyboardPage } from '@/ui/KeyboardPage';
+import { KeyboardSpace } from '@/ui/KeyboardSpace';
 import { LoadingOverlay } from '@/ui/LoadingOverlay';
 import { MoneyRow } from '@/ui/MoneyRow';
 import { PageFoot } from '@/ui/PageFoot';
@@ -44,7 +45,7 @@ export function WithdrawForm({ info, checkTerms }: WithdrawFormProps) {
   const cost = typed === undefined ? largest : withdrawCost(dollars, fees);
 
   return (
-    <View style={[styles.screen, baseStyles.background]}>
+    <KeyboardSpace style={baseStyles.background}>
       <LoadingOverlay shown={isBusy} />
       <KeyboardPage contentStyle={styles.content}>
         <AppText style={styles.text}>
@@ -88,12 +89,11 @@ export function WithdrawForm({ info, checkTerms }: WithdrawFormProps) {
           />
         )}
       </PageFoot>
-    </View>
+    </KeyboardSpace>
   );
 }
 
 const styles = StyleSheet.create({
-  screen: { flex: 1 },
   content: { paddingTop: 16, gap: 12 },
   text: { paddingHorizontal: 16 },
   costs: { marginHorizontal: 16, padding: 16, gap: 8, borderRadius: 12 },

@@ -7,6 +7,7 @@ import { showAlert } from '@/platform/alert';
 import { WeightyButton } from '@/ui/button/WeightyButton';
 import { Input } from '@/ui/input/Input';
 import { KeyboardPage } from '@/ui/KeyboardPage';
+import { KeyboardSpace } from '@/ui/KeyboardSpace';
 import { LoadingOverlay } from '@/ui/LoadingOverlay';
 import { MoneyRow } from '@/ui/MoneyRow';
 import { useParams } from '@/ui/navigation/routes';
@@ -47,7 +48,7 @@ export default function AddFundsScreen() {
   };
 
   return (
-    <View style={[styles.screen, baseStyles.background]}>
+    <KeyboardSpace style={baseStyles.background}>
       <LoadingOverlay shown={funds.isPaying} />
       <KeyboardPage contentStyle={styles.content}>
         <Input
@@ -79,12 +80,11 @@ export default function AddFundsScreen() {
           />
         )}
       </PageFoot>
-    </View>
+    </KeyboardSpace>
   );
 }
 
 const styles = StyleSheet.create({
-  screen: { flex: 1 },
   content: { paddingTop: 16 },
   facts: { marginTop: 16, paddingHorizontal: 16, gap: 8 },
 });

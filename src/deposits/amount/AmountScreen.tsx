@@ -10,6 +10,7 @@ import { translate } from '@/core/texts';
 import { WeightyButton } from '@/ui/button/WeightyButton';
 import { Input } from '@/ui/input/Input';
 import { KeyboardPage } from '@/ui/KeyboardPage';
+import { KeyboardSpace } from '@/ui/KeyboardSpace';
 import { LoadingOverlay } from '@/ui/LoadingOverlay';
 import { HeaderBack } from '@/ui/navigation/HeaderBack';
 import { useParams } from '@/ui/navigation/routes';
@@ -53,7 +54,7 @@ export default function AmountScreen() {
   const isTooMuch = Number(amount) > AppConfig.maxAmount;
 
   return (
-    <View style={[styles.fill, baseStyles.background]}>
+    <KeyboardSpace style={baseStyles.background}>
       <LoadingOverlay shown={isBusy} />
       <KeyboardPage contentStyle={styles.content}>
         <Input type="money" value={amount} changeInput={setAmount} />
@@ -81,7 +82,7 @@ export default function AmountScreen() {
           )}
         </View>
       </PageFoot>
-    </View>
+    </KeyboardSpace>
   );
 }
 
@@ -98,7 +99,6 @@ function useBackToOrder({ order_type, order, bid }: ReturnType<typeof aimIn>) {
 }
 
 const styles = StyleSheet.create({
-  fill: { flex: 1 },
   content: { paddingTop: 16 },
   consent: { margin: 16 },
   foot: { gap: 8 },

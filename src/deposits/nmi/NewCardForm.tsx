@@ -4,6 +4,7 @@ import { CardDateField, CardHolderField, CardNumberField } from '@/ui/cards/Card
 import { FormCard } from '@/ui/forms/FormCard';
 import { useStepForm } from '@/ui/forms/useStepForm';
 import { KeyboardPage } from '@/ui/KeyboardPage';
+import { KeyboardSpace } from '@/ui/KeyboardSpace';
 import { PageFoot } from '@/ui/PageFoot';
 import { AmountCard } from '../cards/AmountCard';
 import type { TypedCard } from './nmiPages';
@@ -27,7 +28,7 @@ export function NewCardForm({ amount, proceed }: NewCardFormProps) {
     send: proceed,
   });
   return (
-    <>
+    <KeyboardSpace>
       <KeyboardPage>
         <AmountCard amount={amount} />
         <FormCard>
@@ -45,6 +46,6 @@ export function NewCardForm({ amount, proceed }: NewCardFormProps) {
           pressed={submit}
         />
       </PageFoot>
-    </>
+    </KeyboardSpace>
   );
 }

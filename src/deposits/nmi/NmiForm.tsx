@@ -10,6 +10,7 @@ import { DialCode } from '@/ui/forms/DialCode';
 import { FormCard } from '@/ui/forms/FormCard';
 import { useStepForm } from '@/ui/forms/useStepForm';
 import { KeyboardPage } from '@/ui/KeyboardPage';
+import { KeyboardSpace } from '@/ui/KeyboardSpace';
 import { PageFoot } from '@/ui/PageFoot';
 import { AmountCard } from '../cards/AmountCard';
 import { CardFacts } from '../cards/CardFacts';
@@ -55,7 +56,7 @@ export function NmiForm({ selectedCard, amount, pay }: NmiFormProps) {
     });
 
   return (
-    <>
+    <KeyboardSpace>
       <KeyboardPage>
         <AmountCard amount={amount} />
         <FormCard>
@@ -100,7 +101,7 @@ export function NmiForm({ selectedCard, amount, pay }: NmiFormProps) {
           pressed={submit}
         />
       </PageFoot>
-    </>
+    </KeyboardSpace>
   );
 }
 

@@ -1,6 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
-import { Keyboard, StyleSheet, View } from 'react-native';
+import { Keyboard, StyleSheet } from 'react-native';
 import { translate } from '@/core/texts';
 import { NoActivePromo } from '@/order_form/promocodes/NoActivePromo';
 import { PromoCodeCard } from '@/order_form/promocodes/PromoCodeCard';
@@ -8,6 +8,7 @@ import { Promocodes } from '@/order_form/promocodes/Promocodes';
 import { Button } from '@/ui/button/Button';
 import { CaptionedField } from '@/ui/forms/CaptionedField';
 import { KeyboardPage } from '@/ui/KeyboardPage';
+import { KeyboardSpace } from '@/ui/KeyboardSpace';
 import { useParams } from '@/ui/navigation/routes';
 import { PageFoot } from '@/ui/PageFoot';
 import { RecordFrame } from '@/ui/reading/RecordFrame';
@@ -45,7 +46,7 @@ export default function PromoCode() {
   };
 
   return (
-    <View style={[styles.page, baseStyles.background]}>
+    <KeyboardSpace style={baseStyles.background}>
       <KeyboardPage contentStyle={styles.content}>
         <CaptionedField
           caption={translate('DRAFT_ORDER.PROMO_CODE')}
@@ -81,12 +82,11 @@ export default function PromoCode() {
           pressed={apply}
         />
       </PageFoot>
-    </View>
+    </KeyboardSpace>
   );
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1 },
   content: { padding: 16, gap: 8 },
   heading: { marginTop: 8 },
 });

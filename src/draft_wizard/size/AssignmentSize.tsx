@@ -20,6 +20,7 @@ import {
 import { translate } from '@/core/texts';
 import { Button } from '@/ui/button/Button';
 import { KeyboardPage } from '@/ui/KeyboardPage';
+import { KeyboardSpace } from '@/ui/KeyboardSpace';
 import { useHaptic } from '@/ui/motion/useHaptic';
 import { useParams } from '@/ui/navigation/routes';
 import { useTitle } from '@/ui/navigation/useTitle';
@@ -79,7 +80,7 @@ export default function AssignmentSize() {
   };
 
   return (
-    <View style={[styles.page, baseStyles.background]}>
+    <KeyboardSpace style={baseStyles.background}>
       <KeyboardPage contentStyle={styles.content}>
         <View style={[styles.card, baseStyles.bgUI7]}>
           {isPaged && (
@@ -127,12 +128,11 @@ export default function AssignmentSize() {
           pressed={apply}
         />
       </PageFoot>
-    </View>
+    </KeyboardSpace>
   );
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1 },
   content: { padding: 16 },
   card: { padding: 16, gap: 20, borderRadius: 12 },
   block: { gap: 4 },

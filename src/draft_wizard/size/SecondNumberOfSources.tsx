@@ -1,11 +1,12 @@
 import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { Constants } from '@/core/constants';
 import { entryOf } from '@/core/orders/draft/draftFields';
 import { translate } from '@/core/texts';
 import { Button } from '@/ui/button/Button';
 import { KeyboardPage } from '@/ui/KeyboardPage';
+import { KeyboardSpace } from '@/ui/KeyboardSpace';
 import { useParams } from '@/ui/navigation/routes';
 import { PageFoot } from '@/ui/PageFoot';
 import { SizeStepper } from '@/ui/size/SizeStepper';
@@ -33,7 +34,7 @@ export default function SecondNumberOfSources() {
   };
 
   return (
-    <View style={[styles.page, baseStyles.background]}>
+    <KeyboardSpace style={baseStyles.background}>
       <KeyboardPage contentStyle={styles.content}>
         <SizeStepper
           label={`${translate('DRAFT_ORDER.SOURCES')}:`}
@@ -50,8 +51,8 @@ export default function SecondNumberOfSources() {
           pressed={apply}
         />
       </PageFoot>
-    </View>
+    </KeyboardSpace>
   );
 }
 
-const styles = StyleSheet.create({ page: { flex: 1 }, content: { padding: 16 } });
+const styles = StyleSheet.create({ content: { padding: 16 } });

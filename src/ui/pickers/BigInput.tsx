@@ -8,12 +8,12 @@ import { translate } from '@/core/texts';
 import { sendEvent } from '@/core/tracking/sendEvent';
 import { FormControl } from '@/ui/forms/formControl';
 import { Input } from '@/ui/input/Input';
+import { KeyboardSpace } from '@/ui/KeyboardSpace';
 import { useParams } from '@/ui/navigation/routes';
 import { useLongTitle } from '@/ui/navigation/useLongTitle';
 import { RichTextEditor } from '@/ui/richText/RichTextEditor';
 import { useThemeStyles } from '@/ui/theme';
 import { ApplyButton, BackButton } from './BigInputHeader';
-import { KeyboardSpace } from './KeyboardSpace';
 import { LengthLimits } from './LengthLimits';
 
 /** The editor's page is heavy: the screen slides in before it is built. */
