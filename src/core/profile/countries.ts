@@ -23,10 +23,16 @@ let sorted: readonly Readonly<CountryEntry>[] | undefined;
 
 /** By name. Sorting them takes a while, and no first screen shows them. */
 function countries() {
-  sorted ??= allCountries
-    .map((country) => ({ ...country, name: NAMES.get(country.iso2) ?? country.name }))
-    .sort((one, other) => one.name.localeCompare(other.name, 'en'));
+  sorted ??= sortedCountries();
   return sorted;
+}
+
+function sortedCountries() {
+  // A phone makes one anew for each `localeCompare`.
+  const { compare } = new Intl.Collator('en');
+  return allCountries
+    .map((country) => ({ ...country, name: NAMES.get(country.iso2) ?? country.name }))
+    .sort((one, other) => compare(one.name, other.name));
 }
 
 /** The countries of the phone inputs, with "+" before their dial codes unless told otherwise. */
