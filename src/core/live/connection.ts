@@ -53,11 +53,13 @@ export class Connection {
         if (!this.ended) react(event);
       };
 
-    socket.onopen = whileAlive(() => {
+    socket.onopen = () => {
+      // Android does not close a socket that was still to open.
+      if (this.ended) return socket.close();
       this.wasOpen = true;
       for (const text of this.waiting.splice(0)) socket.send(text);
       this.events.onOpen();
-    });
+    };
     socket.onmessage = whileAlive(({ data }: MessageEvent) => this.events.onText(String(data)));
     socket.onclose = whileAlive(() => this.events.onClose());
     // The event itself may lead to the token, so only its text is passed on.
