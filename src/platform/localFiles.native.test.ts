@@ -69,6 +69,11 @@ it('leaves what was there when a download breaks off, and nothing half written',
   expect([...mockDisk]).toEqual([['file://documents/files/7-.._essay.pdf', 'https://files/1']]);
 });
 
+it('asks for a link in the one way that Android reads', async () => {
+  await phone.keepFile(essay, 'https://files/My essay|50%.pdf?key=a%20b');
+  expect([...mockDisk.values()]).toEqual(['https://files/My%20essay%7C50%25.pdf?key=a%20b']);
+});
+
 it('drops with the session what is private', async () => {
   await phone.keepFile(essay, 'https://files/1');
   await phone.keepFile(passport, 'https://files/2');

@@ -3,6 +3,7 @@ import { Directory, File, Paths } from 'expo-file-system';
 import { open } from 'react-native-file-viewer-turbo';
 import Share from 'react-native-share';
 import { type KeptFile, keptFolders, safeFileName } from './keptFile';
+import { strictUrl } from './strictUrl';
 
 /** Copies on their way to other apps: only this folder is open to them. */
 const SHARED = new Directory(Paths.cache, 'shared');
@@ -40,7 +41,7 @@ export async function keepFile(
   const arriving = new File(Paths.cache, `${randomUUID()}.part`);
   const { signal } = arrivals;
   try {
-    const download = File.createDownloadTask(url, arriving, {
+    const download = File.createDownloadTask(strictUrl(url), arriving, {
       sessionType: 'foreground',
       signal,
       onProgress: ({ bytesWritten, totalBytes }) => {

@@ -1,4 +1,5 @@
 import { File, Paths } from 'expo-file-system';
+import { strictUrl } from './strictUrl';
 
 /** The address of the picture kept under a name, or nothing. */
 export function keptPicture(name: string) {
@@ -11,7 +12,7 @@ export async function keepPicture(name: string, url: string) {
   // What breaks off on the way must never be found under the picture's own name.
   const arriving = new File(Paths.cache, `${name}.part`);
   try {
-    await File.downloadFileAsync(url, arriving, { idempotent: true });
+    await File.downloadFileAsync(strictUrl(url), arriving, { idempotent: true });
     const kept = new File(Paths.cache, name);
     await arriving.move(kept, { overwrite: true });
     return kept.uri;
