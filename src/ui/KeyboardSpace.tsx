@@ -3,6 +3,9 @@ import { createContext, type ReactNode, useContext } from 'react';
 import { KeyboardAvoidingView, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
+/** Between the foot and the keyboard. */
+const GAP = 12;
+
 /** Whether the surroundings keep clear of the keyboard already. */
 export const KeyboardSpaceContext = createContext(false);
 
@@ -22,7 +25,7 @@ export function KeyboardSpace({ children, style }: KeyboardSpaceProps) {
     <KeyboardAvoidingView
       behavior="padding"
       // The keyboard covers what the foot leaves free for the phone's own bar.
-      keyboardVerticalOffset={headerHeight - bottom}
+      keyboardVerticalOffset={headerHeight - Math.max(bottom - GAP, 0)}
       style={[styles.fill, style]}
     >
       <KeyboardSpaceContext value>{children}</KeyboardSpaceContext>

@@ -1,9 +1,9 @@
 import { useNavigation } from '@react-navigation/native';
 import { type ComponentProps, type ReactNode, useEffectEvent, useLayoutEffect } from 'react';
-import { View } from 'react-native';
 import { Constants } from '@/core/constants';
 import { NextStepButton } from '@/order_form/price/NextStepButton';
 import { KeyboardPage } from '@/ui/KeyboardPage';
+import { KeyboardSpace } from '@/ui/KeyboardSpace';
 import { LoadingOverlay } from '@/ui/LoadingOverlay';
 import { HeaderBack } from '@/ui/navigation/HeaderBack';
 import { ProgressBar } from '@/ui/progress/ProgressBar';
@@ -43,7 +43,7 @@ export function StepPage({
   const hasMenu = Boolean(goHome && order?.id);
   useStepHeader({ hasMenu, goHome, goBack });
   return (
-    <View style={{ flex: 1 }}>
+    <KeyboardSpace>
       {progress !== undefined && <ProgressBar progress={progress} isDone={progress === 100} />}
       <LoadingOverlay shown={isBusy} />
       {directory ? (
@@ -57,7 +57,7 @@ export function StepPage({
       ) : (
         <OptionsLoading />
       )}
-    </View>
+    </KeyboardSpace>
   );
 }
 
