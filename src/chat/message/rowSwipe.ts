@@ -1,6 +1,8 @@
 import { Animated, PanResponder, type PanResponderGestureState } from 'react-native';
 import { Subject, ValueSubject } from '@/core/live/stream';
 
+/** A finger that presses a link or a file rolls a little: that is no swipe yet. */
+const ROLL = 5;
 /** The row follows the finger so far, and a longer way selects it. */
 const REACH = 50;
 /** From here on the row tells what the swipe is for. */
@@ -8,7 +10,7 @@ const HINT_FROM = 10;
 const FADE = { duration: 300, delay: 50, useNativeDriver: true };
 const RETURN = { toValue: 0, duration: 200, useNativeDriver: true };
 
-const isRightward = ({ dx, dy }: PanResponderGestureState) => dx > 0 && dx > Math.abs(dy);
+const isRightward = ({ dx, dy }: PanResponderGestureState) => dx > ROLL && dx > Math.abs(dy);
 
 /** The swipe of one row to the right. Other drags are left to the list. */
 export function rowSwipe() {
