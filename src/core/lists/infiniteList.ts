@@ -138,18 +138,13 @@ export class InfiniteList<Row extends object, Extra = unknown> extends LiveRows<
     return this.start(
       async (isLatest) => {
         if (delayMs) await later(delayMs);
-        const restoring = this.current.data ? undefined : this.startWith?.();
-        // Hardly any list has such keys, so its rows don't wait for the answer.
-        const early = restoring && readFromTop<Row, Extra>(this.url, this.options, least);
-        early?.catch(() => undefined);
-        const further = Object.entries((await restoring) ?? {});
+        const further = this.current.data ? undefined : await this.startWith?.();
         if (!isLatest()) return () => undefined;
-        const isAsked = further.every(([name, value]) => this.options[name] === value);
-        this.options = { ...this.options, ...Object.fromEntries(further), skip: 0 };
+        this.options = { ...this.options, ...further, skip: 0 };
         const { options } = this;
         this.loads += 1;
         const version = this.loads;
-        const pages = await ((isAsked && early) || readFromTop<Row, Extra>(this.url, options, least));
+        const pages = await readFromTop<Row, Extra>(this.url, options, least);
         return () => this.replace(pages, { query: options, version }, least > 0);
       },
       (failure) => {

@@ -118,25 +118,14 @@ it('reads again after an event, once what the user asks for has come, and counts
   expect(asked()).toHaveLength(3);
 });
 
-it('begins with the keys that it has asked for, and asks again after a failure', async () => {
-  const early = { skip: '0', limit: '20', ordering: 'new' };
-  const query = { ...early, status: 'open' };
-  const startWith = async () => {
-    await until(() => asked().length > 0);
-    return { status: 'open' };
-  };
-  answer(rows(5, 6));
+it('begins with the keys that it had to ask for first, and asks again after a failure', async () => {
   backend.faults.add({ path, times: 1, status: 503 });
+  const startWith = jest.fn(async () => ({ status: 'open' }));
   const list = await open({ startWith });
   expect(list.current.failure).toBeDefined();
   answer(rows(0, 2));
   expect(await list.current.pager.load()).toBe(true);
-  expect(asked()).toEqual([early, query, query]);
-});
-
-it('keeps its rows waiting for no keys where there are none', async () => {
-  answer(rows(0, 2));
-  const list = await open({ startWith: () => until(() => asked().length === 1) as Promise<undefined> });
-  expect(list.current.rows?.map(idOf)).toEqual([0, 1]);
-  expect(asked()).toHaveLength(1);
+  const query = { skip: '0', limit: '20', ordering: 'new', status: 'open' };
+  expect(asked()).toEqual([query, query]);
+  expect(startWith).toHaveBeenCalledTimes(2);
 });
