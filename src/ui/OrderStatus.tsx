@@ -2,7 +2,6 @@ import { StyleSheet, View } from 'react-native';
 import { Orders } from '@/core/orders';
 import type { Order, OrderListItem, OrderListStatus } from '@/core/records/order';
 import { AppText } from '@/ui/text/AppText';
-import { toneOn } from '@/ui/text/toneOn';
 import { useThemeStyles } from '@/ui/theme';
 
 interface OrderStatusProps {
@@ -17,11 +16,9 @@ export function OrderStatus({ order, status }: OrderStatusProps) {
   const label = Orders.orderStatuses(order, undefined, status);
   if (!label) return null;
   const state = Orders.orderStatuses(order, undefined, status, true).toUpperCase();
-  const fill = baseStyles[state as 'BIDDING'];
-  const tone = state === 'CLOSED' ? 'strong' : toneOn(fill?.backgroundColor);
   return (
-    <View style={[baseStyles.orderCardStatus, fill, styles.pill]}>
-      <AppText size={12} tone={tone} lines={1}>
+    <View style={[baseStyles.orderCardStatus, baseStyles[state as 'BIDDING'], styles.pill]}>
+      <AppText size={12} tone={state === 'CLOSED' ? 'strong' : 'white'} lines={1}>
         {label}
       </AppText>
     </View>

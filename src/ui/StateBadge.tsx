@@ -28,9 +28,10 @@ export function StateBadge({ state, title, fill: own }: StateBadgeProps) {
   const { dark } = useThemeStyles();
   const known = Object.hasOwn(FILLS, state) ? FILLS[state]?.[dark ? 1 : 0] : undefined;
   const fill = own ?? known;
+  const tone = own ? toneOn(own) : known ? 'white' : 'second';
   return (
     <View style={[styles.badge, { backgroundColor: fill }]}>
-      <AppText size={12} weight={fill ? 'regular' : 'semibold'} tone={fill ? toneOn(fill) : 'second'}>
+      <AppText size={12} weight={fill ? 'regular' : 'semibold'} tone={tone}>
         {title ?? state.charAt(0).toUpperCase() + state.slice(1)}
       </AppText>
     </View>

@@ -4,7 +4,6 @@ import { Orders } from '@/core/orders';
 import type { Order } from '@/core/records/order';
 import { translate } from '@/core/texts';
 import { AppText } from '@/ui/text/AppText';
-import { toneOn } from '@/ui/text/toneOn';
 import { useThemeStyles } from '@/ui/theme';
 import { scaled } from '@/ui/theme/txtStyle';
 
@@ -31,8 +30,7 @@ export function OrderHeading({ order, fillOf, children }: OrderHeadingProps) {
   const { baseStyles } = useThemeStyles();
   const { width } = useWindowDimensions();
   const isStacked = width < NARROW;
-  const name = FILLS[fillOf ?? (order.status as keyof typeof FILLS)] ?? 'orderInProgressBut';
-  const fill = baseStyles[name];
+  const fill = FILLS[fillOf ?? (order.status as keyof typeof FILLS)];
   // A locked order has its icon alone.
   const label = Orders.orderStatuses(order);
   return (
@@ -42,8 +40,8 @@ export function OrderHeading({ order, fillOf, children }: OrderHeadingProps) {
       </AppText>
       <View style={styles.row}>
         {label && (
-          <View style={[baseStyles.orderHeaderStatus, fill, styles.pill]}>
-            <AppText size={12} weight="semibold" tone={toneOn(fill.backgroundColor)} lines={1}>
+          <View style={[baseStyles.orderHeaderStatus, fill && baseStyles[fill], styles.pill]}>
+            <AppText size={12} weight="semibold" tone="white" lines={1}>
               {label}
             </AppText>
           </View>

@@ -2,7 +2,6 @@ import Star from 'lucide-react-native/icons/star';
 import { StyleSheet, View } from 'react-native';
 import type { Order } from '@/core/records/order';
 import { AppText } from '@/ui/text/AppText';
-import { toneOn } from '@/ui/text/toneOn';
 import { useThemeStyles } from '@/ui/theme';
 
 type Fill = 'UNCONFIRMED' | 'OPENED' | 'CANCELED';
@@ -35,7 +34,7 @@ export function BidMarks({ order }: { order: Order }) {
       <View style={styles.marks}>
         {marks.map(([text, fill]) => (
           <View key={text} style={[styles.mark, baseStyles[fill]]}>
-            <AppText size={12} weight="semibold" tone={toneOn(baseStyles[fill].backgroundColor)}>
+            <AppText size={12} weight="semibold" tone="white">
               {text}
             </AppText>
           </View>
