@@ -4,3 +4,5 @@ import type { ReactNode } from 'react';
 export function TopLayer({ children }: { children: ReactNode }) {
   return children;
 }
+
+export { Modal } from 'react-native';

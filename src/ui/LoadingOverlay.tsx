@@ -1,5 +1,6 @@
-import { ActivityIndicator, Modal, StyleSheet, View } from 'react-native';
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import Animated, { FadeIn } from 'react-native-reanimated';
+import { Modal } from '@/platform/topLayer';
 import { useThemeStyles } from '@/ui/theme';
 
 /** A quick answer arrives before the screen is seen to wait for it. */

@@ -1,7 +1,8 @@
 import { useState } from 'react';
-import { Modal, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { earliestDeadline, latestDeadline } from '@/core/orders/deadlines';
 import { translate } from '@/core/texts';
+import { Modal } from '@/platform/topLayer';
 import { Pressable } from '@/ui/button/Pressable';
 import { MonthCalendar } from '@/ui/calendar/MonthCalendar';
 import { AppText } from '@/ui/text/AppText';

@@ -1,8 +1,9 @@
-import { type ReactNode, useState } from 'react';
+import { type ReactNode, useContext, useState } from 'react';
 import type { View } from 'react-native';
 import Animated from 'react-native-reanimated';
 import { later } from '@/core/later';
 import { sendEvent } from '@/core/tracking/sendEvent';
+import { CardTopContext } from '@/ui/navigation/cardPages';
 import { type Anchor, Popover } from '@/ui/popover/Popover';
 import { type FileAction, FilesPopover } from './FilesPopover';
 
@@ -23,9 +24,14 @@ export function FileMenu({ act, children, ...offers }: FileMenuProps) {
   const [card, setCard] = useState<View | null>(null);
   const [anchor, setAnchor] = useState<Anchor | null>(null);
 
+  // On iPhones a page in a card is measured within that card.
+  const cardTop = useContext(CardTopContext);
+
   const showMenu = () => {
     sendEvent('file_long_press');
-    card?.measureInWindow((x, y, width, height) => setAnchor({ x, y, width, height }));
+    card?.measureInWindow((x, y, width, height) =>
+      setAnchor({ x, y: y + cardTop, width, height }),
+    );
   };
 
   const choose = async (action: FileAction) => {

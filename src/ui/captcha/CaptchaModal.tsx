@@ -1,8 +1,9 @@
 import X from 'lucide-react-native/icons/x';
-import { Modal, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { AppConfig } from '@/core/settings/config';
 import { CaptchaPage } from '@/platform/captchaPage';
+import { Modal } from '@/platform/topLayer';
 import { PressableScale } from '@/ui/button/PressableScale';
 import { useThemeStyles } from '@/ui/theme';
 

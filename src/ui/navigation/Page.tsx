@@ -4,7 +4,7 @@ import { type ReactNode, useContext, useState } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { usePageFocus } from '@/platform/pageFocus';
 import { FailureGuard } from '../FailureGuard';
-import { useCardPage } from './cardPages';
+import { CardTopContext, useCardPage } from './cardPages';
 import { ScreenFailed } from './ScreenFailed';
 
 interface PageProps {
@@ -18,19 +18,21 @@ export function Page({ isCard, children }: PageProps) {
   const page = usePageFocus(useIsFocused());
   const isInCard = useCardPage(isCard);
   const window = useWindowDimensions();
-  const header = useContext(HeaderHeightContext);
+  const header = useContext(HeaderHeightContext) ?? 0;
   const [height, setHeight] = useState<number>();
   // A card begins below the top of the phone, which its header does not count. It ends with it.
-  const top = isInCard && height !== undefined ? window.height - height : header;
+  const cardTop = isInCard && height !== undefined ? window.height - height - header : 0;
   return (
     <View
       ref={page}
       style={styles.page}
       onLayout={isInCard ? ({ nativeEvent }) => setHeight(nativeEvent.layout.height) : undefined}
     >
-      <HeaderHeightContext.Provider value={top}>
-        <FailureGuard Failed={ScreenFailed}>{children}</FailureGuard>
-      </HeaderHeightContext.Provider>
+      <CardTopContext value={cardTop}>
+        <HeaderHeightContext.Provider value={header + cardTop}>
+          <FailureGuard Failed={ScreenFailed}>{children}</FailureGuard>
+        </HeaderHeightContext.Provider>
+      </CardTopContext>
     </View>
   );
 }

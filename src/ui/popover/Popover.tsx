@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
-import { Modal, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { Modal } from '@/platform/topLayer';
 import { Pressable } from '@/ui/button/Pressable';
 import { useThemeStyles } from '@/ui/theme';
 

@@ -1,10 +1,11 @@
 import { useState } from 'react';
-import { KeyboardAvoidingView, Modal, StyleSheet, View } from 'react-native';
+import { KeyboardAvoidingView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { isIOS } from '@/core/isIOS';
 import { toFiveMinutes } from '@/core/orders/deadlines';
 import { Profile } from '@/core/profile';
 import { translate } from '@/core/texts';
+import { Modal } from '@/platform/topLayer';
 import { Button } from '@/ui/button/Button';
 import { Pressable } from '@/ui/button/Pressable';
 import { useThemeStyles } from '@/ui/theme';
