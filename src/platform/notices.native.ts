@@ -1,7 +1,6 @@
 import * as Notifications from 'expo-notifications';
 import type { LocalNotice, TappedNotice } from './localNotice';
-
-const CHANNEL = 'default';
+import { CHANNEL, openChannel } from './noticeChannel';
 
 const isPush = ({ request }: Notifications.Notification) =>
   request.trigger !== null && 'type' in request.trigger && request.trigger.type === 'push';
@@ -30,10 +29,7 @@ async function categoryOf(actions: string[]) {
 /** Posts a notice if the user allows them. */
 export async function postNotice(notice: LocalNotice) {
   const { title, text, subText, group, data, image, actions = [] } = notice;
-  await Notifications.setNotificationChannelAsync(CHANNEL, {
-    name: 'Notifications',
-    importance: Notifications.AndroidImportance.HIGH,
-  });
+  await openChannel();
   await Notifications.scheduleNotificationAsync({
     content: {
       title,

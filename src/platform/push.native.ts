@@ -12,12 +12,14 @@ import {
 } from 'expo-notifications';
 import { Platform } from 'react-native';
 import { hasFirebase } from './firebaseApp';
+import { openChannel } from './noticeChannel';
 
 /** The data of a push message: all values are texts. */
 export type PushData = Record<string, string>;
 
 /** Asks the user; true when the app may notify. */
 export async function requestPushPermission() {
+  await openChannel();
   const { granted, ios } = await requestPermissionsAsync();
   return granted || ios?.status === IosAuthorizationStatus.PROVISIONAL;
 }
