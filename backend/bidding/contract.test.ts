@@ -75,6 +75,15 @@ it('pays in two parts, asks first when nothing was delivered, and takes a tip at
   expect((await fetch(invoice.body.link)).headers.get('content-type')).toBe('application/pdf');
 });
 
+it('pays the writer as much in parts as at once', async () => {
+  const order = backend.state.orders.find(({ id }) => path === `/order/${id}`);
+  Object.assign(order?.contract?.moves[0] ?? {}, { amount: 1_005 });
+  money = moneyOf(backend);
+  const before = balances();
+  for (const percent of [50, 100]) await act(customer, 'pay', { percent, confirmed: true });
+  expect(since(before)).toEqual([0, 704]);
+});
+
 it('gives back the rest of a contract canceled at 40 %, and takes it again when that is undone', async () => {
   const before = balances();
   const sent = { ...reason(4), percent: 40, files_ids: [], confirmed: true };

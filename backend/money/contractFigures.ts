@@ -10,9 +10,18 @@ export function movedFor({ moves }: ContractRow, ...kinds: MoveKind[]): number {
     .reduce((sum, { amount }) => sum + amount, 0);
 }
 
-/** What a move does to the two balances; cents. The rest of a release is the fee of the house. */
-export function partsOf(kind: MoveKind, amount: number, share: number) {
-  if (kind === 'release') return { customer: 0, writer: Math.round((amount * share) / 100) };
+/** What a writer has got when so much is released; cents. The rest is the fee of the house. */
+export const writersPart = (released: number, share: number) =>
+  Math.round((released * share) / 100);
+
+/** What the next move does to the two balances; cents. Releases in parts add up to one of the whole. */
+export function partsOf(contract: ContractRow, kind: MoveKind, amount: number) {
+  if (kind === 'release') {
+    const { share } = contract;
+    const released = movedFor(contract, 'release');
+    const writer = writersPart(released + amount, share) - writersPart(released, share);
+    return { customer: 0, writer };
+  }
   if (kind === 'refund') return { customer: amount, writer: 0 };
   return { customer: -amount, writer: kind === 'bonus' ? amount : 0 };
 }

@@ -2,7 +2,7 @@ import type { Transaction } from '@/core/records/billing';
 import type { ContractRow } from '../records/contract';
 import type { World } from '../server/world';
 import { balanceOf, moves } from './balance';
-import { heldFor, partsOf } from './contractFigures';
+import { heldFor, movedFor, writersPart } from './contractFigures';
 
 /** Money that came from a bank or went to one, or that the house gave; no order moved it. */
 const isFromOutside = (transaction: Transaction) => {
@@ -11,10 +11,10 @@ const isFromOutside = (transaction: Transaction) => {
 };
 
 /** What the house has kept of the releases. */
-const feesOf = ({ moves, share }: ContractRow) =>
-  moves
-    .filter(({ kind }) => kind === 'release')
-    .reduce((sum, { kind, amount }) => sum + amount - partsOf(kind, amount, share).writer, 0);
+function feesOf(contract: ContractRow) {
+  const released = movedFor(contract, 'release');
+  return released - writersPart(released, contract.share);
+}
 
 /**
  * All money on balances, in contracts and with the house, less what came from outside. Whatever

@@ -46,8 +46,9 @@ const age = (date: string) => (Date.now() - Date.parse(date)) / DAY_MS;
 function entriesOf(userId: number, { id, customerId, contract }: OrderRow): Entry[] {
   const isCustomer = customerId === userId;
   if (!contract || (!isCustomer && contract.writerId !== userId)) return [];
-  return contract.moves.flatMap(({ kind, amount, date }): Entry[] => {
-    const share = partsOf(kind, amount, contract.share)[isCustomer ? 'customer' : 'writer'];
+  return contract.moves.flatMap(({ kind, amount, date }, index, moves): Entry[] => {
+    const before = { ...contract, moves: moves.slice(0, index) };
+    const share = partsOf(before, kind, amount)[isCustomer ? 'customer' : 'writer'];
     if (share === 0) return [];
     const entry: Entry = {
       amount: share,

@@ -20,7 +20,7 @@ const REASONS: Record<MoveKind, string> = {
 export function moveMoney(world: World, row: OrderRow, kind: MoveKind, amount: number): void {
   const { contract, customerId, id } = row;
   if (!contract) refuse('no_contract', 'Nobody has been hired for this order yet.');
-  const parts = partsOf(kind, amount, contract.share);
+  const parts = partsOf(contract, kind, amount);
   const customer = accountById(world, customerId);
   if (customer && parts.customer < 0 && balanceOf(customer) + parts.customer < 0) {
     refuse('not_enough_funds', 'Your balance does not cover this payment.');

@@ -18,7 +18,7 @@ type Purpose =
   /** Hires the writer of a bid. */
   | { type: 'bid'; order: number; bid: OrderBid }
   /** Adds `editSize` units to an order for `extraPrice` dollars. */
-  | { type: 'bid'; order: Order | number; editSize: number; extraPrice: number }
+  | { type: 'bid'; order: Order; editSize: number; extraPrice: number }
   /** Adds funds to a contract or pays its writer a bonus. */
   | { type: 'funds' | 'bonus'; order: Order }
   | { type?: undefined };

@@ -21,7 +21,9 @@ export function useRelease({ order, type }: Routes['OrderReleasePaymentScreen'],
   const [isPaid, setPaid] = useState(false);
   const { id, executor } = order;
 
-  const isPaidNow = ({ contract }: Order) => (contract?.paid_percent ?? 0) >= percent;
+  /** A contract that goes on after its end is paid in full already. */
+  const isPaidNow = ({ contract, status }: Order) =>
+    (contract?.paid_percent ?? 0) >= percent && (percent < 100 || status === 'COMPLETED');
   const send = async (request: () => Promise<unknown>) => {
     const outcome = await runAsking(
       // Once it is confirmed, paying ends the contract as well.

@@ -26,7 +26,7 @@ export async function charge(request: DepositRequest, force: boolean): Promise<D
       await later(NOTED_AFTER_MS);
       return latestDeposit(amount);
     },
-    isDone: ({ deposit }) => deposit?.id !== former?.id,
+    isDone: ({ deposit }) => deposit !== undefined && deposit.id !== former?.id,
   });
   if (!('deposit' in answer)) return answer;
   const { id, state } = answer.deposit ?? {};

@@ -4,8 +4,7 @@ import { handleError } from '@/core/failures/errorHandler';
 import { showFailure } from '@/core/failures/showFailure';
 import { appEvents } from '@/core/live/appEvents';
 import { navigate, navigationRef, returnTo } from '@/core/navigation';
-import { Orders } from '@/core/orders';
-import { changeOrder } from '@/core/orders/changeOrder';
+import { enlargeOrder } from '@/core/orders/enlargeOrder';
 import { Profile } from '@/core/profile';
 import type { DepositOutcome } from '@/core/records/billing';
 import { customerId } from '@/core/tracking/customerId';
@@ -13,8 +12,6 @@ import { sendEvent } from '@/core/tracking/sendEvent';
 import { orderIdOf } from '../depositAim';
 import type { AmountParams, DepositEnd } from '../routes';
 
-/** Sizes are counted in parts of a page. */
-const LEAST_SIZE = 1e-4;
 /** The contract's screen is there again by then. */
 const TELL_CONTRACT_MS = 1000;
 
@@ -28,14 +25,11 @@ function forgetPayment() {
 }
 
 /** Buys the extra size that the money was for; tells whether it is bought. */
-async function buySize(id: number, { order, editSize = 0, extraPrice }: DepositEnd) {
-  const former = typeof order === 'object' ? order.quantity : NaN;
+async function buySize({ order, editSize = 0, extraPrice }: DepositEnd) {
+  if (typeof order !== 'object') return false;
+  const { id, quantity } = order;
   try {
-    await changeOrder(
-      id,
-      () => Orders.addQuantity(id, { quantity: editSize }),
-      ({ quantity }) => Math.abs(quantity - former - editSize) < LEAST_SIZE,
-    );
+    await enlargeOrder(id, quantity, editSize);
   } catch (failure) {
     handleError(failure);
     return false;
@@ -76,7 +70,7 @@ export async function leadOn(end: DepositEnd, outcome?: Partial<DepositOutcome>)
     return returnTo('AmountScreen', again as AmountParams);
   }
   if (editSize) {
-    const shouldOpenDetachModal = await buySize(id, end);
+    const shouldOpenDetachModal = await buySize(end);
     returnTo('OrderScreen', { id, back: 'orders', shouldOpenDetachModal });
     appEvents.emit('updateOrder', id);
   } else {

@@ -3,8 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { Billing } from '@/core/billing';
 import { appEvents } from '@/core/live/appEvents';
 import { navigate, returnTo } from '@/core/navigation';
-import { Orders } from '@/core/orders';
-import { changeOrder } from '@/core/orders/changeOrder';
+import { enlargeOrder, outdatedSize } from '@/core/orders/enlargeOrder';
 import type { Order } from '@/core/records/order';
 import { Button } from '@/ui/button/Button';
 import { WeightyButton } from '@/ui/button/WeightyButton';
@@ -13,10 +12,8 @@ import { MoneyRow } from '@/ui/MoneyRow';
 import { AppText } from '@/ui/text/AppText';
 import { useWork } from '@/ui/useWork';
 import type { ExtraSize } from './EditAssignmentSize';
-import { isSameSize } from './extraSize';
 import { sendSizePaid } from './extraSizeEvents';
 
-const OUTDATED = 'The size of this order has changed meanwhile. Please choose the new size again.';
 const RESERVED =
   "This amount will be withdrawn from your account balance and reserved for this order's contract.";
 
@@ -47,11 +44,7 @@ export function PaymentConfirmation({ order, extra, close }: PaymentConfirmation
   };
   const pay = () =>
     run(async () => {
-      const changed = await changeOrder(
-        order.id,
-        () => Orders.addQuantity(order.id, { quantity: added }),
-        ({ quantity }) => isSameSize(quantity, former + added),
-      );
+      const changed = await enlargeOrder(order.id, former, added);
       if (!changed) return;
       setPaid(true);
       sendSizePaid(order, price);
@@ -90,7 +83,7 @@ export function PaymentConfirmation({ order, extra, close }: PaymentConfirmation
           <MoneyRow label="Your Account balance:" cents={funds.customer_balance} />
         </View>
       ) : (
-        <AppText tone="second">{isOutdated ? OUTDATED : RESERVED}</AppText>
+        <AppText tone="second">{isOutdated ? outdatedSize.message : RESERVED}</AppText>
       )}
       <WeightyButton
         size={48}
