@@ -5,6 +5,7 @@ import { loadProjectEnv } from '@expo/env';
 import type { ExpoConfig } from 'expo/config';
 import { type ConfigPlugin, withAndroidManifest } from 'expo/config-plugins';
 import { overrule } from './scripts/overrule';
+import { withAndroidIntents } from './scripts/withAndroidIntents';
 import { withAndroidPrivacy } from './scripts/withAndroidPrivacy';
 import { withAddresses } from './src/platform/addresses';
 import { checkSetting, requiredSettings } from './src/platform/settingForms';
@@ -214,4 +215,4 @@ const config: ExpoConfig = {
   ],
 };
 
-export default withAndroidPrivacy(withManifest(config));
+export default withAndroidIntents(withAndroidPrivacy(withManifest(config)));
