@@ -90,8 +90,6 @@ export async function devPages(server: FastifyInstance, world: World): Promise<v
     Object.assign(world.state.featureFlags, read(switches, request.body)),
   );
 
-  server.get('/mails', async () => world.mails);
-
   server.post('/events/:name', async (request) => {
     const event = devEvents[(request.params as { name: string }).name] ?? notFound('This event');
     const { userId, orderId } = read(target, request.body);

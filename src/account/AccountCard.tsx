@@ -1,7 +1,7 @@
 import ChevronRight from 'lucide-react-native/icons/chevron-right';
 import { StyleSheet, View } from 'react-native';
-import { Constants } from '@/core/constants';
 import { useUser } from '@/core/contexts/user';
+import { lastSeen } from '@/core/profile/lastSeen';
 import { translate } from '@/core/texts';
 import { Avatar } from '@/ui/avatar/Avatar';
 import { PressableScale } from '@/ui/button/PressableScale';
@@ -28,9 +28,6 @@ interface AccountCardProps {
   emitPress: () => void;
 }
 
-const lastSeen = ({ is_online_date_modified: date }: Person) =>
-  `${translate('WRITERS.LAST_SEEN')}: ${Constants.calculateStatusLastSeen(date ?? new Date()) ?? ''}`;
-
 /** A person in one row: the user, or the other side of an order. */
 export function AccountCard({
   profile,
@@ -41,7 +38,7 @@ export function AccountCard({
   const { baseStyles, colors } = useThemeStyles();
   const { isWriter } = useUser();
   const isOnline = writer && profile?.is_online === true;
-  const seen = profile ? lastSeen(profile) : '';
+  const seen = profile ? lastSeen(profile.is_online_date_modified) : '';
   const standing = isOnline ? translate('WRITERS.ONLINE_NOW') : seen;
   const other = writer ? standing : translate('ORDER_WITH_CONTACT.Customer');
   return (

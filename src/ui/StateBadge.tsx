@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { AppText } from '@/ui/text/AppText';
+import { capitalized } from '@/ui/text/capitalized';
 import { toneOn } from '@/ui/text/toneOn';
 import { themeColors, useThemeStyles } from '@/ui/theme';
 
@@ -32,7 +33,7 @@ export function StateBadge({ state, title, fill: own }: StateBadgeProps) {
   return (
     <View style={[styles.badge, { backgroundColor: fill }]}>
       <AppText size={12} weight={fill ? 'regular' : 'semibold'} tone={tone}>
-        {title ?? state.charAt(0).toUpperCase() + state.slice(1)}
+        {title ?? capitalized(state)}
       </AppText>
     </View>
   );

@@ -6,10 +6,10 @@ import { translate } from '@/core/texts';
 import { RowButton } from '@/ui/button/RowButton';
 import { Divided } from '@/ui/Divided';
 import { AppText } from '@/ui/text/AppText';
+import { capitalized } from '@/ui/text/capitalized';
 import { useThemeStyles } from '@/ui/theme';
 
-const current = translate('SECURITY.CURRENT');
-const CURRENT = ` (${current.charAt(0).toUpperCase()}${current.slice(1)})`;
+const CURRENT = ` (${capitalized(translate('SECURITY.CURRENT'))})`;
 
 interface SessionCardProps {
   session: WebSession;

@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react';
-import { type StyleProp, StyleSheet, Switch, View, type ViewStyle } from 'react-native';
-import { isIOS } from '@/core/isIOS';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { AppSwitch } from '@/ui/AppSwitch';
 import { AppText } from '@/ui/text/AppText';
-import { themeColors, useThemeStyles } from '@/ui/theme';
+import { useThemeStyles } from '@/ui/theme';
 
 interface TabWithSwitchProps {
   /** Stands before the text. */
@@ -16,9 +16,6 @@ interface TabWithSwitchProps {
   style?: StyleProp<ViewStyle>;
 }
 
-// A browser's switch has a colour of its own for the thumb that is on.
-const THUMB = isIOS ? {} : { thumbColor: themeColors.white, activeThumbColor: themeColors.white };
-
 /** A settings row with a switch. */
 export function TabWithSwitch({
   tabIcon,
@@ -29,21 +26,19 @@ export function TabWithSwitch({
   disableSwitch = false,
   style,
 }: TabWithSwitchProps) {
-  const { baseStyles, colors } = useThemeStyles();
+  const { baseStyles } = useThemeStyles();
   return (
     <View style={[styles.row, baseStyles.bgUI7, baseStyles.brUI6, style]}>
       {tabIcon}
       <AppText size={16} style={styles.text}>
         {leftSideText}
       </AppText>
-      <Switch
+      <AppSwitch
         accessibilityLabel={switchName}
         value={switchValue}
         onValueChange={onValueChangeSwitch}
         disabled={disableSwitch}
         style={disableSwitch && styles.disabled}
-        trackColor={{ false: colors.ui4, true: colors.primary }}
-        {...THUMB}
       />
     </View>
   );

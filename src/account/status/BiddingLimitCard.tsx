@@ -5,6 +5,7 @@ import { translate } from '@/core/texts';
 import { InfoCircleIcon } from '@/ui/icons';
 import { StateBadge } from '@/ui/StateBadge';
 import { AppText } from '@/ui/text/AppText';
+import { capitalized } from '@/ui/text/capitalized';
 import { themeColors, useThemeStyles } from '@/ui/theme';
 
 /** The colours of applications say the same of an account. */
@@ -12,8 +13,6 @@ const BADGES: Partial<Record<UserState, string>> = {
   suspended: 'updated',
   unverified: 'declined',
 };
-
-const capital = (text: string) => text.charAt(0).toUpperCase() + text.slice(1);
 
 interface BiddingLimitCardProps {
   user: User;
@@ -31,7 +30,7 @@ export function BiddingLimitCard({ user, limit, showCircle = true }: BiddingLimi
       <View style={styles.row}>
         <AppText style={styles.name}>{translate('PROFILE_VIEW.ACCOUNT_STATUS')}:</AppText>
         {showCircle && <InfoCircleIcon size={18} color={colors.ui2} />}
-        <StateBadge state={BADGES[state] ?? 'approved'} title={capital(state)} />
+        <StateBadge state={BADGES[state] ?? 'approved'} title={capitalized(state)} />
         {probation?.is_probation && (
           <View
             role="img"

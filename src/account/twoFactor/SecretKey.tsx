@@ -1,46 +1,28 @@
 import Check from 'lucide-react-native/icons/check';
 import Copy from 'lucide-react-native/icons/copy';
-import { useState } from 'react';
 import { StyleSheet } from 'react-native';
-import { handleError } from '@/core/failures/errorHandler';
-import { copyText } from '@/platform/clipboard';
 import { named } from '@/platform/named';
 import { Pressable } from '@/ui/button/Pressable';
-import { easeOnIOS } from '@/ui/motion/easeOnIOS';
 import { AppText } from '@/ui/text/AppText';
 import { useThemeStyles } from '@/ui/theme';
-
-const COPIED_SHOWN_MS = 2000;
+import { useCopy } from '@/ui/useCopy';
 
 /** The key to type into an authenticator app; a tap copies it. */
 export function SecretKey({ value }: { value: string }) {
   const { baseStyles, colors } = useThemeStyles();
-  const [copied, setCopied] = useState(false);
-
-  const copy = async () => {
-    try {
-      await copyText(value);
-    } catch (failure) {
-      handleError(failure);
-      return;
-    }
-    easeOnIOS();
-    setCopied(true);
-    setTimeout(() => setCopied(false), COPIED_SHOWN_MS);
-  };
-
-  const Icon = copied ? Check : Copy;
+  const { isCopied, copy } = useCopy(value);
+  const Icon = isCopied ? Check : Copy;
   return (
     <Pressable
       accessibilityRole="button"
-      {...(copied ? named('Copied') : named('Copy the key', value))}
-      onPress={() => void copy()}
+      {...(isCopied ? named('Copied') : named('Copy the key', value))}
+      onPress={copy}
       style={({ pressed }) => [styles.box, baseStyles.bgInput, pressed && styles.pressed]}
     >
       <AppText weight="semibold" style={styles.key}>
         {value}
       </AppText>
-      <Icon size={20} strokeWidth={1.5} color={copied ? colors.success : colors.ui2} />
+      <Icon size={20} strokeWidth={1.5} color={isCopied ? colors.success : colors.ui2} />
     </Pressable>
   );
 }

@@ -13,11 +13,10 @@ import { Pressable } from '@/ui/button/Pressable';
 import { LoadingOverlay } from '@/ui/LoadingOverlay';
 import { useParams } from '@/ui/navigation/routes';
 import { AppText } from '@/ui/text/AppText';
+import { capitalized } from '@/ui/text/capitalized';
 import { formColumn, useThemeStyles } from '@/ui/theme';
 import { moneyTone, signedMoney } from '../cards/moneyLook';
 import { MoneyState } from '../cards/MoneyState';
-
-const capitalized = (text: string) => text.charAt(0).toUpperCase() + text.slice(1);
 
 /** All about one transaction, with the way to the order that it belongs to. */
 export default function TransactionDetails() {

@@ -13,6 +13,7 @@ import { translate } from '@/core/texts';
 import { remoteConfig } from '@/platform/remoteConfig';
 import { TextLink } from '@/ui/button/TextLink';
 import { AppText } from '@/ui/text/AppText';
+import { capitalized } from '@/ui/text/capitalized';
 import { useThemeStyles } from '@/ui/theme';
 import { useTypeDetails } from '../model/useTypeDetails';
 import { sizeTitle } from '../size/sizeTitle';
@@ -28,10 +29,7 @@ function sizeOf(order: Order, unit?: QuantityTypeKey | null) {
 }
 
 /** "in 3 days" as a sentence of its own. */
-function fromNow(date: string) {
-  const text = dayjs(date).fromNow();
-  return text.charAt(0).toUpperCase() + text.slice(1);
-}
+const fromNow = (date: string) => capitalized(dayjs(date).fromNow());
 
 interface OrderSummaryProps {
   order: Order;

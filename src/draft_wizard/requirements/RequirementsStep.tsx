@@ -1,6 +1,7 @@
 import { entryOf, type ListedField } from '@/core/orders/draft/draftFields';
 import type { DirectoryEntry } from '@/core/records/directory';
 import { translate } from '@/core/texts';
+import { OTHER_TYPE } from '@/order_form/model/sizeUnit';
 import { leaveStep } from '../kit/leaveStep';
 import { MainRowCard, MainRowInput } from '../kit/MainRowCard';
 import { StepPage } from '../kit/StepPage';
@@ -10,7 +11,7 @@ import { useOpen } from '../model/useOpen';
 import { usePrice } from '../model/usePrice';
 import { useStep } from '../model/useStep';
 import { sendWizardEvent } from '../model/wizardEvents';
-import { OTHER_TYPE, typeChange } from './typeChange';
+import { typeChange } from './typeChange';
 
 const screen_name = 'Order Second Screen';
 

@@ -2,10 +2,7 @@ import { DefaultDraft } from '@/core/orders/DefaultDraft';
 import { entryOf } from '@/core/orders/draft/draftFields';
 import type { Directory } from '@/core/records/directory';
 import type { DraftFields } from '@/core/records/orderDraft';
-import { fitsSources, hasOtherUnit, knownDetails } from '@/order_form/model/sizeUnit';
-
-/** The assignment type that the customer names. */
-export const OTHER_TYPE = 17;
+import { fitsSources, hasOtherUnit, knownDetails, OTHER_TYPE } from '@/order_form/model/sizeUnit';
 
 const { quantity, space, words_count } = DefaultDraft;
 const firstSize: DraftFields = { quantity, space, words_count, size_type: 'Pages' };

@@ -1,6 +1,9 @@
 import type { Directory, DirectoryEntry } from '@/core/records/directory';
 import type { AssignmentTypeDetails, DraftFields } from '@/core/records/orderDraft';
 
+/** The assignment type that the customer names. */
+export const OTHER_TYPE = 17;
+
 /** The assignment type that may have more than the usual number of sources. */
 export const isThesis = (type?: Pick<DirectoryEntry, 'title'> | null) =>
   type?.title === 'Thesis / Dissertation';

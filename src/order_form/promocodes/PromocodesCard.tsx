@@ -1,20 +1,15 @@
 import Check from 'lucide-react-native/icons/check';
 import Copy from 'lucide-react-native/icons/copy';
 import Info from 'lucide-react-native/icons/info';
-import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { showFailure } from '@/core/failures/showFailure';
 import type { UserPromoCode } from '@/core/records/promocode';
-import { copyText } from '@/platform/clipboard';
 import { Pressable } from '@/ui/button/Pressable';
 import { Divided } from '@/ui/Divided';
-import { easeOnIOS } from '@/ui/motion/easeOnIOS';
 import { AppText } from '@/ui/text/AppText';
 import { useThemeStyles } from '@/ui/theme';
+import { useCopy } from '@/ui/useCopy';
 import { DiscountBadge } from './DiscountBadge';
 import { shortDate } from './promoDates';
-
-const COPIED_MS = 2000;
 
 export type PromocodeState = 'active' | 'inactive';
 
@@ -31,34 +26,15 @@ export function PromocodesCard({
   showInactivePromocodeInfo,
 }: PromocodesCardProps) {
   const { baseStyles, colors } = useThemeStyles();
-  const [isCopied, setCopied] = useState(false);
-  const timers = useRef(new Set<ReturnType<typeof setTimeout>>());
+  const { isCopied, copy } = useCopy(promocode.promocode);
   const isActive = state === 'active';
-
-  useEffect(() => {
-    const running = timers.current;
-    return () => running.forEach(clearTimeout);
-  }, []);
-
-  const copy = async () => {
-    try {
-      await copyText(promocode.promocode);
-    } catch (failure) {
-      await showFailure(failure);
-      return;
-    }
-    easeOnIOS();
-    setCopied(true);
-    timers.current.add(setTimeout(() => setCopied(false), COPIED_MS));
-  };
-
   const Icon = isActive ? (isCopied ? Check : Copy) : Info;
   return (
     <Pressable
       accessibilityRole="button"
       accessibilityHint={isActive ? 'Copies the code' : 'Shows more'}
       aria-live="polite"
-      onPress={isActive ? () => void copy() : showInactivePromocodeInfo}
+      onPress={isActive ? copy : showInactivePromocodeInfo}
       style={({ pressed }) => [styles.card, baseStyles.bgUI7, pressed && styles.pressed]}
     >
       <View style={styles.facts}>

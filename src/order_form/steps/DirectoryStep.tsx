@@ -10,6 +10,7 @@ import type { SheetHandle } from '@/ui/sheet/AppBottomSheet';
 import { AppText } from '@/ui/text/AppText';
 import { useThemeStyles } from '@/ui/theme';
 import type { OrderFormStep } from '../model/orderFormStep';
+import { OTHER_TYPE } from '../model/sizeUnit';
 import { type DirectoryFlag, stepOptions } from '../model/stepOptions';
 import { useOrderForm } from '../model/useOrderForm';
 import { subjectRows, typeRows } from './directoryRows';
@@ -26,8 +27,7 @@ const EVENTS = {
   subject: 'of_subject',
 } as const satisfies Record<DirectoryFlag, string>;
 
-/** The assignment type that the customer names. */
-const isOther = (entry?: DirectoryEntry | null) => entry?.value === 17 && entry.title === 'Other';
+const isOther = ({ value, title }: DirectoryEntry) => value === OTHER_TYPE && title === 'Other';
 
 interface DirectoryStepProps {
   step: OrderFormStep;

@@ -1,13 +1,13 @@
 import { useRef } from 'react';
-import { StyleSheet, Switch, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { Billing } from '@/core/billing';
-import { isIOS } from '@/core/isIOS';
 import type { VasFeature } from '@/core/records/vasFeature';
+import { AppSwitch } from '@/ui/AppSwitch';
 import { PressableScale } from '@/ui/button/PressableScale';
 import { InfoCircleIcon } from '@/ui/icons';
 import type { SheetHandle } from '@/ui/sheet/AppBottomSheet';
 import { AppText } from '@/ui/text/AppText';
-import { themeColors, useThemeStyles } from '@/ui/theme';
+import { useThemeStyles } from '@/ui/theme';
 import { InfoSheet } from './InfoSheet';
 
 const FREE = '$0.00';
@@ -31,16 +31,12 @@ export function NewVasCard({
   const info = useRef<SheetHandle>(null);
   const { id, name, description, default_value } = item;
   const price = Billing.inDollars(default_value);
-  // A browser's switch has a colour of its own for the thumb that is on.
-  const thumb = isIOS ? {} : { thumbColor: themeColors.white, activeThumbColor: themeColors.white };
   return (
     <View style={styles.row}>
-      <Switch
+      <AppSwitch
         accessibilityLabel={name}
         value={isSwitchSelected(id)}
         onValueChange={(isOn) => handleSwitchChange(id, isOn)}
-        trackColor={{ false: colors.ui4, true: colors.primary }}
-        {...thumb}
       />
       {isExplained ? (
         <View style={styles.texts}>

@@ -1,6 +1,6 @@
-import { ActivityIndicator, StyleSheet, Switch, View } from 'react-native';
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { isIOS } from '@/core/isIOS';
+import { AppSwitch } from '@/ui/AppSwitch';
 import { Button } from '@/ui/button/Button';
 import { useSheetAround } from '@/ui/sheet/sheetContext';
 import { AppText } from '@/ui/text/AppText';
@@ -28,10 +28,6 @@ export function ApplyFooter({
   const { bottom } = useSafeAreaInsets();
   // The others bring room of their own for the phone's lower edge.
   const roomBelow = useSheetAround()?.isFixed ? Math.max(bottom, 16) : 8;
-  // A browser's switch has a colour of its own for the thumb that is on.
-  const thumb = isIOS
-    ? {}
-    : { thumbColor: themeColors.primary, activeThumbColor: themeColors.primary };
   return (
     <View style={[styles.footer, { marginBottom: roomBelow }]}>
       {applying ? (
@@ -44,12 +40,12 @@ export function ApplyFooter({
         <>
           {setSaveDefault && (
             <View style={styles.saving}>
-              <Switch
+              <AppSwitch
                 accessibilityLabel={LABEL}
                 value={saveDefault}
                 onValueChange={setSaveDefault}
                 trackColor={{ false: themeColors.lightUI4, true: themeColors.btnPrimaryDark }}
-                {...thumb}
+                thumb={themeColors.primary}
                 style={styles.switch}
               />
               <AppText

@@ -1,3 +1,4 @@
+import { capitalized } from '@/ui/text/capitalized';
 import { CountBadge } from './CountBadge';
 
 export interface ExtraBadgeProps {
@@ -6,8 +7,6 @@ export interface ExtraBadgeProps {
   activity?: boolean;
   extraBadgeValue?: string | readonly unknown[] | null;
 }
-
-const capitalized = (text: string) => text.charAt(0).toUpperCase() + text.slice(1);
 
 /** What is chosen behind a row that opens a further step. */
 export function ExtraBadge({ type, activity = false, extraBadgeValue }: ExtraBadgeProps) {

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { Constants } from '@/core/constants';
 import { useUser } from '@/core/contexts/user';
+import { lastSeen } from '@/core/profile/lastSeen';
 import type { PublicProfile } from '@/core/records/account';
 import { translate } from '@/core/texts';
 import { uploadPhoto } from '@/files/uploadPhoto';
@@ -12,9 +12,6 @@ import { WriterBadges } from './WriterBadges';
 
 /** The badge that changes the picture would hide half of a smaller one. */
 const EDITABLE_SIZE = 80;
-
-const lastSeen = (date: string | null | undefined) =>
-  `${translate('WRITERS.LAST_SEEN')}: ${Constants.calculateStatusLastSeen(date ?? new Date()) ?? ''}`;
 
 interface WriterTopSectionsProps {
   writer: PublicProfile;

@@ -1,0 +1,23 @@
+import { useState } from 'react';
+import { handleError } from '@/core/failures/errorHandler';
+import { copyText } from '@/platform/clipboard';
+import { easeOnIOS } from './motion/easeOnIOS';
+
+const COPIED_SHOWN_MS = 2000;
+
+/** Copies a text, and tells for a moment that it has. */
+export function useCopy(text: string) {
+  const [isCopied, setCopied] = useState(false);
+  const copy = async () => {
+    try {
+      await copyText(text);
+    } catch (failure) {
+      handleError(failure);
+      return;
+    }
+    easeOnIOS();
+    setCopied(true);
+    setTimeout(() => setCopied(false), COPIED_SHOWN_MS);
+  };
+  return { isCopied, copy: () => void copy() };
+}
