@@ -1,4 +1,4 @@
-// Checks types, lint, logic and the journeys in the browser.
+// Checks types and lint, then runs all tests: logic, phones, and the journeys in the browser.
 import { spawn } from 'node:child_process';
 import { rmSync } from 'node:fs';
 import path from 'node:path';
