@@ -18,6 +18,8 @@ test.each([
   ['NEW_FILE_TO_CUSTOMER', { order_id: 7, order_topic: 'Sleep' }, /! Support attached/],
   ['SOMETHING_NEW', { text: 'The site is down tonight.' }, /^The site is down tonight\.$/],
   ['SOMETHING_NEW', {}, /^You have a new notification$/],
+  ['SOMETHING_NEW', null, /^You have a new notification$/],
+  ['WRITER_PROBATION_ENABLED', { date_time: null }, /^(?!.*Invalid)/],
 ])('%s %j', (template, params, text) => expect(plain(template, params)).toMatch(text));
 
 test('what people write is no markup', () => {

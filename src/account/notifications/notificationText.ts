@@ -12,15 +12,15 @@ const NAMES_REASON = ['CUSTOMER_CONTRACT_CANCELED', 'USER_CONTRACT_CANCELED'];
 
 function reasonOf({ template, params }: InAppNotification) {
   if (template === 'WRITER_CONTRACT_CANCELED') return 'Please resubmit this order';
-  const reason = String(params.reason ?? '');
+  const reason = String(params?.reason ?? '');
   return NAMES_REASON.includes(template) ? `Reason: ${reason}` : reason;
 }
 
 function valuesOf(notification: InAppNotification) {
   const { template, params, sender } = notification;
-  const formatted = Object.entries(params).map(([name, value]) => {
+  const formatted = Object.entries(params ?? {}).map(([name, value]) => {
     if (MONEY.includes(name)) return [name, Billing.inDollars(Number(value))];
-    if (DATES.includes(name)) return [name, accountDate(String(value))];
+    if (DATES.includes(name)) return [name, accountDate(String(value ?? ''))];
     return [name, String(value ?? '')];
   });
   return {
@@ -35,6 +35,6 @@ function valuesOf(notification: InAppNotification) {
 export function notificationText(notification: InAppNotification): TextPart[] {
   const { template, params } = notification;
   const known = markedText(`NOTIFICATIONS.${template}`, valuesOf(notification));
-  const plain = typeof params.text === 'string' && params.text ? params.text : GENERAL_TITLE;
+  const plain = typeof params?.text === 'string' && params.text ? params.text : GENERAL_TITLE;
   return known ?? [{ text: plain, isBold: false }];
 }

@@ -17,7 +17,7 @@ export function markRead({ id }: InAppNotification) {
 
 /** Opens what a notification is about; a fine lies above its order. */
 export function openSubject({ params }: InAppNotification) {
-  const order = idFrom(params.order_id);
+  const order = idFrom(params?.order_id);
   if (order) navigate('OrderScreen', { id: order });
-  if (params.fine_amount) navigate('UserBalanceScreen');
+  if (params?.fine_amount) navigate('UserBalanceScreen');
 }

@@ -7,7 +7,7 @@ type Reader = Pick<User, 'id'>;
 
 /** Whether somebody else than the user has read the message. */
 export const checkMessageRead = (info: MessageReceipt[] = [], user: Reader) =>
-  info.some(({ status, reader }) => status === 'READ' && reader.id !== user.id);
+  info.some(({ status, reader }) => status === 'READ' && reader?.id !== user.id);
 
 /** What a message says; one that an administrator has removed says only that. */
 export const textOf = ({ removed }: Pick<ChatMessage, 'removed'>, text: string) =>
@@ -25,7 +25,8 @@ export const quotedText = (text: string) => (text.trim() ? text : 'File(s) attac
 
 const quoteOf = (quoted: QuotedMessage): ShownQuote => ({
   ...quoted,
-  text: textOf(quoted, quotedText(quoted.text)),
+  text: textOf(quoted, quotedText(quoted.text ?? '')),
+  files: quoted.files ?? [],
   user: quoted.user && authorOf(quoted.user),
 });
 
@@ -35,12 +36,12 @@ export const MapChatMessages = (messages: ChatMessage[], user: Reader): ShownMes
     const { id, front_id, text, create_date, files, hidden, removed, reply_message } = message;
     const info = message.info ?? [];
     const system = message.user?.role === 'System';
-    const isOwn = ({ reader }: MessageReceipt) => reader.id === user.id;
+    const isOwn = ({ reader }: MessageReceipt) => reader?.id === user.id;
     return {
       _id: id,
       id,
       front_id,
-      text: textOf(message, text),
+      text: textOf(message, text ?? ''),
       createdAt: create_date,
       user: system || !message.user ? undefined : authorOf(message.user),
       system,
@@ -48,7 +49,7 @@ export const MapChatMessages = (messages: ChatMessage[], user: Reader): ShownMes
       sent: info.some((one) => one.status === 'DELIVERED' || isOwn(one)),
       received: checkMessageRead(info, user),
       is_new: info.some((one) => one.status === 'DELIVERED' && isOwn(one)),
-      files,
+      files: files ?? [],
       hidden,
       removed,
       replyMessage: reply_message ? quoteOf(reply_message) : undefined,

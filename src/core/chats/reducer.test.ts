@@ -32,6 +32,10 @@ it.each([
   ['removed', { removed: { by_admin: true } }, { text: 'This message was removed' }],
   ['of the system', { user: { id: 0, nickname: '', role: 'System', avatar: null } }, { system: true, user: undefined }],
   ['answering files', { reply_message: { ...message({}), text: ' ' } }, { replyMessage: { text: 'File(s) attached to order.' } }],
+  ['sent with files alone', { text: null }, { text: '' }],
+  ['sent without files', { files: null }, { files: [] }],
+  ['answering one without a text', { reply_message: { ...message({}), text: null } }, { replyMessage: { text: 'File(s) attached to order.' } }],
+  ['read by a deleted account', { info: [{ status: 'READ', reader: null }] }, { received: true }],
 ] satisfies [string, Partial<ChatMessage>, object][])('shows a message that is %s', (_what, fields, seen) => {
   expect(MapChatMessages([message(fields)], user)[0]).toMatchObject(seen);
 });

@@ -90,14 +90,15 @@ export interface ChatMessage {
   id: number;
   /** The id that the sending phone gave it. */
   front_id?: string | null;
-  text: string;
+  /** Files may come without one. */
+  text: string | null;
   theme: string;
   create_date: string;
   /** The role "System" marks what the server writes itself. */
   user: ChatMember;
   /** One for each reader. */
   info: MessageReceipt[];
-  files?: OrderFile[];
+  files?: OrderFile[] | null;
   /** It waits for a moderator's review. */
   hidden?: boolean;
   removed?: { by_admin?: boolean } | null;
@@ -108,7 +109,8 @@ export interface ChatMessage {
 
 export interface MessageReceipt {
   status: 'DELIVERED' | 'READ';
-  reader: { id: number };
+  /** None once the account is deleted. */
+  reader: { id: number } | null;
 }
 
 /** What a message keeps of the one that it answers. */

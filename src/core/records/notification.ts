@@ -6,6 +6,6 @@ export interface InAppNotification {
   /** Names the text to show. */
   template: string;
   /** What the text says, by the names of its gaps; money is cents. */
-  params: Record<string, unknown>;
-  sender: { nickname: string; role_name: string };
+  params: Record<string, unknown> | null;
+  sender: { nickname: string; role_name: string } | null;
 }

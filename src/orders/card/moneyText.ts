@@ -10,6 +10,6 @@ export function moneyText(order: OrderListItem, status?: OrderListStatus) {
   const kind = Orders.getPriceType(order, status);
   if (!kind) return '';
   if (kind !== 'shared') return `${kind === 'around' ? '~ ' : ''}${dollars(price || total)}`;
-  const share = bid?.percent === undefined ? '' : `(${bid.percent}%)`;
+  const share = bid?.percent ? `(${bid.percent}%)` : '';
   return `${dollars(contract ? contract.total : bid?.price)} ${share}`.trim();
 }

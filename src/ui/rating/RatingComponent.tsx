@@ -5,7 +5,7 @@ import { useThemeStyles } from '@/ui/theme';
 import { StarRating } from './StarRating';
 
 interface RatingComponentProps {
-  rate?: number | null;
+  rate?: number | string | null;
   starSize?: number;
   showTxt?: boolean;
   singleStar?: boolean;
@@ -27,7 +27,7 @@ export function RatingComponent({
     <View style={{ flexDirection: 'row', justifyContent, alignItems }}>
       {showTxt && (
         <AppText size={12} weight="semibold" style={[txtStyles.uppercase, baseStyles.me4]}>
-          {rate ? rate.toFixed(1) : rate}
+          {rate ? Number(rate).toFixed(1) : rate}
         </AppText>
       )}
       {singleStar ? (

@@ -8,7 +8,8 @@ const STARS = [1, 2, 3, 4, 5];
 interface StarRatingProps {
   /** Read-only. */
   disabled?: boolean;
-  rating?: number | null;
+  /** The server may send it as text. */
+  rating?: number | string | null;
   starSize: number;
   selectedStar?: (star: number) => void;
 }
@@ -16,7 +17,7 @@ interface StarRatingProps {
 /** A rating as five stars, or the input for one. */
 export function StarRating({ disabled = false, rating, starSize, selectedStar }: StarRatingProps) {
   const { colors } = useThemeStyles();
-  const value = rating ?? 0;
+  const value = Number(rating ?? 0);
 
   const stars = STARS.map((star) => (
     <Star

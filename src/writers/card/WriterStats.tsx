@@ -36,7 +36,7 @@ export function WriterStats({ writer }: { writer: PublicProfile }) {
       <View style={[styles.row, baseStyles.bgUI8]}>
         <Figure isWide label={`${formatReviewCount(stats.reviews)} Reviews`}>
           <View style={styles.rating}>
-            <AppText weight="semibold">{(stats.rating ?? 0).toFixed(1)}</AppText>
+            <AppText weight="semibold">{Number(stats.rating ?? 0).toFixed(1)}</AppText>
             <RatingComponent singleStar showTxt={false} starSize={14} />
           </View>
         </Figure>

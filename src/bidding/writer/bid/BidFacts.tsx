@@ -25,7 +25,7 @@ export function BidFacts({ order }: { order: Order }) {
           !blocked && (
             <>
               <Fact label="My bid:" value={Billing.inDollars(bid.price)} />
-              <Fact label="My share:" value={`${bid.percent}%`} />
+              <Share percent={bid.percent} />
             </>
           )
         }
@@ -38,7 +38,7 @@ export function BidFacts({ order }: { order: Order }) {
 function PriceRow({ order }: { order: Order }) {
   const { has_invite, invite_state, invite_date, blocked, price, offer } = order;
   const least = <Fact label="Min. price:" value={Billing.inDollars(price)} />;
-  const share = <Fact label="My share:" value={`${offer}%`} />;
+  const share = <Share percent={offer} />;
   if (!has_invite || blocked) return <Sides start={least} end={share} />;
   if (invite_state === 'DECLINED') return null;
   return (
@@ -59,6 +59,11 @@ function PriceRow({ order }: { order: Order }) {
       }
     />
   );
+}
+
+/** Nothing where the server tells no share. */
+function Share({ percent }: { percent?: number | null }) {
+  return percent ? <Fact label="My share:" value={`${percent}%`} /> : null;
 }
 
 function Sides({ start, end }: { start: ReactNode; end: ReactNode }) {
