@@ -32,7 +32,7 @@ export function WithdrawCard({ item, deleteWithdraw }: WithdrawCardProps) {
     >
       <View style={[rowStyles.row, styles.card, baseStyles.borderTopUI6, baseStyles.bgUI9]}>
         <AppText>
-          <AppText weight="semibold">{target.title}</AppText> {target.info}
+          <AppText weight="semibold">{target?.title}</AppText> {target?.info}
         </AppText>
         <View style={styles.line}>
           <Divided wraps style={styles.facts}>

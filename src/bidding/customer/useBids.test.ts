@@ -53,7 +53,12 @@ it('keeps bids and invitations of the same number apart', async () => {
 });
 
 it('changes the rows that a frame is about, counts the rest, and shows bids taken back last', async () => {
-  const screen = await open(0, '/order/customer/7/bids/', [{ id: 1 }, { id: 2 }, { id: 3 }]);
+  const screen = await open(0, '/order/customer/7/bids/', [
+    { id: 1 },
+    { id: 2 },
+    { id: 3 },
+    { id: 4, executor: null },
+  ]);
   hear('edit', { id: 1, cancel_status: 'BID_CANCELED' });
   hear('edit', { id: 2, order_id: 8, price: 1 });
   hear('edit', { id: 99 });

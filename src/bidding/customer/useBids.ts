@@ -35,7 +35,9 @@ export function useBids({ id, is_private }: Order, tab: BidsTab, ordering: strin
   const { pager } = list;
   const news = useNewRows(list);
   const [newBids, setNewBids] = useState<OrderBid[]>([]);
-  const rows = isInvitations ? list.rows?.map(invitationRow) : list.rows;
+  // The bid of a deleted account has no writer any more.
+  const held = list.rows?.filter(({ executor }) => executor !== null);
+  const rows = isInvitations ? held?.map(invitationRow) : held;
 
   const change = (row: OrderBid, fields: Partial<OrderBid>) => {
     if (!isInvitations) pager.merge(row.id, fields);

@@ -137,7 +137,8 @@ export interface WithdrawRequest {
   fees: number;
   /** Cents, signed. */
   amount: number;
-  user_payment_method: { title: string; info: string };
+  /** None once the payout account is deleted. */
+  user_payment_method: { title: string; info: string } | null;
 }
 
 export type PaymentAccountSystem =

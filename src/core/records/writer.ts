@@ -36,9 +36,10 @@ export interface OrderReview {
 
 /** A review in the list of all that customers wrote about a writer. */
 export interface Review extends OrderReview {
-  owner: { id: number; avatar: string | null };
+  /** None once the account is deleted. */
+  owner: { id: number; avatar: string | null } | null;
   /** The type of work that was reviewed, a value of the directory. */
-  order: { product: number };
+  order: { product: number } | null;
 }
 
 /** How many of a writer's reviews give one mark. */

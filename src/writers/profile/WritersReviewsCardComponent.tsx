@@ -14,13 +14,13 @@ export function WritersReviewsCardComponent({ review }: { review: Review }) {
   const { baseStyles } = useThemeStyles();
   const { owner, create_date, rate_value, review_comment, order } = review;
   const isAppCut = useRemoteSwitch('app_cut');
-  const type = isAppCut ? undefined : Orders.getValue(order.product, 'types');
+  const type = isAppCut ? undefined : Orders.getValue(order?.product, 'types');
   return (
     <View style={[styles.card, baseStyles.bgUI7]}>
       <View style={[styles.row, baseStyles.borderBottomUI6]}>
-        <Avatar size={24} source={owner.avatar} name={String(owner.id)} />
+        <Avatar size={24} source={owner?.avatar} name={String(owner?.id ?? '')} />
         <AppText size={12} weight="semibold" style={styles.owner}>
-          Customer #{owner.id}
+          {owner ? `Customer #${owner.id}` : 'Customer'}
         </AppText>
         <AppText size={12} tone="second">
           {reviewDate(create_date)}
