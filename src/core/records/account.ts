@@ -65,7 +65,7 @@ export interface WriterStats {
   reviews?: number;
   orders_completed_total: number;
   orders_completed_percent: number;
-  category_completed?: { count: number; subject_name: string } | null;
+  category_completed?: { count: number; subject_name: string | null } | null;
 }
 
 export interface CompletedOrders {

@@ -53,7 +53,7 @@ export function WriterStats({ writer }: { writer: PublicProfile }) {
         <AppText size={12} tone="second">
           Completed{' '}
           <AppText size={12} weight="semibold">
-            {count} {subject_name.toLowerCase()}
+            {count} {subject_name?.toLowerCase()}
           </AppText>{' '}
           projects.
         </AppText>
