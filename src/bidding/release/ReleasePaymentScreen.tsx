@@ -42,6 +42,8 @@ export default function ReleasePaymentScreen() {
   const { baseStyles } = useThemeStyles();
   const [chosen, setPercent] = useState(100);
   const percent = Math.max(chosen, min);
+  /** Never less than is paid, which may be a part of a per cent more. */
+  const upTo = Math.max((percent * total) / 100, paid);
   const release = useRelease(params, percent);
   const reasons = useReasons(() => endReasons(order.id));
 
@@ -85,7 +87,7 @@ export default function ReleasePaymentScreen() {
             {withPercent(paid, paid_percent)}
           </Figure>
           <Figure label={translate('RELEASE_PAYMENT.RELEASE_UP_TO')}>
-            {withPercent((percent * total) / 100, percent)}
+            {withPercent(upTo, percent)}
           </Figure>
         </View>
       </ScrollView>

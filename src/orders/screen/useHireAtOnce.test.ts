@@ -25,6 +25,21 @@ beforeAll(async () => {
 
 const orderState = () => backend.state.orders.find(({ id }) => id === ORDER)?.status;
 
+beforeEach(() => {
+  opened.length = 0;
+});
+
+test('hires nobody who has raised his price since the deposit', async () => {
+  const row = backend.state.bids.find(({ order_id }) => order_id === ORDER);
+  const bid = { id: row?.id, price: (row?.price ?? 0) - 500 } as HookModule.HireAtOnceProps['bid'];
+  const started = jest.fn();
+  const hook = await mountHook(() => useHireAtOnce({ orderId: ORDER, bid, started }));
+  await until(() => started.mock.calls.length > 0);
+  hook.unmount();
+  expect(started).toHaveBeenCalledWith();
+  expect([orderState(), opened]).toEqual(['BIDDING', []]);
+});
+
 test('hires by the bid of an invitation; a refusal leads back to the orders', async () => {
   const bidId = backend.state.bids.find(({ order_id }) => order_id === ORDER)?.id ?? 0;
   // An invitation has a number of its own.

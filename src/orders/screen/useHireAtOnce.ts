@@ -13,6 +13,7 @@ export interface HireAtOnceProps {
   orderId: number;
   /** A bid, or the invitation that it answered. */
   bid: NonNullable<OrderScreenParams['bid']>;
+  /** Gets nothing when the customer has to decide again. */
   started: (result?: HireResult) => void;
 }
 
@@ -24,8 +25,12 @@ export function useHireAtOnce({ orderId, bid, started }: HireAtOnceProps) {
     navigation.setOptions({ title: '' });
     try {
       const { id: bidId, price: agreed } = bid.bid ?? bid;
-      const reply = await hireBy({ orderId, bidId });
-      if (isPreview(reply)) return;
+      const reply = await hireBy({ orderId, bidId, agreed });
+      // A deposit takes its time, and more than the old price may have been paid in.
+      if (isPreview(reply)) {
+        started();
+        return showAlert('The price has changed', 'Please look at the new costs before you hire.');
+      }
       appEvents.emit('orders:OPENED');
       started(reply);
       showAlert('Thank you!', startedText(reply, agreed), [{ text: 'Got It' }]);

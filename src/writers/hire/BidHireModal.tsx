@@ -55,10 +55,11 @@ export function BidHireModal(props: BidHireModalProps) {
     if (isMeant && object?.status && object.status !== 'OPENED') giveWay();
   });
 
-  const depositHire = ({ amount_to_deposit }: HirePreview) => {
+  const depositHire = ({ amount_to_deposit, contract_total_amount: price }: HirePreview) => {
     closeModal();
     const amount = Billing.unAmount(amount_to_deposit);
-    navigate('AmountScreen', { amount, type: 'bid', order: order.id, bid });
+    // The bid is hired later at what was seen here.
+    navigate('AmountScreen', { amount, type: 'bid', order: order.id, bid: { ...bid, price } });
     sendEvent('deposit_hire', {
       customer_id: String(user?.id),
       user_status: String(user?.state),

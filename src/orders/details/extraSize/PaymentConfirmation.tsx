@@ -30,7 +30,7 @@ export function PaymentConfirmation({ order, extra, close }: PaymentConfirmation
   const [isPaid, setPaid] = useState(false);
   // It may have been bought already though the answer did not arrive.
   const isOutdated = !isBusy && !isPaid && order.quantity !== former;
-  const isShort = funds.amount_to_deposit > 0;
+  const isShort = !isOutdated && funds.amount_to_deposit > 0;
 
   const addFunds = () => {
     close();
