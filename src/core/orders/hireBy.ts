@@ -1,3 +1,4 @@
+import { isRefusal } from '../http/apiError';
 import type { HirePreview, HireResult } from '../records/bid';
 import type { Order } from '../records/order';
 import { changeOrder } from './changeOrder';
@@ -19,6 +20,13 @@ export interface StartedContract extends HireResult {
 export const isPreview = (reply: HireResult | HirePreview): reply is HirePreview =>
   'contract_total_amount' in reply;
 
+/** Nothing when it is refused: the hire says why, or that another phone has done it already. */
+const readCosts = (bidId: number) =>
+  Orders.getApproveData(bidId).catch((failure: unknown) => {
+    if (!isRefusal(failure)) throw failure;
+    return undefined;
+  });
+
 /**
  * Hires the writer of a bid at the agreed total, or resolves with other costs. When the answer was
  * lost, the order tells whether the contract has started.
@@ -26,7 +34,7 @@ export const isPreview = (reply: HireResult | HirePreview): reply is HirePreview
 export async function hireBy(wanted: Hire): Promise<StartedContract | HirePreview> {
   const { orderId, bidId, writerId, agreed } = wanted;
   const hire = async () => {
-    const preview = agreed === undefined ? undefined : await Orders.getApproveData(bidId);
+    const preview = agreed === undefined ? undefined : await readCosts(bidId);
     if (preview && preview.contract_total_amount !== agreed) return preview;
     return Orders.handleBidAction(bidId, 'approve');
   };
