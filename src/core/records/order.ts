@@ -178,7 +178,8 @@ export interface OrderListItem {
 /** What a customer has added to the description of an order. */
 export interface DescriptionComment {
   id?: number;
-  sender: { nickname: string };
+  /** None once the account is deleted. */
+  sender: { nickname: string } | null;
   /** Plain or HTML. */
   text: string;
   create_date?: string;

@@ -18,7 +18,7 @@ export function DescriptionEntry({ sender, text, create_date }: DescriptionComme
     <View style={[styles.entry, baseStyles.borderBottomUI6]}>
       <View style={styles.head}>
         <AppText weight="semibold" lines={1} style={styles.name}>
-          {isWriter ? sender.nickname : 'You'}
+          {isWriter ? sender?.nickname : 'You'}
         </AppText>
         {create_date && (
           <AppText size={12} tone="second">
