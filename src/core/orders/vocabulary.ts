@@ -57,7 +57,7 @@ export const orderVocabulary = {
     if (status !== 'BIDDING') return raw ? status : (STATUSES[status] ?? '');
     if (!bid) return list === 'available' ? 'Available' : 'Bidding';
     if (bid.status === 'OPENED' && !bid.confirmed) return 'Unconfirmed';
-    return raw ? bid.status : (STATUSES[bid.status.toLowerCase()] ?? '');
+    return raw ? bid.status : (STATUSES[String(bid.status).toLowerCase()] ?? '');
   },
 
   getPriceType(
