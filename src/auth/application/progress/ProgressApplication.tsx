@@ -63,7 +63,7 @@ export function ProgressApplication({ application, onRefresh }: ProgressApplicat
           )}
         </View>
         <StepTrack statuses={steps.map(({ key }) => sections[key])} />
-        {(rating.current !== 0 || rating.delta !== 0) && <RatingApplication rating={rating} />}
+        <RatingApplication rating={rating} />
       </View>
       <LayoutAnimationConfig skipEntering>
         {steps.map((step) => (

@@ -8,7 +8,9 @@ const ARROW_SIZE = 10;
 
 /** The applicant's rating and how it has changed; what is 0 is left out. */
 export function RatingApplication({ rating }: Pick<WriterApplication, 'rating'>) {
-  const { current, delta } = rating;
+  // A server may leave it out until there is one.
+  const { current = 0, delta = 0 } = rating ?? {};
+  if (current === 0 && delta === 0) return null;
   return (
     <View style={styles.row}>
       {current !== 0 && <AppText weight="semibold">Rating: {current}</AppText>}
