@@ -28,7 +28,14 @@ interface TraceEvent {
   dur?: number;
   /** What the thread itself worked of them. */
   tdur?: number;
+  args?: { src_file?: string };
 }
+
+/**
+ * The browser clears memory in its spare time, in portions of a few milliseconds. A slower phone
+ * gets through less in each, and draws its frames between them all the same.
+ */
+const clearsMemory = ({ args }: TraceEvent) => /\bheap\/|\bcppgc/.test(args?.src_file ?? '');
 
 /**
  * How long a slow phone works for each frame while something is done. The page itself runs at full
@@ -54,12 +61,13 @@ export async function framesDuring(page: Page, devtools: CDPSession, act: () => 
   const frames: number[] = [];
   let worked = 0;
   let busyUntil = 0;
-  for (const { name, ts, dur = 0, tdur = dur } of events) {
+  for (const event of events) {
+    const { name, ts, dur = 0, tdur = dur } = event;
     if (name === 'frame') {
       frames.push(worked);
       worked = 0;
     } else if (name === 'ThreadControllerImpl::RunTask' && ts >= busyUntil) {
-      worked += (tdur / 1000) * SLOWDOWN;
+      if (!clearsMemory(event)) worked += (tdur / 1000) * SLOWDOWN;
       busyUntil = ts + dur;
     }
   }

@@ -6,6 +6,7 @@ import { useLive } from '@/core/live/useLive';
 import { useOrderContext } from '@/core/orders/OrderProvider';
 import type { OrderListItem } from '@/core/records/order';
 import { translate } from '@/core/texts';
+import { whenIdle } from '@/platform/whenIdle';
 import { Button } from '@/ui/button/Button';
 import { ListNoItems } from '@/ui/illustrations';
 import { PagedList } from '@/ui/lists/PagedList';
@@ -16,6 +17,13 @@ import { orderLists } from './orderLists';
 import { OrderTools } from './OrderTools';
 import { PlacingOrder } from './PlacingOrder';
 import { type OrderListStart, useOrders } from './useOrders';
+
+const PATIENCE = 5000;
+
+/** A row is what a reader presses next. Code that doesn't come is asked for again by the press. */
+const loadOrderScreen = () => {
+  import('../screen/OrderScreen').catch(() => {});
+};
 
 interface OrdersListProps extends OrderListStart {
   /** The tab whose title comes back after a sort or a filter. */
@@ -39,6 +47,10 @@ export function OrdersList({ tab, ...start }: OrdersListProps) {
     (listener) => opened.subscribe(listener),
     ({ id, bid }) => pager.merge(id, { read: true, ...(bid && { bid: { ...bid, writer_read: true } }) }),
   );
+
+  useEffect(() => {
+    if (hasRows) return whenIdle(loadOrderScreen, PATIENCE);
+  }, [hasRows]);
 
   useTitle(isFiltering, translate(tab === 'JOBS' ? 'TABS.JOBS' : 'TABS.ORDERS'));
   return (
