@@ -1,7 +1,7 @@
 import { Auth } from '@/core/auth';
 import { dropSession } from '@/core/auth/signOut';
 import { navigate, resetRoot, resetRoute, restartWith } from '@/core/navigation';
-import type { TwoFactorChallenge } from '@/core/records/session';
+import type { SignInReply, TwoFactorChallenge } from '@/core/records/session';
 import type { User } from '@/core/records/user';
 
 /** Whose address must be confirmed before the app opens. */
@@ -48,6 +48,10 @@ export function signInHandOver(user: User | undefined, options: HandOverOptions 
   if (isNoticed) restartWith('VerifyEmail', { email, user });
   else openShell();
 }
+
+/** Whether a sign-in still needs a code; a server may send an empty token in place of none. */
+export const needsCode = (reply: SignInReply): reply is TwoFactorChallenge =>
+  Boolean(reply && 'token' in reply && reply.token);
 
 /** Goes on with a sign-in that still needs a code. */
 export function askSecondFactor({ token, is_sms_otp_allow }: TwoFactorChallenge) {

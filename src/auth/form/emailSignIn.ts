@@ -4,7 +4,7 @@ import { showFailure } from '@/core/failures/showFailure';
 import { isRefusal } from '@/core/http/apiError';
 import { later } from '@/core/later';
 import { reportSignIn, reportSignUp } from '../signInEvents';
-import { askSecondFactor, signInHandOver } from '../signInHandOver';
+import { askSecondFactor, needsCode, signInHandOver } from '../signInHandOver';
 
 const HAND_OVER_DELAY_MS = 500;
 const SESSION_DELAY_MS = 100;
@@ -14,7 +14,7 @@ export async function signInByEmail(credentials: Credentials) {
   const reply = await Auth.login(credentials);
   void reportSignIn('email');
   await later(HAND_OVER_DELAY_MS);
-  if ('token' in reply) askSecondFactor(reply);
+  if (needsCode(reply)) askSecondFactor(reply);
   else await Auth.getUser().then((user) => signInHandOver(user), showFailure);
 }
 
@@ -28,7 +28,7 @@ export async function signUpByEmail(account: NewAccount) {
     if (!isRefusal(failure)) halfMade = email;
     throw failure;
   });
-  if ('token' in reply) return askSecondFactor(reply);
+  if (needsCode(reply)) return askSecondFactor(reply);
   if (reply.new_user) halfMade = email;
   const user = await Auth.getUser();
   await later(HAND_OVER_DELAY_MS);

@@ -40,7 +40,8 @@ it('sends nothing before both passwords are right and the same', () => {
 });
 
 it('enters with the account that the server gives', async () => {
-  exchange.mockResolvedValueOnce({ access_token: 'a', refresh_token: 'r', is_new: true });
+  const tokens = { access_token: 'a', refresh_token: 'r', is_new: true };
+  exchange.mockResolvedValueOnce({ ...tokens, token: '' });
   open();
   submit('abcdef');
   await waitFor(() => expect(resetRoute).toHaveBeenCalledWith('App', 'Orders'));

@@ -5,7 +5,7 @@ import { FormControl } from '@/ui/forms/formControl';
 import { useWork } from '@/ui/useWork';
 import { EMAIL_RULES, PASSWORD_RULES } from '../credentialFields';
 import type { NetSocialParams } from '../routes';
-import { askSecondFactor, signInHandOver } from '../signInHandOver';
+import { askSecondFactor, needsCode, signInHandOver } from '../signInHandOver';
 
 const HAND_OVER_DELAY_MS = 500;
 
@@ -31,7 +31,7 @@ export function useSocialPassword({ socialData, provider }: NetSocialParams) {
       confirmPassword: confirmation.value,
     };
     const reply = await Auth.socAuth(credentials, provider);
-    if ('token' in reply) return askSecondFactor(reply);
+    if (needsCode(reply)) return askSecondFactor(reply);
     const user = await Auth.getUser();
     setTimeout(() => signInHandOver(user), HAND_OVER_DELAY_MS);
   };

@@ -3,7 +3,7 @@ import { showFailure } from '@/core/failures/showFailure';
 import { sendEvent } from '@/core/tracking/sendEvent';
 import { NoPlayServices, SignInUnderWay, type SocialAccount } from '@/platform/socialAccount';
 import { reportSignIn, reportSignUp } from '../signInEvents';
-import { askSecondFactor, signInHandOver } from '../signInHandOver';
+import { askSecondFactor, needsCode, signInHandOver } from '../signInHandOver';
 import type { Provider } from './providers';
 
 /** What goes along with the account when it is exchanged for a session. */
@@ -47,7 +47,7 @@ export async function exchangeAccount(
   sendEvent(event);
 
   const reply = await exchange;
-  if (reply && 'token' in reply) return askSecondFactor(reply);
+  if (needsCode(reply)) return askSecondFactor(reply);
   const user = await Auth.getUser();
   await (reply && reply.is_new ? reportSignUp(name) : reportSignIn(name));
   signInHandOver(user, { notice: 'nobody' });
