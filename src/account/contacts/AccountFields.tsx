@@ -7,7 +7,7 @@ import { translate } from '@/core/texts';
 import { Button } from '@/ui/button/Button';
 import { AppText } from '@/ui/text/AppText';
 import { useThemeStyles } from '@/ui/theme';
-import { AccountForm } from './AccountForm';
+import { accountForm } from './AccountForm';
 import { BirthDate } from './BirthDate';
 import { DateFormat } from './DateFormat';
 import { NameInput } from './NameInput';
@@ -16,7 +16,7 @@ import { NameInput } from './NameInput';
 export function AccountFields({ known }: { known: AccountInfo }) {
   const navigation = useNavigation();
   const { baseStyles } = useThemeStyles();
-  const [form] = useState(() => new AccountForm(known));
+  const [form] = useState(() => accountForm(known).open(known));
   const { account, fields } = useStream(form.state);
   const { isSaving, failed } = useStream(form.saving);
 

@@ -6,6 +6,7 @@ import type * as FormModule from './AccountForm';
 const backend = testBackend();
 let Profile: typeof ProfileModule.Profile;
 let AccountForm: typeof FormModule.AccountForm;
+let accountForm: typeof FormModule.accountForm;
 
 const patches = () =>
   backend.requests.filter(({ method }) => method === 'PATCH').map(({ body }) => body);
@@ -13,7 +14,7 @@ const patches = () =>
 beforeAll(async () => {
   const { Auth } = require('@/core/auth') as typeof AuthModule;
   ({ Profile } = require('@/core/profile'));
-  ({ AccountForm } = require('./AccountForm'));
+  ({ AccountForm, accountForm } = require('./AccountForm'));
   const { email, password } = backend.accounts.customer;
   await Auth.login({ email, password });
   Auth.setCurrentUserValue((await Auth.getUser()) ?? null);
@@ -81,4 +82,20 @@ test('a failed save keeps the value and can be repeated', async () => {
   expect(await saved()).toMatchObject({ last_name: 'Moreau' });
   expect(form.saving.value.failed).toEqual([]);
   expect(Profile.currentAccountValue).toMatchObject({ last_name: 'Moreau' });
+});
+
+test('the next visit finds what is still to be saved, and what it makes of that is kept', async () => {
+  const account = await Profile.getUserAccount();
+  if (!account) throw new Error('No account');
+  const visit = () => accountForm(account).open(account);
+  const name = () => visit().state.value.fields.last_name.value;
+  const reconnect = backend.faults.add({ method: 'PATCH', path: '/user/account/', drop: 'before' });
+  visit().change('last_name', 'Older');
+  expect(await visit().save()).toBe(false);
+  expect(name()).toBe('Older');
+  reconnect();
+  visit().change('last_name', 'Newer');
+  expect(await visit().save()).toBe(true);
+  expect(patches().at(-1)).toEqual({ last_name: 'Newer' });
+  expect(name()).toBe(account.last_name);
 });

@@ -1,3 +1,4 @@
+import { oncePerSession } from '@/core/auth/session';
 import { handleError } from '@/core/failures/errorHandler';
 import { ValueSubject } from '@/core/live/stream';
 import { Profile } from '@/core/profile';
@@ -42,6 +43,14 @@ export class AccountForm {
     this.state = new ValueSubject<AccountFormState>({ account, fields: fieldsOf(account) });
   }
 
+  /** Shows the account as it is known by now, and over it what still has to be saved. */
+  open(account: AccountInfo) {
+    const { fields } = this.state.value;
+    const unsaved = this.saving.value.unsaved.map((name) => [name, fields[name]]);
+    this.state.next({ account, fields: { ...fieldsOf(account), ...Object.fromEntries(unsaved) } });
+    return this;
+  }
+
   change(name: Field, value: string) {
     const field = FormControl.setValue(value, this.state.value.fields[name]);
     this.put(name, field);
@@ -75,6 +84,9 @@ export class AccountForm {
     this.state.next({ account, fields: { ...fields, [name]: field } });
   }
 }
+
+/** That of the signed-in user. */
+export const accountForm = oncePerSession((account: AccountInfo) => new AccountForm(account));
 
 /** What was saved stays saved when it cannot be read again. */
 async function readAccount() {

@@ -17,7 +17,8 @@ import { signOutBy } from '../signOutBy';
 function reasonsOf(failure: unknown) {
   const { message } = asApiError(asApiError(failure).error_map);
   if (typeof message !== 'string') return [];
-  return message.split('.').filter((reason) => reason.trim() !== '');
+  // An amount such as "$12.50" has a full stop too.
+  return message.split(/\.(?!\d)/).filter((reason) => reason.trim() !== '');
 }
 
 /** The break in the text is made for a wider sheet. */

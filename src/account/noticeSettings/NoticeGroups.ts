@@ -1,4 +1,4 @@
-import { signedOut } from '@/core/auth/session';
+import { oncePerSession } from '@/core/auth/session';
 import { ValueSubject } from '@/core/live/stream';
 import { Profile } from '@/core/profile';
 import type { NotificationGroup } from '@/core/records/account';
@@ -50,8 +50,5 @@ export class NoticeGroups {
   }
 }
 
-let current: NoticeGroups | undefined;
-signedOut.subscribe(() => (current = undefined));
-
 /** Those of the signed-in user. */
-export const noticeGroups = () => (current ??= new NoticeGroups());
+export const noticeGroups = oncePerSession(() => new NoticeGroups());

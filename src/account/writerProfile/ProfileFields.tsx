@@ -3,13 +3,12 @@ import { useLayoutEffect } from 'react';
 import { StyleSheet } from 'react-native';
 import { useUser } from '@/core/contexts/user';
 import { isIOS } from '@/core/isIOS';
-import type { PublicProfile } from '@/core/records/account';
 import type { Directory } from '@/core/records/directory';
 import { useRemoteSwitch } from '@/core/settings/remoteSwitch';
 import { translate } from '@/core/texts';
 import { KeyboardPage } from '@/ui/KeyboardPage';
 import { useThemeStyles } from '@/ui/theme';
-import { type ListKey, lists, texts } from './profileFields';
+import { type ListKey, lists, type ProfileValues, texts } from './profileFields';
 import { ProfileListRow } from './ProfileListRow';
 import { ProfileTextField } from './ProfileTextField';
 import { useProfileForm } from './useProfileForm';
@@ -18,18 +17,19 @@ const TITLE = 'Edit my profile';
 const CUT_LISTS: readonly ListKey[] = ['academic_degree', 'services', 'types'];
 
 interface ProfileFieldsProps {
-  profile: PublicProfile;
+  /** As the fields are to show them at first. */
+  values: ProfileValues;
   options: Directory | null;
 }
 
 /** The fields of a profile, which save themselves; the header tells how that goes. */
-export function ProfileFields({ profile, options }: ProfileFieldsProps) {
+export function ProfileFields({ values: known, options }: ProfileFieldsProps) {
   const navigation = useNavigation();
   const { baseStyles } = useThemeStyles();
   const { isApplicant } = useUser();
   const isAppCut = useRemoteSwitch('app_cut');
   const isCut = isIOS && isAppCut;
-  const form = useProfileForm(profile);
+  const form = useProfileForm(known);
   const { values, touched, unsaved, isSaving } = form;
 
   useLayoutEffect(

@@ -59,7 +59,7 @@ export const lists: readonly ProfileList[] = [
 ];
 
 /** What the fields hold; directory entries are known by their values. */
-type ProfileValues = Record<TextKey, string> & Record<ListKey, number[]>;
+export type ProfileValues = Record<TextKey, string> & Record<ListKey, number[]>;
 
 const valuesOf = (entries: DirectoryEntry[] | DirectoryEntry | null | undefined) =>
   [entries ?? []].flat().map(({ value }) => value);

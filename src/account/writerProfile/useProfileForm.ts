@@ -1,34 +1,41 @@
 import { useState } from 'react';
+import { oncePerSession } from '@/core/auth/session';
 import { appEvents } from '@/core/live/appEvents';
 import { useStream } from '@/core/live/useStream';
 import { Profile } from '@/core/profile';
-import type { PublicProfile } from '@/core/records/account';
 import { SaveQueue } from '@/core/saving/saveQueue';
 import {
   canSave,
   type ListKey,
   type ProfileKey,
   type ProfileText,
-  profileValues,
+  type ProfileValues,
 } from './profileFields';
 
 const SAVE_DELAY_MS = 1500;
 
-const makeQueue = () =>
-  new SaveQueue<ProfileKey, string | number | number[] | undefined>({
-    send: (value, key) => Profile.saveProfile({ [key]: value }),
-    saved: () => appEvents.emit('profileUpdate'),
-  });
+/** Shared by all visits to the screen, so that the last change of a field is the one that is kept. */
+const saves = oncePerSession(
+  () =>
+    new SaveQueue<ProfileKey, string | number[]>({
+      send: (value, key) =>
+        Profile.saveProfile({ [key]: key === 'academic_degree' ? value[0] : value }),
+      saved: () => appEvents.emit('profileUpdate'),
+    }),
+);
+
+/** What was changed and has not reached the server. */
+export const unsavedValues = () => saves().values as Partial<ProfileValues>;
 
 /** Sends each field by itself, a moment after the last change, also when the screen is left. */
-export function useProfileForm(profile: PublicProfile) {
-  const [queue] = useState(makeQueue);
+export function useProfileForm(known: ProfileValues) {
+  const [queue] = useState(saves);
   const { isSaving, failed } = useStream(queue.state);
-  const [values, setValues] = useState(() => profileValues(profile));
+  const [values, setValues] = useState(known);
   const [touched, setTouched] = useState<ProfileKey[]>([]);
 
   const change = (key: ProfileKey, value: string | number[]) => {
-    setValues((known) => ({ ...known, [key]: value }));
+    setValues((latest) => ({ ...latest, [key]: value }));
     setTouched((keys) => (keys.includes(key) ? keys : [...keys, key]));
   };
 
@@ -45,7 +52,7 @@ export function useProfileForm(profile: PublicProfile) {
     },
     changeList: (key: ListKey, chosen: number[]) => {
       change(key, chosen);
-      queue.change(key, key === 'academic_degree' ? chosen[0] : chosen, SAVE_DELAY_MS);
+      queue.change(key, chosen, SAVE_DELAY_MS);
     },
   };
 }

@@ -18,6 +18,13 @@ export const userChanged = new Subject<void>();
  */
 export const signedOut = new Subject<void>();
 
+/** Makes something once for each session: a screen finds again what it was left with. */
+export function oncePerSession<Given extends unknown[], Made>(make: (...given: Given) => Made) {
+  let made: Made | undefined;
+  signedOut.subscribe(() => (made = undefined));
+  return (...given: Given) => (made ??= make(...given));
+}
+
 /**
  * How a sign-in ends whatever session the phone still holds. The start of the app hands it in: what
  * all belongs to a session is known above.

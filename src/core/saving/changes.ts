@@ -17,6 +17,11 @@ export class Changes<Key extends string, Value> {
     return [...this.all.keys()];
   }
 
+  get values() {
+    const values = [...this.all].map(([key, { value }]) => [key, value]);
+    return Object.fromEntries(values) as Partial<Record<Key, Value>>;
+  }
+
   get failed() {
     return this.keys.filter((key) => this.all.get(key)?.failure);
   }

@@ -43,6 +43,11 @@ export class SaveQueue<Key extends string, Value, Reply = unknown> {
 
   constructor(private readonly options: SaveQueueOptions<Key, Value, Reply>) {}
 
+  /** What the server does not have yet. */
+  get values() {
+    return this.changes.values;
+  }
+
   /** Sends the value at once, or as soon as nothing has been changed for a while. */
   change(key: Key, value: Value, pauseMs = 0) {
     if (!this.isOn()) return;
