@@ -5,7 +5,7 @@ import { makeChange } from '@/core/saving/makeChange';
 export type RequestKind = 'refund/customer' | 'withdraw/executor';
 
 const OPEN = /^(new|pending|processing)$/i;
-const isClosed = (state: string) => state.toLowerCase() === 'closed';
+const CLOSED = /^closed$/i;
 
 export const requestMoney = (
   kind: RequestKind,
@@ -29,5 +29,5 @@ export const closeRequest = (
     about: `${kind} ${id}`,
     send: () => send(id),
     read: () => Billing.latest(kind),
-    isDone: (requests) => requests.some((row) => row.id === id && isClosed(row.state)),
+    isDone: (requests) => requests.some((row) => row.id === id && CLOSED.test(row.state)),
   });

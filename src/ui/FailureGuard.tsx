@@ -1,6 +1,10 @@
 import { Component, type ComponentType, type PropsWithChildren } from 'react';
 
-type GuardProps = PropsWithChildren<{ Failed: ComponentType<{ retry: () => void }> }>;
+type GuardProps = PropsWithChildren<{
+  Failed: ComponentType<{ retry: () => void }>;
+  /** What is drawn; something else begins anew by itself. */
+  of?: unknown;
+}>;
 
 /** Shows `Failed` in place of what could not be loaded or drawn; `retry` begins it anew. */
 export class FailureGuard extends Component<GuardProps, { hasFailed: boolean }> {
@@ -8,6 +12,10 @@ export class FailureGuard extends Component<GuardProps, { hasFailed: boolean }> 
 
   static getDerivedStateFromError() {
     return { hasFailed: true };
+  }
+
+  override componentDidUpdate({ of: former }: GuardProps) {
+    if (this.state.hasFailed && former !== this.props.of) this.retry();
   }
 
   retry = () => this.setState({ hasFailed: false });

@@ -17,7 +17,7 @@ const FILLS: Record<string, readonly [light: string, dark: string]> = {
 };
 
 interface StateBadgeProps {
-  state: string;
+  state: string | null;
   /** What it says, unless that is the state itself. */
   title?: string;
   /** Where the state has a colour of its own. */
@@ -27,13 +27,15 @@ interface StateBadgeProps {
 /** How an application, an account, a contact or a payment stands. */
 export function StateBadge({ state, title, fill: own }: StateBadgeProps) {
   const { dark } = useThemeStyles();
-  const known = Object.hasOwn(FILLS, state) ? FILLS[state]?.[dark ? 1 : 0] : undefined;
+  const text = title ?? capitalized(state);
+  if (!text) return null;
+  const known = state && Object.hasOwn(FILLS, state) ? FILLS[state]?.[dark ? 1 : 0] : undefined;
   const fill = own ?? known;
   const tone = own ? toneOn(own) : known ? 'white' : 'second';
   return (
     <View style={[styles.badge, { backgroundColor: fill }]}>
       <AppText size={12} weight={fill ? 'regular' : 'semibold'} tone={tone}>
-        {title ?? capitalized(state)}
+        {text}
       </AppText>
     </View>
   );

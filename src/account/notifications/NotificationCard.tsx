@@ -13,7 +13,8 @@ import { notificationText } from './notificationText';
 dayjs.extend(relativeTime);
 
 /** How long ago that was; the server's clock may be a little ahead of the phone's. */
-const age = (date: string) => dayjs(Math.min(dayjs(date).valueOf(), Date.now())).fromNow();
+const age = (date: string | null) =>
+  date && dayjs(Math.min(dayjs(date).valueOf(), Date.now())).fromNow();
 
 interface NotificationCardProps {
   notification: InAppNotification;

@@ -24,8 +24,9 @@ class ApplicationService {
   }
 
   setApplication(application: WriterApplication) {
-    this.application = application;
-    return application;
+    // A server may leave them out until there are any.
+    this.application = { ...application, sections: application.sections ?? {} };
+    return this.application;
   }
 
   async getApplication() {

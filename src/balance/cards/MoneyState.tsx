@@ -22,14 +22,14 @@ const fills = {
 
 interface MoneyStateProps {
   of: keyof typeof fills;
-  state: string;
+  state: string | null;
   /** What it says, unless that is the state itself. */
   title?: string;
 }
 
 /** How a transaction, a refund, a withdrawal or a payout account stands. */
 export function MoneyState({ of, state, title }: MoneyStateProps) {
-  const name = of === 'refund' ? state.toLowerCase() : state;
+  const name = (of === 'refund' ? state?.toLowerCase() : state) ?? '';
   const known: Record<string, string> = fills[of];
   const fill = Object.hasOwn(known, name) ? known[name] : yellow;
   return <StateBadge state={state} title={title} fill={fill} />;

@@ -10,6 +10,7 @@ import {
   useState,
 } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { RecordRow } from '@/ui/lists/RecordRow';
 import { NewestButton } from './NewestButton';
 
 /** About the height of a short message with its author. */
@@ -118,7 +119,9 @@ export function Conversation<Message>({
         data={rows}
         keyExtractor={({ message }) => idOf(message)}
         itemsAreEqual={isSameRow}
-        renderItem={({ item: { message, older, newer } }) => renderMessage(message, older, newer)}
+        renderItem={({ item: { message, older, newer } }) => (
+          <RecordRow of={message} draw={() => renderMessage(message, older, newer)} />
+        )}
         estimatedItemSize={USUAL_HEIGHT}
         // A row goes on with another message: what a row remembers needs that message as its key.
         recycleItems

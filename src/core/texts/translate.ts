@@ -1,3 +1,4 @@
+import dayjs from 'dayjs';
 import { translationsEn } from './en';
 import type { TextKey, TextValues, ValuesFor } from './keys';
 
@@ -12,6 +13,8 @@ let dictionary: Level = translationsEn;
 /** Chooses the dictionary for the phone's locale; English serves them all. */
 export function setI18nConfig() {
   dictionary = translationsEn;
+  // Stands for a date that the server does not know.
+  Object.assign(dayjs.Ls.en ?? {}, { invalidDate: '–' });
 }
 
 function findText(key: string) {

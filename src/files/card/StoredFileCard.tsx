@@ -57,7 +57,7 @@ export function StoredFileCard({
   const isArriving = percent !== null;
   const mayDelete = canDelete(file, place) && !isLeaving && !isGone;
   const isSelecting = selectMode && isThere && selectFile !== undefined;
-  const name = file.file_name;
+  const name = file.file_name ?? 'File';
 
   // The server notes it, too, when the other side has fetched the file.
   const isOthers = (place.type === 'executor' ? isCustomer : isWriter) && isThere;

@@ -4,6 +4,7 @@ import { RecordFrame } from '@/ui/reading/RecordFrame';
 import { useThemeStyles } from '@/ui/theme';
 import { ListRefresh } from './ListRefresh';
 import { MoreRows } from './MoreRows';
+import { RecordRow } from './RecordRow';
 import { useReadersPlace } from './useReadersPlace';
 
 export interface ListPages<Row> {
@@ -45,6 +46,7 @@ export function PagedList<Row extends object>({
   keyOf = (row) => String(list.pager.keyOf ? list.pager.keyOf(row) : Reflect.get(row, 'id')),
   ListEmptyComponent,
   ListFooterComponent,
+  renderItem,
   ...props
 }: PagedListProps<Row>) {
   const { baseStyles } = useThemeStyles();
@@ -61,6 +63,7 @@ export function PagedList<Row extends object>({
       data={rows}
       CellRendererComponent={ListCell}
       keyExtractor={(row) => `${turn} ${keyOf(row)}`}
+      renderItem={(row) => <RecordRow of={row.item} draw={() => renderItem?.(row)} />}
       ListEmptyComponent={missing || ListEmptyComponent}
       ListFooterComponent={
         more ? <MoreRows state={more} retry={() => pager.loadMore?.()} /> : ListFooterComponent

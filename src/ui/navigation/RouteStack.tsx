@@ -1,5 +1,7 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import type { RouteName } from '@/core/navigation';
+import { FailureGuard } from '../FailureGuard';
+import { HeaderFailed } from './HeaderFailed';
 import { headerOptions } from './headerOptions';
 import { Page } from './Page';
 import { type RouteTable, stackScreens } from './routes';
@@ -19,6 +21,11 @@ export function RouteStack({ routes, initialRouteName }: RouteStackProps) {
     <Stack.Navigator
       initialRouteName={initialRouteName}
       screenOptions={stackOptions}
+      layout={({ state, children }) => (
+        <FailureGuard of={state.routes[state.index]?.key} Failed={HeaderFailed}>
+          {children}
+        </FailureGuard>
+      )}
       screenLayout={({ options, children }) => (
         <Page isCard={options.presentation === 'modal'}>{children}</Page>
       )}

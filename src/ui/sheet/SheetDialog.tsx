@@ -2,6 +2,8 @@ import { BottomSheetView } from '@gorhom/bottom-sheet';
 import type { ReactNode } from 'react';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { useDialogFocus } from '@/platform/dialogFocus';
+import { FailureGuard } from '../FailureGuard';
+import { ScreenFailed } from '../navigation/ScreenFailed';
 
 interface SheetDialogProps {
   /** The sheet is as high as this content. */
@@ -20,7 +22,7 @@ export function SheetDialog({ sizesSheet, style, children }: SheetDialogProps) {
       accessibilityViewIsModal
       style={sizesSheet ? undefined : style}
     >
-      {children}
+      <FailureGuard Failed={ScreenFailed}>{children}</FailureGuard>
     </View>
   );
   return sizesSheet ? <BottomSheetView style={style}>{content}</BottomSheetView> : content;

@@ -1,2 +1,3 @@
-/** A text that begins with a capital letter. */
-export const capitalized = (text: string) => text.charAt(0).toUpperCase() + text.slice(1);
+/** A text that begins with a capital letter; none where there is no text. */
+export const capitalized = (text: string | null | undefined) =>
+  text ? text.charAt(0).toUpperCase() + text.slice(1) : '';
