@@ -31,6 +31,6 @@ test('dates follow the clock that the user has chosen', () => {
   const deadline = new Date(2026, 2, 3, 14, 5).toISOString();
   const text = () => plain('WRITER_PROBATION_ENABLED', { date_time: deadline });
   expect(text()).toMatch(/Mar 03, 14:05$/);
-  jest.spyOn(Profile, 'currentAccountValue', 'get').mockReturnValue({ time_format: '12' } as never);
+  Profile.setCurrentAccount({ time_format: '12' } as never);
   expect(text()).toMatch(/Mar 03, 2:05 PM$/);
 });

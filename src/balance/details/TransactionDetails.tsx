@@ -107,7 +107,7 @@ export default function TransactionDetails() {
 
 /** The day of the week stands only beside the 24-hour clock, where there is room for it. */
 const moment = (date: string) =>
-  accountDate(date, Profile.currentAccountValue?.time_format === '12' ? 'MMM Do' : 'dddd, MMM Do');
+  accountDate(date, Profile.timeFormat === '12' ? 'MMM Do' : 'dddd, MMM Do');
 
 function Row({ label, isLink, children }: { label: string; isLink?: boolean; children: ReactNode }) {
   const isText = typeof children !== 'object';

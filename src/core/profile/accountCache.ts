@@ -4,6 +4,7 @@ import { formerSession } from '../http/apiError';
 import { HttpClient } from '../http/httpClient';
 import { ValueSubject } from '../live/stream';
 import type { AccountInfo, Contact, PublicProfile, UserBlock } from '../records/account';
+import { Storage } from '../storage';
 import { identifyBlock } from './identify';
 
 /** Nobody is there any more to be told of an answer. */
@@ -11,6 +12,8 @@ function unlessGone(failure: unknown) {
   if (failure !== formerSession) throw failure;
   return undefined;
 }
+
+const CLOCK = 'time_format';
 
 const anyConfirmed = (contacts: Contact[] | null) =>
   (contacts ?? []).some((contact) => contact.confirmed);
@@ -21,6 +24,12 @@ export class AccountCache {
   readonly userBlock = new ValueSubject<UserBlock | null>(null);
   account: AccountInfo | null = null;
   profile: PublicProfile | null = null;
+  /** "12" or "24", as the user counts the hours; until the account is read, as the last run knew it. */
+  timeFormat?: string | null;
+
+  constructor() {
+    void Storage.getData(CLOCK).then((clock) => (this.timeFormat ??= clock));
+  }
 
   get currentUserBlock() {
     return this.userBlock.value;
@@ -56,6 +65,8 @@ export class AccountCache {
 
   setCurrentAccount(account: AccountInfo | null) {
     this.account = account;
+    this.timeFormat = account?.time_format;
+    if (account) void Storage.storeData(CLOCK, account.time_format ?? '');
     return account;
   }
 
@@ -93,7 +104,7 @@ export class AccountCache {
   /** Forgets the user who signs out. */
   clear() {
     this.userBlock.next(null);
-    this.account = null;
+    this.setCurrentAccount(null);
     this.profile = null;
   }
 }

@@ -1,20 +1,24 @@
+import { until } from '../../../backend/server/until';
 import { testBackend } from '../../../scripts/testBackend';
 import type * as AuthModule from '../auth';
 import type * as ConstantsModule from '../constants';
 import type * as FlagsModule from '../settings/featureFlags';
 import { Storage } from '../storage';
+import type * as CacheModule from './accountCache';
 import type * as ProfileModule from '.';
 
 const backend = testBackend();
 let Auth: typeof AuthModule.Auth;
 let Constants: typeof ConstantsModule.Constants;
 let Profile: typeof ProfileModule.Profile;
+let AccountCache: typeof CacheModule.AccountCache;
 let gb: typeof FlagsModule.gb;
 
 beforeAll(() => {
   ({ Auth } = require('../auth'));
   ({ Constants } = require('../constants'));
   ({ Profile } = require('.'));
+  ({ AccountCache } = require('./accountCache'));
   ({ gb } = require('../settings/featureFlags'));
 });
 
@@ -43,6 +47,15 @@ it('keeps what it knows when the server fails', async () => {
   backend.faults.add({ path: '/user/account/', drop: 'middle' });
   await expect(Profile.getUserAccount()).rejects.toBeDefined();
   expect(Profile.currentAccountValue).toBe(before);
+});
+
+it('knows the clock of the last run before the account is read', async () => {
+  const account = await Profile.getUserAccount();
+  const started = new AccountCache();
+  await until(() => started.timeFormat !== undefined);
+  expect(started.timeFormat).toBe(account?.time_format);
+  started.clear();
+  expect(started.timeFormat).toBeUndefined();
 });
 
 it('drops what arrives for a user who has gone', async () => {

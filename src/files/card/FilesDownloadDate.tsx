@@ -15,7 +15,7 @@ type Dates = Pick<OrderFile, 'file_upload_date' | 'file_download_date'>;
 /** When a file was sent, and when the other side has fetched it. */
 export function FilesDownloadDate({ file }: { file: Dates }) {
   const { colors } = useThemeStyles();
-  const is12Hours = Profile.currentAccountValue?.time_format === '12';
+  const is12Hours = Profile.timeFormat === '12';
   const { file_upload_date: sent, file_download_date: fetched } = file;
   return (
     <View style={styles.row}>

@@ -29,7 +29,7 @@ const choiceOf = (mode: 'date' | 'time', value: Date, now: Date) => ({
   value,
   ...deadlineBounds(now),
   minuteStep: 5 as const,
-  clock24: Profile.currentAccountValue?.time_format === '24',
+  clock24: Profile.timeFormat === '24',
 });
 
 /** The phone's own picker for the day or the time of a deadline. */

@@ -5,9 +5,7 @@ import { Profile } from '@/core/profile';
 dayjs.extend(advancedFormat);
 
 const onClock = (twelveHours: string, otherwise: string) => (date: string) =>
-  dayjs(date).format(
-    Profile.currentAccountValue?.time_format === '12' ? twelveHours : otherwise,
-  );
+  dayjs(date).format(Profile.timeFormat === '12' ? twelveHours : otherwise);
 
 /** For a line of its own. */
 export const fullDate = onClock('MMM D, YYYY h:mm A', 'dddd, MMM Do, YYYY HH:mm');

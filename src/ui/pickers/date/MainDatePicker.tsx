@@ -47,7 +47,7 @@ export function MainDatePicker({
 }: MainDatePickerProps) {
   const { baseStyles } = useThemeStyles();
   const { bottom } = useSafeAreaInsets();
-  const [clock24] = useState(() => Profile.currentAccountValue?.time_format === '24');
+  const [clock24] = useState(() => Profile.timeFormat === '24');
   const [date, setDate] = useState(dateValue);
   const [now, setNow] = useState(() => new Date());
   const [closing, setClosing] = useState(false);
