@@ -15,6 +15,7 @@ beforeAll(() => {
 
 const signIn = async (person: 'customer' | 'writer') => {
   await Storage.clear();
+  Auth.setCurrentUserValue(null);
   const { email, password } = backend.accounts[person];
   await Auth.login({ email, password });
   Auth.setCurrentUserValue((await Auth.getUser()) ?? null);
@@ -37,7 +38,9 @@ it('asks once for lists that open together, and anew later', async () => {
     backend.requests.filter(({ path }) => path.endsWith('/user/view-templates/')).length;
   backend.requests.length = 0;
   await restore();
+  await restore();
   expect(asked()).toBe(1);
+  jest.spyOn(Date, 'now').mockReturnValueOnce(Date.now() + 10_000);
   await restore();
   expect(asked()).toBe(2);
 });

@@ -7,15 +7,21 @@ const title = 'Writers List';
 /** What a filter sheet hands over beside the values. */
 const SHEET_KEYS = ['saveDefault', 'isFilter', 'reset'];
 
+/** The lists beside the first one open a little later. */
+const TOGETHER_MS = 5000;
+
 let reading: { reply: ReturnType<typeof Filters.getTemplates>; isCurrent: () => boolean } | undefined;
 
 /** Lists that open together ask once. */
 function readViews() {
   if (reading?.isCurrent()) return reading.reply;
-  const reply = Filters.getTemplates().finally(() => {
-    if (reading?.reply === reply) reading = undefined;
+  const isSameSession = sameSessionLater();
+  const end = Date.now() + TOGETHER_MS;
+  const reply = Filters.getTemplates().catch((failure: unknown) => {
+    reading = undefined;
+    throw failure;
   });
-  reading = { reply, isCurrent: sameSessionLater() };
+  reading = { reply, isCurrent: () => isSameSession() && Date.now() < end };
   return reply;
 }
 
@@ -36,6 +42,7 @@ export class SavedView {
     },
     saved: (template) => {
       this.template = template;
+      reading = undefined;
     },
   });
 
