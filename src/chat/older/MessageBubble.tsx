@@ -38,7 +38,7 @@ export function MessageBubble({ message, isOwn, endsRun, pressed }: MessageBubbl
           {isOwn ? 'You' : user?.name}
         </AppText>
         <AppText size={12} tone="second">
-          {messageTime(createdAt)}
+          {createdAt && messageTime(createdAt)}
         </AppText>
         {isOwn && <StateMark message={message} />}
       </Pressable>

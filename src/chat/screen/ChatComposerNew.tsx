@@ -1,5 +1,6 @@
 import Plus from 'lucide-react-native/icons/plus';
 import type { ReactNode } from 'react';
+import { answeredIn } from '@/core/chats/ChatState';
 import type { LiveChat } from '@/core/chats/LiveChat';
 import { useChat } from '@/core/chats/useChat';
 import { sendEvent } from '@/core/tracking/sendEvent';
@@ -24,7 +25,7 @@ export function ChatComposerNew({ chat, orderId }: ChatComposerNewProps) {
   const crmChat = useChat(chat, (state) => state.crmChat);
   const text = useChat(chat, (state) => state.txt);
   const files = useChat(chat, (state) => state.files);
-  const replyMessage = useChat(chat, (state) => state.replyMessage);
+  const replyMessage = useChat(chat, answeredIn);
   const attachments = useChatAttachments({
     chatId: chat.id,
     orderId,

@@ -43,6 +43,10 @@ export const newChatState: ChatState = {
   txt: '',
 };
 
+/** The message that the next one answers, as it stands now. */
+export const answeredIn = ({ messages, replyMessage }: ChatState) =>
+  messages.find(({ _id }) => _id === replyMessage?._id) ?? replyMessage;
+
 interface HistoryPage {
   /** Newest first. */
   messages: ShownMessage[];
@@ -60,6 +64,8 @@ export interface ChatPayloads {
   SET_FIRST_UNREAD: ShownMessage | undefined;
   SEND_MESSAGE: ShownMessage;
   ON_NEW_MESSAGE: { message: ChatMessage; user: Pick<User, 'id'> };
+  /** A moderator's word about a message, which holds for its quotes, too. */
+  ON_CHANGED_MESSAGE: { message: ChatMessage; user: Pick<User, 'id'> };
   /** From here on: a message by its client id. */
   DELETE_MESSAGE: ShownMessage['_id'];
   ADD_TO_PENDING_MESSAGES: ShownMessage['_id'];

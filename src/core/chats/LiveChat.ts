@@ -10,7 +10,7 @@ import type { ChatMessage } from '../records/chat';
 import type { User } from '../records/user';
 import { canSend, storedFiles } from './canSend';
 import { type ChatFrame, ChatSocketService, isMessage } from './ChatSocketService';
-import { type ChatScreenAction, type ChatState, newChatState } from './ChatState';
+import { answeredIn, type ChatScreenAction, type ChatState, newChatState } from './ChatState';
 import { quotedText } from './MapChatMessages';
 import { Outbox } from './Outbox';
 import { readHistory } from './readHistory';
@@ -151,10 +151,9 @@ export class LiveChat {
 
   /** Sends what stands in the composer, with its attachments, as an answer if one is meant. */
   send() {
-    const { txt, files, replyMessage, messages } = this.state.value;
+    const { txt, files } = this.state.value;
     if (!canSend(this.state.value)) return;
-    // It may have been confirmed since it was chosen, and has the server's id now.
-    const answered = messages.find(({ _id }) => _id === replyMessage?._id) ?? replyMessage;
+    const answered = answeredIn(this.state.value);
     this.outbox.post({
       _id: Constants.makeid(CLIENT_ID_LENGTH),
       text: txt.trim() ? txt : ' ',
@@ -190,7 +189,7 @@ export class LiveChat {
     }
     if (isMessage(frame)) {
       if (!frame.message_changed) this.takeMessage(frame);
-      else if (this.holds(frame)) this.merge(frame);
+      else this.dispatch({ type: 'ON_CHANGED_MESSAGE', payload: { message: frame, user: this.user } });
     }
     if (frame.nickname) this.typing.show(frame.nickname);
     if (frame.lock || frame.unlock) void this.readRecord();

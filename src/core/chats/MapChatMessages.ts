@@ -23,7 +23,7 @@ export const authorOf = ({ id, nickname, role, avatar }: ChatMember): ShownAutho
 /** What a quote says of a message; files without a word bring a blank along. */
 export const quotedText = (text: string) => (text.trim() ? text : 'File(s) attached to order.');
 
-const quoteOf = (quoted: QuotedMessage): ShownQuote => ({
+export const quoteOf = (quoted: QuotedMessage): ShownQuote => ({
   ...quoted,
   text: textOf(quoted, quotedText(quoted.text ?? '')),
   files: quoted.files ?? [],

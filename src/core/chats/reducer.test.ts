@@ -58,6 +58,19 @@ it('takes what the server says of an own message over into its row', () => {
   });
 });
 
+it('says no more of a message in its quotes than a moderator leaves of it', () => {
+  const { messages } = after(
+    taken({ id: 12, reply_message: message({ id: 11, text: 'Call me' }) }),
+    {
+      type: 'ON_CHANGED_MESSAGE',
+      payload: { message: message({ id: 11, removed: { by_admin: true } }), user },
+    },
+  );
+  expect(messages).toMatchObject([
+    { id: 12, text: 'Hello', replyMessage: { text: 'This message was removed' } },
+  ]);
+});
+
 it('never takes two messages without a client id for the same', () => {
   expect(after(taken({ id: 1, front_id: null }), taken({ id: 2, front_id: null })).messages).toHaveLength(2);
 });

@@ -2,7 +2,7 @@ import { type FileIdentity, fileIdentity, type ListedFile } from '../files/liste
 import type { ChatMessage } from '../records/chat';
 import type { User } from '../records/user';
 import type { ChatPayloads, ChatScreenAction, ChatState } from './ChatState';
-import { authorOf, checkMessageRead, MapChatMessages, textOf } from './MapChatMessages';
+import { authorOf, checkMessageRead, MapChatMessages, quoteOf, textOf } from './MapChatMessages';
 import type { ShownMessage } from './ShownMessage';
 import { isSameMessage, withNewestPage } from './withNewestPage';
 
@@ -34,10 +34,15 @@ const effects: Effects = {
 
   SEND_MESSAGE: ({ messages }, message) => ({ messages: [message, ...messages] }),
   ON_NEW_MESSAGE({ messages }, { message, user }) {
-    if (!messages.some((held) => isSameMessage(held, message))) {
-      return { messages: [...MapChatMessages([message], user), ...messages] };
-    }
-    return changeWhere(messages, (held) => isSameMessage(held, message), confirmed(message, user));
+    const isHeld = (held: ShownMessage) => isSameMessage(held, message);
+    if (messages.some(isHeld)) return changeWhere(messages, isHeld, confirmed(message, user));
+    return { messages: [...MapChatMessages([message], user), ...messages] };
+  },
+  ON_CHANGED_MESSAGE({ messages }, { message, user }) {
+    const isQuoted = ({ replyMessage }: ShownMessage) => replyMessage?.id === message.id;
+    const quoted = changeWhere(messages, isQuoted, () => ({ replyMessage: quoteOf(message) }));
+    const isHeld = (held: ShownMessage) => isSameMessage(held, message);
+    return changeWhere(quoted.messages, isHeld, confirmed(message, user));
   },
   DELETE_MESSAGE: ({ messages }, id) => ({ messages: messages.filter(({ _id }) => _id !== id) }),
   ADD_TO_PENDING_MESSAGES: ({ messages }, id) =>
