@@ -2,6 +2,7 @@ import type { Page } from 'playwright-core';
 import { moderateLock, readUpTo, say } from '../backend/chats/messages';
 import { openJourneys } from './support/journey';
 import { button, field, tab } from './support/landmarks';
+import { settled } from './support/settled';
 
 const app = openJourneys();
 
@@ -64,6 +65,14 @@ test('chats about bids tell what was read there, and their row what was not sent
   await own.getByRole('img', { name: 'Read' }).waitFor();
   await page.goBack();
   await button(page, /#40340 .* Draft: One more thing/).waitFor();
+
+  // A closed one has left the others, and stands alone.
+  moderateLock(app.backend, chat, true);
+  await page.getByRole('tab', { name: 'Closed' }).click();
+  await button(page, /#40340 .* Draft: One more thing/).click();
+  await own.waitFor();
+  await settled(page);
+  expect(await page.getByText('Aisha N.', { exact: true }).count()).toBe(0);
 });
 
 test('a chat that is closed moves to the others, and a new one comes in', async () => {

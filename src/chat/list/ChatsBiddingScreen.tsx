@@ -12,10 +12,12 @@ import { ChatCard } from './ChatCard';
 import { RowLine } from './ChatsListComponent';
 
 /** The row as the list has it now. One that lies further down, or is over, stays as it was. */
-async function readGroup(orderId: number | null) {
+async function readGroup({ bids: known = [] }: ChatListItem) {
   const chats = Chats.getListChats();
   if (!(await chats.load())) throw new Error('The chats could not be read');
-  const group = chats.objects.find(({ bids, order_id }) => bids && order_id === orderId);
+  // The closed chats about the same bids have a row of their own.
+  const isKnown = ({ chat_id }: ChatListItem) => known.some((bid) => bid.chat_id === chat_id);
+  const group = chats.objects.find(({ bids }) => bids?.some(isKnown));
   return group ?? ({} as ChatListItem);
 }
 
@@ -24,7 +26,7 @@ export default function ChatsBiddingScreen() {
   const { chat } = useParams<'ChatsBiddingScreen'>();
   const { order_id } = chat;
   const { baseStyles } = useThemeStyles();
-  const { record: group = chat, change } = useRecord(() => readGroup(order_id), {
+  const { record: group = chat, change } = useRecord(() => readGroup(chat), {
     known: chat,
     reloadOn: ['chatList'],
     isPartial: true,

@@ -36,7 +36,7 @@ export function useChatRows(isActive: boolean) {
     pager.merge(chatKey({ ...news, bids: [] }), (group) => withBidNews(group, news));
   });
 
-  const drafts = useDrafts(rows.flatMap(chatsBehind), chats.version);
+  const drafts = useDrafts(rows.flatMap(chatsBehind));
   return {
     ...chats,
     rows: chats.rows?.map((row) => {

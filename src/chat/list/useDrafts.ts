@@ -1,9 +1,12 @@
 import { useEffect, useState } from 'react';
 import { UnsentText } from '@/core/chats/UnsentText';
+import { useAppEvents } from '@/core/live/useAppEvents';
 
-/** What was typed in chats and not sent, by the chat's id; looked up again with a new `version`. */
-export function useDrafts(chatIds: number[], version: unknown) {
+/** What was typed in chats and not sent, by the chat's id; looked up again whenever one is left. */
+export function useDrafts(chatIds: number[]) {
   const [drafts, setDrafts] = useState<Record<string, string | undefined>>({});
+  const [visits, setVisits] = useState(0);
+  useAppEvents(['chatList'], () => setVisits((count) => count + 1));
   const ids = chatIds.join();
   useEffect(() => {
     let isLatest = true;
@@ -13,6 +16,6 @@ export function useDrafts(chatIds: number[], version: unknown) {
     return () => {
       isLatest = false;
     };
-  }, [ids, version]);
+  }, [ids, visits]);
   return drafts;
 }
