@@ -18,9 +18,8 @@ const RISE = {
 } as const;
 
 /** A few options to choose from, at the bottom of the screen. */
-export function OptionSheet({ options, cancelIndex, choose }: ActionSheetRequest) {
+export function OptionSheet({ options, cancelIndex, choose, askedAt }: ActionSheetRequest) {
   const [dark] = useState(() => colorScheme() === 'dark');
-  const [shownAt] = useState(() => performance.now());
   const { bottom } = useSafeAreaInsets();
   const base = baseStyle(dark);
 
@@ -29,9 +28,9 @@ export function OptionSheet({ options, cancelIndex, choose }: ActionSheetRequest
     if (index >= 0) choose(index);
   };
   const leave = () => close(cancelIndex);
-  /** A second press on what has opened the sheet chooses nothing. */
+  /** A second press on what has opened the sheet chooses nothing; that may be another sheet. */
   const press = (index: number) => {
-    if (!isMeantForFormer(shownAt)) close(index);
+    if (!isMeantForFormer(askedAt)) close(index);
   };
 
   // A link or a tapped push may open another screen, to which the options do not belong.

@@ -34,12 +34,26 @@ test('a choice may open the next sheet', () => {
   expect(screen.getByRole('menuitem').textContent).toBe('Camera');
 });
 
+const tap = () => {
+  const click = new MouseEvent('click', { bubbles: true, cancelable: true, detail: 1 });
+  const timeStamp = { value: performance.now() };
+  return Object.defineProperties(click, { timeStamp, pageX: { value: 195 }, pageY: { value: 800 } });
+};
+
+test('a slow second press on an option chooses nothing in the sheet that follows', () => {
+  jest.useFakeTimers();
+  const takePhoto = jest.fn();
+  render(<ActionSheetHost />);
+  act(() => actionSheet(['Change photo'], () => actionSheet(['Camera'], takePhoto)));
+  jest.advanceTimersByTime(2000);
+  fireEvent(screen.getByRole('menuitem'), tap());
+  jest.advanceTimersByTime(500);
+  fireEvent(screen.getByRole('menuitem', { name: 'Camera' }), tap());
+  expect(takePhoto).not.toHaveBeenCalled();
+  jest.useRealTimers();
+});
+
 test('a slow second press on what has opened the sheet deletes nothing', () => {
-  const tap = () => {
-    const click = new MouseEvent('click', { bubbles: true, cancelable: true, detail: 1 });
-    const timeStamp = { value: performance.now() };
-    return Object.defineProperties(click, { timeStamp, pageX: { value: 195 }, pageY: { value: 800 } });
-  };
   jest.useFakeTimers();
   takesPress('card', { timeStamp: performance.now(), nativeEvent: tap() });
   const chosen = open(['Delete account', 'Cancel']);

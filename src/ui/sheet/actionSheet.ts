@@ -8,6 +8,7 @@ export interface ActionSheetRequest {
   options: string[];
   cancelIndex: number;
   choose: (index: number) => void;
+  askedAt: number;
 }
 
 /** The sheet of options that is asked for; drawn by `ActionSheetHost`. */
@@ -25,7 +26,7 @@ export function actionSheet(
 ) {
   const cancelIndex = options.indexOf(translate('CANCEL'));
   if (!isIOS) {
-    actionSheets.next({ options, cancelIndex, choose: callback });
+    actionSheets.next({ options, cancelIndex, choose: callback, askedAt: performance.now() });
     return;
   }
   ActionSheetIOS.showActionSheetWithOptions(
