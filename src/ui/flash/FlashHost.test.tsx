@@ -33,6 +33,9 @@ it('keeps every message until it could be read or is pressed', async () => {
   await waitFor(() => expect(texts()).toEqual(fields.filter((text) => text !== 'Add a subject')));
   act(() => jest.advanceTimersByTime(3900));
   expect(texts()).toHaveLength(4);
+  act(() => showFlash('No links', 'danger'));
+  act(() => jest.advanceTimersByTime(3900));
+  await waitFor(() => expect(texts()).toEqual(['No links']));
   act(() => jest.advanceTimersByTime(4100));
   await waitFor(() => expect(texts()).toEqual([]));
 });

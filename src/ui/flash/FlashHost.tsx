@@ -27,13 +27,15 @@ interface Messages {
 
 let lastKey = 0;
 
-/** Adds a message, unless the same one is there already. */
+/** Adds a message. One that is there already stays as long as if it were new. */
 function withFlash({ held, first }: Messages, flash: Flash): Messages {
-  const isThere = held.some(({ text, kind }) => text === flash.text && kind === flash.kind);
-  if (isThere) return { held, first };
-  const key = ++lastKey;
-  const added = { ...flash, key, screen: openScreen(), since: Date.now() };
-  return { held: [...held, added], first: held.length > 0 ? first : key };
+  const same = held.find(({ text, kind }) => text === flash.text && kind === flash.kind);
+  const key = same?.key ?? ++lastKey;
+  const told = { ...flash, key, screen: openScreen(), since: Date.now() };
+  return {
+    held: same ? held.map((each) => (each === same ? told : each)) : [...held, told],
+    first: held.length > 0 ? first : key,
+  };
 }
 
 /** Errors stay behind with the page that they belong to. */
@@ -67,7 +69,7 @@ export function FlashHost() {
     <TopLayer key={first}>
       <View style={[styles.host, { top: top + HEADER + gap }]} pointerEvents="box-none">
         {held.slice(0, SHOWN_AT_ONCE).map((flash) => (
-          <FlashMessage key={flash.key} flash={flash} onEnd={() => remove(flash.key)} />
+          <FlashMessage key={flash.key} flash={flash} since={flash.since} onEnd={() => remove(flash.key)} />
         ))}
       </View>
     </TopLayer>

@@ -13,11 +13,13 @@ const MS_PER_LETTER = 70;
 
 interface FlashMessageProps {
   flash: Flash;
+  /** When it was last told. */
+  since: number;
   onEnd: () => void;
 }
 
 /** One message. It goes by itself once it could be read, or when it is pressed. */
-export function FlashMessage({ flash, onEnd }: FlashMessageProps) {
+export function FlashMessage({ flash, since, onEnd }: FlashMessageProps) {
   const { dark } = useThemeStyles();
   const { Icon, text, background } = flashLook(flash.kind, dark);
   const stay = flash.duration ?? Math.max(SHORTEST_STAY_MS, flash.text.length * MS_PER_LETTER);
@@ -26,7 +28,7 @@ export function FlashMessage({ flash, onEnd }: FlashMessageProps) {
   useEffect(() => {
     const timer = setTimeout(end, stay);
     return () => clearTimeout(timer);
-  }, [stay]);
+  }, [stay, since]);
 
   // Elsewhere the live region is read out by itself.
   useEffect(() => {
@@ -64,5 +66,5 @@ const styles = StyleSheet.create({
     borderRadius: 12,
     boxShadow: '0 6px 20px rgba(10, 16, 30, 0.18)',
   },
-  text: { flex: 1 },
+  text: { flex: 1, minWidth: 0 },
 });
