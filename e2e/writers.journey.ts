@@ -108,3 +108,15 @@ test('a favourite is one everywhere, and a blocked writer moves to his list and 
   await button(page, 'Unblock').click();
   await page.getByText('You do not have blocked writers').waitFor();
 });
+
+test('a writer looks another one up in the rating, and reads his profile', async () => {
+  const page = await app.open({ as: 'writer' });
+  await tab(page, 'Account').click();
+  await button(page, /^Position in rating/).click();
+  await button(page, 'Search').click();
+  await field(page, 'Search').fill('Clara');
+  await page.getByRole('link', { name: 'Clara Whitfield' }).last().click();
+  await page.getByRole('heading', { name: "Writer's Profile" }).waitFor();
+  await back(page).click();
+  await field(page, 'Search').waitFor();
+});

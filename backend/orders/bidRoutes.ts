@@ -12,7 +12,7 @@ import { notFound, read, refuse } from '../server/refusal';
 import { accountById, byId } from '../server/world';
 import { bidOf, inviteOf, ownOrder } from './access';
 import { tellOrder } from './announce';
-import { announceBid, bidBadges, bidFor, inviteFor } from './bids';
+import { announceBid, bidBadges, bidFor, inviteFor, tellCustomer } from './bids';
 import { announceInvite, inviteWriter } from './invites';
 import { matches } from './search';
 
@@ -95,7 +95,9 @@ export const bidRoutes: Family = (api, world) => {
     ['remove_shortlisted', false],
   ] as const) {
     api.post(`/order/customer/:id/${action}/`, async (request) => {
-      byId(received(request), request.params, 'This bid').shortlisted = shortlisted;
+      const bid = byId(received(request), request.params, 'This bid');
+      bid.shortlisted = shortlisted;
+      tellCustomer(world, bid, 'bid_badge');
       return { shortlisted };
     });
   }

@@ -63,20 +63,30 @@ export function bidBadges({ state }: World, orderId: number): BidBadges {
   };
 }
 
-/** Tells both sides of a bid how it stands. */
-export function announceBid(world: World, bid: BidRow, event: 'new' | 'edit'): void {
+/** Tells the phones of a customer how a bid on his order stands. */
+export function tellCustomer(
+  world: World,
+  bid: BidRow,
+  event: 'new' | 'edit' | 'bid_badge',
+): void {
   const order = world.state.orders.find(({ id }) => id === bid.order_id);
   const customer = order && accountById(world, order.customerId);
-  const writer = accountById(world, bid.writerId);
-  if (!customer || !writer) return;
+  if (!customer) return;
   const payload = {
     event,
     object: bidFor(world, customer, bid),
     badges: bidBadges(world, order.id),
   };
   world.stream.send(customer.user.id, { stream: 'bid', payload });
-  world.stream.send(writer.user.id, { stream: 'bid', payload: { event, object: ownBid(bid) } });
   sendBadges(world, customer);
+}
+
+/** Tells both sides of a bid how it stands. */
+export function announceBid(world: World, bid: BidRow, event: 'new' | 'edit'): void {
+  const writer = accountById(world, bid.writerId);
+  if (!writer) return;
+  tellCustomer(world, bid, event);
+  world.stream.send(writer.user.id, { stream: 'bid', payload: { event, object: ownBid(bid) } });
   sendBadges(world, writer);
 }
 

@@ -6,6 +6,7 @@ import type { OrderRow } from '../records/order';
 import { refuse } from '../server/refusal';
 import { accountById, type World } from '../server/world';
 import { bidOf, hasBlocked, inviteOf } from './access';
+import { tellOrder } from './announce';
 import { sendBadges } from './badges';
 import { bidBadges, inviteFor } from './bids';
 import { listItem } from './listItem';
@@ -43,6 +44,8 @@ export function inviteWriter(world: World, order: OrderRow, writer: Account): In
   world.state.invites = [invite, ...world.state.invites.filter((other) => other !== known)];
   openChat(world, order.id, writerId);
   announceInvite(world, order, invite);
+  // Nobody but those who are invited has a private order among the available ones.
+  if (order.is_private) tellOrder(world, writer, order, 'begins');
   const object = { ...listItem(world, writer, order), invite: { state: invite.state } };
   const payload = { event: 'invite', type: 'order', object } as const;
   world.stream.send(writerId, { stream: 'order', payload });

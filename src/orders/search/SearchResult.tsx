@@ -7,6 +7,7 @@ import type { OrderListItem } from '@/core/records/order';
 import type { Writer } from '@/core/records/writer';
 import { sendEvent } from '@/core/tracking/sendEvent';
 import { WriterCard } from '@/writers/card/WriterCard';
+import { openWriter } from '@/writers/list/openWriter';
 import { OrdersListCardComponent } from '../card/OrdersListCardComponent';
 import type { SearchParams } from '../routes';
 import type { SearchRow } from './searchedList';
@@ -18,7 +19,7 @@ interface Found<Type extends SearchParams['type'], Row> {
 type BidSearch = 'all_bids' | 'shortlisted_bids' | 'invitations_bids';
 
 function FoundWriter({ params: { order, isInvite }, row }: Found<'writers', Writer>) {
-  const { id } = useUser();
+  const { id, isCustomer } = useUser();
   const open = () => {
     sendEvent('writer_search_invite_to_order', {
       screen_class: 'Writer Search',
@@ -26,7 +27,7 @@ function FoundWriter({ params: { order, isInvite }, row }: Found<'writers', Writ
       writer_expert: row.id,
       customer_id: id,
     });
-    navigate('WriterScreen', { id: row.id, fromList: true });
+    openWriter(row, { type: isCustomer ? undefined : 'position' });
   };
   return <WriterCard writer={row} fromList order={order} isInvite={isInvite} pressed={open} />;
 }

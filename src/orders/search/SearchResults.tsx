@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { useFrames } from '@/core/live/useFrames';
 import { translate } from '@/core/texts';
 import { sendEvent } from '@/core/tracking/sendEvent';
+import { useInvitations, useWriterMarks } from '@/core/writers/marks';
 import { ListNoItems } from '@/ui/illustrations';
 import { PagedList } from '@/ui/lists/PagedList';
 import { usePagedList } from '@/ui/lists/usePagedList';
@@ -19,8 +20,20 @@ interface SearchResultsProps {
 /** What one search has found; another one gets results of its own. */
 export function SearchResults({ params, search }: SearchResultsProps) {
   const { type } = params;
-  const list = usePagedList(() => searchedList(params), { startWith: async () => ({ search }) });
+  const order = 'order' in params ? params.order?.id : undefined;
+  const list = usePagedList(() => searchedList(params), {
+    startWith: async () => ({ search }),
+    reloadOn: type === 'orders' || type === 'writers' ? [] : ['bidShortlisted', 'getBids'],
+    reloadAbout: order,
+  });
   const { rows } = list;
+  // A card that has scrolled away comes back as its row is held here.
+  useWriterMarks(({ writer, marks }) => {
+    if (type === 'writers') list.pager.merge(writer, marks);
+  });
+  useInvitations(({ writer, invited, order: id }) => {
+    if (type === 'writers' && id === order) list.pager.merge(writer, { invited });
+  });
   useFrames('order', ({ object }) => {
     if (type === 'orders' && object) list.pager.merge(object.id, object);
   });

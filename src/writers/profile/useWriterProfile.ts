@@ -45,8 +45,8 @@ export function useWriterProfile({
       const { id: _id, ...fields } = object;
       changeBid({ ...fields, canceled_status: fields.cancel_status });
     }
-    const isChange = event === 'new' || event === 'edit';
-    if (!isChange || object?.order_id !== currOrder?.id || object?.executor?.id !== id) return;
+    const isMeant = object?.order_id === currOrder?.id && object?.executor?.id === id;
+    if (event === 'invite' || !isMeant) return;
     const { cancel_status = bid?.canceled_status } = object;
     takeBid({ ...object, canceled_status: cancel_status });
   });

@@ -60,7 +60,7 @@ function FileCount({ count, isNew }: { count: number; isNew: boolean }) {
   return (
     <View
       accessible
-      accessibilityLabel={`${count} ${isNew ? 'new ' : ''}files`}
+      accessibilityLabel={`${count} ${isNew ? 'new ' : ''}${count === 1 ? 'file' : 'files'}`}
       style={styles.fact}
     >
       <FileText size={14} color={isNew ? colors.purple : colors.ui2} />
