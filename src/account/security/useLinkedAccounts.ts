@@ -1,4 +1,4 @@
-import { google, leaveGoogle, type Provider } from '@/auth/social/providers';
+import { facebook, google, leaveGoogle, type Provider } from '@/auth/social/providers';
 import { askProvider } from '@/auth/social/socialSignIn';
 import { Profile } from '@/core/profile';
 import type { SocialAccount, SocialAccounts } from '@/core/records/account';
@@ -70,7 +70,10 @@ export function useLinkedAccounts() {
   };
 
   const link = async (provider: Provider) => {
-    const account = await askProvider(provider);
+    const account = await askProvider(
+      provider === facebook ? { ...facebook, failureText: 'Facebook auth error' } : provider,
+      'Google play services not available or outdated',
+    );
     if (!account) return;
     const { name } = provider;
     await run(

@@ -14,19 +14,22 @@ interface ExchangeOptions {
   front_order_id?: string;
 }
 
-function explain(failure: unknown) {
-  if (failure instanceof NoPlayServices) return 'Google Play Services not available';
+function explain(failure: unknown, noPlayServices: string) {
+  if (failure instanceof NoPlayServices) return noPlayServices;
   if (failure instanceof SignInUnderWay) return 'Operation (e.g. sign in) is in progress already';
   return undefined;
 }
 
 /** Resolves to nothing when the user cancels, and after a failure, which has been shown. */
-export async function askProvider({ title, signIn, failureText }: Provider) {
+export async function askProvider(
+  { title, signIn, failureText }: Provider,
+  noPlayServices = 'Google Play Services not available',
+) {
   try {
     return await signIn();
   } catch (failure) {
     console.log(title, failure);
-    await showFailure({ message: explain(failure) ?? failureText });
+    await showFailure({ message: explain(failure, noPlayServices) ?? failureText });
   }
 }
 

@@ -3,6 +3,7 @@ import type { StyleProp, ViewStyle } from 'react-native';
 import { CaptionedField } from '@/ui/forms/CaptionedField';
 import type { Field } from '@/ui/forms/useStepForm';
 import { fitMask } from '@/ui/input/mask';
+import { fitExpiry } from './expiry';
 
 interface CardFieldProps {
   field?: Field;
@@ -10,7 +11,6 @@ interface CardFieldProps {
   style?: StyleProp<ViewStyle>;
 }
 
-const DATE_MASK = '[99]/[99]';
 const NUMBER_MASKS = {
   16: '[9999] [9999] [9999] [9999]',
   /** The longest there are. */
@@ -42,7 +42,7 @@ export function CardDateField({ field, onChangeText, style }: CardFieldProps) {
     <CaptionedField
       caption="Exp. date:"
       field={field}
-      onChangeText={(text) => onChangeText(fitMask(text, DATE_MASK))}
+      onChangeText={(text) => onChangeText(fitExpiry(text))}
       advice="Check the date"
       placeholder="MM/YY"
       keyboardType="numeric"
