@@ -18,7 +18,10 @@ const newCard = z.object({
 const registration = z.object({ response: z.literal('1'), request_id: text, exp: text });
 
 /** Nobody is shown more than the end of the number. */
-const shown = ({ card, ...rest }: SavedCard): SavedCard => ({ ...rest, card: `****${card.slice(-4)}` });
+const shown = ({ card, ...rest }: SavedCard): SavedCard => ({
+  ...rest,
+  card: `****${/\d{0,4}$/.exec(card)?.[0]}`,
+});
 
 /** The cards that the deposit gateways remember. */
 export const cardRoutes: Family = (api, world) => {

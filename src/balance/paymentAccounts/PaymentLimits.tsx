@@ -42,7 +42,9 @@ export function PaymentLimits({ types, close }: PaymentLimitsProps) {
             <AppText lines={2} style={styles.kind}>
               {title}
             </AppText>
-            <AppText style={styles.amount}>{maxAmountText(limits)}</AppText>
+            <AppText style={styles.amount}>
+              {maxAmountText(limits).replace('(min ', '(min\u00a0')}
+            </AppText>
             <AppText style={styles.fees}>{feesText(limits)}</AppText>
           </View>
         ))}
