@@ -7,7 +7,8 @@ const READING_MS = 1000;
 /** What a finger's press and a browser's click have in common. */
 interface PressEvent {
   timeStamp: number;
-  nativeEvent: { timestamp?: number; pageX?: number; pageY?: number; detail?: number };
+  /** In a browser a key comes without it. */
+  nativeEvent?: { timestamp?: number; pageX?: number; pageY?: number; detail?: number };
 }
 
 interface Press {
@@ -33,9 +34,9 @@ export function takesPress(control: string, event?: PressEvent, repeats = false)
   if (event && !isByPointer(event)) return true;
   const press: Press = {
     control,
-    at: event ? (event.nativeEvent.timestamp ?? event.timeStamp) : performance.now(),
-    x: event?.nativeEvent.pageX,
-    y: event?.nativeEvent.pageY,
+    at: event?.nativeEvent?.timestamp ?? event?.timeStamp ?? performance.now(),
+    x: event?.nativeEvent?.pageX,
+    y: event?.nativeEvent?.pageY,
   };
   const before = last;
   const beforeHandledAt = lastHandledAt;
@@ -64,8 +65,8 @@ export const isMeantForFormer = (shownAt = formerAt) => formerAt > -Infinity && 
 /** When the press before the one that is being handled fell on the same place, if it did. */
 export const formerPressAt = () => formerAt;
 
-const isByPointer = ({ nativeEvent: { pageX, detail } }: PressEvent) =>
-  pageX !== undefined && detail !== 0;
+const isByPointer = ({ nativeEvent }: PressEvent) =>
+  nativeEvent?.pageX !== undefined && nativeEvent.detail !== 0;
 
 /** Nothing where a place is not known: the native rows of iOS do not tell it. */
 function isElsewhere(one: Press, other: Press) {

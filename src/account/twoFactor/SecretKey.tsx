@@ -7,6 +7,12 @@ import { AppText } from '@/ui/text/AppText';
 import { useThemeStyles } from '@/ui/theme';
 import { useCopy } from '@/ui/useCopy';
 
+/** A single letter on the second line would be missed by whoever types the key. */
+function inHalves(key: string) {
+  const middle = Math.ceil(key.length / 2);
+  return `${key.slice(0, middle)}\u200b${key.slice(middle)}`;
+}
+
 /** The key to type into an authenticator app; a tap copies it. */
 export function SecretKey({ value }: { value: string }) {
   const { baseStyles, colors } = useThemeStyles();
@@ -20,7 +26,7 @@ export function SecretKey({ value }: { value: string }) {
       style={({ pressed }) => [styles.box, baseStyles.bgInput, pressed && styles.pressed]}
     >
       <AppText weight="semibold" style={styles.key}>
-        {value}
+        {inHalves(value)}
       </AppText>
       <Icon size={20} strokeWidth={1.5} color={isCopied ? colors.success : colors.ui2} />
     </Pressable>

@@ -107,3 +107,12 @@ test('a keyboard is not held up', () => {
   for (let press = 0; press < 3; press++) fireEvent.click(screen.getByText('Next'));
   expect(screen.getByRole('status').textContent).toBe('4');
 });
+
+test('a key chooses what is no button of the browser', () => {
+  const choose = jest.fn();
+  render(<Pressable role="radio" onPress={choose} />);
+  const choice = screen.getByRole('radio');
+  fireEvent.keyDown(choice, { key: 'Enter' });
+  fireEvent.keyUp(choice, { key: 'Enter' });
+  expect(choose).toHaveBeenCalledTimes(1);
+});
