@@ -59,6 +59,10 @@ test('a refused nickname stays in its field, a good one is saved though its owne
 
   await nickname(page).fill('maya_lindqvist');
   await back(page).click();
+  // It is on its way when he comes back.
+  await button(page, 'Edit profile').click();
+  expect(await nickname(page).inputValue()).toBe('maya_lindqvist');
+  await back(page).click();
   await page.getByText('maya_lindqvist').last().waitFor();
   await until(() => app.accountOf('applicant').profile.nickname === 'maya_lindqvist');
 });

@@ -4,7 +4,7 @@ import type { Family } from '../server/family';
 import { page } from '../server/paging';
 import { read, refuse } from '../server/refusal';
 import { byId } from '../server/world';
-import { codeView, isActive, ordersWith } from './promocodes';
+import { codeView, isActive, isCode, ordersWith } from './promocodes';
 
 const list = z.object({ state: z.enum(['active', 'inactive']) });
 const check = z.object({ promocode: z.string() });
@@ -31,7 +31,7 @@ export const promocodeRoutes: Family = (api, world) => {
   api.get('/promocode/check/', { config: { guest: true } }, async (request) => {
     const { promocode } = read(check, request.query);
     if (!request.account) refuse('promocode_account', 'Sign in to use your promo codes.');
-    const row = codesOf(request.account.user.id).find((one) => one.promocode === promocode);
+    const row = codesOf(request.account.user.id).find((one) => isCode(one, promocode));
     if (!row) refuse('promocode_not_found', 'This promo code does not exist.');
     const code = codeView(world, row);
     if (code.available === 0) refuse('promocode_used', 'This promo code has been used already.');

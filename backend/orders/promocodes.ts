@@ -19,11 +19,13 @@ export function codeView(world: World, row: PromocodeRow): UserPromoCode {
 export const isActive = ({ available, expiration_date }: UserPromoCode): boolean =>
   available > 0 && Date.parse(expiration_date) > Date.now();
 
+/** However it was typed. */
+export const isCode = ({ promocode }: PromocodeRow, typed: string | null): boolean =>
+  promocode.toUpperCase() === typed?.toUpperCase();
+
 /** A code of the customer that still gives its discount. */
 export function usableCode(world: World, userId: number | undefined, code: string | null) {
-  const row = world.state.promocodes.find(
-    ({ promocode, userId: owner }) => owner === userId && promocode === code,
-  );
+  const row = world.state.promocodes.find((one) => one.userId === userId && isCode(one, code));
   const view = row && codeView(world, row);
   return view && isActive(view) ? view : undefined;
 }

@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent } from 'react';
 import { Auth } from '@/core/auth';
 import { sameSessionLater } from '@/core/auth/session';
+import { Constants } from '@/core/constants';
 import { appEvents } from '@/core/live/appEvents';
 import { onStream } from '@/core/live/onStream';
 import { Ws } from '@/core/live/socket';
@@ -19,6 +20,11 @@ const CHANGED_FIELDS: Partial<Record<string, 'probation' | 'state' | 'bidding_li
 
 function change(fields: Partial<User>) {
   Auth.update(fields);
+  // The steps of an order ask the settings, which are read only at the start.
+  const { available_private_order } = fields.actions ?? {};
+  if (available_private_order !== undefined && Constants.settings) {
+    Constants.setSettings({ ...Constants.settings, available_private_order });
+  }
   appEvents.emit('userUpdate', fields);
 }
 
