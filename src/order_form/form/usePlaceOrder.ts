@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { handleError } from '@/core/failures/errorHandler';
 import { useStream } from '@/core/live/useStream';
 import { placeableDeadline } from '@/core/orders/deadlines';
@@ -31,6 +31,16 @@ export function usePlaceOrder({ model, writer, askToSignUp }: PlaceOrder) {
     if (order && unsaved.length === 0) seenPrice.current = order.price ?? 0;
   }, [order, unsaved]);
   const values = () => chosenFields(state.value.fields);
+
+  const isPlacedElsewhere = !isPlacing && (order?.status ?? 'DRAFT') !== 'DRAFT';
+  const leave = useEffectEvent(() => {
+    if (draft.isOver || !order?.id) return;
+    draft.end();
+    showOrder(order.id, Boolean(order.is_private));
+  });
+  useEffect(() => {
+    if (isPlacedElsewhere) leave();
+  }, [isPlacedElsewhere]);
 
   /**
    * A step that was opened again may hold something new. It is saved, and the customer sees what it

@@ -1,6 +1,7 @@
 import type * as AuthModule from '@/core/auth';
 import type * as ConstantsModule from '@/core/constants';
 import type * as AppEventsModule from '@/core/live/appEvents';
+import type * as OrdersModule from '@/core/orders';
 import type { OrderFormParams } from '@/core/orders/orderFormParams';
 import type { Order } from '@/core/records/order';
 import { type Backend, startBackend } from '../../../backend';
@@ -110,6 +111,24 @@ it('a creation that failed is tried again, and never made twice', async () => {
   const made = backend.requests.filter(({ path }) => path === '/order/draft/create/');
   expect(made).toHaveLength(3);
   expect(model.draft.order.value).toMatchObject({ status: 'DRAFT', quantity: 2 });
+});
+
+it('goes on with a draft that another phone has deleted, and not with one that it has placed', async () => {
+  const { Orders }: typeof OrdersModule = require('@/core/orders');
+  await open();
+  fill();
+  await model.draft.save();
+  const { id } = model.draft;
+  await Orders.discardDraft(id!);
+  save('topic', { topic: 'Sleep' });
+  expect(await model.draft.save()).toBe(true);
+  expect(model.draft.order.value).toMatchObject({ status: 'DRAFT', topic: 'Sleep', quantity: 2 });
+  expect(model.draft.id).not.toBe(id);
+
+  await Orders.placeOrder(model.draft.id!);
+  save('topic', { topic: 'Dreams' });
+  expect(await model.draft.save()).toBe(false);
+  expect(model.draft.order.value).toMatchObject({ status: 'BIDDING', topic: 'Sleep' });
 });
 
 it('shows a visitor the price of the present values, without telling what was written', async () => {

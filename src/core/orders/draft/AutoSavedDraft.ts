@@ -1,13 +1,18 @@
+import { type ApiError, isRefusal, refusal } from '../../http/apiError';
 import type { DraftFields } from '../../records/orderDraft';
 import { SaveQueue } from '../../saving/saveQueue';
 import { Draft } from './Draft';
 import { changesOf, chosenFields, isPriceable } from './draftFields';
 
+const placedElsewhere: ApiError = refusal({
+  message: 'This order has been placed on another device. Your last changes are not in it',
+});
+
 /** A draft that is kept on the server as its form shows it, without a button that saves. */
 export class AutoSavedDraft extends Draft {
   private readonly queue = new SaveQueue<'draft', DraftFields>({
     prepare: (fields) => this.prepare(fields),
-    send: (fields) => this.update(changesOf(fields, this.order.value ?? {})),
+    send: (fields) => this.put(fields),
   });
   private fields: DraftFields = {};
   /** The values that the queue was given last. */
@@ -55,5 +60,16 @@ export class AutoSavedDraft extends Draft {
     await this.create(chosenFields(fields));
     // What was not enough to make a draft is enough to change it.
     this.follow(this.fields);
+  }
+
+  private async put(fields: DraftFields) {
+    try {
+      await this.update(changesOf(fields, this.order.value ?? {}));
+    } catch (failure) {
+      if (this.isGuest || !isRefusal(failure)) throw failure;
+      // Another phone may have placed the draft, or deleted it while this one goes on with it.
+      if (!(await this.isThere())) return this.create(chosenFields(fields));
+      throw this.order.value?.status === 'DRAFT' ? failure : placedElsewhere;
+    }
   }
 }

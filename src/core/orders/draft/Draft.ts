@@ -1,5 +1,5 @@
 import { Orders } from '..';
-import { suspendedAccount } from '../../http/apiError';
+import { isRefusal, suspendedAccount, unauthorized } from '../../http/apiError';
 import { ValueSubject } from '../../live/stream';
 import type { DraftFields, DraftOrder, DraftPrice, OrderDraft } from '../../records/orderDraft';
 import { deleteRecord } from '../../saving/deleteRecord';
@@ -55,6 +55,18 @@ export class Draft {
       this.reading = undefined;
     });
     return this.reading;
+  }
+
+  /** Reads it, and tells whether the server still has it; if not, it can be made again. */
+  protected async isThere() {
+    try {
+      await this.read();
+      return true;
+    } catch (failure) {
+      if (!isRefusal(failure) || failure === unauthorized) throw failure;
+      this.order.next({ ...this.order.value, id: undefined, status: undefined });
+      return false;
+    }
   }
 
   /** Changes these values and leaves the others as they are. */
