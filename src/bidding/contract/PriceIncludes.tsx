@@ -12,7 +12,7 @@ interface PriceIncludesProps {
 
 /** What the total of a contract is made of. */
 export function PriceIncludes({ order, close }: PriceIncludesProps) {
-  const { contract, order_price, vas_features = [] } = order;
+  const { contract, order_price, vas_features } = order;
   const { total = 0, added_funds = 0, added_quantity_price = 0 } = contract ?? {};
   return (
     <View style={styles.sheet}>
@@ -21,7 +21,7 @@ export function PriceIncludes({ order, close }: PriceIncludesProps) {
       </AppText>
       <MoneyRow size={18} tone="main" label={`${translate('RELEASE_PAYMENT.CONTRACT_TOTAL')}:`} cents={total} />
       <MoneyRow label={`${translate('RELEASE_PAYMENT.ORDER_PRICE')}:`} cents={order_price ?? 0} />
-      {vas_features.map(({ id, name, value }) => (
+      {vas_features?.map(({ id, name, value }) => (
         <MoneyRow key={id} label={name} cents={value} />
       ))}
       {added_funds > 0 && (

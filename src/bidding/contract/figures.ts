@@ -33,8 +33,9 @@ export function shortfall(contract: Contract, balance: number | undefined) {
 }
 
 /** Whether the price has parts beside the paper itself. */
-export const hasExtras = ({ vas_features = [], contract }: Order) =>
-  vas_features.some((feature) => !feature.is_benefit) || (contract?.added_quantity_price ?? 0) > 0;
+export const hasExtras = ({ vas_features, contract }: Order) =>
+  Boolean(vas_features?.some((feature) => !feature.is_benefit)) ||
+  (contract?.added_quantity_price ?? 0) > 0;
 
 /** Why a contract ended before it was paid in full; nothing when it was. */
 export function earlyEnd({ last_cancellation, status, contract }: Order) {

@@ -19,7 +19,8 @@ interface VasStepProps {
 
 /** The add-ons of an order, and the button that places it with them. */
 export function VasStep({ order, catalogue, updateVas, placeBtnPress }: VasStepProps) {
-  const { vas_features = [], price = 0, discount } = order;
+  const { price = 0, discount } = order;
+  const vas_features = order.vas_features ?? [];
   /** What is on its way to the draft, the latest last. */
   const [changes, setChanges] = useState<{ id: number; isOn: boolean }[]>([]);
 

@@ -11,7 +11,8 @@ import { OffBadge } from './OffBadge';
 /** What the price of an order is made of. */
 export function VasPriceList({ order, close }: { order: DraftOrder; close: () => void }) {
   const { colors } = useThemeStyles();
-  const { order_price, discount = 0, price, vas_features = [] } = order;
+  const { order_price, discount = 0, price } = order;
+  const addOns = order.vas_features ?? [];
   const undiscounted = fullPrice(order_price ?? 0, discount);
   const line = [styles.part, { borderTopColor: colors.ui6 }];
   return (
@@ -30,9 +31,9 @@ export function VasPriceList({ order, close }: { order: DraftOrder; close: () =>
           <MoneyRow label="Subtotal" cents={order_price ?? 0} />
         </>
       )}
-      {vas_features.length > 0 && (
+      {addOns.length > 0 && (
         <View style={line}>
-          {vas_features.map(({ id, name, value }) => (
+          {addOns.map(({ id, name, value }) => (
             <MoneyRow key={id} label={name}>
               {value ? (
                 <AppText weight="semibold">+{Billing.inDollars(value)}</AppText>

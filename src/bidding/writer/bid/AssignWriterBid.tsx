@@ -23,7 +23,8 @@ export function AssignWriterBid({ order }: { order: Order }) {
   const { isLimitReached, secondsLeft, open } = useBidGate(order);
   const isCounting = secondsLeft !== 0;
   const isLimited = isLimitReached && !isWelcome(order);
-  const { vas_features = [], draft_deadline } = order;
+  const { draft_deadline } = order;
+  const vas_features = order.vas_features ?? [];
 
   const openForm = () => navigate('PlaceBid', { order, type: 'place' });
   const placeMyBid = () => {

@@ -95,9 +95,9 @@ interface KnownOptions {
   vasList?: VasFeature[];
 }
 
-function addOnsOf({ vas_features = [] }: Partial<Order>, catalogue: VasFeature[]) {
+function addOnsOf({ vas_features }: Partial<Order>, catalogue: VasFeature[]) {
   const offered = new Set(catalogue.map(({ id }) => id));
-  return vas_features
+  return (vas_features ?? [])
     .filter(({ id }) => offered.has(id))
     .map(({ id }) => ({ feature_id: id, is_selected: true }));
 }
