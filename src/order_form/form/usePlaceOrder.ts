@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { handleError } from '@/core/failures/errorHandler';
+import { appEvents } from '@/core/live/appEvents';
 import { useStream } from '@/core/live/useStream';
 import { placeableDeadline } from '@/core/orders/deadlines';
 import { chosenFields } from '@/core/orders/draft/draftFields';
@@ -8,6 +9,10 @@ import { checkPrice, placeDraft } from '@/core/orders/placeDraft';
 import type { OrderFormModel } from '../model/OrderFormModel';
 import { reportPlaced } from './formEvents';
 import { useShowPlaced } from './useShowPlaced';
+
+const PLACED_ELSEWHERE = {
+  message: 'This order has been placed on another device. Your last changes are not in it',
+};
 
 interface PlaceOrder {
   model: OrderFormModel;
@@ -35,7 +40,9 @@ export function usePlaceOrder({ model, writer, askToSignUp }: PlaceOrder) {
   const isPlacedElsewhere = !isPlacing && (order?.status ?? 'DRAFT') !== 'DRAFT';
   const leave = useEffectEvent(() => {
     if (draft.isOver || !order?.id) return;
+    if (unsaved.length > 0) handleError(PLACED_ELSEWHERE);
     draft.end();
+    appEvents.emit('orders:DRAFTS');
     showOrder(order.id, Boolean(order.is_private));
   });
   useEffect(() => {

@@ -1,12 +1,8 @@
-import { type ApiError, isRefusal, refusal } from '../../http/apiError';
+import { isRefusal } from '../../http/apiError';
 import type { DraftFields } from '../../records/orderDraft';
 import { SaveQueue } from '../../saving/saveQueue';
 import { Draft } from './Draft';
 import { changesOf, chosenFields, isPriceable } from './draftFields';
-
-const placedElsewhere: ApiError = refusal({
-  message: 'This order has been placed on another device. Your last changes are not in it',
-});
 
 /** A draft that is kept on the server as its form shows it, without a button that saves. */
 export class AutoSavedDraft extends Draft {
@@ -66,10 +62,9 @@ export class AutoSavedDraft extends Draft {
     try {
       await this.update(changesOf(fields, this.order.value ?? {}));
     } catch (failure) {
-      if (this.isGuest || !isRefusal(failure)) throw failure;
-      // Another phone may have placed the draft, or deleted it while this one goes on with it.
-      if (!(await this.isThere())) return this.create(chosenFields(fields));
-      throw this.order.value?.status === 'DRAFT' ? failure : placedElsewhere;
+      // Another phone may have deleted the draft, while this one goes on with it.
+      if (this.isGuest || !isRefusal(failure) || (await this.isThere())) throw failure;
+      await this.create(chosenFields(fields));
     }
   }
 }
