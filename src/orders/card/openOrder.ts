@@ -1,17 +1,27 @@
 import { handleError } from '@/core/failures/errorHandler';
+import { isRefusal } from '@/core/http/apiError';
+import { appEvents } from '@/core/live/appEvents';
 import { navigate, sameScreenLater } from '@/core/navigation';
 import { Orders } from '@/core/orders';
 import type { OrderListItem, OrderListStatus } from '@/core/records/order';
 import { openDraft } from '@/order_form/openDraft';
 
+/** Another phone may have placed the draft meanwhile, or deleted it. */
 async function goOnWithDraft(id: number) {
   const isWanted = sameScreenLater();
-  const draft = await Orders.getOrder(id);
-  if (draft && isWanted()) await openDraft(draft);
+  try {
+    const order = await Orders.getOrder(id);
+    if (!order || !isWanted()) return;
+    if (Orders.isDraft(order)) await openDraft(order);
+    else navigate('OrderScreen', { id });
+  } catch (failure) {
+    if (isRefusal(failure)) appEvents.emit('orders:DRAFTS');
+    handleError(failure);
+  }
 }
 
 /** Opens an order, or the form in which a draft goes on; a draft is read first. */
 export function openOrder(order: OrderListItem, status?: OrderListStatus) {
-  if (Orders.isDraft(order)) return goOnWithDraft(order.id).catch(handleError);
+  if (Orders.isDraft(order)) return goOnWithDraft(order.id);
   navigate('OrderScreen', { id: order.id, status });
 }
