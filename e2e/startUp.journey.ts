@@ -28,6 +28,13 @@ test.each([
   for (const name of tabs) await tab(page, name).waitFor();
 });
 
+test('a user of a role without tabs of its own finds the app, not an empty page', async () => {
+  const user = { ...app.accountOf('customer').user, role: 'manager' };
+  app.backend.faults.add({ path: '/auth/user/', body: user });
+  const page = await app.open({ as: 'customer', stored: { user: JSON.stringify(user) } });
+  await tab(page, 'Account').waitFor();
+});
+
 test('a cookie session is found again without anything stored', async () => {
   const page = await app.open({ as: 'customer' });
   await tab(page, 'Orders').waitFor();

@@ -19,15 +19,15 @@ interface FirstScreen {
 /** Drawn without their code, the first screens would begin with a stand-in. */
 async function loadShell({ role }: User) {
   const [screen] = Object.values<RouteDefinition>(tabRoutes[firstTab[role]]);
-  const loads = [shellRoutes.App.component.load?.(), screen?.component.load?.()];
-  await Promise.all(loads).catch((failure: unknown) => console.log('First screen', failure));
+  await Promise.all([shellRoutes.App.component.load?.(), screen?.component.load?.()]);
 }
 
 async function findFirstScreen(): Promise<FirstScreen> {
   await restoredRemoteValues();
   // Gates that may close the app come before the user.
   const user = isGated() ? null : await restoreUser();
-  if (user) await loadShell(user);
+  // The app also opens without them, and for a role that has no tabs of its own.
+  if (user) await loadShell(user).catch((failure) => console.log('First screen', failure));
   return { user, state: user ? { routes: [startRoute(user)] } : pageState() };
 }
 
