@@ -5,6 +5,7 @@ import { endHeldSession } from '@/core/auth/signOut';
 import { setI18nConfig } from '@/core/texts';
 import { ThirdPartyLibs } from '@/core/tracking/thirdPartyLibs';
 import { fixFontScale } from '@/platform/fontScale';
+import { followSpaceKey } from '@/platform/spaceKey';
 import { App } from './App';
 
 SplashScreen.setOptions({ fade: true });
@@ -13,5 +14,6 @@ setI18nConfig();
 heldSession.end = () => endHeldSession();
 ThirdPartyLibs.init();
 fixFontScale();
+followSpaceKey();
 
 registerRootComponent(App);

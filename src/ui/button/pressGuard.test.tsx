@@ -2,6 +2,7 @@
 import { fireEvent, render, screen } from '@testing-library/react';
 import { useState } from 'react';
 import { Text } from 'react-native';
+import { followSpaceKey } from '@/platform/spaceKey';
 import { Pressable } from './Pressable';
 
 /** A click of a finger, with its time and place as a browser tells them. */
@@ -115,4 +116,14 @@ test('a key chooses what is no button of the browser', () => {
   fireEvent.keyDown(choice, { key: 'Enter' });
   fireEvent.keyUp(choice, { key: 'Enter' });
   expect(choose).toHaveBeenCalledTimes(1);
+});
+
+test('the space bar ticks a box once, however long it is held', () => {
+  const tick = jest.fn();
+  followSpaceKey();
+  render(<Pressable accessibilityRole="checkbox" onPress={tick} />);
+  const box = screen.getByRole('checkbox');
+  fireEvent.keyDown(box, { key: ' ' });
+  fireEvent.keyDown(box, { key: ' ', repeat: true });
+  expect(tick).toHaveBeenCalledTimes(1);
 });
