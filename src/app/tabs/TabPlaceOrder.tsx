@@ -74,7 +74,7 @@ export function TabPlaceOrder({ badget }: { badget?: number }) {
         )}
       </Animated.View>
       <View style={styles.label}>
-        <AppText size={10} lines={1} allowFontScaling={false}>
+        <AppText size={10} lines={1} style={styles.text}>
           {label}
         </AppText>
       </View>
@@ -93,4 +93,6 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
   },
   label: { marginTop: 2, marginBottom: -1 },
+  // The labels beside it do not grow with the system's letters either.
+  text: { fontSize: 10 },
 });
