@@ -3,8 +3,8 @@ import type { PublicProfile } from '@/core/records/account';
 import type { OrderBid } from '@/core/records/bid';
 import type { ChatInfo, ChatListItem } from '@/core/records/chat';
 import type { Order } from '@/core/records/order';
-import { gb } from '@/core/settings/featureFlags';
 import { defineRoutes } from '@/ui/navigation/routes';
+import { ChatOfFlag } from './ChatOfFlag';
 
 interface ChatParams {
   /** An application has no chat before its interview. */
@@ -33,10 +33,6 @@ export const chatsTabRoutes = defineRoutes({
 });
 
 /** Over the signed-in shell. */
-export const chatRoutes = defineRoutes({
-  Chat: {
-    load: () =>
-      gb.isOn('app_new_chat') ? import('./screen/ChatScreenNew') : import('./older/ChatScreen'),
-    options: () => ({ title: ' ' }),
-  },
-});
+export const chatRoutes = {
+  Chat: { component: ChatOfFlag, options: () => ({ title: ' ' }) },
+};
