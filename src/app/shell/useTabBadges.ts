@@ -6,6 +6,7 @@ import { Ws } from '@/core/live/socket';
 import { SocketStream } from '@/core/live/socketNames';
 import { Profile } from '@/core/profile';
 import type { UserRole } from '@/core/records/user';
+import { untilRead } from '@/core/untilRead';
 import { whenIdle } from '@/platform/whenIdle';
 import { addNotifications, orderBadges, type TabBadges } from './TabBadges';
 
@@ -43,10 +44,14 @@ export function useTabBadges(role: UserRole) {
       merge({ notifications: Profile.currentUserBlock?.notifications });
       if (!isApplicant) await Badges.getBadges();
     };
-    const begin = (isFirst: boolean) =>
-      void load(isFirst).catch((failure: unknown) => console.log('Badges err', failure));
+    let stop = () => {};
+    const begin = (isFirst: boolean) => {
+      stop();
+      stop = untilRead(() => load(isFirst));
+    };
 
     const ends = [
+      () => stop(),
       whenIdle(() => begin(true), PATIENCE),
       Ws.reopened.subscribe(() => begin(false)),
       onStream(ORDER_STREAMS, ({ orders }) => orders && Badges.orders.next(orders)),
