@@ -69,7 +69,7 @@ async function openLaunchTap() {
 
 /** What can wait until the first screen is there. */
 async function runBatch({ setNightMode, showEmailVerified }: StartUpOptions, skipped: boolean) {
-  const closed = checkGates();
+  const closed = checkGates() || (skipped && isGated());
   followGates();
   if (closed) SplashScreen.hide();
   // The operators have opened the app again since it started.
