@@ -13,7 +13,7 @@ import { myDefault, themeColors, useThemeStyles } from '@/ui/theme';
 
 /** An announcement of the operators, on top of whatever is shown. */
 export default function AvailableScreen() {
-  const { image, header, text = '', link = '' } = useParams<'AvailableApp'>();
+  const { image, header, text, link = '' } = useParams<'AvailableApp'>();
   const { baseStyles, txtStyles } = useThemeStyles();
   const navigation = useNavigation();
   // The page has no header to leave it by.
@@ -35,12 +35,14 @@ export default function AvailableScreen() {
         <AppText heading size={26} weight="semibold" center>
           {header}
         </AppText>
-        <View style={styles.body}>
-          {/* On a light ground in both themes. */}
-          <ThemeProvider value={myDefault}>
-            <HtmlView html={text} />
-          </ThemeProvider>
-        </View>
+        {text && (
+          <View style={styles.body}>
+            {/* On a light ground in both themes. */}
+            <ThemeProvider value={myDefault}>
+              <HtmlView html={text} />
+            </ThemeProvider>
+          </View>
+        )}
         <AppText size={16} weight="semibold" center accessibilityRole="link" onPress={visit}>
           Visit: <Text style={txtStyles.txtPrimary}>{link}</Text>
         </AppText>
@@ -51,10 +53,9 @@ export default function AvailableScreen() {
 
 const styles = StyleSheet.create({
   fill: { flex: 1 },
-  page: { padding: 20 },
-  image: { width: 187, height: 195, alignSelf: 'center', marginVertical: 30 },
+  page: { padding: 20, gap: 15 },
+  image: { width: 187, height: 195, alignSelf: 'center', marginTop: 30, marginBottom: 15 },
   body: {
-    marginVertical: 15,
     padding: 12,
     borderRadius: 12,
     backgroundColor: themeColors.contentbackground,
