@@ -1,5 +1,5 @@
 import { type ComponentType, type ReactNode, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Auth } from '@/core/auth';
 import { translate } from '@/core/texts';
@@ -8,6 +8,8 @@ import { AppText } from '@/ui/text/AppText';
 import { formColumn, useThemeStyles } from '@/ui/theme';
 
 const WIDEST_ANIMATION = 312;
+/** A long address leaves no room for more than a speck. */
+const SMALLEST_ANIMATION = 48;
 const MARGIN = 16;
 
 interface MailNoticeProps {
@@ -27,14 +29,18 @@ export function MailNotice({ Animation, email = '', button, children }: MailNoti
   const [room, setRoom] = useState(0);
   const size = Math.min(room, WIDEST_ANIMATION);
   return (
-    <View style={[styles.page, baseStyles.bgUI9]}>
+    <ScrollView
+      alwaysBounceVertical={false}
+      style={baseStyles.bgUI9}
+      contentContainerStyle={styles.page}
+    >
       <View
         style={styles.animation}
         onLayout={({ nativeEvent: { layout } }) =>
           setRoom(Math.min(layout.width, layout.height) - 2 * MARGIN)
         }
       >
-        {size > 0 && <Animation size={size} />}
+        {size >= SMALLEST_ANIMATION && <Animation size={size} />}
       </View>
       <View style={[styles.card, baseStyles.bgUI7, { paddingBottom: bottom + 24 }]}>
         <View style={[styles.column, formColumn]}>
@@ -50,12 +56,12 @@ export function MailNotice({ Animation, email = '', button, children }: MailNoti
           {button}
         </View>
       </View>
-    </View>
+    </ScrollView>
   );
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1 },
+  page: { flexGrow: 1 },
   animation: { flex: 1, alignItems: 'center', justifyContent: 'center' },
   card: { borderTopLeftRadius: 24, borderTopRightRadius: 24, padding: 24 },
   column: { gap: 12 },
