@@ -16,6 +16,7 @@ import { progressOf } from '../model/stepFlow';
 import { OrderFormContext } from '../model/useOrderForm';
 import { NextStepButton } from '../price/NextStepButton';
 import { PromoCodeSheet } from '../promocodes/PromoCodeSheet';
+import { shownDrafts } from '../shownDrafts';
 import { DiscardDraftModal } from './DiscardDraftModal';
 import { StepCards } from './StepCards';
 import { useCloseForm } from './useCloseForm';
@@ -39,7 +40,11 @@ export default function OrderForm() {
 
   useEffect(() => {
     model.start();
-    return () => void leaveForm(model);
+    shownDrafts.add(model.draft);
+    return () => {
+      shownDrafts.delete(model.draft);
+      void leaveForm(model);
+    };
   }, [model]);
 
   const { saveDraft, deleteDraft } = useCloseForm(model, closeDialog);
