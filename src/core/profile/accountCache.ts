@@ -26,6 +26,8 @@ export class AccountCache {
   profile: PublicProfile | null = null;
   /** "12" or "24", as the user counts the hours; until the account is read, as the last run knew it. */
   timeFormat?: string | null;
+  /** For each reading of the block under way, the changes that its reply may not know of. */
+  private readonly late = new Set<Partial<UserBlock>>();
 
   constructor() {
     void Storage.getData(CLOCK).then((clock) => (this.timeFormat ??= clock));
@@ -60,6 +62,7 @@ export class AccountCache {
 
   /** Writes live changes over the block, once there is one. */
   changeUserBlock(fields: Partial<UserBlock>) {
+    for (const changes of this.late) Object.assign(changes, fields);
     if (this.userBlock.value) this.userBlock.next({ ...this.userBlock.value, ...fields });
   }
 
@@ -84,7 +87,12 @@ export class AccountCache {
   async getUserBlock() {
     const isSameSession = sameSessionLater();
     const params = { timezone: timeZone() };
-    const block = await HttpClient.get<UserBlock>('/user/block-info/', params).catch(unlessGone);
+    const changes: Partial<UserBlock> = {};
+    this.late.add(changes);
+    const reply = await HttpClient.get<UserBlock>('/user/block-info/', params)
+      .catch(unlessGone)
+      .finally(() => this.late.delete(changes));
+    const block = reply && { ...reply, ...changes };
     if (isSameSession()) this.setCurrentUserBlock(block ?? null);
     return block;
   }

@@ -41,6 +41,15 @@ it('keeps the block and tells the feature flags of it; a balance changes only it
   expect(backend.requests.at(-1)?.query).toEqual({ timezone: expect.stringMatching(/./) });
 });
 
+it('keeps a balance that has moved while the block was read', async () => {
+  const body = await Profile.getUserBlock();
+  backend.faults.add({ path: '/user/block-info/', times: 1, delayMs: 100, body });
+  const reading = Profile.getUserBlock();
+  Profile.setUserBalance(4200);
+  await reading;
+  expect(Profile.currentUserBlock).toEqual({ ...body, balance: 4200 });
+});
+
 it('keeps what it knows when the server fails', async () => {
   await Profile.getUserAccount();
   const before = Profile.currentAccountValue;
