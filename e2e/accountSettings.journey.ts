@@ -7,10 +7,19 @@ import { settled } from './support/settled';
 const app = openJourneys();
 
 test('what is switched off sends no more notices, however quickly and on whatever line', async () => {
+  const [address] = app.accountOf('writer').info.email;
+  address!.confirmed = false;
   const page = await app.open({ as: 'writer' });
   await tab(page, 'Account').click();
   await button(page, 'Settings').click();
   await button(page, 'Notifications').click();
+  const notice = page.getByText('Validate your email for receiving notification email.');
+  await notice.waitFor();
+  // He has followed the link on another device, and the app has slept meanwhile.
+  address!.confirmed = true;
+  app.backend.stream.drop();
+  await notice.waitFor({ state: 'detached' });
+
   const reconnect = app.backend.faults.add({ method: 'PUT', path: /groups/, drop: 'before' });
   for (const name of ['In-App: Orders', 'Push: Orders', 'Email: Chat', 'Email: Orders']) {
     // Faster than the mouse of a journey.

@@ -32,7 +32,9 @@ export function ContactCard({ contact, note, isBusy, onPress }: ContactCardProps
       >
         <View style={styles.row}>
           <View style={styles.contact}>
-            <AppText size={16}>{value}</AppText>
+            <AppText size={16} style={styles.value}>
+              {value}
+            </AppText>
             <StateBadge
               state={confirmed ? 'approved' : 'declined'}
               title={translate(confirmed ? 'CONTACTS.VERIFIED' : 'CONTACTS.UNVERIFIED')}
@@ -51,4 +53,5 @@ const styles = StyleSheet.create({
   card: { padding: 16, gap: 12 },
   row: { flexDirection: 'row', alignItems: 'center', gap: 12 },
   contact: { flex: 1, alignItems: 'flex-start', gap: 6 },
+  value: { maxWidth: '100%' },
 });

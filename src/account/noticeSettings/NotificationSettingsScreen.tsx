@@ -20,10 +20,13 @@ export default function NotificationSettingsScreen() {
   const { baseStyles } = useThemeStyles();
   const [settings] = useState(noticeGroups);
   const groups = useStream(settings.shown);
-  const confirmed = useRecord(async () => {
-    const [contacts, isThere] = await Promise.all([readContacts(), settings.read()]);
-    return isThere ? contacts : undefined;
-  });
+  const confirmed = useRecord(
+    async () => {
+      const [contacts, isThere] = await Promise.all([readContacts(), settings.read()]);
+      return isThere ? contacts : undefined;
+    },
+    { reloadOn: ['account'] },
+  );
   return (
     <RecordFrame of={confirmed} failed="Your notification settings could not be loaded">
       {(contacts) => (

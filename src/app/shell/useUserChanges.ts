@@ -1,4 +1,5 @@
 import { useEffect, useEffectEvent } from 'react';
+import { rereadAccount } from '@/account/contacts/rereadAccount';
 import { Auth } from '@/core/auth';
 import { sameSessionLater } from '@/core/auth/session';
 import { Constants } from '@/core/constants';
@@ -47,6 +48,8 @@ async function catchUp(onApproved: () => void) {
   if (!user || !isSameSession()) return;
   if (Auth.isApplicant && user.role === 'writer') onApproved();
   else change(user);
+  // A contact may have been confirmed on the web.
+  await rereadAccount();
 }
 
 /** Follows what the server changes of the signed-in user while the app runs. */
