@@ -58,6 +58,15 @@ test("the browser's back button closes what lies on top, then goes back a page",
   await page.getByRole('tab', { name: 'Reviews' }).waitFor({ state: 'detached' });
   // The keyboard goes on where it was.
   await takesFocus(writer);
+
+  // Two presses in one moment lead back two pages, and not out of the app.
+  await writer.click();
+  await page.getByRole('tab', { name: 'Reviews' }).waitFor();
+  await page.evaluate(() => {
+    history.back();
+    history.back();
+  });
+  await page.getByRole('tab', { name: /Orders$/, selected: true }).waitFor();
 });
 
 test('a list loses and finds its rows under a search', async () => {

@@ -33,11 +33,17 @@ function closeTop() {
   return true;
 }
 
+const SPARE = 'spare';
+
 /**
- * The app keeps no history of its pages in the browser: one entry above all others catches the back
- * button. The pages of a frame lay theirs on top of it, and it takes its place again.
+ * The app keeps no history of its pages in the browser: an entry above all others catches the back
+ * button, and a spare one below it a second press in the same moment. The pages of a frame lay
+ * theirs on top of them, and they take their place again.
  */
-export const catchBackButton = () => history.pushState(null, '');
+export function catchBackButton() {
+  if (history.state !== SPARE) history.pushState(SPARE, '');
+  history.pushState(null, '');
+}
 
 /**
  * Lets the browser's back button do what a phone's does. `goBack` tells whether there was a page to
@@ -49,7 +55,8 @@ export function followBackButton(goBack: () => boolean) {
   window.addEventListener('popstate', () => {
     if (closeTop() || goBack()) return catchBackButton();
     // What the pages of former frames have left in between leads nowhere.
-    history.go(ownLength - history.length - 1);
+    const ahead = history.state === SPARE ? 1 : 2;
+    history.go(ownLength - history.length - 3 + ahead);
     // Where nothing lies before the app, it stays.
     setTimeout(catchBackButton, 500);
   });

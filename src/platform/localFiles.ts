@@ -47,7 +47,9 @@ const download = (url: string, signal: AbortSignal, onProgress?: (arrived: numbe
     };
     request.onerror = () => reject(new Error('The connection broke'));
     request.onabort = () => reject(new Error('The file is not wanted any more'));
-    signal.addEventListener('abort', () => request.abort());
+    const abort = () => request.abort();
+    signal.addEventListener('abort', abort);
+    request.onloadend = () => signal.removeEventListener('abort', abort);
     request.open('GET', url);
     request.send();
   });
