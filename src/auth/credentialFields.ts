@@ -18,7 +18,7 @@ export const NEW_PASSWORD_RULES: Validators = { ...PASSWORD_RULES, maxLength: LO
 /** What to do about an e-mail address that is not valid. */
 export function emailError(value: string) {
   if (value.trim() === '') return translate('AUTH.ENTER_EMAIL');
-  if (/\s/.test(value)) return 'Email can not contain spaces';
+  if (/\s/.test(value)) return 'Email cannot contain spaces';
   return translate('FORM_ERRORS.INVALID_EMAIL');
 }
 
@@ -26,7 +26,7 @@ export function emailError(value: string) {
 export function passwordError(value: string) {
   if (value.trim() === '') return translate('AUTH.ENTER_PASSWORD');
   if (/\s/.test(value)) return translate('FORM_ERRORS.NO_SPACES');
-  if (value.includes('\\')) return 'Password can not contain a backslash';
+  if (value.includes('\\')) return 'Password cannot contain a backslash';
   return value.length < SHORTEST_PASSWORD
     ? `Password must have at least ${SHORTEST_PASSWORD} characters`
     : `Password can have at most ${LONGEST_PASSWORD} characters`;

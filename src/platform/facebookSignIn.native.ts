@@ -1,5 +1,5 @@
 import { settings } from './settings';
-import type { SocialAccount } from './socialAccount';
+import { NoTrackingConsent, type SocialAccount } from './socialAccount';
 
 const available = Boolean(settings.FACEBOOK_APP_ID);
 
@@ -13,7 +13,8 @@ export async function signInWithFacebook(): Promise<SocialAccount | undefined> {
   const { isCancelled } = await LoginManager.logInWithPermissions(['public_profile', 'email']);
   if (isCancelled) return undefined;
   const token = await AccessToken.getCurrentAccessToken();
-  return token ? { accessToken: token.accessToken } : undefined;
+  if (!token) throw new NoTrackingConsent();
+  return { accessToken: token.accessToken };
 }
 
 export async function signOutFromFacebook() {

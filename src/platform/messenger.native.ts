@@ -14,9 +14,9 @@ export async function identifyMessengerUser({ id, email, hash }: MessengerUser) 
   await Intercom.loginUserWithUserAttributes({ userId: id, email });
 }
 
-/** Lets somebody write to support who is not signed in. */
+/** Lets somebody write to support who is not signed in. Android refuses whom it has let in already. */
 export async function enterMessengerAsVisitor() {
-  if (available) await Intercom.loginUnidentifiedUser();
+  if (available && !(await Intercom.isUserLoggedIn())) await Intercom.loginUnidentifiedUser();
 }
 
 export async function signOutFromMessenger() {

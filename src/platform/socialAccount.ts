@@ -11,3 +11,6 @@ export class SignInUnderWay extends Error {}
 
 /** Google sign-in needs Google's services on an Android phone. */
 export class NoPlayServices extends Error {}
+
+/** On iOS Facebook names nobody to an app that may not track its user. */
+export class NoTrackingConsent extends Error {}

@@ -1,7 +1,12 @@
 import { Auth } from '@/core/auth';
 import { showFailure } from '@/core/failures/showFailure';
 import { sendEvent } from '@/core/tracking/sendEvent';
-import { NoPlayServices, SignInUnderWay, type SocialAccount } from '@/platform/socialAccount';
+import {
+  NoPlayServices,
+  NoTrackingConsent,
+  SignInUnderWay,
+  type SocialAccount,
+} from '@/platform/socialAccount';
 import { reportSignIn, reportSignUp } from '../signInEvents';
 import { askSecondFactor, needsCode, signInHandOver } from '../signInHandOver';
 import type { Provider } from './providers';
@@ -14,8 +19,12 @@ interface ExchangeOptions {
   front_order_id?: string;
 }
 
+const ALLOW_TRACKING =
+  'Facebook signs you in only when the app may track you. Allow that in the phone’s settings, or choose another way.';
+
 function explain(failure: unknown, noPlayServices: string) {
   if (failure instanceof NoPlayServices) return noPlayServices;
+  if (failure instanceof NoTrackingConsent) return ALLOW_TRACKING;
   if (failure instanceof SignInUnderWay) return 'Operation (e.g. sign in) is in progress already';
   return undefined;
 }
