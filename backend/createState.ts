@@ -2,7 +2,7 @@ import { seedIdeas } from './accounts/feedbackBoard';
 import { seedAccounts, seedCustomers } from './accounts/seedAccounts';
 import { seedChatRates } from './accounts/seedReviews';
 import { seedApplications, seedDocuments } from './application/seedApplications';
-import { isClosed } from './chats/chats';
+import { ACTIVE, isClosed, openChat } from './chats/chats';
 import { seedChats, seedComments } from './chats/seedChats';
 import { directory } from './directory/seedDirectory';
 import { featureFlags, remoteConfig } from './directory/switches';
@@ -69,6 +69,11 @@ export function createState(more: Amounts = {}): State {
     challenges: new Tickets(10 * MINUTE_MS),
     newId: () => lastId++,
   };
+  // Each of them has begun with a bid or an invitation.
+  const open = new Set(orders.flatMap(({ id, status }) => (ACTIVE.includes(status) ? id : [])));
+  for (const { order_id, writerId } of [...state.bids, ...state.invites]) {
+    if (open.has(order_id)) openChat({ state }, order_id, writerId);
+  }
   for (const chat of state.chats) chat.isClosed = isClosed({ state }, chat);
   return state;
 }

@@ -6,7 +6,7 @@ import type { ChatRow } from '../records/talk';
 import type { World } from '../server/world';
 import { memberIds, orderOf } from './members';
 
-const ACTIVE = ['BIDDING', 'IN_PROGRESS'];
+export const ACTIVE = ['BIDDING', 'IN_PROGRESS'];
 
 /** Messages that somebody else has written and the person has not read. */
 export const unreadIn = ({ messages }: ChatRow, userId: number): number =>
@@ -30,7 +30,11 @@ export function typeOf({ state }: World, { orderId, writerId }: ChatRow): ChatTy
 }
 
 /** The chat of an order with one writer; it begins with the first bid or invitation. */
-export function openChat({ state }: World, orderId: number, writerId: number): ChatRow {
+export function openChat(
+  { state }: Pick<World, 'state'>,
+  orderId: number,
+  writerId: number,
+): ChatRow {
   const known = state.chats.find((chat) => chat.orderId === orderId && chat.writerId === writerId);
   if (known) return known;
   const chat: ChatRow = { id: state.newId(), orderId, writerId, messages: [], isClosed: false };

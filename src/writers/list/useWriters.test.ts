@@ -86,11 +86,16 @@ it('knows at once whom the customer has invited or blocked elsewhere', async () 
   const row = (id: number) => screen.current.list.rows?.find((writer) => writer.id === id);
   appEvents.emit('writers:INVITED', { order: order.id, writer: one.id, invited: true });
   appEvents.emit('writers:INVITED', { order: order.id + 1, writer: other.id, invited: true });
-  const object = { order_id: order.id, executor: third, state: 'OPENED' } as const;
-  Ws.message.next({ stream: 'bid', payload: { event: 'invite', object } });
+  const onOtherPhone = (state: 'OPENED' | 'DECLINED') => {
+    const object = { order_id: order.id, executor: third, state };
+    Ws.message.next({ stream: 'bid', payload: { event: 'invite', object } });
+  };
+  onOtherPhone('OPENED');
   appEvents.emit('writers:MARKED', other.id, { is_blocked: true });
   await until(() => row(other.id)?.is_blocked === true);
   expect(row(third.id)?.invited).toBe(true);
   expect(row(one.id)).toMatchObject({ invited: true, hide: true });
   expect(row(other.id)).toMatchObject({ invited: false });
+  onOtherPhone('DECLINED');
+  await until(() => row(third.id)?.invited === false);
 });

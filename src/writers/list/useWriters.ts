@@ -56,10 +56,11 @@ export function useWriters(kind: WritersListKind) {
   useInvitations(({ order: id, writer, invited }) => {
     if (id === order?.id) pager.merge(writer, { invited, hide: invited, disabled: !invited });
   });
-  // From another phone of the customer.
+  // Another phone of the customer has invited a writer, or the writer has answered.
   useFrames('bid', ({ event, object }) => {
     if (event !== 'invite' || !order || object?.order_id !== order.id) return;
-    if (object.state === 'OPENED') pager.merge(object.executor?.id, { invited: true, hide: true });
+    const invited = object.state === 'OPENED';
+    pager.merge(object.executor?.id, { invited, hide: invited });
   });
 
   return {
