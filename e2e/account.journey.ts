@@ -27,7 +27,7 @@ test.each<[Person, string, RegExp[]]>([
     [
       /^Account status: Active Bidding limit: 4\/15/,
       /^Balance \$974/,
-      /^Position in rating 17/,
+      /^Position in rating 1$/,
       /^Help Center/,
       /^My application/,
       /^Feedback/,

@@ -3,24 +3,24 @@ import type { AccountInfo, PublicProfile, UserBlock } from '@/core/records/accou
 import { balanceOf } from '../money/balance';
 import type { Account } from '../records/account';
 import type { World } from '../server/world';
-import { customerStats, satisfactionOf, workOf } from './stats';
+import { customerStats, positionOf, satisfactionOf, workOf } from './stats';
 
-export function blockOf({ state }: World, account: Account): UserBlock {
+export function blockOf(world: World, account: Account): UserBlock {
   const { user, info, profile } = account;
+  const { notifications } = world.state;
   return {
     id: user.id,
     nickname: profile.nickname,
     avatar: profile.avatar,
     email: user.email,
     balance: balanceOf(account),
-    notifications: state.notifications.filter(({ userId, read }) => userId === user.id && !read)
-      .length,
+    notifications: notifications.filter(({ userId, read }) => userId === user.id && !read).length,
     country: account.country,
     is_experience_bidding: user.role === 'writer' && !user.probation?.is_probation,
     is_2fa_enabled: account.twoFactor !== null,
     user_hash: createHash('sha256').update(`messenger ${user.id}`).digest('hex'),
     time_format: info.time_format,
-    position_in_rating: profile.stats?.position ?? null,
+    position_in_rating: positionOf(world, account),
     is_online: true,
     is_online_date_modified: new Date().toISOString(),
     member_since: profile.member_since,

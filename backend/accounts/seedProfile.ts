@@ -32,7 +32,6 @@ export const writerProfile: Partial<PublicProfile> = {
   academic_degree: { value: 6, title: 'Ph.D.' },
   is_online: true,
   score: 4.9,
-  stats: { position: 17 },
 };
 
 export const writerPast: PastWork = {

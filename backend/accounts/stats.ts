@@ -56,14 +56,31 @@ type Work = Required<Pick<PublicProfile, 'orders_by_subjects' | 'orders_by_types
   stats: WriterStats;
 };
 
+const marksOf = ({ state }: World, id: number) =>
+  state.reviews.filter(({ writerId }) => writerId === id).map(({ rate_value }) => rate_value);
+
+/** A writer's place in the rating: the best average mark comes first, then the most marks. */
+export function positionOf(world: World, { user }: Account): number | null {
+  if (user.role !== 'writer') return null;
+  const weight = (id: number) => {
+    const marks = marksOf(world, id);
+    return average(marks) * 1e6 + marks.length;
+  };
+  const own = weight(user.id);
+  const better = world.state.accounts.filter(
+    ({ user: { id, role, state } }) => role === 'writer' && state === 'active' && weight(id) > own,
+  );
+  return better.length + 1;
+}
+
 /** What a writer's card and profile say of the work that was done. */
-export function workOf({ state }: World, { user, past, profile }: Account): Work {
+export function workOf(world: World, account: Account): Work {
+  const { state } = world;
+  const { user, past } = account;
   const orders = state.orders.filter(({ contract }) => contract?.writerId === user.id);
   const done = orders.filter(({ status }) => DONE.includes(status));
   const failed = orders.filter(({ status }) => status === 'CANCELED').length + past.canceled;
-  const marks = state.reviews
-    .filter(({ writerId }) => writerId === user.id)
-    .map(({ rate_value }) => rate_value);
+  const marks = marksOf(world, user.id);
   const bySubject = completed(directory.subjects, past.subjects, done.map(subjectId));
   const byType = completed(
     directory.types,
@@ -74,7 +91,7 @@ export function workOf({ state }: World, { user, past, profile }: Account): Work
   const [best] = bySubject;
   return {
     stats: {
-      position: profile.stats?.position ?? null,
+      position: positionOf(world, account),
       rating: marks.length > 0 ? average(marks) : null,
       reviews: marks.length,
       orders_completed_total: total,

@@ -121,7 +121,7 @@ const WRITERS: WriterSeed[] = [
 
 const values = (counts: Record<number, number>) => Object.keys(counts).map(Number);
 
-function profileOf(seed: WriterSeed, position: number): Partial<PublicProfile> {
+function profileOf(seed: WriterSeed): Partial<PublicProfile> {
   const { short_about, long_about, subjects, types, score = null, seen } = seed;
   return {
     short_about,
@@ -134,16 +134,15 @@ function profileOf(seed: WriterSeed, position: number): Partial<PublicProfile> {
     is_online: seen === undefined,
     is_online_date_modified: daysAgo(seen ?? 0.02),
     score,
-    stats: { position },
   };
 }
 
 /** Writers whom customers find in the directory beside the one who can be signed in as. */
 export function seedWriters(): Account[] {
-  return WRITERS.map((seed, index) => {
+  return WRITERS.map((seed) => {
     const { id, nickname } = seed;
     const account = person(`writer${id}`, { id, role: 'writer', nickname });
-    Object.assign(account.profile, profileOf(seed, 4 + index * 9));
+    Object.assign(account.profile, profileOf(seed));
     const { subjects, types, canceled } = seed;
     account.past = { subjects, types, canceled };
     return account;

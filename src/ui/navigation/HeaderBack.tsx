@@ -7,6 +7,11 @@ import { MyCustomHeaderBackImage } from './MyCustomHeaderBackImage';
 
 let wentBackAt = -Infinity;
 
+/** A press has led back: the next one at its place is meant to do so as well. */
+export function wentBack() {
+  wentBackAt = performance.now();
+}
+
 /**
  * The header's back button. Pressed again and again it leads back page by page; a second press on
  * something else that stood in its place leads nowhere.
@@ -15,7 +20,7 @@ export function HeaderBack({ onPressBack }: { onPressBack: () => void }) {
   const isForFormer = useFormerPress();
   const press = () => {
     if (isForFormer() && formerPressAt() > wentBackAt) return;
-    wentBackAt = performance.now();
+    wentBack();
     onPressBack();
   };
   return (
