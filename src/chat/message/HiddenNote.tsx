@@ -8,7 +8,7 @@ export function HiddenNote() {
   const { baseStyles, colors } = useThemeStyles();
   return (
     <View style={[styles.note, baseStyles.bgUI8]}>
-      <EyeClosed size={16} strokeWidth={1.5} color={colors.ui2} />
+      <EyeClosed size={16} strokeWidth={1.5} color={colors.ui2} style={styles.icon} />
       <AppText size={12} tone="second" style={styles.text}>
         Message was hidden, awaiting review
       </AppText>
@@ -27,5 +27,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: 10,
     borderRadius: 8,
   },
+  // In a browser it would shrink together with a long text.
+  icon: { flexShrink: 0 },
   text: { flexShrink: 1 },
 });

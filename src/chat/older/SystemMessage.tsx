@@ -18,7 +18,7 @@ function KindIcon({ text, color }: { text: string; color: string }) {
   const kind = systemMessageKind(text);
   if (!kind) return null;
   const Glyph = glyphs[kind];
-  return <Glyph size={16} color={color} />;
+  return <Glyph size={16} color={color} style={styles.icon} />;
 }
 
 /** What the system tells, in the middle of the conversation. */
@@ -46,5 +46,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: 12,
     borderRadius: 14,
   },
+  // In a browser it would shrink together with a long text.
+  icon: { flexShrink: 0 },
   text: { flexShrink: 1 },
 });

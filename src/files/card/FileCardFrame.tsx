@@ -96,7 +96,8 @@ const styles = StyleSheet.create({
   content: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: 12, padding: 12 },
   texts: { flex: 1, gap: 4 },
   line: { flexDirection: 'row', alignItems: 'center' },
-  name: { flexShrink: 1 },
+  // A long word breaks within the card.
+  name: { flexShrink: 1, minWidth: 0 },
   foot: { gap: 12, marginHorizontal: 12, paddingVertical: 8 },
   swiped: { paddingEnd: 16 },
   delete: { width: 56, borderRadius: 12 },
