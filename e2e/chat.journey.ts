@@ -1,4 +1,5 @@
 import type { Page } from 'playwright-core';
+import { readUpTo } from '../backend/chats/messages';
 import { until } from '../backend/server/until';
 import { openJourneys } from './support/journey';
 import { button, pickFiles, field, fileCard, fromOutside, tab } from './support/landmarks';
@@ -9,6 +10,7 @@ const app = openJourneys();
 const ORDER = 40344;
 const CHAT = 62001;
 const BIDDING = 40340;
+const OTHER_BID = 62002;
 
 /** The last one on the page: a list further down the stack may show the text, too. */
 const said = (page: Page, text: string) => page.getByText(text, { exact: true }).last();
@@ -84,6 +86,9 @@ test('what is written while the line is away arrives once, in its order', async 
 });
 
 test('a customer hires from the chat about a bid', async () => {
+  const writer = await app.open({ as: 'writer' });
+  await tab(writer, 'Chat').click();
+  await button(writer, `Bidding #${BIDDING}`).waitFor();
   const page = await app.open({ as: 'customer' });
   await tab(page, 'Chat').click();
   await button(page, new RegExp(`#${BIDDING}`)).click();
@@ -92,6 +97,16 @@ test('a customer hires from the chat about a bid', async () => {
   await page.getByRole('button', { name: 'Hire writer' }).last().click();
   await button(page, 'Got It').click();
   await page.getByRole('heading', { name: `Order ${BIDDING}` }).waitFor();
+  await button(writer, `In Progress #${BIDDING}`).waitFor();
+
+  // Another phone reads what a writer said who was not hired: the order's chat stays the one with his rival.
+  const other = app.backend.state.chats.find(({ id }) => id === OTHER_BID);
+  const { customer } = app.backend.accounts;
+  if (other) readUpTo(app.backend, other, customer.id, other.messages.at(-1)?.id ?? 0);
+  await settled(page);
+  await page.getByRole('button', { name: /^Chat/ }).last().click();
+  await said(page, 'CINAHL, if possible.').waitFor();
+  await page.goBack();
 
   // The list of the bids' chats is still there, and the bid is as open as before.
   await page.goBack();

@@ -1,12 +1,9 @@
 import type { ChatListItem } from '@/core/records/chat';
-import type { StreamPayloads } from '@/core/records/frames';
 import type { Account } from '../records/account';
 import type { ChatRow, MessageRow } from '../records/talk';
 import { accountById, type World } from '../server/world';
 import { isClosed, typeOf, unreadChats, unreadIn } from './chats';
 import { memberIds, memberOf, orderOf } from './members';
-
-type LiveRow = StreamPayloads['list_of_chat'];
 
 /** Lists say no more of a message than the chat itself. */
 function textOf({ text, removed, hidden }: MessageRow) {
@@ -54,16 +51,9 @@ export function tellLists(world: World, chat: ChatRow): void {
   for (const id of memberIds(world, chat)) {
     const person = accountById(world, id);
     if (!person) continue;
-    const chat_type = typeOf(world, chat);
-    const payload = {
-      chat_id: chat.id,
-      order_id: chat.orderId,
-      chat_type,
-      is_locked: isClosed(world, chat),
-      ...talkOf(world, person, chat),
-    } as LiveRow;
+    const payload = { ...chatRowFor(world, person, chat), is_locked: isClosed(world, chat) };
     world.stream.send(id, { stream: 'list_of_chat', payload });
-    if (chat_type === 'BID' || chat_type === 'INVITEEXECUTOR') {
+    if (payload.chat_type === 'BID' || payload.chat_type === 'INVITEEXECUTOR') {
       world.stream.send(id, { stream: 'chat_bid', payload });
     }
     const chats = unreadChats(world, person);

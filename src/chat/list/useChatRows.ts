@@ -1,5 +1,6 @@
 import { Chats } from '@/core/chats';
 import { chatKey } from '@/core/chats/chatKey';
+import { BID_CHATS } from '@/core/live/socketNames';
 import { useFrames } from '@/core/live/useFrames';
 import { useSoon } from '@/core/live/useSoon';
 import type { ChatListItem } from '@/core/records/chat';
@@ -23,14 +24,15 @@ export function useChatRows(isActive: boolean) {
   const refreshSoon = useSoon(RELOAD_DELAY_MS);
 
   useFrames('list_of_chat', (news: StreamPayloads['list_of_chat']) => {
-    const { chat_id, is_locked } = news;
+    const { chat_id, chat_type, is_locked } = news;
     pager.merge(chat_id, news);
-    const isHeld = pager.objects.some((row) =>
-      [row, ...(row.bids ?? [])].some((chat) => chat.chat_id === chat_id),
-    );
+    if (is_locked === undefined) return;
+    const held = pager.objects.find((row) => chatsBehind(row).includes(chat_id));
     const belongsHere = is_locked !== isActive;
+    // The chat with a writer who has been hired leaves those about the bids.
+    const isAlone = held?.bids && chat_type && !BID_CHATS.includes(chat_type);
     // It has just begun, or has changed sides: the badges count it there already.
-    if (is_locked !== undefined && isHeld !== belongsHere) refreshSoon(() => pager.refresh());
+    if (Boolean(held) !== belongsHere || isAlone) refreshSoon(() => pager.refresh());
   });
   useFrames('chat_bid', (news) => {
     pager.merge(chatKey({ ...news, bids: [] }), (group) => withBidNews(group, news));

@@ -1,5 +1,7 @@
 import { useEffect, useEffectEvent, useState } from 'react';
+import { useUser } from '@/core/contexts/user';
 import { appEvents } from '@/core/live/appEvents';
+import { BID_CHATS } from '@/core/live/socketNames';
 import { useAppEvents } from '@/core/live/useAppEvents';
 import { useFrames } from '@/core/live/useFrames';
 import { useLive } from '@/core/live/useLive';
@@ -16,6 +18,7 @@ const followChanges = (listener: (fields: Partial<Order>) => void) =>
 
 /** Reads an order and keeps it as the server has it; `wasRead` gets each reply. */
 export function useOpenOrder(id: number, wasRead: (order: Order) => void) {
+  const { isCustomer } = useUser();
   const [latest, setLatest] = useState<Order>();
   const read = async () => {
     const reply = await Orders.getOrder(id);
@@ -54,7 +57,9 @@ export function useOpenOrder(id: number, wasRead: (order: Order) => void) {
     if (type === 'order' && RELOADS.includes(event) && object?.id === id) void order.load();
   });
   useFrames('list_of_chat', (chat) => {
-    if (chat.order_id !== id) return;
+    // A customer also talks with those who only bid: the order's chat is the one with its writer.
+    const isAboutBid = isCustomer && BID_CHATS.includes(chat.chat_type);
+    if (chat.order_id !== id || isAboutBid) return;
     const { chat_id, new_messages } = chat;
     order.change({ chat_info: { ...chat, id: chat_id, unread_messages: new_messages } });
   });
