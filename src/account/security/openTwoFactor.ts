@@ -1,5 +1,5 @@
 import { Auth } from '@/core/auth';
-import { navigate } from '@/core/navigation';
+import { navigate, sameScreenLater } from '@/core/navigation';
 import { Profile } from '@/core/profile';
 import { translate } from '@/core/texts';
 import { showAlert } from '@/platform/alert';
@@ -12,12 +12,12 @@ function tellSent(email: string) {
 
 /** The second factor needs a password and a confirmed phone number; what is missing comes first. */
 export async function openTwoFactor(run: (work: () => Promise<unknown>) => Promise<boolean>) {
-  let account = Profile.currentAccountValue;
-  if (!account) {
-    await run(Profile.getUserAccount.bind(Profile));
-    account = Profile.currentAccountValue;
-  }
-  if (!account) return;
+  const isReady = Profile.isConfirmPhone && !Profile.currentAccountValue?.set_password;
+  const isStillHere = sameScreenLater();
+  // What is missing may have been added on the web since.
+  if (!isReady && !(await run(() => Profile.getUserAccount()))) return;
+  const account = Profile.currentAccountValue;
+  if (!account || !isStillHere()) return;
 
   if (account.set_password) {
     const email = Auth.currentUserValue?.email ?? '';
