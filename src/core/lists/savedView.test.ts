@@ -69,7 +69,14 @@ it('makes one record of a list, changes it from then on, and finds it after a re
   const restarted = new SavedView(bidding);
   expect(await restarted.restore()).toEqual({ filter: 'all' });
   await restarted.save({ filter: 'canceled' });
-  expect(backend.state.viewTemplates.map(({ props }) => props)).toEqual([{ filter: 'canceled' }]);
+  const stored = () => backend.state.viewTemplates.map(({ props }) => props);
+  expect(stored()).toEqual([{ filter: 'canceled' }]);
+
+  // Removed by somebody else.
+  backend.state.viewTemplates = [];
+  await restarted.save({ filter: 'open' });
+  await restarted.save({ filter: 'declined' });
+  expect(stored()).toEqual([{ filter: 'declined' }]);
 });
 
 it('keeps the views of lists and of users apart', async () => {

@@ -1,4 +1,5 @@
 import { ownId, sameSessionLater } from '../auth/session';
+import { isRefusal } from '../http/apiError';
 import type { ViewProps, ViewTemplate } from '../records/viewTemplate';
 import { SaveQueue } from '../saving/saveQueue';
 import { Filters } from './filters';
@@ -34,11 +35,14 @@ export class SavedView {
     prepare: async () => {
       if (!this.isRead) await this.read();
     },
-    send: (props) => {
+    send: async (props) => {
       const body = { view_key: this.key, user_id: ownId(), title, props };
-      return this.template
-        ? Filters.updateTemplate(this.template.id, body)
-        : Filters.createTemplate(body);
+      if (!this.template) return Filters.createTemplate(body);
+      return Filters.updateTemplate(this.template.id, body).catch((failure: unknown) => {
+        // It may have been removed since it was read.
+        if (isRefusal(failure)) return Filters.createTemplate(body);
+        throw failure;
+      });
     },
     saved: (template) => {
       this.template = template;
