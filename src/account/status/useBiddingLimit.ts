@@ -1,5 +1,5 @@
 import { useFocusEffect } from '@react-navigation/native';
-import { useCallback, useState } from 'react';
+import { useCallback, useRef, useState } from 'react';
 import { Auth } from '@/core/auth';
 import { Badges } from '@/core/live/badges';
 import { useFrames } from '@/core/live/useFrames';
@@ -9,10 +9,12 @@ import { easeOnIOS } from '@/ui/motion/easeOnIOS';
 /** How many bids a writer has used: read whenever the screen is opened, and followed live. */
 export function useBiddingLimit() {
   const [limit, setLimit] = useState<BiddingLimit | null>();
+  const changes = useRef(0);
 
   const take = (payload: object) => {
     if (!Auth.isWriter || !('bidding_limit' in payload)) return;
     easeOnIOS();
+    changes.current += 1;
     setLimit(payload.bidding_limit as BiddingLimit | null);
   };
   useFrames(['user', 'writer_badges'], take);
@@ -20,8 +22,12 @@ export function useBiddingLimit() {
   useFocusEffect(
     useCallback(() => {
       if (Auth.isApplicant) return;
+      const before = changes.current;
       Badges.getBadges().then(
-        (counts) => setLimit(counts?.bidding_limit),
+        (counts) => {
+          // What was told meanwhile is newer than the answer.
+          if (changes.current === before) setLimit(counts?.bidding_limit);
+        },
         (failure: unknown) => console.log('Badges err', failure),
       );
     }, []),

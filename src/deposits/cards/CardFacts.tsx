@@ -4,13 +4,13 @@ import { CreditCardTypeComponent } from '@/ui/cards/CreditCardTypeComponent';
 import { AppText } from '@/ui/text/AppText';
 import { cardName } from './cardName';
 
-/** By what people know a card. The date makes way for the number. */
+/** By what people know a card. The date makes way for the number, which stays on one line. */
 export function CardFacts({ card }: { card: SavedCard }) {
   return (
     <View style={styles.card}>
       <CreditCardTypeComponent width={24} height={15} cardType={card.card_type} />
       <View style={styles.texts}>
-        <AppText>{cardName(card)}</AppText>
+        <AppText>{cardName(card).replace('**** ', '****\u00a0')}</AppText>
         <AppText size={12} tone="second">
           Exp. {card.exp}
         </AppText>
