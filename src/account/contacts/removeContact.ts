@@ -1,16 +1,18 @@
 import { Profile } from '@/core/profile';
-import { makeChange } from '@/core/saving/makeChange';
+import { deleteRecord } from '@/core/saving/deleteRecord';
 import { rereadAccount } from './rereadAccount';
 
 const removals = { email: Profile.removeEmail, phone: Profile.removePhone };
 
 /** Takes an e-mail address or a phone number from the account. */
 export function removeContact(type: keyof typeof removals, value: string) {
-  const removal = makeChange({
+  const removal = deleteRecord({
     about: `${type} ${value}`,
     send: () => removals[type](value),
-    read: () => Profile.getAccount(),
-    isDone: (account) => !account[type]?.some((one) => one.value === value),
+    find: async () => {
+      const account = await Profile.getAccount();
+      return account && (account[type] ?? []).some((one) => one.value === value);
+    },
   });
   return removal.finally(rereadAccount);
 }

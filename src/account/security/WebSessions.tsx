@@ -1,7 +1,7 @@
 import { FlatList, StyleSheet, View } from 'react-native';
 import { Auth } from '@/core/auth';
 import type { WebSession } from '@/core/records/session';
-import { makeChange } from '@/core/saving/makeChange';
+import { deleteRecord } from '@/core/saving/deleteRecord';
 import { translate } from '@/core/texts';
 import { WeightyButton } from '@/ui/button/WeightyButton';
 import { ListRefresh } from '@/ui/lists/ListRefresh';
@@ -25,11 +25,11 @@ export default function WebSessions() {
     run(async () => {
       const send = () => Auth.postEndSession(session_key);
       if (current) return signOutBy(send);
-      await makeChange({
+      await deleteRecord({
         about: `session ${session_key}`,
         send,
-        read: Auth.getAllSession,
-        isDone: (open) => !open.some((session) => session.session_key === session_key),
+        find: async () =>
+          (await Auth.getAllSession())?.some((session) => session.session_key === session_key),
       });
       await sessions.load();
     });

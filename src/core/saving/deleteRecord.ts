@@ -5,7 +5,7 @@ interface Deletion {
   /** What is deleted ("order 12"). */
   about: string;
   send: () => Promise<unknown>;
-  /** Asks for the record, which the server refuses once it is gone. */
+  /** Asks for the record, which the server refuses once it is gone; `false` when a list lacks it. */
   find: () => Promise<unknown>;
 }
 
@@ -13,8 +13,7 @@ interface Deletion {
 export function deleteRecord({ about, send, find }: Deletion) {
   const read = async () => {
     try {
-      await find();
-      return { isGone: false };
+      return { isGone: (await find()) === false };
     } catch (failure) {
       if (!isRefusal(failure)) throw failure;
       return { isGone: true };

@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { Billing } from '@/core/billing';
 import { handleError } from '@/core/failures/errorHandler';
 import type { DepositGateway, SavedCard } from '@/core/records/billing';
-import { makeChange } from '@/core/saving/makeChange';
+import { deleteRecord } from '@/core/saving/deleteRecord';
 import { confirm } from '@/ui/confirm';
 import { easeOnIOS } from '@/ui/motion/easeOnIOS';
 import { useHaptic } from '@/ui/motion/useHaptic';
@@ -26,11 +26,10 @@ export function useSavedCards(gateway: DepositGateway, whenEmpty: () => unknown)
 
   const remove = async ({ id }: SavedCard) => {
     try {
-      await makeChange({
+      await deleteRecord({
         about: `card ${id}`,
         send: () => Billing.deleteCard(id, gateway),
-        read: () => Billing.getAccounts(gateway),
-        isDone: (saved) => !saved.some((card) => card.id === id),
+        find: async () => (await Billing.getAccounts(gateway))?.some((card) => card.id === id),
       });
       easeOnIOS();
       setSelected(undefined);
