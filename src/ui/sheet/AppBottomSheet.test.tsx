@@ -62,3 +62,23 @@ test('a sheet of a page that iOS presents as a card rises above it', async () =>
   await screen.findByText('Hire the writer');
   expect(TopLayer).toHaveBeenCalled();
 });
+
+test('content that breaks leaves the page behind it alone', async () => {
+  jest.spyOn(console, 'error').mockImplementation();
+  const sheet = createRef<SheetHandle>();
+  function Broken(): never {
+    throw new Error('The record has no options');
+  }
+  render(
+    <>
+      <Text>Balance</Text>
+      <AppBottomSheet bottomSheetRef={sheet} snap={300}>
+        <Broken />
+      </AppBottomSheet>
+      <SheetHost />
+    </>,
+  );
+  act(() => sheet.current?.present());
+  expect(await screen.findByRole('button', { name: 'Try again' })).toBeTruthy();
+  expect(screen.getByText('Balance')).toBeTruthy();
+});
