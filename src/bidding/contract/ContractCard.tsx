@@ -48,7 +48,8 @@ export function ContractCard({ order, worth, started, ended, children }: Contrac
       {end && (
         <View style={[styles.end, baseStyles.bgUI8]}>
           <AppText tone="danger">
-            {end.title}:{' '}
+            {end.title}
+            {end.reason && ': '}
             <AppText tone="danger" weight="bold">
               {end.reason}
             </AppText>

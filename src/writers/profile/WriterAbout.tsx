@@ -41,7 +41,8 @@ export function WriterAbout({ writer, edit }: WriterAboutProps) {
   const { languages, services } = writer;
   const about = isAppCut ? '' : writer.long_about;
 
-  if (![about, languages, services].some((each) => each?.length)) return <NoAbout edit={edit} />;
+  const isSilent = !about && ![languages, services].some((list) => Array.isArray(list) && list[0]);
+  if (isSilent) return <NoAbout edit={edit} />;
 
   return (
     <>

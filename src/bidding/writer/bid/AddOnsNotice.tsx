@@ -17,10 +17,12 @@ export function AddOnsNotice(props: AddOnsNoticeProps) {
   const { vas_features, draftDeadline, navigateToPlaceBid } = props;
   const { colors } = useThemeStyles();
 
-  const explain = ({ id, description }: OrderVasFeature) =>
-    id === EARLY_DRAFT_ID && draftDeadline
-      ? `We recommend uploading the draft no later than ${accountDate(draftDeadline)}`
-      : description;
+  const explain = ({ id, description }: OrderVasFeature) => {
+    if (id === EARLY_DRAFT_ID && draftDeadline) {
+      return `(We recommend uploading the draft no later than ${accountDate(draftDeadline)})`;
+    }
+    return description && `(${description})`;
+  };
 
   return (
     <View style={styles.notice}>
@@ -39,7 +41,7 @@ export function AddOnsNotice(props: AddOnsNoticeProps) {
               <AppText weight="semibold" tone="inherit">
                 {feature.name}
               </AppText>{' '}
-              ({explain(feature)})
+              {explain(feature)}
             </AppText>
           ))}
       </ScrollView>

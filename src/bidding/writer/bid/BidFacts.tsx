@@ -8,7 +8,8 @@ import { Fact } from './Fact';
 
 /** How many have bid, and what the writer asks or may ask. */
 export function BidFacts({ order }: { order: Order }) {
-  const { bid, blocked, bids_count: count = 0 } = order;
+  const { bid, blocked, bids_count } = order;
+  const count = bids_count ?? 0;
   const isFirst = count === 0 || (count === 1 && Boolean(bid));
   return (
     <>
