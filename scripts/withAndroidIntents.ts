@@ -8,9 +8,12 @@ const parts = [
   [IMPORT, `import android.content.Intent\n${IMPORT}`],
   [
     CREATION,
-    `    // A link that has started the app is followed once, and not again at every return.
+    `    // A link or push that has started the app is followed once, and not again at every return.
     val isFromHistory = (intent.flags and Intent.FLAG_ACTIVITY_LAUNCHED_FROM_HISTORY) != 0
-    if (savedInstanceState != null || isFromHistory) intent.data = null
+    if (savedInstanceState != null || isFromHistory) {
+      intent.data = null
+      intent.replaceExtras(Bundle())
+    }
 ${CREATION}
   // Where Android had ended the app but kept its place, a new link or push comes only this way.
   override fun onNewIntent(intent: Intent) {

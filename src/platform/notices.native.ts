@@ -71,7 +71,9 @@ export function onNoticeTap(listener: (notice: TappedNotice) => void) {
 export function launchNotice(): TappedNotice | undefined {
   isLaunched = true;
   const response = Notifications.getLastNotificationResponse();
-  return response ? tappedNotice(response) : undefined;
+  if (!response) return undefined;
+  Notifications.clearLastNotificationResponse();
+  return tappedNotice(response);
 }
 
 /** Removes the delivered notices of a group. */
