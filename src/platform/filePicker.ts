@@ -1,5 +1,6 @@
 import { getDocumentAsync } from 'expo-document-picker';
 import {
+  getCameraPermissionsAsync,
   type ImagePickerOptions,
   type ImagePickerResult,
   launchCameraAsync,
@@ -34,6 +35,8 @@ const squareCrop: ImagePickerOptions = { allowsEditing: true, aspect: [1, 1], sh
 
 /** One new picture; a portrait is cropped by the user. */
 export async function takePhoto({ portrait = false } = {}) {
+  // Android would at once ask again whoever has just said no.
+  if (!(await getCameraPermissionsAsync()).granted) return [];
   return picturesOf(await launchCameraAsync({ ...photos, ...(portrait && squareCrop) }));
 }
 
