@@ -41,6 +41,8 @@ export function PdfView({ address, title, onError }: PdfViewProps) {
         data={Array.from({ length: count }, (_, page) => page)}
         keyExtractor={String}
         getItemLayout={(_data, index) => ({ length: width, offset: width * index, index })}
+        // Those of the first drawing would stay in the memory for good.
+        initialNumToRender={1}
         windowSize={3}
         onMomentumScrollEnd={({ nativeEvent }) =>
           setCurrent(Math.round(nativeEvent.contentOffset.x / width))
