@@ -55,6 +55,17 @@ test('a picture is asked for once, whatever folder names it', async () => {
   expect(asked).toHaveLength(1);
 });
 
+test('a picture that lies on the phone shows everywhere at once', async () => {
+  render(
+    <>
+      <Avatar size={50} source="file:///own.png" />
+      <Avatar size={24} source="file:///own.png" />
+    </>,
+  );
+  await settled();
+  expect(document.querySelectorAll('img')).toHaveLength(2);
+});
+
 test('with updateSrc, another user without a picture never keeps the former face', async () => {
   const { rerender } = render(<Avatar size={28} updateSrc name="Ann" source="a/ann.png" />);
   await settled();

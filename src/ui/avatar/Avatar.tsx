@@ -1,5 +1,5 @@
 import { Image } from 'expo-image';
-import { type Ref, useEffect, useImperativeHandle, useState } from 'react';
+import { type Ref, useEffect, useEffectEvent, useImperativeHandle, useState } from 'react';
 import { View } from 'react-native';
 import { isIOS } from '@/core/isIOS';
 import { Pressable } from '@/ui/button/Pressable';
@@ -65,8 +65,10 @@ export function Avatar({
 
   useImperativeHandle(ref, () => ({ loadLocalFile: (address) => show(address ?? null) }));
 
+  // Another avatar may have found the picture since this one was drawn.
+  const isShown = useEffectEvent(() => uri !== null);
   useEffect(() => {
-    if (foundAvatar(wanted)) return;
+    if (isShown()) return;
     let current = true;
     findAvatar(wanted)
       .then((address) => {
