@@ -39,8 +39,9 @@ class ApplicationService {
     return HttpClient.post<WriterApplication>('/application/', body);
   }
 
-  getSection(section: DocumentSection) {
-    return this.read<ApplicationSection>(path`/application/${section}/`);
+  async getSection(section: DocumentSection): Promise<ApplicationSection> {
+    const reply = await this.read<ApplicationSection>(path`/application/${section}/`);
+    return { ...reply, assets: reply.assets ?? [] };
   }
 
   /** Each change that the server tells of from now on. */

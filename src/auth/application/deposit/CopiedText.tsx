@@ -41,5 +41,6 @@ export function CopiedText({ before, text, isQuoted = false }: CopiedTextProps) 
 const styles = StyleSheet.create({
   line: { flexDirection: 'row', alignItems: 'center', gap: 8, minHeight: 36 },
   pressed: { opacity: 0.6 },
-  text: { flex: 1 },
+  // A browser would push the icon out beside a long address.
+  text: { flex: 1, minWidth: 0 },
 });
