@@ -1,4 +1,5 @@
-import { FlashList, type FlashListProps } from '@/platform/flashList';
+import { useCallback } from 'react';
+import { FlashList, type FlashListProps, type ListRenderItem } from '@/platform/flashList';
 import { ListCell } from '@/platform/listCell';
 import { RecordFrame } from '@/ui/reading/RecordFrame';
 import { useThemeStyles } from '@/ui/theme';
@@ -50,6 +51,11 @@ export function PagedList<Row extends object>({
   ...props
 }: PagedListProps<Row>) {
   const { baseStyles } = useThemeStyles();
+  // Another function would have every row drawn again.
+  const drawRow = useCallback<ListRenderItem<Row>>(
+    (row) => <RecordRow of={row.item} draw={() => renderItem?.(row)} />,
+    [renderItem],
+  );
   const { rows, failure, more, pager } = list;
   const load = () => pager.load();
   const first = rows?.[0] && keyOf(rows[0]);
@@ -63,7 +69,7 @@ export function PagedList<Row extends object>({
       data={rows}
       CellRendererComponent={ListCell}
       keyExtractor={(row) => `${turn} ${keyOf(row)}`}
-      renderItem={(row) => <RecordRow of={row.item} draw={() => renderItem?.(row)} />}
+      renderItem={drawRow}
       ListEmptyComponent={missing || ListEmptyComponent}
       ListFooterComponent={
         more ? <MoreRows state={more} retry={() => pager.loadMore?.()} /> : ListFooterComponent
