@@ -3,7 +3,7 @@ import 'tsx/cjs';
 import { existsSync } from 'node:fs';
 import { loadProjectEnv } from '@expo/env';
 import type { ExpoConfig } from 'expo/config';
-import { type ConfigPlugin, withAndroidManifest } from 'expo/config-plugins';
+import { AndroidConfig, type ConfigPlugin, withAndroidManifest } from 'expo/config-plugins';
 import { overrule } from './scripts/overrule';
 import { withAndroidIntents } from './scripts/withAndroidIntents';
 import { withAndroidPrivacy } from './scripts/withAndroidPrivacy';
@@ -126,6 +126,9 @@ const withManifest: ConfigPlugin = (config) =>
     const { manifest } = mod.modResults;
     // Android answers whether another app is there only for what is named here.
     manifest.queries.push({ intent: [view('market'), view('otpauth')] });
+    // Larger letters or a keyboard plugged in would begin the app anew, without what was typed.
+    const activity = AndroidConfig.Manifest.getMainActivityOrThrow(mod.modResults);
+    activity.$['android:configChanges'] += '|fontScale|navigation';
     // All texts are English: a phone in Arabic would turn the order of pages and tabs around.
     for (const application of manifest.application ?? []) {
       overrule(application, { 'android:supportsRtl': 'false' });
