@@ -5,25 +5,41 @@ import WebView from 'react-native-webview';
 import { type EditableHtmlProps, editorPage } from './editableHtmlPage';
 
 /** Formatted text to write in. It takes the focus; what is pasted loses its formatting. */
-export function EditableHtml({ onChange, ...text }: EditableHtmlProps) {
-  const page = useRef<WebView>(null);
+export function EditableHtml({ html, onChange, ...look }: EditableHtmlProps) {
+  const view = useRef<WebView>(null);
+  const written = useRef(html);
+  const pageOf = (text: string) => {
+    const secret = randomUUID();
+    return { secret, source: { html: editorPage({ html: text, ...look }, secret) } };
+  };
   // A changed source would load the page again and lose what was typed.
-  const [source] = useState(() => ({ html: editorPage(text, randomUUID()) }));
+  const [page, setPage] = useState(() => pageOf(html));
+
+  const change = (text: string) => {
+    written.current = text;
+    onChange(text);
+  };
+
+  /** Phones end the pages of an app that is not in front. */
+  const restore = () => setPage(pageOf(written.current));
 
   const focus = () => {
     // Android shows the keyboard only for a view that has the focus itself.
-    page.current?.requestFocus();
-    page.current?.injectJavaScript('window.focusEditor(); true;');
+    view.current?.requestFocus();
+    view.current?.injectJavaScript('window.focusEditor(); true;');
   };
 
   return (
     <WebView
-      ref={page}
-      source={source}
+      key={page.secret}
+      ref={view}
+      source={page.source}
       originWhitelist={['*']}
       onShouldStartLoadWithRequest={({ url }) => url.startsWith('about:')}
-      onMessage={({ nativeEvent }) => onChange(nativeEvent.data)}
+      onMessage={({ nativeEvent }) => change(nativeEvent.data)}
       onLoadEnd={focus}
+      onRenderProcessGone={restore}
+      onContentProcessDidTerminate={restore}
       keyboardDisplayRequiresUserAction={false}
       hideKeyboardAccessoryView
       allowFileAccess={false}
