@@ -18,12 +18,12 @@ const BACK_TO_LIST = 2;
 export default function AddEmailScreen() {
   const [{ token }] = useState(useParams<'AddEmailScreen'>());
   const [email, setEmail] = useState(() => FormControl.control('', EMAIL_RULES));
-  const [isSubmitted, setSubmitted] = useState(false);
+  const [isChecked, setChecked] = useState(false);
   const leave = useLeave();
   const { isBusy, run } = useWork();
 
   const submit = () => {
-    setSubmitted(true);
+    setChecked(true);
     if (!email.valid) return;
     void run(async () => {
       await makeChange({
@@ -48,8 +48,10 @@ export default function AddEmailScreen() {
       <CredentialInput
         type="changeEmail"
         field={email}
-        isChecked={isSubmitted}
+        isChecked={isChecked}
         changeInput={(text) => setEmail((field) => FormControl.setValue(text, field))}
+        // The button waits for a valid address, and somebody has to say what is wrong with this one.
+        onBlur={() => setChecked(email.value !== '')}
         returnKeyType="done"
         onSubmitEditing={submit}
       />
