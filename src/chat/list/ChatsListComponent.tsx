@@ -32,7 +32,6 @@ export function ChatsListComponent({ chat_filter = true }: { chat_filter?: boole
           text2={chat_filter ? HINTS[role ?? 'customer'] : 'EMPTY_CHATS.CLOSED'}
         />
       }
-      contentContainerStyle={styles.page}
     />
   );
 }
@@ -43,6 +42,5 @@ export function RowLine() {
 }
 
 const styles = StyleSheet.create({
-  page: { flexGrow: 1 },
   line: { height: StyleSheet.hairlineWidth },
 });

@@ -1,4 +1,5 @@
 import { useCallback } from 'react';
+import { StyleSheet } from 'react-native';
 import { FlashList, type FlashListProps, type ListRenderItem } from '@/platform/flashList';
 import { ListCell } from '@/platform/listCell';
 import { RecordFrame } from '@/ui/reading/RecordFrame';
@@ -48,6 +49,7 @@ export function PagedList<Row extends object>({
   ListEmptyComponent,
   ListFooterComponent,
   renderItem,
+  contentContainerStyle,
   ...props
 }: PagedListProps<Row>) {
   const { baseStyles } = useThemeStyles();
@@ -66,6 +68,7 @@ export function PagedList<Row extends object>({
   return (
     <FlashList
       style={baseStyles.background}
+      contentContainerStyle={[styles.content, contentContainerStyle]}
       data={rows}
       CellRendererComponent={ListCell}
       keyExtractor={(row) => `${turn} ${keyOf(row)}`}
@@ -83,3 +86,6 @@ export function PagedList<Row extends object>({
     />
   );
 }
+
+// What stands in the place of rows lies in the middle of the room that is left.
+const styles = StyleSheet.create({ content: { flexGrow: 1 } });
