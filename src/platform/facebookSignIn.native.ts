@@ -1,3 +1,4 @@
+import { askTrackingPermission } from './attribution';
 import { settings } from './settings';
 import { NoTrackingConsent, type SocialAccount } from './socialAccount';
 
@@ -9,6 +10,8 @@ const loadSdk = () => import('react-native-fbsdk-next');
 /** Resolves to nothing when the user cancels. */
 export async function signInWithFacebook(): Promise<SocialAccount | undefined> {
   if (!available) throw new Error('This build knows no Facebook app.');
+  // Without the consent an iPhone gets no token in the end.
+  await askTrackingPermission().catch((failure: unknown) => console.log('Tracking', failure));
   const { AccessToken, LoginManager } = await loadSdk();
   const { isCancelled } = await LoginManager.logInWithPermissions(['public_profile', 'email']);
   if (isCancelled) return undefined;
