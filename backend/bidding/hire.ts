@@ -31,8 +31,10 @@ export function checkHire(world: World, order: OrderRow, bid: BidRow): void {
   if (!bid.confirmed) {
     refuse('bid_not_confirmed', 'The writer has not confirmed this bid since the order changed.');
   }
-  const isAway = accountById(world, bid.writerId)?.user.state !== 'active';
-  if (isAway || hasBlocked(world, order, bid.writerId)) {
+  if (hasBlocked(world, order, bid.writerId)) {
+    refuse('writer_blocked', 'Unblock this writer before you hire him.');
+  }
+  if (accountById(world, bid.writerId)?.user.state !== 'active') {
     refuse('writer_not_available', 'This writer is not available.');
   }
 }
