@@ -5,14 +5,12 @@ import type { InputProps } from './inputProps';
 
 const EXAMPLE = 'name@example.com';
 
-export function EmailInput({ type, signUp, authColor, changeInput, ...field }: InputProps) {
+export function EmailInput({ type, signUp, authColor, ...field }: InputProps) {
   const { colors } = useThemeStyles();
   const signingIn = type === 'email';
   return (
     <IconField
       {...field}
-      // A phone's suggestion brings a blank along, which a browser drops by itself.
-      changeInput={(text) => changeInput?.(text.trim())}
       signUp={signingIn && signUp}
       label="Email"
       icon={Mail}
