@@ -7,6 +7,7 @@ import {
   launchImageLibraryAsync,
   UIImagePickerPreferredAssetRepresentationMode,
 } from 'expo-image-picker';
+import { sizeOf } from './fileSlice';
 
 /** A file that the user picked. */
 export interface LocalFile {
@@ -48,20 +49,20 @@ export async function pickPhotos({ portrait = false } = {}) {
 
 export async function pickDocuments(): Promise<LocalFile[]> {
   const { assets } = await getDocumentAsync({ multiple: true, base64: false });
-  return (assets ?? []).map(({ uri, name, mimeType, size, file }) => ({
+  return (assets ?? []).map(({ uri, name, mimeType, file }) => ({
     path: uri,
     name,
     mime: mimeType || UNKNOWN_TYPE,
-    size,
+    size: sizeOf(uri, file),
     blob: file,
   }));
 }
 
 const picturesOf = ({ assets }: ImagePickerResult): LocalFile[] =>
-  (assets ?? []).map(({ uri, fileName, mimeType, fileSize, file }) => ({
+  (assets ?? []).map(({ uri, fileName, mimeType, file }) => ({
     path: uri,
     name: fileName ?? undefined,
     mime: mimeType || UNKNOWN_TYPE,
-    size: fileSize,
+    size: sizeOf(uri, file),
     blob: file,
   }));

@@ -15,3 +15,7 @@ export async function readSlice(
     handle.close();
   }
 }
+
+/** In bytes, as the phone's own copy has it: where the file comes from they may be unknown, or 0. */
+export const sizeOf = (path: string, _blob?: Blob): number | undefined =>
+  new File(path).size ?? undefined;

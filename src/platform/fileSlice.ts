@@ -5,3 +5,5 @@ export async function readSlice({ blob, path }: LocalFile, start: number, end: n
   if (!blob) throw new Error(`No file behind ${path}`);
   return new Uint8Array(await blob.slice(start, end).arrayBuffer());
 }
+
+export const sizeOf = (_path: string, blob?: Blob): number | undefined => blob?.size;
