@@ -35,10 +35,10 @@ export function BubbleHeader({ message, isOwn }: BubbleHeaderProps) {
 }
 
 const styles = StyleSheet.create({
-  line: { flexDirection: 'row', alignItems: 'center', gap: 8 },
-  // The name comes first; the note on the files takes a second line.
-  name: { flexGrow: 1, flexShrink: 1, minWidth: 40 },
-  facts: { flexDirection: 'row', alignItems: 'center', gap: 6, flexShrink: 1 },
+  // On a narrow screen the rest goes below the name.
+  line: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: 8 },
+  name: { flexGrow: 1, flexShrink: 1 },
+  facts: { flexDirection: 'row', alignItems: 'center', gap: 6, flexShrink: 1, marginStart: 'auto' },
   time: { flexShrink: 0 },
   shrinks: { flexShrink: 1 },
 });
