@@ -6,23 +6,19 @@ interface ServerTime {
   time?: { time: string };
 }
 
-const TimeContext = createContext({ want: () => {} } as ServerTime & { want: () => void });
+const TimeContext = createContext<ServerTime>({});
 
-/** Asks for the server's time once, when the first screen wants it. */
+/** Asks for the server's time once, when the app starts. */
 export function AuthTimeProvider({ children }: { children: ReactNode }) {
   const [time, setTime] = useState<ServerTime['time']>();
-  const [isWanted, setWanted] = useState(false);
 
   useEffect(() => {
-    if (!isWanted) return;
     Auth.authTime().then(setTime, (failure: unknown) => console.log('Server time', failure));
-  }, [isWanted]);
+  }, []);
 
-  return <TimeContext value={{ time, want: () => setWanted(true) }}>{children}</TimeContext>;
+  return <TimeContext value={{ time }}>{children}</TimeContext>;
 }
 
-export function useTime(): ServerTime {
-  const { time, want } = useContext(TimeContext);
-  useEffect(want, [want]);
-  return { time };
+export function useTime() {
+  return useContext(TimeContext);
 }
