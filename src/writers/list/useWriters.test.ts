@@ -86,11 +86,12 @@ it('knows at once whom the customer has invited or blocked elsewhere', async () 
   const row = (id: number) => screen.current.list.rows?.find((writer) => writer.id === id);
   appEvents.emit('writers:INVITED', { order: order.id, writer: one.id, invited: true });
   appEvents.emit('writers:INVITED', { order: order.id + 1, writer: other.id, invited: true });
-  const onOtherPhone = (state: 'OPENED' | 'DECLINED') => {
+  const onOtherPhone = (state: 'OPENED' | 'APPROVED' | 'DECLINED') => {
     const object = { order_id: order.id, executor: third, state };
     Ws.message.next({ stream: 'bid', payload: { event: 'invite', object } });
   };
   onOtherPhone('OPENED');
+  onOtherPhone('APPROVED');
   appEvents.emit('writers:MARKED', other.id, { is_blocked: true });
   await until(() => row(other.id)?.is_blocked === true);
   expect(row(third.id)?.invited).toBe(true);

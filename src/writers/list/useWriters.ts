@@ -58,8 +58,9 @@ export function useWriters(kind: WritersListKind) {
   });
   // Another phone of the customer has invited a writer, or the writer has answered.
   useFrames('bid', ({ event, object }) => {
-    if (event !== 'invite' || !order || object?.order_id !== order.id) return;
-    const invited = object.state === 'OPENED';
+    if (event !== 'invite' || !order || object?.order_id !== order.id || !object.state) return;
+    // Whoever has accepted needs no second invitation.
+    const invited = object.state === 'OPENED' || object.state === 'APPROVED';
     pager.merge(object.executor?.id, { invited, hide: invited });
   });
 
