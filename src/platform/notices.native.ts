@@ -58,6 +58,7 @@ let isLaunched = false;
 
 /** Taps while the app runs; returns the way to stop listening. */
 export function onNoticeTap(listener: (notice: TappedNotice) => void) {
+  isLaunched = false;
   const subscription = Notifications.addNotificationResponseReceivedListener((response) => {
     if (!isLaunched) return;
     Notifications.clearLastNotificationResponse();

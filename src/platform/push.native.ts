@@ -42,14 +42,18 @@ export function onPushToken(listener: (token: string) => void) {
   };
 }
 
-// iOS reports the tap that launched the app here too.
-let isLaunched = Platform.OS !== 'ios';
+/** Until the app has asked what launched it, a tap is the answer to that. */
+let isLaunched = false;
 
 /** Taps on pushes that bring the app back from the background; returns the way to stop. */
 export function onPushOpened(listener: (data: PushData) => void) {
   if (!hasFirebase) return () => {};
+  isLaunched = false;
   return onNotificationOpenedApp(getMessaging(), ({ data }) => {
-    if (data && isLaunched) listener(data as PushData);
+    if (!isLaunched) return;
+    // The SDK keeps it as what launched the app until it is asked.
+    void getInitialNotification(getMessaging());
+    if (data) listener(data as PushData);
   });
 }
 
