@@ -121,6 +121,9 @@ const view = (scheme: string) => ({
   data: [{ $: { 'android:scheme': scheme } }],
 });
 
+/** It would run the app unseen at each push, which counts as a visit; the app needs no such run. */
+const PUSH_RUNNER = 'io.invertase.firebase.messaging.ReactNativeFirebaseMessagingHeadlessService';
+
 const withManifest: ConfigPlugin = (config) =>
   withAndroidManifest(config, (mod) => {
     const { manifest } = mod.modResults;
@@ -129,8 +132,10 @@ const withManifest: ConfigPlugin = (config) =>
     // Larger letters or a keyboard plugged in would begin the app anew, without what was typed.
     const activity = AndroidConfig.Manifest.getMainActivityOrThrow(mod.modResults);
     activity.$['android:configChanges'] += '|fontScale|navigation';
-    // All texts are English: a phone in Arabic would turn the order of pages and tabs around.
     for (const application of manifest.application ?? []) {
+      const runner = { $: { 'android:name': PUSH_RUNNER, 'tools:node': 'remove' } };
+      application.service = [...(application.service ?? []), runner];
+      // All texts are English: a phone in Arabic would turn the order of pages and tabs around.
       overrule(application, { 'android:supportsRtl': 'false' });
     }
     return mod;
