@@ -45,6 +45,8 @@ export function inviteNotice({ object }: OrderStreamPayload): LocalNotice | unde
 export const NotificationsHandler = {
   handleInviteMessage(payload: OrderStreamPayload) {
     const notice = inviteNotice(payload);
-    if (notice) void postNotice(notice);
+    if (!notice) return;
+    // An iPhone refuses it where the user allows no notices.
+    postNotice(notice).catch((failure: unknown) => console.log('Notice err', failure));
   },
 };
