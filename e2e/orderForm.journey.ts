@@ -2,7 +2,7 @@ import type { Page } from 'playwright-core';
 import { orderFiles } from '../backend/files/orderFiles';
 import { until } from '../backend/server/until';
 import { openJourneys } from './support/journey';
-import { button, field, tab, uploadFiles } from './support/landmarks';
+import { button, field, fromOutside, tab, uploadFiles } from './support/landmarks';
 import { enterCredentials } from './support/signIn';
 
 const app = openJourneys();
@@ -128,6 +128,10 @@ test('a draft goes on another day, and nothing of it is lost with the connection
 
   await button(page, /^Tides/).click();
   await press(page, 'Skip');
+  // A push about the draft leads back to its form, also from a page over that.
+  await fromOutside(page, { push: { type: 'chat', id: '40344', chat_id: '62001' } });
+  await page.getByRole('heading', { name: /40344$/ }).waitFor();
+  await fromOutside(page, { push: { type: 'order', id: String(saved('Tides')?.id) } });
   // What the open step holds goes into the draft first, and may change the price.
   await button(page, /^Add-ons/).click();
   await page.getByRole('switch', { name: 'Early draft' }).click();
