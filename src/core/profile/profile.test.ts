@@ -69,11 +69,12 @@ it('knows the clock of the last run before the account is read', async () => {
 
 it('drops what arrives for a user who has gone', async () => {
   backend.faults.add({ path: /^\/user\//, delayMs: 20 });
-  Constants.getSettings();
+  const giveUp = Constants.getSettings();
   const replies = [Profile.getUserBlock(), Profile.getUserAccount()];
   Auth.setCurrentUserValue(null);
   await Promise.all(replies);
   await Profile.getAccount();
+  giveUp();
   expect([Profile.currentUserBlock, Profile.account, Constants.settings]).toEqual([null, null, null]);
 });
 
