@@ -42,8 +42,7 @@ test('without the key of any outside service, a visitor signs in and stands in t
   const submit = await screen.findByRole('button', { name: 'Sign In' });
   expect(looseTexts()).toEqual([]);
   const { email, password } = backend.accounts.customer;
-  // As the keyboard's suggestion leaves it.
-  fireEvent.changeText(screen.getByLabelText('Email'), `${email} `);
+  fireEvent.changeText(screen.getByLabelText('Email'), email);
   fireEvent.changeText(screen.getByLabelText('Password'), password);
   press(submit);
 

@@ -12,17 +12,14 @@ interface TextFieldProps extends TextInputProps {
 }
 
 /** The bare text control. Inside a bottom sheet it makes the sheet leave room for the keyboard. */
-export function TextField({ invalid, style, onChangeText, ...props }: TextFieldProps) {
+export function TextField({ invalid, style, ...props }: TextFieldProps) {
   const { colors } = useThemeStyles();
   const inSheet = useSheetAround() !== null;
   const Control = (inSheet ? SheetTextInput : TextInput) as ComponentType<TextFieldProps>;
-  const isAddress = props.keyboardType === 'email-address';
   return (
     <Control
       allowFontScaling={false}
       aria-invalid={invalid}
-      // A phone's suggestion brings a blank along, which a browser drops by itself.
-      onChangeText={isAddress ? (text) => onChangeText?.(text.trim()) : onChangeText}
       style={[styles.plain, { color: colors.ui1 }, style]}
       {...props}
     />
