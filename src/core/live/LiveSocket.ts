@@ -101,7 +101,8 @@ export class LiveSocket<Frame, Sent extends object = Frame & object> {
         this.endPingLoop = startPingLoop({
           arrivals: this.arrivals,
           ping: () => this.ping(),
-          reopen: () => this.reopen(),
+          isWanted: async () => Boolean(await Storage.getData('user')),
+          reopen: () => this.renew(),
         });
         return this.endPingLoop;
       },
@@ -113,14 +114,10 @@ export class LiveSocket<Frame, Sent extends object = Frame & object> {
     if (!this.isOpened) this.start();
     const endPings = this.pingPongConnect().subscribe();
     const { retryMs } = this.line;
-    const renew = () => {
-      this.drop();
-      this.start();
-    };
     let retry: ReturnType<typeof setTimeout> | undefined;
     const endRetries = this.opened.subscribe((isOpened) => {
       clearTimeout(retry);
-      if (retryMs && !isOpened) retry = setTimeout(renew, retryMs);
+      if (retryMs && !isOpened) retry = setTimeout(() => this.renew(), retryMs);
     });
     let previous = appState();
     let timer: ReturnType<typeof setTimeout> | undefined;
@@ -129,7 +126,7 @@ export class LiveSocket<Frame, Sent extends object = Frame & object> {
         clearTimeout(timer);
         timer = setTimeout(() => {
           const isSilent = Date.now() - this.aliveAt > LONGEST_SILENCE_MS;
-          if (!this.isOpened || isSilent) renew();
+          if (!this.isOpened || isSilent) this.renew();
         }, FOREGROUND_DELAY_MS);
       }
       previous = next;
@@ -156,11 +153,9 @@ export class LiveSocket<Frame, Sent extends object = Frame & object> {
     this.opened.next(false);
   }
 
-  private async reopen() {
-    if (!(await Storage.getData('user'))) return false;
+  private renew() {
     this.drop();
     this.start();
-    return true;
   }
 
   /** The token may have been refused for its age. Any REST call renews it, and then it is let in. */

@@ -6,8 +6,9 @@ interface Link {
   /** Anything that arrives, which proves that the link is alive. */
   arrivals: Stream<unknown>;
   ping: () => void;
-  /** Replaces a dead link; resolves to false when that is no longer wanted. */
-  reopen: () => Promise<boolean>;
+  /** Whether a dead link is to be replaced; otherwise the loop ends. */
+  isWanted: () => Promise<boolean>;
+  reopen: () => void;
 }
 
 /** Pings until nothing has come back from one ping to the next, then reopens and starts afresh. */
@@ -28,8 +29,11 @@ export function startPingLoop(link: Link) {
   async function reopen() {
     clearInterval(timer);
     console.warn('Web socket did not catch pong.');
-    if (!(await link.reopen())) stop();
+    const isWanted = await link.isWanted();
+    // Whoever stopped the loop meanwhile has closed the link, too.
     if (stopped) return;
+    if (!isWanted) return stop();
+    link.reopen();
     isAlive = true;
     timer = setInterval(tick, PING_INTERVAL_MS);
   }

@@ -189,4 +189,13 @@ describe('the ping', () => {
     expect(start).not.toHaveBeenCalled();
     expect(jest.getTimerCount()).toBe(0);
   });
+
+  it('leaves closed what is left just as it finds the socket dead', async () => {
+    Ws.close();
+    beat();
+    beat();
+    stop();
+    await settle();
+    expect(start).not.toHaveBeenCalled();
+  });
 });
