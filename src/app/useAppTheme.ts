@@ -4,32 +4,25 @@ import type { NightMode } from '@/core/records/user';
 import { colorScheme } from '@/platform/appState';
 import { useAppReturn } from '@/ui/useAppReturn';
 
+const themeOf = (scheme?: NightMode) => ({ scheme, isDark: scheme !== 'light' });
+
 /** The app's theme: the phone's, the user's own, or the one switched to since. */
 export function useAppTheme() {
   const [schemeAtStart] = useState(colorScheme);
-  const [scheme, setScheme] = useState<NightMode | undefined>(schemeAtStart);
-  const [isThemeDark, setThemeDark] = useState(schemeAtStart !== 'light');
+  const [{ isDark }, setTheme] = useState(() => themeOf(schemeAtStart));
 
   /** Setting the value that holds already does not undo a switch by hand. */
-  const changeScheme = (next?: NightMode) => {
-    if (next === scheme) return;
-    setScheme(next);
-    setThemeDark(next !== 'light');
-  };
+  const changeScheme = (next?: NightMode) =>
+    setTheme((theme) => (next === theme.scheme ? theme : themeOf(next)));
 
-  useEffect(
-    () =>
-      signedOut.subscribe(() => {
-        setScheme(schemeAtStart);
-        setThemeDark(schemeAtStart !== 'light');
-      }),
-    [schemeAtStart],
-  );
+  useEffect(() => signedOut.subscribe(() => setTheme(themeOf(schemeAtStart))), [schemeAtStart]);
 
   useAppReturn(() => {
     const current = colorScheme();
     if (current !== schemeAtStart) changeScheme(current);
   });
 
-  return { isThemeDark, changeScheme, toggleTheme: () => setThemeDark((dark) => !dark) };
+  const toggleTheme = () => setTheme((theme) => ({ ...theme, isDark: !theme.isDark }));
+
+  return { isThemeDark: isDark, changeScheme, toggleTheme };
 }
