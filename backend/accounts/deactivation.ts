@@ -1,5 +1,6 @@
 import { z } from 'zod';
 import { balanceOf } from '../money/balance';
+import { isOpen } from '../money/payoutRequests';
 import type { Account } from '../records/account';
 import { self } from '../server/access';
 import { passCheck } from '../server/checks';
@@ -35,7 +36,7 @@ function checkDeactivation(account: Account): void {
   const { withdrawals, refunds } = account;
   const reasons = [
     balanceOf(account) !== 0 && 'Bring your balance to zero.',
-    [...withdrawals, ...refunds].some(({ state }) => /^(new|pending|processing)$/i.test(state)) &&
+    [...withdrawals, ...refunds].some(isOpen) &&
       'Wait until your open payment requests are closed.',
   ].filter(Boolean);
   if (reasons.length) refuseAll('can_not_deactivate', reasons.join(' '));

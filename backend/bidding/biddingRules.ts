@@ -1,3 +1,4 @@
+import { dollars } from '../money/receipt';
 import { bidOf, inviteOf } from '../orders/access';
 import { isLimitReached } from '../orders/biddingLimit';
 import { priceOf } from '../orders/promocodes';
@@ -8,8 +9,6 @@ import { refuse, refuseField } from '../server/refusal';
 import type { World } from '../server/world';
 
 const MOST_CENTS = 1_000_000;
-
-const dollars = (cents: number) => `$${(cents / 100).toFixed(2)}`;
 
 /** A writer offers nothing below what the customer was told, and nothing absurd. */
 export function checkPrice(world: World, order: OrderRow, price: number): void {

@@ -4,13 +4,12 @@ import { takeForms } from '../../server/forms';
 import { LOOPBACK } from '../../server/loopback';
 import { notFound, refuse } from '../../server/refusal';
 import type { World } from '../../server/world';
+import { dollars } from '../receipt';
 import { approve, charge, decline, tell } from './bank';
 import * as pages from './pages';
 import { fateOf } from './testCards';
 
 type Texts = Record<string, string | undefined>;
-
-const inDollars = (cents: number) => `$${(cents / 100).toFixed(2)}`;
 
 /** The addresses by which the app notices how a page ended. */
 const ends: Record<string, (deposit: Deposit) => [done: string, failed: string]> = {
@@ -37,11 +36,11 @@ export function hostedPages(server: FastifyInstance, world: World): void {
 
   const cardPage = ({ session, intent }: Texts) => {
     const deposit = depositOf(session ?? intent);
-    return pages.cardForm(deposit.session, inDollars(deposit.transaction.amount));
+    return pages.cardForm(deposit.session, dollars(deposit.transaction.amount));
   };
   const codePage = ({ session }: Texts) => {
     const deposit = depositOf(session);
-    return pages.codeForm(deposit.session, inDollars(deposit.transaction.amount));
+    return pages.codeForm(deposit.session, dollars(deposit.transaction.amount));
   };
   /** Posts only to this machine, whatever address it is given. */
   const handOver = (title: string, { action = '', ...fields }: Texts) =>
