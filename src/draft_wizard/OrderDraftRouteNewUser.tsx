@@ -41,10 +41,8 @@ function Steps({ entry }: { entry: FirstStepParams }) {
 
   /** A thesis may have more sources than the other types. */
   useEffect(() => {
-    const { directoryValue } = Constants;
-    if (directoryValue) {
-      Constants.updateDirectory(isThesis(entryOf('product', product, directoryValue)));
-    }
+    const type = entryOf('product', product, Constants.directoryValue);
+    Constants.updateDirectory(isThesis(type));
   }, [product]);
 
   // What has changed shows in the list of drafts.

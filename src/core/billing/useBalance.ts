@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent } from 'react';
+import { useEffect } from 'react';
 import { onStream } from '../live/onStream';
 import { useAppEvents } from '../live/useAppEvents';
 import { useLive } from '../live/useLive';
@@ -14,8 +14,7 @@ const refresh = () =>
 
 /** The user's balance in cents. It is read again whenever money moves. */
 export function useBalance() {
-  const open = useEffectEvent(() => void refresh());
-  useEffect(() => open(), []);
+  useEffect(() => void refresh(), []);
   useLive((moved) => onStream('wallet', moved), refresh);
   useAppEvents(['updateOrder'], refresh);
   return { balance: useStream(Profile.userBlock)?.balance, refresh };

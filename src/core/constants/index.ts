@@ -62,7 +62,7 @@ class ReferenceData {
   /** Offers the source counts of a thesis, or the usual ones again. */
   updateDirectory(extended: boolean) {
     const number_of_sources = extended ? sourceCountsOfThesis : sourceCounts;
-    this.constants = { ...this.constants, number_of_sources } as Directory;
+    if (this.constants) this.constants = { ...this.constants, number_of_sources };
   }
 
   /** Starts reading the settings and does not wait for them. Returns the way to give up. */

@@ -112,7 +112,7 @@ export class OrderFormModel {
 
   /** A thesis may have more sources than the other types. */
   private offerSources(product?: number | null) {
-    if (Constants.directoryValue) Constants.updateDirectory(isThesis(typeOf(product)));
+    Constants.updateDirectory(isThesis(typeOf(product)));
   }
 
   private hold(details?: AssignmentTypeDetails) {
