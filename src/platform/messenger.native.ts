@@ -23,9 +23,14 @@ export async function signOutFromMessenger() {
   if (available) await Intercom.logout();
 }
 
+/** Never rejects: it is opened by presses that nobody waits for. */
 export async function openMessenger(view?: MessengerView) {
   if (!available) return;
-  await Intercom.presentSpace(view === 'conversations' ? Space.messages : Space.home);
+  try {
+    await Intercom.presentSpace(view === 'conversations' ? Space.messages : Space.home);
+  } catch (failure) {
+    console.log('Messenger', failure);
+  }
 }
 
 export async function hideMessenger() {

@@ -18,7 +18,7 @@ export function onOutside<Kind extends keyof Outside>(
   const take = ({ data }: MessageEvent<Partial<Outside> | null>) => {
     // Other pages send plain texts, which have a `link` of their own.
     const value = typeof data === 'object' ? data?.[kind] : undefined;
-    if (value !== undefined) listener(value as Outside[Kind]);
+    if (value !== undefined) listener(value);
   };
   const channel = new BroadcastChannel(CHANNEL);
   channel.onmessage = take;

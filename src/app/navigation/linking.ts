@@ -24,5 +24,5 @@ export const linking: Linking = {
         screens: { Login: 'auth/login', Register: 'auth/register' },
       },
     },
-  } as Linking['config'],
+  },
 };

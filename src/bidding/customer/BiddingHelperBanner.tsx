@@ -31,7 +31,7 @@ export function BiddingHelperBanner({ order_id, status_change_date }: BiddingHel
   };
   const button_text = translate('CHAT_WITH_SUPPORT');
   const chatWithSupport = () => {
-    openMessenger().catch((failure: unknown) => console.log('Messenger', failure));
+    void openMessenger();
     close();
     sendEvent('chat_with_support_button', { button_text, ...about });
   };

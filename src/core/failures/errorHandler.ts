@@ -82,7 +82,7 @@ export const ErrorHandler = {
     };
     const getHelp = () => {
       closed();
-      openMessenger();
+      void openMessenger();
     };
     showAlert(
       'Account suspended',

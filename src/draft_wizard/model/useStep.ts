@@ -46,7 +46,7 @@ export function useStep({ makesDraft = false } = {}) {
 
   return {
     order,
-    fields: { ...fieldsOf(known, { directory }), ...edits } as DraftFields,
+    fields: { ...fieldsOf(known, { directory }), ...edits },
     directory,
     change,
     isChanged,

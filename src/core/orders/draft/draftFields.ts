@@ -1,4 +1,4 @@
-import type { Directory, DirectoryEntry } from '../../records/directory';
+import type { Directory } from '../../records/directory';
 import type { Order } from '../../records/order';
 import type { DraftFields, DraftOrder, OrderDraft, VasChoice } from '../../records/orderDraft';
 import type { VasFeature } from '../../records/vasFeature';
@@ -75,7 +75,7 @@ const isListed = (name: Name): name is ListedField => Object.hasOwn(LISTS, name)
 
 /** The entries that a field can be chosen from. */
 export const entriesFor = (name: ListedField, directory: Partial<Directory> | null) =>
-  (directory?.[LISTS[name]] ?? []) as DirectoryEntry[];
+  directory?.[LISTS[name]] ?? [];
 
 /** What the directory calls a chosen value; nothing for one that it does not know. */
 export const entryOf = (
@@ -116,7 +116,7 @@ export function fieldsOf(draft: DraftOrder, { directory, vasList }: KnownOptions
 /** The values as the server takes them: what is not chosen yet stays away. */
 export function chosenFields(fields: DraftFields): OrderDraft {
   const chosen = [...NAMES, ...OLDER_NAMES].filter((name) => isChosen(name, fields[name]));
-  return Object.fromEntries(chosen.map((name) => [name, fields[name]])) as OrderDraft;
+  return Object.fromEntries(chosen.map((name) => [name, fields[name]]));
 }
 
 /** What changes a draft: the values, and whatever it still holds though it was taken out. */
