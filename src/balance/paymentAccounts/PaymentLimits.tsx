@@ -65,7 +65,7 @@ const styles = StyleSheet.create({
   sheet: { flex: 1, paddingHorizontal: 16 },
   title: { flexDirection: 'row', alignItems: 'center', minHeight: 32 },
   grows: { flex: 1 },
-  row: { flexDirection: 'row', alignItems: 'center', gap: 8, paddingVertical: 5 },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 8, paddingVertical: 3 },
   kind: { flex: 5 },
   amount: { flex: 7, textAlign: 'right' },
   fees: { flex: 4, textAlign: 'right' },
