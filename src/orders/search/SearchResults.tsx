@@ -55,7 +55,12 @@ export function SearchResults({ params, search }: SearchResultsProps) {
       list={list}
       failed="The search has failed"
       ListHeaderComponent={found || undefined}
-      ListEmptyComponent={<ListNoItems type="search" resZero />}
+      ListEmptyComponent={
+        // At the top, where the keyboard does not cover it.
+        <View>
+          <ListNoItems type="search" resZero />
+        </View>
+      }
       renderItem={({ item }) => (
         // Cards of orders bring their distances along.
         <View style={type !== 'orders' && styles.row}>
