@@ -41,6 +41,7 @@ export default function ProfileScreen() {
     <PagedList
       list={orders}
       failed="The orders could not be loaded"
+      contentContainerStyle={styles.page}
       ListHeaderComponent={
         <View style={styles.card}>
           <CustomerProfileCard account={profile} isOwn={isOwn} />
@@ -63,5 +64,6 @@ export default function ProfileScreen() {
 }
 
 const styles = StyleSheet.create({
+  page: { paddingBottom: 12 },
   card: { marginTop: 12, marginBottom: 8 },
 });
