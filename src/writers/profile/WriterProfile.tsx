@@ -64,8 +64,8 @@ export function WriterProfile({
 
   const header = (
     <View style={styles.header}>
-      {applicant && <ViewApplicationButton marginFlag title={sectionTitle} />}
-      <View style={styles.sections}>
+      {applicant && <ViewApplicationButton title={sectionTitle} />}
+      <View style={[styles.sections, applicant && styles.belowStrip]}>
         <WriterCard
           writer={profile}
           bid={bid}
@@ -153,6 +153,7 @@ const styles = StyleSheet.create({
   screen: { flex: 1 },
   header: { paddingBottom: 8 },
   sections: { paddingVertical: 12, paddingHorizontal: 16, gap: 8 },
+  belowStrip: { paddingTop: 0 },
   // The line under the open tab keeps clear of the round corners.
   tabs: { paddingHorizontal: 12, borderRadius: 12 },
   review: { paddingHorizontal: 16, paddingBottom: 8 },
