@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { Button } from '@/ui/button/Button';
 import { KeyboardPage } from '@/ui/KeyboardPage';
 import { LoadingOverlay } from '@/ui/LoadingOverlay';
+import { PageFoot } from '@/ui/PageFoot';
 import { useThemeStyles } from '@/ui/theme';
 
 interface FormPageProps {
@@ -32,8 +33,8 @@ export function FormPage({
     <KeyboardPage style={baseStyles.background} contentStyle={styles.page}>
       <View style={[styles.card, baseStyles.bgUI7]}>{children}</View>
       {underCard && <View style={styles.under}>{underCard}</View>}
-      <View style={styles.foot}>
-        {overButton}
+      <PageFoot>
+        {overButton && <View style={styles.over}>{overButton}</View>}
         <Button
           size={48}
           color="primary"
@@ -42,7 +43,7 @@ export function FormPage({
           loading={isBusy}
           pressed={submit}
         />
-      </View>
+      </PageFoot>
       <LoadingOverlay quiet shown={isBusy} />
     </KeyboardPage>
   );
@@ -52,5 +53,5 @@ const styles = StyleSheet.create({
   page: { paddingTop: 12 },
   card: { paddingBottom: 16 },
   under: { margin: 16, marginBottom: 0, gap: 8 },
-  foot: { flexGrow: 1, justifyContent: 'flex-end', padding: 16, gap: 12 },
+  over: { marginBottom: 12 },
 });

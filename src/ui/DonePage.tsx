@@ -1,11 +1,11 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { translate } from '@/core/texts';
 import { AppText } from '@/ui/text/AppText';
 import { Button } from './button/Button';
 import { CheckCircleIcon } from './icons';
-import { formColumn, useThemeStyles } from './theme';
+import { PageFoot } from './PageFoot';
+import { useThemeStyles } from './theme';
 
 interface DonePageProps {
   title: string;
@@ -17,9 +17,8 @@ interface DonePageProps {
 /** A screen that only tells what went well. */
 export function DonePage({ title, children, leave }: DonePageProps) {
   const { baseStyles, colors } = useThemeStyles();
-  const { bottom } = useSafeAreaInsets();
   return (
-    <View style={[styles.page, baseStyles.bgUI9, { paddingBottom: bottom + 16 }]}>
+    <View style={[styles.page, baseStyles.bgUI9]}>
       <View style={styles.notice}>
         <CheckCircleIcon size={70} color={colors.success} />
         <AppText heading size={16} weight="semibold">
@@ -27,18 +26,20 @@ export function DonePage({ title, children, leave }: DonePageProps) {
         </AppText>
         <AppText center>{children}</AppText>
       </View>
-      <Button
-        size={48}
-        color="neutral7"
-        txt={translate('GOT_IT')}
-        pressed={leave}
-        extraStyles={formColumn}
-      />
+      <PageFoot>
+        <Button size={48} color="neutral7" txt={translate('GOT_IT')} pressed={leave} />
+      </PageFoot>
     </View>
   );
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, paddingHorizontal: 16 },
-  notice: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: 12 },
+  page: { flex: 1 },
+  notice: {
+    flex: 1,
+    paddingHorizontal: 16,
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 12,
+  },
 });

@@ -1,11 +1,11 @@
 import { HeaderHeightContext } from '@react-navigation/elements';
 import { type ReactNode, useContext, useState } from 'react';
 import { KeyboardAvoidingView, StyleSheet, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { isIOS } from '@/core/isIOS';
 import { WebPage, type WebPageProps } from '@/platform/webPage';
 import { NotLoaded } from './NotLoaded';
 import { useThemeStyles } from './theme';
+import { useBottomInset } from './useBottomInset';
 
 interface OutsidePageProps extends Omit<WebPageProps, 'onLoaded' | 'onFailed'> {
   /** Covers the page until it is there. */
@@ -20,7 +20,7 @@ interface OutsidePageProps extends Omit<WebPageProps, 'onLoaded' | 'onFailed'> {
 export function OutsidePage({ loading, failed, lost, ...page }: OutsidePageProps) {
   const { baseStyles } = useThemeStyles();
   const headerHeight = useContext(HeaderHeightContext) ?? 0;
-  const { bottom } = useSafeAreaInsets();
+  const bottom = useBottomInset();
   const [step, setStep] = useState<'loading' | 'shown' | 'failed'>('loading');
 
   if (step === 'failed') {

@@ -1,15 +1,17 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { formColumn } from './theme';
+import { useBottomInset } from './useBottomInset';
 
 const LEAST_SPACE = 24;
 
 /** Holds the main button at the end of a screen, clear of the bar that the phone draws there. */
 export function PageFoot({ children }: { children: ReactNode }) {
-  const { bottom } = useSafeAreaInsets();
-  const paddingBottom = Math.max(bottom + 8, LEAST_SPACE);
+  const paddingBottom = Math.max(useBottomInset() + 8, LEAST_SPACE);
   return <View style={[styles.foot, formColumn, { paddingBottom }]}>{children}</View>;
 }
 
-const styles = StyleSheet.create({ foot: { paddingHorizontal: 16, paddingTop: 12 } });
+const styles = StyleSheet.create({
+  // A page whose content is short has it at its end all the same.
+  foot: { marginTop: 'auto', paddingHorizontal: 16, paddingTop: 12 },
+});

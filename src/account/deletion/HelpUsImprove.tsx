@@ -1,5 +1,4 @@
 import { useState } from 'react';
-import { StyleSheet } from 'react-native';
 import { Auth } from '@/core/auth';
 import { translate } from '@/core/texts';
 import { WeightyButton } from '@/ui/button/WeightyButton';
@@ -59,7 +58,7 @@ export default function HelpUsImprove() {
     );
 
   return (
-    <KeyboardPage style={baseStyles.background} contentStyle={styles.page}>
+    <KeyboardPage style={baseStyles.background}>
       <FormCard>
         <ReasonField
           placeholder={translate('END_CONTRACT.REASON')}
@@ -77,5 +76,3 @@ export default function HelpUsImprove() {
     </KeyboardPage>
   );
 }
-
-const styles = StyleSheet.create({ page: { justifyContent: 'space-between' } });

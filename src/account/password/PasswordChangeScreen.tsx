@@ -1,6 +1,5 @@
 import { useRef, useState } from 'react';
 import { Keyboard, StyleSheet, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { NEW_PASSWORD_RULES } from '@/auth/credentialFields';
 import { CredentialInput } from '@/auth/CredentialInput';
 import { Profile } from '@/core/profile';
@@ -11,6 +10,7 @@ import type { TextFieldHandle } from '@/ui/input/TextField';
 import { KeyboardPage } from '@/ui/KeyboardPage';
 import { LoadingOverlay } from '@/ui/LoadingOverlay';
 import { useParams } from '@/ui/navigation/routes';
+import { PageFoot } from '@/ui/PageFoot';
 import { AppText } from '@/ui/text/AppText';
 import { useThemeStyles } from '@/ui/theme';
 import { useWork } from '@/ui/useWork';
@@ -21,7 +21,6 @@ export default function PasswordChangeScreen() {
   const proof = useParams<'PasswordChangeScreen'>();
   const [isFirst] = useState(() => Profile.currentAccountValue?.set_password ?? false);
   const { baseStyles } = useThemeStyles();
-  const { bottom } = useSafeAreaInsets();
   const repeatInput = useRef<TextFieldHandle>(null);
   const [newPassword, setNewPassword] = useState(() => FormControl.control('', NEW_PASSWORD_RULES));
   const [repeated, setRepeated] = useState(() => FormControl.control('', NEW_PASSWORD_RULES));
@@ -36,10 +35,7 @@ export default function PasswordChangeScreen() {
   };
 
   return (
-    <KeyboardPage
-      style={baseStyles.bgUI9}
-      contentStyle={[styles.page, { paddingBottom: bottom + 16 }]}
-    >
+    <KeyboardPage style={baseStyles.bgUI9} contentStyle={styles.page}>
       <View style={styles.texts}>
         <AppText heading size={20} weight="semibold">
           {translate('CHANGE_PASSWORD.NEW_PASSWORD')}
@@ -70,7 +66,7 @@ export default function PasswordChangeScreen() {
         returnKeyType="go"
         onSubmitEditing={submit}
       />
-      <View style={styles.button}>
+      <PageFoot>
         <Button
           size={48}
           color="primary"
@@ -79,7 +75,7 @@ export default function PasswordChangeScreen() {
           loading={isBusy}
           pressed={() => void submit()}
         />
-      </View>
+      </PageFoot>
       <LoadingOverlay quiet shown={isBusy} />
     </KeyboardPage>
   );
@@ -88,5 +84,4 @@ export default function PasswordChangeScreen() {
 const styles = StyleSheet.create({
   page: { paddingTop: 24 },
   texts: { gap: 8, marginHorizontal: 16 },
-  button: { flexGrow: 1, justifyContent: 'flex-end', marginHorizontal: 16, marginTop: 24 },
 });

@@ -59,11 +59,9 @@ export default function ActivateTwoFactor() {
         <AppText center>{translate('TWO_FACTOR.OR_ENTER_IN_APP')}:</AppText>
         <SecretKey value={secret_key} />
       </View>
-      <View style={styles.foot}>
-        <PageFoot>
-          <Button size={48} color="primary" txt={translate('CONTINUE')} pressed={goOn} />
-        </PageFoot>
-      </View>
+      <PageFoot>
+        <Button size={48} color="primary" txt={translate('CONTINUE')} pressed={goOn} />
+      </PageFoot>
     </KeyboardPage>
   );
 }
@@ -71,5 +69,4 @@ export default function ActivateTwoFactor() {
 const styles = StyleSheet.create({
   page: { paddingTop: 12 },
   card: { padding: 16, gap: 16, alignItems: 'center' },
-  foot: { flexGrow: 1, justifyContent: 'flex-end' },
 });

@@ -1,11 +1,11 @@
 import { useRef } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { translate } from '@/core/texts';
 import { Button } from '@/ui/button/Button';
 import type { TextFieldHandle } from '@/ui/input/TextField';
 import { KeyboardPage } from '@/ui/KeyboardPage';
 import { LoadingOverlay } from '@/ui/LoadingOverlay';
+import { PageFoot } from '@/ui/PageFoot';
 import { AppText } from '@/ui/text/AppText';
 import { themeColors, useThemeStyles } from '@/ui/theme';
 import { CredentialInput } from '../CredentialInput';
@@ -22,7 +22,6 @@ const looks = {
 
 export function NetSocialFormComponent(params: NetSocialParams) {
   const { baseStyles } = useThemeStyles();
-  const { bottom } = useSafeAreaInsets();
   const form = useSocialPassword(params);
   const passwordInput = useRef<TextFieldHandle>(null);
   const confirmationInput = useRef<TextFieldHandle>(null);
@@ -33,10 +32,7 @@ export function NetSocialFormComponent(params: NetSocialParams) {
   // Without an address from the provider the account still needs one.
   const asksEmail = provider === facebook || !email;
   return (
-    <KeyboardPage
-      style={baseStyles.bgUI9}
-      contentStyle={[styles.page, { paddingBottom: bottom + 16 }]}
-    >
+    <KeyboardPage style={baseStyles.bgUI9} contentStyle={styles.page}>
       <SocialAvatar picture={avatar} provider={provider} />
       <View style={styles.texts}>
         <AppText heading size={20} weight="semibold" center>
@@ -95,7 +91,7 @@ export function NetSocialFormComponent(params: NetSocialParams) {
         returnKeyType="go"
         onSubmitEditing={form.submit}
       />
-      <View style={styles.button}>
+      <PageFoot>
         <Button
           size={48}
           color="green"
@@ -103,7 +99,7 @@ export function NetSocialFormComponent(params: NetSocialParams) {
           loading={form.isBusy}
           pressed={() => void form.submit()}
         />
-      </View>
+      </PageFoot>
       <LoadingOverlay quiet shown={form.isBusy} />
     </KeyboardPage>
   );
@@ -112,5 +108,4 @@ export function NetSocialFormComponent(params: NetSocialParams) {
 const styles = StyleSheet.create({
   page: { paddingTop: 24 },
   texts: { gap: 8, marginHorizontal: 16, marginTop: 16 },
-  button: { flexGrow: 1, justifyContent: 'flex-end', marginHorizontal: 16, marginTop: 24 },
 });

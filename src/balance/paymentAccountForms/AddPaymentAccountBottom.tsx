@@ -1,8 +1,7 @@
-import { StyleSheet, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { translate } from '@/core/texts';
 import { WeightyButton } from '@/ui/button/WeightyButton';
 import { LoadingOverlay } from '@/ui/LoadingOverlay';
+import { PageFoot } from '@/ui/PageFoot';
 
 interface AddPaymentAccountBottomProps {
   isFormValid: boolean;
@@ -21,11 +20,10 @@ export function AddPaymentAccountBottom({
   stepNumber,
   edit = false,
 }: AddPaymentAccountBottomProps) {
-  const { bottom } = useSafeAreaInsets();
   const isNext = stepNumber === 1;
   const last = stepNumber && edit ? 'PAYMENT_ACCOUNTS.PROCEED' : 'PAYMENT_ACCOUNTS.ADD';
   return (
-    <View style={[styles.button, { marginBottom: bottom + 16 }]}>
+    <PageFoot>
       <WeightyButton
         size={48}
         color={isNext ? 'blue' : 'green'}
@@ -35,10 +33,6 @@ export function AddPaymentAccountBottom({
         pressed={submit}
       />
       <LoadingOverlay quiet shown={isBusy} />
-    </View>
+    </PageFoot>
   );
 }
-
-const styles = StyleSheet.create({
-  button: { flexGrow: 1, justifyContent: 'flex-end', marginTop: 16, marginHorizontal: 16 },
-});

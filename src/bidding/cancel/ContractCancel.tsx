@@ -1,5 +1,4 @@
 import { useState } from 'react';
-import { StyleSheet } from 'react-native';
 import { appEvents } from '@/core/live/appEvents';
 import { Orders } from '@/core/orders';
 import { translate } from '@/core/texts';
@@ -68,7 +67,7 @@ export default function ContractCancel() {
   };
 
   return (
-    <KeyboardPage style={baseStyles.background} contentStyle={styles.page}>
+    <KeyboardPage style={baseStyles.background}>
       <LoadingOverlay shown={isBusy} />
       <FormCard>
         <ReasonField
@@ -105,7 +104,3 @@ export default function ContractCancel() {
     </KeyboardPage>
   );
 }
-
-const styles = StyleSheet.create({
-  page: { justifyContent: 'space-between' },
-});

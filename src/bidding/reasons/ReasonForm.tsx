@@ -1,5 +1,4 @@
 import { useState } from 'react';
-import { StyleSheet } from 'react-native';
 import { later } from '@/core/later';
 import { changeOrder } from '@/core/orders/changeOrder';
 import type { Order } from '@/core/records/order';
@@ -65,7 +64,7 @@ export function ReasonForm(props: ReasonFormProps) {
   };
 
   return (
-    <KeyboardPage style={baseStyles.background} contentStyle={styles.page}>
+    <KeyboardPage style={baseStyles.background}>
       <LoadingOverlay shown={isBusy} quiet={isSent} />
       <FormCard>
         <ReasonField {...props} value={reason} answer={{ type, choose }} />
@@ -83,7 +82,3 @@ export function ReasonForm(props: ReasonFormProps) {
     </KeyboardPage>
   );
 }
-
-const styles = StyleSheet.create({
-  page: { justifyContent: 'space-between' },
-});

@@ -1,8 +1,6 @@
-import { BottomTabBarHeightContext } from '@react-navigation/bottom-tabs';
 import { LinearGradient } from 'expo-linear-gradient';
-import { type ReactNode, useContext } from 'react';
+import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { handleError } from '@/core/failures/errorHandler';
 import { navigate } from '@/core/navigation';
 import type { PublicProfile } from '@/core/records/account';
@@ -10,6 +8,7 @@ import { translate } from '@/core/texts';
 import { inviteWriter } from '@/core/writers/writerActions';
 import { Button } from '@/ui/button/Button';
 import { useThemeStyles } from '@/ui/theme';
+import { useBottomInset } from '@/ui/useBottomInset';
 
 const BOTTOM = 16;
 
@@ -33,8 +32,7 @@ export function CustomerControls({
   hireBar,
 }: CustomerControlsProps) {
   const { colors } = useThemeStyles();
-  const { bottom } = useSafeAreaInsets();
-  const isAboveTabs = useContext(BottomTabBarHeightContext) !== undefined;
+  const bottom = useBottomInset();
   const hire = () =>
     inviteTo
       ? inviteWriter(inviteTo, writer.id).catch(handleError)
@@ -43,7 +41,7 @@ export function CustomerControls({
     <LinearGradient
       colors={[`${colors.ui9}00`, colors.ui9]}
       locations={[0, 0.5]}
-      style={[styles.foot, { paddingBottom: BOTTOM + (isAboveTabs ? 0 : bottom) }]}
+      style={[styles.foot, { paddingBottom: BOTTOM + bottom }]}
     >
       <View style={styles.button}>
         {hireBar ??

@@ -34,7 +34,7 @@ export default function PlaceBid() {
   useTitle(`${verb} bid`);
 
   return (
-    <KeyboardPage style={baseStyles.background} contentStyle={styles.page}>
+    <KeyboardPage style={baseStyles.background}>
       <LoadingOverlay shown={offer.isBusy} />
       {offer.captcha}
       <FormCard>
@@ -81,7 +81,6 @@ export default function PlaceBid() {
 }
 
 const styles = StyleSheet.create({
-  page: { justifyContent: 'space-between' },
   amount: { gap: 4 },
   least: { textAlign: 'right' },
   figures: { gap: 8 },
