@@ -1,24 +1,10 @@
 import type { HirePreview, HireResult, OrderBid } from '@/core/records/bid';
 import type { Order } from '@/core/records/order';
-import { type Backend, startBackend } from '..';
-import { type Phone, phone } from '../server/phone';
+import { testPhones } from '../../scripts/testPhones';
 import { until } from '../server/until';
 import { accountById } from '../server/world';
 
-let backend: Backend;
-let customer: Phone;
-let writer: Phone;
-
-beforeAll(async () => {
-  backend = await startBackend();
-});
-afterAll(() => backend.close());
-beforeEach(async () => {
-  backend.reset();
-  customer = await phone(backend, backend.accounts.customer);
-  writer = await phone(backend, backend.accounts.writer);
-});
-afterEach(() => [customer, writer].forEach((one) => one.close()));
+const { backend, customer, writer } = testPhones();
 
 /** An order of the customer that waits for bids and has none of the writer's. */
 async function openOrder(): Promise<Order> {

@@ -1,29 +1,12 @@
 import type { ChatListItem, ChatMessage, CrmChat } from '@/core/records/chat';
-import { type Backend, startBackend } from '..';
+import { testPhones } from '../../scripts/testPhones';
 import { type Phone, phone } from '../server/phone';
 import { until } from '../server/until';
 
 const ORDER_CHAT = 62_001;
 const BID_CHAT = 62_003;
 
-let backend: Backend;
-let customer: Phone;
-let writer: Phone;
-
-beforeAll(async () => {
-  backend = await startBackend();
-});
-afterAll(() => backend.close());
-
-beforeEach(async () => {
-  backend.reset();
-  customer = await phone(backend, backend.accounts.customer);
-  writer = await phone(backend, backend.accounts.writer);
-});
-afterEach(() => {
-  customer.close();
-  writer.close();
-});
+const { backend, customer, writer } = testPhones();
 
 const listOf = async (who: Phone, isActive = true) =>
   (await who.call<{ objects: ChatListItem[] }>('GET', `/chat/?is_active=${isActive}`)).body.objects;

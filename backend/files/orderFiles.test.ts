@@ -1,7 +1,7 @@
 import type { UploadTicket } from '@/core/records/account';
 import type { FileListActions, OrderFile } from '@/core/records/file';
-import { type Backend, startBackend } from '..';
-import { type Phone, phone } from '../server/phone';
+import { testPhones } from '../../scripts/testPhones';
+import type { Phone } from '../server/phone';
 import { until } from '../server/until';
 
 type Files = { objects: OrderFile[]; actions: FileListActions };
@@ -9,20 +9,7 @@ type Files = { objects: OrderFile[]; actions: FileListActions };
 const RUNNING = 40_344;
 const OPEN = 40_340;
 
-let backend: Backend;
-let customer: Phone;
-let writer: Phone;
-
-beforeAll(async () => {
-  backend = await startBackend();
-});
-afterAll(() => backend.close());
-beforeEach(async () => {
-  backend.reset();
-  customer = await phone(backend, backend.accounts.customer);
-  writer = await phone(backend, backend.accounts.writer);
-});
-afterEach(() => [customer, writer].forEach((one) => one.close()));
+const { backend, customer, writer } = testPhones();
 
 async function send(from: Phone, place: string, details: object = {}) {
   const path = `/order/${place}/`;

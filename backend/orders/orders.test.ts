@@ -1,6 +1,6 @@
 import type { OrderBid } from '@/core/records/bid';
 import type { Order, OrderListItem } from '@/core/records/order';
-import { type Backend, startBackend } from '..';
+import { testPhones } from '../../scripts/testPhones';
 import { balanceOf } from '../money/balance';
 import { moneyOf } from '../money/moneyOf';
 import { type Phone, phone } from '../server/phone';
@@ -9,20 +9,7 @@ import { accountById } from '../server/world';
 
 type Page<Row> = { objects: Row[]; total: number };
 
-let backend: Backend;
-let customer: Phone;
-let writer: Phone;
-
-beforeAll(async () => {
-  backend = await startBackend();
-});
-afterAll(() => backend.close());
-beforeEach(async () => {
-  backend.reset();
-  customer = await phone(backend, backend.accounts.customer);
-  writer = await phone(backend, backend.accounts.writer);
-});
-afterEach(() => [customer, writer].forEach((one) => one.close()));
+const { backend, customer, writer } = testPhones();
 
 const inHours = (hours: number) => new Date(Date.now() + hours * 3_600_000).toISOString();
 const paper = () => ({
