@@ -1,6 +1,7 @@
 import { useIsFocused, useNavigation } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useLayoutEffect } from 'react';
 import { StyleSheet, useWindowDimensions } from 'react-native';
+import { isIOS } from '@/core/isIOS';
 import { translate } from '@/core/texts';
 import { onBackPress } from '@/platform/backPress';
 import { PressableScale } from '@/ui/button/PressableScale';
@@ -59,5 +60,11 @@ function CancelButton({ press }: { press: () => void }) {
 }
 
 const styles = StyleSheet.create({
-  button: { flexDirection: 'row', alignItems: 'center', gap: 2, marginHorizontal: 8 },
+  // The arrow stays where it was on the page before.
+  button: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 2,
+    marginHorizontal: isIOS ? 0 : 11,
+  },
 });

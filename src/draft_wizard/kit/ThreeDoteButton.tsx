@@ -57,4 +57,4 @@ export function ThreeDoteButton({ goHome }: { goHome: () => void }) {
   );
 }
 
-const styles = StyleSheet.create({ button: { marginHorizontal: 11 } });
+const styles = StyleSheet.create({ button: { marginEnd: 16 } });

@@ -61,7 +61,8 @@ export function RowTabCard({ step, pressCard, pressPromo }: StepCardProps) {
 
 const styles = StyleSheet.create({
   card: { paddingVertical: 14, paddingHorizontal: 16, borderRadius: 12, gap: 4 },
-  row: { flexDirection: 'row', alignItems: 'center', gap: 12 },
+  // As high without a summary.
+  row: { flexDirection: 'row', alignItems: 'center', gap: 12, minHeight: 22 },
   // Large letters put the summary below the title.
   texts: { flex: 1, flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: 12 },
   title: { flexGrow: 1 },

@@ -86,7 +86,7 @@ export function PromoCodeSheet({ chosen, choose, close }: PromoCodeSheetProps) {
             }}
             autoCapitalize="none"
           />
-          {refusal !== '' && <FieldError text={refusal} />}
+          {refusal !== '' && <FieldError formInput text={refusal} />}
         </View>
         {user && (
           <OwnPromoCodes

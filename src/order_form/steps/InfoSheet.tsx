@@ -18,7 +18,7 @@ export function InfoSheet({ sheetRef, info: [heading, ...lines], hasBullets }: I
   return (
     <AppBottomSheet bottomSheetRef={sheetRef} enableDynamicSizing>
       <View style={stepStyles.infoSheet}>
-        <AppText heading size={18} weight="semibold" style={{ marginBottom: 8 }}>
+        <AppText heading size={16} weight="semibold" style={{ marginBottom: 8 }}>
           {heading}
         </AppText>
         {lines.map((line) => (

@@ -43,7 +43,7 @@ export function ChangeBudget({ order: { id, price }, changed, close }: ChangeBud
   return (
     <View style={styles.sheet}>
       <View style={[styles.head, baseStyles.borderBottomUI6]}>
-        <AppText heading size={18} weight="semibold" style={styles.fill}>
+        <AppText heading size={16} weight="semibold" style={styles.fill}>
           {translate('DRAFT_ORDER.ESTIMATED_BUDGET')}:
         </AppText>
         <SquareButton icon={svgList.close} label="Close" pressed={close} />

@@ -73,11 +73,7 @@ export function CaptionedField({
           />
         </View>
       </View>
-      {isInvalid && typeof error === 'string' && error && (
-        <View style={styles.error}>
-          <FieldError text={error} />
-        </View>
-      )}
+      {isInvalid && typeof error === 'string' && error && <FieldError formInput text={error} />}
     </View>
   );
 }
@@ -85,8 +81,6 @@ export function CaptionedField({
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', gap: 8 },
   control: { flex: 1 },
-  // Here the card around gives the fields their margin.
-  error: { marginHorizontal: -16 },
   input: { marginStart: 0, marginEnd: 0 },
   afterIcon: { paddingStart: 42 },
   icon: {

@@ -17,6 +17,7 @@ export function WriterTags({ writer }: { writer: PublicProfile }) {
     <ScrollView
       horizontal
       showsHorizontalScrollIndicator={false}
+      style={styles.strip}
       contentContainerStyle={styles.row}
     >
       {titles.map((title) => (
@@ -26,4 +27,8 @@ export function WriterTags({ writer }: { writer: PublicProfile }) {
   );
 }
 
-const styles = StyleSheet.create({ row: { gap: 8 } });
+const styles = StyleSheet.create({
+  // What has no room goes on to the edge of the card, so that it shows that it can be moved.
+  strip: { marginHorizontal: -16 },
+  row: { gap: 8, paddingHorizontal: 16 },
+});

@@ -88,7 +88,7 @@ export function BidHireModal(props: BidHireModalProps) {
   return (
     <View style={styles.sheet}>
       <View style={styles.row}>
-        <AppText size={18} weight="semibold" heading style={styles.fill}>
+        <AppText heading size={16} weight="semibold" style={styles.fill}>
           {title}:
         </AppText>
         <SquareButton icon={svgList.close} label="Close" pressed={() => closeModal()} />

@@ -69,7 +69,7 @@ export function EditAssignmentSize({ order, type, close, chosen }: EditAssignmen
 
   return (
     <View style={styles.sheet}>
-      <AppText heading size={18} weight="semibold">
+      <AppText heading size={16} weight="semibold">
         Assignment size
       </AppText>
       <SizeStepper

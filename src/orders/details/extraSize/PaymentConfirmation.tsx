@@ -56,7 +56,7 @@ export function PaymentConfirmation({ order, extra, close }: PaymentConfirmation
   return (
     <View style={styles.sheet}>
       <LoadingOverlay shown={isBusy} />
-      <AppText heading size={18} weight="semibold">
+      <AppText heading size={16} weight="semibold">
         Payment confirmation
       </AppText>
       <AppText>
@@ -85,20 +85,23 @@ export function PaymentConfirmation({ order, extra, close }: PaymentConfirmation
       ) : (
         <AppText tone="second">{isOutdated ? outdatedSize.message : RESERVED}</AppText>
       )}
-      <WeightyButton
-        size={48}
-        color="green"
-        txt="Confirm & Pay"
-        disabled={isShort || isOutdated}
-        pressed={pay}
-      />
+      <View style={styles.foot}>
+        <WeightyButton
+          size={48}
+          color="green"
+          txt="Confirm & Pay"
+          disabled={isShort || isOutdated}
+          pressed={pay}
+        />
+      </View>
     </View>
   );
 }
 
 const styles = StyleSheet.create({
-  sheet: { paddingHorizontal: 16, gap: 16 },
+  sheet: { flex: 1, paddingHorizontal: 16, paddingBottom: 24, gap: 16 },
   row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 12 },
   addFunds: { width: 132 },
   sums: { gap: 8 },
+  foot: { marginTop: 'auto' },
 });
