@@ -5,6 +5,7 @@ import { Billing } from '@/core/billing';
 import { useUser } from '@/core/contexts/user';
 import { translate } from '@/core/texts';
 import { Button } from '@/ui/button/Button';
+import { FadedFoot } from '@/ui/FadedFoot';
 import { ListPages } from '@/ui/pager/ListPages';
 import { DropSearchInput } from '@/ui/search/DropSearchInput';
 import { useThemeStyles } from '@/ui/theme';
@@ -58,29 +59,17 @@ export default function BalanceScreen() {
       </View>
       <ListPages pages={pages} page={page} open={open} />
       {role === 'customer' && page === 0 && (
-        <View style={styles.floating}>
+        <FadedFoot>
           <Button
             size={48}
             color="primary"
             txt={translate('PAYMENT_BAR.ADD_FUNDS')}
             pressed={() => openDeposit(navigation.isFocused)}
-            extraStyles={styles.deposit}
           />
-        </View>
+        </FadedFoot>
       )}
     </View>
   );
 }
 
-const styles = StyleSheet.create({
-  screen: { flex: 1 },
-  floating: {
-    position: 'absolute',
-    start: 0,
-    end: 0,
-    bottom: 16,
-    alignItems: 'center',
-    pointerEvents: 'box-none',
-  },
-  deposit: { width: '90%' },
-});
+const styles = StyleSheet.create({ screen: { flex: 1 } });

@@ -3,7 +3,8 @@ import { StyleSheet, View } from 'react-native';
 import { formColumn } from './theme';
 import { useBottomInset } from './useBottomInset';
 
-const LEAST_SPACE = 24;
+/** Between the button and the edge of the screen. */
+export const LEAST_SPACE = 24;
 
 /** Holds the main button at the end of a screen, clear of the bar that the phone draws there. */
 export function PageFoot({ children }: { children: ReactNode }) {

@@ -4,6 +4,7 @@ import type { OrderBid } from '@/core/records/bid';
 import type { Order } from '@/core/records/order';
 import { translate } from '@/core/texts';
 import { Button } from '@/ui/button/Button';
+import { LEAST_SPACE } from '@/ui/PageFoot';
 import { useThemeStyles } from '@/ui/theme';
 import { MoreBids } from './MoreBids';
 import { navigateToInviteWritersBidding } from './navigateToBid';
@@ -23,7 +24,8 @@ export function FloatingFoot({ order, newBids, loadNew }: FloatingFootProps) {
   const { bottom } = useSafeAreaInsets();
   const { dark } = useThemeStyles();
   return (
-    <View style={[styles.foot, { bottom: Math.max(bottom + GAP, 16) }]}>
+    // "Invite writers" stays at its place when the first bid comes in.
+    <View style={[styles.foot, { bottom: Math.max(bottom + GAP, LEAST_SPACE) }]}>
       {newBids.length > 0 && (
         <MoreBids
           bids={newBids}

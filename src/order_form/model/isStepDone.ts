@@ -11,6 +11,8 @@ export function isStepDone(flag: StepFlag, directory: Partial<Directory>, draft?
     case 'quantity':
     case 'deadline':
     case 'topic':
+    // A text, too, that a customer may have made up.
+    case 'subject':
     case 'description':
       return Boolean(draft[flag]);
     case 'new_vas_features':
@@ -18,8 +20,6 @@ export function isStepDone(flag: StepFlag, directory: Partial<Directory>, draft?
     case 'is_private':
       // An open order is a choice too.
       return typeof draft.is_private === 'boolean';
-    case 'subject':
-      return Boolean(directory.subjects?.some(({ title }) => title === draft.subject));
     default:
       return entryOf(flag, draft[flag], directory) !== undefined;
   }

@@ -87,7 +87,8 @@ it.each<[Partial<Order>, StepFlag[]]>([
   [{}, []],
   [{ is_private: true, vas_features: [] }, []],
   [{ topic: null, description: '' }, ['topic', 'description']],
-  [{ subject: 'My own', number_of_sources: null }, ['subject', 'number_of_sources']],
+  [{ subject: 'My own', number_of_sources: null }, ['number_of_sources']],
+  [{ subject: null }, ['subject']],
   [{ product: 9999, vas_features: undefined }, ['product', 'new_vas_features']],
 ])('goes on with a draft with %j at %j', (fields, open) => {
   const steps = buildSteps({ directory, draft: { ...draft, ...fields } });

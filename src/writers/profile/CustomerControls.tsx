@@ -1,16 +1,11 @@
-import { LinearGradient } from 'expo-linear-gradient';
 import type { ReactNode } from 'react';
-import { StyleSheet, View } from 'react-native';
 import { handleError } from '@/core/failures/errorHandler';
 import { navigate } from '@/core/navigation';
 import type { PublicProfile } from '@/core/records/account';
 import { translate } from '@/core/texts';
 import { inviteWriter } from '@/core/writers/writerActions';
 import { Button } from '@/ui/button/Button';
-import { useThemeStyles } from '@/ui/theme';
-import { useBottomInset } from '@/ui/useBottomInset';
-
-const BOTTOM = 16;
+import { FadedFoot } from '@/ui/FadedFoot';
 
 interface CustomerControlsProps {
   writer: PublicProfile;
@@ -31,52 +26,32 @@ export function CustomerControls({
   isInvited,
   hireBar,
 }: CustomerControlsProps) {
-  const { colors } = useThemeStyles();
-  const bottom = useBottomInset();
   const hire = () =>
     inviteTo
       ? inviteWriter(inviteTo, writer.id).catch(handleError)
       : navigate('HireSearchWriter', { id: writer.id, wr: writer });
   return (
-    <LinearGradient
-      colors={[`${colors.ui9}00`, colors.ui9]}
-      locations={[0, 0.5]}
-      style={[styles.foot, { paddingBottom: BOTTOM + bottom }]}
-    >
-      <View style={styles.button}>
-        {hireBar ??
-          (writer.is_blocked ? (
-            <Button
-              size={48}
-              color="neutral7"
-              icon="refresh"
-              txt={translate('BLOCK_WRITER.UNBLOCK')}
-              disabled={writer.invited}
-              pressed={toggleBlock}
-            />
-          ) : (
-            <Button
-              size={48}
-              color="green"
-              icon="userPlus"
-              txt={translate(isInvited ? 'INVITE.EXPERT_INVITED' : 'INVITE.HIRE_WRITER')}
-              disabled={isInvited}
-              pressed={hire}
-            />
-          ))}
-      </View>
-    </LinearGradient>
+    <FadedFoot>
+      {hireBar ??
+        (writer.is_blocked ? (
+          <Button
+            size={48}
+            color="neutral7"
+            icon="refresh"
+            txt={translate('BLOCK_WRITER.UNBLOCK')}
+            disabled={writer.invited}
+            pressed={toggleBlock}
+          />
+        ) : (
+          <Button
+            size={48}
+            color="green"
+            icon="userPlus"
+            txt={translate(isInvited ? 'INVITE.EXPERT_INVITED' : 'INVITE.HIRE_WRITER')}
+            disabled={isInvited}
+            pressed={hire}
+          />
+        ))}
+    </FadedFoot>
   );
 }
-
-const styles = StyleSheet.create({
-  foot: {
-    position: 'absolute',
-    bottom: 0,
-    width: '100%',
-    paddingTop: 24,
-    alignItems: 'center',
-    pointerEvents: 'box-none',
-  },
-  button: { width: '90%', maxWidth: 480 },
-});
