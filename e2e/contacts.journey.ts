@@ -81,3 +81,18 @@ test('a new e-mail address waits for its link; one that somebody else has is ref
   await page.goto(app.backend.mails.at(-1)?.link ?? '');
   await page.getByText("You've been verified").waitFor();
 });
+
+test('an address that was confirmed on the web is the one to sign in with', async () => {
+  const { info, user } = app.accountOf('applicant');
+  const page = await openContacts();
+  await button(page, 'Email').click();
+  await button(page, 'applicant@quorvel.test Verified').waitFor();
+  user.email = 'maya@quorvel.test';
+  info.email = [{ value: user.email, confirmed: true }];
+  await page.evaluate(() => document.dispatchEvent(new Event('visibilitychange')));
+  await button(page, 'maya@quorvel.test Verified').click();
+  await option(page, 'Change email').click();
+  // The server sends the link to no address that it does not know.
+  await page.getByRole('link', { name: 'Forgot password?' }).click();
+  await page.getByText('Check your inbox').waitFor();
+});

@@ -10,6 +10,7 @@ import { useThemeStyles } from '@/ui/theme';
 import { useWork } from '@/ui/useWork';
 import { ContactCard } from './ContactCard';
 import { removeContact } from './removeContact';
+import { rereadAccount } from './rereadAccount';
 
 interface EmailCardProps {
   contact: Contact;
@@ -28,7 +29,8 @@ export function EmailCard({ contact, canBeDeleted }: EmailCardProps) {
   const { value, confirmed } = contact;
 
   const resend = async () => {
-    if (await run(() => Profile.resendLinkEmail(value))) tellSent();
+    // What is refused may be deleted or confirmed by now.
+    if (await run(() => Profile.resendLinkEmail(value), rereadAccount)) tellSent();
   };
   const remove = () => run(() => removeContact('email', value));
 

@@ -8,6 +8,7 @@ import { offer } from '@/ui/sheet/offer';
 import { useWork } from '@/ui/useWork';
 import { ContactCard } from './ContactCard';
 import { removeContact } from './removeContact';
+import { rereadAccount } from './rereadAccount';
 
 interface PhoneCardProps {
   contact: Contact;
@@ -22,7 +23,11 @@ export function PhoneCard({ contact, phoneCanBeDeleted }: PhoneCardProps) {
   const resend = async () => {
     const proof = await passCaptcha();
     if (!proof) return;
-    Profile.resendCodePhone(value, proof.g_recaptcha_response).catch(handleError);
+    Profile.resendCodePhone(value, proof.g_recaptcha_response).catch((failure: unknown) => {
+      handleError(failure);
+      // Another device may have deleted it.
+      void rereadAccount();
+    });
     // Whoever asks too early still has the code that came before.
     navigate('AddPhoneScreen', { step: 2, phone: value });
   };

@@ -1,3 +1,5 @@
+import { Auth } from '@/core/auth';
+import { sameSessionLater } from '@/core/auth/session';
 import { appEvents } from '@/core/live/appEvents';
 import { Profile } from '@/core/profile';
 
@@ -8,17 +10,26 @@ declare module '@/core/live/appEvents' {
   }
 }
 
+/** A new address, once confirmed, is the one that the user signs in with. */
+async function rereadLogin() {
+  const { email } = Profile.currentAccountValue ?? {};
+  const login = Auth.currentUserValue?.email;
+  if (!email || email.some(({ value }) => value === login)) return;
+  const isSameSession = sameSessionLater();
+  const user = await Auth.getUser();
+  if (user && isSameSession()) Auth.update({ email: user.email });
+}
+
 /**
- * Reads the account after its contacts have changed, for all screens that show them. Resolves with
- * whether that worked; otherwise they keep what they know.
+ * Reads the account after its contacts have changed, for all screens that show them. When that
+ * fails they keep what they know.
  */
 export async function rereadAccount() {
   try {
     await Profile.getUserAccount();
     appEvents.emit('account');
-    return true;
+    await rereadLogin();
   } catch (failure) {
     console.log('Account', failure);
-    return false;
   }
 }

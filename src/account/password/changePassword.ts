@@ -1,5 +1,6 @@
 import { signInHandOver } from '@/auth/signInHandOver';
 import { Auth } from '@/core/auth';
+import { heldSession } from '@/core/auth/session';
 import { asApiError, isRefusal } from '@/core/http/apiError';
 import { returnTo, type Routes } from '@/core/navigation';
 import { translate } from '@/core/texts';
@@ -12,8 +13,10 @@ const ALERT_DELAY_MS = 500;
 async function checkUser() {
   try {
     signInHandOver(await Auth.getUser(), { notice: 'nobody' });
-  } catch {
+  } catch (failure) {
     returnTo('Auth', { screen: 'Login' });
+    // The new password has ended the session on this phone, too.
+    if (isRefusal(failure)) await heldSession.end();
   }
 }
 

@@ -2,8 +2,10 @@ import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { showFlash } from '@/core/failures/flash';
+import { isRefusal } from '@/core/http/apiError';
 import { navigate, returnTo } from '@/core/navigation';
 import { Profile } from '@/core/profile';
+import type { AccountInfo } from '@/core/records/account';
 import { makeChange } from '@/core/saving/makeChange';
 import { translate } from '@/core/texts';
 import { CodeField, isWholeCode } from '@/ui/code/CodeField';
@@ -22,6 +24,20 @@ function leave(purpose?: PhonePurpose) {
   if (purpose === '2fa') return returnTo('SettingsScreen');
   returnTo('ContactsScreen');
   navigate('PhoneEmailScreen', { type: 'phone' });
+}
+
+const isConfirmed = (account: AccountInfo | null, phone: string) =>
+  account?.phone?.some(({ value, confirmed }) => value === phone && confirmed) ?? false;
+
+/** A code works once, and may have done so on another device. */
+async function verifyOnce(phone: string, key: string) {
+  try {
+    await Profile.verifyPhone({ key, phone });
+  } catch (failure) {
+    if (!isRefusal(failure)) throw failure;
+    await rereadAccount();
+    if (!isConfirmed(Profile.currentAccountValue, phone)) throw failure;
+  }
 }
 
 interface EnterCodeProps {
@@ -56,10 +72,9 @@ export function EnterCode({ phone, purpose, screens }: EnterCodeProps) {
       async () => {
         await makeChange({
           about: 'phone numbers',
-          send: () => Profile.verifyPhone({ key: code, phone }),
+          send: () => verifyOnce(phone, code),
           read: () => Profile.getAccount(),
-          isDone: ({ phone: known }) =>
-            known?.some(({ value, confirmed }) => value === phone && confirmed) ?? false,
+          isDone: (account) => isConfirmed(account, phone),
         });
         await rereadAccount();
         if (navigation.isFocused()) {
