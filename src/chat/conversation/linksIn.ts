@@ -13,6 +13,8 @@ const MAIL = /^[\w.+-]{1,64}@[\w-]{1,63}(\.[\w-]{1,63})+$/;
 /** What ends a sentence or a bracket around an address, and not the address. */
 const AFTER = /[.,:;!?'"”’»)\]}>]$/;
 const BEFORE = /^[('"“‘«[{<]/;
+/** Blanks, and the marks that stand between words of Chinese, Japanese and Arabic without one. */
+const BETWEEN = /([\s、。〈-】！（），．：；？،؛؟]+)/;
 
 /** Splits a text at the addresses of pages and mailboxes. */
 export function linksIn(text: string): Piece[] {
@@ -23,7 +25,7 @@ export function linksIn(text: string): Piece[] {
     else if (piece) pieces.push({ text: piece, address });
   };
 
-  for (const word of text.split(/(\s+)/)) {
+  for (const word of text.split(BETWEEN)) {
     const [start, end] = word.length > LONGEST ? [0, 0] : bounds(word);
     const inner = word.slice(start, end);
     const address = addressOf(inner);
@@ -50,7 +52,8 @@ function bounds(word: string): [start: number, end: number] {
 
 /** A page's own name may hold brackets. */
 function closesBracket(word: string, start: number, end: number) {
-  return word.charAt(end - 1) === ')' && word.slice(start, end).includes('(');
+  const address = word.slice(start, end);
+  return address.endsWith(')') && address.split('(').length >= address.split(')').length;
 }
 
 function addressOf(word: string) {
