@@ -8,7 +8,7 @@ import {
 } from '@react-navigation/native';
 import { act, render } from '@testing-library/react';
 import type { ComponentType, ReactNode } from 'react';
-import { navigate, navigationRef } from './navigation';
+import { navigate, navigationRef, turnTo } from './navigation';
 import { setRoutePaths } from './routePaths';
 
 /** The real routers under a navigator that draws only the current screen. */
@@ -54,13 +54,16 @@ function open() {
   return names;
 }
 
-it('opens a screen of a tab that nobody has been to, and goes back to the shell for it', () => {
-  setRoutePaths({ Account: [['App']], ContactsScreen: [['Auth'], ['App', 'Account']] });
+beforeEach(() => {
   render(
     <NavigationContainer ref={navigationRef}>
       <Root />
     </NavigationContainer>,
   );
+});
+
+it('opens a screen of a tab that nobody has been to, and goes back to the shell for it', () => {
+  setRoutePaths({ Account: [['App']], ContactsScreen: [['Auth'], ['App', 'Account']] });
   act(() => navigate('OrderScreen', { id: 1 }));
   expect(open()).toEqual([['App', 'OrderScreen']]);
 
@@ -73,4 +76,15 @@ it('opens a screen of a tab that nobody has been to, and goes back to the shell 
   act(() => navigate('ContactsScreen', { sectionTitle: 'Contacts' }));
   expect(open()).toEqual(contacts);
   expect(navigationRef.getCurrentRoute()?.params).toEqual({ sectionTitle: 'Contacts' });
+});
+
+it('leads from one screen to another and back without end', () => {
+  const orderOf = (id: number) => turnTo('OrderScreen', { id }, (known) => known.id === id);
+  act(() => navigate('OrderScreen', { id: 1 }));
+  act(() => navigate('Auth'));
+  act(() => orderOf(1));
+  expect(open()).toEqual([['App', 'OrderScreen']]);
+  act(() => navigate('Auth'));
+  act(() => orderOf(2));
+  expect(open()).toEqual([['App', 'OrderScreen', 'Auth', 'OrderScreen']]);
 });

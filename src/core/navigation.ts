@@ -60,6 +60,22 @@ export function returnTo<Name extends RouteName>(name: Name, ...[params]: Params
   if (navigationRef.isReady()) navigationRef.dispatch(actionFor(name, params, asItWas));
 }
 
+/**
+ * Like `navigate`, but goes back to the one right below if that is it: two screens that lead to each
+ * other do not pile up.
+ */
+export function turnTo<Name extends RouteName>(
+  name: Name,
+  params: Routes[Name],
+  isIt: (open: NonNullable<Routes[Name]>) => boolean,
+) {
+  const root = navigationRef.isReady() ? navigationRef.getRootState() : undefined;
+  const below = root?.routes[root.index - 1];
+  const isBelow = below?.name === name && isIt(below.params as NonNullable<Routes[Name]>);
+  if (isBelow) navigationRef.dispatch({ ...StackActions.pop(), target: root?.key });
+  else if (root) navigationRef.dispatch(actionFor(name, params));
+}
+
 /** A route of a stack that is not on the screen is opened through the routes around it. */
 function actionFor(name: RouteName, params?: object, options?: { pop: boolean; merge: boolean }) {
   const [outer, ...inner] = pathTo(navigationRef.getRootState(), name, options !== undefined);

@@ -1,5 +1,5 @@
 import { useRef } from 'react';
-import { navigate } from '@/core/navigation';
+import { openOrderOfChat } from '@/core/chats/openChat';
 import type { CrmChat } from '@/core/records/chat';
 import { AppBottomSheet, type SheetHandle } from '@/ui/sheet/AppBottomSheet';
 import { offer } from '@/ui/sheet/offer';
@@ -12,7 +12,7 @@ export function useChatMenu(crmChat?: CrmChat, orderId?: number | null) {
   const sheet = useRef<SheetHandle>(null);
   const viewOrder = orderId && {
     text: 'View order',
-    choose: () => navigate('OrderScreen', { id: orderId }),
+    choose: () => openOrderOfChat(orderId),
   };
   const members = { text: 'Chat members', choose: () => sheet.current?.present() };
 

@@ -1,6 +1,7 @@
 import { StyleSheet } from 'react-native';
 import Animated, { SlideInUp } from 'react-native-reanimated';
-import { navigate, type Routes } from '@/core/navigation';
+import { openOrderOfChat } from '@/core/chats/openChat';
+import type { Routes } from '@/core/navigation';
 import type { BidProfile } from '@/core/records/bid';
 import { Pressable } from '@/ui/button/Pressable';
 import { SvgComponent, svgList } from '@/ui/icons';
@@ -32,7 +33,7 @@ export function ChatHeaderArea({ chat, writer, hire }: ChatHeaderAreaProps) {
         <Pressable
           accessibilityRole="button"
           accessibilityHint="Opens the order"
-          onPress={() => navigate('OrderScreen', { id })}
+          onPress={() => openOrderOfChat(id)}
           style={[styles.order, baseStyles.bgUI7]}
         >
           {status && <OrderStatus order={{ status }} />}

@@ -1,4 +1,4 @@
-import { navigate } from '../navigation';
+import { navigate, turnTo } from '../navigation';
 import type { PublicProfile } from '../records/account';
 import type { OrderBid } from '../records/bid';
 import type { Order } from '../records/order';
@@ -12,8 +12,12 @@ export function openOrderChat(order: Order) {
   const chat_id = chatIdOf(order);
   if (!chat_id) return;
   const chat = { ...chat_info, chat_id, order_id: id, topic, order_status: status };
-  navigate('Chat', { chat, order_id: id });
+  turnTo('Chat', { chat, order_id: id }, (open) => open.chat.chat_id === chat_id);
 }
+
+/** Opens the order that a chat is about. */
+export const openOrderOfChat = (id: number) =>
+  turnTo('OrderScreen', { id }, (open) => open.id === id);
 
 /** Whether a customer can talk with the writer of a bid or an invitation. */
 export const hasBidChat = ({ chat_info, is_invitation = false, invite_state }: OrderBid) =>
