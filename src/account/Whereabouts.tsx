@@ -3,6 +3,7 @@ import { useStream } from '@/core/live/useStream';
 import { Profile } from '@/core/profile';
 import { CountryFlag } from '@/ui/flag/CountryFlag';
 import { AppText } from '@/ui/text/AppText';
+import { useTimeText } from '@/ui/text/useTimeText';
 import { localTime } from './localTime';
 
 interface WhereaboutsProps {
@@ -14,10 +15,13 @@ interface WhereaboutsProps {
 /** The flag of a customer and the time of day there. */
 export function Whereabouts({ country, zone }: WhereaboutsProps) {
   const block = useStream(Profile.userBlock);
+  const time = useTimeText(() =>
+    block ? (localTime(zone, Number(block.time_format) === 12) ?? '') : '',
+  );
   return (
     <View style={styles.place}>
       <CountryFlag code={country.toLowerCase()} size={14} />
-      <AppText tone="second">{block && localTime(zone, Number(block.time_format) === 12)}</AppText>
+      <AppText tone="second">{time}</AppText>
     </View>
   );
 }

@@ -6,6 +6,7 @@ import { Pressable } from '@/ui/button/Pressable';
 import { BadgePulse } from '@/ui/motion/BadgePulse';
 import { SwipeableRow } from '@/ui/motion/SwipeableRow';
 import { AppText } from '@/ui/text/AppText';
+import { useTimeText } from '@/ui/text/useTimeText';
 import { useThemeStyles } from '@/ui/theme';
 import { NotificationSender } from './NotificationSender';
 import { notificationText } from './notificationText';
@@ -14,7 +15,7 @@ dayjs.extend(relativeTime);
 
 /** How long ago that was; the server's clock may be a little ahead of the phone's. */
 const age = (date: string | null) =>
-  date && dayjs(Math.min(dayjs(date).valueOf(), Date.now())).fromNow();
+  date ? dayjs(Math.min(dayjs(date).valueOf(), Date.now())).fromNow() : '';
 
 interface NotificationCardProps {
   notification: InAppNotification;
@@ -27,6 +28,7 @@ interface NotificationCardProps {
 export function NotificationCard({ notification, read, open }: NotificationCardProps) {
   const { baseStyles } = useThemeStyles();
   const { sender, date } = notification;
+  const when = useTimeText(() => age(date));
   const isNew = !notification.read;
   return (
     <SwipeableRow type="notifications" isSwipeLeft={isNew} swipe={read}>
@@ -45,7 +47,7 @@ export function NotificationCard({ notification, read, open }: NotificationCardP
                 </AppText>
               )}
               <AppText size={12} tone="second">
-                {age(date)}
+                {when}
               </AppText>
             </View>
             {isNew && <BadgePulse />}

@@ -9,6 +9,7 @@ import { CountBadge } from '@/ui/filters/CountBadge';
 import { OrderStatus } from '@/ui/OrderStatus';
 import { AppText } from '@/ui/text/AppText';
 import { shortened } from '@/ui/text/shortened';
+import { useTimeText } from '@/ui/text/useTimeText';
 import { useThemeStyles } from '@/ui/theme';
 import { ChatAvatars } from './ChatAvatars';
 import { draftText, lastMessage } from './lastMessage';
@@ -34,6 +35,7 @@ export function ChatCard({ chat, order_id, bidsList = false }: ChatCardProps) {
   const { id } = useUser();
   const { bids, draft, last_message_date: date, last_message_user: author } = chat;
   const unread = bids ? unreadOf(bids) : chat.new_messages;
+  const when = useTimeText(() => (date ? Chats.messageDate(date) : ''));
 
   const goTo = () => {
     const opened = { ...chat, order_id };
@@ -62,9 +64,9 @@ export function ChatCard({ chat, order_id, bidsList = false }: ChatCardProps) {
             </AppText>
           </>
         )}
-        {date && (
+        {when && (
           <AppText size={12} tone="second" style={styles.date}>
-            {Chats.messageDate(date)}
+            {when}
           </AppText>
         )}
       </View>

@@ -7,6 +7,7 @@ import { Profile } from '@/core/profile';
 import type { OrderFile } from '@/core/records/file';
 import { translate } from '@/core/texts';
 import { AppText } from '@/ui/text/AppText';
+import { useTimeText } from '@/ui/text/useTimeText';
 import { useThemeStyles } from '@/ui/theme';
 import { fileDate } from './fileDate';
 
@@ -17,14 +18,14 @@ export function FilesDownloadDate({ file }: { file: Dates }) {
   const { colors } = useThemeStyles();
   const is12Hours = Profile.timeFormat === '12';
   const { file_upload_date: sent, file_download_date: fetched } = file;
+  const sentAt = useTimeText(() => fileDate(sent, is12Hours));
+  const fetchedAt = useTimeText(() =>
+    fetched ? fileDate(fetched, is12Hours) : translate('FILE_CARD.NOT_YET'),
+  );
   return (
     <View style={styles.row}>
-      <Moment icon={Upload} color={colors.primary} text={fileDate(sent, is12Hours)} />
-      <Moment
-        icon={fetched ? Download : Clock}
-        color={colors.warning}
-        text={fetched ? fileDate(fetched, is12Hours) : translate('FILE_CARD.NOT_YET')}
-      />
+      <Moment icon={Upload} color={colors.primary} text={sentAt} />
+      <Moment icon={fetched ? Download : Clock} color={colors.warning} text={fetchedAt} />
     </View>
   );
 }

@@ -1,5 +1,5 @@
 /** @jest-environment jsdom */
-import { render, screen } from '@testing-library/react';
+import { act, render, screen } from '@testing-library/react';
 import dayjs from 'dayjs';
 import type { ComponentProps } from 'react';
 import { Auth } from '@/core/auth';
@@ -105,6 +105,16 @@ test.each<[string, Partial<OrderListItem>, Omit<Props, 'order'>, string[]]>([
     expect(card.textContent).not.toContain(text);
     expect(screen.queryByLabelText(text)).toBeNull();
   }
+});
+
+it('tells how long there is left for as long as it is open', () => {
+  jest.useFakeTimers();
+  show('customer', { deadline: inHours(5) }, { status: 'opened' });
+  const card = screen.getByRole('button');
+  expect(card.textContent).toContain('in 5 hours');
+  act(() => jest.advanceTimersByTime(3 * 3_600_000));
+  expect(card.textContent).toContain('in 2 hours');
+  jest.useRealTimers();
 });
 
 test.each<[number, OrderListItem['status'], string]>([

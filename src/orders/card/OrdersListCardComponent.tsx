@@ -6,6 +6,7 @@ import { Divided } from '@/ui/Divided';
 import { OrderStatus } from '@/ui/OrderStatus';
 import { RatingComponent } from '@/ui/rating/RatingComponent';
 import { AppText } from '@/ui/text/AppText';
+import { useTimeText } from '@/ui/text/useTimeText';
 import { useThemeStyles } from '@/ui/theme';
 import { CardDetails } from './CardDetails';
 import { CardMarks } from './CardMarks';
@@ -49,6 +50,8 @@ export function OrdersListCardComponent({
   };
   const { is_list_hidden: isHidden = false, review } = order;
   const isProfile = type === 'profile';
+  const time = useTimeText(() => timeText(order));
+  const tone = useTimeText(() => checkTimeOrder(order));
   return (
     <Pressable
       accessibilityRole={isStatic ? undefined : 'button'}
@@ -79,8 +82,8 @@ export function OrdersListCardComponent({
           ) : (
             <CardMoney order={order} status={status} />
           )}
-          <AppText size={12} tone={checkTimeOrder(order)} lines={1} style={styles.time}>
-            {timeText(order)}
+          <AppText size={12} tone={tone} lines={1} style={styles.time}>
+            {time}
           </AppText>
         </Divided>
       )}

@@ -6,6 +6,7 @@ import { isHtml } from '@/core/markup/tags';
 import type { DescriptionComment } from '@/core/records/order';
 import { HtmlView } from '@/ui/richText/HtmlView';
 import { AppText } from '@/ui/text/AppText';
+import { useTimeText } from '@/ui/text/useTimeText';
 import { useThemeStyles } from '@/ui/theme';
 
 dayjs.extend(relativeTime);
@@ -14,15 +15,16 @@ dayjs.extend(relativeTime);
 export function DescriptionEntry({ sender, text, create_date }: DescriptionComment) {
   const { baseStyles } = useThemeStyles();
   const { isWriter } = useUser();
+  const when = useTimeText(() => (create_date ? dayjs(create_date).fromNow() : ''));
   return (
     <View style={[styles.entry, baseStyles.borderBottomUI6]}>
       <View style={styles.head}>
         <AppText weight="semibold" lines={1} style={styles.name}>
           {isWriter ? sender?.nickname : 'You'}
         </AppText>
-        {create_date && (
+        {when && (
           <AppText size={12} tone="second">
-            {dayjs(create_date).fromNow()}
+            {when}
           </AppText>
         )}
       </View>

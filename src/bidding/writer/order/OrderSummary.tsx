@@ -8,6 +8,7 @@ import type { Order } from '@/core/records/order';
 import { Divided } from '@/ui/Divided';
 import { CountryFlag } from '@/ui/flag/CountryFlag';
 import { AppText } from '@/ui/text/AppText';
+import { useTimeText } from '@/ui/text/useTimeText';
 import { useThemeStyles } from '@/ui/theme';
 import { timeLeft } from './timeLeft';
 
@@ -21,6 +22,7 @@ interface OrderSummaryProps {
 export function OrderSummary({ order, marksNewFiles }: OrderSummaryProps) {
   const { baseStyles } = useThemeStyles();
   const { topic, deadline, customer_files_count: files = 0, new_customer_files = 0 } = order;
+  const left = useTimeText(() => timeLeft(deadline));
   return (
     <View style={[styles.card, baseStyles.bgUI7]}>
       <AppText heading weight="semibold">
@@ -29,7 +31,7 @@ export function OrderSummary({ order, marksNewFiles }: OrderSummaryProps) {
       <Divided wraps>
         <Language language={order.language} short={files > 0} />
         <AppText size={12}>{accountDate(deadline, 'MMM Do')}</AppText>
-        <AppText size={12}>{timeLeft(deadline)}</AppText>
+        <AppText size={12}>{left}</AppText>
         {files > 0 && (
           <FileCount
             count={new_customer_files || files}
