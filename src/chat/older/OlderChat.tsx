@@ -1,12 +1,12 @@
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useRef } from 'react';
 import { Keyboard } from 'react-native';
-import { LiveChat } from '@/core/chats/LiveChat';
 import { useChat } from '@/core/chats/useChat';
 import type { Routes } from '@/core/navigation';
 import { removeNotices } from '@/platform/notices';
 import { AppBottomSheet, type SheetHandle } from '@/ui/sheet/AppBottomSheet';
 import { ComposerPlace } from '../composer/ComposerPlace';
 import { AboveKeyboard } from '../conversation/AboveKeyboard';
+import { useLiveChat } from '../conversation/useLiveChat';
 import { useChatRating } from '../feedback/useChatRating';
 import { useBidChanges } from '../hire/useBidChanges';
 import { useBidHire } from '../hire/useBidHire';
@@ -28,8 +28,7 @@ interface OlderChatProps {
 }
 
 export function OlderChat({ chatId, params }: OlderChatProps) {
-  const [chat] = useState(() => new LiveChat(chatId, HABITS));
-  useEffect(() => chat.open(), [chat]);
+  const chat = useLiveChat(chatId, HABITS);
   useEffect(() => {
     removeNotices(`chat${chatId}`).catch((failure: unknown) => console.log('Notices', failure));
   }, [chatId]);

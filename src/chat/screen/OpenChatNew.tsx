@@ -1,9 +1,8 @@
-import { useEffect, useState } from 'react';
-import { LiveChat } from '@/core/chats/LiveChat';
 import { useChat } from '@/core/chats/useChat';
 import type { Routes } from '@/core/navigation';
 import { ComposerPlace } from '../composer/ComposerPlace';
 import { AboveKeyboard } from '../conversation/AboveKeyboard';
+import { useLiveChat } from '../conversation/useLiveChat';
 import { useChatRating } from '../feedback/useChatRating';
 import { useBidChanges } from '../hire/useBidChanges';
 import { useBidHire } from '../hire/useBidHire';
@@ -20,11 +19,8 @@ interface OpenChatNewProps {
   params: Routes['Chat'];
 }
 
-/** A chat with its live line, for as long as the screen is there. */
 export function OpenChatNew({ chatId, params }: OpenChatNewProps) {
-  const [chat] = useState(() => new LiveChat(chatId));
-  useEffect(() => chat.open(), [chat]);
-
+  const chat = useLiveChat(chatId);
   const isReady = useChat(chat, (state) => state.isReady);
   const crmChat = useChat(chat, (state) => state.crmChat);
   const orderId = crmChat?.order_id ?? params.chat.order_id ?? params.order_id;

@@ -1,5 +1,5 @@
-import { moderateLock } from '../../../backend/chats/messages';
-import { CUSTOMER_ID } from '../../../backend/records/people';
+import { moderateLock, say as sayTo } from '../../../backend/chats/messages';
+import { CUSTOMER_ID, WRITER_ID } from '../../../backend/records/people';
 import { phone } from '../../../backend/server/phone';
 import { until } from '../../../backend/server/until';
 import { testBackend } from '../../../scripts/testBackend';
@@ -92,6 +92,16 @@ it('tells both sides what the other does', async () => {
   writer.close();
 });
 
+it('counts as read only what the user has before his eyes', async () => {
+  chat.watch(false);
+  const message = sayTo(backend, stored(), { senderId: WRITER_ID, text: 'Are you there?' });
+  await until(() => texts()[0] === message.text);
+  await aMoment();
+  expect(message.readBy).toEqual([]);
+  chat.watch(true);
+  await until(() => message.readBy.includes(CUSTOMER_ID));
+});
+
 async function cut() {
   backend.chatLines.drop(CUSTOMER_ID);
   await until(() => !isIn());
@@ -162,8 +172,13 @@ it('begins anew when more was missed than a page holds', async () => {
   for (let count = 1; count <= 40; count += 1) {
     stored().messages.push({ ...last, id: last.id + count, text: `Missed ${count}` });
   }
+  // Another one comes live before the page that has it, too.
+  const release = backend.faults.hold({ path: /\/messages\/$/ });
   await comeBack();
-  await until(() => texts()[0] === 'Missed 40');
+  sayTo(backend, stored(), { senderId: WRITER_ID, text: 'Missed 41' });
+  await until(() => texts()[0] === 'Missed 41');
+  release();
+  await until(() => texts()[1] === 'Missed 40');
   expect(chat.state.value).toMatchObject({ chatKey: chatKey + 1, loadEarlier: true });
   await chat.loadEarlier();
   expect(texts().reverse().slice(-45)).toEqual(stored().messages.slice(-45).map(({ text }) => text));

@@ -31,6 +31,8 @@ declare module '@/core/live/appEvents' {
 const CLIENT_ID_LENGTH = 20;
 const TEXT_BACK_MS = 100;
 const RETRY_MS = 5000;
+/** Some networks let no socket through: then the messages are read without it. */
+const JOIN_PATIENCE_MS = 10_000;
 
 interface Habits {
   /** Earlier pages wait so long. */
@@ -48,6 +50,9 @@ export class LiveChat {
   private readonly typing: Typing;
   private readonly unsentText: UnsentText;
   private isOpen = false;
+  private isWatched = true;
+  /** The newest message that came while nobody looked. */
+  private unseen?: number;
   private retry?: ReturnType<typeof setTimeout>;
   private recordRetry?: ReturnType<typeof setTimeout>;
   private recordReadings = 0;
@@ -92,6 +97,7 @@ export class LiveChat {
       this.socket.reopened.subscribe(() => void this.readRecord()),
       this.socket.keepOpen(),
     ];
+    this.retry = setTimeout(() => void this.loadNewest(true), JOIN_PATIENCE_MS);
     void this.readRecord();
     return () => {
       this.isOpen = false;
@@ -218,7 +224,15 @@ export class LiveChat {
     return this.state.value.messages.some((held) => isSameMessage(held, message));
   }
 
+  /** Another page or another app may lie over the chat: what comes then is not read yet. */
+  watch(isWatched: boolean) {
+    this.isWatched = isWatched;
+    if (isWatched && this.unseen) this.markSeen(this.unseen);
+  }
+
   private markSeen(message_id: number) {
+    this.unseen = this.isWatched ? undefined : message_id;
+    if (this.unseen) return;
     this.socket.sendMessage({ command: 'last_seen_message', message_id, chat: this.id });
   }
 

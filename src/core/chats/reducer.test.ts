@@ -58,6 +58,19 @@ it('takes what the server says of an own message over into its row', () => {
   });
 });
 
+it('shows messages that cross in the order in which the server got them', () => {
+  const next: ShownMessage = { ...mine, _id: 'next' };
+  const { messages } = after(
+    { type: 'SEND_MESSAGE', payload: mine },
+    { type: 'SEND_MESSAGE', payload: next },
+    taken({ id: 11 }),
+    taken({ id: 12, front_id: 'mine' }),
+    taken({ id: 13 }),
+    taken({ id: 14, front_id: 'next' }),
+  );
+  expect(messages.map(({ id }) => id)).toEqual([14, 13, 12, 11]);
+});
+
 it('says no more of a message in its quotes than a moderator leaves of it', () => {
   const { messages } = after(
     taken({ id: 12, reply_message: message({ id: 11, text: 'Call me' }) }),

@@ -36,7 +36,11 @@ const effects: Effects = {
   ON_NEW_MESSAGE({ messages }, { message, user }) {
     const isHeld = (held: ShownMessage) => isSameMessage(held, message);
     if (messages.some(isHeld)) return changeWhere(messages, isHeld, confirmed(message, user));
-    return { messages: [...MapChatMessages([message], user), ...messages] };
+    // Messages cross on their way: the server puts those that it does not have yet behind this one.
+    const waiting = messages.findIndex(({ is_pending }) => !is_pending);
+    const place = waiting < 0 ? messages.length : waiting;
+    const arrived = MapChatMessages([message], user);
+    return { messages: [...messages.slice(0, place), ...arrived, ...messages.slice(place)] };
   },
   ON_CHANGED_MESSAGE({ messages }, { message, user }) {
     const isQuoted = ({ replyMessage }: ShownMessage) => replyMessage?.id === message.id;
@@ -77,6 +81,8 @@ export function reducer(state: ChatState, { type, payload }: ChatScreenAction): 
 /** What the server says of a message takes its place on the one that is held. */
 const confirmed = (message: ChatMessage, user: Pick<User, 'id'>) => (held: ShownMessage) => ({
   id: message.id,
+  // The phone's clock may be wrong, and the message may have waited for the line.
+  createdAt: message.create_date || held.createdAt,
   hidden: message.hidden,
   removed: message.removed,
   text: textOf(message, held.text),

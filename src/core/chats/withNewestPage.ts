@@ -25,7 +25,8 @@ export function withNewestPage(held: Messages, page: Messages) {
   const stored = held.filter(({ id }) => id !== undefined);
   const later = stored.filter(({ id = 0 }) => id > newest);
   const earlier = stored.filter(({ id = 0 }) => id < oldest);
-  const isAttached = stored.length > later.length + earlier.length;
+  // What came live after a gap is in the page, too, and says nothing about what lies before it.
+  const isAttached = stored.some(({ id }) => id === oldest);
   // A row keeps its name, or it would be drawn as a new one.
   const renamed = page.map((message) => ({
     ...message,
