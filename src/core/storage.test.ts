@@ -17,7 +17,7 @@ it('keeps texts until they are removed or the store is emptied', async () => {
   expect(await Promise.all(keys.map(Storage.getData))).toEqual([null, null, null, null]);
 });
 
-it('never rejects when the store fails', async () => {
+it('never rejects when the store fails, and keeps the text for this run', async () => {
   const full = new Error('disk is full');
   const log = jest.spyOn(console, 'log').mockImplementation(() => {});
   jest.spyOn(plainStore, 'set').mockRejectedValue(full);
@@ -27,7 +27,8 @@ it('never rejects when the store fails', async () => {
 
   await Storage.storeData('user', 'text');
   expect(log).toHaveBeenCalledWith('Saving storage err', full);
-  expect(await Storage.getData('user')).toBeUndefined();
+  expect(await Storage.getData('user')).toBe('text');
   await Storage.removeData('user');
+  expect(await Storage.getData('user')).toBeUndefined();
   await Storage.clear();
 });

@@ -5,12 +5,17 @@ function storeOf(key: string) {
   return CREDENTIALS.includes(key) ? secureStore : plainStore;
 }
 
+/** What a full phone did not take: it is there for as long as the app runs. */
+const untaken = new Map<string, string>();
+
 /** The phone's lasting store for texts. No operation rejects. */
 export const Storage = {
   async storeData(key: string, value: string) {
     try {
       await storeOf(key).set(key, value);
+      untaken.delete(key);
     } catch (error) {
+      untaken.set(key, value);
       console.log('Saving storage err', error);
     }
   },
@@ -18,17 +23,19 @@ export const Storage = {
   /** Null when the key is absent, nothing when the store fails. */
   async getData(key: string): Promise<string | null | undefined> {
     try {
-      return await storeOf(key).get(key);
+      return untaken.get(key) ?? (await storeOf(key).get(key));
     } catch {
       return undefined;
     }
   },
 
   async removeData(key: string) {
+    untaken.delete(key);
     await Promise.allSettled([storeOf(key).remove(key)]);
   },
 
   async clear() {
+    untaken.clear();
     const credentials = CREDENTIALS.map((key) => secureStore.remove(key));
     await Promise.allSettled([...credentials, plainStore.clear()]);
   },
