@@ -71,6 +71,21 @@ test('a writer is hired with money that comes in on the way', async () => {
   await page.waitForURL('about:blank');
 });
 
+test('money that comes in while the costs of a hire are shown is enough to hire', async () => {
+  emptyBalance();
+  const page = await app.open({ as: 'customer' });
+  await openOrder(page, BIDDING);
+  await button(page, /^Hire by/).click();
+  await page.getByText('Insufficient funds:').waitFor();
+  book(app.backend, app.accountOf('customer'), {
+    amount: 50_000,
+    transaction_type: 'deposit',
+    description: 'A late deposit',
+  });
+  await button(page, 'Hire writer').click();
+  await button(page, 'Got It').waitFor();
+});
+
 test('a larger size is bought once with money that is signed for at the bank', async () => {
   emptyBalance();
   const page = await app.open({ as: 'customer' });

@@ -41,6 +41,7 @@ export function ExtraSizeButton({ order, type }: ExtraSizeButtonProps) {
           <PaymentConfirmation
             order={order}
             extra={extra}
+            checked={(funds) => setExtra((known) => (known === extra ? { ...extra, funds } : known))}
             close={() => payment.current?.dismiss()}
           />
         )}

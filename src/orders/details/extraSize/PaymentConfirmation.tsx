@@ -2,8 +2,11 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Billing } from '@/core/billing';
 import { appEvents } from '@/core/live/appEvents';
+import { useFrames } from '@/core/live/useFrames';
 import { navigate, returnTo } from '@/core/navigation';
+import { Orders } from '@/core/orders';
 import { enlargeOrder, outdatedSize } from '@/core/orders/enlargeOrder';
+import type { FundsCheck } from '@/core/records/contract';
 import type { Order } from '@/core/records/order';
 import { Button } from '@/ui/button/Button';
 import { WeightyButton } from '@/ui/button/WeightyButton';
@@ -20,17 +23,27 @@ const RESERVED =
 interface PaymentConfirmationProps {
   order: Order;
   extra: ExtraSize;
+  /** The balance has moved since the size was chosen. */
+  checked: (funds: FundsCheck) => void;
   close: () => void;
 }
 
 /** Pays a larger size from the balance, or leads to where the missing money is added. */
-export function PaymentConfirmation({ order, extra, close }: PaymentConfirmationProps) {
+export function PaymentConfirmation({ order, extra, checked, close }: PaymentConfirmationProps) {
   const { added, text, price, funds, former } = extra;
   const { isBusy, run } = useWork();
   const [isPaid, setPaid] = useState(false);
   // It may have been bought already though the answer did not arrive.
   const isOutdated = !isBusy && !isPaid && order.quantity !== former;
   const isShort = !isOutdated && funds.amount_to_deposit > 0;
+  // A deposit may come in late, and nobody is to pay again for what it covers.
+  useFrames('wallet', () => {
+    if (!isShort) return;
+    Orders.checkQuantity(order.id, { amount: price }).then(
+      (reply) => reply && checked(reply),
+      (failure: unknown) => console.log('Funds', failure),
+    );
+  });
 
   const addFunds = () => {
     close();
