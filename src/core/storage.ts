@@ -34,9 +34,9 @@ export const Storage = {
     await Promise.allSettled([storeOf(key).remove(key)]);
   },
 
-  async clear() {
+  async clear(isKept?: (key: string) => boolean) {
     untaken.clear();
     const credentials = CREDENTIALS.map((key) => secureStore.remove(key));
-    await Promise.allSettled([...credentials, plainStore.clear()]);
+    await Promise.allSettled([...credentials, plainStore.clear(isKept)]);
   },
 };

@@ -1,15 +1,17 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 import * as SecureStore from 'expo-secure-store';
-import { CREDENTIALS, SERVICE_PREFIX, type TextStore } from './textStore';
+import { CREDENTIALS, type PlainStore, SERVICE_PREFIX, type TextStore } from './textStore';
 
 /** Texts that outlive the app's run. */
-export const plainStore: TextStore & { clear(): Promise<void> } = {
+export const plainStore: PlainStore = {
   get: (key) => AsyncStorage.getItem(key),
   set: (key, value) => AsyncStorage.setItem(key, value),
   remove: (key) => AsyncStorage.removeItem(key),
-  async clear() {
+  async clear(isKept = () => false) {
     const keys = await AsyncStorage.getAllKeys();
-    await AsyncStorage.multiRemove(keys.filter((key) => !key.startsWith(SERVICE_PREFIX)));
+    await AsyncStorage.multiRemove(
+      keys.filter((key) => !key.startsWith(SERVICE_PREFIX) && !isKept(key)),
+    );
   },
 };
 

@@ -1,4 +1,4 @@
-import { CREDENTIALS, SERVICE_PREFIX, type TextStore } from './textStore';
+import { CREDENTIALS, type PlainStore, SERVICE_PREFIX, type TextStore } from './textStore';
 
 const memory = new Map<string, string>();
 
@@ -17,12 +17,12 @@ const isPlain = (key: string) => !key.startsWith(SERVICE_PREFIX) && !CREDENTIALS
 const keys = () => (area === globalThis.localStorage ? Object.keys(area) : [...memory.keys()]);
 
 /** Texts that outlive the app's run. */
-export const plainStore: TextStore & { clear(): Promise<void> } = {
+export const plainStore: PlainStore = {
   get: async (key) => area.getItem(key),
   set: async (key, value) => area.setItem(key, value),
   remove: async (key) => area.removeItem(key),
-  async clear() {
-    for (const key of keys().filter(isPlain)) area.removeItem(key);
+  async clear(isKept = () => false) {
+    for (const key of keys().filter(isPlain)) if (!isKept(key)) area.removeItem(key);
   },
 };
 

@@ -4,6 +4,11 @@ export interface TextStore {
   remove(key: string): Promise<void>;
 }
 
+/** A store that can be emptied, but for the keys that `isKept` names. */
+export interface PlainStore extends TextStore {
+  clear(isKept?: (key: string) => boolean): Promise<void>;
+}
+
 /** What opens the session on the server. */
 export const SESSION_KEYS = ['access_token', 'refresh_token', 'csrftoken', 'sessionid'] as const;
 

@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 import { Auth } from '@/core/auth';
 import { sameSessionLater } from '@/core/auth/session';
-import { signOut } from '@/core/auth/signOut';
+import { signOutForNow } from '@/core/auth/signOut';
 import { isRefusal } from '@/core/http/apiError';
 import { HttpClient } from '@/core/http/httpClient';
 import { later } from '@/core/later';
@@ -40,7 +40,7 @@ export function useEndedSession() {
       };
       showAlert('Your session has ended', 'Please sign in again to go on.', [
         { text: translate('CANCEL'), style: 'cancel', onPress: stay },
-        { text: 'Sign in', onPress: () => void signOut() },
+        { text: 'Sign in', onPress: () => void signOutForNow() },
       ]);
     };
     return HttpClient.sessionRefused.subscribe((begun) => void ask(begun));

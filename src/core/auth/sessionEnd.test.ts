@@ -120,6 +120,21 @@ describe('nothing is stored for a session that has ended', () => {
   });
 });
 
+it('leaves what was typed on the phone for its writer alone', async () => {
+  const typed = () => Promise.all(['chat-7', 'unsent-7'].map(Storage.getData));
+  await Storage.storeData('chat-7', 'Half a sen');
+  await Storage.storeData('unsent-7', '["Never sent"]');
+  await core.signOutForNow();
+  expect(await stored()).toEqual(KEYS.map(() => null));
+  await enter('customer');
+  expect(await typed()).toEqual(['Half a sen', '["Never sent"]']);
+
+  await core.signOutForNow();
+  await enter('writer');
+  await new Promise(setImmediate);
+  expect(await typed()).toEqual([null, null]);
+});
+
 it('ends a sign-in that is still under way', async () => {
   core.Auth.setCurrentUserValue(null);
   const path = '/auth/signin/';

@@ -16,6 +16,7 @@ import { Profile } from '../profile';
 import { Storage } from '../storage';
 import { forgetUser } from './identify';
 import { session, signedOut } from './session';
+import { isTyped, signTypedTexts } from './typedTexts';
 import { Auth } from '.';
 
 export { signedOut };
@@ -29,10 +30,15 @@ let signingOut: Promise<void> | undefined;
  * Ends everything that belongs to the user, on the phone and on the server, and opens the welcome
  * screen. It always gets there, whatever fails on the way.
  */
-export const signOut = () => endOnce(() => resetRoute('Auth', 'Welcome'));
+export const signOut = () => endOnce(openWelcome);
 
-function endOnce(closeScreens: () => void) {
-  signingOut ??= endSession(closeScreens).finally(() => {
+/** The same for a session that the server has ended: who signs in again finds what he has typed. */
+export const signOutForNow = () => endOnce(openWelcome, isTyped);
+
+const openWelcome = () => resetRoute('Auth', 'Welcome');
+
+function endOnce(closeScreens: () => void, isKept?: typeof isTyped) {
+  signingOut ??= endSession(closeScreens, isKept).finally(() => {
     signingOut = undefined;
   });
   return signingOut;
@@ -41,13 +47,14 @@ function endOnce(closeScreens: () => void) {
 /** Ends whatever session the phone holds, but leaves the sign-in screens as they are. */
 export async function endHeldSession() {
   // A link can open them over the app of somebody who is signed in.
-  if (session.user) await endOnce(() => keepOnly('Auth'));
+  if (session.user) await endOnce(() => keepOnly('Auth'), isTyped);
   // The tokens may be there though their user could never be read.
   else if (await holdsKeys()) await dropSession();
 }
 
-async function endSession(closeScreens: () => void) {
-  await leaveSession(Storage.clear);
+async function endSession(closeScreens: () => void, isKept?: typeof isTyped) {
+  if (isKept) await signTypedTexts();
+  await leaveSession(() => Storage.clear(isKept));
 
   // In one go, so that no signed-in screen is drawn without its user.
   closeScreens();
@@ -62,7 +69,7 @@ async function endSession(closeScreens: () => void) {
   await allOf([
     tellServer(),
     // What was still open may have stored something again while the store was emptied.
-    plainStore.clear(),
+    plainStore.clear(isKept),
     dropKeptFiles(),
     removeAllNotices(),
     signOutFromMessenger(),

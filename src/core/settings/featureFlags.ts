@@ -1,5 +1,6 @@
 import { GrowthBook, setPolyfills, type TrackingCallback } from '@growthbook/growthbook-react';
 import { sessionId } from '@/platform/analytics';
+import { SERVICE_PREFIX } from '@/platform/textStore';
 import { session } from '../auth/session';
 import { Storage } from '../storage';
 import { sendEvent } from '../tracking/sendEvent';
@@ -22,10 +23,11 @@ const trackExposure: TrackingCallback = async (experiment, { key: variation }) =
 };
 
 // The client keeps the last flags for the next start, and knows only a browser's store by itself.
+// They are the phone's, not the user's: signing out leaves them.
 setPolyfills({
   localStorage: {
-    getItem: async (key) => (await Storage.getData(key)) ?? null,
-    setItem: Storage.storeData,
+    getItem: async (key) => (await Storage.getData(SERVICE_PREFIX + key)) ?? null,
+    setItem: (key, value) => Storage.storeData(SERVICE_PREFIX + key, value),
   },
 });
 
