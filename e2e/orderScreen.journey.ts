@@ -1,4 +1,5 @@
 import type { Page } from 'playwright-core';
+import { devEvents } from '../backend/devPages/events';
 import { openJourneys } from './support/journey';
 import { button, field, fromOutside, openOrder, option } from './support/landmarks';
 
@@ -9,6 +10,9 @@ const OPEN = 40357;
 const PRIVATE = 40355;
 const COMPLETED = 40331;
 const CLOSED = 40204;
+/** Orders of others, on which the writer has bid. */
+const OFFERED = 41110;
+const UNCONFIRMED = 41107;
 const DRAFT = 40359;
 const UNNAMED_DRAFT = 40348;
 
@@ -59,6 +63,22 @@ test('a writer sees at once that an order is no longer offered', async () => {
   await openOrder(writer, OPEN);
   await choose(customer, 'Switch to private order');
   await writer.getByText('This order is not available').waitFor();
+});
+
+test('the answer to a bid shows at once, and what was read is new in no list', async () => {
+  const writer = await app.open({ as: 'writer' });
+  await writer.getByRole('tab', { name: 'Bidding 1' }).click();
+  const unread = writer.getByRole('button', { name: /^New / });
+  await unread.waitFor();
+  await openOrder(writer, UNCONFIRMED);
+  await writer.getByText('You need to confirm your bid.').waitFor();
+  await button(writer, 'Go back').click();
+  await unread.waitFor({ state: 'detached' });
+
+  await openOrder(writer, OFFERED);
+  await writer.getByText('OPEN BID', { exact: true }).waitFor();
+  devEvents.refusedBid?.happen(app.backend, app.accountOf('writer'), OFFERED);
+  await writer.getByText('DECLINED BY CUSTOMER').waitFor();
 });
 
 test('a link opens a private order and asks once whether to open it to all writers', async () => {

@@ -24,6 +24,8 @@ declare module '@/core/live/appEvents' {
     updateOrder: [orderId: number];
     /** Fields that the open order takes over without being read again. */
     handleChanges: [fields: Partial<Order>];
+    /** The open order was read, and what it says is seen. */
+    orderSeen: [order: Order];
     /** A deposit has ended that was made for a contract's funds, or for a bonus. */
     addFunds: [orderId: number];
     addBonus: [orderId: number];

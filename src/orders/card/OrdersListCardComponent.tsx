@@ -25,8 +25,6 @@ interface OrdersListCardComponentProps {
   type?: 'profile';
   /** It opens nothing. */
   isStatic?: boolean;
-  /** The user goes to this order. */
-  opened?: (order: OrderListItem) => void;
 }
 
 /** An order at a glance; a tap opens it. */
@@ -35,14 +33,12 @@ export function OrdersListCardComponent({
   status,
   type,
   isStatic = false,
-  opened,
 }: OrdersListCardComponentProps) {
   const { baseStyles } = useThemeStyles();
   // A list uses the card again for other orders.
   const [opening, setOpening] = useState<number>();
   const working = opening === order.id;
   const press = () => {
-    opened?.(order);
     const reading = openOrder(order, status);
     if (!reading) return;
     setOpening(order.id);

@@ -1,10 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { Subject } from '@/core/live/stream';
-import { useLive } from '@/core/live/useLive';
 import { useOrderContext } from '@/core/orders/OrderProvider';
-import type { OrderListItem } from '@/core/records/order';
 import { translate } from '@/core/texts';
 import { whenIdle } from '@/platform/whenIdle';
 import { Button } from '@/ui/button/Button';
@@ -41,13 +38,6 @@ export function OrdersList({ tab, ...start }: OrdersListProps) {
   const hasRows = rows !== undefined;
   const isFiltered = filterCount(filterOf(query)) > 0;
 
-  // What draws a card never changes, so that one of them is drawn again without the others.
-  const [opened] = useState(() => new Subject<OrderListItem>());
-  useLive<OrderListItem>(
-    (listener) => opened.subscribe(listener),
-    ({ id, bid }) => pager.merge(id, { read: true, ...(bid && { bid: { ...bid, writer_read: true } }) }),
-  );
-
   useEffect(() => {
     if (hasRows) return whenIdle(loadOrderScreen, PATIENCE);
   }, [hasRows]);
@@ -71,13 +61,7 @@ export function OrdersList({ tab, ...start }: OrdersListProps) {
         list={orders}
         failed="The orders could not be loaded"
         contentContainerStyle={styles.rows}
-        renderItem={({ item }) => (
-          <OrdersListCardComponent
-            order={item}
-            status={status}
-            opened={(order) => opened.next(order)}
-          />
-        )}
+        renderItem={({ item }) => <OrdersListCardComponent order={item} status={status} />}
         ListEmptyComponent={
           placing ? null : (
             <ListNoItems

@@ -1,8 +1,10 @@
 import { Auth } from '@/core/auth';
+import { appEvents } from '@/core/live/appEvents';
 import { useFrames } from '@/core/live/useFrames';
+import { useLive } from '@/core/live/useLive';
 import { useSoon } from '@/core/live/useSoon';
 import type { BidStreamPayload, OrderStreamPayload } from '@/core/records/frames';
-import type { OrderListItem, OrderListStatus, OwnBid } from '@/core/records/order';
+import type { Order, OrderListItem, OrderListStatus, OwnBid } from '@/core/records/order';
 import type { useNewRows } from '@/ui/lists/useNewRows';
 import { RELOAD_DELAY_MS, type usePagedList } from '@/ui/lists/usePagedList';
 import { filterOf, isWanted, isWantedBid } from './availableFilter';
@@ -10,6 +12,8 @@ import { orderLists } from './orderLists';
 
 type Rows = ReturnType<typeof usePagedList<OrderListItem, unknown>>;
 type News = ReturnType<typeof useNewRows>;
+
+const followSeen = (listener: (order: Order) => void) => appEvents.on('orderSeen', listener);
 
 /** Writes what happens to orders into their rows, and counts those that are new. */
 export function useOrderFrames(list: OrderListStatus, { pager, query }: Rows, news: News) {
@@ -53,4 +57,13 @@ export function useOrderFrames(list: OrderListStatus, { pager, query }: Rows, ne
     const isNew = !isHeld(order_id) && list === 'bidding' && event === 'new';
     if (isNew && isWantedBid(object, query.filter)) news.add(order_id);
   });
+
+  useLive(followSeen, ({ id, new_comments, new_customer_files }) =>
+    pager.merge(id, ({ bid }) => ({
+      read: true,
+      new_comments,
+      new_customer_files,
+      ...(bid && { bid: { ...bid, writer_read: true } }),
+    })),
+  );
 }

@@ -1,3 +1,4 @@
+import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { useUser } from '@/core/contexts/user';
 import { appEvents } from '@/core/live/appEvents';
@@ -9,6 +10,7 @@ import { Orders } from '@/core/orders';
 import type { Order } from '@/core/records/order';
 import { removeNotices } from '@/platform/notices';
 import { useRecord } from '@/ui/reading/useRecord';
+import { useDidMountEffect } from '@/ui/useDidMountEffect';
 
 /** The order has changed, this writer is invited to it, or it is no longer offered to him. */
 const RELOADS: unknown[] = ['new', 'invite', 'canceled'];
@@ -22,11 +24,20 @@ export function useOpenOrder(id: number, wasRead: (order: Order) => void) {
   const [latest, setLatest] = useState<Order>();
   const read = async () => {
     const reply = await Orders.getOrder(id);
-    if (reply) wasRead(reply);
+    if (reply) {
+      wasRead(reply);
+      appEvents.emit('orderSeen', reply);
+    }
     setLatest(reply);
     return reply;
   };
   const order = useRecord<Order>(read, { isPartial: true });
+  // What was new of it may have been read on the screen that covered this one.
+  const { new_comments, new_customer_files } = order.record ?? {};
+  const isFocused = useIsFocused();
+  useDidMountEffect(() => {
+    if (isFocused && (new_comments || new_customer_files)) void order.load();
+  }, [isFocused]);
   const [isOutdated, setOutdated] = useState(false);
   const renew = async () => {
     setOutdated(true);
@@ -55,6 +66,10 @@ export function useOpenOrder(id: number, wasRead: (order: Order) => void) {
   });
   useFrames('order', ({ type, event, object }) => {
     if (type === 'order' && RELOADS.includes(event) && object?.id === id) void order.load();
+  });
+  // The customer has answered the writer's bid. Those on a customer's order have a list of their own.
+  useFrames('bid', ({ object }) => {
+    if (!isCustomer && object?.order_id === id) void order.load();
   });
   useFrames('list_of_chat', (chat) => {
     // A customer also talks with those who only bid: the order's chat is the one with its writer.
