@@ -38,7 +38,7 @@ export const CHAT_BODY = {
 
 export const EMPTY_CHATS = {
   CUSTOMER: 'Place an order, and its writers can write to you here',
-  WRITER: 'Place a bid, and you can write to the customer here',
+  WRITER: 'Bid on an order, and you can write to its customer from there',
   APPLICANT: 'Your interview will take place here',
   CLOSED: 'Chats move here when their orders are over',
 } as const;
