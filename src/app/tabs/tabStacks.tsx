@@ -1,10 +1,15 @@
 import type { RouteTable } from '@/ui/navigation/routes';
 import { RouteStack } from '@/ui/navigation/RouteStack';
+import { AboveTabsContext } from '@/ui/useBottomInset';
 import { tabRoutes } from './tabRoutes';
 
 function stackOf(routes: RouteTable) {
   return function TabStack() {
-    return <RouteStack routes={routes} />;
+    return (
+      <AboveTabsContext value>
+        <RouteStack routes={routes} />
+      </AboveTabsContext>
+    );
   };
 }
 
