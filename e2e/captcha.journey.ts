@@ -1,6 +1,6 @@
 import type { Page } from 'playwright-core';
 import { openJourneys } from './support/journey';
-import { tab } from './support/landmarks';
+import { fromOutside, tab } from './support/landmarks';
 import { settled } from './support/settled';
 import { emailField, enterCredentials, passwordField } from './support/signIn';
 
@@ -68,6 +68,11 @@ test('a signed-in user’s password is checked only with a passed captcha', asyn
   expect(requestsTo('/auth/check-password/')).toEqual([]);
 
   await page.getByRole('button', { name: 'Proceed' }).click();
+  await robotCheck(page).getByRole('button').first().waitFor();
+  // It waits on its own page while a push has opened another one.
+  await fromOutside(page, { push: { type: 'order', id: '123' } });
+  await robotCheck(page).getByRole('button').first().waitFor({ state: 'detached' });
+  await page.goBack();
   await robotCheck(page).getByRole('button', { name: 'I’m not a robot' }).click();
   await page.getByRole('button', { name: 'Save changes' }).waitFor();
   expect(requestsTo('/auth/check-password/')[0]?.body).toHaveProperty('g_recaptcha_response');

@@ -1,3 +1,4 @@
+import { useIsFocused } from '@react-navigation/native';
 import { useRef, useState } from 'react';
 import { showFlash } from '@/core/failures/flash';
 import { AppConfig } from '@/core/settings/config';
@@ -13,6 +14,8 @@ const FAILURES = ['error', 'expired'];
  */
 export function useCaptcha(isOn: () => boolean) {
   const [isShown, setIsShown] = useState(false);
+  // It would lie over the page that a push has opened meanwhile.
+  const isFocused = useIsFocused();
   const settle = useRef<(token?: string) => void>(undefined);
 
   const ask = () => {
@@ -43,5 +46,5 @@ export function useCaptcha(isOn: () => boolean) {
     else setTimeout(() => asked === settle.current && close(answer), SEND_DELAY_MS);
   };
 
-  return { passCaptcha, captcha: isShown && <CaptchaModal onAnswer={takeAnswer} /> };
+  return { passCaptcha, captcha: isShown && isFocused && <CaptchaModal onAnswer={takeAnswer} /> };
 }
