@@ -120,19 +120,19 @@ describe('nothing is stored for a session that has ended', () => {
   });
 });
 
-it('leaves what was typed on the phone for its writer alone', async () => {
-  const typed = () => Promise.all(['chat-7', 'unsent-7'].map(Storage.getData));
-  await Storage.storeData('chat-7', 'Half a sen');
-  await Storage.storeData('unsent-7', '["Never sent"]');
+it('leaves what was typed and explained on the phone for the same user alone', async () => {
+  const kept = { 'chat-7': 'Half a sen', 'unsent-7': '["Never sent"]', notifInstruction: 'true' };
+  const found = () => Promise.all(Object.keys(kept).map(Storage.getData));
+  for (const [key, text] of Object.entries(kept)) await Storage.storeData(key, text);
   await core.signOutForNow();
   expect(await stored()).toEqual(KEYS.map(() => null));
   await enter('customer');
-  expect(await typed()).toEqual(['Half a sen', '["Never sent"]']);
+  expect(await found()).toEqual(Object.values(kept));
 
   await core.signOutForNow();
   await enter('writer');
   await new Promise(setImmediate);
-  expect(await typed()).toEqual([null, null]);
+  expect(await found()).toEqual([null, null, null]);
 });
 
 it('ends a sign-in that is still under way', async () => {

@@ -1,7 +1,7 @@
 import type { User, UserRole } from '../records/user';
 import { identifyUser } from './identify';
 import { session, userChanged } from './session';
-import { claimTypedTexts } from './typedTexts';
+import { claimStore } from './storeOwner';
 
 /** The signed-in user and the tests of the role. */
 export class SessionUser {
@@ -40,7 +40,7 @@ export class SessionUser {
   }
 
   setCurrentUserValue(user: User | null) {
-    if (user && !session.user) void claimTypedTexts(user.id);
+    if (user && !session.user) void claimStore(user.id);
     session.user = user;
     if (user) identifyUser(user);
     else session.ended += 1;

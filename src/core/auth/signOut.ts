@@ -16,7 +16,7 @@ import { Profile } from '../profile';
 import { Storage } from '../storage';
 import { forgetUser } from './identify';
 import { session, signedOut } from './session';
-import { isTyped, signTypedTexts } from './typedTexts';
+import { isForOwner, noteOwner } from './storeOwner';
 import { Auth } from '.';
 
 export { signedOut };
@@ -32,12 +32,12 @@ let signingOut: Promise<void> | undefined;
  */
 export const signOut = () => endOnce(openWelcome);
 
-/** The same for a session that the server has ended: who signs in again finds what he has typed. */
-export const signOutForNow = () => endOnce(openWelcome, isTyped);
+/** The same for a session that the server has ended: who signs in again goes on as before. */
+export const signOutForNow = () => endOnce(openWelcome, isForOwner);
 
 const openWelcome = () => resetRoute('Auth', 'Welcome');
 
-function endOnce(closeScreens: () => void, isKept?: typeof isTyped) {
+function endOnce(closeScreens: () => void, isKept?: typeof isForOwner) {
   signingOut ??= endSession(closeScreens, isKept).finally(() => {
     signingOut = undefined;
   });
@@ -47,13 +47,13 @@ function endOnce(closeScreens: () => void, isKept?: typeof isTyped) {
 /** Ends whatever session the phone holds, but leaves the sign-in screens as they are. */
 export async function endHeldSession() {
   // A link can open them over the app of somebody who is signed in.
-  if (session.user) await endOnce(() => keepOnly('Auth'), isTyped);
+  if (session.user) await endOnce(() => keepOnly('Auth'), isForOwner);
   // The tokens may be there though their user could never be read.
   else if (await holdsKeys()) await dropSession();
 }
 
-async function endSession(closeScreens: () => void, isKept?: typeof isTyped) {
-  if (isKept) await signTypedTexts();
+async function endSession(closeScreens: () => void, isKept?: typeof isForOwner) {
+  if (isKept) await noteOwner();
   await leaveSession(() => Storage.clear(isKept));
 
   // In one go, so that no signed-in screen is drawn without its user.

@@ -2,18 +2,18 @@ import { plainStore } from '@/platform/storage';
 import { Storage } from '../storage';
 import { session } from './session';
 
-const OWNER = 'typed_by';
-const TYPED = /^(chat|unsent)-\d+$/;
+const OWNER = 'store_owner';
+/** What was written in chats and not sent, and which explanations were read. */
+const KEPT = /^(chat|unsent)-\d+$|Instruction$|^chat_banner_viewed$/;
 
-/** What the user has written in chats and the server does not have yet. */
-export const isTyped = (key: string) => key === OWNER || TYPED.test(key);
+/** What stays on the phone for its user when a session ends that he has not left himself. */
+export const isForOwner = (key: string) => key === OWNER || KEPT.test(key);
 
-/** Notes whose texts stay on the phone when a session ends that its user has not left himself. */
-export const signTypedTexts = () => Storage.storeData(OWNER, String(session.user?.id));
+export const noteOwner = () => Storage.storeData(OWNER, String(session.user?.id));
 
-/** Nobody but their writer finds them again. */
-export async function claimTypedTexts(userId: number) {
+/** Nobody else finds it there. */
+export async function claimStore(userId: number) {
   const owner = await Storage.getData(OWNER);
-  if (owner && owner !== String(userId)) await plainStore.clear((key) => !isTyped(key));
+  if (owner && owner !== String(userId)) await plainStore.clear((key) => !isForOwner(key));
   else if (owner) await Storage.removeData(OWNER);
 }
