@@ -3,6 +3,7 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { Auth } from '@/core/auth';
 import { Billing } from '@/core/billing';
 import { ErrorHandler, handleError } from '@/core/failures/errorHandler';
+import { useFrames } from '@/core/live/useFrames';
 import type { PaymentAccount } from '@/core/records/billing';
 import { deleteRecord } from '@/core/saving/deleteRecord';
 import { makeChange } from '@/core/saving/makeChange';
@@ -23,6 +24,9 @@ export function usePaymentAccounts() {
   useDidMountEffect(() => {
     if (isFocused) void pager.load();
   }, [isFocused]);
+
+  // A verified account is a step of the application, which tells of it.
+  useFrames('application', () => void pager.refresh());
 
   const actions = paged.data?.actions;
   const canAdd = actions?.can_add === true;
