@@ -67,9 +67,7 @@ function BidTabs({ order, setSearch, lastSort }: BiddingProps & { lastSort: stri
       />
       {isPrivate && tab === ALL ? (
         <ScrollView contentContainerStyle={styles.empty}>
-          <View style={styles.above}>
-            <SupportOffer order={order} />
-          </View>
+          <SupportOffer order={order} style={styles.offer} />
           {empty}
         </ScrollView>
       ) : (
@@ -90,5 +88,5 @@ function BidTabs({ order, setSearch, lastSort }: BiddingProps & { lastSort: stri
 const styles = StyleSheet.create({
   page: { flex: 1 },
   empty: { flexGrow: 1 },
-  above: { paddingHorizontal: 16, paddingTop: 12 },
+  offer: { marginTop: 16, marginHorizontal: 16 },
 });

@@ -1,5 +1,5 @@
 import X from 'lucide-react-native/icons/x';
-import { Image, StyleSheet, View } from 'react-native';
+import { Image, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { translate } from '@/core/texts';
 import { customerId } from '@/core/tracking/customerId';
 import { sendEvent } from '@/core/tracking/sendEvent';
@@ -15,10 +15,15 @@ interface BiddingHelperBannerProps {
   order_id: number;
   /** The time from which it shows. */
   status_change_date: string;
+  style?: StyleProp<ViewStyle>;
 }
 
 /** Offers the help of support to a customer who finds it hard to choose. */
-export function BiddingHelperBanner({ order_id, status_change_date }: BiddingHelperBannerProps) {
+export function BiddingHelperBanner({
+  order_id,
+  status_change_date,
+  style,
+}: BiddingHelperBannerProps) {
   const { baseStyles, colors } = useThemeStyles();
   const offer = useOfferTime(`banner${order_id}`, status_change_date);
   if (!offer.isShown) return null;
@@ -37,7 +42,7 @@ export function BiddingHelperBanner({ order_id, status_change_date }: BiddingHel
   };
 
   return (
-    <View style={[styles.card, baseStyles.bgUI7]}>
+    <View style={[styles.card, baseStyles.bgUI7, style]}>
       <Image
         source={require('../../../assets/imgs/bidding/supports.png')}
         style={styles.picture}

@@ -56,7 +56,6 @@ export function BidsOfTab(props: BidsOfTabProps) {
   const more = newBids.length > 0 && count < FILLS_THE_LIST && (
     <MoreBids bids={newBids} load={loadNew} color="neutral7" />
   );
-  const support = tab === ALL && <SupportOffer order={order} />;
 
   return (
     <View style={styles.page}>
@@ -77,7 +76,7 @@ export function BidsOfTab(props: BidsOfTabProps) {
               order={order}
               uninvited={() => void list.pager.refresh()}
               isDimmed={list.isFiltering}
-              header={support}
+              header={tab === ALL && <SupportOffer order={order} />}
               footer={more}
               hasMoreFloating={floating.length > 0}
             />
@@ -86,10 +85,8 @@ export function BidsOfTab(props: BidsOfTabProps) {
               contentContainerStyle={styles.empty}
               refreshControl={<ListRefresh refresh={() => list.pager.load()} />}
             >
-              <View style={styles.above}>
-                {tab === ALL && more}
-                {support}
-              </View>
+              {tab === ALL && more && <View style={styles.above}>{more}</View>}
+              {tab === ALL && <SupportOffer order={order} style={styles.above} />}
               {empty}
             </ScrollView>
           )
@@ -104,5 +101,5 @@ const styles = StyleSheet.create({
   page: { flex: 1 },
   sort: { paddingBottom: 4 },
   empty: { flexGrow: 1 },
-  above: { paddingHorizontal: 16, paddingTop: 12, gap: 12 },
+  above: { marginTop: 16, marginHorizontal: 16 },
 });

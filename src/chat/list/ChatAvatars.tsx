@@ -44,7 +44,8 @@ export function ChatAvatars({ chat }: { chat: ChatListItem }) {
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row' },
+  // The rims lie outside of what one avatar takes, so that all rows are alike.
+  row: { flexDirection: 'row', margin: -2 },
   rim: { borderWidth: 2, borderRadius: SIZE },
   overlapping: { marginStart: -12 },
 });

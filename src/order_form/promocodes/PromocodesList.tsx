@@ -27,7 +27,7 @@ export function PromocodesList({ promocodeState }: { promocodeState: PromocodeSt
       <PagedList
         list={list}
         failed="Your promo codes could not be loaded"
-        contentContainerStyle={{ paddingBottom: 16 }}
+        contentContainerStyle={{ paddingTop: 8, paddingBottom: 16 }}
         ListEmptyComponent={<NoActivePromo status={promocodeState} />}
         renderItem={({ item }) => (
           <PromocodesCard

@@ -65,5 +65,5 @@ export default function DescriptionModal() {
 
 const styles = StyleSheet.create({
   page: { flexGrow: 1, padding: 16, gap: 12 },
-  field: { padding: 12, borderWidth: 1, borderRadius: 8, textAlignVertical: 'top' },
+  field: { padding: 12, borderWidth: 1, borderRadius: 12, textAlignVertical: 'top' },
 });

@@ -10,6 +10,7 @@ import type { Order } from '@/core/records/order';
 import { translate } from '@/core/texts';
 import { Button } from '@/ui/button/Button';
 import { confirm } from '@/ui/confirm';
+import { Fade } from '@/ui/FadedFoot';
 import { PagedList } from '@/ui/lists/PagedList';
 import { usePagedList } from '@/ui/lists/usePagedList';
 import { PageFoot } from '@/ui/PageFoot';
@@ -104,7 +105,7 @@ export function OrderDescriptionComponent({ order }: { order: Order }) {
         contentContainerStyle={{ paddingBottom: takesComments ? ROOM_BELOW : 16 }}
       />
       {takesComments && (
-        <View style={styles.floating}>
+        <Fade>
           <PageFoot>
             <Button
               size={48}
@@ -114,7 +115,7 @@ export function OrderDescriptionComponent({ order }: { order: Order }) {
               pressed={openEditor}
             />
           </PageFoot>
-        </View>
+        </Fade>
       )}
     </View>
   );
@@ -123,5 +124,4 @@ export function OrderDescriptionComponent({ order }: { order: Order }) {
 const styles = StyleSheet.create({
   page: { flex: 1 },
   empty: { padding: 32 },
-  floating: { position: 'absolute', left: 0, right: 0, bottom: 0, pointerEvents: 'box-none' },
 });
