@@ -1,5 +1,5 @@
 import { Auth } from '@/core/auth';
-import { navigate } from '@/core/navigation';
+import { navigate, turnTo } from '@/core/navigation';
 import { onNotif } from '../notices/NotificationsHandler';
 import { navigatePush } from '../startUp/tappedPush';
 import { handleDeepLink } from './handleDeepLink';
@@ -14,6 +14,7 @@ beforeEach(() => {
   const user = { id: 1, role: 'writer', email: '', state: 'active' } as const;
   jest.spyOn(Auth, 'currentUserValue', 'get').mockReturnValue(user);
   jest.mocked(navigate).mockClear();
+  jest.mocked(turnTo).mockClear();
 });
 
 it.each([
@@ -33,7 +34,7 @@ it.each([
 ])('%s opens a chat by its number', (_, open) => {
   open();
   const params = { chat: { chat_id: 7, order_id: 123 }, order_id: 123 };
-  expect(jest.mocked(navigate).mock.calls).toEqual([['Chat', params]]);
+  expect(jest.mocked(turnTo).mock.calls).toEqual([['Chat', params, expect.any(Function)]]);
 });
 
 it.each([
@@ -46,4 +47,5 @@ it.each([
   open();
   await new Promise(setImmediate);
   expect(navigate).not.toHaveBeenCalled();
+  expect(turnTo).not.toHaveBeenCalled();
 });

@@ -1,4 +1,5 @@
 import { Auth } from '@/core/auth';
+import { openChat } from '@/core/chats/openChat';
 import { idFrom } from '@/core/http/idFrom';
 import { isGateOpen, navigate } from '@/core/navigation';
 
@@ -24,7 +25,7 @@ export function openDestination(destination: Destination): boolean {
       const chat_id = idFrom(destination.id);
       if (!chat_id) return false;
       const order_id = idFrom(destination.orderId);
-      navigate('Chat', { chat: { chat_id, order_id }, order_id });
+      openChat({ chat: { chat_id, order_id }, order_id });
       return true;
     }
     case 'chats':

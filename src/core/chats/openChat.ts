@@ -1,4 +1,4 @@
-import { navigate, turnTo } from '../navigation';
+import { navigate, type Routes, turnTo } from '../navigation';
 import type { PublicProfile } from '../records/account';
 import type { OrderBid } from '../records/bid';
 import type { Order } from '../records/order';
@@ -6,13 +6,17 @@ import type { Order } from '../records/order';
 /** Which chat belongs to an order, if there is one. */
 export const chatIdOf = ({ chat_info: chat }: Order) => chat?.chat_id ?? chat?.id;
 
+/** Opens a chat; one that lies right below still holds what was typed there. */
+export const openChat = (params: Routes['Chat']) =>
+  turnTo('Chat', params, ({ chat }) => chat.chat_id === params.chat.chat_id);
+
 /** Opens the chat between an order's customer and the writer. */
 export function openOrderChat(order: Order) {
   const { id, topic, status, chat_info } = order;
   const chat_id = chatIdOf(order);
   if (!chat_id) return;
   const chat = { ...chat_info, chat_id, order_id: id, topic, order_status: status };
-  turnTo('Chat', { chat, order_id: id }, (open) => open.chat.chat_id === chat_id);
+  openChat({ chat, order_id: id });
 }
 
 /** Opens the order that a chat is about. */
