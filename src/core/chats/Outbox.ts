@@ -109,7 +109,8 @@ export class Outbox {
   private async restore() {
     const { chatId, state, dispatch } = this.line;
     for (const message of (await readUnsent(chatId)).reverse()) {
-      if (state.value.messages.some(({ _id }) => _id === message._id)) continue;
+      const isHeld = ({ _id, front_id }: ShownMessage) => [_id, front_id].includes(message._id);
+      if (state.value.messages.some(isHeld)) continue;
       this.handedOver.add(message._id);
       this.fromEarlier.add(message._id);
       dispatch({ type: 'SEND_MESSAGE', payload: { ...message, showError: true } });
