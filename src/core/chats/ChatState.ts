@@ -55,7 +55,8 @@ interface HistoryPage {
 
 /** What each action brings along. */
 export interface ChatPayloads {
-  LOAD_MESSAGES: HistoryPage;
+  /** After the message with this id some may have been missed. */
+  LOAD_MESSAGES: HistoryPage & { heardUpTo?: number };
   LOAD_EARLIER_MESSAGES: HistoryPage;
   LOAD_FAILED: unknown;
   LOAD_EARLIER_START: undefined;

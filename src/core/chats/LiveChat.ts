@@ -50,6 +50,8 @@ export class LiveChat {
   private readonly typing: Typing;
   private readonly unsentText: UnsentText;
   private isOpen = false;
+  /** The newest message when the line came back, until it is known what was missed. */
+  private heardUpTo?: number;
   private isWatched = true;
   /** The newest message that came while nobody looked. */
   private unseen?: number;
@@ -190,6 +192,7 @@ export class LiveChat {
   private take(frame: ChatFrame | ChatMessage[]) {
     if (Array.isArray(frame)) return frame.forEach((message) => this.takeListed(message));
     if ('join' in frame) {
+      this.heardUpTo ??= this.newestId;
       this.outbox.joined();
       void this.loadNewest();
     }
@@ -203,8 +206,7 @@ export class LiveChat {
 
   private takeListed(message: ChatMessage) {
     if (!isMessage(message)) return;
-    const newest = Math.max(...this.state.value.messages.map(({ id = 0 }) => id), 0);
-    const isNews = message.id > newest && !this.habits.listsOnlyUpdate;
+    const isNews = message.id > this.newestId && !this.habits.listsOnlyUpdate;
     if (this.holds(message)) this.merge(message);
     else if (isNews) this.takeMessage(message);
   }
@@ -218,6 +220,10 @@ export class LiveChat {
 
   private merge(message: ChatMessage) {
     this.dispatch({ type: 'ON_NEW_MESSAGE', payload: { message, user: this.user } });
+  }
+
+  private get newestId() {
+    return this.state.value.messages.find(isStored)?.id ?? 0;
   }
 
   private holds(message: ChatMessage) {
@@ -242,7 +248,8 @@ export class LiveChat {
     const isFirst = !this.state.value.isReady;
     try {
       const { firstUnread, ...page } = await readHistory(this.id, this.user);
-      this.dispatch({ type: 'LOAD_MESSAGES', payload: page });
+      this.dispatch({ type: 'LOAD_MESSAGES', payload: { ...page, heardUpTo: this.heardUpTo } });
+      this.heardUpTo = undefined;
       const oldest = this.state.value.messages.findLast(isStored);
       this.dispatch({ type: 'SET_LAST_MESSAGE', payload: oldest });
       if (isFirst || firstUnread) this.dispatch({ type: 'SET_FIRST_UNREAD', payload: firstUnread });

@@ -16,7 +16,11 @@ type Effects = {
 /** What each action changes. */
 const effects: Effects = {
   LOAD_MESSAGES(state, page) {
-    const { messages, isAttached } = withNewestPage(state.messages, page.messages);
+    const { messages, isAttached } = withNewestPage(
+      state.messages,
+      page.messages,
+      page.heardUpTo,
+    );
     const hasMore = isAttached ? state.loadEarlier : page.hasMoreMessages;
     const chatKey = isAttached ? state.chatKey : state.chatKey + 1;
     return { isReady: true, failure: undefined, messages, loadEarlier: hasMore, chatKey };
@@ -35,12 +39,10 @@ const effects: Effects = {
   SEND_MESSAGE: ({ messages }, message) => ({ messages: [message, ...messages] }),
   ON_NEW_MESSAGE({ messages }, { message, user }) {
     const isHeld = (held: ShownMessage) => isSameMessage(held, message);
-    if (messages.some(isHeld)) return changeWhere(messages, isHeld, confirmed(message, user));
-    // Messages cross on their way: the server puts those that it does not have yet behind this one.
-    const waiting = messages.findIndex(({ is_pending }) => !is_pending);
-    const place = waiting < 0 ? messages.length : waiting;
-    const arrived = MapChatMessages([message], user);
-    return { messages: [...messages.slice(0, place), ...arrived, ...messages.slice(place)] };
+    const next = messages.some(isHeld)
+      ? changeWhere(messages, isHeld, confirmed(message, user)).messages
+      : [...MapChatMessages([message], user), ...messages];
+    return { messages: inOrder(next) };
   },
   ON_CHANGED_MESSAGE({ messages }, { message, user }) {
     const isQuoted = ({ replyMessage }: ShownMessage) => replyMessage?.id === message.id;
@@ -77,6 +79,13 @@ export function reducer(state: ChatState, { type, payload }: ChatScreenAction): 
   const effect = effects[type] as Effects[keyof Effects] | undefined;
   return effect ? { ...state, ...effect(state, payload as never) } : state;
 }
+
+/** Messages cross on their way: the server's ids tell their order, and those without one come last. */
+const inOrder = (messages: ChatState['messages']) =>
+  [...messages].sort((one, other) => {
+    const [id, otherId] = [one.id ?? Infinity, other.id ?? Infinity];
+    return id === otherId ? 0 : otherId - id;
+  });
 
 /** What the server says of a message takes its place on the one that is held. */
 const confirmed = (message: ChatMessage, user: Pick<User, 'id'>) => (held: ShownMessage) => ({

@@ -13,7 +13,7 @@ export const isSameMessage = (
  * sent from here and not confirmed stays, and so does what arrived while the page was on its way.
  * Earlier messages stay as well, unless the page does not reach back to them: a gap would lie between.
  */
-export function withNewestPage(held: Messages, page: Messages) {
+export function withNewestPage(held: Messages, page: Messages, heardUpTo = Infinity) {
   const newest = page[0]?.id ?? 0;
   const oldest = page.at(-1)?.id ?? 0;
   const names = new Set(page.flatMap(({ id, front_id }) => [id, front_id]));
@@ -26,7 +26,7 @@ export function withNewestPage(held: Messages, page: Messages) {
   const later = stored.filter(({ id = 0 }) => id > newest);
   const earlier = stored.filter(({ id = 0 }) => id < oldest);
   // What came live after a gap is in the page, too, and says nothing about what lies before it.
-  const isAttached = stored.some(({ id }) => id === oldest);
+  const isAttached = stored.some(({ id = 0 }) => id >= oldest && id <= heardUpTo);
   // A row keeps its name, or it would be drawn as a new one.
   const renamed = page.map((message) => ({
     ...message,
