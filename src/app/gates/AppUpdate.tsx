@@ -16,10 +16,19 @@ async function update() {
   }
 }
 
+interface AppUpdateProps {
+  /** The tab bar has a button that rises into the strip. */
+  isOverButton: boolean;
+}
+
 /** A strip above the tab bar for versions that are no longer the newest. */
-export function AppUpdate() {
+export function AppUpdate({ isOverButton }: AppUpdateProps) {
   return (
-    <Pressable accessibilityRole="button" onPress={update} style={styles.strip}>
+    <Pressable
+      accessibilityRole="button"
+      onPress={update}
+      style={[styles.strip, isOverButton && styles.raised]}
+    >
       <Cog size={20} color={themeColors.white} />
       <AppText tone="white">
         App version is old.{' '}
@@ -41,5 +50,6 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     backgroundColor: themeColors.IN_PROGRESS,
   },
+  raised: { paddingTop: 0, paddingBottom: 6 },
   white: { color: themeColors.white },
 });

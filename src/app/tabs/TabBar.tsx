@@ -42,7 +42,9 @@ export function TabBar({ buttons, ...props }: TabBarProps) {
 
   return (
     <>
-      {isOnFirstScreen && isOutdated(newestVersion) && <AppUpdate />}
+      {isOnFirstScreen && isOutdated(newestVersion) && (
+        <AppUpdate isOverButton={buttons.some(Boolean)} />
+      )}
       <View>
         <BottomTabBar {...props} />
         {!isTyping && (
