@@ -84,8 +84,7 @@ export function GroupValues({ group, marked, setMarked, apply, reset, back }: Gr
 }
 
 const styles = StyleSheet.create({
-  // Brings the field, which has a margin of its own, in line with the rows.
-  search: { marginHorizontal: 8, marginTop: -8 },
+  search: { marginTop: -8 },
   note: { paddingHorizontal: 16, paddingBottom: 8 },
   nothing: { paddingVertical: 24, textAlign: 'center' },
   list: { maxHeight: 450 },

@@ -72,7 +72,7 @@ export function SearchBar({ onChangeText, leave }: SearchBarProps) {
 }
 
 const styles = StyleSheet.create({
-  bar: { flexDirection: 'row', alignItems: 'center', paddingHorizontal: 8, paddingVertical: 8 },
+  bar: { flexDirection: 'row', alignItems: 'center', paddingHorizontal: 16, paddingVertical: 8 },
   box: {
     flex: 1,
     height: 40,
@@ -83,5 +83,5 @@ const styles = StyleSheet.create({
     borderWidth: 1,
   },
   field: { flex: 1, minWidth: 0, height: '100%', paddingVertical: 0 },
-  cancel: { paddingHorizontal: 12, paddingVertical: 8 },
+  cancel: { paddingStart: 12, paddingVertical: 8 },
 });
