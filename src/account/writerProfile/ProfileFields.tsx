@@ -66,4 +66,4 @@ export function ProfileFields({ values: known, options }: ProfileFieldsProps) {
   );
 }
 
-const styles = StyleSheet.create({ page: { padding: 16, gap: 8 } });
+const styles = StyleSheet.create({ page: { padding: 16, paddingBottom: 32, gap: 8 } });

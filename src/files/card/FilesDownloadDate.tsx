@@ -42,6 +42,12 @@ function Moment({ icon: Icon, color, text }: { icon: LucideIcon; color: string; 
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-between', gap: 4 },
+  row: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    justifyContent: 'space-between',
+    columnGap: 12,
+    rowGap: 4,
+  },
   moment: { flexDirection: 'row', alignItems: 'center', gap: 6 },
 });

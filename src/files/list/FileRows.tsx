@@ -117,7 +117,10 @@ export function FileRows({
       {!listHeader && uploadButton}
       <PagedList
         style={undefined}
-        contentContainerStyle={{ paddingBottom: isFloating || chosen.length > 0 ? ROOM_BELOW : 16 }}
+        contentContainerStyle={{
+          paddingTop: isDetails ? 8 : 0,
+          paddingBottom: isFloating || chosen.length > 0 ? ROOM_BELOW : 32,
+        }}
         list={list}
         failed={FAILED}
         ListHeaderComponent={header || null}

@@ -102,7 +102,7 @@ export function OrderDescriptionComponent({ order }: { order: Order }) {
           ) : null
         }
         renderItem={({ item }) => <DescriptionEntry {...item} />}
-        contentContainerStyle={{ paddingBottom: takesComments ? ROOM_BELOW : 16 }}
+        contentContainerStyle={{ paddingBottom: takesComments ? ROOM_BELOW : 32 }}
       />
       {takesComments && (
         <Fade>
