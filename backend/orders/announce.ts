@@ -3,7 +3,7 @@ import { followOrder } from '../chats/messages';
 import type { Account } from '../records/account';
 import type { OrderRow } from '../records/order';
 import { accountById, type World } from '../server/world';
-import { canSee, isParty } from './access';
+import { bidOf, canSee, isParty } from './access';
 import { sendBadges } from './badges';
 import { listItem } from './listItem';
 import { markOf } from './marks';
@@ -33,7 +33,9 @@ type Offer = 'begins' | 'ends';
 export function tellOrder(world: World, person: Account, row: OrderRow, offer?: Offer): void {
   const isOffered = row.status === 'BIDDING' && canSee(world, person, row);
   if (isParty(person, row) || isOffered) {
-    const isNew = offer === 'begins' && person.user.id !== row.customerId;
+    // Whoever has bid on it finds it among his bids.
+    const { id } = person.user;
+    const isNew = offer === 'begins' && id !== row.customerId && !bidOf(world, id, row.id);
     const state = isNew && { state: 'available' };
     send(world, person, { event: 'new', ...state, object: listItem(world, person, row) });
   } else if (offer === 'ends') {
