@@ -120,6 +120,25 @@ test('a comment and a file of the customer reach the writer; a comment that fail
   await fileCard(writer, 'Table.jpg').waitFor();
 });
 
+test('a comment goes on its way when the page is left, and is sent once', async () => {
+  const customer = await openDetails('customer');
+  await page(customer, /Instructions/).click();
+  await button(customer, 'Add Comment').click();
+  const answer = app.backend.faults.hold({ path: '/comments/description/create/' });
+  await customer.getByRole('textbox', { name: 'Add comment...' }).fill('One table is enough.');
+  await button(customer, 'Apply').click();
+  await customer.getByText('Sending…').waitFor();
+  await button(customer, 'Go back').click();
+
+  await button(customer, 'Order details').click();
+  await page(customer, /Instructions/).click();
+  await customer.getByText('Sending…').waitFor();
+  answer();
+  await customer.getByText('a few seconds ago').waitFor();
+  expect(await customer.getByText('One table is enough.').count()).toBe(1);
+  expect(sent('/comments/description/create/')).toHaveLength(1);
+});
+
 test('a refused comment waits also when its page is left, and can be thrown away', async () => {
   const customer = await openDetails('customer');
   await page(customer, /Instructions/).click();

@@ -1,11 +1,9 @@
-import { useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useUser } from '@/core/contexts/user';
-import { handleError } from '@/core/failures/errorHandler';
 import { useFrames } from '@/core/live/useFrames';
 import { navigate } from '@/core/navigation';
 import { Orders } from '@/core/orders';
-import { cleanText } from '@/core/orders/cleanText';
 import type { Order } from '@/core/records/order';
 import { translate } from '@/core/texts';
 import { Button } from '@/ui/button/Button';
@@ -16,7 +14,7 @@ import { usePagedList } from '@/ui/lists/usePagedList';
 import { PageFoot } from '@/ui/PageFoot';
 import { AppText } from '@/ui/text/AppText';
 import { DescriptionEntry } from './DescriptionEntry';
-import { sendComment } from './sendComment';
+import { commentUnderWay, sendComment } from './sendComment';
 import { UnsentComment } from './UnsentComment';
 import { useKeptText } from './useKeptText';
 
@@ -28,7 +26,9 @@ export function OrderDescriptionComponent({ order }: { order: Order }) {
   const { id, description } = order;
   const { isCustomer } = useUser();
   const comments = usePagedList(() => Orders.getOrderComments(id), { isLive: true });
-  const [isSending, setSending] = useState(false);
+  /** On its way since before the page was last left. */
+  const [earlier] = useState(() => commentUnderWay(id));
+  const [isSending, setSending] = useState(earlier !== undefined);
   const [unsent, setUnsent] = useKeptText(`unsentComment${id}`);
   /** What was typed and not applied. */
   const [typed, setTyped] = useKeptText(`typedComment${id}`);
@@ -37,17 +37,20 @@ export function OrderDescriptionComponent({ order }: { order: Order }) {
     if (event === 'new' && object?.id === id) void comments.pager.refresh();
   });
 
-  const addComment = async (text: string) => {
-    setSending(true);
-    setUnsent(text);
-    try {
-      await sendComment(id, cleanText(text), comments.rows);
+  const end = async (isSent: boolean) => {
+    if (isSent) {
       setUnsent('');
       await comments.pager.load();
-    } catch (failure) {
-      handleError(failure);
     }
     setSending(false);
+  };
+  const followEarlier = useEffectEvent(() => void earlier?.then(end));
+  useEffect(() => followEarlier(), []);
+
+  const addComment = (text: string) => {
+    setSending(true);
+    setUnsent(text);
+    void sendComment(id, text, comments.rows).then(end);
   };
   const openEditor = () =>
     navigate('DescriptionModal', {
@@ -55,7 +58,7 @@ export function OrderDescriptionComponent({ order }: { order: Order }) {
       changed: setTyped,
       onGoBack: (_field, text) => {
         setTyped('');
-        void addComment(text);
+        addComment(text);
       },
     });
   const askToDrop = () =>
@@ -96,7 +99,7 @@ export function OrderDescriptionComponent({ order }: { order: Order }) {
             <UnsentComment
               text={unsent}
               isSending={isSending}
-              sendAgain={() => void addComment(unsent)}
+              sendAgain={() => addComment(unsent)}
               drop={askToDrop}
             />
           ) : null

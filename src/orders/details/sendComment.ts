@@ -1,18 +1,39 @@
+import { handleError } from '@/core/failures/errorHandler';
 import { Orders } from '@/core/orders';
+import { cleanText } from '@/core/orders/cleanText';
 import type { DescriptionComment } from '@/core/records/order';
 import { makeChange } from '@/core/saving/makeChange';
 
-/** Adds a comment to an order; when the answer is lost, the comments tell whether it has arrived. */
-export function sendComment(order: number, text: string, known: DescriptionComment[] = []) {
+/** The comments on their way, by order: leaving the page does not stop them. */
+const underWay = new Map<number, Promise<boolean>>();
+
+/** Whether the comment on its way to an order gets through; nothing when there is none. */
+export const commentUnderWay = (order: number) => underWay.get(order);
+
+/** Adds a comment to an order and resolves with whether it got through. */
+export function sendComment(order: number, text: string, known?: DescriptionComment[]) {
+  const sending = send(order, cleanText(text), known).finally(() => underWay.delete(order));
+  underWay.set(order, sending);
+  return sending;
+}
+
+async function send(order: number, text: string, known: DescriptionComment[] = []) {
   const timesIn = (comments: DescriptionComment[]) =>
     comments.filter((comment) => comment.text === text).length;
-  return makeChange({
-    about: `comments of order ${order}`,
-    send: () => Orders.addComment(order, text),
-    async read() {
-      const latest = Orders.getOrderComments(order);
-      return (await latest.refresh()) ? latest.objects : undefined;
-    },
-    isDone: (comments) => timesIn(comments) > timesIn(known),
-  });
+  try {
+    // When the answer is lost, the comments tell whether it has arrived.
+    await makeChange({
+      about: `comments of order ${order}`,
+      send: () => Orders.addComment(order, text),
+      async read() {
+        const latest = Orders.getOrderComments(order);
+        return (await latest.refresh()) ? latest.objects : undefined;
+      },
+      isDone: (comments) => timesIn(comments) > timesIn(known),
+    });
+    return true;
+  } catch (failure) {
+    handleError(failure);
+    return false;
+  }
 }
