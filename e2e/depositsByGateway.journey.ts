@@ -9,7 +9,7 @@ import {
   wantFunds,
 } from './support/deposits';
 import { openJourneys } from './support/journey';
-import { button, field } from './support/landmarks';
+import { button, field, pressToClose } from './support/landmarks';
 
 const app = openJourneys();
 const balance = () => balanceOf(app.accountOf('customer'));
@@ -26,13 +26,16 @@ async function registerAndPay(page: Page, card: string) {
   await button(page, 'Proceed').click();
   await field(page, 'Enter CVC code').fill('123');
   await field(page, 'Enter Postal code').fill('EC2M 4AA');
-  await field(page, 'Type phone number').fill('2025550143');
+  const phone = field(page, 'Type phone number');
+  // As a phone fills it in.
+  await phone.fill('+12025550143');
+  expect(await phone.inputValue()).toBe('2025550143');
   await button(page, 'Proceed').click();
 }
 
 async function payInBrowser(page: Page, card: string) {
   const wallet = page.context().pages()[1] ?? (await page.waitForEvent('popup'));
-  await wallet.getByText(`•••• ${card.slice(-4)}`).click();
+  await pressToClose(wallet.getByText(`•••• ${card.slice(-4)}`));
 }
 
 test.each([

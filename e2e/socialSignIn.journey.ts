@@ -1,7 +1,7 @@
 import type { Page } from 'playwright-core';
 import { authenticatorCode } from '../backend/accounts/oneTimeCodes';
 import { openJourneys } from './support/journey';
-import { tab, welcome } from './support/landmarks';
+import { pressToClose, tab, welcome } from './support/landmarks';
 import { settled } from './support/settled';
 
 type Provider = 'Google' | 'Facebook';
@@ -26,11 +26,8 @@ async function askProvider(page: Page, provider: Provider) {
   return window;
 }
 
-/** Presses a button that closes the window, at times before the click is reported as done. */
-async function answer(window: Page, button: string) {
-  const click = window.getByRole('button', { name: button, exact: true }).click();
-  await Promise.all([window.waitForEvent('close'), click.catch(() => undefined)]);
-}
+const answer = (window: Page, name: string) =>
+  pressToClose(window.getByRole('button', { name, exact: true }));
 
 async function signIn(page: Page, email: string, provider: Provider = 'Google') {
   const window = await askProvider(page, provider);

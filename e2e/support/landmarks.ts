@@ -17,6 +17,12 @@ export const button = (page: Page, name: string | RegExp) =>
 
 export const field = (page: Page, name: string | RegExp) => page.getByRole('textbox', { name });
 
+/** Presses a button that closes its window, at times before the click is reported as done. */
+export async function pressToClose(last: Locator) {
+  const click = last.click();
+  await Promise.all([last.page().waitForEvent('close'), click.catch(() => undefined)]);
+}
+
 /** A line of a sheet of options. */
 export const option = (page: Page, name: string) => page.getByRole('menuitem', { name });
 

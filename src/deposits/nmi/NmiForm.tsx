@@ -35,6 +35,9 @@ export function NmiForm({ selectedCard, amount, pay }: NmiFormProps) {
   const { need_avs_check, need_add_phone } = selectedCard;
   const [country, setCountry] = useState(ownCountry);
   const dialCode = country?.dialCode ?? '';
+  /** The phone's own autofill brings the dial code along. */
+  const nationalNumber = (text: string) =>
+    digitsIn(text.startsWith(dialCode) ? text.slice(dialCode.length) : text);
   const { input, isFormValid, submit } = useStepForm<keyof TypedProof>({
     steps: [
       {
@@ -83,7 +86,7 @@ export function NmiForm({ selectedCard, amount, pay }: NmiFormProps) {
           </View>
           <CaptionedField
             caption={`${translate('VERIFY.TYPE_PHONE')}:`}
-            {...input('phone', digitsIn)}
+            {...input('phone', nationalNumber)}
             placeholder="Type your phone number"
             keyboardType="number-pad"
             autoComplete="tel"
