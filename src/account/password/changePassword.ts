@@ -2,6 +2,7 @@ import { signInHandOver } from '@/auth/signInHandOver';
 import { Auth } from '@/core/auth';
 import { heldSession } from '@/core/auth/session';
 import { asApiError, isRefusal } from '@/core/http/apiError';
+import { later } from '@/core/later';
 import { returnTo, type Routes } from '@/core/navigation';
 import { translate } from '@/core/texts';
 import { showAlert } from '@/platform/alert';
@@ -61,8 +62,6 @@ export async function changePassword(
   // From now on the account has a password, which other changes ask for.
   if (!isByLink) void rereadAccount();
   const goOn = isByLink ? checkUser : () => returnTo('RootSettingsScreen');
-  setTimeout(
-    () => showAlert(title, text, [{ text: translate('GOT_IT'), onPress: () => void goOn() }]),
-    ALERT_DELAY_MS,
-  );
+  await later(ALERT_DELAY_MS);
+  showAlert(title, text, [{ text: translate('GOT_IT'), onPress: () => void goOn() }]);
 }

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { Keyboard } from 'react-native';
 import { Auth } from '@/core/auth';
+import { later } from '@/core/later';
 import { FormControl } from '@/ui/forms/formControl';
 import { useWork } from '@/ui/useWork';
 import { EMAIL_RULES, PASSWORD_RULES } from '../credentialFields';
@@ -33,7 +34,8 @@ export function useSocialPassword({ socialData, provider }: NetSocialParams) {
     const reply = await Auth.socAuth(credentials, provider);
     if (needsCode(reply)) return askSecondFactor(reply);
     const user = await Auth.getUser();
-    setTimeout(() => signInHandOver(user), HAND_OVER_DELAY_MS);
+    await later(HAND_OVER_DELAY_MS);
+    signInHandOver(user);
   };
 
   const submit = async () => {
