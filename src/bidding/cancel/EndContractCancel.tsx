@@ -7,7 +7,7 @@ import { useRemoteSwitch } from '@/core/settings/remoteSwitch';
 import { translate } from '@/core/texts';
 import { commentFiles } from '@/files/list/commentFiles';
 import { OrderDraftFiles } from '@/files/list/OrderDraftFiles';
-import { showAlert } from '@/platform/alert';
+import { mayAttach } from '@/files/mayAttach';
 import { WeightyButton } from '@/ui/button/WeightyButton';
 import { FormCard } from '@/ui/forms/FormCard';
 import { validate } from '@/ui/forms/validate';
@@ -24,7 +24,6 @@ import { useEnding } from './useEnding';
 
 const SHORTEST = 50;
 const LONGEST = 1000;
-const MOST_FILES = 10;
 /** Reasons of a customer that files can show. */
 const SHOWN_BY_FILES: unknown[] = [5, 8, 9];
 
@@ -43,9 +42,7 @@ export default function EndContractCancel() {
   useLongTitle(title);
 
   const submit = () => {
-    if (files.length > MOST_FILES) {
-      return showAlert('Warning', `Attach total of max. ${MOST_FILES} files`);
-    }
+    if (!mayAttach(files)) return;
     void end({
       send: (confirmed) =>
         requestEnd({ order, percent, reason, comment, files, confirmed, isCustomer }),

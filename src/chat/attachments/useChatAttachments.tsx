@@ -14,12 +14,12 @@ import type { PickedFile } from '@/core/files/pickedFile';
 import { uploadTargets } from '@/core/files/uploadTarget';
 import type { CrmChat } from '@/core/records/chat';
 import { FileUploadFacade } from '@/files/FileUploadFacade';
+import { MOST_FILES } from '@/files/mayAttach';
 import { storedFile } from '@/files/useUploads';
 import { AppBottomSheet, type SheetHandle } from '@/ui/sheet/AppBottomSheet';
 import { ActionsChatBottomSheet } from './ActionsChatBottomSheet';
 import { useAreSent } from './useAreSent';
 
-const MOST_FILES = 10;
 const TOO_MANY = 'You can upload up to 10 files at a time';
 
 type FilesAction =

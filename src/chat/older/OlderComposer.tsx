@@ -3,12 +3,12 @@ import Paperclip from 'lucide-react-native/icons/paperclip';
 import { useState } from 'react';
 import type { LiveChat } from '@/core/chats/LiveChat';
 import { useChat } from '@/core/chats/useChat';
+import { mayAttach } from '@/files/mayAttach';
 import { useThemeStyles } from '@/ui/theme';
 import { useChatAttachments } from '../attachments/useChatAttachments';
 import { AttachButton } from '../composer/AttachButton';
 import { ChatCustomFooterNew } from '../composer/ChatCustomFooterNew';
 import { Composer } from '../composer/Composer';
-import { mayCarry } from '../composer/mayCarry';
 import { SendButton } from '../composer/SendButton';
 
 const EACH_FILE = 83;
@@ -39,7 +39,7 @@ export function OlderComposer({ chat, orderId }: OlderComposerProps) {
   });
 
   const send = () => {
-    if (!mayCarry(files)) return;
+    if (!mayAttach(files)) return;
     if (files.length > 0) setSentFiles(true);
     chat.send();
   };

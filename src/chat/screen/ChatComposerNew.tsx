@@ -4,13 +4,13 @@ import { answeredIn } from '@/core/chats/ChatState';
 import type { LiveChat } from '@/core/chats/LiveChat';
 import { useChat } from '@/core/chats/useChat';
 import { sendEvent } from '@/core/tracking/sendEvent';
+import { mayAttach } from '@/files/mayAttach';
 import { useThemeStyles } from '@/ui/theme';
 import { useChatAttachments } from '../attachments/useChatAttachments';
 import { AttachButton } from '../composer/AttachButton';
 import { ChatCustomFooterNew } from '../composer/ChatCustomFooterNew';
 import { ChatReplyBarNew } from '../composer/ChatReplyBarNew';
 import { Composer } from '../composer/Composer';
-import { mayCarry } from '../composer/mayCarry';
 import { RoundIcon } from '../composer/RoundIcon';
 import { SendButton } from '../composer/SendButton';
 
@@ -40,7 +40,7 @@ export function ChatComposerNew({ chat, orderId }: ChatComposerNewProps) {
   };
 
   const send = () => {
-    if (!mayCarry(files)) return;
+    if (!mayAttach(files)) return;
     if (replyMessage) sendEvent('chat_reply_send');
     chat.send();
     sendEvent('chat_reply_clear');
