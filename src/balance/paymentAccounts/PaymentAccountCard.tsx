@@ -20,14 +20,16 @@ const ACTION_NAMES: Record<AccountAction, TextKey> = {
   delete: 'PAYMENT_BAR.DELETE_ACCOUNT',
 };
 
-const EDIT_ROUTES = new Map([
+type EditRoute = 'BankCardInfo' | 'MPesaInfo' | 'BankAccountInfo' | 'PayoneerInfo' | 'PayPalInfo';
+
+const EDIT_ROUTES = new Map<string, EditRoute>([
   ['bank_card', 'BankCardInfo'],
   ['m_pesa', 'MPesaInfo'],
   ['bank_account', 'BankAccountInfo'],
   ['payoneer', 'PayoneerInfo'],
   ['payoneer_as', 'PayoneerInfo'],
   ['paypal', 'PayPalInfo'],
-] as const);
+]);
 
 interface PaymentAccountCardProps {
   item: PaymentAccount;
@@ -42,7 +44,7 @@ export function PaymentAccountCard({ item, setPrimary, deleteAccount }: PaymentA
   const actions = accountActions(item, isCustomer);
 
   const editInfo = () => {
-    const route = EDIT_ROUTES.get(item.system_name as never);
+    const route = EDIT_ROUTES.get(item.system_name);
     if (route) navigate(route, { account: item, edit: true });
   };
   const remove = () => {
