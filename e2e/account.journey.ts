@@ -48,7 +48,6 @@ test.each<[Person, string, RegExp[]]>([
   await settled(page);
   const menu = await menuOf(page);
   rows.forEach((row, place) => expect(menu[place]).toMatch(row));
-  expect(menu.length).toBeGreaterThanOrEqual(rows.length);
 });
 
 test('money that arrives and the end of a limit are seen at once', async () => {

@@ -7,8 +7,6 @@ const app = openJourneys();
 /** Has a new bid of Dr. Osei and one that its writer has to confirm. */
 const ORDER = 40_340;
 const INVITING = 40_357;
-/** A later press is one of its own. */
-const DOUBLE_TAP = 300;
 
 test('a customer reads the profile behind a bid, and hires from there', async () => {
   const page = await app.open({ as: 'customer' });
@@ -33,7 +31,6 @@ test('a customer reads the profile behind a bid, and hires from there', async ()
   await button(page, 'Shortlist').last().click();
   await page.getByRole('button', { name: 'Shortlist', pressed: true }).last().waitFor();
   await page.getByRole('button', { name: /^Hire by/ }).last().click();
-  await page.waitForTimeout(DOUBLE_TAP);
   await page.getByRole('dialog').getByRole('button', { name: 'Hire writer' }).click();
   await button(page, 'Got It').click();
   await page.getByText('In Progress', { exact: true }).last().waitFor();

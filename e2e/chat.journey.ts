@@ -1,30 +1,18 @@
 import type { Page } from 'playwright-core';
 import { readUpTo } from '../backend/chats/messages';
 import { until } from '../backend/server/until';
+import { CHAT, openChat, say } from './support/chat';
 import { openJourneys } from './support/journey';
-import { button, pickFiles, field, fileCard, fromOutside, tab } from './support/landmarks';
+import { button, pickFiles, field, fileCard, tab } from './support/landmarks';
 import { settled } from './support/settled';
 
 const app = openJourneys();
 
-const ORDER = 40344;
-const CHAT = 62001;
 const BIDDING = 40340;
 const OTHER_BID = 62002;
 
 /** The last one on the page: a list further down the stack may show the text, too. */
 const said = (page: Page, text: string) => page.getByText(text, { exact: true }).last();
-
-async function openChat(page: Page) {
-  await page.getByRole('tab').first().waitFor();
-  await fromOutside(page, { push: { type: 'chat', chat_id: String(CHAT), id: String(ORDER) } });
-  await said(page, 'The outline is in the files. Shall I begin with the risk scales?').waitFor();
-}
-
-async function say(page: Page, text: string) {
-  await field(page, 'Message').fill(text);
-  await button(page, 'Send').click();
-}
 
 test('a customer and a writer see each other typing, and what was sent and read', async () => {
   const customer = await app.open({ as: 'customer' });

@@ -1,17 +1,10 @@
 import type { Page } from 'playwright-core';
+import { openChat } from './support/chat';
 import { openJourneys } from './support/journey';
-import { button, deleteFile, fileCard, fromOutside, pickFiles } from './support/landmarks';
+import { button, deleteFile, fileCard, pickFiles } from './support/landmarks';
 import { settled } from './support/settled';
 
 const app = openJourneys();
-
-const ORDER = 40344;
-const CHAT = 62001;
-
-async function openChat(page: Page) {
-  await page.getByRole('tab').first().waitFor();
-  await fromOutside(page, { push: { type: 'chat', chat_id: String(CHAT), id: String(ORDER) } });
-}
 
 async function upload(page: Page, ...names: string[]) {
   await button(page, 'Attach files').click();

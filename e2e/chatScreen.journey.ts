@@ -1,25 +1,10 @@
 import type { Page } from 'playwright-core';
+import { CHAT, composer, openChat, say } from './support/chat';
 import { openJourneys } from './support/journey';
-import { button, field, fromOutside, option } from './support/landmarks';
+import { button, option } from './support/landmarks';
 import { wheelTo } from './support/settled';
 
 const app = openJourneys();
-
-const CHAT = 62_001;
-const ORDER = 40_344;
-
-const composer = (page: Page) => field(page, 'Message');
-
-async function openChat(page: Page) {
-  await page.getByRole('tab').first().waitFor();
-  await fromOutside(page, { push: { type: 'chat', chat_id: String(CHAT), id: String(ORDER) } });
-  await composer(page).waitFor();
-}
-
-async function say(page: Page, text: string) {
-  await composer(page).fill(text);
-  await button(page, 'Send').click();
-}
 
 /** Drags a message aside, as far as it takes to answer it. */
 async function swipe(page: Page, text: string) {

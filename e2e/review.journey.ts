@@ -6,8 +6,6 @@ const app = openJourneys();
 
 /** Completed, and not reviewed yet. */
 const OVER = 40_331;
-/** A later press is one of its own. */
-const DOUBLE_TAP = 300;
 
 const star = (page: Page, stars: number) => page.getByRole('radio', { name: `${stars} of 5` });
 const sent = (path: RegExp) => app.backend.requests.filter((request) => path.test(request.path));
@@ -27,7 +25,6 @@ test('a customer praises a writer, thinks again, and the writer reads it', async
   const question = customer.getByRole('alertdialog', { name: 'Add to favorites' });
   await question.getByRole('button', { name: 'Cancel' }).click();
   expect(sent(/favourite-executor/)).toHaveLength(0);
-  await customer.waitForTimeout(DOUBLE_TAP);
   await button(customer, 'Post review').click();
   await question.getByRole('button', { name: 'Add' }).click();
   await customer.getByText('Something went wrong').waitFor();

@@ -3,6 +3,7 @@ import { authenticatorCode } from '../backend/accounts/oneTimeCodes';
 import { openJourneys } from './support/journey';
 import { button, field, openOrder, option, tab, welcome } from './support/landmarks';
 import type { Person } from './support/session';
+import { settled } from './support/settled';
 import { enterCredentials } from './support/signIn';
 
 const app = openJourneys();
@@ -157,11 +158,13 @@ test('who opens an order while the password is checked stays there', async () =>
   const page = await app.open({ as: 'customer' });
   await openSecurity(page);
   await button(page, 'Change password').click();
-  app.backend.faults.add({ path: '/auth/check-password/', times: 1, delayMs: 3000 });
+  const answer = app.backend.faults.hold({ path: '/auth/check-password/' });
   await provePassword(page, 'customer');
   await openOrder(page, 40_344);
-  // Nothing can be pressed until the answer is there.
+  answer();
+  await settled(page);
   await page.getByRole('heading', { name: 'Order 40344' }).click({ trial: true });
+  expect(await field(page, 'New password').count()).toBe(0);
 });
 
 test('a customer says why he leaves, deletes his account and signs up again', async () => {
