@@ -1,19 +1,16 @@
 import { Auth } from '@/core/auth';
-import { appEvents } from '@/core/live/appEvents';
 import { useFrames } from '@/core/live/useFrames';
-import { useLive } from '@/core/live/useLive';
 import { useSoon } from '@/core/live/useSoon';
 import type { BidStreamPayload, OrderStreamPayload } from '@/core/records/frames';
-import type { Order, OrderListItem, OrderListStatus, OwnBid } from '@/core/records/order';
+import type { OrderListItem, OrderListStatus, OwnBid } from '@/core/records/order';
 import type { useNewRows } from '@/ui/lists/useNewRows';
 import { RELOAD_DELAY_MS, type usePagedList } from '@/ui/lists/usePagedList';
+import { useSeenOrders } from '../card/useSeenOrders';
 import { filterOf, isWanted, isWantedBid } from './availableFilter';
 import { orderLists } from './orderLists';
 
 type Rows = ReturnType<typeof usePagedList<OrderListItem, unknown>>;
 type News = ReturnType<typeof useNewRows>;
-
-const followSeen = (listener: (order: Order) => void) => appEvents.on('orderSeen', listener);
 
 /** Writes what happens to orders into their rows, and counts those that are new. */
 export function useOrderFrames(list: OrderListStatus, { pager, query }: Rows, news: News) {
@@ -58,12 +55,5 @@ export function useOrderFrames(list: OrderListStatus, { pager, query }: Rows, ne
     if (isNew && isWantedBid(object, query.filter)) news.add(order_id);
   });
 
-  useLive(followSeen, ({ id, new_comments, new_customer_files }) =>
-    pager.merge(id, ({ bid }) => ({
-      read: true,
-      new_comments,
-      new_customer_files,
-      ...(bid && { bid: { ...bid, writer_read: true } }),
-    })),
-  );
+  useSeenOrders((id, seen) => pager.merge(id, seen));
 }

@@ -1,6 +1,7 @@
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useFrames } from '@/core/live/useFrames';
+import type { OrderListItem } from '@/core/records/order';
 import { translate } from '@/core/texts';
 import { sendEvent } from '@/core/tracking/sendEvent';
 import { useInvitations, useWriterMarks } from '@/core/writers/marks';
@@ -8,6 +9,7 @@ import { ListNoItems } from '@/ui/illustrations';
 import { PagedList } from '@/ui/lists/PagedList';
 import { usePagedList } from '@/ui/lists/usePagedList';
 import { AppText } from '@/ui/text/AppText';
+import { useSeenOrders } from '../card/useSeenOrders';
 import type { SearchParams } from '../routes';
 import { searchedList } from './searchedList';
 import { SearchResult } from './SearchResult';
@@ -36,6 +38,9 @@ export function SearchResults({ params, search }: SearchResultsProps) {
   });
   useFrames('order', ({ object }) => {
     if (type === 'orders' && object) list.pager.merge(object.id, object);
+  });
+  useSeenOrders((id, seen) => {
+    if (type === 'orders') list.pager.merge(id, (row) => seen(row as OrderListItem));
   });
 
   useEffect(() => sendEvent(`search_${type}`), [type]);

@@ -1,0 +1,18 @@
+import { appEvents } from '@/core/live/appEvents';
+import { useLive } from '@/core/live/useLive';
+import type { Order, OrderListItem } from '@/core/records/order';
+
+type Seen = (row: OrderListItem) => Partial<OrderListItem>;
+
+const followSeen = (listener: (order: Order) => void) => appEvents.on('orderSeen', listener);
+
+/** Tells of each order that the user reads, and how its row loses the dot. */
+export const useSeenOrders = (merge: (id: number, seen: Seen) => void) =>
+  useLive(followSeen, ({ id, new_comments, new_customer_files }) =>
+    merge(id, ({ bid }) => ({
+      read: true,
+      new_comments,
+      new_customer_files,
+      ...(bid && { bid: { ...bid, writer_read: true } }),
+    })),
+  );
