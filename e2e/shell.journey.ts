@@ -3,6 +3,7 @@ import { until } from '../backend/server/until';
 import { openJourneys } from './support/journey';
 import { button, fromOutside, openPayoutAccounts, tab, welcome } from './support/landmarks';
 import { settled } from './support/settled';
+import { emailField } from './support/signIn';
 
 const app = openJourneys({ settings: { WEB_DOMAIN: 'quorvel.test' } });
 
@@ -162,6 +163,8 @@ test('who loses the session in the middle of a form signs in again when ready', 
 
   await nickname.fill('Once more');
   await notice.getByRole('button', { name: 'Sign in' }).click();
-  await welcome(page).waitFor();
+  await emailField(page).waitFor();
   expect(await notice.count()).toBe(0);
+  await button(page, 'Go back').click();
+  await welcome(page).waitFor();
 });

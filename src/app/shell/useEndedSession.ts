@@ -5,11 +5,15 @@ import { signOutForNow } from '@/core/auth/signOut';
 import { isRefusal } from '@/core/http/apiError';
 import { HttpClient } from '@/core/http/httpClient';
 import { later } from '@/core/later';
+import { resetRoot } from '@/core/navigation';
 import { translate } from '@/core/texts';
 import { showAlert } from '@/platform/alert';
 
 /** A start or a sign-out that is under way meets the same refusal and opens the welcome screen. */
 const SETTLING_MS = 1000;
+
+const openLogin = () =>
+  resetRoot({ name: 'Auth', state: { routes: [{ name: 'Welcome' }, { name: 'Login' }] } });
 
 /** Whether the server knows the user no more; a single call may be refused for its own reasons. */
 async function hasEnded() {
@@ -40,7 +44,7 @@ export function useEndedSession() {
       };
       showAlert('Your session has ended', 'Please sign in again to go on.', [
         { text: translate('CANCEL'), style: 'cancel', onPress: stay },
-        { text: 'Sign in', onPress: () => void signOutForNow() },
+        { text: 'Sign in', onPress: () => void signOutForNow(openLogin) },
       ]);
     };
     return HttpClient.sessionRefused.subscribe((begun) => void ask(begun));

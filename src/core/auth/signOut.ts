@@ -26,6 +26,8 @@ const SERVER_PATIENCE_MS = 3000;
 
 let signingOut: Promise<void> | undefined;
 
+const openWelcome = () => resetRoute('Auth', 'Welcome');
+
 /**
  * Ends everything that belongs to the user, on the phone and on the server, and opens the welcome
  * screen. It always gets there, whatever fails on the way.
@@ -33,9 +35,7 @@ let signingOut: Promise<void> | undefined;
 export const signOut = () => endOnce(openWelcome);
 
 /** The same for a session that the server has ended: who signs in again goes on as before. */
-export const signOutForNow = () => endOnce(openWelcome, isForOwner);
-
-const openWelcome = () => resetRoute('Auth', 'Welcome');
+export const signOutForNow = (openScreen = openWelcome) => endOnce(openScreen, isForOwner);
 
 function endOnce(closeScreens: () => void, isKept?: typeof isForOwner) {
   signingOut ??= endSession(closeScreens, isKept).finally(() => {
