@@ -44,5 +44,10 @@ export default function NotificationsScreen() {
 
 function Separator() {
   const { colors } = useThemeStyles();
-  return <View style={{ height: StyleSheet.hairlineWidth, backgroundColor: colors.ui6 }} />;
+  return <View style={[styles.line, { backgroundColor: colors.ui6 }]} />;
 }
+
+const styles = StyleSheet.create({
+  // It lies on its row: the list overlooks so small a height, and the next row would cover it.
+  line: { height: StyleSheet.hairlineWidth, marginTop: -StyleSheet.hairlineWidth },
+});

@@ -42,5 +42,6 @@ export function RowLine() {
 }
 
 const styles = StyleSheet.create({
-  line: { height: StyleSheet.hairlineWidth },
+  // It lies on its row: the list overlooks so small a height, and the next row would cover it.
+  line: { height: StyleSheet.hairlineWidth, marginTop: -StyleSheet.hairlineWidth },
 });
