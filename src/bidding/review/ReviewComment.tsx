@@ -55,5 +55,5 @@ export function ReviewComment({ text, change, focus, isPosting, post }: ReviewCo
 const styles = StyleSheet.create({
   block: { flexGrow: 1.2, borderTopWidth: 1 },
   comment: { flexGrow: 1, padding: 16, paddingBottom: 0, gap: 8 },
-  field: { flexGrow: 1, minHeight: 120, textAlignVertical: 'top' },
+  field: { flexGrow: 1, minHeight: 88, textAlignVertical: 'top' },
 });

@@ -94,6 +94,8 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
     gap: 16,
-    padding: 24,
+    // Low enough for the button below to be seen on the smallest phones.
+    paddingVertical: 12,
+    paddingHorizontal: 24,
   },
 });
