@@ -2,6 +2,7 @@ import { translate } from '@/core/texts';
 import { ListNoItems } from '@/ui/illustrations';
 import { PagedList } from '@/ui/lists/PagedList';
 import { useTitle } from '@/ui/navigation/useTitle';
+import { useBottomInset } from '@/ui/useBottomInset';
 import { TransactionsCard } from '../cards/TransactionsCard';
 import { filterOf } from '../filter/transactionFilter';
 import { TransactionTools } from './TransactionTools';
@@ -20,6 +21,7 @@ interface TransactionsListProps {
 export function TransactionsList({ title, amount, roomBelow = 16 }: TransactionsListProps) {
   const list = useMoneyList('transactions', amount);
   const { query, isFiltering } = list;
+  const bottom = useBottomInset();
 
   useTitle(isFiltering ? translate('LOADING') : title);
 
@@ -28,7 +30,7 @@ export function TransactionsList({ title, amount, roomBelow = 16 }: Transactions
     <PagedList
       list={list}
       failed="Your transactions could not be loaded"
-      contentContainerStyle={{ paddingBottom: roomBelow }}
+      contentContainerStyle={{ paddingBottom: roomBelow + bottom }}
       ListHeaderComponent={<TransactionTools list={list} />}
       renderItem={({ item }) => <TransactionsCard item={item} />}
       ListEmptyComponent={

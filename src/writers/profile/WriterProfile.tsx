@@ -11,6 +11,7 @@ import { PagedList } from '@/ui/lists/PagedList';
 import { RecordFrame } from '@/ui/reading/RecordFrame';
 import { SegmentedControl } from '@/ui/SegmentedControl';
 import { useThemeStyles } from '@/ui/theme';
+import { useBottomInset } from '@/ui/useBottomInset';
 import { WriterCard } from '../card/WriterCard';
 import { HireButtonsNew } from '../hire/HireButtonsNew';
 import type { WriterParams } from '../routes';
@@ -45,6 +46,7 @@ export function WriterProfile({
 }: WriterProfileProps) {
   const navigation = useNavigation();
   const { baseStyles } = useThemeStyles();
+  const bottom = useBottomInset();
   const { isCustomer } = useUser();
   const { bid, changeBid, isInvited, toggleBlock, ...writer } = useWriterProfile({
     ...source,
@@ -124,7 +126,7 @@ export function WriterProfile({
             />
           ) : null
         }
-        contentContainerStyle={{ paddingBottom: isCustomer ? CONTROLS_HEIGHT : 16 }}
+        contentContainerStyle={{ paddingBottom: (isCustomer ? CONTROLS_HEIGHT : 16) + bottom }}
       />
       {isCustomer && (
         <CustomerControls
