@@ -8,7 +8,7 @@ import {
 } from '@react-navigation/native';
 import { act, render } from '@testing-library/react';
 import type { ComponentType, ReactNode } from 'react';
-import { navigate, navigationRef, turnTo } from './navigation';
+import { navigate, navigationRef, type RouteName, turnTo } from './navigation';
 import { setRoutePaths } from './routePaths';
 
 /** The real routers under a navigator that draws only the current screen. */
@@ -79,7 +79,8 @@ it('opens a screen of a tab that nobody has been to, and goes back to the shell 
 });
 
 it('leads from one screen to another and back without end', () => {
-  const orderOf = (id: number) => turnTo('OrderScreen', { id }, (known) => known.id === id);
+  const orderOf = (id: number, from: RouteName = 'Auth') =>
+    turnTo('OrderScreen', { id }, (known) => known.id === id, from);
   act(() => navigate('OrderScreen', { id: 1 }));
   act(() => navigate('Auth'));
   act(() => orderOf(1));
@@ -87,4 +88,9 @@ it('leads from one screen to another and back without end', () => {
   act(() => navigate('Auth'));
   act(() => orderOf(2));
   expect(open()).toEqual([['App', 'OrderScreen', 'Auth', 'OrderScreen']]);
+
+  // Something else may be typed or paid on the page on top.
+  act(() => navigate('Auth'));
+  act(() => orderOf(2, 'Welcome'));
+  expect(open()[0]).toHaveLength(6);
 });

@@ -61,18 +61,20 @@ export function returnTo<Name extends RouteName>(name: Name, ...[params]: Params
 }
 
 /**
- * Like `navigate`, but goes back to the one right below if that is it: two screens that lead to each
- * other do not pile up.
+ * Like `navigate`, but goes back from the screen `from` to the one right below if that is it: two
+ * screens that lead to each other do not pile up. Any other page stays, with what was typed there.
  */
 export function turnTo<Name extends RouteName>(
   name: Name,
   params: Routes[Name],
   isIt: (open: NonNullable<Routes[Name]>) => boolean,
+  from: RouteName,
 ) {
   const root = navigationRef.isReady() ? navigationRef.getRootState() : undefined;
+  const isFrom = root?.routes[root.index]?.name === from;
   const below = root?.routes[root.index - 1];
   const isBelow = below?.name === name && isIt(below.params as NonNullable<Routes[Name]>);
-  if (isBelow) navigationRef.dispatch({ ...StackActions.pop(), target: root?.key });
+  if (isFrom && isBelow) navigationRef.dispatch({ ...StackActions.pop(), target: root?.key });
   else if (root) navigationRef.dispatch(actionFor(name, params));
 }
 

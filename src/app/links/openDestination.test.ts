@@ -34,7 +34,9 @@ it.each([
 ])('%s opens a chat by its number', (_, open) => {
   open();
   const params = { chat: { chat_id: 7, order_id: 123 }, order_id: 123 };
-  expect(jest.mocked(turnTo).mock.calls).toEqual([['Chat', params, expect.any(Function)]]);
+  expect(jest.mocked(turnTo).mock.calls).toEqual([
+    ['Chat', params, expect.any(Function), 'OrderScreen'],
+  ]);
 });
 
 it.each([

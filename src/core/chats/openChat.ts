@@ -6,9 +6,9 @@ import type { Order } from '../records/order';
 /** Which chat belongs to an order, if there is one. */
 export const chatIdOf = ({ chat_info: chat }: Order) => chat?.chat_id ?? chat?.id;
 
-/** Opens a chat; one that lies right below still holds what was typed there. */
+/** Opens a chat; one that lies right below its order still holds what was typed there. */
 export const openChat = (params: Routes['Chat']) =>
-  turnTo('Chat', params, ({ chat }) => chat.chat_id === params.chat.chat_id);
+  turnTo('Chat', params, ({ chat }) => chat.chat_id === params.chat.chat_id, 'OrderScreen');
 
 /** Opens the chat between an order's customer and the writer. */
 export function openOrderChat(order: Order) {
@@ -21,7 +21,7 @@ export function openOrderChat(order: Order) {
 
 /** Opens the order that a chat is about. */
 export const openOrderOfChat = (id: number) =>
-  turnTo('OrderScreen', { id }, (open) => open.id === id);
+  turnTo('OrderScreen', { id }, (open) => open.id === id, 'Chat');
 
 /** Whether a customer can talk with the writer of a bid or an invitation. */
 export const hasBidChat = ({ chat_info, is_invitation = false, invite_state }: OrderBid) =>
