@@ -24,16 +24,15 @@ export function useNotifications() {
   /** Marked on the server already, though the list may still show them as new. */
   const [marked] = useState(() => new Set<number>());
 
-  const counted = useEffectEvent(() => {
-    const latest = Profile.currentUserBlock?.notifications ?? 0;
+  const counted = useEffectEvent((latest: number) => {
     setUnread(latest);
     appEvents.emit('notificationsCount', latest);
   });
   // The server counts; each reading of the list asks it again. Between them the header stays, so that
   // no row moves away from a press.
   useEffect(() => {
-    Profile.getUserBlock().then(
-      () => counted(),
+    Notifications.countUnread().then(
+      (latest) => counted(latest),
       (failure: unknown) => console.log('Notifications', failure),
     );
   }, [version]);

@@ -4,7 +4,7 @@ import { Badges } from '@/core/live/badges';
 import { onStream } from '@/core/live/onStream';
 import { Ws } from '@/core/live/socket';
 import { SocketStream } from '@/core/live/socketNames';
-import { Profile } from '@/core/profile';
+import { Notifications } from '@/core/notifications';
 import type { UserRole } from '@/core/records/user';
 import { untilRead } from '@/core/untilRead';
 import { whenIdle } from '@/platform/whenIdle';
@@ -37,11 +37,11 @@ export function useTabBadges(role: UserRole) {
     const count = (change: number) => setBadges((current) => addNotifications(current, change));
 
     const load = async (isFirst: boolean) => {
-      await Profile.getUserBlock();
+      const notifications = await Notifications.countUnread();
       const isApplicant = role === 'applicant';
       // Applicants count from the first frame on, and only what a gap has kept from them is read.
       if (isApplicant && isFirst) return;
-      merge({ notifications: Profile.currentUserBlock?.notifications });
+      merge({ notifications });
       if (!isApplicant) await Badges.getBadges();
     };
     let stop = () => {};
