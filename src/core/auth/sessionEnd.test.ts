@@ -129,6 +129,13 @@ it('leaves what was typed and explained on the phone for the same user alone', a
   await enter('customer');
   expect(await found()).toEqual(Object.values(kept));
 
+  // A full phone has room only once it is emptied.
+  const full = jest.spyOn(plainStore, 'set').mockRejectedValue(new Error('disk is full'));
+  const { clear } = plainStore;
+  jest.spyOn(plainStore, 'clear').mockImplementationOnce((isKept) => {
+    full.mockRestore();
+    return clear(isKept);
+  });
   await core.signOutForNow();
   await enter('writer');
   await new Promise(setImmediate);

@@ -53,8 +53,11 @@ export async function endHeldSession() {
 }
 
 async function endSession(closeScreens: () => void, isKept?: typeof isForOwner) {
-  if (isKept) await noteOwner();
-  await leaveSession(() => Storage.clear(isKept));
+  await leaveSession(async () => {
+    await Storage.clear(isKept);
+    // A full phone has room for it only now.
+    if (isKept) await noteOwner();
+  });
 
   // In one go, so that no signed-in screen is drawn without its user.
   closeScreens();
