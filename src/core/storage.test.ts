@@ -30,5 +30,9 @@ it('never rejects when the store fails, and keeps the text for this run', async 
   expect(await Storage.getData('user')).toBe('text');
   await Storage.removeData('user');
   expect(await Storage.getData('user')).toBeUndefined();
+
+  const saving = Storage.storeData('user', 'removed before the store has failed');
+  await Promise.all([Storage.removeData('user'), saving]);
+  expect(await Storage.getData('user')).toBeUndefined();
   await Storage.clear();
 });

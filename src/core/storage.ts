@@ -5,17 +5,17 @@ function storeOf(key: string) {
   return CREDENTIALS.includes(key) ? secureStore : plainStore;
 }
 
-/** What a full phone did not take: it is there for as long as the app runs. */
+/** What the phone has not taken yet; a full one never does, and it is there while the app runs. */
 const untaken = new Map<string, string>();
 
 /** The phone's lasting store for texts. No operation rejects. */
 export const Storage = {
   async storeData(key: string, value: string) {
+    untaken.set(key, value);
     try {
       await storeOf(key).set(key, value);
-      untaken.delete(key);
+      if (untaken.get(key) === value) untaken.delete(key);
     } catch (error) {
-      untaken.set(key, value);
       console.log('Saving storage err', error);
     }
   },
