@@ -4,6 +4,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import type { OrderBid } from '@/core/records/bid';
 import type { Order } from '@/core/records/order';
 import { type ListPages, PagedList } from '@/ui/lists/PagedList';
+import { LEAST_SPACE } from '@/ui/PageFoot';
 import { WriterCard } from '@/writers/card/WriterCard';
 import { FLOATING_HEIGHT } from './FloatingFoot';
 import { navigateToBidScreen } from './navigateToBid';
@@ -30,7 +31,7 @@ export function BiddingListComponent(props: BiddingListProps) {
   const { bottom } = useSafeAreaInsets();
   // The last row can be scrolled clear of the floating buttons.
   const floating = (order.status === 'BIDDING' ? 1 : 0) + (hasMoreFloating ? 1 : 0);
-  const paddingBottom = 16 + bottom + floating * FLOATING_HEIGHT;
+  const paddingBottom = LEAST_SPACE + bottom + floating * FLOATING_HEIGHT;
   return (
     <View style={[styles.page, isDimmed && styles.dimmed]}>
       <PagedList
