@@ -141,16 +141,22 @@ export abstract class DepositRoad {
   /** Posts the deposit; with `isCharging` its money may be taken at once. */
   protected async post(request: DepositRequest, force: boolean, isCharging: boolean) {
     const step = this.next({ shows: 'work', isCharging });
-    // The deposit can be followed even if the answer to the request is lost.
+    // The stream brings the same answer, which counts when the request's own is lost.
+    let told: DepositResult | undefined;
     step.keep(
-      onStream('deposit_request', ({ request_id, transaction_id: transactionId }) => {
-        if (request_id !== request.request_id) return;
-        this.state.next({ ...this.state.value, transactionId });
+      onStream('deposit_request', (answer) => {
+        if (answer.request_id !== request.request_id) return;
+        told = answer;
+        this.state.next({ ...this.state.value, transactionId: answer.transaction_id });
       }),
     );
+    const send = () =>
+      Billing.postDepositPayment(request, force).catch((failure: unknown) => {
+        if (told) return told;
+        throw failure;
+      });
     try {
-      const send = isCharging ? charge : Billing.postDepositPayment;
-      const result = await send(request, force);
+      const result = await (isCharging ? charge(request, send) : send());
       if (step.isOver) return undefined;
       this.next({ transactionId: result.transaction_id });
       return result;

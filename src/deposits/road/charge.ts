@@ -13,15 +13,18 @@ const latestDeposit = async (amount: number) => {
 };
 
 /**
- * Posts a deposit whose money is taken at once. When the answer is lost, the user's transactions
+ * Sends a deposit whose money is taken at once. When the answer is lost, the user's transactions
  * tell whether it has arrived, so that nobody pays a second time or waits for nothing.
  */
-export async function charge(request: DepositRequest, force: boolean): Promise<DepositResult> {
+export async function charge(
+  request: DepositRequest,
+  send: () => Promise<DepositResult>,
+): Promise<DepositResult> {
   const amount = Billing.toAmount(request.amount);
   const { deposit: former } = await latestDeposit(amount);
   const answer = await makeChange({
     about: 'a charge',
-    send: () => Billing.postDepositPayment(request, force),
+    send,
     read: async () => {
       await later(NOTED_AFTER_MS);
       return latestDeposit(amount);

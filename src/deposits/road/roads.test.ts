@@ -84,11 +84,15 @@ const answer = (step: 'pay' | 'sign', session: string | null, body: string) =>
     body,
   });
 
-/** Types a new card into the page of "mcb_token", which then comes to its end. */
-async function payOnPage(card: string) {
+function tokenRoad() {
   const { McbTokenRoad } = require('../gateways/McbTokenRoad');
   const data = { amount: 25, deposit_method: 'mcb_token', request_id: 'a-2' };
-  const token = new McbTokenRoad({ data, force: false }, false, options);
+  return new McbTokenRoad({ data, force: false }, false, options);
+}
+
+/** Types a new card into the page of "mcb_token", which then comes to its end. */
+async function payOnPage(card: string) {
+  const token = tokenRoad();
   road = token;
   void token.payWithNewCard();
   await secondsUntil(() => road.state.value.shows === 'page');
@@ -184,6 +188,7 @@ it.each([
   ['is found among the transactions', false, 'success'],
   ['is pending while nobody can tell', true, 'pending'],
 ])('a charge whose answer is lost %s', async (_name, isOffline, end) => {
+  Ws.close();
   backend.faults.add({ method: 'POST', path: /deposit\/$/, times: 1, drop: 'middle' });
   road = savedCard(9101);
   road.start();
@@ -191,6 +196,19 @@ it.each([
   if (isOffline) backend.faults.add({ path: /transactions/, drop: 'before' });
   await secondsUntil(() => ends.length > 0);
   expect(state()).toBe(end);
+  expect(posted()).toHaveLength(1);
+});
+
+it.each([
+  ['a new card', (token: ReturnType<typeof tokenRoad>) => token.payWithNewCard()],
+  ['a saved card', (token: ReturnType<typeof tokenRoad>) => token.pay({ billing_id: 'card-9111' })],
+])('%s gets to its page though only the stream brings the answer', async (_name, pay) => {
+  backend.faults.add({ method: 'POST', path: /deposit\/$/, times: 1, drop: 'middle' });
+  const token = tokenRoad();
+  road = token;
+  void pay(token);
+  await secondsUntil(() => road.state.value.shows === 'page' || ends.length > 0);
+  expect(ends).toEqual([]);
   expect(posted()).toHaveLength(1);
 });
 
