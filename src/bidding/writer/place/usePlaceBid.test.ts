@@ -4,6 +4,7 @@ import { mountHook } from '../../../../scripts/mountHook';
 import { usePlaceBid } from './usePlaceBid';
 
 jest.mock('@react-navigation/native', () => ({
+  useIsFocused: () => true,
   useNavigation: () => ({}),
   useRoute: () => ({}),
 }));
