@@ -71,11 +71,12 @@ test('a writer is hired with money that comes in on the way', async () => {
   await page.waitForURL('about:blank');
 });
 
-test('money that comes in while the costs of a hire are shown is enough to hire', async () => {
-  emptyBalance();
+test('money that goes and comes while the costs of a hire are shown counts', async () => {
   const page = await app.open({ as: 'customer' });
   await openOrder(page, BIDDING);
   await button(page, /^Hire by/).click();
+  await page.getByText('will be debited from your Account balance').waitFor();
+  emptyBalance();
   await page.getByText('Insufficient funds:').waitFor();
   book(app.backend, app.accountOf('customer'), {
     amount: 50_000,
@@ -87,13 +88,14 @@ test('money that comes in while the costs of a hire are shown is enough to hire'
 });
 
 test('a larger size is bought once with money that is signed for at the bank', async () => {
-  emptyBalance();
   const page = await app.open({ as: 'customer' });
   await openOrder(page, RUNNING);
   await button(page, 'Order details').click();
   await button(page, /^Edit size/).click();
   await button(page, /^More/).click();
   await button(page, 'Confirm & Pay').click();
+  await page.getByText('will be withdrawn from your account balance').waitFor();
+  emptyBalance();
   await button(page, 'Add fund').click();
   await payBySavedCard(page, /3184/);
   // Who went back now would pay again.

@@ -5,6 +5,7 @@ import { useUser } from '@/core/contexts/user';
 import { handleError } from '@/core/failures/errorHandler';
 import { useFrames } from '@/core/live/useFrames';
 import { navigate } from '@/core/navigation';
+import { Orders } from '@/core/orders';
 import { isPreview } from '@/core/orders/hireBy';
 import { startContract } from '@/core/orders/startContract';
 import type { HirePreview, HireResult, OrderBid } from '@/core/records/bid';
@@ -30,7 +31,7 @@ interface BidHireModalProps {
   order: Order;
   /** Gets the contract that has started; nothing when the sheet is left without one. */
   closeModal: (hired?: HireResult) => void;
-  /** The writer has changed the price since the customer was told. */
+  /** The price or the balance has changed since the customer was told. */
   repriced: (preview: HirePreview) => void;
 }
 
@@ -53,6 +54,14 @@ export function BidHireModal(props: BidHireModalProps) {
   useFrames('bid', ({ event, object }) => {
     const isMeant = event === 'edit' && object?.id === bid.id;
     if (isMeant && object?.status && object.status !== 'OPENED') giveWay();
+  });
+  // A late deposit covers the costs, or another phone has spent the money.
+  useFrames('wallet', () => {
+    if (!approveDate || step !== 'asked') return;
+    Orders.getApproveData(bid.id).then(
+      (reply) => reply && repriced(reply),
+      (failure: unknown) => console.log('Costs', failure),
+    );
   });
 
   const depositHire = ({ amount_to_deposit, contract_total_amount: price }: HirePreview) => {

@@ -1,6 +1,5 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { handleError } from '@/core/failures/errorHandler';
-import { useFrames } from '@/core/live/useFrames';
 import { returnTo } from '@/core/navigation';
 import { Orders } from '@/core/orders';
 import { startedText } from '@/core/orders/startedText';
@@ -43,14 +42,6 @@ export function HireSheet({ bid, order, hired, closed, open = openOrder }: HireS
     );
   });
   useEffect(() => start(), []);
-  // A deposit may come in late, and nobody is to pay again for what it covers.
-  useFrames('wallet', () => {
-    if (preview?.status !== false) return;
-    Orders.getApproveData(bid.id).then(
-      (reply) => reply && setPreview(reply),
-      (failure: unknown) => console.log('Costs', failure),
-    );
-  });
 
   const closeModal = (result?: HireResult) => {
     sheet.current?.dismiss();

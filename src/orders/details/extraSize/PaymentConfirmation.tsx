@@ -36,9 +36,9 @@ export function PaymentConfirmation({ order, extra, checked, close }: PaymentCon
   // It may have been bought already though the answer did not arrive.
   const isOutdated = !isBusy && !isPaid && order.quantity !== former;
   const isShort = !isOutdated && funds.amount_to_deposit > 0;
-  // A deposit may come in late, and nobody is to pay again for what it covers.
+  // A late deposit covers the price, or another phone has spent the money.
   useFrames('wallet', () => {
-    if (!isShort) return;
+    if (isBusy || isPaid || isOutdated) return;
     Orders.checkQuantity(order.id, { amount: price }).then(
       (reply) => reply && checked(reply),
       (failure: unknown) => console.log('Funds', failure),
