@@ -7,8 +7,8 @@ import { AndroidConfig, type ConfigPlugin, withAndroidManifest } from 'expo/conf
 import { overrule } from './scripts/overrule';
 import { withAndroidIntents } from './scripts/withAndroidIntents';
 import { withAndroidPrivacy } from './scripts/withAndroidPrivacy';
-import { withAddresses } from './src/platform/addresses';
-import { checkSetting, requiredSettings } from './src/platform/settingForms';
+import { withAddresses } from './src/platform/settings/addresses';
+import { checkSetting, requiredSettings } from './src/platform/settings/settingForms';
 
 // Some of Expo's commands read this file before they read the settings.
 loadProjectEnv(__dirname, { silent: true });

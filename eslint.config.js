@@ -5,7 +5,7 @@ const expo = require('eslint-config-expo/flat');
 // Imports run down the floors only: app → features → ui → core → platform.
 // Among the features, too, a room knows only those that stand after it here.
 const features = [
-  'orders', 'bidding', 'chat', 'writers', 'draft_wizard', 'order_form',
+  'orders', 'bidding', 'chat', 'writers', 'draftWizard', 'orderForm',
   'balance', 'deposits', 'account', 'auth', 'files',
 ];
 const above = {

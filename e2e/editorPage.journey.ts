@@ -1,5 +1,5 @@
 import type { Browser, Page } from 'playwright-core';
-import { editorPage } from '@/platform/editableHtmlPage';
+import { editorPage } from '@/platform/web/editableHtmlPage';
 import { launchBrowser } from './support/browser';
 
 /** The page that phones show in a web view, in a browser that plays the phone's part. */

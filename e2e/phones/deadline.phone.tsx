@@ -11,7 +11,7 @@ const closePicker = jest.fn();
 
 async function openPicker() {
   process.env.EXPO_PUBLIC_API_URL = 'http://127.0.0.1:9/api';
-  const { CustomDateTimePicker } = await import('@/order_form/deadline/CustomDateTimePicker');
+  const { CustomDateTimePicker } = await import('@/orderForm/deadline/CustomDateTimePicker');
   const given = { changeDeadline, closePicker, initialDate: start };
   return render(
     <NavigationContainer>

@@ -1,7 +1,7 @@
 import { act, render, screen } from '@testing-library/react-native';
 import { Platform } from 'react-native';
 import WebView from 'react-native-webview';
-import { EditableHtml } from '@/platform/editableHtml';
+import { EditableHtml } from '@/platform/web/editableHtml';
 
 /** How the phone tells that it has ended the page while the app was not in front. */
 const ended = Platform.OS === 'ios' ? 'onContentProcessDidTerminate' : 'onRenderProcessGone';

@@ -5,7 +5,7 @@ import { useUser } from '@/core/contexts/user';
 import { navigate } from '@/core/navigation';
 import type { UserBlock } from '@/core/records/account';
 import { translate } from '@/core/texts';
-import { appVersion, buildNumber } from '@/platform/device';
+import { appVersion, buildNumber } from '@/platform/device/device';
 import { AppText } from '@/ui/text/AppText';
 import { useThemeStyles } from '@/ui/theme';
 import { AccountCard } from './AccountCard';

@@ -4,9 +4,9 @@ import { StyleSheet } from 'react-native';
 import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
 import { AuthTimeProvider } from '@/core/contexts/serverTime';
 import { UserAuthProvider } from '@/core/contexts/user';
-import { OrderProvider } from '@/core/orders/OrderProvider';
+import { OrderProvider } from '@/core/orders/draft/OrderProvider';
 import { gb } from '@/core/settings/featureFlags';
-import { GestureRoot } from '@/platform/gestureRoot';
+import { GestureRoot } from '@/platform/touch/gestureRoot';
 
 /** What every screen can rely on. */
 export function Providers({ children }: { children: ReactNode }) {

@@ -4,8 +4,8 @@ import { heldSession } from '@/core/auth/session';
 import { endHeldSession } from '@/core/auth/signOut';
 import { setI18nConfig } from '@/core/texts';
 import { ThirdPartyLibs } from '@/core/tracking/thirdPartyLibs';
-import { fixFontScale } from '@/platform/fontScale';
-import { followSpaceKey } from '@/platform/spaceKey';
+import { fixFontScale } from '@/platform/screen/fontScale';
+import { followSpaceKey } from '@/platform/touch/spaceKey';
 import { App } from './App';
 
 SplashScreen.setOptions({ fade: true });

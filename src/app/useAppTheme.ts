@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { signedOut } from '@/core/auth/session';
 import type { NightMode } from '@/core/records/user';
-import { colorScheme } from '@/platform/appState';
+import { colorScheme } from '@/platform/device/appState';
 import { useAppReturn } from '@/ui/useAppReturn';
 
 const themeOf = (scheme?: NightMode) => ({ scheme, isDark: scheme !== 'light' });

@@ -1,6 +1,6 @@
 import { type Ref, useImperativeHandle, useRef, useState } from 'react';
 import { type ApiError, asApiError } from '@/core/http/apiError';
-import { enterMessengerAsVisitor, openMessenger } from '@/platform/messenger';
+import { enterMessengerAsVisitor, openMessenger } from '@/platform/messenger/messenger';
 import type { SheetHandle } from '@/ui/sheet/AppBottomSheet';
 import { DetachContent } from '@/ui/sheet/DetachContent';
 import { DetachModal } from '@/ui/sheet/DetachModal';

@@ -1,6 +1,6 @@
 import { sendEvent } from '@/core/tracking/sendEvent';
-import * as analytics from '@/platform/analytics';
-import * as attribution from '@/platform/attribution';
+import * as analytics from '@/platform/measuring/analytics';
+import * as attribution from '@/platform/measuring/attribution';
 
 /** "email", or how a social provider is named in paths. */
 type Method = string;

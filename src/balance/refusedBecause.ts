@@ -1,6 +1,6 @@
 import { asApiError } from '@/core/http/apiError';
 import { translate } from '@/core/texts';
-import { showAlert } from '@/platform/alert';
+import { showAlert } from '@/platform/screen/alert';
 
 /** Why the server does not let money be asked for; nothing when it has not said so. */
 export function refusedBecause(failure: unknown) {

@@ -1,40 +1,16 @@
-import type { ApplicationStepParams } from '@/auth/application/routes';
-import type { PaymentAccount, PaymentAccountType, Transaction } from '@/core/records/billing';
 import { translate } from '@/core/texts';
 import { defineRoutes } from '@/ui/navigation/routes';
-
-interface EditedAccount {
-  account: PaymentAccount;
-  edit: true;
-}
-
-declare module '@/core/navigation' {
-  interface Routes {
-    RequestRefundScreen: undefined;
-    RequestWithdrawScreen: undefined;
-    UserBalanceScreen: undefined;
-    BalanceScreen: undefined;
-    TransactionDetailsScreen: { item: Transaction };
-    BankCardInfo: EditedAccount;
-    BankAccountInfo: EditedAccount;
-    PayoneerInfo: EditedAccount;
-    MPesaInfo: EditedAccount;
-    PayPalInfo: EditedAccount;
-    /** The token comes from the check of the user's password. */
-    AddPaymentAccount: { type: PaymentAccountType; token: string };
-    PaymentAccountList: ApplicationStepParams | undefined;
-    PaymentAccountDetails: { account: PaymentAccount };
-  }
-}
 
 const balance = (title: string) => ({
   load: () => import('./BalanceScreen'),
   options: () => ({ title }),
 });
+
 const editForm = (title: string) => ({
   load: () => import('./paymentAccountForms/EditPaymentAccount'),
   options: () => ({ title }),
 });
+
 /** What lies over the balance, in the account tab as well as over everything else. */
 const overBalance = {
   TransactionDetailsScreen: {

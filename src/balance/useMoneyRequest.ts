@@ -1,7 +1,7 @@
 import { Billing } from '@/core/billing';
 import { translate } from '@/core/texts';
 import { sendEvent } from '@/core/tracking/sendEvent';
-import { showAlert } from '@/platform/alert';
+import { showAlert } from '@/platform/screen/alert';
 import { useLeave } from '@/ui/navigation/useLeave';
 import { useWork } from '@/ui/useWork';
 import { requestMoney } from './requests';

@@ -1,3 +1,3 @@
-import { platformName } from '@/platform/device';
+import { platformName } from '@/platform/device/device';
 
 export const isIOS = platformName === 'ios';

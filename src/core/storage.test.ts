@@ -1,4 +1,4 @@
-import { plainStore } from '@/platform/storage';
+import { plainStore } from '@/platform/storage/storage';
 import { Storage } from './storage';
 
 const keys = ['user', 'access_token', 'sessionid', 'order_draft_12'];

@@ -1,5 +1,5 @@
-import { plainStore, secureStore } from '@/platform/storage';
-import { CREDENTIALS } from '@/platform/textStore';
+import { plainStore, secureStore } from '@/platform/storage/storage';
+import { CREDENTIALS } from '@/platform/storage/textStore';
 
 function storeOf(key: string) {
   return CREDENTIALS.includes(key) ? secureStore : plainStore;

@@ -2,24 +2,24 @@ import { Auth } from '@/core/auth';
 import { FileQueueObject } from '@/core/files/FileQueueObject';
 import { FileUploaderService } from '@/core/files/FileUploaderService';
 import { uploadTargets } from '@/core/files/uploadTarget';
-import { showAlert } from '@/platform/alert';
-import { type LocalFile, pickDocuments, pickPhotos, takePhoto } from '@/platform/filePicker';
-import { openSettings } from '@/platform/links';
-import { type Access, checkPermission, requestPermission } from '@/platform/permissions';
+import { type LocalFile, pickDocuments, pickPhotos, takePhoto } from '@/platform/files/filePicker';
+import { type Access, checkPermission, requestPermission } from '@/platform/files/permissions';
+import { showAlert } from '@/platform/screen/alert';
+import { openSettings } from '@/platform/web/links';
 import { actionSheet } from '@/ui/sheet/actionSheet';
 import { until } from '../../backend/server/until';
 import { mountHook } from '../../scripts/mountHook';
 import { FileUploadFacade } from './FileUploadFacade';
 import { useUploads } from './useUploads';
 
-jest.mock('@/platform/alert');
-jest.mock('@/platform/filePicker', () => ({
+jest.mock('@/platform/screen/alert');
+jest.mock('@/platform/files/filePicker', () => ({
   takePhoto: jest.fn(),
   pickPhotos: jest.fn(),
   pickDocuments: jest.fn(),
 }));
-jest.mock('@/platform/links');
-jest.mock('@/platform/permissions', () => ({
+jest.mock('@/platform/web/links');
+jest.mock('@/platform/files/permissions', () => ({
   checkPermission: jest.fn(),
   requestPermission: jest.fn(),
 }));

@@ -1,11 +1,11 @@
-import { showAlert } from '@/platform/alert';
-import { openSettings } from '@/platform/links';
 import {
   type Access,
   checkPermission,
   type Permission,
   requestPermission,
-} from '@/platform/permissions';
+} from '@/platform/files/permissions';
+import { showAlert } from '@/platform/screen/alert';
+import { openSettings } from '@/platform/web/links';
 
 /** Nothing when the user cannot be asked; whoever was asked may go on, whatever the answer. */
 type Answer = true | Access | undefined;

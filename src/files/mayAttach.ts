@@ -1,4 +1,4 @@
-import { showAlert } from '@/platform/alert';
+import { showAlert } from '@/platform/screen/alert';
 
 export const MOST_FILES = 10;
 

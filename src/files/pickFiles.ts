@@ -1,6 +1,6 @@
 import { translate } from '@/core/texts';
-import { type LocalFile, pickDocuments, pickPhotos, takePhoto } from '@/platform/filePicker';
-import { toPortrait } from '@/platform/portrait';
+import { type LocalFile, pickDocuments, pickPhotos, takePhoto } from '@/platform/files/filePicker';
+import { toPortrait } from '@/platform/files/portrait';
 import { actionSheet } from '@/ui/sheet/actionSheet';
 import { UserPermissions } from './UserPermissions';
 

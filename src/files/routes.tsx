@@ -1,12 +1,6 @@
 import { slidesUp } from '@/ui/navigation/presentations';
 import { defineRoutes } from '@/ui/navigation/routes';
 
-declare module '@/core/navigation' {
-  interface Routes {
-    FilesInstruction: undefined;
-  }
-}
-
 export const fileRoutes = defineRoutes({
   FilesInstruction: {
     load: () => import('./instructions/FilesInstructions'),

@@ -7,7 +7,7 @@ import {
   StyleSheet,
   type ViewStyle,
 } from 'react-native';
-import { keyboardDismissMode } from '@/platform/textInput';
+import { keyboardDismissMode } from '@/platform/touch/textInput';
 import { KeyboardSpaceContext } from './KeyboardSpace';
 import { formColumn } from './theme';
 

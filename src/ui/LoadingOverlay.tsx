@@ -1,6 +1,6 @@
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import Animated, { FadeIn } from 'react-native-reanimated';
-import { Modal } from '@/platform/topLayer';
+import { Modal } from '@/platform/screen/topLayer';
 import { useThemeStyles } from '@/ui/theme';
 
 /** A quick answer arrives before the screen is seen to wait for it. */

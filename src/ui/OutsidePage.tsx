@@ -2,7 +2,7 @@ import { HeaderHeightContext } from '@react-navigation/elements';
 import { type ReactNode, useContext, useState } from 'react';
 import { KeyboardAvoidingView, StyleSheet, View } from 'react-native';
 import { isIOS } from '@/core/isIOS';
-import { WebPage, type WebPageProps } from '@/platform/webPage';
+import { WebPage, type WebPageProps } from '@/platform/web/webPage';
 import { NotLoaded } from './NotLoaded';
 import { useThemeStyles } from './theme';
 import { useBottomInset } from './useBottomInset';

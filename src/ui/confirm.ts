@@ -1,5 +1,5 @@
 import { translate } from '@/core/texts';
-import { showAlert } from '@/platform/alert';
+import { showAlert } from '@/platform/screen/alert';
 
 interface Question {
   title: string;

@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent } from 'react';
-import { onAppStateChange } from '@/platform/appState';
+import { onAppStateChange } from '@/platform/device/appState';
 
 /** Does something each time the user comes back to the app. */
 export function useAppReturn(action: () => void) {

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { handleError } from '@/core/failures/errorHandler';
-import { copyText } from '@/platform/clipboard';
+import { copyText } from '@/platform/device/clipboard';
 import { easeOnIOS } from './motion/easeOnIOS';
 
 const COPIED_SHOWN_MS = 2000;

@@ -1,11 +1,11 @@
 import { useState } from 'react';
 import { View } from 'react-native';
-import { MainRowCard } from '@/draft_wizard/kit/MainRowCard';
-import { VisibilityCard } from '@/draft_wizard/visibility/VisibilityCard';
-import { PromoCodeCard } from '@/order_form/promocodes/PromoCodeCard';
-import { PromocodesCard } from '@/order_form/promocodes/PromocodesCard';
-import { SelectFormItemCard } from '@/order_form/steps/SelectFormItemCard';
-import { stepStyles } from '@/order_form/steps/stepStyles';
+import { MainRowCard } from '@/draftWizard/kit/MainRowCard';
+import { VisibilityCard } from '@/draftWizard/visibility/VisibilityCard';
+import { PromoCodeCard } from '@/orderForm/promocodes/PromoCodeCard';
+import { PromocodesCard } from '@/orderForm/promocodes/PromocodesCard';
+import { SelectFormItemCard } from '@/orderForm/steps/SelectFormItemCard';
+import { stepStyles } from '@/orderForm/steps/stepStyles';
 import { PickField } from '@/ui/input/PickField';
 import { Sample } from '../Sample';
 

@@ -2,7 +2,7 @@ import { useEffect, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { AppleLogo, FacebookLogo, GoogleLogo } from '@/auth/social/logos';
 import { SocButtonsComponent } from '@/auth/social/SocButtonsComponent';
-import { OrderProvider } from '@/core/orders/OrderProvider';
+import { OrderProvider } from '@/core/orders/draft/OrderProvider';
 import { AppBottomSheet, type SheetHandle } from '@/ui/sheet/AppBottomSheet';
 import { Sample } from '../Sample';
 

@@ -5,7 +5,7 @@ import { handleError } from '@/core/failures/errorHandler';
 import { asApiError } from '@/core/http/apiError';
 import { navigate } from '@/core/navigation';
 import { translate } from '@/core/texts';
-import { remoteConfig } from '@/platform/remoteConfig';
+import { remoteConfig } from '@/platform/settings/remoteConfig';
 import { WeightyButton } from '@/ui/button/WeightyButton';
 import { OrangeInfoIcon } from '@/ui/icons';
 import { easeOnIOS } from '@/ui/motion/easeOnIOS';

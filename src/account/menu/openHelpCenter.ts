@@ -1,7 +1,7 @@
 import { AppConfig } from '@/core/settings/config';
 import { translate } from '@/core/texts';
-import { showAlert } from '@/platform/alert';
-import { openMessenger } from '@/platform/messenger';
+import { openMessenger } from '@/platform/messenger/messenger';
+import { showAlert } from '@/platform/screen/alert';
 
 /** Opens the support chat, or tells the address of support where the app has no chat. */
 export function openHelpCenter(isAppCut: boolean) {

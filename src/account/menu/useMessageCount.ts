@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { messengerUnreadCount, onMessengerUnreadCount } from '@/platform/messenger';
+import { messengerUnreadCount, onMessengerUnreadCount } from '@/platform/messenger/messenger';
 import { easeOnIOS } from '@/ui/motion/easeOnIOS';
 
 /** How many conversations with support have something new. */

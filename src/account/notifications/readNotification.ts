@@ -4,7 +4,7 @@ import { navigate } from '@/core/navigation';
 import { Notifications } from '@/core/notifications';
 import type { InAppNotification } from '@/core/records/notification';
 import { sendEvent } from '@/core/tracking/sendEvent';
-import { playHaptic } from '@/platform/haptics';
+import { playHaptic } from '@/platform/touch/haptics';
 
 /** Tells the server and the counters that a notification was read. Only the server can fail. */
 export function markRead({ id }: InAppNotification) {

@@ -3,7 +3,7 @@ import { useEffect, useEffectEvent } from 'react';
 import { later } from '@/core/later';
 import { navigate } from '@/core/navigation';
 import { Storage } from '@/core/storage';
-import { remoteConfig } from '@/platform/remoteConfig';
+import { remoteConfig } from '@/platform/settings/remoteConfig';
 
 const DELAY_MS = 500;
 

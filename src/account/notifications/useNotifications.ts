@@ -7,7 +7,7 @@ import { Notifications } from '@/core/notifications';
 import { Profile } from '@/core/profile';
 import type { InAppNotification } from '@/core/records/notification';
 import { sendEvent } from '@/core/tracking/sendEvent';
-import { isMeantForFormer } from '@/platform/pressGuard';
+import { isMeantForFormer } from '@/platform/touch/pressGuard';
 import { usePagedList } from '@/ui/lists/usePagedList';
 import { markRead, openSubject } from './readNotification';
 

@@ -5,7 +5,7 @@ import { asApiError, isRefusal } from '@/core/http/apiError';
 import { later } from '@/core/later';
 import { returnTo, type Routes } from '@/core/navigation';
 import { translate } from '@/core/texts';
-import { showAlert } from '@/platform/alert';
+import { showAlert } from '@/platform/screen/alert';
 import { rereadAccount } from '../contacts/rereadAccount';
 
 const ALERT_DELAY_MS = 500;

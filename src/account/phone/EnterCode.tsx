@@ -14,7 +14,7 @@ import { AppText } from '@/ui/text/AppText';
 import { useWork } from '@/ui/useWork';
 import { rereadAccount } from '../contacts/rereadAccount';
 import { FormPage } from '../FormPage';
-import type { PhonePurpose } from '../routes';
+import type { PhonePurpose } from '../params';
 import { ResendCode } from './ResendCode';
 
 const CODE_LENGTH = 4;

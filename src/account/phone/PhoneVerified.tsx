@@ -1,7 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
 import { translate } from '@/core/texts';
-import { onBackPress } from '@/platform/backPress';
+import { onBackPress } from '@/platform/touch/backPress';
 import { DonePage } from '@/ui/DonePage';
 import { useParams } from '@/ui/navigation/routes';
 

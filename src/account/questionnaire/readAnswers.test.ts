@@ -1,4 +1,4 @@
-import { remoteConfig } from '@/platform/remoteConfig';
+import { remoteConfig } from '@/platform/settings/remoteConfig';
 import { readAnswers } from './readAnswers';
 
 it.each([

@@ -1,4 +1,4 @@
-import { remoteConfig } from '@/platform/remoteConfig';
+import { remoteConfig } from '@/platform/settings/remoteConfig';
 
 /** The answers to choose from; nothing when the question is not to be asked. */
 export function readAnswers(): string[] | undefined {

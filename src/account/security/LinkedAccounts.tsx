@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { apple, facebook, google } from '@/auth/social/providers';
 import { translate } from '@/core/texts';
-import { canSignInWithApple } from '@/platform/appleSignIn';
+import { canSignInWithApple } from '@/platform/signIn/appleSignIn';
 import { LoadingOverlay } from '@/ui/LoadingOverlay';
 import { RecordFrame } from '@/ui/reading/RecordFrame';
 import { AppText } from '@/ui/text/AppText';

@@ -2,7 +2,7 @@ import { Auth } from '@/core/auth';
 import { navigate, sameScreenLater } from '@/core/navigation';
 import { Profile } from '@/core/profile';
 import { translate } from '@/core/texts';
-import { showAlert } from '@/platform/alert';
+import { showAlert } from '@/platform/screen/alert';
 import { confirm } from '@/ui/confirm';
 
 function tellSent(email: string) {

@@ -3,7 +3,7 @@ import { Constants } from '@/core/constants';
 import { accountDate } from '@/core/profile/accountDate';
 import type { BiddingLimit, User } from '@/core/records/user';
 import { translate } from '@/core/texts';
-import { openMessenger } from '@/platform/messenger';
+import { openMessenger } from '@/platform/messenger/messenger';
 import { Button } from '@/ui/button/Button';
 import { AppText } from '@/ui/text/AppText';
 import { BiddingLimitCard } from './BiddingLimitCard';

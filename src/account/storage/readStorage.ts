@@ -1,5 +1,5 @@
-import { diskSpace } from '@/platform/diskSpace';
-import { keptBytes } from '@/platform/localFiles';
+import { diskSpace } from '@/platform/files/diskSpace';
+import { keptBytes } from '@/platform/files/localFiles';
 
 /** Bytes on the phone's disk; without those that cannot be told. */
 interface StorageFigures {

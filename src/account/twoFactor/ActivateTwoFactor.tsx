@@ -5,7 +5,7 @@ import { isIOS } from '@/core/isIOS';
 import { navigate } from '@/core/navigation';
 import { AppConfig } from '@/core/settings/config';
 import { translate } from '@/core/texts';
-import { openUrl } from '@/platform/links';
+import { openUrl } from '@/platform/web/links';
 import { Button } from '@/ui/button/Button';
 import { TextLink } from '@/ui/button/TextLink';
 import { confirm } from '@/ui/confirm';

@@ -1,7 +1,7 @@
 import Check from 'lucide-react-native/icons/check';
 import Copy from 'lucide-react-native/icons/copy';
 import { StyleSheet } from 'react-native';
-import { named } from '@/platform/named';
+import { named } from '@/platform/screen/named';
 import { Pressable } from '@/ui/button/Pressable';
 import { AppText } from '@/ui/text/AppText';
 import { useThemeStyles } from '@/ui/theme';

@@ -1,7 +1,7 @@
 import ChevronRight from 'lucide-react-native/icons/chevron-right';
 import { StyleSheet, View } from 'react-native';
 import { navigate } from '@/core/navigation';
-import { named } from '@/platform/named';
+import { named } from '@/platform/screen/named';
 import { Pressable } from '@/ui/button/Pressable';
 import { Input } from '@/ui/input/Input';
 import { AppText } from '@/ui/text/AppText';

@@ -1,6 +1,6 @@
 import Cog from 'lucide-react-native/icons/cog';
 import { StyleSheet } from 'react-native';
-import { showAlert } from '@/platform/alert';
+import { showAlert } from '@/platform/screen/alert';
 import { Pressable } from '@/ui/button/Pressable';
 import { AppText } from '@/ui/text/AppText';
 import { themeColors } from '@/ui/theme';

@@ -1,13 +1,4 @@
-import type { AvailabilityPage } from '@/core/settings/remoteConfigDefaults';
 import { defineRoutes } from '@/ui/navigation/routes';
-
-declare module '@/core/navigation' {
-  interface Routes {
-    WorksApp: undefined;
-    UpdateApp: undefined;
-    AvailableApp: AvailabilityPage;
-  }
-}
 
 export const gateRoutes = defineRoutes({
   WorksApp: {

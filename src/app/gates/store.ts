@@ -1,6 +1,6 @@
 import { isIOS } from '@/core/isIOS';
 import { AppConfig } from '@/core/settings/config';
-import { openUrl } from '@/platform/links';
+import { openUrl } from '@/platform/web/links';
 
 export const storeName = isIOS ? 'App Store' : 'Play Market';
 

@@ -5,7 +5,7 @@ import { Constants } from '@/core/constants';
 import { idFrom } from '@/core/http/idFrom';
 import { isGateOpen, navigate } from '@/core/navigation';
 import { sendEvent } from '@/core/tracking/sendEvent';
-import { hideMessenger } from '@/platform/messenger';
+import { hideMessenger } from '@/platform/messenger/messenger';
 import { openDestination } from './openDestination';
 
 const VERIFICATION_DELAY = 1000;

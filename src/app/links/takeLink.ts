@@ -1,5 +1,5 @@
 import { AppConfig } from '@/core/settings/config';
-import { openInBrowser } from '@/platform/links';
+import { openInBrowser } from '@/platform/web/links';
 import { handleDeepLink } from './handleDeepLink';
 
 /** The pages of the web site that the app has a screen for, as path and query. */

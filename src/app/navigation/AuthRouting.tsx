@@ -1,5 +1,5 @@
 import { signInRoutes } from '@/auth/routes';
-import { orderFormRoutes } from '@/order_form/routes';
+import { orderFormRoutes } from '@/orderForm/routes';
 import { RouteStack } from '@/ui/navigation/RouteStack';
 import { writersListRoutes } from '@/writers/routes';
 

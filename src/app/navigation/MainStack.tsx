@@ -6,7 +6,7 @@ import { biddingRoutes } from '@/bidding/routes';
 import { chatRoutes } from '@/chat/routes';
 import { setRoutePaths } from '@/core/routePaths';
 import { depositRoutes } from '@/deposits/routes';
-import { draftWizardRoutes } from '@/draft_wizard/routes';
+import { draftWizardRoutes } from '@/draftWizard/routes';
 import { fileRoutes } from '@/files/routes';
 import { orderRoutes } from '@/orders/routes';
 import { defineRoutes } from '@/ui/navigation/routes';

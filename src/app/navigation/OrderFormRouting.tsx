@@ -1,4 +1,4 @@
-import { orderFormRoutes } from '@/order_form/routes';
+import { orderFormRoutes } from '@/orderForm/routes';
 import { RouteStack } from '@/ui/navigation/RouteStack';
 
 /** The order form in a stack of its own, as signed-in users open it. */

@@ -1,6 +1,6 @@
 import type { OrderStreamPayload } from '@/core/records/frames';
-import type { LocalNotice, TappedNotice } from '@/platform/localNotice';
-import { postNotice } from '@/platform/notices';
+import type { LocalNotice, TappedNotice } from '@/platform/notices/localNotice';
+import { postNotice } from '@/platform/notices/notices';
 import { type Destination, openDestination } from '../links/openDestination';
 
 const TOPIC_LENGTH = 35;

@@ -1,7 +1,7 @@
 import { Auth } from '@/core/auth';
 import { signedOut } from '@/core/auth/signOut';
 import { AppConfig } from '@/core/settings/config';
-import { sendMessengerToken } from '@/platform/messenger';
+import { sendMessengerToken } from '@/platform/messenger/messenger';
 
 let known: string | undefined;
 

@@ -4,7 +4,7 @@ import { Auth } from '@/core/auth';
 import { Constants } from '@/core/constants';
 import { Profile } from '@/core/profile';
 import { untilRead } from '@/core/untilRead';
-import { setColorScheme } from '@/platform/appState';
+import { setColorScheme } from '@/platform/device/appState';
 import { themeColors, useThemeStyles } from '@/ui/theme';
 import { ApplicantTabs } from '../tabs/ApplicantTabs';
 import { CustomerTabs } from '../tabs/CustomerTabs';

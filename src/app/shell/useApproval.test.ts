@@ -1,10 +1,10 @@
 import { Auth } from '@/core/auth';
 import type { User } from '@/core/records/user';
-import { showAlert } from '@/platform/alert';
+import { showAlert } from '@/platform/screen/alert';
 import { mountHook } from '../../../scripts/mountHook';
 import { useApproval } from './useApproval';
 
-jest.mock('@/platform/alert');
+jest.mock('@/platform/screen/alert');
 
 const user: User = { id: 1, role: 'applicant', email: '', state: 'active' };
 

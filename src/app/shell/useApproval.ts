@@ -3,7 +3,7 @@ import { Auth } from '@/core/auth';
 import { sameSessionLater } from '@/core/auth/session';
 import { handleError } from '@/core/failures/errorHandler';
 import type { UserRole } from '@/core/records/user';
-import { showAlert } from '@/platform/alert';
+import { showAlert } from '@/platform/screen/alert';
 
 const ROLE_CHANGE_PAUSE = 2000;
 

@@ -7,7 +7,7 @@ import { HttpClient } from '@/core/http/httpClient';
 import { later } from '@/core/later';
 import { resetRoot } from '@/core/navigation';
 import { translate } from '@/core/texts';
-import { showAlert } from '@/platform/alert';
+import { showAlert } from '@/platform/screen/alert';
 
 /** A start or a sign-out that is under way meets the same refusal and opens the welcome screen. */
 const SETTLING_MS = 1000;

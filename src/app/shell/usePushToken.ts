@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
 import { Storage } from '@/core/storage';
-import { onPushToken, pushToken, requestPushPermission } from '@/platform/push';
+import { onPushToken, pushToken, requestPushPermission } from '@/platform/notices/push';
 import { reportPushToken } from '../notices/pushToken';
 
 const REGISTRATION_DELAY = 5000;

@@ -7,7 +7,7 @@ import { SocketStream } from '@/core/live/socketNames';
 import { Notifications } from '@/core/notifications';
 import type { UserRole } from '@/core/records/user';
 import { untilRead } from '@/core/untilRead';
-import { whenIdle } from '@/platform/whenIdle';
+import { whenIdle } from '@/platform/device/whenIdle';
 import { addNotifications, orderBadges, type TabBadges } from './TabBadges';
 
 declare module '@/core/live/appEvents' {

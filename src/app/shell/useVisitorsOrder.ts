@@ -1,8 +1,8 @@
 import { useEffect, useEffectEvent } from 'react';
 import { Auth } from '@/core/auth';
-import { useOrderContext } from '@/core/orders/OrderProvider';
+import { useOrderContext } from '@/core/orders/draft/OrderProvider';
 import { translate } from '@/core/texts';
-import { showAlert } from '@/platform/alert';
+import { showAlert } from '@/platform/screen/alert';
 
 const ADVICE =
   'Only customers can place orders, and you have signed in as a writer. We keep your order while the app is open: sign in as a customer to place it.';

@@ -1,7 +1,7 @@
 import { isGateOpen, navigate, resetRoute } from '@/core/navigation';
 import { remoteValuesActivated } from '@/core/settings/remoteSwitch';
 import { remoteValue } from '@/core/settings/remoteValue';
-import { remoteConfig } from '@/platform/remoteConfig';
+import { remoteConfig } from '@/platform/settings/remoteConfig';
 
 /** Whether start-up waits for a gate instead of restoring the user. */
 export function isGated() {

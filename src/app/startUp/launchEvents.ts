@@ -1,6 +1,6 @@
 import { Storage } from '@/core/storage';
-import { logEvent } from '@/platform/attribution';
-import { readableVersion } from '@/platform/device';
+import { readableVersion } from '@/platform/device/device';
+import { logEvent } from '@/platform/measuring/attribution';
 
 export function logSessionStart() {
   logEvent('session_start');

@@ -2,7 +2,7 @@ import { atMost } from '@/core/later';
 import { remoteConfigDefaults } from '@/core/settings/remoteConfigDefaults';
 import { remoteValuesActivated } from '@/core/settings/remoteSwitch';
 import { Storage } from '@/core/storage';
-import { remoteConfig } from '@/platform/remoteConfig';
+import { remoteConfig } from '@/platform/settings/remoteConfig';
 
 const CACHE_SECONDS = 150;
 /** They lie on the phone; a store that does not answer must not hold up the start. */

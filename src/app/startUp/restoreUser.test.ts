@@ -2,7 +2,7 @@ import type * as AuthModule from '@/core/auth';
 import { resetRoute } from '@/core/navigation';
 import type { User } from '@/core/records/user';
 import { Storage } from '@/core/storage';
-import { secureStore } from '@/platform/storage';
+import { secureStore } from '@/platform/storage/storage';
 import { testBackend } from '../../../scripts/testBackend';
 import type * as RestoreModule from './restoreUser';
 

@@ -1,6 +1,6 @@
 import { navigationRef } from '@/core/navigation';
-import { logScreenView } from '@/platform/analytics';
-import { startView } from '@/platform/monitoring';
+import { logScreenView } from '@/platform/measuring/analytics';
+import { startView } from '@/platform/measuring/monitoring';
 
 let current = '';
 

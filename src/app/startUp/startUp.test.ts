@@ -1,7 +1,7 @@
 import { hide } from 'expo-splash-screen';
 import type { User } from '@/core/records/user';
 import { Storage } from '@/core/storage';
-import { remoteConfig } from '@/platform/remoteConfig';
+import { remoteConfig } from '@/platform/settings/remoteConfig';
 import { startUp } from './startUp';
 
 jest.mock('@/core/navigation');

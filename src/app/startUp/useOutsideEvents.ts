@@ -1,10 +1,10 @@
 import { useEffect, useEffectEvent } from 'react';
 import { loadFeatureFlags } from '@/core/settings/featureFlags';
 import { setI18nConfig } from '@/core/texts';
-import { onLink } from '@/platform/links';
-import { onLocaleChange } from '@/platform/locale';
-import { onNoticeTap } from '@/platform/notices';
-import { onPushOpened } from '@/platform/push';
+import { onLocaleChange } from '@/platform/device/locale';
+import { onNoticeTap } from '@/platform/notices/notices';
+import { onPushOpened } from '@/platform/notices/push';
+import { onLink } from '@/platform/web/links';
 import { takeLink } from '../links/takeLink';
 import { onNotif } from '../notices/NotificationsHandler';
 import { loadRemoteConfiguration } from './remoteConfiguration';

@@ -6,7 +6,7 @@ import lt from 'semver/functions/lt';
 import valid from 'semver/functions/valid';
 import { AppConfig } from '@/core/settings/config';
 import { useRemoteText } from '@/core/settings/remoteSwitch';
-import { appVersion } from '@/platform/device';
+import { appVersion } from '@/platform/device/device';
 import { useKeyboardVisible } from '@/ui/useKeyboardVisible';
 import { AppUpdate } from '../gates/AppUpdate';
 

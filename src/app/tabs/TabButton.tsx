@@ -1,7 +1,7 @@
 import type { BottomTabBarButtonProps } from '@react-navigation/bottom-tabs';
 import { PlatformPressable } from '@react-navigation/elements';
 import { useId } from 'react';
-import { takesPress } from '@/platform/pressGuard';
+import { takesPress } from '@/platform/touch/pressGuard';
 import { useFormerPress } from '@/ui/button/useFormerPress';
 
 /** A tab does not take the second press on a button that had lain over it. */

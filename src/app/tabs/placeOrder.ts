@@ -1,5 +1,5 @@
 import { AppConfig } from '@/core/settings/config';
-import { openDraftWizard, openNewOrder, openOrderForm } from '@/order_form/openNewOrder';
+import { openDraftWizard, openNewOrder, openOrderForm } from '@/orderForm/openNewOrder';
 import { actionSheet } from '@/ui/sheet/actionSheet';
 
 /** Lets a developer choose between the two ways of ordering. */

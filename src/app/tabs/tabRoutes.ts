@@ -3,7 +3,7 @@ import { applicationRoutes } from '@/auth/application/routes';
 import { payoutAccountRoutes } from '@/balance/routes';
 import { chatsTabRoutes } from '@/chat/routes';
 import type { UserRole } from '@/core/records/user';
-import { promocodeRoutes } from '@/order_form/routes';
+import { promocodeRoutes } from '@/orderForm/routes';
 import { customerProfileRoutes, jobsTabRoutes, ordersTabRoutes } from '@/orders/routes';
 import { ownProfileRoutes, writersListRoutes } from '@/writers/routes';
 

@@ -1,22 +1,5 @@
-import type { DocumentSection } from '@/core/records/application';
 import { translate } from '@/core/texts';
 import { defineRoutes } from '@/ui/navigation/routes';
-
-/** What a screen is told when an applicant opens it as a step of the application. */
-export interface ApplicationStepParams {
-  applicant?: true;
-  /** Heads the screen, in the strip that leads back to the application. */
-  sectionTitle?: string;
-}
-
-declare module '@/core/navigation' {
-  interface Routes {
-    ApplicationScreen: undefined;
-    ApplicationSectionScreen: { sectionKey: DocumentSection; sectionTitle: string };
-    ApplicationDepositScreen: { sectionTitle: string };
-    RulesTipsScreen: undefined;
-  }
-}
 
 /** In the account tab. */
 export const applicationRoutes = defineRoutes({

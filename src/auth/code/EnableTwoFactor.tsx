@@ -5,7 +5,7 @@ import { returnTo, type Routes } from '@/core/navigation';
 import { Profile } from '@/core/profile';
 import { makeChange } from '@/core/saving/makeChange';
 import { translate } from '@/core/texts';
-import { showAlert } from '@/platform/alert';
+import { showAlert } from '@/platform/screen/alert';
 import { AppText } from '@/ui/text/AppText';
 import { CodePage } from './CodePage';
 

@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
 import Animated, { FadeIn } from 'react-native-reanimated';
 import { translate } from '@/core/texts';
-import { enterMessengerAsVisitor, openMessenger } from '@/platform/messenger';
+import { enterMessengerAsVisitor, openMessenger } from '@/platform/messenger/messenger';
 import { Button } from '@/ui/button/Button';
 import { SendCodeButton } from '@/ui/code/SendCodeButton';
 import type { useSmsCode } from './useSmsCode';

@@ -1,8 +1,8 @@
 import { navigate } from '@/core/navigation';
 import { AppConfig } from '@/core/settings/config';
 import { translate } from '@/core/texts';
-import { showAlert } from '@/platform/alert';
-import { canOpenUrl, openUrl } from '@/platform/links';
+import { showAlert } from '@/platform/screen/alert';
+import { canOpenUrl, openUrl } from '@/platform/web/links';
 import { actionSheet } from '@/ui/sheet/actionSheet';
 
 /** The title, the page on the product's web site, and the screen for those that the app holds. */

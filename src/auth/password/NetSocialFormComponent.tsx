@@ -9,7 +9,7 @@ import { PageFoot } from '@/ui/PageFoot';
 import { AppText } from '@/ui/text/AppText';
 import { themeColors, useThemeStyles } from '@/ui/theme';
 import { CredentialInput } from '../CredentialInput';
-import type { NetSocialParams } from '../routes';
+import type { NetSocialParams } from '../params';
 import { apple, facebook, google } from '../social/providers';
 import { SocialAvatar } from './SocialAvatar';
 import { useSocialPassword } from './useSocialPassword';

@@ -5,7 +5,7 @@ import { later } from '@/core/later';
 import { FormControl } from '@/ui/forms/formControl';
 import { useWork } from '@/ui/useWork';
 import { EMAIL_RULES, PASSWORD_RULES } from '../credentialFields';
-import type { NetSocialParams } from '../routes';
+import type { NetSocialParams } from '../params';
 import { askSecondFactor, needsCode, signInHandOver } from '../signInHandOver';
 
 const HAND_OVER_DELAY_MS = 500;

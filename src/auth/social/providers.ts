@@ -1,10 +1,10 @@
 import type { ComponentType } from 'react';
 import type { SocialProvider } from '@/core/records/session';
 import type { TextKey } from '@/core/texts';
-import { signInWithApple } from '@/platform/appleSignIn';
-import { signInWithFacebook, signOutFromFacebook } from '@/platform/facebookSignIn';
-import { signInWithGoogle, signOutFromGoogle } from '@/platform/googleSignIn';
-import type { SocialAccount } from '@/platform/socialAccount';
+import { signInWithApple } from '@/platform/signIn/appleSignIn';
+import { signInWithFacebook, signOutFromFacebook } from '@/platform/signIn/facebookSignIn';
+import { signInWithGoogle, signOutFromGoogle } from '@/platform/signIn/googleSignIn';
+import type { SocialAccount } from '@/platform/signIn/socialAccount';
 import { AppleLogo, FacebookLogo, GoogleLogo } from './logos';
 
 export interface Provider {

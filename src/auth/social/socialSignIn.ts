@@ -6,7 +6,7 @@ import {
   NoTrackingConsent,
   SignInUnderWay,
   type SocialAccount,
-} from '@/platform/socialAccount';
+} from '@/platform/signIn/socialAccount';
 import { reportSignIn, reportSignUp } from '../signInEvents';
 import { askSecondFactor, needsCode, signInHandOver } from '../signInHandOver';
 import type { Provider } from './providers';

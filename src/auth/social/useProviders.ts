@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { useRemoteSwitch } from '@/core/settings/remoteSwitch';
-import { canSignInWithApple } from '@/platform/appleSignIn';
-import { remoteConfig } from '@/platform/remoteConfig';
+import { remoteConfig } from '@/platform/settings/remoteConfig';
+import { canSignInWithApple } from '@/platform/signIn/appleSignIn';
 import { apple, facebook, google, type Provider } from './providers';
 
 /** The providers to offer, and which of them the operators have turned off. */

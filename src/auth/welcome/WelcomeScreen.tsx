@@ -4,8 +4,8 @@ import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { gb } from '@/core/settings/featureFlags';
 import { useRemoteSwitch } from '@/core/settings/remoteSwitch';
-import { logScreenView } from '@/platform/analytics';
-import { platformName, uniqueId } from '@/platform/device';
+import { platformName, uniqueId } from '@/platform/device/device';
+import { logScreenView } from '@/platform/measuring/analytics';
 import { useThemeStyles } from '@/ui/theme';
 import { GuestWelcomeButtons } from './GuestWelcomeButtons';
 import { OnboardingSlides } from './OnboardingSlides';

@@ -1,7 +1,7 @@
 import { Constants } from '@/core/constants';
 import { showFailure } from '@/core/failures/showFailure';
 import { navigate } from '@/core/navigation';
-import { orderFormDefaults } from '@/core/orders/newOrder';
+import { orderFormDefaults } from '@/core/orders/draft/newOrder';
 
 let reading: Promise<void> | undefined;
 

@@ -8,7 +8,7 @@ import type {
   PaymentAccountType,
 } from '@/core/records/billing';
 import { makeChange } from '@/core/saving/makeChange';
-import { showAlert } from '@/platform/alert';
+import { showAlert } from '@/platform/screen/alert';
 import { type StepFields, useStepForm } from '@/ui/forms/useStepForm';
 
 const COUNTRY_OF_UNKNOWN = 'ke';

@@ -5,7 +5,7 @@ import { Auth } from '@/core/auth';
 import { navigate } from '@/core/navigation';
 import type { PaymentAccount } from '@/core/records/billing';
 import { type TextKey, translate } from '@/core/texts';
-import { showAlert } from '@/platform/alert';
+import { showAlert } from '@/platform/screen/alert';
 import { Pressable } from '@/ui/button/Pressable';
 import { offer } from '@/ui/sheet/offer';
 import { AppText } from '@/ui/text/AppText';

@@ -3,7 +3,7 @@ import { navigate } from '@/core/navigation';
 import { Profile } from '@/core/profile';
 import type { Order } from '@/core/records/order';
 import { translate } from '@/core/texts';
-import { showAlert } from '@/platform/alert';
+import { showAlert } from '@/platform/screen/alert';
 import { shortfall } from './figures';
 import { undoContract } from './undoContract';
 

@@ -1,7 +1,7 @@
 import { handleError } from '@/core/failures/errorHandler';
 import { navigate } from '@/core/navigation';
 import { Orders } from '@/core/orders';
-import { coverOrder } from '@/core/orders/coverOrder';
+import { coverOrder } from '@/core/orders/hire/coverOrder';
 import type { Order } from '@/core/records/order';
 import { translate } from '@/core/texts';
 import { FileDownload } from '@/files/local/FileDownload';

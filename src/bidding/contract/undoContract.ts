@@ -1,7 +1,7 @@
 import { handleError } from '@/core/failures/errorHandler';
 import { Orders } from '@/core/orders';
 import { changeOrder } from '@/core/orders/changeOrder';
-import { coverOrder } from '@/core/orders/coverOrder';
+import { coverOrder } from '@/core/orders/hire/coverOrder';
 import { tellOfMove } from './tellOfMove';
 
 /** Lets an ended contract go on, which takes back the money that its end has returned. */

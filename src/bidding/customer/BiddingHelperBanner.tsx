@@ -3,7 +3,7 @@ import { Image, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-n
 import { translate } from '@/core/texts';
 import { customerId } from '@/core/tracking/customerId';
 import { sendEvent } from '@/core/tracking/sendEvent';
-import { openMessenger } from '@/platform/messenger';
+import { openMessenger } from '@/platform/messenger/messenger';
 import { Button } from '@/ui/button/Button';
 import { PressableScale } from '@/ui/button/PressableScale';
 import { easeOnIOS } from '@/ui/motion/easeOnIOS';

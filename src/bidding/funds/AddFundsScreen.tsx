@@ -3,7 +3,7 @@ import { Billing } from '@/core/billing';
 import { useBalance } from '@/core/billing/useBalance';
 import { navigate } from '@/core/navigation';
 import { AppConfig } from '@/core/settings/config';
-import { showAlert } from '@/platform/alert';
+import { showAlert } from '@/platform/screen/alert';
 import { WeightyButton } from '@/ui/button/WeightyButton';
 import { Input } from '@/ui/input/Input';
 import { KeyboardPage } from '@/ui/KeyboardPage';

@@ -4,7 +4,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { navigate } from '@/core/navigation';
 import { Orders } from '@/core/orders';
 import { translate } from '@/core/texts';
-import { playHaptic } from '@/platform/haptics';
+import { playHaptic } from '@/platform/touch/haptics';
 import { WeightyButton } from '@/ui/button/WeightyButton';
 import { LoadingOverlay } from '@/ui/LoadingOverlay';
 import { useParams } from '@/ui/navigation/routes';

@@ -1,6 +1,6 @@
 import Calendar from 'lucide-react-native/icons/calendar';
 import { StyleSheet, View } from 'react-native';
-import { named } from '@/platform/named';
+import { named } from '@/platform/screen/named';
 import { Pressable } from '@/ui/button/Pressable';
 import { AppText } from '@/ui/text/AppText';
 import { useThemeStyles } from '@/ui/theme';

@@ -1,7 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
 import { LayoutAnimation, StyleSheet, View } from 'react-native';
 import { translate } from '@/core/texts';
-import { afterPress } from '@/platform/afterPress';
+import { afterPress } from '@/platform/touch/afterPress';
 import { Avatar } from '@/ui/avatar/Avatar';
 import { KeyboardPage } from '@/ui/KeyboardPage';
 import { useHaptic } from '@/ui/motion/useHaptic';

@@ -4,7 +4,7 @@ import { appEvents } from '@/core/live/appEvents';
 import { navigate } from '@/core/navigation';
 import { Orders } from '@/core/orders';
 import { changeOrder } from '@/core/orders/changeOrder';
-import { coverOrder } from '@/core/orders/coverOrder';
+import { coverOrder } from '@/core/orders/hire/coverOrder';
 import type { Order } from '@/core/records/order';
 import { translate } from '@/core/texts';
 import { confirm } from '@/ui/confirm';

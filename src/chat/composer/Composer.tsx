@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet, TextInput, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { translate } from '@/core/texts';
-import { growsWithText } from '@/platform/textInput';
+import { growsWithText } from '@/platform/touch/textInput';
 import { useThemeStyles } from '@/ui/theme';
 
 interface ComposerProps {

@@ -1,6 +1,6 @@
 import type { StyleProp, TextProps, TextStyle } from 'react-native';
 import { handleError } from '@/core/failures/errorHandler';
-import { openUrl } from '@/platform/links';
+import { openUrl } from '@/platform/web/links';
 import { AppText } from '@/ui/text/AppText';
 import type { TextTone } from '@/ui/text/textLook';
 import { linksIn } from './linksIn';

@@ -1,7 +1,7 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { LiveChat } from '@/core/chats/LiveChat';
-import { appState, onAppStateChange } from '@/platform/appState';
+import { appState, onAppStateChange } from '@/platform/device/appState';
 
 /** A chat with its live line, for as long as the screen is there. */
 export function useLiveChat(...options: ConstructorParameters<typeof LiveChat>) {

@@ -2,7 +2,7 @@ import { useEffect, useRef } from 'react';
 import { Keyboard } from 'react-native';
 import { useChat } from '@/core/chats/useChat';
 import type { Routes } from '@/core/navigation';
-import { removeNotices } from '@/platform/notices';
+import { removeNotices } from '@/platform/notices/notices';
 import { AppBottomSheet, type SheetHandle } from '@/ui/sheet/AppBottomSheet';
 import { ComposerPlace } from '../composer/ComposerPlace';
 import { AboveKeyboard } from '../conversation/AboveKeyboard';

@@ -2,7 +2,7 @@ import Headset from 'lucide-react-native/icons/headset';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { translate } from '@/core/texts';
-import { openMessenger } from '@/platform/messenger';
+import { openMessenger } from '@/platform/messenger/messenger';
 import { PressableScale } from '@/ui/button/PressableScale';
 import { SvgComponent, svgList } from '@/ui/icons';
 import { AppText } from '@/ui/text/AppText';

@@ -3,7 +3,7 @@ import type { ShownMessage } from '@/core/chats/ShownMessage';
 import { handleError } from '@/core/failures/errorHandler';
 import { showFlash } from '@/core/failures/flash';
 import { translate } from '@/core/texts';
-import { copyText } from '@/platform/clipboard';
+import { copyText } from '@/platform/device/clipboard';
 import { offer } from '@/ui/sheet/offer';
 import { saidBy } from './olderMessage';
 

@@ -1,6 +1,6 @@
-import { showAlert } from '@/platform/alert';
-import { openMailInbox, openUrl } from '@/platform/links';
-import type * as ConfigModule from '@/platform/remoteConfig';
+import { showAlert } from '@/platform/screen/alert';
+import type * as ConfigModule from '@/platform/settings/remoteConfig';
+import { openMailInbox, openUrl } from '@/platform/web/links';
 import type { Backend } from '../../../backend';
 import { testBackend } from '../../../scripts/testBackend';
 import { flashes, type Flash } from '../failures/flash';
@@ -9,8 +9,8 @@ import type * as FlagsModule from '../settings/featureFlags';
 import { Storage } from '../storage';
 import type * as AuthModule from '.';
 
-jest.mock('@/platform/alert');
-jest.mock('@/platform/links');
+jest.mock('@/platform/screen/alert');
+jest.mock('@/platform/web/links');
 
 const backend = testBackend();
 let Auth: typeof AuthModule.Auth;
@@ -20,7 +20,7 @@ let remoteConfig: typeof ConfigModule.remoteConfig;
 beforeAll(() => {
   ({ Auth } = require('.'));
   ({ gb } = require('../settings/featureFlags'));
-  ({ remoteConfig } = require('@/platform/remoteConfig'));
+  ({ remoteConfig } = require('@/platform/settings/remoteConfig'));
 });
 
 beforeEach(async () => {

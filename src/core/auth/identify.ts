@@ -1,7 +1,7 @@
-import * as analytics from '@/platform/analytics';
-import { setCustomerUserId } from '@/platform/attribution';
-import { setCrashUser } from '@/platform/crashReporting';
-import { appVersion, platformName } from '@/platform/device';
+import { appVersion, platformName } from '@/platform/device/device';
+import * as analytics from '@/platform/measuring/analytics';
+import { setCustomerUserId } from '@/platform/measuring/attribution';
+import { setCrashUser } from '@/platform/measuring/crashReporting';
 import type { User } from '../records/user';
 import { gb } from '../settings/featureFlags';
 import { Storage } from '../storage';

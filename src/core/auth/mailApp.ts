@@ -1,4 +1,4 @@
-import { openMailInbox, openUrl } from '@/platform/links';
+import { openMailInbox, openUrl } from '@/platform/web/links';
 import { handleError } from '../failures/errorHandler';
 
 /** Mail apps by the provider in the address. */

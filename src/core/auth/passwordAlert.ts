@@ -1,4 +1,4 @@
-import { showAlert } from '@/platform/alert';
+import { showAlert } from '@/platform/screen/alert';
 import { handleError } from '../failures/errorHandler';
 import { showFlash } from '../failures/flash';
 import { sessionRequests } from './requests';

@@ -1,4 +1,4 @@
-import { timeZone } from '@/platform/locale';
+import { timeZone } from '@/platform/device/locale';
 import { HttpClient } from '../http/httpClient';
 import { path } from '../http/path';
 import type { DeactivateReason, SurveyAnswer, WebSession } from '../records/session';

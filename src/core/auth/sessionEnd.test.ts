@@ -1,4 +1,4 @@
-import { plainStore, secureStore } from '@/platform/storage';
+import { plainStore, secureStore } from '@/platform/storage/storage';
 import { until } from '../../../backend/server/until';
 import { testBackend } from '../../../scripts/testBackend';
 import { isRefusal } from '../http/apiError';

@@ -1,4 +1,4 @@
-import { remoteConfig } from '@/platform/remoteConfig';
+import { remoteConfig } from '@/platform/settings/remoteConfig';
 import { HttpClient } from '../http/httpClient';
 import { isIOS } from '../isIOS';
 import type {

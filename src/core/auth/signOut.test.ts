@@ -1,5 +1,5 @@
-import { signOutFromFacebook } from '@/platform/facebookSignIn';
-import { signOutFromMessenger } from '@/platform/messenger';
+import { signOutFromMessenger } from '@/platform/messenger/messenger';
+import { signOutFromFacebook } from '@/platform/signIn/facebookSignIn';
 import { until } from '../../../backend/server/until';
 import { testBackend } from '../../../scripts/testBackend';
 import type * as ConstantsModule from '../constants';
@@ -14,8 +14,8 @@ import type * as SignOutModule from './signOut';
 import type * as AuthModule from '.';
 
 jest.mock('../navigation', () => ({ resetRoute: jest.fn() }));
-jest.mock('@/platform/messenger');
-jest.mock('@/platform/facebookSignIn');
+jest.mock('@/platform/messenger/messenger');
+jest.mock('@/platform/signIn/facebookSignIn');
 
 const backend = testBackend();
 let core: typeof AuthModule &

@@ -1,10 +1,10 @@
-import { signOutFromFacebook } from '@/platform/facebookSignIn';
-import { signOutFromGoogle } from '@/platform/googleSignIn';
-import { dropKeptFiles } from '@/platform/localFiles';
-import { signOutFromMessenger } from '@/platform/messenger';
-import { removeAllNotices } from '@/platform/notices';
-import { plainStore } from '@/platform/storage';
-import { CREDENTIALS } from '@/platform/textStore';
+import { dropKeptFiles } from '@/platform/files/localFiles';
+import { signOutFromMessenger } from '@/platform/messenger/messenger';
+import { removeAllNotices } from '@/platform/notices/notices';
+import { signOutFromFacebook } from '@/platform/signIn/facebookSignIn';
+import { signOutFromGoogle } from '@/platform/signIn/googleSignIn';
+import { plainStore } from '@/platform/storage/storage';
+import { CREDENTIALS } from '@/platform/storage/textStore';
 import { Constants } from '../constants';
 import { endFormerSession, leaveSession } from '../http/formerSession';
 import { holdsKeys } from '../http/sessionStore';

@@ -1,12 +1,12 @@
-import { showAlert } from '@/platform/alert';
-import { openMessenger } from '@/platform/messenger';
+import { openMessenger } from '@/platform/messenger/messenger';
+import { showAlert } from '@/platform/screen/alert';
 import { connectionError, suspendedAccount, unauthorized } from '../http/apiError';
 import { push } from '../tracking/analytics';
 import { ErrorHandler, handleError } from './errorHandler';
 import { flashes } from './flash';
 
-jest.mock('@/platform/alert');
-jest.mock('@/platform/messenger');
+jest.mock('@/platform/screen/alert');
+jest.mock('@/platform/messenger/messenger');
 jest.mock('../tracking/analytics', () => ({ push: jest.fn(async () => undefined) }));
 
 const shown: string[] = [];

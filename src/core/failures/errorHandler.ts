@@ -1,5 +1,5 @@
-import { showAlert } from '@/platform/alert';
-import { openMessenger } from '@/platform/messenger';
+import { openMessenger } from '@/platform/messenger/messenger';
+import { showAlert } from '@/platform/screen/alert';
 import { asApiError, formerSession, suspendedAccount } from '../http/apiError';
 import { push } from '../tracking/analytics';
 import { showFlash } from './flash';

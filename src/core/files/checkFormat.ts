@@ -1,4 +1,4 @@
-import { readSlice } from '@/platform/fileSlice';
+import { readSlice } from '@/platform/files/fileSlice';
 import { Constants } from '../constants';
 import { gb } from '../settings/featureFlags';
 import { archiveNames, BrokenArchive } from './archive';

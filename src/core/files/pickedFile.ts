@@ -1,4 +1,4 @@
-import type { LocalFile } from '@/platform/filePicker';
+import type { LocalFile } from '@/platform/files/filePicker';
 import { Constants } from '../constants';
 import { isIOS } from '../isIOS';
 

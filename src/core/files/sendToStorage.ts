@@ -1,5 +1,5 @@
-import type { FileForm } from '@/platform/fileForm';
-import { postFile } from '@/platform/upload';
+import type { FileForm } from '@/platform/files/fileForm';
+import { postFile } from '@/platform/files/upload';
 import { type ApiError, connectionError } from '../http/apiError';
 import type { UploadTicket } from '../records/account';
 

@@ -1,4 +1,4 @@
-import { FORMER_SESSION, SESSION_KEYS } from '@/platform/textStore';
+import { FORMER_SESSION, SESSION_KEYS } from '@/platform/storage/textStore';
 import { session } from '../auth/session';
 import type { TokenPair } from '../records/session';
 import { Storage } from '../storage';

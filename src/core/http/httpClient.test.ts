@@ -1,4 +1,4 @@
-import { showAlert } from '@/platform/alert';
+import { showAlert } from '@/platform/screen/alert';
 import { until } from '../../../backend/server/until';
 import { testBackend } from '../../../scripts/testBackend';
 import { session } from '../auth/session';
@@ -6,7 +6,7 @@ import { Storage } from '../storage';
 import { formerSession } from './apiError';
 import type * as ClientModule from './httpClient';
 
-jest.mock('@/platform/alert');
+jest.mock('@/platform/screen/alert');
 
 const tokenKeys = ['access_token', 'refresh_token'] as const;
 

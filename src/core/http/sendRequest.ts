@@ -1,5 +1,5 @@
-import { platformName } from '@/platform/device';
-import { deviceHeaders } from '@/platform/requestHeaders';
+import { platformName } from '@/platform/device/device';
+import { deviceHeaders } from '@/platform/web/requestHeaders';
 import { AppConfig } from '../settings/config';
 import { addressOf, type QueryParams } from './address';
 import { connectionError, timeoutError } from './apiError';

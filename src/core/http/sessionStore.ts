@@ -1,4 +1,4 @@
-import { SESSION_KEYS } from '@/platform/textStore';
+import { SESSION_KEYS } from '@/platform/storage/textStore';
 import { sameSessionLater, session } from '../auth/session';
 import type { TokenPair } from '../records/session';
 import { Storage } from '../storage';

@@ -1,4 +1,4 @@
-import { appState, onAppStateChange } from '@/platform/appState';
+import { appState, onAppStateChange } from '@/platform/device/appState';
 import { Auth } from '../auth';
 import { HttpClient } from '../http/httpClient';
 import { Storage } from '../storage';

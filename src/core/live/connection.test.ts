@@ -1,8 +1,8 @@
-import { openWebSocket } from '@/platform/webSocket';
+import { openWebSocket } from '@/platform/web/webSocket';
 import { until } from '../../../backend/server/until';
 import { Connection } from './connection';
 
-jest.mock('@/platform/webSocket');
+jest.mock('@/platform/web/webSocket');
 
 it('closes a line that opens only after its end, which Android leaves open', async () => {
   const socket = { close: jest.fn(), send: jest.fn() } as unknown as WebSocket;

@@ -1,4 +1,4 @@
-import { openWebSocket } from '@/platform/webSocket';
+import { openWebSocket } from '@/platform/web/webSocket';
 import { Storage } from '../storage';
 
 interface Events {

@@ -1,4 +1,4 @@
-import { onAppStateChange } from '@/platform/appState';
+import { onAppStateChange } from '@/platform/device/appState';
 import { type Backend, startBackend } from '../../../backend';
 import { until } from '../../../backend/server/until';
 import type * as AuthModule from '../auth';
@@ -6,7 +6,7 @@ import type { SocketFrame } from '../records/frames';
 import { Storage } from '../storage';
 import type * as SocketModule from './socket';
 
-jest.mock('@/platform/appState', () => ({
+jest.mock('@/platform/device/appState', () => ({
   appState: () => 'active',
   onAppStateChange: jest.fn(() => () => {}),
 }));

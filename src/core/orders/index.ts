@@ -1,15 +1,15 @@
 import type { Order } from '../records/order';
-import { bidRequests } from './bids';
-import { contractRequests } from './contracts';
-import { detailRequests } from './details';
 import { directoryTitles } from './directoryTitles';
-import { draftRequests } from './drafts';
-import { fileRequests } from './files';
-import { hiringRequests } from './hiring';
-import { listRequests } from './lists';
 import { orderEvents } from './orderEvents';
-import { reviewRequests } from './reviews';
-import { standingRequests } from './standing';
+import { bidRequests } from './requests/bids';
+import { contractRequests } from './requests/contracts';
+import { detailRequests } from './requests/details';
+import { draftRequests } from './requests/drafts';
+import { fileRequests } from './requests/files';
+import { hiringRequests } from './requests/hiring';
+import { listRequests } from './requests/lists';
+import { reviewRequests } from './requests/reviews';
+import { standingRequests } from './requests/standing';
 import { orderVocabulary } from './vocabulary';
 
 declare module '@/core/live/appEvents' {

@@ -21,8 +21,8 @@ function load(MODE: Mode) {
   globalThis.__SETTINGS__ = { ...globalThis.__SETTINGS__, MODE };
   const logEvent = jest.fn(async (_name: string, _params?: object) => undefined);
   const attribute = jest.fn((_name: string, _params?: object) => undefined);
-  jest.doMock('@/platform/analytics', () => ({ logEvent }));
-  jest.doMock('@/platform/attribution', () => ({ logEvent: attribute }));
+  jest.doMock('@/platform/measuring/analytics', () => ({ logEvent }));
+  jest.doMock('@/platform/measuring/attribution', () => ({ logEvent: attribute }));
   const { orderEvents } = require('./orderEvents') as typeof Events;
   const { session: own } = require('../auth/session') as { session: typeof session };
   const constants = require('../constants') as { Constants: typeof Constants };

@@ -1,6 +1,6 @@
 import dayjs from 'dayjs';
-import * as attribution from '@/platform/attribution';
-import { remoteConfig } from '@/platform/remoteConfig';
+import * as attribution from '@/platform/measuring/attribution';
+import { remoteConfig } from '@/platform/settings/remoteConfig';
 import { Auth } from '../auth';
 import { Billing } from '../billing';
 import { isIOS } from '../isIOS';

@@ -1,4 +1,4 @@
-import { timeZone } from '@/platform/locale';
+import { timeZone } from '@/platform/device/locale';
 import { sameSessionLater } from '../auth/session';
 import { formerSession } from '../http/apiError';
 import { HttpClient } from '../http/httpClient';

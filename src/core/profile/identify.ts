@@ -1,4 +1,4 @@
-import { identifyMessengerUser } from '@/platform/messenger';
+import { identifyMessengerUser } from '@/platform/messenger/messenger';
 import type { UserBlock } from '../records/account';
 import { AppConfig } from '../settings/config';
 import { gb } from '../settings/featureFlags';

@@ -1,4 +1,4 @@
-import type { Settings } from '@/platform/settings';
+import type { Settings } from '@/platform/settings/settings';
 import type * as Config from './config';
 
 function configWith(settings: Settings) {

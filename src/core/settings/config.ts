@@ -1,5 +1,5 @@
-import { checkSetting, type RequiredSetting } from '@/platform/settingForms';
-import { settings, type SettingName } from '@/platform/settings';
+import { checkSetting, type RequiredSetting } from '@/platform/settings/settingForms';
+import { settings, type SettingName } from '@/platform/settings/settings';
 
 export type Mode = 'prod' | 'dev' | 'local';
 

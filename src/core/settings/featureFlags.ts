@@ -1,6 +1,6 @@
 import { GrowthBook, setPolyfills, type TrackingCallback } from '@growthbook/growthbook-react';
-import { sessionId } from '@/platform/analytics';
-import { SERVICE_PREFIX } from '@/platform/textStore';
+import { sessionId } from '@/platform/measuring/analytics';
+import { SERVICE_PREFIX } from '@/platform/storage/textStore';
 import { session } from '../auth/session';
 import { Storage } from '../storage';
 import { sendEvent } from '../tracking/sendEvent';

@@ -1,4 +1,4 @@
-import { appVersion } from '@/platform/device';
+import { appVersion } from '@/platform/device/device';
 import { AppConfig } from './config';
 
 export interface RemoteBanner {

@@ -1,5 +1,5 @@
 import { useSyncExternalStore } from 'react';
-import { remoteConfig } from '@/platform/remoteConfig';
+import { remoteConfig } from '@/platform/settings/remoteConfig';
 import { Subject } from '../live/stream';
 
 /** New remote values have become active. */

@@ -1,4 +1,4 @@
-import { remoteConfig } from '@/platform/remoteConfig';
+import { remoteConfig } from '@/platform/settings/remoteConfig';
 import { remoteConfigDefaults } from './remoteConfigDefaults';
 
 type Defaults = typeof remoteConfigDefaults;

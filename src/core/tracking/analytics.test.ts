@@ -19,8 +19,8 @@ function load(MODE: Mode) {
   globalThis.__SETTINGS__ = { ...globalThis.__SETTINGS__, MODE };
   const logEvent = jest.fn((_name: string, _params?: object) => Promise.resolve());
   const attribute = jest.fn();
-  jest.doMock('@/platform/analytics', () => ({ logEvent, sessionId: async () => '77' }));
-  jest.doMock('@/platform/attribution', () => ({ logEvent: attribute }));
+  jest.doMock('@/platform/measuring/analytics', () => ({ logEvent, sessionId: async () => '77' }));
+  jest.doMock('@/platform/measuring/attribution', () => ({ logEvent: attribute }));
   const { push } = jest.requireActual<typeof Analytics>('./analytics');
   const { gb } = jest.requireActual<typeof FeatureFlags>('../settings/featureFlags');
   const { session } = jest.requireActual<typeof Session>('../auth/session');

@@ -1,5 +1,5 @@
-import * as analytics from '@/platform/analytics';
-import * as attribution from '@/platform/attribution';
+import * as analytics from '@/platform/measuring/analytics';
+import * as attribution from '@/platform/measuring/attribution';
 import { AppConfig } from '../settings/config';
 
 /**

@@ -1,5 +1,5 @@
-import { platformName } from '@/platform/device';
-import { type MonitoringUser, setMonitoringUser, startMonitoring } from '@/platform/monitoring';
+import { platformName } from '@/platform/device/device';
+import { type MonitoringUser, setMonitoringUser, startMonitoring } from '@/platform/measuring/monitoring';
 import { AppConfig } from '../settings/config';
 
 export type DogUser = MonitoringUser | Record<string, never>;

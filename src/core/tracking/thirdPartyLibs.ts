@@ -1,5 +1,5 @@
-import { startAttribution } from '@/platform/attribution';
-import { configureGoogle } from '@/platform/googleSignIn';
+import { startAttribution } from '@/platform/measuring/attribution';
+import { configureGoogle } from '@/platform/signIn/googleSignIn';
 import { AppConfig } from '../settings/config';
 
 /** The outside services that start before the first screen. Crash reporting stays off. */

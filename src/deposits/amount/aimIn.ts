@@ -1,5 +1,5 @@
 import type { DepositAim } from '../depositAim';
-import type { AmountParams } from '../routes';
+import type { AmountParams } from '../params';
 
 /** What the add-funds screen was opened for. A purpose counts only together with its order. */
 export function aimIn(params: AmountParams | undefined): DepositAim {

@@ -1,7 +1,7 @@
 import { handleError } from '@/core/failures/errorHandler';
 import type { ApplePayDetails } from '@/core/records/billing';
-import { showAlert } from '@/platform/alert';
-import { applePay, type ApplePayToken } from '@/platform/applePay';
+import { applePay, type ApplePayToken } from '@/platform/payments/applePay';
+import { showAlert } from '@/platform/screen/alert';
 
 /** Lets the user pay on Apple's sheet; nothing when no token comes of it. */
 export async function payWithApple(

@@ -1,9 +1,9 @@
 import { useNavigation } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef } from 'react';
 import { navigate } from '@/core/navigation';
+import type { DepositEnd } from '../params';
 import { sendDepositEnded } from '../road/depositEvents';
 import { followOutcome } from '../road/followOutcome';
-import type { DepositEnd } from '../routes';
 
 /**
  * The money of an earlier payment may come in while the user is about to pay again: then he is told,

@@ -3,7 +3,7 @@ import { Billing } from '@/core/billing';
 import type { GatewayList } from '@/core/records/billing';
 import { remoteConfigDefaults } from '@/core/settings/remoteConfigDefaults';
 import { remoteValue } from '@/core/settings/remoteValue';
-import { platformName } from '@/platform/device';
+import { platformName } from '@/platform/device/device';
 import { useRecord } from '@/ui/reading/useRecord';
 
 type Gateway = GatewayList['gateways'][number];

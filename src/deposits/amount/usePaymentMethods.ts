@@ -8,8 +8,8 @@ import type {
   PaymentMethod,
 } from '@/core/records/billing';
 import { AppConfig } from '@/core/settings/config';
-import { type PlatformName, platformName } from '@/platform/device';
-import { remoteConfig } from '@/platform/remoteConfig';
+import { type PlatformName, platformName } from '@/platform/device/device';
+import { remoteConfig } from '@/platform/settings/remoteConfig';
 import { useRecord } from '@/ui/reading/useRecord';
 
 interface WalletRule {

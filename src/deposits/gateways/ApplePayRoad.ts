@@ -1,4 +1,4 @@
-import type { ApplePayToken } from '@/platform/applePay';
+import type { ApplePayToken } from '@/platform/payments/applePay';
 import type { RoadOptions } from '../road/DepositRoad';
 import { WalletRoad } from './WalletRoad';
 

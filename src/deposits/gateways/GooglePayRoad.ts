@@ -1,6 +1,6 @@
 import { returnTo } from '@/core/navigation';
 import type { DepositRequest } from '@/core/records/billing';
-import { onLink, openInBrowser } from '@/platform/links';
+import { onLink, openInBrowser } from '@/platform/web/links';
 import type { RoadOptions } from '../road/DepositRoad';
 import { googlePayPage } from './hostedPages';
 import { WalletRoad } from './WalletRoad';

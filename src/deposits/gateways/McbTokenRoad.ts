@@ -4,9 +4,9 @@ import type {
   SavedCard,
 } from '@/core/records/billing';
 import { AppConfig } from '@/core/settings/config';
+import type { CardDeposit } from '../params';
 import { sendDepositEnded, sendPaymentGiven } from '../road/depositEvents';
 import { DepositRoad, type RoadOptions, type RoadRules } from '../road/DepositRoad';
-import type { CardDeposit } from '../routes';
 import { tokenCardPage, tokenCodePage } from './hostedPages';
 
 const rules: RoadRules = {

@@ -4,8 +4,8 @@ import { Billing } from '@/core/billing';
 import { handleError } from '@/core/failures/errorHandler';
 import { onStream } from '@/core/live/onStream';
 import type { StreamPayloads } from '@/core/records/frames';
+import type { CardDeposit } from '../params';
 import { DepositRoad, type RoadOptions } from '../road/DepositRoad';
-import type { CardDeposit } from '../routes';
 import { callbackPage, isSafeForm, newCardPage, queryIn, type TypedCard } from './nmiPages';
 
 export const ANSWER_WAIT_MS = 60_000;

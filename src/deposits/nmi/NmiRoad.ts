@@ -10,8 +10,8 @@ import { ValueSubject } from '@/core/live/stream';
 import type { DepositResult, SavedCard } from '@/core/records/billing';
 import type { StreamPayloads } from '@/core/records/frames';
 import { shortNumber } from '../cards/cardName';
+import type { SecondStep } from '../params';
 import { COUNTDOWN_MS, DepositRoad, type RoadOptions } from '../road/DepositRoad';
-import type { SecondStep } from '../routes';
 import { ANSWER_WAIT_MS } from './NewCardRoad';
 import { codePage, isSafeForm, queryIn, STATUS_PAGE, type TypedProof } from './nmiPages';
 

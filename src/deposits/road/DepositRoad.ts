@@ -14,9 +14,9 @@ import type {
 } from '@/core/records/billing';
 import { outcomeUnknown } from '@/core/saving/makeChange';
 import { AppConfig } from '@/core/settings/config';
-import type { WebPageProps } from '@/platform/webPage';
+import type { WebPageProps } from '@/platform/web/webPage';
 import { type DepositAim, aimOf } from '../depositAim';
-import type { DepositEnd } from '../routes';
+import type { DepositEnd } from '../params';
 import { charge } from './charge';
 import { sendDepositEnded } from './depositEvents';
 import { followOutcome } from './followOutcome';

@@ -1,4 +1,4 @@
-import type { WebPageProps } from '@/platform/webPage';
+import type { WebPageProps } from '@/platform/web/webPage';
 import { OutsidePage } from '@/ui/OutsidePage';
 import { Processing } from './Processing';
 

@@ -3,7 +3,7 @@ import type { Auth as AuthType } from '@/core/auth';
 import type { Ws as WsType } from '@/core/live/socket';
 import { until } from '../../../backend/server/until';
 import { testBackend } from '../../../scripts/testBackend';
-import type { DepositEnd } from '../routes';
+import type { DepositEnd } from '../params';
 import type { DepositRoad } from './DepositRoad';
 
 jest.setTimeout(20_000);
@@ -14,7 +14,7 @@ let Ws: typeof WsType;
 const mockLinks = new Set<(link: string) => void>();
 const mockEvents: string[] = [];
 
-jest.mock('@/platform/links', () => ({
+jest.mock('@/platform/web/links', () => ({
   openInBrowser: async () => {},
   onLink: (listener: (link: string) => void) => {
     mockLinks.add(listener);

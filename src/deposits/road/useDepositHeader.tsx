@@ -3,7 +3,7 @@ import { useEffect, useEffectEvent, useLayoutEffect } from 'react';
 import { StyleSheet, useWindowDimensions } from 'react-native';
 import { isIOS } from '@/core/isIOS';
 import { translate } from '@/core/texts';
-import { onBackPress } from '@/platform/backPress';
+import { onBackPress } from '@/platform/touch/backPress';
 import { PressableScale } from '@/ui/button/PressableScale';
 import { MyCustomHeaderBackImage } from '@/ui/navigation/MyCustomHeaderBackImage';
 import { useTitle } from '@/ui/navigation/useTitle';

@@ -4,13 +4,13 @@ import { handleError } from '@/core/failures/errorHandler';
 import { showFailure } from '@/core/failures/showFailure';
 import { appEvents } from '@/core/live/appEvents';
 import { navigate, navigationRef, returnTo } from '@/core/navigation';
-import { enlargeOrder } from '@/core/orders/enlargeOrder';
+import { enlargeOrder } from '@/core/orders/size/enlargeOrder';
 import { Profile } from '@/core/profile';
 import type { DepositOutcome } from '@/core/records/billing';
 import { customerId } from '@/core/tracking/customerId';
 import { sendEvent } from '@/core/tracking/sendEvent';
 import { orderIdOf } from '../depositAim';
-import type { AmountParams, DepositEnd } from '../routes';
+import type { AmountParams, DepositEnd } from '../params';
 
 /** The contract's screen is there again by then. */
 const TELL_CONTRACT_MS = 1000;

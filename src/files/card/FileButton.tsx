@@ -1,6 +1,6 @@
 import type { LucideIcon } from 'lucide-react-native';
 import { StyleSheet } from 'react-native';
-import { isMeantForFormer } from '@/platform/pressGuard';
+import { isMeantForFormer } from '@/platform/touch/pressGuard';
 import { PressableScale } from '@/ui/button/PressableScale';
 import { useThemeStyles } from '@/ui/theme';
 

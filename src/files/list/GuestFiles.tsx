@@ -1,5 +1,5 @@
 import { pickedFile } from '@/core/files/pickedFile';
-import { useOrderContext } from '@/core/orders/OrderProvider';
+import { useOrderContext } from '@/core/orders/draft/OrderProvider';
 import { pickFiles } from '../pickFiles';
 import { FileRows } from './FileRows';
 import type { FileListLook } from './OrderDraftFiles';

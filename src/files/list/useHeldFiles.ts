@@ -4,7 +4,7 @@ import type { PickedFile } from '@/core/files/pickedFile';
 import { uploadTargets } from '@/core/files/uploadTarget';
 import type { ValueSubject } from '@/core/live/stream';
 import { useStream } from '@/core/live/useStream';
-import { useOrderContext } from '@/core/orders/OrderProvider';
+import { useOrderContext } from '@/core/orders/draft/OrderProvider';
 import { FileUploadFacade } from '../FileUploadFacade';
 
 interface Draft {

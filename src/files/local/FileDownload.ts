@@ -1,9 +1,9 @@
 import { sameSessionLater } from '@/core/auth/session';
 import { handleError } from '@/core/failures/errorHandler';
 import { showFlash } from '@/core/failures/flash';
-import { showAlert } from '@/platform/alert';
-import type { KeptFile } from '@/platform/keptFile';
-import { keepFile, openFile } from '@/platform/localFiles';
+import type { KeptFile } from '@/platform/files/keptFile';
+import { keepFile, openFile } from '@/platform/files/localFiles';
+import { showAlert } from '@/platform/screen/alert';
 import { reportFile } from './reportFile';
 
 let isRunning = false;

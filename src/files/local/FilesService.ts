@@ -1,5 +1,5 @@
 import type { OrderFile } from '@/core/records/file';
-import { shareFiles } from '@/platform/localFiles';
+import { shareFiles } from '@/platform/files/localFiles';
 import type { FilePlace } from './fileRights';
 import { keptFileOf } from './keptFileOf';
 import { reportFile } from './reportFile';

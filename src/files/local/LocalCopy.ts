@@ -1,8 +1,8 @@
 import { useSyncExternalStore } from 'react';
 import { sameSessionLater } from '@/core/auth/session';
 import { ValueSubject } from '@/core/live/stream';
-import type { KeptFile } from '@/platform/keptFile';
-import { dropAllFiles, dropFile, isKept, keepFile } from '@/platform/localFiles';
+import type { KeptFile } from '@/platform/files/keptFile';
+import { dropAllFiles, dropFile, isKept, keepFile } from '@/platform/files/localFiles';
 
 /** The copy of one file on the phone. All cards of a file share it, so it is written once. */
 export class LocalCopy {

@@ -1,9 +1,9 @@
 import dayjs from 'dayjs';
 import { Storage } from '@/core/storage';
-import { showAlert } from '@/platform/alert';
+import { showAlert } from '@/platform/screen/alert';
 import { RateApp } from './RateApp';
 
-jest.mock('@/platform/alert');
+jest.mock('@/platform/screen/alert');
 
 const daysAgo = (days: number) => dayjs().subtract(days, 'day').toISOString();
 

@@ -3,10 +3,10 @@ import { sameSessionLater } from '@/core/auth/session';
 import { later } from '@/core/later';
 import { AppConfig } from '@/core/settings/config';
 import { Storage } from '@/core/storage';
-import { showAlert } from '@/platform/alert';
-import { platformName } from '@/platform/device';
-import { openUrl } from '@/platform/links';
-import { askForReview } from '@/platform/storeReview';
+import { platformName } from '@/platform/device/device';
+import { askForReview } from '@/platform/device/storeReview';
+import { showAlert } from '@/platform/screen/alert';
+import { openUrl } from '@/platform/web/links';
 
 const RATED = 'rateUsYear';
 const DECLINED = 'rateUsMonth';

@@ -1,4 +1,4 @@
-import type { FileKind } from '@/core/orders/files';
+import type { FileKind } from '@/core/orders/requests/files';
 import type { FileActions, FileListActions, OrderFile } from '@/core/records/file';
 
 export type { FileKind };

@@ -1,5 +1,5 @@
 import type { OrderFile } from '@/core/records/file';
-import type { KeptFile } from '@/platform/keptFile';
+import type { KeptFile } from '@/platform/files/keptFile';
 import type { FilePlace } from './fileRights';
 
 /** What says who somebody is, and how he is paid, leaves the phone with him. */

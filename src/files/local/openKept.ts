@@ -1,10 +1,10 @@
 import { handleError } from '@/core/failures/errorHandler';
 import { AppConfig } from '@/core/settings/config';
-import { showAlert } from '@/platform/alert';
-import { platformName } from '@/platform/device';
-import type { KeptFile } from '@/platform/keptFile';
-import { canOpenUrl, openUrl } from '@/platform/links';
-import { openFile } from '@/platform/localFiles';
+import { platformName } from '@/platform/device/device';
+import type { KeptFile } from '@/platform/files/keptFile';
+import { openFile } from '@/platform/files/localFiles';
+import { showAlert } from '@/platform/screen/alert';
+import { canOpenUrl, openUrl } from '@/platform/web/links';
 
 const NO_APP = 'Can not open the file. No app associated with this file type';
 const ADVICE =

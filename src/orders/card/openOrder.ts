@@ -4,7 +4,7 @@ import { appEvents } from '@/core/live/appEvents';
 import { navigate, sameScreenLater } from '@/core/navigation';
 import { Orders } from '@/core/orders';
 import type { OrderListItem, OrderListStatus } from '@/core/records/order';
-import { openDraft } from '@/order_form/openDraft';
+import { openDraft } from '@/orderForm/openDraft';
 
 /** Another phone may have placed the draft meanwhile, or deleted it. */
 async function goOnWithDraft(id: number) {

@@ -6,7 +6,7 @@ import { useUser } from '@/core/contexts/user';
 import { navigate } from '@/core/navigation';
 import { Profile } from '@/core/profile';
 import type { OrderListItem } from '@/core/records/order';
-import { openNewOrder } from '@/order_form/openNewOrder';
+import { openNewOrder } from '@/orderForm/openNewOrder';
 import { svgList } from '@/ui/icons';
 import { ListNoItems } from '@/ui/illustrations';
 import { PagedList } from '@/ui/lists/PagedList';

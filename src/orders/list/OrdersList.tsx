@@ -1,9 +1,9 @@
 import { useNavigation } from '@react-navigation/native';
 import { useEffect, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useOrderContext } from '@/core/orders/OrderProvider';
+import { useOrderContext } from '@/core/orders/draft/OrderProvider';
 import { translate } from '@/core/texts';
-import { whenIdle } from '@/platform/whenIdle';
+import { whenIdle } from '@/platform/device/whenIdle';
 import { Button } from '@/ui/button/Button';
 import { ListNoItems } from '@/ui/illustrations';
 import { PagedList } from '@/ui/lists/PagedList';

@@ -1,7 +1,7 @@
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { Billing } from '@/core/billing';
 import { navigate } from '@/core/navigation';
-import { useOrderContext } from '@/core/orders/OrderProvider';
+import { useOrderContext } from '@/core/orders/draft/OrderProvider';
 import type { DraftOrder } from '@/core/records/orderDraft';
 import { translate } from '@/core/texts';
 import { Button } from '@/ui/button/Button';

@@ -4,8 +4,8 @@ import { Auth } from '@/core/auth';
 import { Constants } from '@/core/constants';
 import { handleError } from '@/core/failures/errorHandler';
 import { navigate, whenReady } from '@/core/navigation';
-import { useOrderContext } from '@/core/orders/OrderProvider';
-import { openOrderForm } from '@/order_form/openNewOrder';
+import { useOrderContext } from '@/core/orders/draft/OrderProvider';
+import { openOrderForm } from '@/orderForm/openNewOrder';
 
 /** The form cannot do without the options of an order. */
 async function orderForChosenWriter(isWanted: () => boolean) {

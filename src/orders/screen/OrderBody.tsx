@@ -4,7 +4,7 @@ import { AvailableComponent } from '@/bidding/writer/AvailableComponent';
 import { useUser } from '@/core/contexts/user';
 import { navigate } from '@/core/navigation';
 import type { Order } from '@/core/records/order';
-import type { OrderScreenParams } from '../routes';
+import type { OrderScreenParams } from '../params';
 import { ArchiveOrderComponent } from './ArchiveOrderComponent';
 import { GoOnWithDraft } from './GoOnWithDraft';
 import { NotChosen } from './NotChosen';

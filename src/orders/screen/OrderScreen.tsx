@@ -6,7 +6,7 @@ import { navigate } from '@/core/navigation';
 import type { HireResult } from '@/core/records/bid';
 import { useParams } from '@/ui/navigation/routes';
 import { ScreenLoading } from '@/ui/ScreenLoading';
-import type { OrderScreenParams } from '../routes';
+import type { OrderScreenParams } from '../params';
 import { HireAtOnce } from './HireAtOnce';
 import { OpenOrder } from './OpenOrder';
 

@@ -3,11 +3,11 @@ import { useEffect, useEffectEvent } from 'react';
 import { handleError } from '@/core/failures/errorHandler';
 import { appEvents } from '@/core/live/appEvents';
 import { navigate } from '@/core/navigation';
-import { hireBy, isPreview } from '@/core/orders/hireBy';
-import { startedText } from '@/core/orders/startedText';
+import { hireBy, isPreview } from '@/core/orders/hire/hireBy';
+import { startedText } from '@/core/orders/hire/startedText';
 import type { HireResult } from '@/core/records/bid';
-import { showAlert } from '@/platform/alert';
-import type { OrderScreenParams } from '../routes';
+import { showAlert } from '@/platform/screen/alert';
+import type { OrderScreenParams } from '../params';
 
 export interface HireAtOnceProps {
   orderId: number;

@@ -4,7 +4,7 @@ import { Auth } from '@/core/auth';
 import { navigate } from '@/core/navigation';
 import type { Order } from '@/core/records/order';
 import { Storage } from '@/core/storage';
-import { remoteConfig } from '@/platform/remoteConfig';
+import { remoteConfig } from '@/platform/settings/remoteConfig';
 
 const DELAY_MS = 1000;
 

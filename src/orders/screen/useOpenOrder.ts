@@ -8,7 +8,7 @@ import { useFrames } from '@/core/live/useFrames';
 import { useLive } from '@/core/live/useLive';
 import { Orders } from '@/core/orders';
 import type { Order } from '@/core/records/order';
-import { removeNotices } from '@/platform/notices';
+import { removeNotices } from '@/platform/notices/notices';
 import { useRecord } from '@/ui/reading/useRecord';
 import { useDidMountEffect } from '@/ui/useDidMountEffect';
 

@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent } from 'react';
-import { showAlert } from '@/platform/alert';
+import { showAlert } from '@/platform/screen/alert';
 
 interface OpenQuestion {
   isAsked: boolean;

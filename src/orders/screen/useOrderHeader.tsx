@@ -4,7 +4,7 @@ import { navigate } from '@/core/navigation';
 import type { Order } from '@/core/records/order';
 import { HeaderBack } from '@/ui/navigation/HeaderBack';
 import { offer } from '@/ui/sheet/offer';
-import type { OrderScreenParams } from '../routes';
+import type { OrderScreenParams } from '../params';
 import { customerMenu } from './customerMenu';
 import { OrderRightBarComponent } from './OrderRightBarComponent';
 import { OrderTitle } from './OrderTitle';

@@ -9,7 +9,7 @@ import { sendEvent } from '@/core/tracking/sendEvent';
 import { WriterCard } from '@/writers/card/WriterCard';
 import { openWriter } from '@/writers/list/openWriter';
 import { OrdersListCardComponent } from '../card/OrdersListCardComponent';
-import type { SearchParams } from '../routes';
+import type { SearchParams } from '../params';
 import type { SearchRow } from './searchedList';
 
 interface Found<Type extends SearchParams['type'], Row> {

@@ -10,7 +10,7 @@ import { PagedList } from '@/ui/lists/PagedList';
 import { usePagedList } from '@/ui/lists/usePagedList';
 import { AppText } from '@/ui/text/AppText';
 import { useSeenOrders } from '../card/useSeenOrders';
-import type { SearchParams } from '../routes';
+import type { SearchParams } from '../params';
 import { searchedList } from './searchedList';
 import { SearchResult } from './SearchResult';
 

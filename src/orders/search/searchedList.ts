@@ -5,7 +5,7 @@ import type { OrderBid } from '@/core/records/bid';
 import type { OrderListItem } from '@/core/records/order';
 import type { Writer } from '@/core/records/writer';
 import { Writers } from '@/core/writers';
-import type { SearchParams } from '../routes';
+import type { SearchParams } from '../params';
 
 export type SearchRow = OrderListItem | Writer | OrderBid;
 

@@ -1,5 +1,5 @@
 import { AppConfig } from '@/core/settings/config';
-import { dropPicture, keepPicture, keptPicture } from '@/platform/pictures';
+import { dropPicture, keepPicture, keptPicture } from '@/platform/files/pictures';
 
 const LOCAL = /^(file|content|blob|data):/;
 

@@ -1,6 +1,6 @@
 import { type Ref, useId } from 'react';
 import { Pressable as AnyPressable, type PressableProps, type View } from 'react-native';
-import { takesPress } from '@/platform/pressGuard';
+import { takesPress } from '@/platform/touch/pressGuard';
 
 export interface GuardedPressableProps extends PressableProps {
   ref?: Ref<View>;

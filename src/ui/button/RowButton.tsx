@@ -2,7 +2,7 @@ import { type ReactNode, useId } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 import { RectButton } from 'react-native-gesture-handler';
 import { isIOS } from '@/core/isIOS';
-import { takesPress } from '@/platform/pressGuard';
+import { takesPress } from '@/platform/touch/pressGuard';
 import { Pressable } from './Pressable';
 
 interface RowButtonProps {

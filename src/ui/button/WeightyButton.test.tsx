@@ -1,6 +1,6 @@
 /** @jest-environment jsdom */
 import { fireEvent, render, screen } from '@testing-library/react';
-import { takesPress } from '@/platform/pressGuard';
+import { takesPress } from '@/platform/touch/pressGuard';
 import { WeightyButton } from './WeightyButton';
 
 jest.mock('@react-navigation/native', () => ({

@@ -1,5 +1,5 @@
 import { useRef } from 'react';
-import { hasJustPressed, isMeantForFormer, isUnread } from '@/platform/pressGuard';
+import { hasJustPressed, isMeantForFormer, isUnread } from '@/platform/touch/pressGuard';
 import { useDidMountEffect } from '../useDidMountEffect';
 import { Button, type ButtonProps } from './Button';
 import { useFormerPress } from './useFormerPress';

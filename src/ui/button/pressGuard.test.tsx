@@ -2,7 +2,7 @@
 import { fireEvent, render, screen } from '@testing-library/react';
 import { useState } from 'react';
 import { Text } from 'react-native';
-import { followSpaceKey } from '@/platform/spaceKey';
+import { followSpaceKey } from '@/platform/touch/spaceKey';
 import { Pressable } from './Pressable';
 
 /** A click of a finger, with its time and place as a browser tells them. */

@@ -1,6 +1,6 @@
 import { NavigationContext } from '@react-navigation/native';
 import { useContext, useEffect, useRef } from 'react';
-import { isMeantForFormer } from '@/platform/pressGuard';
+import { isMeantForFormer } from '@/platform/touch/pressGuard';
 
 /**
  * Tells whether the press that is being handled was meant for what lay over this screen, or stood in

@@ -2,8 +2,8 @@ import X from 'lucide-react-native/icons/x';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { AppConfig } from '@/core/settings/config';
-import { CaptchaPage } from '@/platform/captchaPage';
-import { Modal } from '@/platform/topLayer';
+import { Modal } from '@/platform/screen/topLayer';
+import { CaptchaPage } from '@/platform/web/captchaPage';
 import { PressableScale } from '@/ui/button/PressableScale';
 import { useThemeStyles } from '@/ui/theme';
 

@@ -1,4 +1,4 @@
-import { remoteConfig } from '@/platform/remoteConfig';
+import { remoteConfig } from '@/platform/settings/remoteConfig';
 import { useCaptcha } from './useCaptcha';
 
 /** The check that stands before sensitive requests of signed-in people. */

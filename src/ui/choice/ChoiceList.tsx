@@ -1,7 +1,7 @@
 import type { ReactElement, ReactNode, Ref } from 'react';
 import { StyleSheet } from 'react-native';
 import { FlashList, type FlashListProps, type FlashListRef } from '@/platform/flashList';
-import { keyboardDismissMode } from '@/platform/textInput';
+import { keyboardDismissMode } from '@/platform/touch/textInput';
 import { AppText } from '@/ui/text/AppText';
 import type { ChoiceRow } from './choiceRows';
 import { SimpleSelectCard } from './SimpleSelectCard';

@@ -1,5 +1,5 @@
 import * as flags from 'country-flag-icons/string/3x2';
-import { SvgPicture } from '@/platform/svgPicture';
+import { SvgPicture } from '@/platform/screen/svgPicture';
 
 const pictures: Record<string, string | undefined> = flags;
 

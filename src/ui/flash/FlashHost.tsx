@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { type Flash, flashes } from '@/core/failures/flash';
 import { navigationRef, openScreen } from '@/core/navigation';
-import { TopLayer } from '@/platform/topLayer';
+import { TopLayer } from '@/platform/screen/topLayer';
 import { FlashMessage } from './FlashMessage';
 
 /** The way back stays free. */

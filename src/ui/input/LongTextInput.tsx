@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 import { isIOS } from '@/core/isIOS';
-import { setInert } from '@/platform/inert';
-import { named } from '@/platform/named';
-import { tapProps } from '@/platform/textInput';
+import { setInert } from '@/platform/screen/inert';
+import { named } from '@/platform/screen/named';
+import { tapProps } from '@/platform/touch/textInput';
 import { Pressable } from '@/ui/button/Pressable';
 import { SvgComponent, svgList } from '@/ui/icons';
 import { useThemeStyles } from '@/ui/theme';

@@ -1,6 +1,6 @@
 import type { ComponentType, Ref } from 'react';
 import { StyleSheet, TextInput, type TextInputProps } from 'react-native';
-import { SheetTextInput } from '@/platform/textInput';
+import { SheetTextInput } from '@/platform/touch/textInput';
 import { useSheetAround } from '@/ui/sheet/sheetContext';
 import { useThemeStyles } from '@/ui/theme';
 

@@ -1,5 +1,5 @@
 import type { RefreshControlProps } from 'react-native';
-import { RefreshControl } from '@/platform/refreshControl';
+import { RefreshControl } from '@/platform/screen/refreshControl';
 import { useWorkingPress } from '@/ui/button/useWorkingPress';
 import { themeColors, useThemeStyles } from '@/ui/theme';
 

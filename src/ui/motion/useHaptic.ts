@@ -1,4 +1,4 @@
-import { type HapticKind, playHaptic } from '@/platform/haptics';
+import { type HapticKind, playHaptic } from '@/platform/touch/haptics';
 
 /** A function that plays one haptic pattern each time it is called. */
 export function useHaptic(kind: HapticKind = 'selection') {

@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
 import { isIOS } from '@/core/isIOS';
-import { formerPressAt } from '@/platform/pressGuard';
+import { formerPressAt } from '@/platform/touch/pressGuard';
 import { PressableScale } from '@/ui/button/PressableScale';
 import { useFormerPress } from '@/ui/button/useFormerPress';
 import { MyCustomHeaderBackImage } from './MyCustomHeaderBackImage';

@@ -2,7 +2,7 @@ import { HeaderHeightContext } from '@react-navigation/elements';
 import { useIsFocused } from '@react-navigation/native';
 import { type ReactNode, useContext, useState } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
-import { usePageFocus } from '@/platform/pageFocus';
+import { usePageFocus } from '@/platform/screen/pageFocus';
 import { FailureGuard } from '../FailureGuard';
 import { CardTopContext, useCardPage } from './cardPages';
 import { ScreenFailed } from './ScreenFailed';

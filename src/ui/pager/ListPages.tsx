@@ -1,6 +1,6 @@
 import { type ReactNode, useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { whenIdle } from '@/platform/whenIdle';
+import { whenIdle } from '@/platform/device/whenIdle';
 import { SegmentedControl } from '@/ui/SegmentedControl';
 import { useThemeStyles } from '@/ui/theme';
 import { holdsAllPages } from './holdsAllPages';

@@ -5,7 +5,7 @@ import {
   ScrollView,
   useWindowDimensions,
 } from 'react-native';
-import { dragByMouse } from '@/platform/mouseDrag';
+import { dragByMouse } from '@/platform/touch/mouseDrag';
 import { PagerPage } from './PagerPage';
 
 const FRAME_MS = 16;

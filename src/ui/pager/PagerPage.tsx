@@ -1,6 +1,6 @@
 import { type ReactNode, useLayoutEffect, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { setInert } from '@/platform/inert';
+import { setInert } from '@/platform/screen/inert';
 
 interface PagerPageProps {
   width: number;

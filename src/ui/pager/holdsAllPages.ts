@@ -1,5 +1,5 @@
 import { isIOS } from '@/core/isIOS';
-import { totalMemory } from '@/platform/device';
+import { totalMemory } from '@/platform/device/device';
 
 const MEGABYTE = 1_000_000;
 const LITTLE_MEGABYTES = 2000;

@@ -1,6 +1,6 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { handleError } from '@/core/failures/errorHandler';
-import { openUrl } from '@/platform/links';
+import { openUrl } from '@/platform/web/links';
 import { fonts, useThemeStyles } from '@/ui/theme';
 import { type Block, htmlBlocks, type Marks } from './htmlBlocks';
 import { ItalicText } from './ItalicText';

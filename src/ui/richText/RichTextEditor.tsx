@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { EditableHtml } from '@/platform/editableHtml';
+import { EditableHtml } from '@/platform/web/editableHtml';
 import { useThemeStyles } from '@/ui/theme';
 import { cleanHtml } from './cleanHtml';
 

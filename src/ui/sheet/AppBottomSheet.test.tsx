@@ -3,7 +3,7 @@ import { NavigationContext } from '@react-navigation/native';
 import { act, render, screen } from '@testing-library/react';
 import { createRef } from 'react';
 import { Text } from 'react-native';
-import { TopLayer } from '@/platform/topLayer';
+import { TopLayer } from '@/platform/screen/topLayer';
 import { useCardPage } from '../navigation/cardPages';
 import { AppBottomSheet, type SheetHandle } from './AppBottomSheet';
 import { SheetHost } from './SheetHost';
@@ -15,7 +15,7 @@ jest.mock('@react-navigation/native', () => ({
 jest.mock('react-native-safe-area-context', () => ({
   useSafeAreaInsets: () => ({ top: 0, bottom: 0 }),
 }));
-jest.mock('@/platform/topLayer', () => ({
+jest.mock('@/platform/screen/topLayer', () => ({
   TopLayer: jest.fn(({ children }) => children),
 }));
 

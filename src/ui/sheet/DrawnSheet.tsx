@@ -10,8 +10,8 @@ import {
 } from '@gorhom/bottom-sheet';
 import { type ReactNode, type Ref, useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { isMeantForFormer } from '@/platform/pressGuard';
-import { TopLayer } from '@/platform/topLayer';
+import { TopLayer } from '@/platform/screen/topLayer';
+import { isMeantForFormer } from '@/platform/touch/pressGuard';
 import { Pressable } from '@/ui/button/Pressable';
 import { hasCardPage } from '@/ui/navigation/cardPages';
 

@@ -11,7 +11,7 @@ import {
   useState,
 } from 'react';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { onBackPress } from '@/platform/backPress';
+import { onBackPress } from '@/platform/touch/backPress';
 import { DrawnSheet } from './DrawnSheet';
 import { useLiveContent } from './liveContent';
 import { SheetContext } from './sheetContext';

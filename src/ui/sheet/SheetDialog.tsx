@@ -1,7 +1,7 @@
 import { BottomSheetView } from '@gorhom/bottom-sheet';
 import type { ReactNode } from 'react';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
-import { useDialogFocus } from '@/platform/dialogFocus';
+import { useDialogFocus } from '@/platform/screen/dialogFocus';
 import { FailureGuard } from '../FailureGuard';
 import { ScreenFailed } from '../navigation/ScreenFailed';
 

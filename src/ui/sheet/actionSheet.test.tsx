@@ -1,6 +1,6 @@
 /** @jest-environment jsdom */
 import { act, fireEvent, render, screen } from '@testing-library/react';
-import { takesPress } from '@/platform/pressGuard';
+import { takesPress } from '@/platform/touch/pressGuard';
 import { actionSheet } from './actionSheet';
 import { ActionSheetHost } from './ActionSheetHost';
 

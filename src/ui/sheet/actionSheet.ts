@@ -2,7 +2,7 @@ import { ActionSheetIOS } from 'react-native';
 import { isIOS } from '@/core/isIOS';
 import { ValueSubject } from '@/core/live/stream';
 import { translate } from '@/core/texts';
-import { colorScheme } from '@/platform/appState';
+import { colorScheme } from '@/platform/device/appState';
 
 export interface ActionSheetRequest {
   options: string[];

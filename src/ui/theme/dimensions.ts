@@ -1,6 +1,6 @@
 import { Dimensions } from 'react-native';
 import { isIOS } from '@/core/isIOS';
-import { isTablet } from '@/platform/device';
+import { isTablet } from '@/platform/device/device';
 
 const { height, width } = Dimensions.get('window');
 

@@ -8,7 +8,7 @@ import type { OrderBid } from '@/core/records/bid';
 import type { Order } from '@/core/records/order';
 import type { User } from '@/core/records/user';
 import type { Writer } from '@/core/records/writer';
-import { showAlert } from '@/platform/alert';
+import { showAlert } from '@/platform/screen/alert';
 import { WriterCard, type WriterCardProps } from './WriterCard';
 
 jest.mock('@react-navigation/native', () => ({
@@ -20,7 +20,7 @@ jest.mock('@growthbook/growthbook-react', () => ({
   ...jest.requireActual('@growthbook/growthbook-react'),
   useFeatureIsOn: () => false,
 }));
-jest.mock('@/platform/alert', () => ({ showAlert: jest.fn() }));
+jest.mock('@/platform/screen/alert', () => ({ showAlert: jest.fn() }));
 
 const writer = {
   id: 2,

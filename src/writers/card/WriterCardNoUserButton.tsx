@@ -1,7 +1,7 @@
 import { useRef } from 'react';
 import { SignUpSheet } from '@/auth/social/SignUpSheet';
 import { navigationRef } from '@/core/navigation';
-import { useOrderContext } from '@/core/orders/OrderProvider';
+import { useOrderContext } from '@/core/orders/draft/OrderProvider';
 import { translate } from '@/core/texts';
 import { sendEvent } from '@/core/tracking/sendEvent';
 import { Button } from '@/ui/button/Button';

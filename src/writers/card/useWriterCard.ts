@@ -5,7 +5,7 @@ import { customerId } from '@/core/tracking/customerId';
 import { sendEvent } from '@/core/tracking/sendEvent';
 import { useInvitations, useWriterMarks } from '@/core/writers/marks';
 import { inviteWriter, toggleFavourite } from '@/core/writers/writerActions';
-import { isMeantForFormer } from '@/platform/pressGuard';
+import { isMeantForFormer } from '@/platform/touch/pressGuard';
 import { easeOnIOS } from '@/ui/motion/easeOnIOS';
 import { bidActions } from '../hire/bidActions';
 import { useStartedContract } from '../hire/useStartedContract';

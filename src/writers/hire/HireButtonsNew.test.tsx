@@ -4,14 +4,14 @@ import { useState } from 'react';
 import { Orders } from '@/core/orders';
 import type { OrderBid } from '@/core/records/bid';
 import type { Order } from '@/core/records/order';
-import { showAlert } from '@/platform/alert';
+import { showAlert } from '@/platform/screen/alert';
 import { HireButtonsNew } from './HireButtonsNew';
 
 jest.mock('@react-navigation/native', () => ({
   ...jest.requireActual('@react-navigation/native'),
   useTheme: () => ({ dark: false }),
 }));
-jest.mock('@/platform/alert', () => ({ showAlert: jest.fn() }));
+jest.mock('@/platform/screen/alert', () => ({ showAlert: jest.fn() }));
 
 function Bar({ fields }: { fields: Partial<OrderBid> }) {
   const [bid, setBid] = useState(

@@ -2,11 +2,11 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { handleError } from '@/core/failures/errorHandler';
 import { returnTo } from '@/core/navigation';
 import { Orders } from '@/core/orders';
-import { startedText } from '@/core/orders/startedText';
+import { startedText } from '@/core/orders/hire/startedText';
 import type { HirePreview, HireResult, OrderBid } from '@/core/records/bid';
 import type { Order } from '@/core/records/order';
 import { translate } from '@/core/texts';
-import { showAlert } from '@/platform/alert';
+import { showAlert } from '@/platform/screen/alert';
 import { AppBottomSheet, type SheetHandle } from '@/ui/sheet/AppBottomSheet';
 import { BidHireModal } from './BidHireModal';
 

@@ -11,7 +11,7 @@ import { makeChange } from '@/core/saving/makeChange';
 import { translate } from '@/core/texts';
 import { sendEvent } from '@/core/tracking/sendEvent';
 import { uninviteWriter } from '@/core/writers/writerActions';
-import { showAlert } from '@/platform/alert';
+import { showAlert } from '@/platform/screen/alert';
 import { confirm } from '@/ui/confirm';
 import { easeOnIOS } from '@/ui/motion/easeOnIOS';
 

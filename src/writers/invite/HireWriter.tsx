@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { translate } from '@/core/texts';
-import { openNewOrder } from '@/order_form/openNewOrder';
+import { openNewOrder } from '@/orderForm/openNewOrder';
 import { FlashList } from '@/platform/flashList';
 import { Button } from '@/ui/button/Button';
 import { LoadingOverlay } from '@/ui/LoadingOverlay';

@@ -1,7 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import type { ApplicationStepParams } from '@/auth/application/routes';
+import type { ApplicationStepParams } from '@/auth/application/params';
 import { ViewApplicationButton } from '@/auth/application/ViewApplicationButton';
 import { useUser } from '@/core/contexts/user';
 import { navigate } from '@/core/navigation';
@@ -14,7 +14,7 @@ import { useThemeStyles } from '@/ui/theme';
 import { useBottomInset } from '@/ui/useBottomInset';
 import { WriterCard } from '../card/WriterCard';
 import { HireButtonsNew } from '../hire/HireButtonsNew';
-import type { WriterParams } from '../routes';
+import type { WriterParams } from '../params';
 import { CustomerControls } from './CustomerControls';
 import { ReviewTools } from './ReviewTools';
 import { useProfileHeader } from './useProfileHeader';

@@ -8,7 +8,7 @@ import { svgList } from '@/ui/icons';
 import { HeaderAction } from '@/ui/navigation/HeaderAction';
 import { useTitle } from '@/ui/navigation/useTitle';
 import { offer } from '@/ui/sheet/offer';
-import type { WriterParams } from '../routes';
+import type { WriterParams } from '../params';
 import type { useReviews } from './useReviews';
 
 interface ProfileHeader {

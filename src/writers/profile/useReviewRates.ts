@@ -3,7 +3,7 @@ import { handleError } from '@/core/failures/errorHandler';
 import type { ReviewRate } from '@/core/records/writer';
 import { Storage } from '@/core/storage';
 import { Writers } from '@/core/writers';
-import { remoteConfig } from '@/platform/remoteConfig';
+import { remoteConfig } from '@/platform/settings/remoteConfig';
 
 /** How often each mark was given, the best first, where reviews can be sorted and filtered. */
 export function useReviewRates(writer: number) {

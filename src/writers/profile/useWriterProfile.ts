@@ -10,7 +10,7 @@ import { useInvitations, useWriterMarks } from '@/core/writers/marks';
 import { toggleBlocked } from '@/core/writers/writerActions';
 import { useRecord } from '@/ui/reading/useRecord';
 import { useStartedContract } from '../hire/useStartedContract';
-import type { WriterParams } from '../routes';
+import type { WriterParams } from '../params';
 
 interface WriterSource extends Pick<WriterParams, 'bid' | 'is_invitation' | 'invitedInList'> {
   currOrder?: Pick<Order, 'id'>;

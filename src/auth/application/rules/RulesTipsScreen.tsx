@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { handleError } from '@/core/failures/errorHandler';
 import { Profile } from '@/core/profile';
 import { translate } from '@/core/texts';
-import { PdfView } from '@/platform/pdfView';
+import { PdfView } from '@/platform/files/pdfView';
 import { RecordFrame } from '@/ui/reading/RecordFrame';
 import { SegmentedControl } from '@/ui/SegmentedControl';
 import { useThemeStyles } from '@/ui/theme';

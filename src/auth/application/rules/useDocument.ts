@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { AppConfig } from '@/core/settings/config';
-import { keepFile } from '@/platform/localFiles';
+import { keepFile } from '@/platform/files/localFiles';
 
 export type DocumentKey = keyof typeof AppConfig.documents;
 

@@ -2,8 +2,8 @@ import { until } from '../../../../backend/server/until';
 import { testBackend } from '../../../../scripts/testBackend';
 import type * as AuthModule from '../../auth';
 import { connectionError } from '../../http/apiError';
-import type * as PlacingModule from '../placeDraft';
 import type * as DraftModule from './Draft';
+import type * as PlacingModule from './placeDraft';
 
 const backend = testBackend();
 let Draft: typeof DraftModule.Draft;
@@ -16,7 +16,7 @@ const soon = () => new Date(Date.now() + 2 * HOUR).toISOString();
 beforeAll(async () => {
   const { Auth }: typeof AuthModule = require('../../auth');
   ({ Draft } = require('./Draft'));
-  ({ placeDraft } = require('../placeDraft'));
+  ({ placeDraft } = require('./placeDraft'));
   const { email, password } = backend.accounts.customer;
   await Auth.login({ email, password, remember_me: true });
 });

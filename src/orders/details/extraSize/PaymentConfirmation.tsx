@@ -5,7 +5,7 @@ import { appEvents } from '@/core/live/appEvents';
 import { useFrames } from '@/core/live/useFrames';
 import { navigate, returnTo } from '@/core/navigation';
 import { Orders } from '@/core/orders';
-import { enlargeOrder, outdatedSize } from '@/core/orders/enlargeOrder';
+import { enlargeOrder, outdatedSize } from '@/core/orders/size/enlargeOrder';
 import type { FundsCheck } from '@/core/records/contract';
 import type { Order } from '@/core/records/order';
 import { Button } from '@/ui/button/Button';

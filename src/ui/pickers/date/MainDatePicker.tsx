@@ -5,7 +5,7 @@ import { isIOS } from '@/core/isIOS';
 import { toFiveMinutes } from '@/core/orders/deadlines';
 import { Profile } from '@/core/profile';
 import { translate } from '@/core/texts';
-import { Modal } from '@/platform/topLayer';
+import { Modal } from '@/platform/screen/topLayer';
 import { Button } from '@/ui/button/Button';
 import { Pressable } from '@/ui/button/Pressable';
 import { useThemeStyles } from '@/ui/theme';

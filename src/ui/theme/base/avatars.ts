@@ -1,5 +1,5 @@
 import { isIOS } from '@/core/isIOS';
-import { isTablet } from '@/platform/device';
+import { isTablet } from '@/platform/device/device';
 import type { Palette } from '../palette';
 import { centred, circle } from '../shapes';
 import type { Styles } from '../themedSheet';

@@ -1,0 +1,121 @@
+import { randomUUID } from 'expo-crypto';
+import {
+  createContext,
+  type ReactNode,
+  useContext,
+  useEffect,
+  useEffectEvent,
+  useState,
+} from 'react';
+import { Auth } from '../../auth';
+import { sameSessionLater, signedOut } from '../../auth/session';
+import type { PickedFile } from '../../files/pickedFile';
+import type { FileListActions } from '../../records/file';
+import type { OrderDraft } from '../../records/orderDraft';
+import type { GuestOrderResult } from './placeGuestOrder';
+
+interface OrderContextValue {
+  /** The order that a visitor filled in before having an account. */
+  order: OrderDraft | null;
+  /** Names that order to the server, which gives it to the account that signs up with it. */
+  uniqueId: string;
+  /** `agreed` is the price at which it is to be placed; cents. */
+  addOrder: (order: OrderDraft, agreed?: number) => void;
+  clearOrder: () => void;
+  /**
+   * Places the order, once there is a customer to place it for. It is kept until all of it is there.
+   * `price` is another one that the customer agrees to; cents.
+   */
+  placeOrder: (price?: number) => Promise<void>;
+  /** How that is getting on. */
+  placing?: GuestOrderResult | { state: 'running'; draft?: undefined };
+
+  /** What the visitor attached, and what can be done with it. */
+  files: { objects: PickedFile[]; actions: FileListActions };
+  addFilesList: (files?: PickedFile[]) => void;
+  removeFile: (front_id: unknown) => void;
+
+  /** The writer whom the visitor wants to hire; the next order invites him. */
+  inviteWrId: number | null;
+  setWrId: (writerId: number) => void;
+  clearInviteWrId: () => void;
+}
+
+const RETRY_MS = 5000;
+const LONGEST_RETRY_MS = 60_000;
+
+const FILE_ACTIONS = { is_delete: true, is_download: true, is_upload: true };
+
+export const OrderContext = createContext<OrderContextValue | null>(null);
+
+/** Keeps a visitor's order until there is an account to place it with, or the app is closed. */
+export function OrderProvider({ children }: { children: ReactNode }) {
+  const [uniqueId, setUniqueId] = useState(randomUUID);
+  const [order, setOrder] = useState<OrderDraft | null>(null);
+  const [agreed, setAgreed] = useState<number>();
+  const [picked, setPicked] = useState<PickedFile[]>([]);
+  const [inviteWrId, setInviteWrId] = useState<number | null>(null);
+  const [placing, setPlacing] = useState<OrderContextValue['placing']>();
+  const [tries, setTries] = useState(0);
+
+  const clearOrder = () => {
+    setOrder(null);
+    setPicked([]);
+    setPlacing(undefined);
+  };
+
+  // An order that went with one account must not go with the next one too. With a writer's none went.
+  const leave = useEffectEvent(() => {
+    if (placing) clearOrder();
+    setInviteWrId(null);
+    setUniqueId(randomUUID());
+  });
+  useEffect(() => signedOut.subscribe(() => leave()), []);
+
+  const placeOrder = async (price = agreed) => {
+    if (!order || !Auth.isCustomer) return;
+    setAgreed(price);
+    setPlacing({ state: 'running' });
+    const isSameSession = sameSessionLater();
+    // The start of the app does not wait for what only a few need.
+    const { placeGuestOrder } = await import('./placeGuestOrder');
+    const result = await placeGuestOrder({ order, files: picked, uniqueId, agreed: price });
+    if (!isSameSession()) return;
+    setTries((known) => known + 1);
+    if (result.state === 'placed') clearOrder();
+    else setPlacing(result);
+  };
+
+  const tryAgain = useEffectEvent(() => void placeOrder());
+  useEffect(() => {
+    if (placing?.state !== 'later' && placing?.state !== 'files') return;
+    const timer = setTimeout(() => tryAgain(), Math.min(tries * RETRY_MS, LONGEST_RETRY_MS));
+    return () => clearTimeout(timer);
+  }, [placing, tries]);
+
+  const value: OrderContextValue = {
+    order,
+    uniqueId,
+    addOrder: (described, price) => {
+      setOrder(described);
+      setAgreed(price);
+    },
+    clearOrder,
+    placeOrder,
+    placing,
+    files: { objects: picked, actions: FILE_ACTIONS },
+    addFilesList: (files = []) => setPicked((known) => [...files, ...known]),
+    removeFile: (front_id) =>
+      setPicked((known) => known.filter((file) => file.front_id !== front_id)),
+    inviteWrId,
+    setWrId: setInviteWrId,
+    clearInviteWrId: () => setInviteWrId(null),
+  };
+  return <OrderContext value={value}>{children}</OrderContext>;
+}
+
+export function useOrderContext() {
+  const context = useContext(OrderContext);
+  if (!context) throw new Error('useOrderContext must be used within an OrderProvider');
+  return context;
+}

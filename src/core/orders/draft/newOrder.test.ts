@@ -1,0 +1,12 @@
+import { remoteConfig } from '@/platform/settings/remoteConfig';
+import { remoteConfigDefaults } from '../../settings/remoteConfigDefaults';
+import { draftDefaults } from './newOrder';
+
+const DAY_MS = 86_400_000;
+
+it('proposes no deadline of the past to whoever has kept the app open for days', async () => {
+  await remoteConfig.setDefaults(remoteConfigDefaults);
+  jest.useFakeTimers({ now: Date.now() + 4 * DAY_MS });
+  expect(+draftDefaults().deadline).toBeGreaterThan(Date.now() + 2 * DAY_MS);
+  jest.useRealTimers();
+});

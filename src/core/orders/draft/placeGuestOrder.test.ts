@@ -1,0 +1,53 @@
+import { testBackend } from '../../../../scripts/testBackend';
+import type * as AuthModule from '../../auth';
+import type { OrderDraft } from '../../records/orderDraft';
+import type * as PlacingModule from './placeGuestOrder';
+
+const backend = testBackend();
+let placeGuestOrder: typeof PlacingModule.placeGuestOrder;
+
+beforeAll(async () => {
+  const { Auth }: typeof AuthModule = require('../../auth');
+  ({ placeGuestOrder } = require('./placeGuestOrder'));
+  const { email, password } = backend.accounts.customer;
+  await Auth.login({ email, password, remember_me: true });
+});
+
+const order: OrderDraft = {
+  topic: 'Sleep',
+  subject: 'Nursing',
+  product: 1,
+  service: 1,
+  level: 2,
+  language: 1,
+  quantity: 2,
+  space: 1,
+  words_count: 550,
+  number_of_sources: 1,
+  style: 1,
+  // The sign-up has taken a while.
+  deadline: new Date(Date.now() + 2.9 * 3_600_000).toISOString(),
+};
+const placed = () => backend.state.orders.filter(({ topic }) => topic === order.topic);
+
+it('places one order, however often it is asked and whatever fails on the way', async () => {
+  const guest = { order, files: [], uniqueId: 'b7c1' };
+  backend.faults.add({ method: 'PUT', path: /bidding.create/, times: 1, status: 500 });
+  expect(await placeGuestOrder(guest)).toEqual({ state: 'later' });
+  expect(placed()).toMatchObject([{ status: 'DRAFT' }]);
+
+  backend.faults.add({ method: 'PUT', path: /bidding.create/, times: 1, drop: 'middle' });
+  const both = await Promise.all([placeGuestOrder(guest), placeGuestOrder(guest)]);
+  expect(both).toMatchObject([{ state: 'placed' }, { state: 'placed' }]);
+  expect(placed()).toMatchObject([{ status: 'BIDDING' }]);
+  expect(Date.parse(placed()[0]?.deadline ?? '')).toBeGreaterThan(Date.now() + 3 * 3_600_000);
+  const published = backend.requests.filter(({ path }) => path.startsWith('/order/bidding/create'));
+  expect(published).toHaveLength(2);
+});
+
+it('leaves an order among the drafts when it costs something else than was agreed to', async () => {
+  const guest = { order: { ...order, topic: 'Dreams' }, files: [], uniqueId: 'b7c2', agreed: 100 };
+  const { state, draft } = await placeGuestOrder(guest);
+  const row = backend.state.orders.find(({ topic }) => topic === 'Dreams');
+  expect([state, draft?.id, row?.status]).toEqual(['price', row?.id, 'DRAFT']);
+});

@@ -1,0 +1,52 @@
+import { Orders } from '..';
+import { isRefusal } from '../../http/apiError';
+import type { HirePreview, HireResult } from '../../records/bid';
+import type { Order } from '../../records/order';
+import { changeOrder } from '../changeOrder';
+
+interface Hire {
+  orderId: number;
+  bidId: number;
+  writerId?: number;
+  /** The total that the customer has agreed to; cents. */
+  agreed?: number;
+}
+
+export interface StartedContract extends HireResult {
+  /** What the contract holds now; cents. The writer may have changed his price at the last moment. */
+  total?: number;
+}
+
+export const isPreview = (reply: HireResult | HirePreview): reply is HirePreview =>
+  'contract_total_amount' in reply;
+
+/** Nothing when it is refused: the hire says why, or that another phone has done it already. */
+const readCosts = (bidId: number) =>
+  Orders.getApproveData(bidId).catch((failure: unknown) => {
+    if (!isRefusal(failure)) throw failure;
+    return undefined;
+  });
+
+/**
+ * Hires the writer of a bid at the agreed total, or resolves with other costs. When the answer was
+ * lost, the order tells whether the contract has started.
+ */
+export async function hireBy(wanted: Hire): Promise<StartedContract | HirePreview> {
+  const { orderId, bidId, writerId, agreed } = wanted;
+  const hire = async () => {
+    const preview = agreed === undefined ? undefined : await readCosts(bidId);
+    if (preview && preview.contract_total_amount !== agreed) return preview;
+    return Orders.handleBidAction(bidId, 'approve');
+  };
+  const hasStarted = ({ status, executor }: Order) =>
+    status === 'IN_PROGRESS' && (writerId === undefined || executor?.id === writerId);
+  const reply = await changeOrder(orderId, hire, hasStarted);
+  if ('contract_total_amount' in reply) return reply;
+  if ('first_order' in reply) {
+    const order = await Orders.getOrder(orderId).catch(() => undefined);
+    return { ...reply, total: order?.contract?.total };
+  }
+  // Only the server knows what the purchase counts as.
+  const { price, contract } = reply;
+  return { order: orderId, price, first_order: false, total: contract?.total };
+}

@@ -1,0 +1,15 @@
+import { Orders } from '..';
+import type { HirePreview, OrderBid } from '../../records/bid';
+import type { Order } from '../../records/order';
+import { hireBy, isPreview } from './hireBy';
+
+/** Hires by a bid at the costs that the customer has seen, or resolves with others. */
+export async function startContract(
+  { id: bidId, executor }: OrderBid,
+  order: Order,
+  { contract_total_amount: agreed }: HirePreview,
+) {
+  const reply = await hireBy({ orderId: order.id, bidId, writerId: executor.id, agreed });
+  if (!isPreview(reply)) void Orders.hireOrderAnalytics(reply, order);
+  return reply;
+}

@@ -1,0 +1,84 @@
+import { Auth } from '../../auth';
+import { Billing } from '../../billing';
+import { suspendedAccount } from '../../http/apiError';
+import { HttpClient } from '../../http/httpClient';
+import { path } from '../../http/path';
+import type { CanceledType, FundsCheck } from '../../records/contract';
+
+type Reason = CanceledType['id'];
+
+const amount = (dollars: number | string) => ({ amount: Billing.toAmount(dollars) });
+
+/** The money of a running contract, and its end. `percent` is what the writer gets in all. */
+export const contractRequests = {
+  contractPay: async (id: number, percent: number, confirmed: boolean) =>
+    HttpClient.post(path`/order/${id}/contract/pay/`, { percent, confirmed }),
+
+  contractFinish: async (
+    id: number,
+    percent: number,
+    confirmed: boolean,
+    cancellation_type?: Reason,
+    description?: string,
+    files_ids?: readonly number[],
+  ) =>
+    HttpClient.post(path`/order/${id}/contract/complete/`, {
+      percent,
+      cancellation_type,
+      extra_data: { description },
+      files_ids,
+      confirmed,
+    }),
+
+  /** Only a customer decides about the money; a writer gives the reason alone. */
+  contractCancel: async (
+    id: number,
+    percent?: number,
+    confirmed?: boolean,
+    cancellation_type?: Reason,
+    description?: string,
+    files_ids?: readonly number[],
+  ) =>
+    HttpClient.post<{ can_be_resubmitted?: boolean }>(path`/order/${id}/contract/cancel/`, {
+      cancellation_type,
+      extra_data: { description },
+      ...(Auth.isCustomer && { percent, files_ids, confirmed }),
+    }),
+
+  /**
+   * Moves money though it is a GET: neither a refusal nor a cached reply may pass for an answer.
+   * No phone has a reply for an address that is new each time.
+   */
+  async contractUndo(id: number, what: 'cancel' | 'complete') {
+    const reply = await HttpClient.get(path`/order/${id}/contract/undo-${what}/`, {
+      _: Date.now(),
+    });
+    if (reply === undefined) throw suspendedAccount;
+    return reply;
+  },
+
+  checkFunds: async (id: number, dollars: number | string) =>
+    HttpClient.post<FundsCheck>(path`/order/${id}/contract/add-funds/check/`, amount(dollars)),
+
+  addFunds: async (id: number, dollars: number | string) =>
+    HttpClient.post(path`/order/${id}/contract/add-funds/`, amount(dollars)),
+
+  checkBonus: async (id: number, dollars: number | string) =>
+    HttpClient.post<FundsCheck>(path`/order/${id}/contract/pay-bonus/check/`, amount(dollars)),
+
+  addBonus: async (id: number, dollars: number | string) =>
+    HttpClient.post(path`/order/${id}/contract/pay-bonus/`, amount(dollars)),
+
+  /** The customer cancels an order that nobody is hired for yet. */
+  cancelBidOrder: async (orderId: number, cancellation_type: Reason, description?: string) =>
+    HttpClient.post(path`/order/bid/${orderId}/cancel_order/`, {
+      cancellation_type,
+      extra_data: { description },
+    }),
+
+  canceledTypes: async (id: number) =>
+    HttpClient.get<CanceledType[]>(path`/order/${id}/canceled-types/`),
+
+  getInvoice: async (id: number) =>
+    HttpClient.get<{ link: string }>(path`/order/${id}/invoices/actual`),
+};

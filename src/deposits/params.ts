@@ -1,0 +1,77 @@
+import type { OrderBid } from '@/core/records/bid';
+import type {
+  DepositGateway,
+  DepositOutcome,
+  DepositRequest,
+  DepositResult,
+  SavedCard,
+} from '@/core/records/billing';
+import type { Order } from '@/core/records/order';
+import type { ApplePayToken } from '@/platform/payments/applePay';
+import type { DepositAim, DepositPurpose } from './depositAim';
+import type { FollowedDeposit } from './road/followOutcome';
+
+/** What is paid with the money once it is in; nothing when it only tops up the balance. */
+type Purpose =
+  /** Hires the writer of a bid. */
+  | { type: 'bid'; order: number; bid: OrderBid }
+  /** Adds `editSize` units to an order for `extraPrice` dollars. */
+  | { type: 'bid'; order: Order; editSize: number; extraPrice: number }
+  /** Adds funds to a contract or pays its writer a bonus. */
+  | { type: 'funds' | 'bonus'; order: Order }
+  | { type?: undefined };
+
+export type AmountParams = Purpose & {
+  /** Dollars. */
+  amount?: number;
+  /** The user pays though an earlier deposit is still under way. */
+  force?: boolean;
+  /** The last payment for the same thing, whose money may still come in. */
+  earlier?: DepositEnd;
+};
+
+/** A card deposit that its gateway's screen posts. */
+export interface CardDeposit extends DepositAim {
+  data: DepositRequest;
+  /** Dollars, as typed. */
+  amount: string;
+  type: DepositGateway;
+  force: boolean;
+}
+
+interface WalletDeposit extends DepositAim {
+  /** Dollars, as typed. */
+  amount: string;
+  force: boolean;
+}
+
+export interface SecondStep extends DepositAim {
+  data: DepositRequest;
+  gateway: DepositGateway;
+  /** The card to pay with, or else what the gateway's page said of a new one. */
+  selectedCard?: SavedCard;
+  url?: string;
+}
+
+export interface DepositEnd extends Omit<DepositAim, 'order_type'> {
+  data?: Partial<DepositOutcome>;
+  type?: DepositPurpose;
+  /** Whether a way on without the money still leads to what it was for, and not to the balance. */
+  isAimKept?: boolean;
+  /** The deposit whose outcome may still change. */
+  followed?: FollowedDeposit;
+}
+
+declare module '@/core/navigation' {
+  interface Routes {
+    AmountScreen: AmountParams | undefined;
+    McbWebViewScreen: DepositAim & { data: DepositResult; amount: string };
+    SolidWebViewScreen: CardDeposit;
+    McbHsViewScreen: CardDeposit;
+    ApplePayScreen: WalletDeposit & { applePayData: ApplePayToken };
+    GooglePayScreen: WalletDeposit;
+    NmiScreen: CardDeposit;
+    NmiCallback: SecondStep;
+    DepositStatusScreen: DepositEnd;
+  }
+}

@@ -1,0 +1,90 @@
+import { useNavigation } from '@react-navigation/native';
+import { type ComponentProps, type ReactNode, useEffectEvent, useLayoutEffect } from 'react';
+import { Constants } from '@/core/constants';
+import { NextStepButton } from '@/orderForm/price/NextStepButton';
+import { KeyboardPage } from '@/ui/KeyboardPage';
+import { KeyboardSpace } from '@/ui/KeyboardSpace';
+import { LoadingOverlay } from '@/ui/LoadingOverlay';
+import { HeaderBack } from '@/ui/navigation/HeaderBack';
+import { ProgressBar } from '@/ui/progress/ProgressBar';
+import { RecordFrame } from '@/ui/reading/RecordFrame';
+import { useRecord } from '@/ui/reading/useRecord';
+import type { Step } from '../model/useStep';
+import { sendBackClick } from '../model/wizardEvents';
+import { MainTitleDraft } from './MainTitleDraft';
+import { ThreeDoteButton } from './ThreeDoteButton';
+
+interface StepPageProps extends ComponentProps<typeof NextStepButton> {
+  step: Step;
+  /** Per cent; without it the page is no step of its own. */
+  progress?: number;
+  title?: string;
+  /** Explains the title. */
+  explain?: () => void;
+  /** Leaves for the list of orders; without it there is no menu. */
+  goHome?: () => void;
+  /** Goes back, where that is more than closing the step. */
+  goBack?: () => void;
+  children: ReactNode;
+}
+
+/** What every step of the wizard stands in: how far it is, what it asks, its price and the way on. */
+export function StepPage({
+  step,
+  progress,
+  title,
+  explain,
+  goHome,
+  goBack,
+  children,
+  ...bar
+}: StepPageProps) {
+  const { directory, order, isBusy } = step;
+  const hasMenu = Boolean(goHome && order?.id);
+  useStepHeader({ hasMenu, goHome, goBack });
+  return (
+    <KeyboardSpace>
+      {progress !== undefined && <ProgressBar progress={progress} isDone={progress === 100} />}
+      <LoadingOverlay shown={isBusy} />
+      {directory ? (
+        <>
+          <KeyboardPage>
+            {title && <MainTitleDraft text={title} onPress={explain} />}
+            {children}
+          </KeyboardPage>
+          <NextStepButton order={order} {...bar} />
+        </>
+      ) : (
+        <OptionsLoading />
+      )}
+    </KeyboardSpace>
+  );
+}
+
+/** The options of an order are usually there since the start of the app. */
+function OptionsLoading() {
+  const reading = useRecord(async () => {
+    await Constants.getDirectory();
+    return Constants.directoryValue ?? undefined;
+  });
+  return <RecordFrame of={reading} failed="The options could not be loaded" />;
+}
+
+type StepHeader = Pick<StepPageProps, 'goHome' | 'goBack'> & { hasMenu: boolean };
+
+function useStepHeader({ hasMenu, goHome, goBack }: StepHeader) {
+  const navigation = useNavigation();
+  const leave = useEffectEvent(() => goHome?.());
+  const back = useEffectEvent(() => {
+    if (goBack) return goBack();
+    sendBackClick();
+    navigation.goBack();
+  });
+  const hasOwnBack = Boolean(goHome ?? goBack);
+  useLayoutEffect(() => {
+    navigation.setOptions({
+      headerRight: () => (hasMenu ? <ThreeDoteButton goHome={leave} /> : null),
+      ...(hasOwnBack && { headerLeft: () => <HeaderBack onPressBack={back} /> }),
+    });
+  }, [navigation, hasMenu, hasOwnBack]);
+}

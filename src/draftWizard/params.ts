@@ -1,0 +1,7 @@
+import type { FirstStepParams } from './stepParams';
+
+declare module '@/core/navigation' {
+  interface Routes {
+    NewDraft: { screen: 'FirstStepDeadline'; params: FirstStepParams };
+  }
+}

@@ -1,0 +1,8 @@
+import { defineRoutes } from '@/ui/navigation/routes';
+
+export const draftWizardRoutes = defineRoutes({
+  NewDraft: {
+    load: () => import('./OrderDraftRouteNewUser'),
+    options: () => ({ headerShown: false }),
+  },
+});

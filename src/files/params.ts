@@ -1,0 +1,6 @@
+declare module '@/core/navigation' {
+  interface Routes {
+    FilesInstruction: undefined;
+  }
+}
+export {};

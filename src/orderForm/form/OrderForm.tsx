@@ -1,0 +1,99 @@
+import { HeaderHeightContext } from '@react-navigation/elements';
+import { useContext, useEffect, useRef, useState } from 'react';
+import { KeyboardAvoidingView, StyleSheet } from 'react-native';
+import { SignUpSheet } from '@/auth/social/SignUpSheet';
+import { useUser } from '@/core/contexts/user';
+import { useStream } from '@/core/live/useStream';
+import type { OrderFormParams } from '@/core/orders/draft/orderFormParams';
+import { useHeldFiles } from '@/files/list/useHeldFiles';
+import { LoadingOverlay } from '@/ui/LoadingOverlay';
+import { useParams } from '@/ui/navigation/routes';
+import { ProgressBar } from '@/ui/progress/ProgressBar';
+import { AppBottomSheet, type SheetHandle } from '@/ui/sheet/AppBottomSheet';
+import { DetachModal } from '@/ui/sheet/DetachModal';
+import { leaveForm, openForm } from '../model/openForm';
+import { progressOf } from '../model/stepFlow';
+import { OrderFormContext } from '../model/useOrderForm';
+import { NextStepButton } from '../price/NextStepButton';
+import { PromoCodeSheet } from '../promocodes/PromoCodeSheet';
+import { shownDrafts } from '../shownDrafts';
+import { DiscardDraftModal } from './DiscardDraftModal';
+import { StepCards } from './StepCards';
+import { useCloseForm } from './useCloseForm';
+import { usePlaceOrder } from './usePlaceOrder';
+
+/** Describes an order step by step, keeps it as a draft and places it. */
+export default function OrderForm() {
+  const params = useParams<'OrderForm'>() as OrderFormParams;
+  const { user } = useUser();
+  const [model] = useState(() => openForm(params, !user));
+  const headerHeight = useContext(HeaderHeightContext) ?? 0;
+  const { draft } = model;
+  const { formStep, fields } = useStream(model.state);
+  const order = useStream(draft.order);
+  const { isSaving, unsaved, failed } = useStream(draft.state);
+  const closeDialog = useRef<SheetHandle>(null);
+  const signUpSheet = useRef<SheetHandle>(null);
+  const promoSheet = useRef<SheetHandle>(null);
+  const { progress, isComplete } = progressOf(formStep);
+  useHeldFiles(draft);
+
+  useEffect(() => {
+    model.start();
+    shownDrafts.add(model.draft);
+    return () => {
+      shownDrafts.delete(model.draft);
+      void leaveForm(model);
+    };
+  }, [model]);
+
+  const { saveDraft, deleteDraft } = useCloseForm(model, closeDialog);
+  const { isPlacing, placeOrder } = usePlaceOrder({
+    model,
+    writer: params.writer,
+    askToSignUp: () => signUpSheet.current?.present(),
+  });
+
+  return (
+    <OrderFormContext value={model}>
+      <KeyboardAvoidingView
+        behavior="padding"
+        keyboardVerticalOffset={headerHeight}
+        style={styles.page}
+      >
+        <ProgressBar progress={progress} />
+        <LoadingOverlay shown={isPlacing} />
+        <StepCards bannerInfo={params.bannerInfo} pressPromo={promoSheet} />
+        {isComplete && (
+          <NextStepButton
+            final
+            newForm
+            withVas
+            order={order}
+            finalPrice={{ price: order?.price ?? 0, discount: order?.discount }}
+            isPricing={isSaving || unsaved.length > failed.length}
+            retryPrice={failed.length > 0 ? () => void draft.save() : undefined}
+            pressNext={placeOrder}
+          />
+        )}
+      </KeyboardAvoidingView>
+      <DetachModal detachModalRef={closeDialog}>
+        <DiscardDraftModal
+          pressSaveDraft={saveDraft}
+          pressDelete={deleteDraft}
+          cancel={() => closeDialog.current?.dismiss()}
+        />
+      </DetachModal>
+      <AppBottomSheet bottomSheetRef={promoSheet} snap="93%">
+        <PromoCodeSheet
+          chosen={fields.promocode}
+          choose={(promocode) => model.saveStep('promocode', { promocode })}
+          close={() => promoSheet.current?.dismiss()}
+        />
+      </AppBottomSheet>
+      <SignUpSheet sheet={signUpSheet} />
+    </OrderFormContext>
+  );
+}
+
+const styles = StyleSheet.create({ page: { flex: 1 } });

@@ -1,0 +1,68 @@
+import { type RefObject, useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import type { OrderFormParams } from '@/core/orders/draft/orderFormParams';
+import { keyboardDismissMode } from '@/platform/touch/textInput';
+import type { SheetHandle } from '@/ui/sheet/AppBottomSheet';
+import { formColumn } from '@/ui/theme';
+import { AnimatedRowTabCard } from '../cards/AnimatedRowTabCard';
+import { makeSeenCards } from '../cards/seenCards';
+import { openStepOf, progressOf } from '../model/stepFlow';
+import { useOrderForm } from '../model/useOrderForm';
+import { AnimatedBanner } from './AnimatedBanner';
+import { useFormScroll } from './useFormScroll';
+
+interface StepCardsProps extends Pick<OrderFormParams, 'bannerInfo'> {
+  pressPromo: RefObject<SheetHandle | null>;
+}
+
+const BANNERS: Partial<Record<string, string>> = {
+  product: 'first_banner',
+  service: 'second_banner',
+};
+
+/** The steps that the customer has come to, one below the other. */
+export function StepCards({ pressPromo, bannerInfo }: StepCardsProps) {
+  const { model, formStep, order } = useOrderForm();
+  const { list, measure, placeCard, followContent, showCard } = useFormScroll();
+  const { limit } = progressOf(formStep);
+  const [seen] = useState(() => makeSeenCards(limit));
+  const open = openStepOf(formStep);
+  const shown = formStep.slice(0, limit + 1);
+  const banner = order ? undefined : bannerInfo[BANNERS[open?.flag ?? ''] ?? ''];
+
+  return (
+    <ScrollView
+      ref={list}
+      keyboardDismissMode={keyboardDismissMode}
+      keyboardShouldPersistTaps="handled"
+      contentContainerStyle={[formColumn, styles.content]}
+      onLayout={measure}
+      onContentSizeChange={(_width, height) =>
+        followContent(height, !open || open === shown.at(-1) ? shown.length - 1 : undefined)
+      }
+    >
+      {shown.map((step, index) => (
+        <AnimatedRowTabCard
+          key={step.flag}
+          step={step}
+          index={index}
+          seen={seen}
+          pressPromo={pressPromo}
+          placed={(y) => placeCard(index, y)}
+          pressCard={() => {
+            model.pressCard(index);
+            showCard(index);
+          }}
+        />
+      ))}
+      {banner && <AnimatedBanner currentBanner={banner} />}
+      <View style={styles.end} />
+    </ScrollView>
+  );
+}
+
+const styles = StyleSheet.create({
+  // Cards that have not risen yet lie below the list and must not lengthen it.
+  content: { paddingTop: 16, paddingHorizontal: 16, gap: 8, overflow: 'hidden' },
+  end: { height: 16 },
+});

@@ -1,0 +1,82 @@
+import { useNavigation } from '@react-navigation/native';
+import X from 'lucide-react-native/icons/x';
+import { type RefObject, useEffect, useEffectEvent, useLayoutEffect } from 'react';
+import { Keyboard, StyleSheet } from 'react-native';
+import { handleError } from '@/core/failures/errorHandler';
+import { isIOS } from '@/core/isIOS';
+import { appEvents } from '@/core/live/appEvents';
+import { navigate } from '@/core/navigation';
+import { useOrderContext } from '@/core/orders/draft/OrderProvider';
+import { PressableScale } from '@/ui/button/PressableScale';
+import type { SheetHandle } from '@/ui/sheet/AppBottomSheet';
+import { useThemeStyles } from '@/ui/theme';
+import type { OrderFormModel } from '../model/OrderFormModel';
+import { reportClose } from './formEvents';
+
+function CloseButton({ close }: { close: () => void }) {
+  const { colors } = useThemeStyles();
+  return (
+    <PressableScale
+      accessibilityLabel="Close"
+      hitSlop={16}
+      handlePress={close}
+      style={isIOS ? undefined : styles.apart}
+    >
+      <X size={24} strokeWidth={1.5} color={colors.ui1} />
+    </PressableScale>
+  );
+}
+
+/** The ways out of the form. What is filled in already is not given up without a question. */
+export function useCloseForm(model: OrderFormModel, dialog: RefObject<SheetHandle | null>) {
+  const navigation = useNavigation();
+  const { clearOrder } = useOrderContext();
+  const { draft, state } = model;
+
+  const leave = () => {
+    reportClose('of_close_click', model);
+    navigation.goBack();
+  };
+
+  const close = useEffectEvent(() => {
+    Keyboard.dismiss();
+    model.keepOpenStep();
+    const { product, service } = state.value.fields;
+    const isBegun = draft.isGuest
+      ? product && service
+      : // A draft may still be on its way to the server.
+        draft.id || draft.state.value.unsaved.length > 0;
+    if (isBegun) dialog.current?.present();
+    else leave();
+  });
+  useLayoutEffect(() => {
+    navigation.setOptions({ headerLeft: () => <CloseButton close={close} /> });
+  }, [navigation]);
+  // The phone's own way back asks nothing.
+  useEffect(() => navigation.addListener('beforeRemove', model.keepOpenStep), [navigation, model]);
+
+  const discard = async () => {
+    await draft.discard().catch(handleError);
+    appEvents.emit('orders:DRAFTS');
+  };
+
+  return {
+    saveDraft: () => {
+      dialog.current?.dismiss();
+      leave();
+    },
+    deleteDraft: () => {
+      dialog.current?.dismiss();
+      reportClose('of_discard_draft_popup', model);
+      if (draft.isGuest) {
+        clearOrder();
+        navigation.goBack();
+      } else {
+        void discard();
+        navigate('Orders');
+      }
+    },
+  };
+}
+
+const styles = StyleSheet.create({ apart: { marginHorizontal: 11 } });

@@ -1,0 +1,99 @@
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { handleError } from '@/core/failures/errorHandler';
+import { appEvents } from '@/core/live/appEvents';
+import { useStream } from '@/core/live/useStream';
+import { placeableDeadline } from '@/core/orders/deadlines';
+import { chosenFields } from '@/core/orders/draft/draftFields';
+import { useOrderContext } from '@/core/orders/draft/OrderProvider';
+import { checkPrice, placeDraft } from '@/core/orders/draft/placeDraft';
+import type { OrderFormModel } from '../model/OrderFormModel';
+import { reportPlaced } from './formEvents';
+import { useShowPlaced } from './useShowPlaced';
+
+const PLACED_ELSEWHERE = {
+  message: 'This order has been placed on another device. Your last changes are not in it',
+};
+
+interface PlaceOrder {
+  model: OrderFormModel;
+  /** A writer to invite to the order. */
+  writer?: number;
+  /** A visitor needs an account first. */
+  askToSignUp: () => void;
+}
+
+/** Offers the order to the writers, exactly as the form shows it. */
+export function usePlaceOrder({ model, writer, askToSignUp }: PlaceOrder) {
+  const showOrder = useShowPlaced();
+  const { addOrder, inviteWrId, clearInviteWrId } = useOrderContext();
+  const [isPlacing, setPlacing] = useState(false);
+  const { draft, state } = model;
+  const order = useStream(draft.order);
+  const { unsaved } = useStream(draft.state);
+  /** The last price that was on the screen, and that belonged to what stood there. */
+  const seenPrice = useRef(0);
+  useEffect(() => {
+    if (order && unsaved.length === 0) seenPrice.current = order.price ?? 0;
+  }, [order, unsaved]);
+  const values = () => chosenFields(state.value.fields);
+
+  const isPlacedElsewhere = !isPlacing && (order?.status ?? 'DRAFT') !== 'DRAFT';
+  const leave = useEffectEvent(() => {
+    if (draft.isOver || !order?.id) return;
+    if (unsaved.length > 0) handleError(PLACED_ELSEWHERE);
+    draft.end();
+    appEvents.emit('orders:DRAFTS');
+    showOrder(order.id, Boolean(order.is_private));
+  });
+  useEffect(() => {
+    if (isPlacedElsewhere) leave();
+  }, [isPlacedElsewhere]);
+
+  /**
+   * A step that was opened again may hold something new. It is saved, and the customer sees what it
+   * costs before the order goes out.
+   */
+  const isAsPriced = () => {
+    const before = state.value;
+    const known = JSON.stringify(values());
+    if (!model.openEditor.save()) return true;
+    if (state.value === before || JSON.stringify(values()) !== known) return false;
+    state.next(before);
+    return true;
+  };
+
+  const place = async (agreed?: number) => {
+    // Without the last changes another order would be published than the one on the screen.
+    if (!(await draft.save())) return;
+    if (draft.isGuest) {
+      checkPrice(draft, agreed);
+      addOrder(values(), agreed);
+      askToSignUp();
+      return;
+    }
+    const order = await placeDraft(draft, {
+      writers: [writer, inviteWrId],
+      values: state.value.fields,
+      agreed,
+    });
+    if (!order) return;
+    draft.end();
+    if (inviteWrId) clearInviteWrId();
+    reportPlaced(order, state.value.directoryInfo);
+    showOrder(order.id, Boolean(values().is_private));
+  };
+
+  const placeOrder = async () => {
+    if (!isAsPriced()) return;
+    // The saving that follows may bring another one.
+    const agreed = seenPrice.current;
+    const { deadline } = values();
+    const placeable = placeableDeadline(deadline);
+    if (placeable !== deadline) model.moveDeadline(placeable);
+    setPlacing(true);
+    await place(agreed).catch(handleError);
+    setPlacing(false);
+  };
+
+  return { isPlacing, placeOrder };
+}

@@ -1,0 +1,244 @@
+import type * as AuthModule from '@/core/auth';
+import type * as ConstantsModule from '@/core/constants';
+import type * as AppEventsModule from '@/core/live/appEvents';
+import type * as OrdersModule from '@/core/orders';
+import type { OrderFormParams } from '@/core/orders/draft/orderFormParams';
+import type { Order } from '@/core/records/order';
+import { type Backend, startBackend } from '../../../backend';
+import { until } from '../../../backend/server/until';
+import type * as OpenFormModule from './openForm';
+import type * as ModelModule from './OrderFormModel';
+import { openStepOf } from './stepFlow';
+
+let backend: Backend;
+let Auth: typeof AuthModule.Auth;
+let Constants: typeof ConstantsModule.Constants;
+let OrderFormModel: typeof ModelModule.OrderFormModel;
+let openForm: typeof OpenFormModule.openForm;
+let leaveForm: typeof OpenFormModule.leaveForm;
+let appEvents: typeof AppEventsModule.appEvents;
+type Model = ModelModule.OrderFormModel;
+
+const log = jest.spyOn(console, 'log').mockImplementation();
+
+beforeAll(async () => {
+  backend = await startBackend();
+  globalThis.__SETTINGS__ = { API_URL: `${backend.origin}/api` };
+  ({ Auth } = require('@/core/auth'));
+  ({ Constants } = require('@/core/constants'));
+  ({ OrderFormModel } = require('./OrderFormModel'));
+  ({ openForm, leaveForm } = require('./openForm'));
+  ({ appEvents } = require('@/core/live/appEvents'));
+});
+afterAll(() => backend.close());
+
+let model: Model;
+afterEach(() => model.draft.end());
+
+async function open({ isGuest = false, ...params } = {}) {
+  backend.reset();
+  backend.faults.clear();
+  if (!isGuest) {
+    const { email, password } = backend.accounts.customer;
+    await Auth.login({ email, password });
+    Auth.setCurrentUserValue((await Auth.getUser()) ?? null);
+  }
+  await Constants.getDirectory(true);
+  backend.requests.length = 0;
+  model = new OrderFormModel(params, isGuest);
+  model.start();
+}
+
+const save: Model['saveStep'] = (flag, values) => model.saveStep(flag, values);
+
+const type = (title: string) =>
+  Constants.directoryValue!.types.find((entry) => entry.title === title)!.value;
+const inDays = (days: number) => new Date(Date.now() + days * 86_400_000).toISOString();
+const size = { quantity: 2, words_count: 550, space: 1, size_type: 'Pages' } as const;
+
+/** Everything that a price needs. */
+function fill() {
+  const { services, levels, languages } = Constants.directoryValue!;
+  save('product', { product: type('Essay (Any Type)') });
+  save('service', { service: services[0]!.value });
+  save('level', { level: levels[0]!.value });
+  save('language', { language: languages[0]!.value });
+  save('quantity', size);
+  save('deadline', { deadline: inDays(5), for_final_date: null });
+}
+
+/** What was asked about drafts and prices. */
+const asked = () =>
+  backend.requests
+    .filter(({ path }) => !path.startsWith('/directory'))
+    .map(({ method, path }) => `${method} ${path.replace(/\d+/, 'ID')}`);
+const bodies = (method: string) =>
+  backend.requests.filter((request) => request.method === method).map(({ body }) => body);
+
+it('makes the draft once, and each change of a value is one update', async () => {
+  await open();
+  fill();
+  save('topic', { topic: 'Sleep' });
+  expect(await model.draft.save()).toBe(true);
+  expect(asked()).toEqual([
+    'POST /order/draft/create/',
+    'GET /order/ID/',
+    'PATCH /order/draft/update/ID/',
+  ]);
+  expect(bodies('PATCH')).toEqual([expect.objectContaining({ topic: 'Sleep', quantity: 2 })]);
+  expect(model.draft.order.value).toMatchObject({ status: 'DRAFT', topic: 'Sleep' });
+
+  model.pressCard(4);
+  save('topic', { topic: 'Sleep' });
+  expect(model.draft.state.value.unsaved).toEqual([]);
+  save('number_of_sources', { style: 1, number_of_sources: null });
+  await model.draft.save();
+  save('number_of_sources', { style: null, number_of_sources: null });
+  await model.draft.save();
+  expect(asked()).toHaveLength(5);
+  expect(model.draft.order.value).toMatchObject({ style: null, topic: 'Sleep' });
+});
+
+it('a creation that failed is tried again, and never made twice', async () => {
+  await open();
+  backend.faults.add({ method: 'POST', path: '/order/draft/create/', times: 2, status: 503 });
+  backend.faults.add({ method: 'GET', path: /^\/order\/\d+\/$/, times: 1, status: 503 });
+  fill();
+  expect(await model.draft.save()).toBe(false);
+  expect(model.draft.id).toBeUndefined();
+  await model.draft.save();
+  expect(await model.draft.save()).toBe(true);
+  const made = backend.requests.filter(({ path }) => path === '/order/draft/create/');
+  expect(made).toHaveLength(3);
+  expect(model.draft.order.value).toMatchObject({ status: 'DRAFT', quantity: 2 });
+});
+
+it('goes on with a draft that another phone has deleted, and not with one that it has placed', async () => {
+  const { Orders }: typeof OrdersModule = require('@/core/orders');
+  await open();
+  fill();
+  await model.draft.save();
+  const { id } = model.draft;
+  await Orders.discardDraft(id!);
+  save('topic', { topic: 'Sleep' });
+  expect(await model.draft.save()).toBe(true);
+  expect(model.draft.order.value).toMatchObject({ status: 'DRAFT', topic: 'Sleep', quantity: 2 });
+  expect(model.draft.id).not.toBe(id);
+
+  await Orders.placeOrder(model.draft.id!);
+  save('topic', { topic: 'Dreams' });
+  expect(await model.draft.save()).toBe(false);
+  expect(model.draft.order.value).toMatchObject({ status: 'BIDDING', topic: 'Sleep' });
+});
+
+it('shows a visitor the price of the present values, without telling what was written', async () => {
+  await open({ isGuest: true });
+  fill();
+  save('description', { description: 'My own story' });
+  await model.draft.save();
+  const price = model.draft.order.value?.price;
+  expect(price).toBeGreaterThan(0);
+  save('quantity', { ...size, quantity: 4, words_count: 1100 });
+  save('new_vas_features', { new_vas_features: [{ feature_id: 7, is_selected: true }] });
+  expect(await model.draft.save()).toBe(true);
+  expect(model.draft.order.value?.price).toBeGreaterThan(price!);
+  expect(model.draft.order.value).toMatchObject({ status: 'DRAFT', description: 'My own story' });
+  expect(new Set(asked())).toEqual(new Set(['GET /pricing/calculate/']));
+  expect(JSON.stringify(backend.requests)).not.toContain('story');
+});
+
+it('asks for the size again only when it is counted in another unit', async () => {
+  await open();
+  fill();
+  const quantity = () => model.state.value.fields.quantity;
+  save('product', { product: type('Research Paper') });
+  expect(quantity()).toBe(2);
+  save('product', { product: type('PowerPoint Presentation') });
+  expect(quantity()).toBeNull();
+  expect(openStepOf(model.state.value.formStep)?.flag).toBe('quantity');
+  await until(() => (model.state.value.assignmentTypeCheck?.fields?.length ?? 0) > 0);
+  expect(model.state.value.assignmentTypeCheck?.quantity_type_key).toBe('slides');
+
+  // Whoever comes back to the draft finds no size either that he has not chosen.
+  expect(await model.draft.save()).toBe(true);
+  const draftOrder = model.draft.order.value as Order;
+  model.draft.end();
+  model = new OrderFormModel({ draftOrder }, false);
+  expect(openStepOf(model.state.value.formStep)?.flag).toBe('quantity');
+});
+
+it('what was changed in an open step counts, whichever way it is left', async () => {
+  await open();
+  fill();
+  let release = model.openEditor.hold({ save() {}, changes: () => ({ topic: 'Tides' }) });
+  model.pressCard(2);
+  release();
+  expect(model.state.value.fields.topic).toBe('Tides');
+  release = model.openEditor.hold({ save() {}, changes: () => ({ level: 2 }) });
+  save('promocode', { promocode: 'A' });
+  release();
+  expect(model.state.value.fields).toMatchObject({ level: 2, promocode: 'A' });
+  model.keepOpenStep();
+  expect(model.state.value.fields).toMatchObject({ topic: 'Tides', level: 2 });
+});
+
+it('a step that was passed over is not brought back by another one', async () => {
+  await open();
+  fill();
+  save('new_vas_features', { new_vas_features: [] });
+  save('topic', { topic: 'Tides' });
+  save('subject', { subject: 'History' });
+  save('description', { description: 'Two sides.' });
+  save('number_of_sources', { number_of_sources: null, style: null });
+  if (openStepOf(model.state.value.formStep)) save('is_private', { is_private: 0 });
+  model.pressCard(6);
+  save('new_vas_features', { new_vas_features: [{ feature_id: 7, is_selected: true }] });
+  expect(openStepOf(model.state.value.formStep)).toBeUndefined();
+});
+
+it('more than 30 sources are kept for a thesis only', async () => {
+  await open();
+  fill();
+  const sources = () => model.state.value.fields.number_of_sources;
+  const mostSources = () => model.state.value.directoryInfo.number_of_sources?.at(-1)?.value;
+  save('product', { product: type('Thesis / Dissertation') });
+  save('number_of_sources', { number_of_sources: 31 });
+  save('product', { product: type('Thesis / Dissertation') });
+  expect([sources(), mostSources()]).toEqual([31, 50]);
+  save('product', { product: type('Research Paper') });
+  expect([sources(), mostSources()]).toEqual([null, 30]);
+  save('number_of_sources', { number_of_sources: 30 });
+  save('product', { product: type('Case Study') });
+  expect(sources()).toBe(30);
+});
+
+it('opens the topic also without a network', async () => {
+  await open();
+  fill();
+  await model.draft.save();
+  backend.faults.add({ path: '/directory/', status: 503 });
+  model.pressCard(7);
+  expect(openStepOf(model.state.value.formStep)?.flag).toBe('topic');
+  await until(() => log.mock.calls.some(([text]) => text === 'Error directory'));
+});
+
+it('who comes back before the last change was saved finds it, and the lists hear of it', async () => {
+  await open();
+  fill();
+  await model.draft.save();
+  const draftOrder = model.draft.order.value as Order;
+  const params = { draftOrder } as OrderFormParams;
+  const restore = backend.faults.add({ method: 'PATCH', path: /draft/, drop: 'before' });
+  save('topic', { topic: 'Sleep' });
+  const told = jest.fn();
+  appEvents.on('orders:DRAFTS', told);
+  const isLeft = leaveForm(model);
+  expect(openForm(params, false)).toBe(model);
+  restore();
+  await model.draft.save();
+  await isLeft;
+  expect(told).toHaveBeenCalledTimes(2);
+  const [row] = backend.state.orders;
+  expect(row).toMatchObject({ id: draftOrder.id, topic: 'Sleep' });
+  expect(openForm(params, false)).not.toBe(model);
+});

@@ -1,0 +1,17 @@
+import { Constants } from '@/core/constants';
+import { navigate, returnTo } from '@/core/navigation';
+import { orderFormDefaults } from '@/core/orders/draft/newOrder';
+import type { Order } from '@/core/records/order';
+import { choosesForm, openOrderForm } from './openNewOrder';
+import { shownDrafts } from './shownDrafts';
+
+/** Goes on with a draft in the way of ordering that the feature flags choose. */
+export async function openDraft(draftOrder: Order, copy: { is_similar?: true } = {}) {
+  // A push about the draft may come while its form is open, also under another page.
+  if ([...shownDrafts].some(({ id }) => id === draftOrder.id)) {
+    return returnTo('OrderForm', { ...orderFormDefaults(), draftOrder });
+  }
+  if (choosesForm()) return openOrderForm({ draftOrder });
+  const params = { draftOrder, draftDirectory: Constants.directoryValue, ...copy };
+  navigate('NewDraft', { screen: 'FirstStepDeadline', params });
+}

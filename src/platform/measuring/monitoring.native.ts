@@ -1,0 +1,63 @@
+import {
+  CoreConfiguration,
+  DdRum,
+  DdSdkReactNative,
+  PropagatorType,
+  TrackingConsent,
+} from '@datadog/mobile-react-native';
+import { settings } from '../settings/settings';
+import type { MonitoringOptions, MonitoringUser } from './monitoringOptions';
+
+export type { MonitoringOptions, MonitoringUser } from './monitoringOptions';
+
+const SITE = 'US3';
+const SESSION_SAMPLE_PERCENT = 50;
+const TRACE_SAMPLE_PERCENT = 10;
+
+const available = Boolean(settings.DATADOG_CLIENT_TOKEN && settings.DATADOG_APPLICATION_ID);
+
+/** A query may hold an e-mail or a token, and the SDK lets nobody else change an address. */
+function reportPathsOnly() {
+  const { startResource } = DdRum;
+  DdRum.startResource = (key, method, url, ...rest) =>
+    startResource(key, method, url.replace(/[?#].*/s, ''), ...rest);
+}
+
+export async function startMonitoring(options: MonitoringOptions) {
+  if (!available) return;
+  reportPathsOnly();
+  const { clientToken, environment, applicationId, service, firstPartyHost } = options;
+  const tracing = [PropagatorType.DATADOG, PropagatorType.TRACECONTEXT];
+  await DdSdkReactNative.initialize(
+    new CoreConfiguration(clientToken, environment, TrackingConsent.GRANTED, {
+      site: SITE,
+      service,
+      rumConfiguration: {
+        applicationId,
+        trackInteractions: true,
+        // Labels may hold what somebody has typed.
+        useAccessibilityLabel: false,
+        trackResources: true,
+        trackErrors: true,
+        nativeCrashReportEnabled: true,
+        sessionSampleRate: SESSION_SAMPLE_PERCENT,
+        resourceTraceSampleRate: TRACE_SAMPLE_PERCENT,
+        firstPartyHosts: firstPartyHost
+          ? [{ match: firstPartyHost, propagatorTypes: tracing }]
+          : [],
+      },
+    }),
+  );
+}
+
+export async function setMonitoringUser(user: MonitoringUser | undefined) {
+  if (!available) return;
+  if (!user) return DdSdkReactNative.clearUserInfo();
+  const { id, ...extraInfo } = user;
+  await DdSdkReactNative.setUserInfo({ id, extraInfo });
+}
+
+/** Begins a screen's view and ends the one before. */
+export async function startView(key: string, name: string) {
+  if (available) await DdRum.startView(key, name);
+}

@@ -1,0 +1,64 @@
+import Intercom, { IntercomEvents, Space } from '@intercom/intercom-react-native';
+import { getAPNSToken, getMessaging } from '@react-native-firebase/messaging';
+import { NativeEventEmitter, NativeModules, Platform } from 'react-native';
+import { settings } from '../settings/settings';
+import type { MessengerUser, MessengerView } from './messengerUser';
+
+export type { MessengerUser, MessengerView } from './messengerUser';
+
+const available = Boolean(settings.INTERCOM_APP_ID);
+
+export async function identifyMessengerUser({ id, email, hash }: MessengerUser) {
+  if (!available) return;
+  await Intercom.setUserHash(hash);
+  await Intercom.loginUserWithUserAttributes({ userId: id, email });
+}
+
+/** Lets somebody write to support who is not signed in. Android refuses whom it has let in already. */
+export async function enterMessengerAsVisitor() {
+  if (available && !(await Intercom.isUserLoggedIn())) await Intercom.loginUnidentifiedUser();
+}
+
+export async function signOutFromMessenger() {
+  if (available) await Intercom.logout();
+}
+
+/** Never rejects: it is opened by presses that nobody waits for. */
+export async function openMessenger(view?: MessengerView) {
+  if (!available) return;
+  try {
+    await Intercom.presentSpace(view === 'conversations' ? Space.messages : Space.home);
+  } catch (failure) {
+    console.log('Messenger', failure);
+  }
+}
+
+export async function hideMessenger() {
+  if (available) await Intercom.hideIntercom();
+}
+
+/** Lets the messenger reach this phone with pushes of its own. */
+export async function sendMessengerToken(token: string) {
+  if (!available) return;
+  // On iOS it reaches the phone through Apple and not through Firebase.
+  const own = Platform.OS === 'ios' ? await getAPNSToken(getMessaging()) : token;
+  if (own) await Intercom.sendTokenToIntercom(own);
+}
+
+export async function messengerUnreadCount() {
+  return available ? Intercom.getUnreadConversationCount() : 0;
+}
+
+/** Returns the way to stop listening. */
+export function onMessengerUnreadCount(listener: (count: number) => void) {
+  if (!available) return () => {};
+  const stopEvents = Intercom.bootstrapEventListeners();
+  const subscription = new NativeEventEmitter(NativeModules.IntercomEventEmitter).addListener(
+    IntercomEvents.IntercomUnreadCountDidChange,
+    ({ count }: { count: number }) => listener(count),
+  );
+  return () => {
+    subscription.remove();
+    stopEvents();
+  };
+}

@@ -1,0 +1,66 @@
+import {
+  getInitialNotification,
+  getMessaging,
+  getToken,
+  onNotificationOpenedApp,
+  onTokenRefresh,
+} from '@react-native-firebase/messaging';
+import {
+  addPushTokenListener,
+  IosAuthorizationStatus,
+  requestPermissionsAsync,
+} from 'expo-notifications';
+import { Platform } from 'react-native';
+import { hasFirebase } from '../settings/firebaseApp';
+import { openChannel } from './noticeChannel';
+
+/** The data of a push message: all values are texts. */
+export type PushData = Record<string, string>;
+
+/** Asks the user; true when the app may notify. */
+export async function requestPushPermission() {
+  await openChannel();
+  const { granted, ios } = await requestPermissionsAsync();
+  return granted || ios?.status === IosAuthorizationStatus.PROVISIONAL;
+}
+
+/** Nothing when the build knows no push service. */
+export async function pushToken(): Promise<string | undefined> {
+  return hasFirebase ? getToken(getMessaging()) : undefined;
+}
+
+/** Returns the way to stop listening. */
+export function onPushToken(listener: (token: string) => void) {
+  if (!hasFirebase) return () => {};
+  const stop = onTokenRefresh(getMessaging(), listener);
+  if (Platform.OS !== 'android') return stop;
+  // With the messenger built in, Android tells its new token to the other of the two.
+  const subscription = addPushTokenListener(({ data }) => listener(data));
+  return () => {
+    stop();
+    subscription.remove();
+  };
+}
+
+/** Until the app has asked what launched it, a tap is the answer to that. */
+let isLaunched = false;
+
+/** Taps on pushes that bring the app back from the background; returns the way to stop. */
+export function onPushOpened(listener: (data: PushData) => void) {
+  if (!hasFirebase) return () => {};
+  isLaunched = false;
+  return onNotificationOpenedApp(getMessaging(), ({ data }) => {
+    if (!isLaunched) return;
+    // The SDK keeps it as what launched the app until it is asked.
+    void getInitialNotification(getMessaging());
+    if (data) listener(data as PushData);
+  });
+}
+
+/** The data of the push whose tap launched the app. */
+export async function launchPush(): Promise<PushData | undefined> {
+  if (!hasFirebase) return undefined;
+  const message = await getInitialNotification(getMessaging());
+  isLaunched = true;
+  return message?.data as PushData | undefined;
+}

@@ -1,0 +1,62 @@
+import { settings } from '../settings/settings';
+
+export interface ApplePayRequest {
+  /** Used unless the app was built for a merchant of its own. */
+  merchantIdentifier: string;
+  label: string;
+  /** Dollars. */
+  amount: number;
+}
+
+/** What the sheet gives for a payment, to be handed to the server. */
+export interface ApplePayToken {
+  signature?: string;
+  data?: string;
+  header?: unknown;
+}
+
+/** How the phone's module tells that the user has closed the sheet. */
+const CLOSED = 'payment_error';
+
+/** Apple's payment sheet. Rejects when the phone has no wallet to ask. */
+export async function applePay({ merchantIdentifier, label, amount }: ApplePayRequest) {
+  const { PaymentRequest, PaymentMethodNameEnum, SupportedNetworkEnum, PaymentComplete } =
+    await import('@rnw-community/react-native-payments');
+  const request = new PaymentRequest(
+    [
+      {
+        supportedMethods: PaymentMethodNameEnum.ApplePay,
+        data: {
+          countryCode: 'US',
+          currencyCode: 'USD',
+          merchantIdentifier: settings.APPLE_MERCHANT_ID || merchantIdentifier,
+          supportedNetworks: [
+            SupportedNetworkEnum.Visa,
+            SupportedNetworkEnum.Mastercard,
+            SupportedNetworkEnum.Amex,
+            SupportedNetworkEnum.Maestro,
+            SupportedNetworkEnum.Discover,
+          ],
+        },
+      },
+    ],
+    { total: { label, amount: { currency: 'USD', value: amount.toFixed(2) } } },
+  );
+  return {
+    canPay: await request.canMakePayment(),
+
+    /** Resolves to nothing when the user closes the sheet. */
+    async pay(): Promise<ApplePayToken | undefined> {
+      try {
+        const response = await request.show();
+        const { paymentData } = response.details.applePayToken;
+        // Otherwise the sheet stays; how the deposit ends is told by the app.
+        await response.complete(PaymentComplete.SUCCESS);
+        return paymentData;
+      } catch (failure) {
+        if ((failure as { code?: string } | null)?.code === CLOSED) return undefined;
+        throw failure;
+      }
+    },
+  };
+}

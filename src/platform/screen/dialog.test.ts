@@ -1,0 +1,28 @@
+/** @jest-environment jsdom */
+import { takesPress } from '../touch/pressGuard';
+import { openDialog } from './dialog';
+
+jest.useFakeTimers();
+
+/** A click of a finger. */
+function tap(pageX: number) {
+  const event = new MouseEvent('click', { bubbles: true, detail: 1 });
+  const timeStamp = { value: performance.now() };
+  return Object.defineProperties(event, { timeStamp, pageX: { value: pageX }, pageY: { value: 420 } });
+}
+
+test.each([
+  ['the second tap of a double tap', 150, 195, false],
+  ['a slow second press on the same place', 600, 195, false],
+  ['a press after the question could be read', 1100, 195, true],
+  ['a finger that has moved to the answer', 600, 260, true],
+])('%s answers a question that has just come: %s ms, at %s: %s', (_, after, place, isTaken) => {
+  HTMLDialogElement.prototype.showModal = HTMLDialogElement.prototype.close = () => undefined;
+  const answer = jest.fn();
+  jest.advanceTimersByTime(10_000);
+  takesPress('Undo cancel', { timeStamp: performance.now(), nativeEvent: tap(195) });
+  openDialog('Return the order?', '', [{ text: 'Undo cancel', onPress: answer }]);
+  jest.advanceTimersByTime(after);
+  document.querySelector('dialog:last-of-type button')?.dispatchEvent(tap(place));
+  expect(answer).toHaveBeenCalledTimes(isTaken ? 1 : 0);
+});

@@ -1,0 +1,53 @@
+import { useEffect, useEffectEvent, useRef } from 'react';
+import { catchBackButton } from '../touch/backPress';
+import { originOf, type WebPageProps } from './webPageProps';
+
+export type { WebPageProps } from './webPageProps';
+
+/** What the local server's pages tell beside their messages; a phone finds it out by itself. */
+interface PageStart {
+  starts?: string;
+}
+
+/**
+ * A page of an outside service. A browser hides where a frame goes, so the pages that stand in for
+ * the services say so themselves, to the origin that the frame is named after.
+ */
+export function WebPage({ title, source, onStart, onLoaded, onMessage }: WebPageProps) {
+  const frame = useRef<HTMLIFrameElement>(null);
+  const home = 'uri' in source ? originOf(source.uri) : undefined;
+
+  const receive = useEffectEvent(({ origin, source: from, data }: MessageEvent<unknown>) => {
+    if (!frame.current || from !== frame.current.contentWindow) return;
+    const start = (data as PageStart | null)?.starts;
+    if (typeof start === 'string') onStart?.(start);
+    else if (typeof data === 'string' && (!home || origin === home)) onMessage?.(data);
+  });
+  useEffect(() => {
+    const listener = (event: MessageEvent) => receive(event);
+    window.addEventListener('message', listener);
+    return () => window.removeEventListener('message', listener);
+  }, []);
+
+  // A page that ends by closing its frame is never wholly loaded.
+  useEffect(() => catchBackButton, []);
+
+  // Text from elsewhere gets an origin of its own: the app's would open the session to it.
+  const content =
+    'uri' in source
+      ? { src: source.uri }
+      : { srcDoc: source.html, sandbox: 'allow-scripts allow-forms' };
+  return (
+    <iframe
+      ref={frame}
+      title={title}
+      name={location.origin}
+      {...content}
+      onLoad={() => {
+        catchBackButton();
+        onLoaded?.();
+      }}
+      style={{ flex: 1, width: '100%', border: 0 }}
+    />
+  );
+}

@@ -1,0 +1,40 @@
+import type { ApplicationStepParams } from '@/auth/application/params';
+import type { PublicProfile } from '@/core/records/account';
+import type { OrderBid } from '@/core/records/bid';
+import type { Order } from '@/core/records/order';
+
+export interface WriterParams {
+  /** Whose profile it is; the own one without it. */
+  id?: number;
+  /** The own profile with the way to edit it, or a writer met in the rating, who is only read. */
+  type?: 'profile' | 'position';
+  /** The bid or invitation that led to the profile, with its order. */
+  bid?: OrderBid;
+  currOrder?: Order;
+  is_invitation?: boolean;
+  /** Opened to invite the writer to this order; `true` when he already is. */
+  invite?: number | boolean;
+  /** The list that it was opened from has invited the writer. */
+  invitedInList?: boolean;
+  fromList?: boolean;
+}
+
+declare module '@/core/navigation' {
+  interface Routes {
+    Writers: undefined;
+    WritersList: undefined;
+    /** One profile, opened from several places. */
+    WriterScreen: WriterParams;
+    WriterOrderScreen: WriterParams;
+    WriterChatScreen: WriterParams;
+    PositionWriterScreen: WriterParams;
+    OrderWriterScreen: WriterParams;
+    /** With the bid that the profile helps to judge. */
+    BidScreen: WriterParams & Required<Pick<WriterParams, 'id' | 'bid' | 'currOrder'>>;
+    HireSearchWriter: { id: number; wr: PublicProfile };
+    HireWriter: { id: number; wr: PublicProfile };
+    InviteWritersBidding: { order: Order; action: 'invite_writers' };
+    WriterPosition: { type: 'position' } | undefined;
+    ProfileWriterScreen: WriterParams & ApplicationStepParams;
+  }
+}
