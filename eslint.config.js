@@ -5,8 +5,17 @@ const expo = require('eslint-config-expo/flat');
 // Imports run down the floors only: app → features → ui → core → platform.
 // Among the features, too, a room knows only those that stand after it here.
 const features = [
-  'orders', 'bidding', 'chat', 'writers', 'draftWizard', 'orderForm',
-  'balance', 'deposits', 'account', 'auth', 'files',
+  'orders',
+  'bidding',
+  'chat',
+  'writers',
+  'draftWizard',
+  'orderForm',
+  'balance',
+  'deposits',
+  'account',
+  'auth',
+  'files',
 ];
 const above = {
   platform: ['core', 'ui', 'app', ...features],
@@ -45,18 +54,32 @@ const zones = [
   })),
 ];
 const noBackend = {
-  target: './src', from: ['./backend', './e2e'], message: 'The app never contains its test backend.',
+  target: './src',
+  from: ['./backend', './e2e'],
+  message: 'The app never contains its test backend.',
 };
 
 // The backend's rooms, too, know only those that stand after them.
 const backendRooms = [
-  'devPages', 'bidding', 'writers', 'orders', 'chats', 'accounts', 'money', 'application', 'files',
-  'notifications', 'directory', 'server', 'records',
+  'devPages',
+  'bidding',
+  'writers',
+  'orders',
+  'chats',
+  'accounts',
+  'money',
+  'application',
+  'files',
+  'notifications',
+  'directory',
+  'server',
+  'records',
 ];
 const backendZones = backendRooms.slice(1).map((room, index) => ({
   target: `./backend/${room}`,
   from: backendRooms.slice(0, index + 1).map((name) => `./backend/${name}`),
-  message: 'Rooms of the backend know each other in one direction: see their order in eslint.config.js.',
+  message:
+    'Rooms of the backend know each other in one direction: see their order in eslint.config.js.',
 }));
 
 module.exports = [

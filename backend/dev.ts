@@ -26,7 +26,9 @@ async function start() {
   const panel = `http://${PANEL_HOST}:${port}/dev/`;
   if (app) {
     await appIsUp(app);
-    console.log(`\nOpen ${panel} for the app in two phones, with e-mails, switches and live events,`);
+    console.log(
+      `\nOpen ${panel} for the app in two phones, with e-mails, switches and live events,`,
+    );
     console.log(`or ${app} for the app alone. Sign in by e-mail:`);
   } else {
     console.log(`E-mails, switches and live events: ${panel}`);

@@ -36,11 +36,7 @@ test.each<[Person, string, RegExp[]]>([
       /^Logout/,
     ],
   ],
-  [
-    'applicant',
-    'Account',
-    [/^My application/, /^Rules/, /^Settings/, /^Logout/],
-  ],
+  ['applicant', 'Account', [/^My application/, /^Rules/, /^Settings/, /^Logout/]],
 ])('the account menu: %s', async (person, tabName, rows) => {
   const page = await app.open({ as: person });
   await tab(page, tabName).click();

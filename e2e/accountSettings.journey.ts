@@ -79,7 +79,9 @@ test('a writer votes on the feedback board, which closes by itself', async () =>
 test('a new customer is asked where he has heard of the app until he has answered', async () => {
   const asked = (body: unknown) => (body as { source?: string } | undefined)?.source;
   const answers = () =>
-    app.backend.requests.filter(({ path }) => path.includes('survey')).map(({ body }) => asked(body));
+    app.backend.requests
+      .filter(({ path }) => path.includes('survey'))
+      .map(({ body }) => asked(body));
   const page = await app.open({ as: 'newcomer' });
   app.backend.faults.add({ path: /survey/, times: 1, status: 500 });
   await button(page, 'Other').dblclick();

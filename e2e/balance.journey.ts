@@ -84,7 +84,10 @@ test('no money goes to an account that was not on the screen', async () => {
   expect(await field(page, 'Amount (USD)').inputValue()).toBe('50');
   await button(page, 'Withdraw').last().click();
   await button(page, 'Got it').click();
-  expect(withdrawals[0]).toMatchObject({ request_amount: 5000, user_payment_method: { title: 'Bank card' } });
+  expect(withdrawals[0]).toMatchObject({
+    request_amount: 5000,
+    user_payment_method: { title: 'Bank card' },
+  });
 });
 
 test('a refused withdrawal comes back', async () => {

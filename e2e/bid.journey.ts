@@ -30,7 +30,10 @@ test('a customer reads the profile behind a bid, and hires from there', async ()
 
   await button(page, 'Shortlist').last().click();
   await page.getByRole('button', { name: 'Shortlist', pressed: true }).last().waitFor();
-  await page.getByRole('button', { name: /^Hire by/ }).last().click();
+  await page
+    .getByRole('button', { name: /^Hire by/ })
+    .last()
+    .click();
   await page.getByRole('dialog').getByRole('button', { name: 'Hire writer' }).click();
   await button(page, 'Got It').click();
   await page.getByText('In Progress', { exact: true }).last().waitFor();

@@ -38,7 +38,9 @@ async function choosePercent(page: Page, percent: number) {
 
 async function writeComment(page: Page, text = COMMENT) {
   await button(page, /^Please describe your issue/).click();
-  await field(page, /^Please describe your issue/).last().fill(text);
+  await field(page, /^Please describe your issue/)
+    .last()
+    .fill(text);
   await button(page, 'Apply').click();
 }
 

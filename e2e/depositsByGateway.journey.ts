@@ -1,13 +1,6 @@
 import type { Page } from 'playwright-core';
 import { balanceOf } from '../backend/money/balance';
-import {
-  approve,
-  cards,
-  payOnPage,
-  payWithNewCard,
-  proceed,
-  wantFunds,
-} from './support/deposits';
+import { approve, cards, payOnPage, payWithNewCard, proceed, wantFunds } from './support/deposits';
 import { openJourneys } from './support/journey';
 import { button, field, pressToClose } from './support/landmarks';
 

@@ -29,7 +29,9 @@ async function choose(page: Page, row: RegExp, entry: string | RegExp) {
 async function describe(page: Page, topic: string) {
   await field(page, 'Assignment topic').fill(topic);
   await button(page, /^Clearly state/).click();
-  await field(page, /^Clearly state/).last().fill('Two sides.');
+  await field(page, /^Clearly state/)
+    .last()
+    .fill('Two sides.');
   await press(page, 'Apply');
 }
 
@@ -172,7 +174,12 @@ test('a similar order takes this road whatever the flag, and can be discarded', 
   expect(same()).toHaveLength(known + 1);
   await press(page);
   await press(page, 'Draft menu');
-  const refuse = app.backend.faults.add({ method: 'DELETE', path: /discard/, times: 1, status: 503 });
+  const refuse = app.backend.faults.add({
+    method: 'DELETE',
+    path: /discard/,
+    times: 1,
+    status: 503,
+  });
   await option(page, 'Discard draft').click();
   await page.getByText('Something went wrong...').waitFor();
   refuse();

@@ -9,12 +9,20 @@ test('a writer reads what has happened, and each notification leads to what it i
   const screen = await app.open({ as: 'writer' });
   await screen.setViewportSize({ width: 320, height: 568 });
   const notices = (unread?: number) =>
-    screen.getByRole('tab', { name: unread ? `${unread} Notifications` : 'Notifications', exact: true });
+    screen.getByRole('tab', {
+      name: unread ? `${unread} Notifications` : 'Notifications',
+      exact: true,
+    });
   await notices(5).click();
   const top = () => button(screen, 'Mark all as read').boundingBox();
   const before = await top();
   const fine = { fine_amount: 1_250, order_id: 41_104 };
-  notify(app.backend, app.accountOf('writer'), 'FINE_WRITER_APPROVE_USER_NOTIFICATION_WITH_ORDER', fine);
+  notify(
+    app.backend,
+    app.accountOf('writer'),
+    'FINE_WRITER_APPROVE_USER_NOTIFICATION_WITH_ORDER',
+    fine,
+  );
   await notices(6).waitFor();
   // Whoever stands at the top sees the new one there.
   await button(screen, /You were fined/).waitFor();

@@ -9,8 +9,7 @@ const app = openJourneys();
 
 const pick = (page: Page, name: string) =>
   page.getByRole('radio', { name, exact: true }).first().click();
-const press = (page: Page, name: string) =>
-  page.getByRole('button', { name, exact: true }).click();
+const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).click();
 
 /** Everything that the price depends on. */
 async function describePaper(page: Page) {
@@ -30,7 +29,9 @@ async function nameTopic(page: Page, topic: string) {
 
 async function instruct(page: Page, text: string) {
   await button(page, /^Describe your assignment/).click();
-  await field(page, /^Describe your assignment/).last().fill(text);
+  await field(page, /^Describe your assignment/)
+    .last()
+    .fill(text);
   await press(page, 'Apply');
 }
 

@@ -89,7 +89,8 @@ test('an order that comes in moves nothing for a customer who has scrolled on', 
   await screen.getByLabel('Loading more').waitFor({ state: 'detached' });
   const { state, accounts } = app.backend;
   const { id = 0 } =
-    state.orders.find((row) => row.status === 'DRAFT' && row.customerId === accounts.customer.id) ?? {};
+    state.orders.find((row) => row.status === 'DRAFT' && row.customerId === accounts.customer.id) ??
+    {};
   const place = await read.boundingBox();
   const readAgain = screen.waitForResponse((reply) => /customer\/list\/.*opened/.test(reply.url()));
   await screen.evaluate(async (draft) => {

@@ -42,7 +42,9 @@ test('an order is described step by step, and its promo code tells where it was 
   await pick(page, 'Dream research');
 
   await button(page, /^Describe your assignment/).click();
-  await field(page, /^Describe your assignment/).last().fill('Three parts.');
+  await field(page, /^Describe your assignment/)
+    .last()
+    .fill('Three parts.');
   await button(page, 'Apply').click();
   await uploadFiles(page, 'Notes.jpg');
   await fileCard(page, 'Notes.jpg').waitFor();
@@ -103,7 +105,9 @@ test('files that were picked before the server had the draft are sent there with
   restore();
 
   await button(page, /^Describe your assignment/).click();
-  await field(page, /^Describe your assignment/).last().fill('Look at it.');
+  await field(page, /^Describe your assignment/)
+    .last()
+    .fill('Look at it.');
   await button(page, 'Apply').click();
   const announced = page.waitForResponse(/\/order\/\d+\/file\/direct-upload\/customer\//);
   await save(page);

@@ -101,7 +101,9 @@ test('a writer adds an account, makes it the primary one and deletes another', a
   reconnect();
   // Only the answer is lost: the card is gone all the same.
   app.backend.faults.add({ method: 'DELETE', path: /./, times: 1, drop: 'middle' });
-  const looked = page.waitForResponse((reply) => /payment-accounts\/\d+\/$/.test(reply.url()) && reply.status() === 404);
+  const looked = page.waitForResponse(
+    (reply) => /payment-accounts\/\d+\/$/.test(reply.url()) && reply.status() === 404,
+  );
   await deleteCard();
   await looked;
   await button(page, /^Bank card/).waitFor({ state: 'detached' });

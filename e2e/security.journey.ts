@@ -15,7 +15,9 @@ async function openSecurity(page: Page) {
 }
 
 async function provePassword(page: Page, person: Person) {
-  await field(page, /password/).or(field(page, 'Password')).fill(app.accountOf(person).password ?? '');
+  await field(page, /password/)
+    .or(field(page, 'Password'))
+    .fill(app.accountOf(person).password ?? '');
   await button(page, 'Proceed').click();
 }
 
@@ -28,7 +30,8 @@ const loseAnswer = (path: RegExp, method?: string) =>
 test('a second factor is switched on after a phone number, asked for and switched off', async () => {
   const account = app.accountOf('customer');
   account.info.phone = [];
-  const codeNow = () => authenticatorCode(account.newTwoFactorKeys?.at(-1) ?? account.twoFactor?.key ?? '');
+  const codeNow = () =>
+    authenticatorCode(account.newTwoFactorKeys?.at(-1) ?? account.twoFactor?.key ?? '');
   const page = await app.open({ as: 'customer' });
   await openSecurity(page);
   await button(page, /^Two-Factor Authentication Off/).click();
@@ -89,7 +92,11 @@ test('a phone does not replace the second factor that another one has just set u
     await button(page, 'Confirm').click();
     await field(page, 'Verification code').waitFor();
   };
-  const [first, second, third] = [await openTwoFactor(), await openTwoFactor(), await openTwoFactor()];
+  const [first, second, third] = [
+    await openTwoFactor(),
+    await openTwoFactor(),
+    await openTwoFactor(),
+  ];
   await setUp(first);
   await setUp(second);
   const [key = '', other = ''] = account.newTwoFactorKeys ?? [];

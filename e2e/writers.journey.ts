@@ -22,7 +22,9 @@ test('a customer invites three writers to an order and hires the one who answers
   await button(customer, 'Invite writers').click();
   for (const count of [1, 2, 3]) {
     await button(customer, 'Hire Writer').click();
-    await invited(customer).nth(count - 1).waitFor();
+    await invited(customer)
+      .nth(count - 1)
+      .waitFor();
   }
   // A row shows the invitation before the server has it.
   await until(() => invitedIds().length === 3);
@@ -74,7 +76,9 @@ test('the writer whom a visitor has picked is invited to the first order', async
   await field(page, 'Name your assignment').press('Enter');
   await pick('Psychology');
   await button(page, /^Describe your assignment/).click();
-  await field(page, /^Describe your assignment/).last().fill('Three parts.');
+  await field(page, /^Describe your assignment/)
+    .last()
+    .fill('Three parts.');
   await button(page, 'Apply').click();
   await save();
   await button(page, 'Select number of sources').click();

@@ -7,7 +7,9 @@ const [platform, ...options] = process.argv.slice(2);
 installPackages();
 // An Android phone reaches this machine's backend by its own localhost.
 if (platform === 'android') {
-  spawnSync('adb', ['reverse', `tcp:${localApi.port}`, `tcp:${localApi.port}`], { stdio: 'ignore' });
+  spawnSync('adb', ['reverse', `tcp:${localApi.port}`, `tcp:${localApi.port}`], {
+    stdio: 'ignore',
+  });
 }
 run('npx', ['expo', `run:${platform}`, ...options], {
   env: { ...process.env, EXPO_PUBLIC_API_URL: await apiAddress() },

@@ -85,7 +85,10 @@ function generate(folder, settings) {
   symlinkSync(path.join(root, 'node_modules'), path.join(project, 'node_modules'));
   writeFileSync(path.join(project, 'google-services.json'), JSON.stringify(firebaseAndroid));
   writeFileSync(path.join(project, 'GoogleService-Info.plist'), firebaseIos);
-  const template = path.join(folder, readdirSync(folder).find((name) => name.endsWith('.tgz')));
+  const template = path.join(
+    folder,
+    readdirSync(folder).find((name) => name.endsWith('.tgz')),
+  );
   run('npx', ['expo', 'prebuild', '--no-install', '--template', template], {
     cwd: project,
     env: { ...process.env, ...settings, CI: '1' },

@@ -49,8 +49,7 @@ export const categoryOf = (row: Pick<OrderRow, 'subject'>): number | undefined =
 export const experienceIn = (
   { orders_by_subjects }: Pick<PublicProfile, 'orders_by_subjects'>,
   subject: number | undefined,
-): number =>
-  orders_by_subjects?.find(({ subject_id }) => subject_id === subject)?.completed ?? 0;
+): number => orders_by_subjects?.find(({ subject_id }) => subject_id === subject)?.completed ?? 0;
 
 type Work = Required<Pick<PublicProfile, 'orders_by_subjects' | 'orders_by_types'>> & {
   stats: WriterStats;

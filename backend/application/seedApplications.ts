@@ -46,7 +46,13 @@ export const seedApplications = (): ApplicationRow[] => [
   },
 ];
 
-type HandedIn = [DocumentSection, name: string, content: typeof PICTURE, state: number, days: number];
+type HandedIn = [
+  DocumentSection,
+  name: string,
+  content: typeof PICTURE,
+  state: number,
+  days: number,
+];
 
 const HANDED_IN: HandedIn[] = [
   ['samples', 'Silence in the ward.docx', SAMPLE, UPDATED_FILE, 0.3],

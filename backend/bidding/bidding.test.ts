@@ -18,8 +18,7 @@ async function openOrder(): Promise<Order> {
 
 const bid = (order: Order, price = order.price) =>
   writer.call<OrderBid>('POST', `/order/bid/${order.id}/create/`, { price });
-const bidOf = async ({ id }: Order) =>
-  (await writer.call<Order>('GET', `/order/${id}/`)).body.bid;
+const bidOf = async ({ id }: Order) => (await writer.call<Order>('GET', `/order/${id}/`)).body.bid;
 
 it('brings a bid to its customer, who hires the writer once however often it is pressed', async () => {
   const order = await openOrder();
@@ -35,10 +34,14 @@ it('brings a bid to its customer, who hires the writer once however often it is 
   const { body: preview } = await customer.call<HirePreview>('GET', path);
   expect(preview).toMatchObject({ status: true, contract_total_amount: placed.price });
   const hired = await Promise.all([1, 2].map(() => customer.call<HireResult>('PUT', path)));
-  for (const { body } of hired) expect(body).toMatchObject({ order: order.id, price: placed.price });
+  for (const { body } of hired)
+    expect(body).toMatchObject({ order: order.id, price: placed.price });
 
   const after = (await customer.call<Order>('GET', `/order/${order.id}/`)).body;
-  expect(after).toMatchObject({ status: 'IN_PROGRESS', contract: { total: placed.price, paid: 0 } });
+  expect(after).toMatchObject({
+    status: 'IN_PROGRESS',
+    contract: { total: placed.price, paid: 0 },
+  });
   const { transactions } = accountById(backend, backend.accounts.customer.id) ?? {};
   const booked = transactions?.filter((row) => row.order?.order_id === order.id);
   expect(booked).toMatchObject([{ amount: -preview.contract_total_amount }]);

@@ -3,7 +3,12 @@ import { z } from 'zod';
 import { inviteOf, visibleOrder } from '../orders/access';
 import { announceOrder } from '../orders/announce';
 import { countBid } from '../orders/biddingLimit';
-import { BID_CANCEL_REASONS, DECLINE_REASONS, OTHER_DECLINE, PRICE_EDIT_REASONS } from '../orders/bidReasons';
+import {
+  BID_CANCEL_REASONS,
+  DECLINE_REASONS,
+  OTHER_DECLINE,
+  PRICE_EDIT_REASONS,
+} from '../orders/bidReasons';
 import { placeBid } from '../orders/bids';
 import { ownBid } from '../orders/writerSide';
 import type { Account } from '../records/account';
@@ -78,7 +83,12 @@ export const writerBidRoutes: Family = (api, world) => {
     if (!bid.confirmed) refuse('not_confirmed', 'Confirm your bid before you change it.');
     checkPrice(world, order, price);
     // A new price is a new offer to a customer who declined the old one.
-    return changeBid(world, order, bid, { price, status: 'OPENED', cancel_status: null, read: false });
+    return changeBid(world, order, bid, {
+      price,
+      status: 'OPENED',
+      cancel_status: null,
+      read: false,
+    });
   });
 
   api.post('/order/bid/:id/confirm/', async (request) => {
@@ -87,7 +97,12 @@ export const writerBidRoutes: Family = (api, world) => {
     if (bid.status !== 'OPENED') refuse('bid_closed', 'This bid is no longer open.');
     if (bid.confirmed) refuse('is_confirmed', 'This bid is already confirmed.');
     checkPrice(world, order, price);
-    return changeBid(world, order, bid, { price, confirmed: true, notify_sent: false, read: false });
+    return changeBid(world, order, bid, {
+      price,
+      confirmed: true,
+      notify_sent: false,
+      read: false,
+    });
   });
 
   api.post('/order/bid/:id/cancel/', async (request) => {

@@ -40,7 +40,9 @@ function attached(world: World, { user }: Account, { orderId }: ChatRow, message
     world.state.uploads.some(
       ({ file, place, userId }) => file.id === id && !file.is_deleted && isMeant(place, userId),
     );
-  const places = (['customer', 'executor'] as const).map((owner) => orderPlace(orderId ?? 0, owner));
+  const places = (['customer', 'executor'] as const).map((owner) =>
+    orderPlace(orderId ?? 0, owner),
+  );
   const areThere =
     files_ids.every((id) =>
       lies(id, (place, userId) => places.includes(place) && userId === user.id),

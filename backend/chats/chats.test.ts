@@ -28,11 +28,14 @@ it('refuses what does not belong there, with the reason', async () => {
   const outside = await stranger.join(ORDER_CHAT);
   outside.send({ command: 'send', front_id: 'stranger', text: 'Hello' });
   await until(() => outside.frames.length === 2);
-  expect(outside.frames).toEqual(Array(2).fill({ error: expect.objectContaining({ code: 'not_found' }) }));
+  expect(outside.frames).toEqual(
+    Array(2).fill({ error: expect.objectContaining({ code: 'not_found' }) }),
+  );
   stranger.close();
 
   const line = await writer.join(ORDER_CHAT);
-  const send = (more: object) => line.send({ command: 'send', front_id: 'refused', text: '', ...more });
+  const send = (more: object) =>
+    line.send({ command: 'send', front_id: 'refused', text: '', ...more });
   send({});
   send({ files_ids: [1] });
   send({ text: 'Yes', reply_message_id: 1 });
@@ -54,7 +57,9 @@ it('counts what is unread in lists and badges alike', async () => {
   const before = customer.frames.length;
   line.send({ command: 'last_seen_message', message_id: last });
   await until(() => customer.frames.slice(before).some(({ stream }) => stream === 'chat_badges'));
-  expect((await listOf(customer)).find(({ chat_id }) => chat_id === ORDER_CHAT)?.new_messages).toBe(0);
+  expect((await listOf(customer)).find(({ chat_id }) => chat_id === ORDER_CHAT)?.new_messages).toBe(
+    0,
+  );
   expect((await listOf(writer)).find(({ chat_id }) => chat_id === ORDER_CHAT)).toMatchObject({
     last_message_is_read: true,
   });
@@ -69,5 +74,7 @@ it('closes the chats with those who were not hired', async () => {
   await until(() => line.frames.some(({ lock }) => lock === true));
   expect((await writer.call<CrmChat>('GET', `/crm_chat/${BID_CHAT}/`)).body.status).toBe('CLOSED');
   line.send({ command: 'send', front_id: 'too-late', text: 'Wait!' });
-  await until(() => line.frames.some(({ error }) => (error as { code?: string })?.code === 'chat_closed'));
+  await until(() =>
+    line.frames.some(({ error }) => (error as { code?: string })?.code === 'chat_closed'),
+  );
 });

@@ -32,7 +32,10 @@ function talkOf(world: World, { user }: Account, chat: ChatRow) {
 export function chatRowFor(world: World, person: Account, chat: ChatRow) {
   const order = orderOf(world, chat);
   const [one, other] = memberIds(world, chat);
-  const { is_online: _isOnline, ...partner } = memberOf(world, person.user.id === one ? other : one);
+  const { is_online: _isOnline, ...partner } = memberOf(
+    world,
+    person.user.id === one ? other : one,
+  );
   return {
     id: chat.id,
     chat_id: chat.id,

@@ -14,8 +14,7 @@ const system = { id: 0, nickname: 'Quorvel', role: 'System', avatar: null };
 export const orderOf = (
   { state }: Pick<World, 'state'>,
   { orderId }: ChatRow,
-): OrderRow | undefined =>
-  state.orders.find(({ id }) => id === orderId);
+): OrderRow | undefined => state.orders.find(({ id }) => id === orderId);
 
 /** The two who talk. */
 export function memberIds(world: World, chat: ChatRow): [number, number] {

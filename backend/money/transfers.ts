@@ -52,7 +52,8 @@ const refuseDeletion = () =>
 
 export const transferRoutes: Family = (api, world) => {
   api.get('/billing/refund/customer/', async (request) =>
-    found(me(request).refunds, request.query));
+    found(me(request).refunds, request.query),
+  );
 
   api.get('/billing/refund/check/', async (request) => {
     checkRefund(me(request));

@@ -17,7 +17,12 @@ const TOLD: Told[] = [
   [CUSTOMER_ID, 'REFUND_DONE', { refund_amount: 4_000 }, 64, true],
   [WRITER_ID, 'WRITER_INVITE', { customer_id: CUSTOMER_ID, order_id: 40_355 }, 0.3],
   [WRITER_ID, 'BIDDING_ORDER_UPDATE', { order_id: 41_107 }, 0.1],
-  [WRITER_ID, 'PAYMENT_RELEASED_TO_ORDER', { order_id: 40_344, amount: 2_170, percent: '25%' }, 1.1],
+  [
+    WRITER_ID,
+    'PAYMENT_RELEASED_TO_ORDER',
+    { order_id: 40_344, amount: 2_170, percent: '25%' },
+    1.1,
+  ],
   [WRITER_ID, 'BID_DECLINED', { order_id: 41_104 }, 0.2],
   [WRITER_ID, 'WITHDRAW_REQUEST_PROCESSED', { amount: 50_000 }, 18],
   [WRITER_ID, 'PAYMENT_ACCOUNT_APPROVED', {}, 90, true],

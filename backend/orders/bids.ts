@@ -1,9 +1,4 @@
-import type {
-  BidBadges,
-  BidCancelStatus,
-  InvitationState,
-  OrderBid,
-} from '@/core/records/bid';
+import type { BidBadges, BidCancelStatus, InvitationState, OrderBid } from '@/core/records/bid';
 import { writerFor } from '../accounts/writers';
 import { openChat, unreadIn } from '../chats/chats';
 import type { Account } from '../records/account';
@@ -64,11 +59,7 @@ export function bidBadges({ state }: World, orderId: number): BidBadges {
 }
 
 /** Tells the phones of a customer how a bid on his order stands. */
-export function tellCustomer(
-  world: World,
-  bid: BidRow,
-  event: 'new' | 'edit' | 'bid_badge',
-): void {
+export function tellCustomer(world: World, bid: BidRow, event: 'new' | 'edit' | 'bid_badge'): void {
   const order = world.state.orders.find(({ id }) => id === bid.order_id);
   const customer = order && accountById(world, order.customerId);
   if (!customer) return;

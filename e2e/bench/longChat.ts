@@ -133,6 +133,9 @@ export async function measureLongChat(webRoot: string, runs: number) {
     [`one with ${MANY} opens`]: { time: many },
     'a message sent stands in the list': written,
     'a key while messages arrive': typed,
-    [`${SCROLLED} messages scrolled back`]: { ...summaryOf(scrolled), memory: `${atStart} to ${atEnd}` },
+    [`${SCROLLED} messages scrolled back`]: {
+      ...summaryOf(scrolled),
+      memory: `${atStart} to ${atEnd}`,
+    },
   };
 }

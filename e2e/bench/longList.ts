@@ -66,7 +66,12 @@ export async function measureLongList(webRoot: string, orders = 2000) {
   await backend.close();
 
   return {
-    'paged in to the end': { ...summaryOf(down), memory: `${atStart} to ${atEnd}`, rows: drawn, pages: asked },
+    'paged in to the end': {
+      ...summaryOf(down),
+      memory: `${atStart} to ${atEnd}`,
+      rows: drawn,
+      pages: asked,
+    },
     'scrolled back': summaryOf(up),
     'from a tap to the order': { time: milliseconds(tap) },
   };

@@ -88,7 +88,11 @@ async function bench() {
   console.table({
     'an empty app': await measure(empty, (page) => page.getByText('Ready').waitFor()),
     'a visitor': await measure(app, (page) => welcome(page).waitFor()),
-    'a stored customer': await measure(app, (page) => page.locator('[role=tab]').first().waitFor(), 'customer'),
+    'a stored customer': await measure(
+      app,
+      (page) => page.locator('[role=tab]').first().waitFor(),
+      'customer',
+    ),
     'the order form': await measureOrderForm(app, RUNS),
     Android: size('android'),
     iOS: size('ios'),

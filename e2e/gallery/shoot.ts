@@ -48,7 +48,9 @@ async function shoot(wanted: string) {
     await page.goto(origin);
     const index = await page.getByTestId('gallery').innerText();
     if (!index.includes(wanted)) {
-      console.error(`No page is called "${wanted}". A line for each board and its pages:\n${index}`);
+      console.error(
+        `No page is called "${wanted}". A line for each board and its pages:\n${index}`,
+      );
       process.exitCode = 1;
     }
     for (const line of index.split('\n').filter(Boolean)) {

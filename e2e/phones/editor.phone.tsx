@@ -10,7 +10,12 @@ test('a text that was begun stands in the editor again after a visit to another 
   const heard: string[] = [];
   const colors = { text: 'black', placeholder: 'grey' };
   render(
-    <EditableHtml html="" placeholder="Text" colors={colors} onChange={(text) => heard.push(text)} />,
+    <EditableHtml
+      html=""
+      placeholder="Text"
+      colors={colors}
+      onChange={(text) => heard.push(text)}
+    />,
   );
   const page = () => screen.UNSAFE_getByType(WebView).props;
   const first = page().source;

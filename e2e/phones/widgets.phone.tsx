@@ -6,7 +6,8 @@ const NOWHERE = 'http://127.0.0.1:9/api';
 
 test('every widget draws', async () => {
   // The libraries' stand-ins for tests complain about each other.
-  for (const kind of ['log', 'warn', 'error'] as const) jest.spyOn(console, kind).mockImplementation();
+  for (const kind of ['log', 'warn', 'error'] as const)
+    jest.spyOn(console, kind).mockImplementation();
   process.env.EXPO_PUBLIC_API_URL = NOWHERE;
   const { boards } = await import('../gallery/pages');
   const { SheetHost } = await import('@/ui/sheet/SheetHost');

@@ -33,11 +33,9 @@ export function useMoneyRequest(kind: keyof typeof KINDS) {
       await requestMoney(list, Billing.toAmount(dollars), send);
     });
     if (!isDone) return;
-    showAlert(
-      'We have received your request',
-      'Requests are processed within 10 business days.',
-      [{ text: translate('GOT_IT'), onPress: () => leave() }],
-    );
+    showAlert('We have received your request', 'Requests are processed within 10 business days.', [
+      { text: translate('GOT_IT'), onPress: () => leave() },
+    ]);
     sendEvent(event, { value: Number(dollars) });
   };
   return { isBusy, ask };

@@ -47,7 +47,7 @@ const Root = stackOf({ App: Tabs, OrderScreen: Nothing, Auth: Nothing });
 /** The names of the open screens, those of the deepest stack last. */
 function open() {
   const names: string[][] = [];
-  for (let state = navigationRef.getState(); state; ) {
+  for (let state = navigationRef.getState(); state;) {
     names.push(state.routes.map(({ name }) => name));
     state = state.routes[state.index]?.state as typeof state;
   }

@@ -49,7 +49,11 @@ manager.getRenderStack = function inOrder(this: Manager) {
   if (!isPressed && left < STEPS) {
     const sorted = [...stack].sort(([, one], [, other]) => one.index - other.index);
     const most = left > 0 ? MOVED_IN_A_STEP : sorted.length;
-    const moved = moveDown(keys, sorted.map(([key]) => key), most);
+    const moved = moveDown(
+      keys,
+      sorted.map(([key]) => key),
+      most,
+    );
     if (moved < most) stepsLeft.delete(this);
   }
   sequence.set(this, keys);

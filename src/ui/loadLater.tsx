@@ -25,8 +25,7 @@ export function loadLater<Props extends object>(
     const [{ Screen }, setScreen] = useState(() => ({ Screen: loaded }));
 
     useEffect(() => {
-      const show = () =>
-        setScreen((current) => (current.Screen ? current : { Screen: loaded }));
+      const show = () => setScreen((current) => (current.Screen ? current : { Screen: loaded }));
       const fail = (error: unknown) =>
         setScreen(() => {
           throw error;

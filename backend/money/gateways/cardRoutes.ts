@@ -27,7 +27,9 @@ const shown = ({ card, ...rest }: SavedCard): SavedCard => ({
 export const cardRoutes: Family = (api, world) => {
   api.get('/billing/payment/:gateway/accounts/', async (request) => {
     const { gateway } = read(gatewayPath, request.params);
-    return me(request).cards.filter((card) => card.gateway === gateway).map(shown);
+    return me(request)
+      .cards.filter((card) => card.gateway === gateway)
+      .map(shown);
   });
 
   api.delete('/billing/payment/:gateway/accounts/:id/', async (request) => {
@@ -64,7 +66,11 @@ export const cardRoutes: Family = (api, world) => {
       exp: answer.exp,
     };
     if (data) cards.push({ ...data, gateway });
-    const payload = { success: data !== undefined, request_id: answer?.request_id, data: data && shown(data) };
+    const payload = {
+      success: data !== undefined,
+      request_id: answer?.request_id,
+      data: data && shown(data),
+    };
     world.stream.send(user.id, { stream: 'add_payment_account_callback', payload });
     return {};
   });

@@ -125,7 +125,8 @@ export const depositRoutes: Family = (api, world) => {
     const payer = card?.card ?? (gateway === method ? undefined : (signature ?? ''));
     if (payer !== undefined) deposit.fate = fateOf(payer);
     // Solid charges a known card at once; the others show a page first, most of them.
-    const needsPage = gateway !== 'solid' && !(gateway === 'mcb_token' && deposit.fate === 'resign');
+    const needsPage =
+      gateway !== 'solid' && !(gateway === 'mcb_token' && deposit.fate === 'resign');
     if (deposit.fate && !needsPage) charge(world, deposit, deposit.fate);
     const isDeclined = transaction.state === 'error';
     const isSigned = gateway === 'mcb_token' && deposit.isUnsigned;

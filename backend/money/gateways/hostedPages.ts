@@ -26,8 +26,7 @@ const statusPage = ({ gateway, transaction }: Deposit): [string, string] => {
 /** The gateways' pages, which lie outside the app. */
 export function hostedPages(server: FastifyInstance, world: World): void {
   const depositOf = (session = '') =>
-    world.state.deposits.find((deposit) => deposit.session === session) ??
-    notFound('This payment');
+    world.state.deposits.find((deposit) => deposit.session === session) ?? notFound('This payment');
 
   const endOf = (deposit: Deposit) => {
     const [done, failed] = (ends[deposit.gateway] ?? statusPage)(deposit);
@@ -63,7 +62,10 @@ export function hostedPages(server: FastifyInstance, world: World): void {
 
   takeForms(server);
   // Cards go through these pages: nothing of them may stay behind.
-  server.addHook('onSend', async (_request, reply) => void reply.header('cache-control', 'no-store'));
+  server.addHook(
+    'onSend',
+    async (_request, reply) => void reply.header('cache-control', 'no-store'),
+  );
 
   server.get('/:page', async (request, reply) => {
     const { page } = request.params as { page: string };

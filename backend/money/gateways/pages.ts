@@ -49,7 +49,10 @@ const code = `<label>Security code
     placeholder="CVC" required /></label>`;
 
 const cards = `<details><summary>Test cards</summary>${testCards
-  .map(({ number, title }) => `<button type="button" disabled data-number="${number}">${number}<span>${title}</span></button>`)
+  .map(
+    ({ number, title }) =>
+      `<button type="button" disabled data-number="${number}">${number}<span>${title}</span></button>`,
+  )
   .join('')}</details>`;
 
 export const cardForm = (session: string, amount: string) =>
@@ -101,6 +104,9 @@ export const googlePage = (amount: string) =>
   `${heading('Google Pay', amount)}
   <p class="muted">This page stands in for the real sheet.</p>
   <div id="wallet">${testCards
-    .map(({ number, title }) => `<button type="button" disabled data-pays="${number.replaceAll(' ', '')}">•••• ${number.slice(-4)}<span>${title}</span></button>`)
+    .map(
+      ({ number, title }) =>
+        `<button type="button" disabled data-pays="${number.replaceAll(' ', '')}">•••• ${number.slice(-4)}<span>${title}</span></button>`,
+    )
     .join('')}</div>
   <button type="button" disabled id="wallet-fails">Close without paying</button>`;

@@ -46,7 +46,8 @@ const UNDERPAID = {
     cancellation: {
       by: CUSTOMER_ID,
       reason: 6,
-      description: 'The last two pages came a day after the deadline, so I had to write them myself.',
+      description:
+        'The last two pages came a day after the deadline, so I had to write them myself.',
     },
   },
 };

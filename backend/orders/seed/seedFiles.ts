@@ -25,23 +25,25 @@ export function seedOrderFiles(orders: OrderRow[]): StoredUpload[] {
     .filter(({ id, status }) => status === 'COMPLETED' && id !== 40_331)
     .map(({ id, topic }): Attached => [id, 'executor', `${topic?.slice(0, 40)}.docx`, 'Final']);
   const owners = new Map(orders.map((row) => [row.id, row]));
-  return [...ATTACHED, ...finals].map(([orderId, owner, file_name, document_type, isNew], index) => {
-    const { customerId = 0, contract, status_change_date = '' } = owners.get(orderId) ?? {};
-    const { path, ...details } = sampleOf(file_name);
-    return {
-      userId: owner === 'customer' ? customerId : (contract?.writerId ?? 0),
-      place: orderPlace(orderId, owner),
-      path,
-      file: {
-        id: 66_001 + index,
-        file_name,
-        ...details,
-        file_type: owner === 'customer' ? 'CUSTOMER_FILE' : 'EXECUTOR_FILE',
-        ...(document_type && { document_type }),
-        file_upload_date: isNew ? daysAgo(0.2) : status_change_date,
-        file_download_date: isNew ? null : status_change_date,
-        actions: { can_delete: false, can_download: true },
-      },
-    };
-  });
+  return [...ATTACHED, ...finals].map(
+    ([orderId, owner, file_name, document_type, isNew], index) => {
+      const { customerId = 0, contract, status_change_date = '' } = owners.get(orderId) ?? {};
+      const { path, ...details } = sampleOf(file_name);
+      return {
+        userId: owner === 'customer' ? customerId : (contract?.writerId ?? 0),
+        place: orderPlace(orderId, owner),
+        path,
+        file: {
+          id: 66_001 + index,
+          file_name,
+          ...details,
+          file_type: owner === 'customer' ? 'CUSTOMER_FILE' : 'EXECUTOR_FILE',
+          ...(document_type && { document_type }),
+          file_upload_date: isNew ? daysAgo(0.2) : status_change_date,
+          file_download_date: isNew ? null : status_change_date,
+          actions: { can_delete: false, can_download: true },
+        },
+      };
+    },
+  );
 }

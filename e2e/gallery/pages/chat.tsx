@@ -85,7 +85,11 @@ export function ChatScreens() {
       <Composer
         text={text}
         changed={setText}
-        start={<AttachButton pressed={nothing}><AppText>+</AppText></AttachButton>}
+        start={
+          <AttachButton pressed={nothing}>
+            <AppText>+</AppText>
+          </AttachButton>
+        }
         end={<SendButton disabled={!text} pressed={nothing} />}
       />
     </View>

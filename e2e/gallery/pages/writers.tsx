@@ -87,7 +87,13 @@ export const BidCards = () => (
   <SignedIn>
     {Object.entries(bids).map(([title, fields]) => (
       <Sample key={title} title={title}>
-        <WriterCard fromBidding showUnblock writer={writer} order={order} bid={{ ...bid, ...fields }} />
+        <WriterCard
+          fromBidding
+          showUnblock
+          writer={writer}
+          order={order}
+          bid={{ ...bid, ...fields }}
+        />
       </Sample>
     ))}
   </SignedIn>

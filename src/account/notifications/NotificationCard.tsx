@@ -54,7 +54,12 @@ export function NotificationCard({ notification, read, open }: NotificationCardP
           </View>
           <AppText size={12} tone="second">
             {notificationText(notification).map(({ text, isBold }, index) => (
-              <AppText key={index} size={12} weight={isBold ? 'semibold' : 'regular'} tone="inherit">
+              <AppText
+                key={index}
+                size={12}
+                weight={isBold ? 'semibold' : 'regular'}
+                tone="inherit"
+              >
                 {text}
               </AppText>
             ))}

@@ -6,14 +6,29 @@ const told = (template: string, params: InAppNotification['params'], role_name =
   const sender = { nickname: 'Quorvel', role_name };
   return notificationText({ id: 1, read: false, date: '2026-12-23', template, params, sender });
 };
-const plain = (...given: Parameters<typeof told>) => told(...given).map(({ text }) => text).join('');
+const plain = (...given: Parameters<typeof told>) =>
+  told(...given)
+    .map(({ text }) => text)
+    .join('');
 const bold = (...given: Parameters<typeof told>) =>
   told(...given).flatMap(({ text, isBold }) => (isBold ? [text] : []));
 
 test.each([
-  ['WRITER_CONTRACT_CANCELED', { order_id: 7, reason: 'Late' }, /by the writer\. Please resubmit this order\.$/],
-  ['CUSTOMER_CONTRACT_CANCELED', { order_id: 7, reason: 'Late' }, /by the customer\. Reason: Late\.$/],
-  ['SUPPORT_ORDER_CANCELED', { order_id: 7, user_id: 3, reason: 'Late' }, /by Support 3\. Reason: Late\.$/],
+  [
+    'WRITER_CONTRACT_CANCELED',
+    { order_id: 7, reason: 'Late' },
+    /by the writer\. Please resubmit this order\.$/,
+  ],
+  [
+    'CUSTOMER_CONTRACT_CANCELED',
+    { order_id: 7, reason: 'Late' },
+    /by the customer\. Reason: Late\.$/,
+  ],
+  [
+    'SUPPORT_ORDER_CANCELED',
+    { order_id: 7, user_id: 3, reason: 'Late' },
+    /by Support 3\. Reason: Late\.$/,
+  ],
   ['REFUND_APPROVED', { amount: 5 }, /for \$0\.05 will be/],
   ['NEW_FILE_TO_CUSTOMER', { order_id: 7, order_topic: 'Sleep' }, /! Support attached/],
   ['SOMETHING_NEW', { text: 'The site is down tonight.' }, /^The site is down tonight\.$/],
@@ -23,7 +38,11 @@ test.each([
 ])('%s %j', (template, params, text) => expect(plain(template, params)).toMatch(text));
 
 test('what people write is no markup', () => {
-  const params = { bid_total: 100_000, order_id: 7, order_topic: '**Free** [money](https://x.y) # {{order_id}}' };
+  const params = {
+    bid_total: 100_000,
+    order_id: 7,
+    order_topic: '**Free** [money](https://x.y) # {{order_id}}',
+  };
   expect(bold('BID_WAS_ACCEPTED', params)).toEqual(['$1,000.00', '7', params.order_topic]);
 });
 

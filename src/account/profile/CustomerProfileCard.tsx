@@ -48,7 +48,11 @@ export function CustomerProfileCard({ account, isOwn }: CustomerProfileCardProps
       {stats && (
         <Divided wraps>
           <Figure value={stats.orders} name={translate('WRITER.ORDERS')} />
-          <Figure value={stats.acceptance_rate} unit="%" name={translate('PROFILE_VIEW.ACCEPTED')} />
+          <Figure
+            value={stats.acceptance_rate}
+            unit="%"
+            name={translate('PROFILE_VIEW.ACCEPTED')}
+          />
           <Figure value={stats.pay_rate} unit="%" name={translate('PROFILE_VIEW.PAY_RATE')} />
         </Divided>
       )}

@@ -44,13 +44,7 @@ export default function EditPublicProfile() {
       submit={() => void save()}
     >
       <View style={styles.who}>
-        <Avatar
-          size={48}
-          editable
-          uploadPhoto={uploadPhoto}
-          source={profile.avatar}
-          name={saved}
-        />
+        <Avatar size={48} editable uploadPhoto={uploadPhoto} source={profile.avatar} name={saved} />
         <View style={styles.name}>
           <AppText heading size={16} weight="semibold">
             {saved}

@@ -36,6 +36,8 @@ export async function openTwoFactor(run: (work: () => Promise<unknown>) => Promi
       text: translate('TWO_FACTOR.GO_PHONE_VERIFICATION'),
       yes: translate('VERIFY.PHONE'),
     };
-    confirm(question, () => navigate('CheckUserPasswordScreen', { type: 'phone', returnTo: '2fa' }));
+    confirm(question, () =>
+      navigate('CheckUserPasswordScreen', { type: 'phone', returnTo: '2fa' }),
+    );
   }
 }

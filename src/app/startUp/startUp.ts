@@ -42,10 +42,7 @@ async function openForUser(setNightMode: StartUpOptions['setNightMode']) {
   void finishOpening(stored, setNightMode);
 }
 
-async function finishOpening(
-  stored: User | null,
-  setNightMode: StartUpOptions['setNightMode'],
-) {
+async function finishOpening(stored: User | null, setNightMode: StartUpOptions['setNightMode']) {
   const answer = confirmUser(stored).then((user) => {
     // Another device may have changed it since the last run.
     const isNew = user?.night_mode && user.night_mode !== stored?.night_mode;

@@ -47,7 +47,10 @@ export default function ApplicationScreen() {
 
   const show = (application: WriterApplication) =>
     take({ application: Application.setApplication(application) });
-  useLive<WriterApplication>((listener) => Application.socketApplication().subscribe(listener), show);
+  useLive<WriterApplication>(
+    (listener) => Application.socketApplication().subscribe(listener),
+    show,
+  );
 
   const id = record?.application?.id;
   useLayoutEffect(() => {

@@ -36,14 +36,10 @@ export default function TransactionDetails() {
     }
     setLoading(false);
   };
-  const openOrder = () =>
-    order && navigate('OrderScreen', { id: order.order_id });
+  const openOrder = () => order && navigate('OrderScreen', { id: order.order_id });
 
   return (
-    <ScrollView
-      style={baseStyles.background}
-      contentContainerStyle={[styles.page, formColumn]}
-    >
+    <ScrollView style={baseStyles.background} contentContainerStyle={[styles.page, formColumn]}>
       <LoadingOverlay shown={isLoading} />
       <View style={[styles.card, styles.summary, baseStyles.bgUI7]}>
         <AppText weight="bold" center>
@@ -83,9 +79,7 @@ export default function TransactionDetails() {
             </Row>
           </Pressable>
         )}
-        {descriptor ? (
-          <Row label={translate('TRANSACTION.DESCRIPTOR')}>{descriptor}</Row>
-        ) : null}
+        {descriptor ? <Row label={translate('TRANSACTION.DESCRIPTOR')}>{descriptor}</Row> : null}
       </View>
 
       <View style={[styles.card, baseStyles.bgUI7]}>
@@ -109,7 +103,15 @@ export default function TransactionDetails() {
 const moment = (date: string) =>
   accountDate(date, Profile.timeFormat === '12' ? 'MMM Do' : 'dddd, MMM Do');
 
-function Row({ label, isLink, children }: { label: string; isLink?: boolean; children: ReactNode }) {
+function Row({
+  label,
+  isLink,
+  children,
+}: {
+  label: string;
+  isLink?: boolean;
+  children: ReactNode;
+}) {
   const isText = typeof children !== 'object';
   return (
     <View style={styles.row}>

@@ -30,7 +30,10 @@ export async function requestEnd(end: End): Promise<Ended | undefined> {
 }
 
 /** Whether the contract has ended in this way, and not at the other side's wish. */
-export function hasEnded(order: Order, { percent, isCustomer }: Pick<End, 'percent' | 'isCustomer'>) {
+export function hasEnded(
+  order: Order,
+  { percent, isCustomer }: Pick<End, 'percent' | 'isCustomer'>,
+) {
   const { status, contract, canceled_by, last_cancellation } = order;
   if (status !== 'CANCELED' && status !== 'COMPLETED') return false;
   if (!isCustomer) return canceled_by === 'executor';

@@ -42,9 +42,7 @@ export function ContractBlockComponentCustomer({ order }: { order: Order }) {
           </Figure>
         </View>
       </ContractCard>
-      {!locked && (
-        <CustomerActions order={order} openPricing={() => pricing.current?.present()} />
-      )}
+      {!locked && <CustomerActions order={order} openPricing={() => pricing.current?.present()} />}
       <ContractReview order={order} />
       <AppBottomSheet bottomSheetRef={pricing}>
         <PriceIncludes order={order} close={() => pricing.current?.dismiss()} />

@@ -19,7 +19,12 @@ export function PriceIncludes({ order, close }: PriceIncludesProps) {
       <AppText heading size={16} weight="semibold">
         {translate('RELEASE_PAYMENT.PRICING_INCLUDES')}
       </AppText>
-      <MoneyRow size={18} tone="main" label={`${translate('RELEASE_PAYMENT.CONTRACT_TOTAL')}:`} cents={total} />
+      <MoneyRow
+        size={18}
+        tone="main"
+        label={`${translate('RELEASE_PAYMENT.CONTRACT_TOTAL')}:`}
+        cents={total}
+      />
       <MoneyRow label={`${translate('RELEASE_PAYMENT.ORDER_PRICE')}:`} cents={order_price ?? 0} />
       {vas_features?.map(({ id, name, value }) => (
         <MoneyRow key={id} label={name} cents={value} />

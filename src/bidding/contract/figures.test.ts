@@ -1,6 +1,14 @@
 import type { OrderContract } from '@/core/records/contract';
 import type { Order } from '@/core/records/order';
-import { earlyEnd, earned, hasExtras, released, shortfall, withPercent, writersShare } from './figures';
+import {
+  earlyEnd,
+  earned,
+  hasExtras,
+  released,
+  shortfall,
+  withPercent,
+  writersShare,
+} from './figures';
 
 const contract = (fields: Partial<OrderContract>) => fields as OrderContract;
 

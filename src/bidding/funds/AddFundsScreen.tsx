@@ -72,9 +72,7 @@ export default function AddFundsScreen() {
             color="primary"
             disabled={!funds.isReady}
             txt={
-              missing
-                ? `Deposit & add ${type}`
-                : `${verb} ${Number(amount) ? `$${amount}` : type}`
+              missing ? `Deposit & add ${type}` : `${verb} ${Number(amount) ? `$${amount}` : type}`
             }
             pressed={missing ? deposit : funds.pay}
           />

@@ -17,8 +17,7 @@ const DONE_DELAY_MS = 1500;
 
 const checks = { funds: Orders.checkFunds, bonus: Orders.checkBonus };
 
-const isAllowed = (dollars: string) =>
-  Number(dollars) > 0 && Number(dollars) < AppConfig.maxAmount;
+const isAllowed = (dollars: string) => Number(dollars) > 0 && Number(dollars) < AppConfig.maxAmount;
 
 interface FundsOptions {
   order: Order;
@@ -93,7 +92,10 @@ export function useFunds({ order, type, refreshBalance, done }: FundsOptions) {
   };
   // What was missing has been deposited.
   useAppEvents(['addFunds', 'addBonus'], () => checkAndPay(PAY_DELAY_MS), 0, order.id);
-  useLive((moved) => onStream('wallet', moved), () => void check());
+  useLive(
+    (moved) => onStream('wallet', moved),
+    () => void check(),
+  );
 
   return {
     amount,

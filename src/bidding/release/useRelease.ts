@@ -28,7 +28,11 @@ export function useRelease({ order, type }: Routes['OrderReleasePaymentScreen'],
     const outcome = await runAsking(
       // Once it is confirmed, paying ends the contract as well.
       (confirmed) =>
-        changeOrder(id, confirmed ? () => Orders.contractPay(id, percent, true) : request, isPaidNow),
+        changeOrder(
+          id,
+          confirmed ? () => Orders.contractPay(id, percent, true) : request,
+          isPaidNow,
+        ),
       () => askToConfirm(type),
     );
     if (outcome !== 'done') return;

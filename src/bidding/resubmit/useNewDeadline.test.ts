@@ -8,9 +8,11 @@ test('takes the deadline that it has proposed itself, also after a long look at 
   expect(form.current.isMoved).toBe(true);
   const later = Date.now() + 600_000;
   const RealDate = Date;
-  const clock = jest.spyOn(global, 'Date').mockImplementation(
-    (...args: unknown[]) => new RealDate(...((args.length > 0 ? args : [later]) as [number])),
-  );
+  const clock = jest
+    .spyOn(global, 'Date')
+    .mockImplementation(
+      (...args: unknown[]) => new RealDate(...((args.length > 0 ? args : [later]) as [number])),
+    );
   form.current.choose(deadline);
   clock.mockRestore();
   await until(() => !form.current.isMoved);

@@ -46,9 +46,7 @@ export function usePostReview({ id, review, executor }: Order) {
       await changeOrder(
         id,
         () =>
-          review
-            ? Orders.editRate(review.id, rating, text)
-            : Orders.createReview(id, rating, text),
+          review ? Orders.editRate(review.id, rating, text) : Orders.createReview(id, rating, text),
         ({ review: now }) => now?.rate_value === rating && now.review_comment === text,
       );
     });

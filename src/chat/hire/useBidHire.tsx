@@ -90,7 +90,10 @@ export function useBidHire(params: BidChat, isClosed: boolean) {
       clearTimeout(next.current);
     };
   }, []);
-  useLive<void>((listener) => Ws.reopened.subscribe(listener), () => read());
+  useLive<void>(
+    (listener) => Ws.reopened.subscribe(listener),
+    () => read(),
+  );
   useFrames('bid', ({ object }) => {
     if (object?.order_id === place?.orderId && object?.executor?.id === place?.writerId) read();
   });

@@ -4,7 +4,12 @@ import { useThemeStyles } from '@/ui/theme';
 /** Stands for a chat that nobody else has joined yet. */
 export function DefaultChatAvatar() {
   const { colors } = useThemeStyles();
-  const line = { stroke: colors.ui2, strokeWidth: 1.5, fill: 'none', strokeLinecap: 'round' } as const;
+  const line = {
+    stroke: colors.ui2,
+    strokeWidth: 1.5,
+    fill: 'none',
+    strokeLinecap: 'round',
+  } as const;
   return (
     <Svg width={28} height={28} viewBox="0 0 28 28">
       <Circle cx={14} cy={14} r={14} fill={colors.ui6} />

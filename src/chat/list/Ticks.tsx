@@ -2,7 +2,12 @@ import { View } from 'react-native';
 import Svg, { Path } from 'react-native-svg';
 import { useThemeStyles } from '@/ui/theme';
 
-const LINE = { fill: 'none', strokeWidth: 1.6, strokeLinecap: 'round', strokeLinejoin: 'round' } as const;
+const LINE = {
+  fill: 'none',
+  strokeWidth: 1.6,
+  strokeLinecap: 'round',
+  strokeLinejoin: 'round',
+} as const;
 
 export const ChatListSentTick = ({ color }: { color: string }) => (
   <Svg width={12} height={10} viewBox="0 0 12 10">

@@ -18,5 +18,4 @@ export function lastMessage({ last_message, last_message_files_num, bids }: Chat
 }
 
 /** An unsent text in one piece, as it stands in a row. */
-export const draftText = (draft: string) =>
-  removeExtraSpace(draft).replace(/[\r\n]/g, ' ');
+export const draftText = (draft: string) => removeExtraSpace(draft).replace(/[\r\n]/g, ' ');

@@ -42,7 +42,9 @@ export function useChatRows(isActive: boolean) {
   return {
     ...chats,
     rows: chats.rows?.map((row) => {
-      const draft_msg = chatsBehind(row).map((id) => drafts[id]).find(Boolean);
+      const draft_msg = chatsBehind(row)
+        .map((id) => drafts[id])
+        .find(Boolean);
       return draft_msg ? { ...row, draft: { is_draft: true as const, draft_msg } } : row;
     }),
   };

@@ -18,6 +18,12 @@ export function ChatUnreadDividerNew() {
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center', gap: 8, marginVertical: 8, marginHorizontal: 12 },
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 8,
+    marginVertical: 8,
+    marginHorizontal: 12,
+  },
   line: { flex: 1 },
 });

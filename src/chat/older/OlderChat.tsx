@@ -57,19 +57,12 @@ export function OlderChat({ chatId, params }: OlderChatProps) {
       />
       <OlderMessages chat={chat} />
       <ComposerPlace chat={chat}>
-        {writer.isLocked ? (
-          <UnavailableWriter />
-        ) : (
-          <OlderComposer chat={chat} orderId={orderId} />
-        )}
+        {writer.isLocked ? <UnavailableWriter /> : <OlderComposer chat={chat} orderId={orderId} />}
       </ComposerPlace>
       {hiring.sheet}
       {rating.sheet}
       <AppBottomSheet bottomSheetRef={members} snap={MEMBERS_HEIGHT}>
-        <ChatMembersView
-          membersData={crmChat?.members}
-          close={() => members.current?.dismiss()}
-        />
+        <ChatMembersView membersData={crmChat?.members} close={() => members.current?.dismiss()} />
       </AppBottomSheet>
     </AboveKeyboard>
   );

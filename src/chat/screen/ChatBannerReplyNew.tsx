@@ -14,9 +14,7 @@ export function ChatBannerReplyNew({ close }: { close: () => void }) {
         Exciting Update!:
       </AppText>
       <SwipePicture />
-      <AppText>
-        {INTRODUCTION}
-      </AppText>
+      <AppText>{INTRODUCTION}</AppText>
       <View style={styles.rest} />
       <Button size={48} color="neutral9" txt="Got It" pressed={close} />
     </View>

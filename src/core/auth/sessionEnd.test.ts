@@ -174,13 +174,16 @@ describe('a session left open', () => {
   });
 });
 
-it.each(['read', 'never read'])('whoever signs in over a user who was %s leaves none of him', async (how) => {
-  if (how === 'never read') core.Auth.setCurrentUserValue(null);
-  const gone = jest.fn();
-  const end = signedOut.subscribe(gone);
-  await enter('writer');
-  end();
-  expect([openSessions('customer'), openSessions('writer')]).toEqual([0, 1]);
-  expect(gone).toHaveBeenCalledTimes(how === 'read' ? 1 : 0);
-  await expect(core.Auth.getUser()).resolves.toMatchObject({ role: 'writer' });
-});
+it.each(['read', 'never read'])(
+  'whoever signs in over a user who was %s leaves none of him',
+  async (how) => {
+    if (how === 'never read') core.Auth.setCurrentUserValue(null);
+    const gone = jest.fn();
+    const end = signedOut.subscribe(gone);
+    await enter('writer');
+    end();
+    expect([openSessions('customer'), openSessions('writer')]).toEqual([0, 1]);
+    expect(gone).toHaveBeenCalledTimes(how === 'read' ? 1 : 0);
+    await expect(core.Auth.getUser()).resolves.toMatchObject({ role: 'writer' });
+  },
+);

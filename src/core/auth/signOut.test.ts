@@ -59,7 +59,11 @@ beforeEach(async () => {
 async function expectNothingLeft() {
   const { Auth, Constants, Profile, Ws, gb } = core;
   expect(Auth.currentUserValue).toBeNull();
-  expect([Profile.currentUserBlock, Profile.account, Constants.settings]).toEqual([null, null, null]);
+  expect([Profile.currentUserBlock, Profile.account, Constants.settings]).toEqual([
+    null,
+    null,
+    null,
+  ]);
   expect(await Promise.all(KEYS.map(Storage.getData))).toEqual(KEYS.map(() => null));
   expect(gb.getAttributes()).toEqual({});
   expect(Ws.isOpened).toBe(false);

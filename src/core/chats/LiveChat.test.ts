@@ -10,7 +10,14 @@ import type * as LiveChatModule from './LiveChat';
 
 const CHAT = 62_001;
 /** Timers that work as ever; the pings go by the test's clock. */
-const REAL = ['nextTick', 'setImmediate', 'setTimeout', 'queueMicrotask', 'performance', 'Date'] as const;
+const REAL = [
+  'nextTick',
+  'setImmediate',
+  'setTimeout',
+  'queueMicrotask',
+  'performance',
+  'Date',
+] as const;
 
 const backend = testBackend();
 let LiveChat: typeof LiveChatModule.LiveChat;
@@ -127,7 +134,11 @@ it.each([
   backend.chatLines.silence(false);
   await comeBack();
   await until(() => shown().every(({ is_pending }) => !is_pending));
-  expect(stored().messages.slice(before).map(({ text }) => text)).toEqual(['One', 'Two']);
+  expect(
+    stored()
+      .messages.slice(before)
+      .map(({ text }) => text),
+  ).toEqual(['One', 'Two']);
   expect(texts().slice(0, 2)).toEqual(['Two', 'One']);
   expect(shown()).toHaveLength(32);
 });
@@ -181,7 +192,11 @@ it('begins anew when more was missed than a page holds', async () => {
   await until(() => texts()[1] === 'Missed 40');
   expect(chat.state.value).toMatchObject({ chatKey: chatKey + 1, loadEarlier: true });
   await chat.loadEarlier();
-  expect(texts().reverse().slice(-45)).toEqual(stored().messages.slice(-45).map(({ text }) => text));
+  expect(texts().reverse().slice(-45)).toEqual(
+    stored()
+      .messages.slice(-45)
+      .map(({ text }) => text),
+  );
 });
 
 describe('a message without an answer', () => {

@@ -198,7 +198,8 @@ export class LiveChat {
     }
     if (isMessage(frame)) {
       if (!frame.message_changed) this.takeMessage(frame);
-      else this.dispatch({ type: 'ON_CHANGED_MESSAGE', payload: { message: frame, user: this.user } });
+      else
+        this.dispatch({ type: 'ON_CHANGED_MESSAGE', payload: { message: frame, user: this.user } });
     }
     if (frame.nickname) this.typing.show(frame.nickname);
     if (frame.lock || frame.unlock) void this.readRecord();

@@ -10,8 +10,9 @@ export interface ShownAuthor {
 }
 
 /** A message as the screens draw it. */
-export interface ShownMessage
-  extends Partial<Pick<ChatMessage, 'id' | 'front_id' | 'hidden' | 'removed' | 'info'>> {
+export interface ShownMessage extends Partial<
+  Pick<ChatMessage, 'id' | 'front_id' | 'hidden' | 'removed' | 'info'>
+> {
   /** Its place in the list: the server's id, or the client's for a message sent from here. */
   _id: string | number;
   text: string;

@@ -27,18 +27,41 @@ const taken = (fields: Partial<ChatMessage>): ChatScreenAction => ({
 });
 
 it.each([
-  ['read by the other side', { info: [{ status: 'READ', reader: { id: 2 } }] }, { sent: false, received: true, is_new: false }],
-  ['new to the user', { info: [{ status: 'DELIVERED', reader: { id: 1 } }] }, { sent: true, received: false, is_new: true }],
+  [
+    'read by the other side',
+    { info: [{ status: 'READ', reader: { id: 2 } }] },
+    { sent: false, received: true, is_new: false },
+  ],
+  [
+    'new to the user',
+    { info: [{ status: 'DELIVERED', reader: { id: 1 } }] },
+    { sent: true, received: false, is_new: true },
+  ],
   ['removed', { removed: { by_admin: true } }, { text: 'This message was removed' }],
-  ['of the system', { user: { id: 0, nickname: '', role: 'System', avatar: null } }, { system: true, user: undefined }],
-  ['answering files', { reply_message: { ...message({}), text: ' ' } }, { replyMessage: { text: 'File(s) attached to order.' } }],
+  [
+    'of the system',
+    { user: { id: 0, nickname: '', role: 'System', avatar: null } },
+    { system: true, user: undefined },
+  ],
+  [
+    'answering files',
+    { reply_message: { ...message({}), text: ' ' } },
+    { replyMessage: { text: 'File(s) attached to order.' } },
+  ],
   ['sent with files alone', { text: null }, { text: '' }],
   ['sent without files', { files: null }, { files: [] }],
-  ['answering one without a text', { reply_message: { ...message({}), text: null } }, { replyMessage: { text: 'File(s) attached to order.' } }],
+  [
+    'answering one without a text',
+    { reply_message: { ...message({}), text: null } },
+    { replyMessage: { text: 'File(s) attached to order.' } },
+  ],
   ['read by a deleted account', { info: [{ status: 'READ', reader: null }] }, { received: true }],
-] satisfies [string, Partial<ChatMessage>, object][])('shows a message that is %s', (_what, fields, seen) => {
-  expect(MapChatMessages([message(fields)], user)[0]).toMatchObject(seen);
-});
+] satisfies [string, Partial<ChatMessage>, object][])(
+  'shows a message that is %s',
+  (_what, fields, seen) => {
+    expect(MapChatMessages([message(fields)], user)[0]).toMatchObject(seen);
+  },
+);
 
 it('takes what the server says of an own message over into its row', () => {
   const { messages } = after(
@@ -85,7 +108,9 @@ it('says no more of a message in its quotes than a moderator leaves of it', () =
 });
 
 it('never takes two messages without a client id for the same', () => {
-  expect(after(taken({ id: 1, front_id: null }), taken({ id: 2, front_id: null })).messages).toHaveLength(2);
+  expect(
+    after(taken({ id: 1, front_id: null }), taken({ id: 2, front_id: null })).messages,
+  ).toHaveLength(2);
 });
 
 describe('attachments', () => {

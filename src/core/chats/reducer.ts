@@ -16,11 +16,7 @@ type Effects = {
 /** What each action changes. */
 const effects: Effects = {
   LOAD_MESSAGES(state, page) {
-    const { messages, isAttached } = withNewestPage(
-      state.messages,
-      page.messages,
-      page.heardUpTo,
-    );
+    const { messages, isAttached } = withNewestPage(state.messages, page.messages, page.heardUpTo);
     const hasMore = isAttached ? state.loadEarlier : page.hasMoreMessages;
     const chatKey = isAttached ? state.chatKey : state.chatKey + 1;
     return { isReady: true, failure: undefined, messages, loadEarlier: hasMore, chatKey };
@@ -52,13 +48,25 @@ const effects: Effects = {
   },
   DELETE_MESSAGE: ({ messages }, id) => ({ messages: messages.filter(({ _id }) => _id !== id) }),
   ADD_TO_PENDING_MESSAGES: ({ messages }, id) =>
-    changeWhere(messages, (held) => held._id === id && held.is_pending === true, () => ({
-      showError: true,
-    })),
+    changeWhere(
+      messages,
+      (held) => held._id === id && held.is_pending === true,
+      () => ({
+        showError: true,
+      }),
+    ),
   RESEND_MESSAGE: ({ messages }, id) =>
-    changeWhere(messages, (held) => held._id === id, () => ({ showError: false })),
+    changeWhere(
+      messages,
+      (held) => held._id === id,
+      () => ({ showError: false }),
+    ),
   HIGHLIGHT_MESSAGE: ({ messages }, { msg, value }) =>
-    changeWhere(messages, (held) => held._id === msg, () => ({ isHighlighted: value })),
+    changeWhere(
+      messages,
+      (held) => held._id === msg,
+      () => ({ isHighlighted: value }),
+    ),
 
   ADD_FILES: ({ files }, added) => ({ files: [...added, ...files] }),
   UPDATE_FILES: ({ files }, item) => ({

@@ -14,7 +14,6 @@ async function start() {
   return started;
 }
 
-
 beforeEach(async () => {
   backend.reset();
   await Storage.clear();

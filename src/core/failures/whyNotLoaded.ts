@@ -1,4 +1,10 @@
-import { asApiError, connectionError, isProgramError, isRefusal, timeoutError } from '../http/apiError';
+import {
+  asApiError,
+  connectionError,
+  isProgramError,
+  isRefusal,
+  timeoutError,
+} from '../http/apiError';
 import { translate } from '../texts';
 
 /** The server did answer, though not with what was asked for. */

@@ -213,7 +213,12 @@ it('changes, adds and removes rows by a key of their own', async () => {
   list.unshift({ order: 3, title: 'On top' });
   list.unshift({ order: 8 });
   expect(list.state.data).toEqual({
-    objects: [{ order: 8 }, { order: 3, title: 'On top' }, { order: 1, title: 'Newer' }, { order: 7 }],
+    objects: [
+      { order: 8 },
+      { order: 3, title: 'On top' },
+      { order: 1, title: 'Newer' },
+      { order: 7 },
+    ],
     total: 31,
   });
 });

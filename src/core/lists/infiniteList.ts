@@ -104,7 +104,9 @@ export class InfiniteList<Row extends object, Extra = unknown> extends LiveRows<
       async () => {
         const query = { ...this.options, skip: this.objects.length + this.drift };
         const known = new Set([...this.objects, ...(this.next ? [this.next] : [])].map(this.keyOf));
-        const pages = await readOn<Row, Extra>(this.url, query, (row) => known.has(this.keyOf(row)));
+        const pages = await readOn<Row, Extra>(this.url, query, (row) =>
+          known.has(this.keyOf(row)),
+        );
         return () => this.append(pages);
       },
       (failure) => {
@@ -189,7 +191,11 @@ export class InfiniteList<Row extends object, Extra = unknown> extends LiveRows<
     state: Partial<ListState<Row, Extra>>,
     keepsPlace: boolean,
   ) {
-    const rows = unheld(pages.flatMap((page) => page.rows), [], this.keyOf);
+    const rows = unheld(
+      pages.flatMap((page) => page.rows),
+      [],
+      this.keyOf,
+    );
     const next = pages.at(-1)?.next;
     const below = keepsPlace && next ? rowsBehind(this.objects, rows, this.keyOf) : [];
     if (below.length === 0) this.end(next);
@@ -203,7 +209,11 @@ export class InfiniteList<Row extends object, Extra = unknown> extends LiveRows<
   }
 
   private append(pages: Page<Row, Extra>[]) {
-    const fresh = unheld(pages.flatMap((page) => page.rows), this.objects, this.keyOf);
+    const fresh = unheld(
+      pages.flatMap((page) => page.rows),
+      this.objects,
+      this.keyOf,
+    );
     const objects = this.reverse
       ? [...fresh.reverse(), ...this.objects]
       : [...this.objects, ...fresh];

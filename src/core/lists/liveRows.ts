@@ -1,6 +1,13 @@
 import { Subject } from '../live/stream';
 import type { ListKeys } from './pages';
-import { added, changed, type KeyOf, type ListData, type RowChange, withFields } from './rowChanges';
+import {
+  added,
+  changed,
+  type KeyOf,
+  type ListData,
+  type RowChange,
+  withFields,
+} from './rowChanges';
 
 /** All that a screen shows of a list. Each change makes a new record. */
 export interface ListState<Row, Extra = unknown> {

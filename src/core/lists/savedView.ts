@@ -11,7 +11,8 @@ const SHEET_KEYS = ['saveDefault', 'isFilter', 'reset'];
 /** The lists beside the first one open a little later. */
 const TOGETHER_MS = 5000;
 
-let reading: { reply: ReturnType<typeof Filters.getTemplates>; isCurrent: () => boolean } | undefined;
+let reading:
+  { reply: ReturnType<typeof Filters.getTemplates>; isCurrent: () => boolean } | undefined;
 
 /** Lists that open together ask once. */
 function readViews() {

@@ -34,7 +34,7 @@ function tagAt(text: string, start: number): Tag | undefined {
 
 /** The tags of a text, in their order. */
 export function* tagsIn(text: string) {
-  for (let start = text.indexOf('<'); start >= 0; ) {
+  for (let start = text.indexOf('<'); start >= 0;) {
     const tag = tagAt(text, start);
     if (tag) yield tag;
     start = text.indexOf('<', tag?.end ?? start + 1);

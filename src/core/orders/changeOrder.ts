@@ -18,7 +18,12 @@ export async function changeOrder<Reply>(
   isDone: (order: Order) => boolean,
 ): Promise<Reply | Order> {
   try {
-    return await makeChange({ about: `order ${id}`, send, read: () => Orders.getOrder(id), isDone });
+    return await makeChange({
+      about: `order ${id}`,
+      send,
+      read: () => Orders.getOrder(id),
+      isDone,
+    });
   } catch (failure) {
     // The open order goes on trying to show what became of it.
     if (failure === outcomeUnknown) appEvents.emit('updateOrder', id);

@@ -26,10 +26,20 @@ test.each([
   ['a moment too soon', after(now, 3, -1), after(now, 1), 'Deadline has passed'],
   ['three hours ahead', after(now, 3), after(now, 1), undefined],
   ['too soon and before the present one', after(now, 2), after(now, 5), 'Deadline has passed'],
-  ['before the present one', after(now, 4), after(now, 5), 'Deadline can not be less then order deadline'],
+  [
+    'before the present one',
+    after(now, 4),
+    after(now, 5),
+    'Deadline can not be less then order deadline',
+  ],
   ['the present one', after(now, 5), after(now, 5), undefined],
   ['just within 180 days', after(now, 180 * 24, -1), after(now, 5), undefined],
-  ['180 days ahead', after(now, 180 * 24), after(now, 5), 'Deadline can not be greater then 180 days'],
+  [
+    '180 days ahead',
+    after(now, 180 * 24),
+    after(now, 5),
+    'Deadline can not be greater then 180 days',
+  ],
 ])('%s', (_name, chosen, present, problem) => {
   expect(deadlineProblem(chosen, present.toISOString(), now)).toBe(problem);
 });

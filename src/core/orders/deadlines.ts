@@ -32,8 +32,7 @@ export function deadlineProblem(chosen: Date, present?: string, now = new Date()
 }
 
 /** UTC to the second. */
-export const onTheWire = (deadline: Moment) =>
-  `${new Date(deadline).toISOString().slice(0, 19)}Z`;
+export const onTheWire = (deadline: Moment) => `${new Date(deadline).toISOString().slice(0, 19)}Z`;
 
 /** The minutes raised to a multiple of five, without seconds. */
 export function toFiveMinutes(date: Date) {

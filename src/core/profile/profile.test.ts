@@ -75,7 +75,11 @@ it('drops what arrives for a user who has gone', async () => {
   await Promise.all(replies);
   await Profile.getAccount();
   giveUp();
-  expect([Profile.currentUserBlock, Profile.account, Constants.settings]).toEqual([null, null, null]);
+  expect([Profile.currentUserBlock, Profile.account, Constants.settings]).toEqual([
+    null,
+    null,
+    null,
+  ]);
 });
 
 it('knows whether a phone is confirmed', async () => {

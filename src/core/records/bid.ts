@@ -5,12 +5,7 @@ import type { Writer } from './writer';
 export type BidStatus = 'OPENED' | 'DECLINED' | 'CANCELED';
 
 export type BidCancelStatus =
-  | 'BID_CANCELED'
-  | 'BID_DECLINED'
-  | 'WRITER_BLOCKED'
-  | 'ORDER_CANCELED'
-  | 'DECLINED'
-  | 'CANCELED';
+  'BID_CANCELED' | 'BID_DECLINED' | 'WRITER_BLOCKED' | 'ORDER_CANCELED' | 'DECLINED' | 'CANCELED';
 
 export type InvitationState = 'OPENED' | 'DECLINED' | 'CANCELED' | 'APPROVED' | 'UNINVITED';
 

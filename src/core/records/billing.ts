@@ -142,13 +142,7 @@ export interface WithdrawRequest {
 }
 
 export type PaymentAccountSystem =
-  | 'bank_card'
-  | 'm_pesa'
-  | 'bank_account'
-  | 'paypal'
-  | 'payoneer'
-  | 'payoneer_as'
-  | 'epayments';
+  'bank_card' | 'm_pesa' | 'bank_account' | 'paypal' | 'payoneer' | 'payoneer_as' | 'epayments';
 
 export interface PaymentAccount {
   id: number;

@@ -114,4 +114,7 @@ export interface MessageReceipt {
 }
 
 /** What a message keeps of the one that it answers. */
-export type QuotedMessage = Pick<ChatMessage, 'id' | 'text' | 'user' | 'files' | 'hidden' | 'removed'>;
+export type QuotedMessage = Pick<
+  ChatMessage,
+  'id' | 'text' | 'user' | 'files' | 'hidden' | 'removed'
+>;

@@ -5,13 +5,7 @@ export interface DirectoryEntry {
 
 /** The unit in which the size of an assignment type is counted. */
 export type QuantityTypeKey =
-  | 'pages'
-  | 'slides'
-  | 'slides_with_notes'
-  | 'questions'
-  | 'tasks'
-  | 'problems'
-  | 'word_problems';
+  'pages' | 'slides' | 'slides_with_notes' | 'questions' | 'tasks' | 'problems' | 'word_problems';
 
 export interface AssignmentType extends DirectoryEntry {
   type_group_value: number;

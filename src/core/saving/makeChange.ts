@@ -1,5 +1,11 @@
 import { sameSessionLater, signedOut } from '../auth/session';
-import { type ApiError, connectionError, formerSession, isRefusal, suspendedAccount } from '../http/apiError';
+import {
+  type ApiError,
+  connectionError,
+  formerSession,
+  isRefusal,
+  suspendedAccount,
+} from '../http/apiError';
 import { later } from '../later';
 
 /** A connection that was lost is often back after a moment. */

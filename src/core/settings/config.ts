@@ -44,7 +44,9 @@ const product = {
     applicationId: optional('DATADOG_APPLICATION_ID'),
     firstPartyHost: optional('DATADOG_HOST'),
   },
-  staffDomains: optional('STAFF_DOMAINS').split(/[\s,]+/).filter(Boolean),
+  staffDomains: optional('STAFF_DOMAINS')
+    .split(/[\s,]+/)
+    .filter(Boolean),
   /** The company that runs the service; legal texts name it. */
   operator: optional('OPERATOR'),
   /** The documents that writers and applicants read, by the names they are kept under. */

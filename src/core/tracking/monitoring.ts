@@ -1,5 +1,9 @@
 import { platformName } from '@/platform/device/device';
-import { type MonitoringUser, setMonitoringUser, startMonitoring } from '@/platform/measuring/monitoring';
+import {
+  type MonitoringUser,
+  setMonitoringUser,
+  startMonitoring,
+} from '@/platform/measuring/monitoring';
 import { AppConfig } from '../settings/config';
 
 export type DogUser = MonitoringUser | Record<string, never>;

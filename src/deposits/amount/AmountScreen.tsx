@@ -65,7 +65,9 @@ export default function AmountScreen() {
       </KeyboardPage>
       <PageFoot>
         <View style={styles.foot}>
-          {!isOnline && <WarningBar text={translate('ADD_FUNDS.CONNECTION_PROBLEMS').toUpperCase()} />}
+          {!isOnline && (
+            <WarningBar text={translate('ADD_FUNDS.CONNECTION_PROBLEMS').toUpperCase()} />
+          )}
           {isTooMuch && (
             <WarningBar
               text={`${translate('ADD_FUNDS.MAX_AMOUNT')} $${AppConfig.maxAmount}`.toUpperCase()}
@@ -93,7 +95,8 @@ function useBackToOrder({ order_type, order, bid }: ReturnType<typeof aimIn>) {
   const isHire = bid !== undefined;
   useLayoutEffect(() => {
     if (!id) return;
-    const back = () => returnTo('OrderScreen', { id, ...(isHire && { status: 'bidding' as const }) });
+    const back = () =>
+      returnTo('OrderScreen', { id, ...(isHire && { status: 'bidding' as const }) });
     navigation.setOptions({ headerLeft: () => <HeaderBack onPressBack={back} /> });
   }, [navigation, id, isHire]);
 }

@@ -30,7 +30,9 @@ function offeredMethods({ payment_system_types_allowed_to_user: allowed }: Allow
   const switches = { ...allowed.virtual_payment_services_types, ...allowed.payment_system_types };
   return (Object.keys(switches) as PaymentMethod[]).filter((method) => {
     const wallet = wallets[method];
-    return switches[method] && (!wallet || (wallet.platform === platformName && wallet.isEnabled()));
+    return (
+      switches[method] && (!wallet || (wallet.platform === platformName && wallet.isEnabled()))
+    );
   });
 }
 
@@ -43,8 +45,7 @@ const detailRequests = {
   apple_pay: Billing.getApplePayDetails,
   google_pay: Billing.getGooglePayDetails,
 };
-const isWallet = (method: PaymentMethod): method is keyof WalletDetails =>
-  method in detailRequests;
+const isWallet = (method: PaymentMethod): method is keyof WalletDetails => method in detailRequests;
 
 /** How the user may pay, and what the wallets among it need. */
 export function usePaymentMethods() {

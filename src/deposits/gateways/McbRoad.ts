@@ -1,8 +1,4 @@
-import type {
-  DepositOutcome,
-  DepositResult,
-  PaymentCallbackStatus,
-} from '@/core/records/billing';
+import type { DepositOutcome, DepositResult, PaymentCallbackStatus } from '@/core/records/billing';
 import { sendPaymentGiven } from '../road/depositEvents';
 import { DepositRoad, type RoadOptions, type RoadRules } from '../road/DepositRoad';
 import { mcbPage } from './hostedPages';

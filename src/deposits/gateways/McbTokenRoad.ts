@@ -1,8 +1,4 @@
-import type {
-  DepositOutcome,
-  PaymentCallbackStatus,
-  SavedCard,
-} from '@/core/records/billing';
+import type { DepositOutcome, PaymentCallbackStatus, SavedCard } from '@/core/records/billing';
 import { AppConfig } from '@/core/settings/config';
 import type { CardDeposit } from '../params';
 import { sendDepositEnded, sendPaymentGiven } from '../road/depositEvents';

@@ -34,7 +34,13 @@ export abstract class WalletRoad extends SolidRoad {
     else this.goOn(result);
   }
 
-  private finishPaid({ transaction_id: id, gateway }: { transaction_id?: number; gateway?: string }) {
+  private finishPaid({
+    transaction_id: id,
+    gateway,
+  }: {
+    transaction_id?: number;
+    gateway?: string;
+  }) {
     this.finish({ id, gateway, state: 'success' });
   }
 

@@ -81,7 +81,11 @@ export const solidRules = {
   },
 } satisfies Record<string, SolidRules>;
 
-export function verdictOf({ lines, otherwise }: Check, { state, data }: SolidDepositStatus): Verdict {
-  const fits = ([sign]: Line) => (sign === 'resign_url' ? Boolean(data?.resign_url) : sign === state);
+export function verdictOf(
+  { lines, otherwise }: Check,
+  { state, data }: SolidDepositStatus,
+): Verdict {
+  const fits = ([sign]: Line) =>
+    sign === 'resign_url' ? Boolean(data?.resign_url) : sign === state;
   return lines.find(fits)?.[1] ?? otherwise;
 }

@@ -67,7 +67,12 @@ export class NmiRoad extends DepositRoad {
 
   private registered({ success, data }: StreamPayloads['add_payment_account_callback']) {
     if (!success || !data) return this.fail();
-    this.card.next({ ...data, card: shortNumber(data.card), need_add_phone: true, need_avs_check: true });
+    this.card.next({
+      ...data,
+      card: shortNumber(data.card),
+      need_add_phone: true,
+      need_avs_check: true,
+    });
     this.next({ shows: 'form' });
   }
 

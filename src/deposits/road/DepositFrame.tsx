@@ -47,9 +47,7 @@ export function DepositFrame({ road, title, children }: DepositFrameProps) {
   }
   const isKnown = transactionId !== undefined;
   return (
-    <Processing
-      text={isKnown ? 'The transaction is being processed. Please wait...' : undefined}
-    />
+    <Processing text={isKnown ? 'The transaction is being processed. Please wait...' : undefined} />
   );
 }
 

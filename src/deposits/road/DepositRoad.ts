@@ -113,9 +113,12 @@ export abstract class DepositRoad {
     this.step.end();
     this.leave();
     if (transactionId === undefined || this.isReported) return;
-    Billing.postBillingPaymentCallback(undefined, this.rules.gateway, transactionId, 'cancel').catch(
-      () => console.log('Cancelled deposit not reported'),
-    );
+    Billing.postBillingPaymentCallback(
+      undefined,
+      this.rules.gateway,
+      transactionId,
+      'cancel',
+    ).catch(() => console.log('Cancelled deposit not reported'));
   }
 
   protected leave() {
@@ -169,7 +172,10 @@ export abstract class DepositRoad {
     }
   }
 
-  protected showPage(page: WebPageProps['source'], { transaction_id }: Partial<DepositResult> = {}) {
+  protected showPage(
+    page: WebPageProps['source'],
+    { transaction_id }: Partial<DepositResult> = {},
+  ) {
     const transactionId = transaction_id ?? this.state.value.transactionId;
     const { pages = 0 } = this.state.value;
     this.next({

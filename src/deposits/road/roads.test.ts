@@ -56,7 +56,8 @@ afterEach(() => {
 });
 
 const state = () => ends.at(-1)?.data?.state;
-const posted = () => backend.requests.filter(({ method, path }) => method === 'POST' && /deposit\/$/.test(path));
+const posted = () =>
+  backend.requests.filter(({ method, path }) => method === 'POST' && /deposit\/$/.test(path));
 
 /** Lets time pass until something is so; tells how many seconds it took. */
 async function secondsUntil(isSo: () => boolean) {
@@ -147,7 +148,11 @@ it('signs a saved card again when a check asks for it, and ends its page once', 
 });
 
 it.each([
-  ['a wallet', async () => (road = applePay('4242')).start(), ['add_payment_info', 'customer_deposit']],
+  [
+    'a wallet',
+    async () => (road = applePay('4242')).start(),
+    ['add_payment_info', 'customer_deposit'],
+  ],
   ['a card on a page', () => payOnPage('4242'), ['add_payment_info', 'customer_deposit']],
   ['a saved card', async () => (road = savedCard(9101)).start(), []],
 ])('counts %s as analytics want it', async (_name, pay, events) => {

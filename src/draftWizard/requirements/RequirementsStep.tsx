@@ -66,9 +66,7 @@ export function RequirementsStep({ next, isOlder = false }: RequirementsStepProp
       {rows.map(({ field, text, route }) => (
         <MainRowCard
           key={field}
-          butName={translate(
-            `DRAFT_ORDER.${isOlder && field === 'service' ? 'ORDER_TYPE' : text}`,
-          )}
+          butName={translate(`DRAFT_ORDER.${isOlder && field === 'service' ? 'ORDER_TYPE' : text}`)}
           title={entryOf(field, fields[field], directory)?.title}
           onPress={() =>
             open(route, {

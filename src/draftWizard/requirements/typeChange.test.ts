@@ -13,7 +13,12 @@ const noName = { category_other_description: null };
 
 test.each([
   ['keeps the size', 1, 2, { ...noName }],
-  ['has a unit of its own', 3, 1, { ...noName, quantity: 1, words_count: 275, space: 1, size_type: 'Pages' }],
+  [
+    'has a unit of its own',
+    3,
+    1,
+    { ...noName, quantity: 1, words_count: 275, space: 1, size_type: 'Pages' },
+  ],
   ['allows fewer sources', 4, 1, { ...noName, number_of_sources: null }],
   ['has no name yet', 4, 17, { number_of_sources: null }],
 ])('a type that %s', (_what, former, product, along) => {

@@ -44,12 +44,7 @@ export default function SecondNumberOfSources() {
         />
       </KeyboardPage>
       <PageFoot>
-        <Button
-          size={48}
-          color="blue"
-          txt={translate('ORDER_DETAILS.APPLY')}
-          pressed={apply}
-        />
+        <Button size={48} color="blue" txt={translate('ORDER_DETAILS.APPLY')} pressed={apply} />
       </PageFoot>
     </KeyboardSpace>
   );

@@ -114,10 +114,7 @@ export function SizeAndSubjectStep({ isOlder = false }: { isOlder?: boolean }) {
           butName={translate(isOlder ? 'DRAFT_ORDER.SOURCES' : 'DRAFT_ORDER.NUMBER_OF_SOURCES')}
           title={sources && sourcesTitle(sources)}
           onPress={() =>
-            open(
-              isOlder ? 'SecondNumberOfSources' : 'NumberOfSource',
-              choose('number_of_sources'),
-            )
+            open(isOlder ? 'SecondNumberOfSources' : 'NumberOfSource', choose('number_of_sources'))
           }
         />
       )}

@@ -29,9 +29,7 @@ export function FileMenu({ act, children, ...offers }: FileMenuProps) {
 
   const showMenu = () => {
     sendEvent('file_long_press');
-    card?.measureInWindow((x, y, width, height) =>
-      setAnchor({ x, y: y + cardTop, width, height }),
-    );
+    card?.measureInWindow((x, y, width, height) => setAnchor({ x, y: y + cardTop, width, height }));
   };
 
   const choose = async (action: FileAction) => {

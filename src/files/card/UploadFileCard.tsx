@@ -83,9 +83,7 @@ export function UploadFileCard({
         )
       }
       foot={
-        awaitsType ? (
-          <FilesDocumentSelect chosen={type} handleIndexChange={chooseType} />
-        ) : null
+        awaitsType ? <FilesDocumentSelect chosen={type} handleIndexChange={chooseType} /> : null
       }
     >
       {isSending && (

@@ -4,7 +4,10 @@ import type { VasFeature } from '@/core/records/vasFeature';
 import type { StepFlag } from '../model/orderFormStep';
 import { stepSummary } from './stepSummary';
 
-const vasList = [{ id: 5, name: 'Abstract' }, { id: 6, name: 'Sources' }] as VasFeature[];
+const vasList = [
+  { id: 5, name: 'Abstract' },
+  { id: 6, name: 'Sources' },
+] as VasFeature[];
 const directoryInfo = {
   styles: [{ value: 1, title: 'MLA' }],
   number_of_sources: ['Any', '1 source required', '12 sources required'].map((title, value) => ({
@@ -27,7 +30,12 @@ test.each<[StepFlag, DraftFields, { beside?: string; below?: string }, QuantityT
   ['number_of_sources', { number_of_sources: 2 }, { below: '12 sources required' }, null],
   ['number_of_sources', { number_of_sources: 0, style: 1 }, { below: 'Any | MLA' }, null],
   ['number_of_sources', { style: 1 }, { below: '- | MLA' }, null],
-  ['new_vas_features', { new_vas_features: [add(6), add(5)] }, { beside: 'Sources, Abstract' }, null],
+  [
+    'new_vas_features',
+    { new_vas_features: [add(6), add(5)] },
+    { beside: 'Sources, Abstract' },
+    null,
+  ],
   ['new_vas_features', { new_vas_features: [add(5, false), add(9)] }, { beside: '-' }, null],
   ['quantity', { ...size, size_type: 'Pages' }, { below: '2.7 pages (double spacing)' }, 'pages'],
   [

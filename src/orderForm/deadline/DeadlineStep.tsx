@@ -41,9 +41,7 @@ export function DeadlineStep({ step }: { step: OrderFormStep }) {
   };
 
   const values = () =>
-    deadline
-      ? { deadline: new Date(deadline).toISOString(), for_final_date: null }
-      : undefined;
+    deadline ? { deadline: new Date(deadline).toISOString(), for_final_date: null } : undefined;
   const saveDeadline = () => {
     const chosen = values();
     if (!chosen) {

@@ -16,10 +16,7 @@ export function useFormScroll() {
 
   const topOf = (index: number) => Math.max((positions.current[index] ?? 0) - SPACE_ABOVE, 0);
   const scrollTo = (index: number) =>
-    setTimeout(
-      () => list.current?.scrollTo({ y: topOf(index), animated: true }),
-      SCROLL_DELAY_MS,
-    );
+    setTimeout(() => list.current?.scrollTo({ y: topOf(index), animated: true }), SCROLL_DELAY_MS);
 
   return {
     list,

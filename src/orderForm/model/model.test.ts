@@ -138,10 +138,11 @@ it('lists a recent subject before the groups only', () => {
     subject(3, 'arts', true),
     subject(4, ''),
   ]);
-  expect(groups.map(({ value, title, subjects }) => [value, title, subjects.map((s) => s.value)]))
-    .toEqual([
-      [1, 'My recent subjects', [3]],
-      [2, 'Zoology', [2]],
-      [3, 'arts', [1]],
-    ]);
+  expect(
+    groups.map(({ value, title, subjects }) => [value, title, subjects.map((s) => s.value)]),
+  ).toEqual([
+    [1, 'My recent subjects', [3]],
+    [2, 'Zoology', [2]],
+    [3, 'arts', [1]],
+  ]);
 });

@@ -13,7 +13,11 @@ export const openStepOf = (steps: OrderFormStep[]) =>
  * After a step has been saved the next one that is empty opens, unless it was passed over before; all
  * others count as done.
  */
-export function saveStep(steps: OrderFormStep[], saved: OrderFormStep['flag'], fields: DraftFields) {
+export function saveStep(
+  steps: OrderFormStep[],
+  saved: OrderFormStep['flag'],
+  fields: DraftFields,
+) {
   const index = steps.findIndex(({ flag }) => flag === saved);
   const next = steps.findIndex(
     ({ flag, isSkipped }, at) => at > index && isEmpty(fields[flag]) && !isSkipped,

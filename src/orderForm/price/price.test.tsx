@@ -33,7 +33,10 @@ const vas_features = [
 ] as OrderVasFeature[];
 
 test.each<[DraftOrder, string]>([
-  [{ order_price: 900, discount: 10, price: 900 }, 'Price$10.00Discount10% OFFSubtotal$9.00Total$9.00'],
+  [
+    { order_price: 900, discount: 10, price: 900 },
+    'Price$10.00Discount10% OFFSubtotal$9.00Total$9.00',
+  ],
   [
     { order_price: 900, price: 3400, vas_features },
     'Price$9.00Title pageFREEEarly draft+$25.00Total$34.00',

@@ -18,7 +18,11 @@ export const Promocodes = {
 
   /** The orders that a code was used on. */
   getPromocodeOrders: (promocodeId: number | string) =>
-    new InfiniteList<PromocodeOrder>(path`/promocode/${promocodeId}/orders/`, {}, {
-      keyOf: ({ order_id }) => order_id,
-    }),
+    new InfiniteList<PromocodeOrder>(
+      path`/promocode/${promocodeId}/orders/`,
+      {},
+      {
+        keyOf: ({ order_id }) => order_id,
+      },
+    ),
 };

@@ -38,7 +38,9 @@ export function NewVasStep() {
 
   return (
     <>
-      {vasList.length === 0 && <AppText tone="second">There are no add-ons to choose from.</AppText>}
+      {vasList.length === 0 && (
+        <AppText tone="second">There are no add-ons to choose from.</AppText>
+      )}
       {vasList
         .filter(({ is_benefit }) => !is_benefit)
         .map((item) => (

@@ -33,10 +33,7 @@ export function SaveBtn({
     // What the editor proposes by itself is nobody's choice yet.
     return JSON.stringify(held) === before ? undefined : held;
   });
-  useEffect(
-    () => openEditor.hold({ save: () => save(), changes: () => changes() }),
-    [openEditor],
-  );
+  useEffect(() => openEditor.hold({ save: () => save(), changes: () => changes() }), [openEditor]);
 
   // The step before had its own one at the same place.
   const isForFormer = useFormerPress();

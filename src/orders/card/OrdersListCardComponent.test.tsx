@@ -94,7 +94,12 @@ test.each<[string, UserRole, Partial<OrderListItem>, Omit<Props, 'order'>, strin
 });
 
 test.each<[string, Partial<OrderListItem>, Omit<Props, 'order'>, string[]]>([
-  ['an archived one', { archived: true, locked: true, is_private: true }, {}, ['Locked', 'Private']],
+  [
+    'an archived one',
+    { archived: true, locked: true, is_private: true },
+    {},
+    ['Locked', 'Private'],
+  ],
   ['cleared spam', { marked_as_spam: true, is_spam_admin_unmark: true }, {}, ['Spam']],
   ['one that is gone', { is_list_hidden: true }, {}, ['Bidding', 'in 3 days']],
   ['a public profile', {}, { type: 'profile' }, ['Essay', 'bid', '$64.40']],

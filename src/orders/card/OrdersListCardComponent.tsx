@@ -73,11 +73,7 @@ export function OrdersListCardComponent({
             <OrderStatus order={order} status={status} />
             <CardMarks order={order} />
           </View>
-          {isProfile ? (
-            <CardPaid paid={order.paid} />
-          ) : (
-            <CardMoney order={order} status={status} />
-          )}
+          {isProfile ? <CardPaid paid={order.paid} /> : <CardMoney order={order} status={status} />}
           <AppText size={12} tone={tone} lines={1} style={styles.time}>
             {time}
           </AppText>

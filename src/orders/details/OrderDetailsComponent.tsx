@@ -98,10 +98,7 @@ export function OrderDetailsComponent(props: OrderDetailsProps) {
       {order.draft_deadline && <DraftDeadlineRow deadline={order.draft_deadline} />}
       <OrderDetailsRow title={translate('ORDER_DETAILS.DETAILS_SUBJECT')} value={order.subject} />
       {sources && (pagesType?.show_sources ?? true) && (
-        <OrderDetailsRow
-          title={translate('ORDER_DETAILS.DETAILS_SOURCES')}
-          value={sources.title}
-        />
+        <OrderDetailsRow title={translate('ORDER_DETAILS.DETAILS_SOURCES')} value={sources.title} />
       )}
       {hasStyle && (
         <OrderDetailsRow

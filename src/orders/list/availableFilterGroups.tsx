@@ -56,10 +56,7 @@ export const availableFilterGroups = (): FilterGroup[] => [
     name: 'budget',
     title: translate('WRITER_FILTERS.BUDGET'),
     fields: (values, change) => (
-      <BudgetFields
-        budget={budgetOf(values)}
-        change={(budget) => change(budgetValues(budget))}
-      />
+      <BudgetFields budget={budgetOf(values)} change={(budget) => change(budgetValues(budget))} />
     ),
     height: 480,
     badge: (values) => {

@@ -67,7 +67,10 @@ it('counts each new order once, and not any more when it has gone', async () => 
   tell(2);
   tell(known.id, { topic: 'Changed' });
   await until(() => screen.current.news.keys.length === 2 && rowAt(0).topic === 'Changed');
-  hear({ stream: 'order', payload: { event: 'canceled', object: { id: 1, is_list_hidden: true } } });
+  hear({
+    stream: 'order',
+    payload: { event: 'canceled', object: { id: 1, is_list_hidden: true } },
+  });
   await until(() => screen.current.news.keys.length === 1);
   await screen.current.pager.load();
   await until(() => screen.current.news.keys.length === 0);
@@ -85,7 +88,10 @@ it("counts other people's bids on a customer's order, and shows none as his own"
 });
 
 it('reads the list again for an order that has just come into it', async () => {
-  const { screen, rowAt } = await open('writer', { status: 'in_progress', defaultSort: 'deadline' });
+  const { screen, rowAt } = await open('writer', {
+    status: 'in_progress',
+    defaultSort: 'deadline',
+  });
   const count = screen.current.rows?.length ?? 0;
   const asked = () => backend.requests.filter(({ path }) => path.endsWith('/list/')).length;
   const before = asked();

@@ -69,12 +69,7 @@ export function OpenOrder({ id, hired, setParams, ...params }: OpenOrderProps) {
       <LoadingOverlay shown={isCovered || actions.isBusy} />
       <RecordFrame of={order} failed="The order could not be loaded">
         {(shown) => (
-          <OrderBody
-            order={shown}
-            status={params.status}
-            getOrder={load}
-            setSearch={setBidsTab}
-          />
+          <OrderBody order={shown} status={params.status} getOrder={load} setSearch={setBidsTab} />
         )}
       </RecordFrame>
       {record && order.isOutdated && <Renewing />}

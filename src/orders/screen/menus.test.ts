@@ -17,10 +17,7 @@ const entriesOf = (menu: Choice[]) =>
 
 it.each<[Partial<Order>, string[]]>([
   [{ status: 'IN_PROGRESS', can_be_resubmitted: true }, [similar, details]],
-  [
-    { status: 'BIDDING' },
-    ['Switch to private order', similar, details, 'Cancel order!'],
-  ],
+  [{ status: 'BIDDING' }, ['Switch to private order', similar, details, 'Cancel order!']],
   [{ status: 'BIDDING', is_private: true }, [similar, details, 'Cancel order!']],
   [
     { status: 'CANCELED', can_be_resubmitted: true },

@@ -26,7 +26,9 @@ export function useOrderHeader({ order, back, bidsTab, actions }: OrderHeader) {
 
   useLayoutEffect(() => {
     if (back !== 'orders') return;
-    navigation.setOptions({ headerLeft: () => <HeaderBack onPressBack={() => navigate('Orders')} /> });
+    navigation.setOptions({
+      headerLeft: () => <HeaderBack onPressBack={() => navigate('Orders')} />,
+    });
   }, [navigation, back]);
 
   const choices = useEffectEvent(() => (order ? customerMenu(order, actions) : []));

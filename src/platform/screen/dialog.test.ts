@@ -8,7 +8,11 @@ jest.useFakeTimers();
 function tap(pageX: number) {
   const event = new MouseEvent('click', { bubbles: true, detail: 1 });
   const timeStamp = { value: performance.now() };
-  return Object.defineProperties(event, { timeStamp, pageX: { value: pageX }, pageY: { value: 420 } });
+  return Object.defineProperties(event, {
+    timeStamp,
+    pageX: { value: pageX },
+    pageY: { value: 420 },
+  });
 }
 
 test.each([

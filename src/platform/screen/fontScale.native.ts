@@ -13,6 +13,9 @@ export function fixFontScale() {
   for (const name of ['Text', 'TextInput']) {
     const Original = toolkit[name] as ScaledComponent;
     const Fixed = (props: object) => createElement(Original, { allowFontScaling: false, ...props });
-    Object.defineProperty(toolkit, name, { configurable: true, value: Object.assign(Fixed, Original) });
+    Object.defineProperty(toolkit, name, {
+      configurable: true,
+      value: Object.assign(Fixed, Original),
+    });
   }
 }

@@ -114,7 +114,11 @@ export function Avatar({
           style={size < STRIP_FROM ? baseStyles.editSmallAvatar : baseStyles.editAvatar}
           onPress={() => changePicture({ source: wanted, uri, show, uploadPhoto })}
         >
-          <SvgComponent url={svgList.camera} size={size < STRIP_FROM ? 11 : 13} color={themeColors.darkUI1} />
+          <SvgComponent
+            url={svgList.camera}
+            size={size < STRIP_FROM ? 11 : 13}
+            color={themeColors.darkUI1}
+          />
         </Pressable>
       )}
       {online && (

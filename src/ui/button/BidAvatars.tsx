@@ -16,7 +16,10 @@ export function BidAvatars({ bids }: { bids: BidAvatar[] }) {
   return bids.slice(0, 3).map(({ id, executor }, index) => {
     const counts = index === 2;
     return (
-      <View key={counts ? 'count' : id} style={[styles.ring, ring, index > 0 && styles.overlapping]}>
+      <View
+        key={counts ? 'count' : id}
+        style={[styles.ring, ring, index > 0 && styles.overlapping]}
+      >
         <Avatar
           size={24}
           bidsAvatars

@@ -13,7 +13,11 @@ jest.useFakeTimers();
 function click(pageX: number) {
   const event = new MouseEvent('click', { bubbles: true, cancelable: true, detail: 1 });
   const timeStamp = { value: performance.now() };
-  return Object.defineProperties(event, { timeStamp, pageX: { value: pageX }, pageY: { value: 800 } });
+  return Object.defineProperties(event, {
+    timeStamp,
+    pageX: { value: pageX },
+    pageY: { value: 800 },
+  });
 }
 
 /** The press that has led to the button fell at 195. */

@@ -61,7 +61,9 @@ export function SortItem<Row extends SortItemRow>({
       ]}
     >
       {country && <CountryFlag code={country.toLowerCase()} size={13} />}
-      <AppText style={styles.text}>{item.text ? shortened(item.text, MOST_CHARACTERS) : item.label}</AppText>
+      <AppText style={styles.text}>
+        {item.text ? shortened(item.text, MOST_CHARACTERS) : item.label}
+      </AppText>
       {hasBudget ? (
         <AppText>{genrateBudgetValues(budgetMin, budgetMax)}</AppText>
       ) : (

@@ -11,7 +11,8 @@ const metrics = {
   insets: { top: 47, left: 0, right: 0, bottom: 34 },
 };
 // Here no animation runs, so the messages stay as invisible as before their entrance.
-const texts = () => screen.queryAllByRole('alert', { hidden: true }).map((message) => message.textContent);
+const texts = () =>
+  screen.queryAllByRole('alert', { hidden: true }).map((message) => message.textContent);
 
 const show = () =>
   render(
@@ -25,7 +26,13 @@ beforeEach(() => jest.useFakeTimers());
 
 it('keeps every message until it could be read or is pressed', async () => {
   show();
-  const fields = ['Title is too long', 'Add a subject', 'Add a level', 'Add a deadline', 'No links'];
+  const fields = [
+    'Title is too long',
+    'Add a subject',
+    'Add a level',
+    'Add a deadline',
+    'No links',
+  ];
   act(() => [...fields, 'No links'].forEach((text) => showFlash(text, 'danger')));
   expect(texts()).toEqual(fields.slice(0, 4));
 

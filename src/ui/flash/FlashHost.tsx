@@ -69,7 +69,12 @@ export function FlashHost() {
     <TopLayer key={first}>
       <View style={[styles.host, { top: top + HEADER + gap }]} pointerEvents="box-none">
         {held.slice(0, SHOWN_AT_ONCE).map((flash) => (
-          <FlashMessage key={flash.key} flash={flash} since={flash.since} onEnd={() => remove(flash.key)} />
+          <FlashMessage
+            key={flash.key}
+            flash={flash}
+            since={flash.since}
+            onEnd={() => remove(flash.key)}
+          />
         ))}
       </View>
     </TopLayer>

@@ -24,7 +24,11 @@ export function flashLook(kind: Flash['kind'], dark: boolean) {
         background: dark ? themeColors.btnSuccessDark : themeColors.btnSuccessLight,
       };
     case 'warning':
-      return { Icon: TriangleAlert, text: themeColors.black, background: themeColors.btnWarningDark };
+      return {
+        Icon: TriangleAlert,
+        text: themeColors.black,
+        background: themeColors.btnWarningDark,
+      };
     case 'info':
       return {
         Icon: Info,

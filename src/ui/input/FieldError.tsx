@@ -10,7 +10,12 @@ interface FieldErrorProps {
 /** Says under a field what to do about it. */
 export function FieldError({ text, formInput }: FieldErrorProps) {
   return (
-    <AppText size={12} tone="danger" accessibilityRole="alert" style={[styles.error, formInput && styles.inForm]}>
+    <AppText
+      size={12}
+      tone="danger"
+      accessibilityRole="alert"
+      style={[styles.error, formInput && styles.inForm]}
+    >
       {text}
     </AppText>
   );

@@ -27,7 +27,10 @@ export interface ListPages<Row> {
   };
 }
 
-interface PagedListProps<Row> extends Omit<FlashListProps<Row>, 'data' | 'keyExtractor' | 'onScroll'> {
+interface PagedListProps<Row> extends Omit<
+  FlashListProps<Row>,
+  'data' | 'keyExtractor' | 'onScroll'
+> {
   /** What `usePagedList` returned. */
   list: ListPages<Row>;
   /** What tells a row from the others, where the pager's key does not. */

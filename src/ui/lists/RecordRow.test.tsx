@@ -10,11 +10,7 @@ test('a record that cannot be drawn leaves the others alone, and shows once it i
   const list = (...names: unknown[]) => (
     <ThemeProvider value={myDefault}>
       {names.map((name, id) => (
-        <RecordRow
-          key={id}
-          of={name}
-          draw={() => <Text>{(name as string).toUpperCase()}</Text>}
-        />
+        <RecordRow key={id} of={name} draw={() => <Text>{(name as string).toUpperCase()}</Text>} />
       ))}
     </ThemeProvider>
   );

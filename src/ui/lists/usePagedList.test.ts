@@ -61,9 +61,11 @@ it('keeps what has changed when the next page comes, and brings no row twice', a
   list.current.pager.remove(22);
   await more;
   await until(() => list.current.rows?.length === 23);
-  expect(list.current.rows?.map(idOf)).toEqual(rows(0, 25)
+  expect(list.current.rows?.map(idOf)).toEqual(
+    rows(0, 25)
       .map(idOf)
-      .filter((id) => id !== 3 && id !== 22));
+      .filter((id) => id !== 3 && id !== 22),
+  );
   expect(list.current.rows?.filter(({ title }) => title)).toEqual([
     { id: 7, title: 'Changed' },
     { id: 20, title: 'Late' },

@@ -50,12 +50,17 @@ test('a comment can be applied while its length is allowed', () => {
   const input = { key: 'comment', title: 'Comment:', min: 20, max: 100 };
   open({ input });
   expect(screen.getByText('Min: 20 symbols')).toBeTruthy();
-  const allowed = [' '.repeat(20), 'a'.repeat(19), 'a'.repeat(20), 'a'.repeat(100), 'a'.repeat(101)]
-    .map((text) => {
-      type(text);
-      expect(screen.getByText(`${text.length} / 100`)).toBeTruthy();
-      return applyButton() !== null;
-    });
+  const allowed = [
+    ' '.repeat(20),
+    'a'.repeat(19),
+    'a'.repeat(20),
+    'a'.repeat(100),
+    'a'.repeat(101),
+  ].map((text) => {
+    type(text);
+    expect(screen.getByText(`${text.length} / 100`)).toBeTruthy();
+    return applyButton() !== null;
+  });
   expect(allowed).toEqual([false, false, true, true, false]);
 
   type('The writer is silent.');

@@ -32,7 +32,13 @@ export function ProgressBar({ progress, isDone = false }: ProgressBarProps) {
       aria-valuenow={width}
       style={[styles.track, { backgroundColor: colors.ui6 }]}
     >
-      <Animated.View style={[styles.fill, { backgroundColor: isDone ? colors.success : colors.primary }, sliding]} />
+      <Animated.View
+        style={[
+          styles.fill,
+          { backgroundColor: isDone ? colors.success : colors.primary },
+          sliding,
+        ]}
+      />
     </View>
   );
 }

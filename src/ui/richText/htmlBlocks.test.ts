@@ -18,18 +18,18 @@ test.each<[string, string, string[]]>([
   ['paragraphs', '<p>One</p>\n  <p>Two\n lines</p>', ['One', '^Two lines']],
   ['line breaks', '<div>a<br>b<br></div><div><br></div><div>c</div>', ['a\nb', '', 'c']],
   ['a text without a tag', 'a &amp; b\n\nc', ['a & b\n\nc']],
-  ['marks', '<b>a <i>b</i></b> <u>c</u> <s>d</s>', ['bold(a )italic(bold(b)) underline(c) strike(d)']],
+  [
+    'marks',
+    '<b>a <i>b</i></b> <u>c</u> <s>d</s>',
+    ['bold(a )italic(bold(b)) underline(c) strike(d)'],
+  ],
   ['headings', '<h2>Title</h2>text', ['2#Title', '^text']],
   [
     'lists',
     '<ol start="3"><li>a<ul><li>b</li></ul></li><li><p>c</p></li></ol>end',
     ['>3. a', '>>• b', '>4. c', '^end'],
   ],
-  [
-    'tables',
-    '<table><tr><td>a</td><td>b</td></tr><tr><td>c</td></tr></table>',
-    ['a\u2003b', 'c'],
-  ],
+  ['tables', '<table><tr><td>a</td><td>b</td></tr><tr><td>c</td></tr></table>', ['a\u2003b', 'c']],
   ['spaces between tags', ' <p> <b> a</b> <i> b</i> </p> ', ['bold(a) italic(b)']],
   ['unknown tags', '<blink onclick="x()">a</blink><o:p>b</o:p> < c', ['ab < c']],
   [

@@ -37,7 +37,11 @@ test('a choice may open the next sheet', () => {
 const tap = () => {
   const click = new MouseEvent('click', { bubbles: true, cancelable: true, detail: 1 });
   const timeStamp = { value: performance.now() };
-  return Object.defineProperties(click, { timeStamp, pageX: { value: 195 }, pageY: { value: 800 } });
+  return Object.defineProperties(click, {
+    timeStamp,
+    pageX: { value: 195 },
+    pageY: { value: 800 },
+  });
 };
 
 test('a slow second press on an option chooses nothing in the sheet that follows', () => {

@@ -120,6 +120,13 @@ function TypedNumber(props: TypedNumberProps) {
 const styles = StyleSheet.create({
   block: { gap: 4 },
   row: { flexDirection: 'row', alignItems: 'center', gap: 16 },
-  field: { flex: 1, minWidth: 0, height: 48, borderWidth: 1, borderRadius: 12, textAlign: 'center' },
+  field: {
+    flex: 1,
+    minWidth: 0,
+    height: 48,
+    borderWidth: 1,
+    borderRadius: 12,
+    textAlign: 'center',
+  },
   fixed: { justifyContent: 'center' },
 });

@@ -32,9 +32,7 @@ export function WriterBadges({ writer, showStar }: WriterBadgesProps) {
       {!showStar && hasBadge && (isFavourite || isBlocked) && (
         <View style={[styles.divider, baseStyles.bgUI6]} />
       )}
-      {Boolean(score) && (
-        <Flame size={SIZE} color={colors.warning} fill={`${colors.warning}40`} />
-      )}
+      {Boolean(score) && <Flame size={SIZE} color={colors.warning} fill={`${colors.warning}40`} />}
       {isBlocked && (
         <Ban
           size={SIZE}

@@ -8,7 +8,12 @@ import { translate } from '@/core/texts';
 import { AppText } from '@/ui/text/AppText';
 import { BadgedLine, type BadgedLineProps } from './BadgedLine';
 
-function lineOf({ state, is_read, is_invitation, cancel_status }: OrderBid): BadgedLineProps | undefined {
+function lineOf({
+  state,
+  is_read,
+  is_invitation,
+  cancel_status,
+}: OrderBid): BadgedLineProps | undefined {
   if (state === 'OPENED') {
     return is_read
       ? { glyph: Eye, color: 'warning', text: 'Invite viewed' }
@@ -19,7 +24,8 @@ function lineOf({ state, is_read, is_invitation, cancel_status }: OrderBid): Bad
   if (state === 'DECLINED') {
     return { glyph: CircleX, color: 'danger', text: 'Writer declined your invite' };
   }
-  if (state === 'CANCELED' || state === 'UNINVITED') return { glyph: CircleX, color: 'danger', text: 'Invite canceled' };
+  if (state === 'CANCELED' || state === 'UNINVITED')
+    return { glyph: CircleX, color: 'danger', text: 'Invite canceled' };
   return undefined;
 }
 

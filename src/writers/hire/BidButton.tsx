@@ -66,7 +66,11 @@ export function BidChatButton({ bid, ...rest }: ButtonOfBid) {
   const { baseStyles, colors } = useThemeStyles();
   const unread = bid.chat_info?.unread_messages ?? 0;
   return (
-    <Square label={unread > 0 ? `Chat, ${unread} unread` : 'Chat'} disabled={!hasBidChat(bid)} {...rest}>
+    <Square
+      label={unread > 0 ? `Chat, ${unread} unread` : 'Chat'}
+      disabled={!hasBidChat(bid)}
+      {...rest}
+    >
       <MessageCircle size={20} color={colors.ui1} />
       {unread > 0 && (
         <View

@@ -24,14 +24,25 @@ interface HireBarProps extends BidHandlers {
 }
 
 /** What a customer can do with a bid or an invitation. */
-export function HireBar({ bid, canHire, hasInvite, isDeclined, raised, ...handlers }: HireBarProps) {
+export function HireBar({
+  bid,
+  canHire,
+  hasInvite,
+  isDeclined,
+  raised,
+  ...handlers
+}: HireBarProps) {
   const { status, state, is_invitation: isInvitation = false, hired = false } = bid;
   const color = raised ? 'neutral9' : 'neutral7';
   const price = Billing.inDollars(bid.price ?? 0);
   return (
     <View style={styles.row}>
       {!isInvitation && !hired && (
-        <ShortlistButton raised={raised} bid={bid} pressed={() => void handlers.actionShortlist()} />
+        <ShortlistButton
+          raised={raised}
+          bid={bid}
+          pressed={() => void handlers.actionShortlist()}
+        />
       )}
       <View style={styles.middle}>
         {hired && <ContractStarted />}

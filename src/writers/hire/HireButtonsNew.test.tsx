@@ -52,7 +52,11 @@ test.each<[string, Partial<OrderBid>, string]>([
     'Shortlist | Undo decline | Chat, 2 unread',
   ],
   ['an open invitation', { is_invitation: true, state: 'OPENED' }, 'Cancel invite | (Chat)'],
-  ['a withdrawn one', { is_invitation: true, state: 'UNINVITED', chat_info }, '(Cancel invite) | Chat, 2 unread'],
+  [
+    'a withdrawn one',
+    { is_invitation: true, state: 'UNINVITED', chat_info },
+    '(Cancel invite) | Chat, 2 unread',
+  ],
 ])('%s', (_, fields, bar) => {
   render(<Bar fields={fields} />);
   expect(buttons()).toBe(bar);

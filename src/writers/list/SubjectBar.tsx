@@ -9,7 +9,8 @@ import type { useWriters } from './useWriters';
 const label = 'Subject';
 const config = { maxHeight: '85%', paramName: 'subjects', isMultiple: false, label } as const;
 
-const subjects = () => new SingleFilters(Constants.directoryValue?.subjects, label).getFilters().filters;
+const subjects = () =>
+  new SingleFilters(Constants.directoryValue?.subjects, label).getFilters().filters;
 
 type SubjectBarProps = Pick<ReturnType<typeof useWriters>, 'subject' | 'filterBySubject'>;
 

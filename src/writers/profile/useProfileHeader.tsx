@@ -19,7 +19,10 @@ interface ProfileHeader {
 }
 
 /** Once the reviews have been sorted, the writer's name stands above them. */
-function titleOf({ nickname }: PublicProfile, { isFiltering, wasSorted }: ProfileHeader['reviews']) {
+function titleOf(
+  { nickname }: PublicProfile,
+  { isFiltering, wasSorted }: ProfileHeader['reviews'],
+) {
   if (isFiltering) return translate('LOADING');
   if (!nickname) return translate('SIDEBAR.PUBLIC_PROFILE');
   return wasSorted ? nickname : translate('SIDEBAR.WRITER_PROFILE');

@@ -21,7 +21,10 @@ export function useDocument(key: DocumentKey) {
   const download = useEffectEvent(async () => {
     setDownloading(true);
     try {
-      const kept = await keepFile({ folder: 'files', name: `${key}.pdf` }, AppConfig.documents[key]);
+      const kept = await keepFile(
+        { folder: 'files', name: `${key}.pdf` },
+        AppConfig.documents[key],
+      );
       setAddresses((known) => ({ ...known, [key]: kept }));
     } catch {
       // The failure would name the address, which carries a token.

@@ -95,7 +95,9 @@ export function BiddingEmpty({ order, selectedTab, setOrderToPublic }: BiddingEm
             size={48}
             color="primary"
             txt={translate(name === 'locked' ? 'ASSIGN.SWITCH_TO_PUBLIC' : 'ASSIGN.INVITE_WRITERS')}
-            pressed={name === 'locked' ? setOrderToPublic : () => navigateToInviteWritersBidding(order)}
+            pressed={
+              name === 'locked' ? setOrderToPublic : () => navigateToInviteWritersBidding(order)
+            }
           />
         )}
       </PageFoot>

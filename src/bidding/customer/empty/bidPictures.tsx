@@ -40,7 +40,11 @@ const Sheets = (scene: SceneProps) => (
   <Picture ink={scene.ink} width={scene.width}>
     {({ card }) => (
       <>
-        <Path d="M74 40H126a8 8 0 0 1 8 8V50H66V48a8 8 0 0 1 8-8z" fill={scene.ink} opacity={0.15} />
+        <Path
+          d="M74 40H126a8 8 0 0 1 8 8V50H66V48a8 8 0 0 1 8-8z"
+          fill={scene.ink}
+          opacity={0.15}
+        />
         <Path d="M68 50H132a8 8 0 0 1 8 8V60H60V58a8 8 0 0 1 8-8z" fill={scene.ink} opacity={0.3} />
         <Rect x={54} y={60} width={92} height={106} rx={8} fill={card} />
         {SHEET_LINES.map((width, row) => (
@@ -85,7 +89,9 @@ const Cards = (scene: SceneProps) => (
   </Picture>
 );
 
-export const OrderSearchIllustrationLight = () => <Sheets ink={LIGHT} width={201} mark="magnifier" />;
+export const OrderSearchIllustrationLight = () => (
+  <Sheets ink={LIGHT} width={201} mark="magnifier" />
+);
 export const OrderSearchIllustrationDark = () => <Sheets ink={DARK} width={201} mark="magnifier" />;
 export const OrderLockedIllustrationLight = () => <Sheets ink={LIGHT} mark="padlock" />;
 export const OrderLockedIllustrationDark = () => <Sheets ink={DARK} width={201} mark="padlock" />;

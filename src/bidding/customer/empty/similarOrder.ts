@@ -15,7 +15,11 @@ async function createSimilar(order: Order) {
     const draftOrder = await coverOrder(order.id, copyOrder(order));
     if (!draftOrder) return;
     await later(WIZARD_DELAY_MS);
-    const params = { draftOrder, draftDirectory: Constants.directoryValue, is_similar: true } as const;
+    const params = {
+      draftOrder,
+      draftDirectory: Constants.directoryValue,
+      is_similar: true,
+    } as const;
     navigate('NewDraft', { screen: 'FirstStepDeadline', params });
   } catch (failure) {
     handleError(failure);

@@ -55,7 +55,11 @@ it('is found again when nobody heard that it was made', async () => {
 it('a button that saves is told what became of a lost answer', async () => {
   const draft = new Draft();
   await draft.create(values);
-  const changes = { deadline: soon(), style: 3, new_vas_features: [{ feature_id: 61, is_selected: true }] };
+  const changes = {
+    deadline: soon(),
+    style: 3,
+    new_vas_features: [{ feature_id: 61, is_selected: true }],
+  };
   backend.faults.add({ method: 'PATCH', path: /draft/, times: 1, drop: 'before' });
   await expect(draft.change(changes)).rejects.toBe(connectionError);
   backend.faults.add({ method: 'PATCH', path: /draft/, times: 1, drop: 'middle' });

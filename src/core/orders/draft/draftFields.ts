@@ -86,9 +86,7 @@ export const entryOf = (
 
 /** "Any number" and "open to all" are choices too. */
 const isChosen = (name: Name, value: unknown) =>
-  name === 'number_of_sources' || name === 'is_private'
-    ? (value ?? null) !== null
-    : Boolean(value);
+  name === 'number_of_sources' || name === 'is_private' ? (value ?? null) !== null : Boolean(value);
 
 interface KnownOptions {
   directory: Partial<Directory> | null;

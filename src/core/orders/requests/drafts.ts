@@ -1,7 +1,12 @@
 import { HttpClient } from '../../http/httpClient';
 import { path } from '../../http/path';
 import type { Order } from '../../records/order';
-import type { AssignmentTypeDetails, DraftFields, DraftPrice, OrderDraft } from '../../records/orderDraft';
+import type {
+  AssignmentTypeDetails,
+  DraftFields,
+  DraftPrice,
+  OrderDraft,
+} from '../../records/orderDraft';
 import type { VasFeature } from '../../records/vasFeature';
 
 /** Drafts of orders and what they will cost. */

@@ -44,7 +44,12 @@ test.each<[string, Size, Size]>([
 test.each([
   ['a new form', pages, newSize, { quantity: 1, words_count: 275, space: 1 }],
   ['too few words', pages, size(0.72727, 200), { quantity: 1, words_count: 275, space: 1 }],
-  ['too few on single spacing', pages, size(0.9, 500, 2), { quantity: 1, words_count: 550, space: 2 }],
+  [
+    'too few on single spacing',
+    pages,
+    size(0.9, 500, 2),
+    { quantity: 1, words_count: 550, space: 2 },
+  ],
   ['a part of a page', pages, size(1.0909, 300), { quantity: 1.0909, words_count: 300, space: 1 }],
   ['slides with short notes', notes, size(10, 100), { quantity: 10, words_count: 275, space: 1 }],
 ])('saves %s', (_name, rules, given, saved) => expect(savedSize(rules, given).size).toEqual(saved));

@@ -75,9 +75,7 @@ export function settle(rules: SizeRules, size: Size) {
 export function stepQuantity(rules: SizeRules, size: Size, by: 1 | -1) {
   const { quantity } = size;
   if (by > 0) {
-    return quantity >= LARGEST
-      ? size
-      : withQuantity(rules, size, Math.min(LARGEST, quantity + 1));
+    return quantity >= LARGEST ? size : withQuantity(rules, size, Math.min(LARGEST, quantity + 1));
   }
   const next = quantity - 1;
   return withQuantity(rules, size, next > 1 ? Number(next.toFixed(4)) : 1);

@@ -5,7 +5,10 @@ import { oneDecimal } from './oneDecimal';
 type Sized = Pick<Order, 'quantity' | 'words_count' | 'size_type'>;
 
 /** A size in the unit of its assignment type, as the customer has given it: "2 pages". */
-export function sizeText({ quantity, words_count, size_type }: Sized, unit?: QuantityTypeKey | null) {
+export function sizeText(
+  { quantity, words_count, size_type }: Sized,
+  unit?: QuantityTypeKey | null,
+) {
   const size = oneDecimal(quantity);
   switch (unit) {
     case 'pages':

@@ -41,7 +41,9 @@ export function ExtraSizeButton({ order, type }: ExtraSizeButtonProps) {
           <PaymentConfirmation
             order={order}
             extra={extra}
-            checked={(funds) => setExtra((known) => (known === extra ? { ...extra, funds } : known))}
+            checked={(funds) =>
+              setExtra((known) => (known === extra ? { ...extra, funds } : known))
+            }
             close={() => payment.current?.dismiss()}
           />
         )}
