@@ -87,6 +87,7 @@ module.exports = [
   ...expo,
   {
     files: ['**/*.{ts,tsx}'],
+    languageOptions: { parserOptions: { projectService: true, tsconfigRootDir: __dirname } },
     rules: {
       'import/no-restricted-paths': ['error', { zones: [...zones, ...backendZones, noBackend] }],
       'import/no-cycle': ['error', { maxDepth: 6 }],
@@ -112,6 +113,9 @@ module.exports = [
         },
       ],
       eqeqeq: 'error',
+      // What nobody waits for is marked with `void`.
+      '@typescript-eslint/no-floating-promises': 'error',
+      '@typescript-eslint/no-misused-promises': 'error',
     },
   },
   {

@@ -2,6 +2,7 @@ import { mkdtempSync, writeFileSync } from 'node:fs';
 import { get } from 'node:https';
 import { tmpdir } from 'node:os';
 import path from 'node:path';
+import { text } from 'node:stream/consumers';
 import { WebSocket } from 'ws';
 import { startBackend, type Backend } from '.';
 
@@ -100,8 +101,8 @@ test('the built app is served over https with the settings given to it', async (
   const site = await startBackend({ webRoot, settings, https: true });
   const read = (address: string) =>
     new Promise<string>((resolve, reject) => {
-      get(`${site.origin}${address}`, { rejectUnauthorized: false }, async (reply) => {
-        resolve(`${reply.statusCode} ${Buffer.concat(await reply.toArray())}`);
+      get(`${site.origin}${address}`, { rejectUnauthorized: false }, (reply) => {
+        text(reply).then((body) => resolve(`${reply.statusCode} ${body}`), reject);
       }).on('error', reject);
     });
 

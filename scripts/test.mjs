@@ -13,6 +13,7 @@ rmSync(webRoot, { recursive: true, force: true });
 const checks = {
   'types in the browser': ['tsc'],
   'types on the phone': ['tsc', '-p', 'tsconfig.native.json'],
+  format: ['prettier', '--check', '.'],
   lint: ['eslint', '.', '--max-warnings', '0'],
   'browser bundle': ['expo', 'export', '-p', 'web', '--output-dir', webRoot],
 };

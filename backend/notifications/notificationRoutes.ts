@@ -6,7 +6,7 @@ import { read } from '../server/refusal';
 
 const chosen = z.object({ array: z.array(z.int()).min(1) });
 
-export const notificationRoutes: Family = async (api, { state }) => {
+export const notificationRoutes: Family = (api, { state }) => {
   const own = (userId: number) => state.notifications.filter((row) => row.userId === userId);
 
   api.get('/notify/inapp/list/:id/', async (request) => {

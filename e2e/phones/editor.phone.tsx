@@ -19,9 +19,13 @@ test('a text that was begun stands in the editor again after a visit to another 
   );
   const page = () => screen.UNSAFE_getByType(WebView).props;
   const first = page().source;
-  act(() => page().onMessage({ nativeEvent: { data: 'Begun' } }));
+  act(() => {
+    page().onMessage({ nativeEvent: { data: 'Begun' } });
+  });
   expect(page().source).toBe(first);
-  act(() => page()[ended]());
+  act(() => {
+    page()[ended]();
+  });
   expect(page().source.html).toContain('editor.innerHTML = "Begun"');
   expect(heard).toEqual(['Begun']);
 });

@@ -26,6 +26,9 @@ export function useOwnBlock() {
     (take) => appEvents.on('profile:avatar', take),
     (photo) => Profile.changeUserBlock({ avatar: photo?.path ?? null }),
   );
-  useLive<unknown>((take) => onStream('in-app-notifications', take), read);
+  useLive<unknown>(
+    (take) => onStream('in-app-notifications', take),
+    () => void read(),
+  );
   return useStream(Profile.userBlock);
 }

@@ -30,7 +30,13 @@ export function EmailCard({ contact, canBeDeleted }: EmailCardProps) {
 
   const resend = async () => {
     // What is refused may be deleted or confirmed by now.
-    if (await run(() => Profile.resendLinkEmail(value), rereadAccount)) tellSent();
+    if (
+      await run(
+        () => Profile.resendLinkEmail(value),
+        () => void rereadAccount(),
+      )
+    )
+      tellSent();
   };
   const remove = () => run(() => removeContact('email', value));
 

@@ -64,7 +64,7 @@ export default function PasswordChangeScreen() {
         ref={repeatInput}
         changeInput={(text) => setRepeated((field) => FormControl.setValue(text, field))}
         returnKeyType="go"
-        onSubmitEditing={submit}
+        onSubmitEditing={() => void submit()}
       />
       <PageFoot>
         <Button

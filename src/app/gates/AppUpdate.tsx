@@ -26,7 +26,7 @@ export function AppUpdate({ isOverButton }: AppUpdateProps) {
   return (
     <Pressable
       accessibilityRole="button"
-      onPress={update}
+      onPress={() => void update()}
       style={[styles.strip, isOverButton && styles.raised]}
     >
       <Cog size={20} color={themeColors.white} />

@@ -43,7 +43,13 @@ export default function AvailableScreen() {
             </ThemeProvider>
           </View>
         )}
-        <AppText size={16} weight="semibold" center accessibilityRole="link" onPress={visit}>
+        <AppText
+          size={16}
+          weight="semibold"
+          center
+          accessibilityRole="link"
+          onPress={() => void visit()}
+        >
           Visit: <Text style={txtStyles.txtPrimary}>{link}</Text>
         </AppText>
       </ScrollView>

@@ -47,7 +47,7 @@ export function handleDeepLink(url: string | null | undefined, onVerified?: () =
   const token = Constants.getUrlParameter(url, 'email_token');
 
   if (url.includes('auth/login?email_token')) {
-    setTimeout(() => verifyEmail(token, onVerified).catch(failed), VERIFICATION_DELAY);
+    setTimeout(() => void verifyEmail(token, onVerified).catch(failed), VERIFICATION_DELAY);
   }
   if (url.includes('auth/change-password?email_token')) {
     navigate('PasswordChangeScreen', { email_token: token });

@@ -39,7 +39,9 @@ export function useApproval(setRole: (role: UserRole) => void) {
   const tell = () => {
     if (isTold.current) return;
     isTold.current = true;
-    showAlert(approval.title, approval.message, [{ text: 'Got It', onPress: takeNewRole }]);
+    showAlert(approval.title, approval.message, [
+      { text: 'Got It', onPress: () => void takeNewRole() },
+    ]);
   };
 
   return { isChanging, tell };

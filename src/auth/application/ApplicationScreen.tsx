@@ -72,7 +72,7 @@ export default function ApplicationScreen() {
     <RecordFrame of={found} failed={translate('APPLICATION.NOT_LOADED')}>
       {({ application }) =>
         application ? (
-          <ProgressApplication application={application} onRefresh={load} />
+          <ProgressApplication application={application} onRefresh={() => void load()} />
         ) : (
           <WelcomeApplication createApplication={start} />
         )

@@ -67,7 +67,7 @@ export function AuthCard({ type, form, lockedSheet }: AuthCardProps) {
         newPassword={!isLogin}
         changeInput={form.changePassword}
         returnKeyType="go"
-        onSubmitEditing={form.submit}
+        onSubmitEditing={() => void form.submit()}
       />
       {isLogin && (
         <View style={styles.forgot}>

@@ -56,7 +56,7 @@ export default function ForgotPasswordScreen() {
         isChecked={isAttempted}
         changeInput={(text) => setEmail((field) => FormControl.setValue(text, field))}
         returnKeyType="send"
-        onSubmitEditing={send}
+        onSubmitEditing={() => void send()}
       />
       <View style={styles.button}>
         <Button

@@ -89,7 +89,7 @@ export function NetSocialFormComponent(params: NetSocialParams) {
         ref={confirmationInput}
         changeInput={form.changeConfirmation}
         returnKeyType="go"
-        onSubmitEditing={form.submit}
+        onSubmitEditing={() => void form.submit()}
       />
       <PageFoot>
         <Button

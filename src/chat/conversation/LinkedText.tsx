@@ -25,7 +25,7 @@ export function LinkedText({ text, tone, style, linkStyle, ...actions }: LinkedT
             key={at}
             tone="inherit"
             accessibilityRole="link"
-            onPress={() => openUrl(address).catch(handleError)}
+            onPress={() => void openUrl(address).catch(handleError)}
             style={linkStyle}
           >
             {piece}

@@ -21,7 +21,7 @@ export function UnavailableWriter() {
         </AppText>
       </View>
       <PressableScale
-        handlePress={() => openMessenger('conversations')}
+        handlePress={() => void openMessenger('conversations')}
         style={[styles.button, baseStyles.bgUI9]}
       >
         <Headset size={16} color={colors.ui1} />

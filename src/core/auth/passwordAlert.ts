@@ -20,7 +20,7 @@ export function forgotPass() {
     'You will receive email with instructions from us on how to reset your password.',
     [
       { text: 'Cancel', style: 'cancel' },
-      { text: 'Send email', onPress: sendLink },
+      { text: 'Send email', onPress: () => void sendLink() },
     ],
   );
 }

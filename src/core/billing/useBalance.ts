@@ -15,7 +15,10 @@ const refresh = () =>
 /** The user's balance in cents. It is read again whenever money moves. */
 export function useBalance() {
   useEffect(() => void refresh(), []);
-  useLive((moved) => onStream('wallet', moved), refresh);
+  useLive(
+    (moved) => onStream('wallet', moved),
+    () => void refresh(),
+  );
   useAppEvents(['updateOrder'], refresh);
   return { balance: useStream(Profile.userBlock)?.balance, refresh };
 }

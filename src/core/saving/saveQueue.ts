@@ -53,7 +53,7 @@ export class SaveQueue<Key extends string, Value, Reply = unknown> {
     if (!this.isOn()) return;
     this.changes.put(key, value);
     clearTimeout(this.pause);
-    if (pauseMs > 0) this.pause = setTimeout(() => this.start(), pauseMs);
+    if (pauseMs > 0) this.pause = setTimeout(() => void this.start(), pauseMs);
     else void this.start();
     this.tell();
   }
@@ -147,7 +147,7 @@ export class SaveQueue<Key extends string, Value, Reply = unknown> {
   private retryLater() {
     const delay = (this.options.retryMs ?? RETRY_MS) * 2 ** this.retries;
     this.retries += 1;
-    this.retry = setTimeout(() => this.start(true), Math.min(delay, LONGEST_RETRY_MS));
+    this.retry = setTimeout(() => void this.start(true), Math.min(delay, LONGEST_RETRY_MS));
   }
 
   private isOn() {

@@ -86,7 +86,10 @@ export function useRecord<Fields extends object>(
     };
   }, []);
   useAppEvents(reloadOn, load);
-  useLive<void>((listener) => Ws.reopened.subscribe(listener), load);
+  useLive<void>(
+    (listener) => Ws.reopened.subscribe(listener),
+    () => void load(),
+  );
 
   return {
     record,

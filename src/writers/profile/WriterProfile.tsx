@@ -56,7 +56,7 @@ export function WriterProfile({
   const reviews = useReviews(source.id);
   const rates = useReviewRates(source.id);
   const [tab, setTab] = useState(INFO);
-  useProfileHeader({ profile, type, reviews, toggleBlock });
+  useProfileHeader({ profile, type, reviews, toggleBlock: () => void toggleBlock() });
 
   if (!profile) {
     return <RecordFrame of={writer} failed="The profile could not be loaded" />;
@@ -131,7 +131,7 @@ export function WriterProfile({
       {isCustomer && (
         <CustomerControls
           writer={profile}
-          toggleBlock={toggleBlock}
+          toggleBlock={() => void toggleBlock()}
           inviteTo={invite ? currOrder?.id : undefined}
           isInvited={isInvited}
           hireBar={
