@@ -9,7 +9,7 @@ import type {
 import type { Order } from '@/core/records/order';
 import type { ApplePayToken } from '@/platform/payments/applePay';
 import type { DepositAim, DepositPurpose } from './depositAim';
-import type { FollowedDeposit } from './road/followOutcome';
+import type { FollowedDeposit } from './payment/followOutcome';
 
 /** What is paid with the money once it is in; nothing when it only tops up the balance. */
 type Purpose =

@@ -3,20 +3,20 @@ import { defineRoutes } from '@/ui/navigation/routes';
 
 const title = 'Add funds to your account';
 
-const step = (load: () => Promise<{ default: ComponentType }>) => ({
+const depositRoute = (load: () => Promise<{ default: ComponentType }>) => ({
   load,
   options: () => ({ title }),
 });
 
 export const depositRoutes = defineRoutes({
-  AmountScreen: step(() => import('./amount/AmountScreen')),
-  McbWebViewScreen: step(() => import('./gateways/McbWebView')),
-  SolidWebViewScreen: step(() => import('./gateways/SolidWebView')),
-  McbHsViewScreen: step(() => import('./gateways/McbHsWebView')),
-  ApplePayScreen: step(() => import('./gateways/ApplePayScreen')),
-  GooglePayScreen: step(() => import('./gateways/GooglePayScreen')),
-  NmiScreen: step(() => import('./nmi/NmiScreen')),
-  NmiCallback: step(() => import('./nmi/NmiCallback')),
+  AmountScreen: depositRoute(() => import('./amount/AmountScreen')),
+  McbWebViewScreen: depositRoute(() => import('./gateways/McbWebView')),
+  SolidWebViewScreen: depositRoute(() => import('./gateways/SolidWebView')),
+  McbHsViewScreen: depositRoute(() => import('./gateways/McbHsWebView')),
+  ApplePayScreen: depositRoute(() => import('./gateways/ApplePayScreen')),
+  GooglePayScreen: depositRoute(() => import('./gateways/GooglePayScreen')),
+  NmiScreen: depositRoute(() => import('./nmi/NmiScreen')),
+  NmiCallback: depositRoute(() => import('./nmi/NmiCallback')),
   DepositStatusScreen: {
     load: () => import('./status/DepositStatusScreen'),
     options: () => ({ title, headerBackVisible: false, headerLeft: () => null }),

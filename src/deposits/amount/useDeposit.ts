@@ -15,7 +15,7 @@ import { customerId } from '@/core/tracking/customerId';
 import { sendEvent } from '@/core/tracking/sendEvent';
 import type { DepositAim } from '../depositAim';
 import { guardDoubleCharge } from '../guardDoubleCharge';
-import { Step } from '../road/Step';
+import { Disposables } from '../payment/Disposables';
 import { payWithApple } from './payWithApple';
 import type { WalletDetails } from './usePaymentMethods';
 
@@ -38,17 +38,17 @@ export function useDeposit(options: DepositOptions) {
   const navigation = useNavigation();
   const isForced = useRef(options.isForced);
   const [isBusy, setBusy] = useState(false);
-  const step = useRef(new Step());
-  useEffect(() => () => step.current.end(), []);
+  const step = useRef(new Disposables());
+  useEffect(() => () => step.current.dispose(), []);
 
   /** This gateway's deposit is posted here; only its answer opens a page. */
   const postMcb = async (request: DepositRequest) => {
-    const waiting = new Step();
+    const waiting = new Disposables();
     step.current = waiting;
     setBusy(true);
     const end = (failure?: unknown) => {
-      if (waiting.isOver) return;
-      waiting.end();
+      if (waiting.isDisposed) return;
+      waiting.dispose();
       setBusy(false);
       handleError(failure);
     };
@@ -57,7 +57,7 @@ export function useDeposit(options: DepositOptions) {
       end(result.success ? undefined : { message: 'Deposit error' });
       if (result.success) navigate('McbWebViewScreen', { ...aim, data: result, amount });
     };
-    waiting.keep(onStream('deposit_request', answered));
+    waiting.add(onStream('deposit_request', answered));
     waiting.after(ANSWER_WAIT_MS, () =>
       end({ message: 'The payment system does not answer. Your card was not charged' }),
     );
@@ -68,14 +68,14 @@ export function useDeposit(options: DepositOptions) {
     if (!gateway) return;
     const data = { amount: Number(amount), deposit_method: gateway, request_id: randomUUID() };
     const deposit = { ...aim, data, amount, type: gateway, force: isForced.current };
-    const roads: Record<DepositGateway, () => unknown> = {
+    const starts: Record<DepositGateway, () => unknown> = {
       mcb: () => postMcb(data),
       mcb_token: () => navigate('McbHsViewScreen', deposit),
       solid: () => navigate('SolidWebViewScreen', deposit),
       nmi: () => navigate('NmiScreen', deposit),
       embgateway: () => navigate('NmiScreen', deposit),
     };
-    await roads[gateway]();
+    await starts[gateway]();
   };
 
   const start = async () => {

@@ -2,8 +2,8 @@ import { useNavigation } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef } from 'react';
 import { navigate } from '@/core/navigation';
 import type { DepositEnd } from '../params';
-import { sendDepositEnded } from '../road/depositEvents';
-import { followOutcome } from '../road/followOutcome';
+import { sendDepositEnded } from '../payment/depositEvents';
+import { followOutcome } from '../payment/followOutcome';
 
 /**
  * The money of an earlier payment may come in while the user is about to pay again: then he is told,

@@ -8,7 +8,7 @@ import { NotLoaded } from '@/ui/NotLoaded';
 import { PageFoot } from '@/ui/PageFoot';
 import { AppText } from '@/ui/text/AppText';
 import { formColumn, useThemeStyles } from '@/ui/theme';
-import { Processing } from '../road/Processing';
+import { Processing } from '../payment/Processing';
 import { AmountCard } from './AmountCard';
 import { GatewayAccount } from './GatewayAccount';
 import { useSavedCards } from './useSavedCards';

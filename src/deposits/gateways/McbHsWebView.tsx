@@ -1,25 +1,25 @@
 import { useParams } from '@/ui/navigation/routes';
 import { useThemeStyles } from '@/ui/theme';
 import { ListGatewayAccounts } from '../cards/ListGatewayAccounts';
-import { DepositFrame } from '../road/DepositFrame';
-import { useRoad } from '../road/useRoad';
-import { McbTokenRoad } from './McbTokenRoad';
+import { DepositFrame } from '../payment/DepositFrame';
+import { usePayment } from '../payment/usePayment';
+import { McbTokenPayment } from './McbTokenPayment';
 
 /** Takes a saved or a new card through the gateway "mcb_token". */
 export default function McbHsWebView() {
   const deposit = useParams<'McbHsViewScreen'>();
   const { amount } = deposit;
   const { dark } = useThemeStyles();
-  const road = useRoad(
-    (showEnd) => new McbTokenRoad(deposit, dark, { aim: deposit, amount, showEnd }),
+  const payment = usePayment(
+    (showEnd) => new McbTokenPayment(deposit, dark, { aim: deposit, amount, showEnd }),
   );
   return (
-    <DepositFrame road={road}>
+    <DepositFrame payment={payment}>
       <ListGatewayAccounts
         type="mcb_token"
         amount={amount}
-        addCard={() => road.payWithNewCard()}
-        proceed={(card) => road.pay(card)}
+        addCard={() => payment.payWithNewCard()}
+        proceed={(card) => payment.pay(card)}
       />
     </DepositFrame>
   );

@@ -1,11 +1,11 @@
 import { useParams } from '@/ui/navigation/routes';
-import { DepositFrame } from '../road/DepositFrame';
-import { useRoad } from '../road/useRoad';
-import { McbRoad } from './McbRoad';
+import { DepositFrame } from '../payment/DepositFrame';
+import { usePayment } from '../payment/usePayment';
+import { McbPayment } from './McbPayment';
 
 /** Takes a card on the checkout page of the gateway "mcb". */
 export default function McbWebView() {
   const { data, amount, ...aim } = useParams<'McbWebViewScreen'>();
-  const road = useRoad((showEnd) => new McbRoad(data, { aim, amount, showEnd }));
-  return <DepositFrame road={road} />;
+  const payment = usePayment((showEnd) => new McbPayment(data, { aim, amount, showEnd }));
+  return <DepositFrame payment={payment} />;
 }

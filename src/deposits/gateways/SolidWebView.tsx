@@ -1,9 +1,9 @@
 import { useParams } from '@/ui/navigation/routes';
 import { useThemeStyles } from '@/ui/theme';
 import { ListGatewayAccounts } from '../cards/ListGatewayAccounts';
-import { DepositFrame } from '../road/DepositFrame';
-import { useRoad } from '../road/useRoad';
-import { SolidRoad } from './SolidRoad';
+import { DepositFrame } from '../payment/DepositFrame';
+import { usePayment } from '../payment/usePayment';
+import { SolidPayment } from './SolidPayment';
 import { solidRules } from './solidRules';
 
 /** Takes a saved or a new card through the gateway "solid". */
@@ -11,16 +11,16 @@ export default function SolidWebView() {
   const deposit = useParams<'SolidWebViewScreen'>();
   const { data, amount, force } = deposit;
   const { dark } = useThemeStyles();
-  const road = useRoad(
-    (showEnd) => new SolidRoad(solidRules.card, force, dark, { aim: deposit, amount, showEnd }),
+  const payment = usePayment(
+    (showEnd) => new SolidPayment(solidRules.card, force, dark, { aim: deposit, amount, showEnd }),
   );
   return (
-    <DepositFrame road={road}>
+    <DepositFrame payment={payment}>
       <ListGatewayAccounts
         type="solid"
         amount={amount}
-        addCard={() => road.payWithNewCard(data)}
-        proceed={(card) => road.pay(data, card)}
+        addCard={() => payment.payWithNewCard(data)}
+        proceed={(card) => payment.pay(data, card)}
       />
     </DepositFrame>
   );

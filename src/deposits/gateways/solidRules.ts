@@ -1,6 +1,6 @@
 import type { SolidDepositStatus } from '@/core/records/billing';
-import type { RoadRules } from '../road/DepositRoad';
-import type { PageEnds } from '../road/pageEnds';
+import type { PageEnds } from '../payment/pageEnds';
+import type { GatewayRules } from '../payment/Payment';
 
 /** What a status check leads to: a report, the page to sign again, another check, or no more. */
 type Verdict = 'done' | 'error' | 'sign' | 'again' | 'pending';
@@ -26,7 +26,7 @@ interface Polling extends Check {
   everyMs: number;
 }
 
-export interface SolidRules extends RoadRules {
+export interface SolidRules extends GatewayRules {
   first: Check;
   polling: Polling;
   /** The pause between checks after a failed first one. */

@@ -3,10 +3,10 @@ import { easeOnIOS } from '@/ui/motion/easeOnIOS';
 import { useParams } from '@/ui/navigation/routes';
 import { ListGatewayAccounts } from '../cards/ListGatewayAccounts';
 import { aimOf } from '../depositAim';
-import { DepositFrame } from '../road/DepositFrame';
-import { useReplace, useRoad } from '../road/useRoad';
+import { DepositFrame } from '../payment/DepositFrame';
+import { useReplace, usePayment } from '../payment/usePayment';
+import { CardRegistration } from './CardRegistration';
 import { NewCardForm } from './NewCardForm';
-import { NewCardRoad } from './NewCardRoad';
 
 /** The card of a deposit through an NMI gateway: a saved one, or a new one that is registered first. */
 export default function NmiScreen() {
@@ -15,9 +15,9 @@ export default function NmiScreen() {
   const [isNew, setNew] = useState(false);
   const replace = useReplace();
   const second = { gateway, data, ...aimOf(deposit) };
-  const road = useRoad(
+  const payment = usePayment(
     (showEnd) =>
-      new NewCardRoad(deposit, {
+      new CardRegistration(deposit, {
         aim: deposit,
         amount,
         showEnd,
@@ -30,9 +30,9 @@ export default function NmiScreen() {
   };
 
   return (
-    <DepositFrame road={road}>
+    <DepositFrame payment={payment}>
       {isNew ? (
-        <NewCardForm amount={amount} proceed={(card) => road.register(card)} />
+        <NewCardForm amount={amount} proceed={(card) => payment.register(card)} />
       ) : (
         <ListGatewayAccounts
           type={gateway}

@@ -8,8 +8,8 @@ import { useParams } from '@/ui/navigation/routes';
 import { PageFoot } from '@/ui/PageFoot';
 import { AppText } from '@/ui/text/AppText';
 import { useThemeStyles } from '@/ui/theme';
-import { depositTitle, useDepositHeader } from '../road/useDepositHeader';
-import { leadOn } from './leadOn';
+import { depositTitle, useDepositHeader } from '../payment/useDepositHeader';
+import { continueAfterDeposit } from './continueAfterDeposit';
 import { PendingClockIcon } from './PendingClockIcon';
 import { useLatestOutcome } from './useLatestOutcome';
 
@@ -47,7 +47,7 @@ export default function DepositStatusScreen() {
           size={48}
           color={isPaid ? 'green' : 'neutral7'}
           txt={isPaid ? translate('DEPOSIT.PROCEED') : 'Try again'}
-          pressed={() => leadOn(end, outcome)}
+          pressed={() => continueAfterDeposit(end, outcome)}
         />
       </PageFoot>
     </View>

@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import type { DepositEnd } from '../params';
-import { sendDepositEnded } from '../road/depositEvents';
-import { followOutcome } from '../road/followOutcome';
+import { sendDepositEnded } from '../payment/depositEvents';
+import { followOutcome } from '../payment/followOutcome';
 
 /** The outcome that the screen was opened with, until a later one is known. */
 export function useLatestOutcome({ data, followed }: DepositEnd) {

@@ -11,8 +11,8 @@ import type { DepositResult, SavedCard } from '@/core/records/billing';
 import type { StreamPayloads } from '@/core/records/frames';
 import { shortNumber } from '../cards/cardName';
 import type { SecondStep } from '../params';
-import { COUNTDOWN_MS, DepositRoad, type RoadOptions } from '../road/DepositRoad';
-import { ANSWER_WAIT_MS } from './NewCardRoad';
+import { COUNTDOWN_MS, Payment, type PaymentOptions } from '../payment/Payment';
+import { ANSWER_WAIT_MS } from './CardRegistration';
 import { codePage, isSafeForm, queryIn, STATUS_PAGE, type TypedProof } from './nmiPages';
 
 /** The gateway needs a while after its page, and after each card. */
@@ -20,12 +20,12 @@ const REGISTERED_AFTER_MS = 3000;
 const PAY_AFTER_MS = 1500;
 
 /** Pays with a card that an NMI gateway knows, or is just getting to know. */
-export class NmiRoad extends DepositRoad {
+export class NmiPayment extends Payment {
   readonly card: ValueSubject<SavedCard | undefined>;
 
   constructor(
     private readonly second: SecondStep,
-    options: RoadOptions,
+    options: PaymentOptions,
   ) {
     const { gateway, selectedCard } = second;
     const ends = [[[STATUS_PAGE], 'done']] as const;
@@ -34,19 +34,19 @@ export class NmiRoad extends DepositRoad {
   }
 
   override start() {
-    const step = this.next({ isCancelable: true });
+    const stage = this.nextStage({ isCancelable: true });
     const { selectedCard, url = '', gateway, data } = this.second;
     if (selectedCard) return;
-    step.after(ANSWER_WAIT_MS, () => this.finishUnknown('late'));
-    step.keep(
+    stage.after(ANSWER_WAIT_MS, () => this.finishUnknown('late'));
+    stage.add(
       onStream('add_payment_account_callback', (answer) => {
         if (!answer.request_id || answer.request_id === data.request_id) this.registered(answer);
       }),
     );
-    step.keep(
+    stage.add(
       Ws.opened.subscribe((isOpen) => {
         if (!isOpen) return;
-        step.after(REGISTERED_AFTER_MS, () => {
+        stage.after(REGISTERED_AFTER_MS, () => {
           // The next connection tries again.
           Billing.billingNmiCallback(url, gateway).catch(() => undefined);
         });
@@ -56,13 +56,13 @@ export class NmiRoad extends DepositRoad {
 
   /** A card that is only registered costs nothing, and a paid one is not taken back. */
   override cancel() {
-    this.step.end();
+    this.stage.dispose();
     this.leave();
   }
 
   pay(proof: TypedProof) {
-    const step = this.next({ isBusy: true });
-    step.after(PAY_AFTER_MS, () => void this.requestDeposit(proof));
+    const stage = this.nextStage({ isBusy: true });
+    stage.after(PAY_AFTER_MS, () => void this.requestDeposit(proof));
   }
 
   private registered({ success, data }: StreamPayloads['add_payment_account_callback']) {
@@ -73,19 +73,19 @@ export class NmiRoad extends DepositRoad {
       need_add_phone: true,
       need_avs_check: true,
     });
-    this.next({ shows: 'form' });
+    this.nextStage({ shows: 'form' });
   }
 
   private async requestDeposit(proof: TypedProof) {
     const { data } = this.second;
-    const { step } = this;
-    step.keep(
+    const { stage } = this;
+    stage.add(
       onStream('deposit_request', (result) => {
         const isNmi = result.gateway === 'nmi' || result.gateway === 'embgateway';
         if (isNmi && result.request_id === data.request_id) this.requested(result, proof);
       }),
     );
-    step.after(ANSWER_WAIT_MS, () => this.finishUnknown('late'));
+    stage.after(ANSWER_WAIT_MS, () => this.finishUnknown('late'));
     try {
       await Billing.nmiDepositProcess({
         billing_id: this.card.value?.billing_id ?? '',
@@ -96,15 +96,15 @@ export class NmiRoad extends DepositRoad {
         ...(proof.phone && { phone: proof.phone }),
       });
     } catch (failure) {
-      if (step.isOver) return;
-      this.next({ isBusy: false });
+      if (stage.isDisposed) return;
+      this.nextStage({ isBusy: false });
       handleError(failure);
     }
   }
 
   private requested({ success, transaction_id, data }: DepositResult, proof: TypedProof) {
     const { gateway } = this.second;
-    const step = this.next({ shows: 'work', isBusy: false, transactionId: transaction_id });
+    const stage = this.nextStage({ shows: 'work', isBusy: false, transactionId: transaction_id });
     this.follow();
     const form = data?.form_url;
     if (success && isSafeForm(form)) {
@@ -112,18 +112,18 @@ export class NmiRoad extends DepositRoad {
       return this.showPage({ uri: codePage(form, gateway, proof, isPostalChecked) });
     }
     showFlash('Deposit error', 'danger');
-    step.after(COUNTDOWN_MS, () => this.fail());
+    stage.after(COUNTDOWN_MS, () => this.fail());
   }
 
   protected override pageEnded(_status: string, address: string) {
-    const step = this.next({ shows: 'work', page: undefined });
-    step.after(COUNTDOWN_MS, () => this.finishUnknown('late'));
+    const stage = this.nextStage({ shows: 'work', page: undefined });
+    stage.after(COUNTDOWN_MS, () => this.finishUnknown('late'));
     const [system, status, id] = ['system', 'status', 'id'].map((name) =>
       Constants.getUrlParameter(address, name),
     );
     Billing.billingExecute(system ?? '', status ?? '', id ?? '', queryIn(address)).catch(
       (failure: unknown) => {
-        if (step.isOver) return;
+        if (stage.isDisposed) return;
         // An address that says nothing of use is as good as a refusal.
         if (isRefusal(failure) || isProgramError(failure)) this.fail();
         else this.finishUnknown('lost');

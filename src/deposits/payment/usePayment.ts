@@ -1,7 +1,7 @@
 import { StackActions, useNavigation, useRoute } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import type { RouteName, Routes } from '@/core/navigation';
-import type { DepositRoad, RoadOptions } from './DepositRoad';
+import type { Payment, PaymentOptions } from './Payment';
 
 /** Puts another screen in the place of this one, also when something has been opened over it. */
 export function useReplace() {
@@ -15,15 +15,15 @@ export function useReplace() {
   };
 }
 
-/** The road that a screen's deposit takes; it ends with the screen. */
-export function useRoad<Road extends DepositRoad>(
-  create: (showEnd: RoadOptions['showEnd']) => Road,
+/** The payment that a screen's deposit takes; it ends with the screen. */
+export function usePayment<Kind extends Payment>(
+  create: (showEnd: PaymentOptions['showEnd']) => Kind,
 ) {
   const replace = useReplace();
-  const [road] = useState(() => create((end) => replace('DepositStatusScreen', end)));
+  const [payment] = useState(() => create((end) => replace('DepositStatusScreen', end)));
   useEffect(() => {
-    road.start();
-    return () => road.end();
-  }, [road]);
-  return road;
+    payment.start();
+    return () => payment.end();
+  }, [payment]);
+  return payment;
 }

@@ -1,9 +1,9 @@
 import { returnTo } from '@/core/navigation';
 import type { DepositRequest } from '@/core/records/billing';
 import { onLink, openInBrowser } from '@/platform/web/links';
-import type { RoadOptions } from '../road/DepositRoad';
+import type { PaymentOptions } from '../payment/Payment';
 import { googlePayPage } from './hostedPages';
-import { WalletRoad } from './WalletRoad';
+import { WalletPayment } from './WalletPayment';
 
 const PAID = 'quorvel://billing?';
 const FAILED = 'quorvel://?gpay-error';
@@ -23,25 +23,25 @@ function tokenIn(link: string): Partial<DepositRequest> | undefined {
   }
 }
 
-export class GooglePayRoad extends WalletRoad {
+export class GooglePayPayment extends WalletPayment {
   constructor(
     private readonly amount: string,
     force: boolean,
     private readonly isDark: boolean,
-    options: RoadOptions,
+    options: PaymentOptions,
   ) {
     super('google_pay', force, isDark, options);
   }
 
   /** The page runs in the phone's browser and answers with a link, of which the first one counts. */
   override start() {
-    this.step.keep(onLink((link) => this.take(link)));
+    this.stage.add(onLink((link) => this.take(link)));
     openInBrowser(googlePayPage(this.isDark, this.amount)).catch(() => returnTo('AmountScreen'));
   }
 
   private take(link: string) {
     if (!link.startsWith(PAID) && link !== FAILED) return;
-    this.step.end();
+    this.stage.dispose();
     const token = link === FAILED ? undefined : tokenIn(link);
     if (token) void this.payWith(token);
     else returnTo('AmountScreen');

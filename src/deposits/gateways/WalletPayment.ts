@@ -1,9 +1,9 @@
 import { randomUUID } from 'expo-crypto';
 import { returnTo } from '@/core/navigation';
 import type { DepositRequest, PaymentCallbackStatus } from '@/core/records/billing';
-import { sendPaymentGiven } from '../road/depositEvents';
-import type { RoadOptions } from '../road/DepositRoad';
-import { SolidRoad } from './SolidRoad';
+import { sendPaymentGiven } from '../payment/depositEvents';
+import type { PaymentOptions } from '../payment/Payment';
+import { SolidPayment } from './SolidPayment';
 import { solidRules } from './solidRules';
 
 const wallets = {
@@ -12,12 +12,12 @@ const wallets = {
 };
 
 /** A deposit with the token that a wallet of the phone has given. */
-export abstract class WalletRoad extends SolidRoad {
+export abstract class WalletPayment extends SolidPayment {
   constructor(
     private readonly method: keyof typeof wallets,
     force: boolean,
     dark: boolean,
-    options: RoadOptions,
+    options: PaymentOptions,
   ) {
     super(wallets[method], force, dark, options, 'work');
   }

@@ -1,9 +1,9 @@
 import type { DepositOutcome, DepositResult, PaymentCallbackStatus } from '@/core/records/billing';
-import { sendPaymentGiven } from '../road/depositEvents';
-import { DepositRoad, type RoadOptions, type RoadRules } from '../road/DepositRoad';
+import { sendPaymentGiven } from '../payment/depositEvents';
+import { Payment, type PaymentOptions, type GatewayRules } from '../payment/Payment';
 import { mcbPage } from './hostedPages';
 
-const rules: RoadRules = {
+const rules: GatewayRules = {
   gateway: 'mcb',
   ends: [
     [['done'], 'done'],
@@ -13,10 +13,10 @@ const rules: RoadRules = {
 };
 
 /** The deposit was posted already; its card is typed into the gateway's page. */
-export class McbRoad extends DepositRoad {
+export class McbPayment extends Payment {
   constructor(
     private readonly result: DepositResult,
-    options: RoadOptions,
+    options: PaymentOptions,
   ) {
     super(options, rules, 'work');
   }

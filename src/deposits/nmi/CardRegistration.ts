@@ -5,18 +5,18 @@ import { handleError } from '@/core/failures/errorHandler';
 import { onStream } from '@/core/live/onStream';
 import type { StreamPayloads } from '@/core/records/frames';
 import type { CardDeposit } from '../params';
-import { DepositRoad, type RoadOptions } from '../road/DepositRoad';
+import { Payment, type PaymentOptions } from '../payment/Payment';
 import { callbackPage, isSafeForm, newCardPage, queryIn, type TypedCard } from './nmiPages';
 
 export const ANSWER_WAIT_MS = 60_000;
 
-interface NewCardOptions extends RoadOptions {
+interface NewCardOptions extends PaymentOptions {
   /** Goes on with what the gateway's page has said of the card. */
   payNext: (registration: string) => void;
 }
 
 /** Registers a new card at an NMI gateway. Nothing is paid before the second step. */
-export class NewCardRoad extends DepositRoad {
+export class CardRegistration extends Payment {
   private readonly payNext: NewCardOptions['payNext'];
 
   constructor(
@@ -30,23 +30,23 @@ export class NewCardRoad extends DepositRoad {
 
   async register(card: TypedCard) {
     const { data, type } = this.deposit;
-    const step = this.next({ isBusy: true });
+    const stage = this.nextStage({ isBusy: true });
     const giveBack = (failure: unknown) => {
-      if (step.isOver) return;
-      this.next({ isBusy: false });
+      if (stage.isDisposed) return;
+      this.nextStage({ isBusy: false });
       handleError(failure);
     };
     const digits = card.cardnumber.replace(/\D/g, '');
     try {
       const card_hash = await digestStringAsync(CryptoDigestAlgorithm.SHA256, digits);
-      if (step.isOver) return;
-      step.keep(
+      if (stage.isDisposed) return;
+      stage.add(
         onStream('add_payment_account_request', (answer) => {
           const isOurs = !answer.request_id || answer.request_id === data.request_id;
           if (isOurs) this.registered(answer, card);
         }),
       );
-      step.after(ANSWER_WAIT_MS, () =>
+      stage.after(ANSWER_WAIT_MS, () =>
         giveBack({ message: 'The gateway does not answer. Please try again' }),
       );
       await Billing.addNmiAccount(
@@ -65,12 +65,12 @@ export class NewCardRoad extends DepositRoad {
 
   /** Nothing was paid yet. */
   override pageLost() {
-    this.next({ shows: 'form', page: undefined, isBusy: false });
+    this.nextStage({ shows: 'form', page: undefined, isBusy: false });
     handleError({ message: 'The card could not be added. Please try again' });
   }
 
   protected override pageEnded(_status: string, address: string) {
-    this.next({ shows: 'work', page: undefined });
+    this.nextStage({ shows: 'work', page: undefined });
     this.payNext(queryIn(address));
   }
 

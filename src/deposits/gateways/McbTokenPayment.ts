@@ -1,11 +1,11 @@
 import type { DepositOutcome, PaymentCallbackStatus, SavedCard } from '@/core/records/billing';
 import { AppConfig } from '@/core/settings/config';
 import type { CardDeposit } from '../params';
-import { sendDepositEnded, sendPaymentGiven } from '../road/depositEvents';
-import { DepositRoad, type RoadOptions, type RoadRules } from '../road/DepositRoad';
+import { sendDepositEnded, sendPaymentGiven } from '../payment/depositEvents';
+import { Payment, type PaymentOptions, type GatewayRules } from '../payment/Payment';
 import { tokenCardPage, tokenCodePage } from './hostedPages';
 
-const rules: RoadRules = {
+const rules: GatewayRules = {
   gateway: 'mcb_token',
   ends: [
     [['done.html'], 'done'],
@@ -16,11 +16,11 @@ const rules: RoadRules = {
   isNamed: true,
 };
 
-export class McbTokenRoad extends DepositRoad {
+export class McbTokenPayment extends Payment {
   constructor(
     private readonly deposit: CardDeposit,
     private readonly dark: boolean,
-    options: RoadOptions,
+    options: PaymentOptions,
   ) {
     super(options, rules);
   }

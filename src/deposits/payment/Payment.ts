@@ -19,14 +19,14 @@ import { type DepositAim, aimOf } from '../depositAim';
 import type { DepositEnd } from '../params';
 import { charge } from './charge';
 import { sendDepositEnded } from './depositEvents';
+import { Disposables } from './Disposables';
 import { followOutcome } from './followOutcome';
 import { isSamePage, type PageEnds, statusOf } from './pageEnds';
-import { Step } from './Step';
 
 /** The last second is not counted. */
 export const COUNTDOWN_MS = (AppConfig.depositTimer - 1) * 1000;
 
-export interface RoadState {
+export interface PaymentState {
   /** What the user chooses or fills in before the gateway's page, a spinner, or that page. */
   shows: 'form' | 'work' | 'page';
   page?: WebPageProps['source'];
@@ -41,7 +41,7 @@ export interface RoadState {
   isCancelable: boolean;
 }
 
-export interface RoadRules {
+export interface GatewayRules {
   /** Whose deposits these are at the server. */
   gateway: DepositGateway;
   ends: PageEnds;
@@ -55,7 +55,7 @@ export interface RoadRules {
   isNamed?: boolean;
 }
 
-export interface RoadOptions {
+export interface PaymentOptions {
   aim: DepositAim;
   /** Dollars. */
   amount?: number | string;
@@ -64,23 +64,23 @@ export interface RoadOptions {
 }
 
 /**
- * One deposit on its way through a gateway, from its request until its outcome is shown. Each step
+ * One deposit on its way through a gateway, from its request until its outcome is shown. Each stage
  * ends the one before: its timers stop, and an answer that still comes changes nothing.
  */
-export abstract class DepositRoad {
-  readonly state: ValueSubject<RoadState>;
-  protected step = new Step();
+export abstract class Payment {
+  readonly state: ValueSubject<PaymentState>;
+  protected stage = new Disposables();
   /** As long as the screen is there. */
-  private readonly life = new Step();
+  private readonly life = new Disposables();
   private isFollowed = false;
   protected isReported = false;
 
   constructor(
-    protected readonly options: RoadOptions,
-    protected readonly rules: RoadRules,
-    shows: RoadState['shows'] = 'form',
+    protected readonly options: PaymentOptions,
+    protected readonly rules: GatewayRules,
+    shows: PaymentState['shows'] = 'form',
   ) {
-    this.state = new ValueSubject<RoadState>({ shows, isCancelable: false });
+    this.state = new ValueSubject<PaymentState>({ shows, isCancelable: false });
   }
 
   /** The screen is there. */
@@ -88,8 +88,8 @@ export abstract class DepositRoad {
 
   /** The screen is gone, and with it whatever was typed. */
   end() {
-    this.step.end();
-    this.life.end();
+    this.stage.dispose();
+    this.life.dispose();
     this.state.next({ shows: 'work', isCancelable: false });
   }
 
@@ -110,7 +110,7 @@ export abstract class DepositRoad {
   /** The user gives up. What the server was told of the page is not taken back. */
   cancel() {
     const { transactionId } = this.state.value;
-    this.step.end();
+    this.stage.dispose();
     this.leave();
     if (transactionId === undefined || this.isReported) return;
     Billing.postBillingPaymentCallback(
@@ -134,19 +134,19 @@ export abstract class DepositRoad {
     this.finish(outcome);
   }
 
-  protected next(change: Partial<RoadState> = {}) {
-    this.step.end();
-    this.step = new Step();
+  protected nextStage(change: Partial<PaymentState> = {}) {
+    this.stage.dispose();
+    this.stage = new Disposables();
     this.state.next({ ...this.state.value, ...change });
-    return this.step;
+    return this.stage;
   }
 
   /** Posts the deposit; with `isCharging` its money may be taken at once. */
   protected async post(request: DepositRequest, force: boolean, isCharging: boolean) {
-    const step = this.next({ shows: 'work', isCharging });
+    const stage = this.nextStage({ shows: 'work', isCharging });
     // The stream brings the same answer, which counts when the request's own is lost.
     let told: DepositResult | undefined;
-    step.keep(
+    stage.add(
       onStream('deposit_request', (answer) => {
         if (answer.request_id !== request.request_id) return;
         told = answer;
@@ -160,11 +160,11 @@ export abstract class DepositRoad {
       });
     try {
       const result = await (isCharging ? charge(request, send) : send());
-      if (step.isOver) return undefined;
-      this.next({ transactionId: result.transaction_id });
+      if (stage.isDisposed) return undefined;
+      this.nextStage({ transactionId: result.transaction_id });
       return result;
     } catch (failure) {
-      if (step.isOver) return undefined;
+      if (stage.isDisposed) return undefined;
       // The balance shows whether it was paid, so that nobody has to try a second time.
       if (failure === outcomeUnknown) return void this.finish({ state: 'pending' }, false);
       handleError(failure);
@@ -178,7 +178,7 @@ export abstract class DepositRoad {
   ) {
     const transactionId = transaction_id ?? this.state.value.transactionId;
     const { pages = 0 } = this.state.value;
-    this.next({
+    this.nextStage({
       shows: 'page',
       page,
       pages: pages + 1,
@@ -191,13 +191,13 @@ export abstract class DepositRoad {
   /** Tells the server how the page ended. The outcome is its answer, or comes on the stream. */
   protected async report(status: PaymentCallbackStatus, query?: Record<string, unknown>) {
     const { transactionId } = this.state.value;
-    const step = this.next({ shows: 'work', page: undefined });
+    const stage = this.nextStage({ shows: 'work', page: undefined });
     if (transactionId === undefined) return this.finishUnknown('lost');
     this.isReported = true;
     this.follow();
     // The server hears of it even if the user leaves meanwhile.
     await later(this.rules.restMs ?? 0);
-    step.after(COUNTDOWN_MS, () => this.finishUnknown('late'));
+    stage.after(COUNTDOWN_MS, () => this.finishUnknown('late'));
     try {
       const { gateway } = this.rules;
       const outcome = await Billing.postBillingPaymentCallback(
@@ -206,9 +206,9 @@ export abstract class DepositRoad {
         transactionId,
         status,
       );
-      if (!step.isOver && outcome) this.reported(outcome);
+      if (!stage.isDisposed && outcome) this.reported(outcome);
     } catch (failure) {
-      if (step.isOver) return;
+      if (stage.isDisposed) return;
       if (this.rules.refused !== 'error' || !isRefusal(failure)) this.finishUnknown('lost');
       else this.finish({ state: 'error', reason: asApiError(failure).message });
     }
@@ -219,7 +219,7 @@ export abstract class DepositRoad {
     const { followed } = this;
     if (!followed || this.isFollowed) return;
     this.isFollowed = true;
-    this.life.keep(followOutcome(followed, (outcome) => this.heard(outcome)));
+    this.life.add(followOutcome(followed, (outcome) => this.heard(outcome)));
   }
 
   /** The stream tells how the deposit ended. */
@@ -238,9 +238,9 @@ export abstract class DepositRoad {
   protected finish(outcome: Partial<DepositOutcome>, isAimKept = true) {
     const { aim, amount, showEnd } = this.options;
     const { followed } = this;
-    if (this.life.isOver) return;
-    this.step.end();
-    this.life.end();
+    if (this.life.isDisposed) return;
+    this.stage.dispose();
+    this.life.dispose();
     const { order_type: type, ...rest } = aimOf(aim);
     showEnd({
       data: { ...(amount !== undefined && { amount: Billing.toAmount(amount) }), ...outcome },

@@ -1,22 +1,22 @@
 import type { ApplePayToken } from '@/platform/payments/applePay';
-import type { RoadOptions } from '../road/DepositRoad';
-import { WalletRoad } from './WalletRoad';
+import type { PaymentOptions } from '../payment/Payment';
+import { WalletPayment } from './WalletPayment';
 
 /** The sheet has closed by then. */
 const START_MS = 500;
 
-export class ApplePayRoad extends WalletRoad {
+export class ApplePayPayment extends WalletPayment {
   constructor(
     private readonly token: ApplePayToken,
     force: boolean,
     dark: boolean,
-    options: RoadOptions,
+    options: PaymentOptions,
   ) {
     super('a_pay', force, dark, options);
   }
 
   override start() {
     const { signature, data, header } = this.token;
-    this.step.after(START_MS, () => void this.payWith({ signature, data, header }));
+    this.stage.after(START_MS, () => void this.payWith({ signature, data, header }));
   }
 }

@@ -4,7 +4,7 @@ import type { Ws as WsType } from '@/core/live/socket';
 import { until } from '../../../backend/server/until';
 import { testBackend } from '../../../scripts/testBackend';
 import type { DepositEnd } from '../params';
-import type { DepositRoad } from './DepositRoad';
+import type { Payment } from './Payment';
 
 jest.setTimeout(20_000);
 
@@ -35,7 +35,7 @@ beforeAll(() => {
 afterAll(() => wait(50));
 
 const ends: DepositEnd[] = [];
-let road: DepositRoad;
+let payment: Payment;
 
 beforeEach(async () => {
   backend.reset();
@@ -46,11 +46,11 @@ beforeEach(async () => {
   Auth.setCurrentUserValue((await Auth.getUser()) ?? null);
   Ws.start();
   await until(() => backend.stream.connections(id) === 1);
-  // What the roads wait for passes fast; requests take the time that they take.
+  // What payments wait for passes fast; requests take the time that they take.
   jest.useFakeTimers({ doNotFake: ['setImmediate', 'nextTick', 'queueMicrotask', 'performance'] });
 });
 afterEach(() => {
-  road.end();
+  payment.end();
   jest.useRealTimers();
   Ws.close();
 });
@@ -73,8 +73,8 @@ async function secondsUntil(isSo: () => boolean) {
 const options = { aim: {}, amount: '25', showEnd: (end: DepositEnd) => void ends.push(end) };
 
 function applePay(card: string) {
-  const { ApplePayRoad } = require('../gateways/ApplePayRoad');
-  return new ApplePayRoad({ signature: card }, false, false, options) as DepositRoad;
+  const { ApplePayPayment } = require('../gateways/ApplePayPayment');
+  return new ApplePayPayment({ signature: card }, false, false, options) as Payment;
 }
 
 /** What the user does on a page of the gateway. */
@@ -85,31 +85,31 @@ const answer = (step: 'pay' | 'sign', session: string | null, body: string) =>
     body,
   });
 
-function tokenRoad() {
-  const { McbTokenRoad } = require('../gateways/McbTokenRoad');
+function tokenPayment() {
+  const { McbTokenPayment } = require('../gateways/McbTokenPayment');
   const data = { amount: 25, deposit_method: 'mcb_token', request_id: 'a-2' };
-  return new McbTokenRoad({ data, force: false }, false, options);
+  return new McbTokenPayment({ data, force: false }, false, options);
 }
 
 /** Types a new card into the page of "mcb_token", which then comes to its end. */
 async function payOnPage(card: string) {
-  const token = tokenRoad();
-  road = token;
+  const token = tokenPayment();
+  payment = token;
   void token.payWithNewCard();
-  await secondsUntil(() => road.state.value.shows === 'page');
-  const { page } = road.state.value;
+  await secondsUntil(() => payment.state.value.shows === 'page');
+  const { page } = payment.state.value;
   const address = page && 'uri' in page ? page.uri : '';
   await answer('pay', new URL(address).searchParams.get('session'), `number=${card}`);
-  road.pageStarts('https://gateway.example/done.html');
+  payment.pageStarts('https://gateway.example/done.html');
 }
 
 function savedCard(id: number) {
-  const { SolidRoad } = require('../gateways/SolidRoad');
+  const { SolidPayment } = require('../gateways/SolidPayment');
   const { solidRules } = require('../gateways/solidRules');
-  const solid = new SolidRoad(solidRules.card, false, false, options);
+  const solid = new SolidPayment(solidRules.card, false, false, options);
   const request = { amount: 25, deposit_method: 'solid', request_id: 'a-1' };
   solid.start = () => void solid.pay(request, { billing_id: `card-${id}` });
-  return solid as DepositRoad;
+  return solid as Payment;
 }
 
 it.each([
@@ -120,8 +120,8 @@ it.each([
   ['a saved card that pays', () => savedCard(9101), 'success', 5 + 2],
   ['a saved card that is declined', () => savedCard(9103), 'error', 0],
 ])('%s ends in time', async (_name, create, end, seconds) => {
-  road = create();
-  road.start();
+  payment = create();
+  payment.start();
   const took = await secondsUntil(() => ends.length > 0);
   expect(state()).toBe(end);
   expect(Math.abs(took - seconds)).toBeLessThan(3);
@@ -129,19 +129,19 @@ it.each([
 });
 
 it('signs a saved card again when a check asks for it, and ends its page once', async () => {
-  road = savedCard(9105);
-  road.start();
-  await secondsUntil(() => road.state.value.shows === 'page');
-  const { page } = road.state.value;
+  payment = savedCard(9105);
+  payment.start();
+  await secondsUntil(() => payment.state.value.shows === 'page');
+  const { page } = payment.state.value;
   const address = page && 'uri' in page ? page.uri : '';
   expect(address).toContain('/solid-resign-local.html?mode=light&merchant=quorvel');
 
   // Its own address may say anything; what follows is told twice by some phones.
-  road.pageStarts(address);
-  expect(road.state.value.shows).toBe('page');
+  payment.pageStarts(address);
+  expect(payment.state.value.shows).toBe('page');
   await answer('sign', new URL(address).searchParams.get('intent'), 'answer=yes');
-  road.pageStarts('https://bank.example/return?status=approved');
-  road.pageStarts('https://bank.example/return?status=approved');
+  payment.pageStarts('https://bank.example/return?status=approved');
+  payment.pageStarts('https://bank.example/return?status=approved');
   await secondsUntil(() => ends.length > 0);
   expect(state()).toBe('success');
   expect(backend.requests.filter(({ path }) => path.endsWith('/done/'))).toHaveLength(1);
@@ -150,11 +150,11 @@ it('signs a saved card again when a check asks for it, and ends its page once', 
 it.each([
   [
     'a wallet',
-    async () => (road = applePay('4242')).start(),
+    async () => (payment = applePay('4242')).start(),
     ['add_payment_info', 'customer_deposit'],
   ],
   ['a card on a page', () => payOnPage('4242'), ['add_payment_info', 'customer_deposit']],
-  ['a saved card', async () => (road = savedCard(9101)).start(), []],
+  ['a saved card', async () => (payment = savedCard(9101)).start(), []],
 ])('counts %s as analytics want it', async (_name, pay, events) => {
   await pay();
   const isReported = () => backend.requests.some(({ path }) => path.endsWith('/done/'));
@@ -164,26 +164,26 @@ it.each([
 });
 
 it('shows at once that a wallet was declined, also when the server cannot hear of it', async () => {
-  road = applePay('3220');
-  road.start();
-  await secondsUntil(() => road.state.value.shows === 'page');
+  payment = applePay('3220');
+  payment.start();
+  await secondsUntil(() => payment.state.value.shows === 'page');
   backend.faults.add({ path: /cancel/, drop: 'before' });
-  road.pageStarts('https://bank.example/return?status=declined');
+  payment.pageStarts('https://bank.example/return?status=declined');
   expect(state()).toBe('error');
   expect(mockEvents).toEqual(['add_payment_info', 'customer_deposit']);
 });
 
 it('gives up a payment that the bank still asks about', async () => {
   await payOnPage('3220');
-  await secondsUntil(() => 'html' in (road.state.value.page ?? {}));
-  road.cancel();
+  await secondsUntil(() => 'html' in (payment.state.value.page ?? {}));
+  payment.cancel();
   await secondsUntil(() => backend.state.deposits[0]?.transaction.state === 'error');
 });
 
 it('reports a paid page even to somebody who leaves at once', async () => {
   await payOnPage('4242');
-  road.cancel();
-  road.end();
+  payment.cancel();
+  payment.end();
   const reports = () => backend.requests.filter(({ path }) => /\/(done|cancel)\/$/.test(path));
   await secondsUntil(() => reports().length > 0);
   expect(reports().map(({ path }) => path)).toEqual([expect.stringContaining('/done/')]);
@@ -195,8 +195,8 @@ it.each([
 ])('a charge whose answer is lost %s', async (_name, isOffline, end) => {
   Ws.close();
   backend.faults.add({ method: 'POST', path: /deposit\/$/, times: 1, drop: 'middle' });
-  road = savedCard(9101);
-  road.start();
+  payment = savedCard(9101);
+  payment.start();
   await secondsUntil(() => posted().length > 0);
   if (isOffline) backend.faults.add({ path: /transactions/, drop: 'before' });
   await secondsUntil(() => ends.length > 0);
@@ -205,14 +205,17 @@ it.each([
 });
 
 it.each([
-  ['a new card', (token: ReturnType<typeof tokenRoad>) => token.payWithNewCard()],
-  ['a saved card', (token: ReturnType<typeof tokenRoad>) => token.pay({ billing_id: 'card-9111' })],
+  ['a new card', (token: ReturnType<typeof tokenPayment>) => token.payWithNewCard()],
+  [
+    'a saved card',
+    (token: ReturnType<typeof tokenPayment>) => token.pay({ billing_id: 'card-9111' }),
+  ],
 ])('%s gets to its page though only the stream brings the answer', async (_name, pay) => {
   backend.faults.add({ method: 'POST', path: /deposit\/$/, times: 1, drop: 'middle' });
-  const token = tokenRoad();
-  road = token;
+  const token = tokenPayment();
+  payment = token;
   void pay(token);
-  await secondsUntil(() => road.state.value.shows === 'page' || ends.length > 0);
+  await secondsUntil(() => payment.state.value.shows === 'page' || ends.length > 0);
   expect(ends).toEqual([]);
   expect(posted()).toHaveLength(1);
 });
@@ -223,9 +226,9 @@ describe('the link of Google Pay', () => {
   const paid = link({ signature: 'a+b/4242==', signedMessage: '{"x":"100%"}' });
 
   beforeEach(() => {
-    const { GooglePayRoad } = require('../gateways/GooglePayRoad');
-    road = new GooglePayRoad('25', false, false, options);
-    road.start();
+    const { GooglePayPayment } = require('../gateways/GooglePayPayment');
+    payment = new GooglePayPayment('25', false, false, options);
+    payment.start();
   });
   const open = (url: string) => [...mockLinks].forEach((listener) => listener(url));
 

@@ -3,13 +3,13 @@ import { StyleSheet, View } from 'react-native';
 import { useStream } from '@/core/live/useStream';
 import { LoadingOverlay } from '@/ui/LoadingOverlay';
 import { useThemeStyles } from '@/ui/theme';
-import type { DepositRoad } from './DepositRoad';
 import { GatewayPage } from './GatewayPage';
+import type { Payment } from './Payment';
 import { Processing } from './Processing';
 import { depositTitle, useDepositHeader } from './useDepositHeader';
 
 interface DepositFrameProps {
-  road: DepositRoad;
+  payment: Payment;
   /** Until the deposit has a number. */
   title?: string;
   /** What is chosen or filled in before the gateway's page. */
@@ -17,13 +17,13 @@ interface DepositFrameProps {
 }
 
 /** The screen of every deposit: what comes before the gateway's page, that page, and the waiting. */
-export function DepositFrame({ road, title, children }: DepositFrameProps) {
+export function DepositFrame({ payment, title, children }: DepositFrameProps) {
   const { baseStyles } = useThemeStyles();
-  const { shows, page, pages, transactionId, isBusy = false, ...can } = useStream(road.state);
+  const { shows, page, pages, transactionId, isBusy = false, ...can } = useStream(payment.state);
   const { isCancelable, isCharging } = can;
   useDepositHeader({
     title: depositTitle(isCancelable ? transactionId : undefined, title),
-    cancel: isCancelable ? () => road.cancel() : undefined,
+    cancel: isCancelable ? () => payment.cancel() : undefined,
     isOver: isCharging,
   });
 
@@ -32,8 +32,8 @@ export function DepositFrame({ road, title, children }: DepositFrameProps) {
       <GatewayPage
         key={pages}
         source={page}
-        onStart={(address) => road.pageStarts(address)}
-        lost={() => road.pageLost()}
+        onStart={(address) => payment.pageStarts(address)}
+        lost={() => payment.pageLost()}
       />
     );
   }

@@ -7,21 +7,21 @@ import type {
   SavedCard,
   SolidDepositStatus,
 } from '@/core/records/billing';
-import { sendDepositEnded } from '../road/depositEvents';
-import { DepositRoad, type RoadOptions, type RoadState } from '../road/DepositRoad';
+import { sendDepositEnded } from '../payment/depositEvents';
+import { Payment, type PaymentOptions, type PaymentState } from '../payment/Payment';
 import { solidCardPage, solidSignPage } from './hostedPages';
 import { type SolidRules, verdictOf } from './solidRules';
 
 const FIRST_CHECK_MS = 5000;
 
 /** A deposit that the gateway "solid" settles: by a card, or by a wallet of the phone. */
-export class SolidRoad extends DepositRoad {
+export class SolidPayment extends Payment {
   constructor(
     private readonly solid: SolidRules,
     protected readonly force: boolean,
     private readonly dark: boolean,
-    options: RoadOptions,
-    shows?: RoadState['shows'],
+    options: PaymentOptions,
+    shows?: PaymentState['shows'],
   ) {
     super(options, solid, shows);
   }
@@ -44,8 +44,8 @@ export class SolidRoad extends DepositRoad {
   /** The gateway has the card: it may want a signature, or needs a while. */
   protected goOn({ data }: DepositResult) {
     if (data?.resign_url) return this.askToSign(data);
-    const step = this.next();
-    step.after(FIRST_CHECK_MS, () => void this.check());
+    const stage = this.nextStage();
+    stage.after(FIRST_CHECK_MS, () => void this.check());
   }
 
   protected override reported(outcome: Partial<DepositOutcome>) {
@@ -68,9 +68,9 @@ export class SolidRoad extends DepositRoad {
 
   private async check() {
     const { first, polling, afterFailureMs } = this.solid;
-    const { step } = this;
+    const { stage } = this;
     const status = await this.readStatus();
-    if (step.isOver) return;
+    if (stage.isDisposed) return;
     if (status) this.act(verdictOf(first, status), status, polling.everyMs);
     else this.poll(afterFailureMs);
   }
@@ -78,18 +78,18 @@ export class SolidRoad extends DepositRoad {
   /** Asks so many times, whether answers come or not. */
   private poll(everyMs: number) {
     const { polling } = this.solid;
-    const step = this.next();
+    const stage = this.nextStage();
     let left = polling.checks;
     const tick = () => {
       if (left === 0) return this.finishUnknown('late');
       left -= 1;
-      step.after(everyMs, tick);
+      stage.after(everyMs, tick);
       void this.readStatus().then((status) => {
         const verdict = status && verdictOf(polling, status);
-        if (!step.isOver && verdict && verdict !== 'again') this.act(verdict, status, everyMs);
+        if (!stage.isDisposed && verdict && verdict !== 'again') this.act(verdict, status, everyMs);
       });
     };
-    if (polling.waits) step.after(everyMs, tick);
+    if (polling.waits) stage.after(everyMs, tick);
     else tick();
   }
 

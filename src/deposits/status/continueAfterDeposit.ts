@@ -45,7 +45,7 @@ async function buySize({ order, editSize = 0, extraPrice }: DepositEnd) {
 }
 
 /** Goes on with what the money was for, or back to where it can be paid again. */
-export async function leadOn(end: DepositEnd, outcome?: Partial<DepositOutcome>) {
+export async function continueAfterDeposit(end: DepositEnd, outcome?: Partial<DepositOutcome>) {
   const { type, order, bid, editSize, extraPrice, isAimKept = true } = end;
   try {
     await Profile.getUserBlock();
