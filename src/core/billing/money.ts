@@ -1,5 +1,3 @@
-import { isIOS } from '../isIOS';
-
 const CENTS = 100;
 
 /** To two decimals, which also drops what counting in binary adds. */
@@ -7,9 +5,8 @@ const rounded = (value: number) => Number(value.toFixed(2));
 
 /** Money is whole cents on the wire and dollars on the screen. */
 export const money = {
-  /** Seven digits, a point and two digits. */
-  amountInputMask: '[9999999].[99]',
-  amountKeyboardType: isIOS ? ('decimal-pad' as const) : ('number-pad' as const),
+  /** Android's number pad may have no key for the point. */
+  amountKeyboardType: 'decimal-pad' as const,
 
   /** Cents to dollars. */
   unAmount: (cents: number | undefined) => rounded((cents ?? NaN) / CENTS),

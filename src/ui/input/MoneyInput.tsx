@@ -5,7 +5,6 @@ import { useThemeStyles } from '@/ui/theme';
 import { amountReader } from './amount';
 import { InputLabel } from './InputLabel';
 import type { InputProps } from './inputProps';
-import { fitMask } from './mask';
 import { TextField } from './TextField';
 import { useFocus } from './useFocus';
 
@@ -28,11 +27,6 @@ export function MoneyInput({
   const { focused, focusHandlers } = useFocus({ onFocus, onBlur });
 
   const [read] = useState(amountReader);
-  const change = (text: string) => {
-    const amount = read(text, value);
-    // A number too long for the mask would get its point in the wrong place.
-    changeInput?.(fitMask(amount, Billing.amountInputMask) === amount ? amount : value);
-  };
   return (
     <View>
       <InputLabel
@@ -44,7 +38,7 @@ export function MoneyInput({
         ref={ref}
         accessibilityLabel={caption ?? placeholder}
         value={value}
-        onChangeText={change}
+        onChangeText={(text) => changeInput?.(read(text, value))}
         placeholder={placeholder}
         placeholderTextColor={colors.ui2}
         keyboardType={Billing.amountKeyboardType}

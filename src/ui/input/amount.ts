@@ -35,23 +35,30 @@ function pastedAmount(text: string, before: string) {
   return plain && bare ? amountOf(plain[1], plain[2]) : before;
 }
 
+/** Seven digits, a point and two digits. */
+const FITTING = /^\d{0,7}(\.\d{0,2})?$/;
+
 /** The amount that a field shows after a change of its text, with a point before the cents. */
 export function readAmount(text: string, before = '') {
-  return /^(\d*|.)$/.test(inserted(text, before))
-    ? typedAmount(text, before)
-    : pastedAmount(text, before);
+  const isTyped = /^(\d*|.)$/.test(inserted(text, before));
+  const amount = isTyped ? typedAmount(text, before) : pastedAmount(text, before);
+  return FITTING.test(amount) ? amount : before;
 }
 
 /**
- * Reads the changes of one field. A comma may begin the cents or mark the thousands: only the third
- * digit after it tells, when the field shows a point already.
+ * Reads the changes of one field. What a comma or a point was meant for shows only later: "1.000,00"
+ * is a thousand, though its point looks like the one before the cents at first. So all that was typed
+ * in a row is read as a whole.
  */
 export function amountReader() {
-  let isComma = false;
+  let keys = '';
+  let shown = '';
   return (text: string, before = '') => {
-    const typed = inserted(text, before);
-    if (/[.,]/.test(typed)) isComma = typed === ',';
-    const isThousands = isComma && /^\d$/.test(typed) && /^[1-9]\d{0,2}\.\d{3}$/.test(text);
-    return isThousands ? text.replace('.', '') : readAmount(text, before);
+    const key = inserted(text, before);
+    const isNext = before === shown && key.length === 1 && text === before + key;
+    keys = isNext ? keys + key : text;
+    const isGrouped = isNext && GROUPED.test(keys) && !AMBIGUOUS.test(keys);
+    shown = isGrouped ? pastedAmount(keys, before) : readAmount(text, before);
+    return shown;
   };
 }

@@ -1,23 +1,17 @@
-const GROUP = /\[9+\]|[^[\]]/g;
+const PLACES = /\[9+\]|[^[\]]/g;
 
 /**
- * Fits a text into a mask such as "[9999999].[99]": brackets hold up to so many digits, everything
- * else stands for itself and is written as soon as a digit follows, or when it is typed.
+ * Writes the digits of a text into a mask such as "[99]/[99]": brackets hold up to so many, and what
+ * stands between them is written as soon as a digit follows, or when it is typed.
  */
 export function fitMask(text: string, mask: string) {
-  const places = mask.match(GROUP) ?? [];
-  let rest = text.replace(/^\D+/, '');
+  let digits = text.replace(/\D/g, '');
   let fitted = '';
-  for (const place of places) {
-    if (!rest) break;
-    if (place.startsWith('[')) {
-      const digits = rest.match(/^\d*/)?.[0].slice(0, place.length - 2) ?? '';
-      fitted += digits;
-      rest = rest.slice(digits.length);
-    } else {
-      rest = rest.replace(/^\D+/, '');
-      fitted += place;
-    }
+  for (const place of mask.match(PLACES) ?? []) {
+    if (!digits) return text.endsWith(place) ? fitted + place : fitted;
+    const size = place.startsWith('[') ? place.length - 2 : 0;
+    fitted += size ? digits.slice(0, size) : place;
+    digits = digits.slice(size);
   }
   return fitted;
 }
