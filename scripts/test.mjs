@@ -14,7 +14,7 @@ const checks = {
   'types in the browser': ['tsc'],
   'types on the phone': ['tsc', '-p', 'tsconfig.native.json'],
   format: ['prettier', '--check', '.'],
-  lint: ['eslint', '.', '--max-warnings', '0'],
+  lint: ['eslint', '.', '--max-warnings', '0', '--concurrency', 'auto'],
   'browser bundle': ['expo', 'export', '-p', 'web', '--output-dir', webRoot],
 };
 
