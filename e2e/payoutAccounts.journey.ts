@@ -40,6 +40,7 @@ test('an applicant adds an account, proves it and comes back to the application'
   await button(page, 'Bank card 4242 Unverified').click();
   await option(page, 'Account verification').click();
   await page.getByText('Visa', { exact: true }).waitFor();
+  await page.getByText('**** **** 4242').waitFor();
   await uploadFiles(page, 'Card with passport.jpg');
   await page.getByText('Size: 9.0 bytes').waitFor();
 

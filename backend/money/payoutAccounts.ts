@@ -50,13 +50,6 @@ function readDetails(schema: z.ZodObject, body: unknown): PaymentAccountDetails 
   }
 }
 
-/** Nobody needs the middle of a card number again. */
-function kept(system: string, details: PaymentAccountDetails): PaymentAccountDetails {
-  if (system !== 'bank_card' || !details.payment_info) return details;
-  const number = details.payment_info.replace(/\D/g, '');
-  return { ...details, payment_info: `${number.slice(0, 6)}******${number.slice(-4)}` };
-}
-
 /** What lists show: the end of a card number, everything else in full. */
 const shortInfo = (system: string, { payment_info = '' }: PaymentAccountDetails) =>
   system === 'bank_card' ? payment_info.slice(-4) : payment_info;
@@ -85,8 +78,7 @@ export const payoutAccountRoutes: Family = (api, world) => {
     passCheck(world, request, 'add_payment_account');
     const kinds = payoutTypes.map(({ value }) => value);
     const { system_name } = read(z.object({ system_name: z.enum(kinds) }), request.body);
-    const details = readDetails(DETAILS[system_name] ?? z.object({}), request.body);
-    const billing_info = kept(system_name, details);
+    const billing_info = readDetails(DETAILS[system_name] ?? z.object({}), request.body);
     const { payoutAccounts } = me(request);
     const account: PaymentAccount = {
       id: world.state.newId(),

@@ -163,7 +163,7 @@ const savedCard = (id: number, gateway: string, card: string, card_type: string,
 /** One gateway knows no card yet. */
 export const customerCards = (): (SavedCard & { gateway: string })[] => [
   savedCard(9_101, 'solid', '424242******4242', 'visa', '08/29'),
-  savedCard(9_102, 'solid', '555555******4444', 'mastercard', '02/28'),
+  savedCard(9_102, 'solid', '5555 5555 5555 4444', 'mastercard', '02/28'),
   savedCard(9_103, 'solid', '400000******0002', 'visa', '11/30'),
   savedCard(9_104, 'solid', '400000******3220', 'visa', '11/30'),
   savedCard(9_105, 'solid', '400002******3184', 'visa', '11/30'),

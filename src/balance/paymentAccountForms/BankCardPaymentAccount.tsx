@@ -6,6 +6,7 @@ import { CaptionedField } from '@/ui/forms/CaptionedField';
 import { FieldCaption } from '@/ui/forms/FieldCaption';
 import { FormCard } from '@/ui/forms/FormCard';
 import { AppText } from '@/ui/text/AppText';
+import { shownInfo } from '../shownInfo';
 import { AddPaymentAccountBottom } from './AddPaymentAccountBottom';
 import { CountryField } from './CountryField';
 import { type PayoutTask, usePayoutForm } from './usePayoutForm';
@@ -66,7 +67,7 @@ function StoredNumber({ account }: { account: PaymentAccount }) {
           height={24}
           cardNumber={account.billing_info?.payment_info}
         />
-        <AppText size={16}>**** **** {account.payment_info}</AppText>
+        <AppText size={16}>**** **** {shownInfo(account)}</AppText>
       </View>
     </View>
   );

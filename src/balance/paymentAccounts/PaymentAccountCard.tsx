@@ -11,6 +11,7 @@ import { offer } from '@/ui/sheet/offer';
 import { AppText } from '@/ui/text/AppText';
 import { useThemeStyles } from '@/ui/theme';
 import { MoneyState } from '../cards/MoneyState';
+import { shownInfo } from '../shownInfo';
 import { type AccountAction, accountActions } from './accountActions';
 
 const ACTION_NAMES: Record<AccountAction, TextKey> = {
@@ -89,12 +90,12 @@ export function PaymentAccountCard({ item, setPrimary, deleteAccount }: PaymentA
         {isCustomer ? (
           <>
             <Text style={txtStyles.txtUI1}>{title}</Text>
-            <AppText>{item.payment_info}</AppText>
+            <AppText>{shownInfo(item)}</AppText>
           </>
         ) : (
           <>
             <AppText>
-              {title} {item.payment_info}
+              {title} {shownInfo(item)}
             </AppText>
             <View style={styles.badges}>
               <MoneyState of="account" state={item.state} title={item.state_title} />

@@ -7,12 +7,13 @@ import { CreditCardTypeComponent } from '@/ui/cards/CreditCardTypeComponent';
 import { CountryFlag } from '@/ui/flag/CountryFlag';
 import { AppText } from '@/ui/text/AppText';
 import { useThemeStyles } from '@/ui/theme';
+import { lastDigits } from '../shownInfo';
 import { type DetailRow, PA_TYPES_DETAILS } from './paTypesDetails';
 
 const NOTHING = { text: '-', picture: undefined };
 
 /** What a row says, and the picture that goes with it. */
-function valueOf(field: DetailRow['field'], info: PaymentAccountDetails) {
+function valueOf(system: string, field: DetailRow['field'], info: PaymentAccountDetails) {
   const stored = info[field === 'card_type' ? 'payment_info' : field];
   if (!stored) return NOTHING;
   if (field === 'country_code') {
@@ -27,7 +28,8 @@ function valueOf(field: DetailRow['field'], info: PaymentAccountDetails) {
     const picture = <CreditCardTypeComponent width={24} height={15} cardNumber={digits} />;
     return { text: brand.niceType, picture };
   }
-  return { text: stored, picture: undefined };
+  const isCardNumber = system === 'bank_card' && field === 'payment_info';
+  return { text: isCardNumber ? `**** **** ${lastDigits(stored)}` : stored, picture: undefined };
 }
 
 /** The billing information of an account. */
@@ -37,7 +39,7 @@ export function PaymentAccountCardDetails({ account }: { account: PaymentAccount
   return PA_TYPES_DETAILS.get(system_name)?.map((rows, group) => (
     <View key={group} style={[styles.group, baseStyles.borderTopUI6]}>
       {rows.map(({ title, field }) => {
-        const { text, picture } = valueOf(field, billing_info);
+        const { text, picture } = valueOf(system_name, field, billing_info);
         return <Detail key={title} title={title} text={text} picture={picture} />;
       })}
     </View>
