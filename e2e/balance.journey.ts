@@ -137,6 +137,18 @@ test('a customer asks for a refund and deletes it again, at the second try', asy
   expect(balanceOf(app.accountOf('customer'))).toBe(before);
 });
 
+test('a balance that could not be read is no empty one', async () => {
+  const reconnect = app.backend.faults.add({ path: '/user/block-info/', status: 500 });
+  const page = await openBalance('customer');
+  await openTab(page, 'Refunds');
+  await button(page, 'Request a refund').click();
+  await page.getByText('Your balance could not be loaded').waitFor();
+  reconnect();
+  await button(page, 'Try again').click();
+  const balance = dollars(balanceOf(app.accountOf('customer')));
+  await page.getByText(`Max. amount: ${balance}`).waitFor();
+});
+
 test('whoever has a deposit under way is asked before paying again', async () => {
   const page = await openBalance('customer');
   const path = '/billing/payment/deposit/check-pending-exists/';

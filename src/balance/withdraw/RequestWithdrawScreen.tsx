@@ -3,6 +3,7 @@ import { type ApiError, suspendedAccount } from '@/core/http/apiError';
 import type { PrimaryPaymentAccount } from '@/core/records/billing';
 import { RecordFrame } from '@/ui/reading/RecordFrame';
 import { useRecord } from '@/ui/reading/useRecord';
+import { BalanceFrame } from '../BalanceFrame';
 import { WithdrawForm } from './WithdrawForm';
 
 const changedMeanwhile: ApiError = {
@@ -28,7 +29,13 @@ export default function RequestWithdrawScreen() {
   };
   return (
     <RecordFrame of={account} failed="The terms of a withdrawal could not be loaded">
-      {(info) => <WithdrawForm info={info} checkTerms={() => checkTerms(info)} />}
+      {(info) => (
+        <BalanceFrame>
+          {(balance) => (
+            <WithdrawForm info={info} balance={balance} checkTerms={() => checkTerms(info)} />
+          )}
+        </BalanceFrame>
+      )}
     </RecordFrame>
   );
 }

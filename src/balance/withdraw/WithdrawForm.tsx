@@ -1,7 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Billing } from '@/core/billing';
-import { Profile } from '@/core/profile';
 import type { PrimaryPaymentAccount } from '@/core/records/billing';
 import { translate } from '@/core/texts';
 import { Button } from '@/ui/button/Button';
@@ -15,34 +14,35 @@ import { PageFoot } from '@/ui/PageFoot';
 import { AppText } from '@/ui/text/AppText';
 import { useThemeStyles } from '@/ui/theme';
 import { useMoneyRequest } from '../useMoneyRequest';
-import { largestWithdrawal, withdrawCost } from './withdrawTerms';
+import { largestWithdrawal, withdrawFee } from './withdrawTerms';
 
 interface WithdrawFormProps {
   info: PrimaryPaymentAccount;
+  /** Cents. */
+  balance: number;
   /** Rejects when the account or its fees are no longer those on the screen. */
   checkTerms: () => Promise<void>;
 }
 
 /** The amount, with what it costs while it is typed. */
-export function WithdrawForm({ info, checkTerms }: WithdrawFormProps) {
+export function WithdrawForm({ info, balance, checkTerms }: WithdrawFormProps) {
   const { fees, system_title, payment_info } = info;
   const { baseStyles } = useThemeStyles();
-  const [balance] = useState(() => Billing.unAmount(Profile.currentUserBlock?.balance ?? 0));
   const [typed, setTyped] = useState<string>();
   const { isBusy, ask } = useMoneyRequest('withdrawal');
 
   const largest = largestWithdrawal(balance, fees);
-  const amount = typed ?? String(largest.amount);
-  const dollars = Number(amount);
+  const amount = typed ?? String(Billing.unAmount(largest));
+  const cents = Billing.toAmount(amount);
+  const fee = withdrawFee(cents, fees);
   const least = fees.min_amount ?? 0;
   const limit =
-    dollars > largest.amount
-      ? `Max. amount $${largest.amount}`
-      : dollars < least
+    cents > largest
+      ? `Max. amount $${Billing.unAmount(largest)}`
+      : cents < Billing.toAmount(least)
         ? `Min. amount $${least}`
         : undefined;
-  const isReady = !limit && dollars > 0;
-  const cost = typed === undefined ? largest : withdrawCost(dollars, fees);
+  const isReady = !limit && cents > 0;
 
   return (
     <KeyboardSpace style={baseStyles.background}>
@@ -61,17 +61,12 @@ export function WithdrawForm({ info, checkTerms }: WithdrawFormProps) {
         />
         {isReady && (
           <View style={[styles.costs, baseStyles.bgUI7]}>
-            <MoneyRow label="You receive:" cents={Billing.toAmount(dollars)} />
-            {cost.fee > 0 && (
-              <MoneyRow
-                label={`${translate('PAYMENT_BAR.FEES')}:`}
-                cents={Billing.toAmount(cost.fee)}
-              />
-            )}
+            <MoneyRow label="You receive:" cents={cents} />
+            {fee > 0 && <MoneyRow label={`${translate('PAYMENT_BAR.FEES')}:`} cents={fee} />}
             <MoneyRow
               tone="main"
               label={`${translate('PAYMENT_BAR.AMOUNT_DEBITED')}:`}
-              cents={Billing.toAmount(cost.debited)}
+              cents={cents + fee}
             />
           </View>
         )}

@@ -1,0 +1,14 @@
+import type { ReactNode } from 'react';
+import { Profile } from '@/core/profile';
+import { RecordFrame } from '@/ui/reading/RecordFrame';
+import { useRecord } from '@/ui/reading/useRecord';
+
+/** Hands over the user's balance in cents, which the start of the app may have failed to read. */
+export function BalanceFrame({ children }: { children: (balance: number) => ReactNode }) {
+  const block = useRecord(async () => Profile.currentUserBlock ?? Profile.getUserBlock());
+  return (
+    <RecordFrame of={block} failed="Your balance could not be loaded">
+      {({ balance }) => children(balance)}
+    </RecordFrame>
+  );
+}
