@@ -1,11 +1,15 @@
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
-import Animated, { FadeIn } from 'react-native-reanimated';
+import Animated from 'react-native-reanimated';
 import { Modal } from '@/platform/screen/topLayer';
 import { useThemeStyles } from '@/ui/theme';
 
 /** A quick answer arrives before the screen is seen to wait for it. */
-const SHOWN_AFTER_MS = 250;
-const FADE_MS = 150;
+const FADE_IN = {
+  animationName: { from: { opacity: 0 } },
+  animationDelay: 250,
+  animationDuration: 150,
+  animationFillMode: 'backwards',
+} as const;
 
 interface LoadingOverlayProps {
   shown: boolean;
@@ -19,10 +23,7 @@ export function LoadingOverlay({ shown, quiet = false }: LoadingOverlayProps) {
   return (
     <Modal transparent statusBarTranslucent visible={shown} onRequestClose={() => undefined}>
       {!quiet && (
-        <Animated.View
-          entering={FadeIn.delay(SHOWN_AFTER_MS).duration(FADE_MS)}
-          style={styles.scrim}
-        >
+        <Animated.View style={[styles.scrim, FADE_IN]}>
           <View style={[styles.box, baseStyles.bgUI7]}>
             <ActivityIndicator accessibilityLabel="Loading" size="large" color={colors.primary} />
           </View>

@@ -1,33 +1,67 @@
-import { createContext, type ReactNode, use } from 'react';
-import { Modal as SystemModal, type ModalProps, Platform, StyleSheet, View } from 'react-native';
+import { NavigationContext } from '@react-navigation/native';
+import { type ReactNode, use, useEffect } from 'react';
+import {
+  Modal as SystemModal,
+  type ModalProps,
+  Platform,
+  StyleSheet,
+  TextInput,
+} from 'react-native';
+import Animated from 'react-native-reanimated';
 import { FullWindowOverlay } from 'react-native-screens';
 
-const InLayerContext = createContext(false);
+// `entering`, `exiting` and `layout` of Reanimated have no place in a layer: iOS then keeps its
+// window after it has gone, and whatever lies below takes no touches any more.
+const ANIMATIONS = {
+  none: undefined,
+  fade: { animationName: { from: { opacity: 0 } }, animationDuration: 200 },
+  slide: {
+    animationName: { from: { transform: [{ translateY: '100%' }] } },
+    animationDuration: 300,
+  },
+} as const;
 
 /** Stands above all that is on the screen when it is mounted, on iOS modal screens too. */
 export function TopLayer({ children }: { children: ReactNode }) {
   if (Platform.OS !== 'ios') return children;
   return (
     <FullWindowOverlay unstable_accessibilityContainerViewIsModal={false}>
-      <InLayerContext value>{children}</InLayerContext>
+      {children}
     </FullWindowOverlay>
   );
 }
 
-/** React Native's own. From within a layer iOS would not show it, so there it is a further layer. */
+/**
+ * Covers the screen until it goes. On iOS it is a layer: when one of the system's modals opens while
+ * another one closes, the screen takes no touches until the app is started anew.
+ */
 export function Modal(props: ModalProps) {
-  const isInLayer = use(InLayerContext);
-  if (!isInLayer) return <SystemModal {...props} />;
-  if (props.visible === false) return null;
+  if (Platform.OS !== 'ios') return <SystemModal {...props} />;
+  return props.visible === false ? null : <ModalLayer {...props} />;
+}
+
+function ModalLayer({ animationType = 'none', children }: ModalProps) {
+  useKeyboardAway();
   return (
-    <TopLayer>
-      <View
-        accessibilityViewIsModal
+    <FullWindowOverlay>
+      <Animated.View
         onStartShouldSetResponder={() => true}
-        style={StyleSheet.absoluteFill}
+        style={[StyleSheet.absoluteFill, ANIMATIONS[animationType]]}
       >
-        {props.children}
-      </View>
-    </TopLayer>
+        {children}
+      </Animated.View>
+    </FullWindowOverlay>
   );
+}
+
+/** The keyboard lies above every layer, and comes back if its page is still there. */
+function useKeyboardAway() {
+  const page = use(NavigationContext);
+  useEffect(() => {
+    const field = TextInput.State.currentlyFocusedInput();
+    field?.blur();
+    return () => {
+      if (page?.isFocused() !== false) field?.focus();
+    };
+  }, [page]);
 }

@@ -11,6 +11,12 @@ import { flashLook } from './flashLook';
 const SHORTEST_STAY_MS = 4000;
 const MS_PER_LETTER = 70;
 
+// An iPhone keeps the layer of a message with layout animations when it has gone: unseen, it takes
+// the touches at the top of the screen.
+const MOTION = isIOS ? {} : { entering: FadeInUp, exiting: FadeOutUp, layout: LinearTransition };
+const FADE_IN =
+  isIOS && ({ animationName: { from: { opacity: 0 } }, animationDuration: 300 } as const);
+
 interface FlashMessageProps {
   flash: Flash;
   /** When it was last told. */
@@ -36,12 +42,7 @@ export function FlashMessage({ flash, since, onEnd }: FlashMessageProps) {
   }, [flash.text]);
 
   return (
-    <Animated.View
-      entering={FadeInUp}
-      exiting={FadeOutUp}
-      layout={LinearTransition}
-      style={styles.place}
-    >
+    <Animated.View {...MOTION} style={[styles.place, FADE_IN]}>
       <Pressable
         accessibilityRole="alert"
         accessibilityLiveRegion="assertive"
