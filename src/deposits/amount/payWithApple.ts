@@ -8,13 +8,10 @@ export async function payWithApple(
   details: ApplePayDetails | undefined,
   amount: number,
 ): Promise<ApplePayToken | undefined> {
-  const merchantIdentifier = details?.merchantIdentifier;
-  if (!merchantIdentifier) {
+  if (!details?.merchantIdentifier) {
     return void handleError({ message: 'Apple Pay details error. Try again...' });
   }
-  const sheet = await applePay({ merchantIdentifier, label: 'Deposit for order', amount }).catch(
-    () => undefined,
-  );
+  const sheet = await applePay({ label: 'Deposit for order', amount }).catch(() => undefined);
   if (!sheet) return void handleError({ message: 'Apple Pay is not available' });
   if (!sheet.canPay) {
     return void showAlert(

@@ -9,6 +9,7 @@ import type {
 } from '@/core/records/billing';
 import { AppConfig } from '@/core/settings/config';
 import { type PlatformName, platformName } from '@/platform/device/device';
+import { hasApplePay } from '@/platform/payments/applePay';
 import { remoteConfig } from '@/platform/settings/remoteConfig';
 import { useRecord } from '@/ui/reading/useRecord';
 
@@ -18,7 +19,10 @@ interface WalletRule {
 }
 
 const wallets: Partial<Record<PaymentMethod, WalletRule>> = {
-  apple_pay: { platform: 'ios', isEnabled: () => remoteConfig.getBoolean('apple_pay_enabled') },
+  apple_pay: {
+    platform: 'ios',
+    isEnabled: () => remoteConfig.getBoolean('apple_pay_enabled') && hasApplePay,
+  },
   google_pay: {
     platform: 'android',
     isEnabled: () => remoteConfig.getBoolean('google_pay_enabled') && AppConfig.payments !== '',

@@ -1,8 +1,11 @@
 import { settings } from '../settings/settings';
 
+// The phone takes payments only for the merchant that the app was built for.
+const merchant = settings.APPLE_MERCHANT_ID;
+
+export const hasApplePay = Boolean(merchant);
+
 export interface ApplePayRequest {
-  /** Used unless the app was built for a merchant of its own. */
-  merchantIdentifier: string;
   label: string;
   /** Dollars. */
   amount: number;
@@ -19,7 +22,7 @@ export interface ApplePayToken {
 const CLOSED = 'payment_error';
 
 /** Apple's payment sheet. Rejects when the phone has no wallet to ask. */
-export async function applePay({ merchantIdentifier, label, amount }: ApplePayRequest) {
+export async function applePay({ label, amount }: ApplePayRequest) {
   const { PaymentRequest, PaymentMethodNameEnum, SupportedNetworkEnum, PaymentComplete } =
     await import('@rnw-community/react-native-payments');
   const request = new PaymentRequest(
@@ -29,7 +32,7 @@ export async function applePay({ merchantIdentifier, label, amount }: ApplePayRe
         data: {
           countryCode: 'US',
           currencyCode: 'USD',
-          merchantIdentifier: settings.APPLE_MERCHANT_ID || merchantIdentifier,
+          merchantIdentifier: merchant ?? '',
           supportedNetworks: [
             SupportedNetworkEnum.Visa,
             SupportedNetworkEnum.Mastercard,

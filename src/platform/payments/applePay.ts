@@ -2,6 +2,8 @@ import type { ApplePayRequest, ApplePayToken } from './applePay.native';
 
 export type { ApplePayRequest, ApplePayToken } from './applePay.native';
 
+export const hasApplePay = false;
+
 /** Only iPhones have the sheet. */
 export async function applePay(_request: ApplePayRequest) {
   return { canPay: false, pay: async (): Promise<ApplePayToken | undefined> => undefined };
