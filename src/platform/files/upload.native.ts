@@ -51,6 +51,8 @@ export async function postFile(form: FileForm) {
     await writeForm(form, boundary, body);
     const { status } = await body.upload(form.url, {
       uploadType: UploadType.BINARY_CONTENT,
+      // In the background an iPhone waits for days for a lost line, and the upload never fails.
+      sessionType: 'foreground',
       headers: { 'Content-Type': `multipart/form-data; boundary=${boundary}` },
       signal: form.signal,
       onProgress: ({ bytesSent, totalBytes }) => form.onProgress?.(bytesSent / totalBytes),
