@@ -189,7 +189,14 @@ const config: ExpoConfig = {
       {
         ios: {
           useFrameworks: 'static',
-          forceStaticLinking: ['RNFBApp', 'RNFBAnalytics', 'RNFBMessaging', 'RNFBRemoteConfig'],
+          // Their headers read React Native's, which no framework may.
+          forceStaticLinking: [
+            'RNFBApp',
+            'RNFBAnalytics',
+            'RNFBMessaging',
+            'RNFBRemoteConfig',
+            'react-native-appsflyer',
+          ],
         },
       },
     ],
