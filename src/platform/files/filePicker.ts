@@ -1,6 +1,7 @@
 import { getDocumentAsync } from 'expo-document-picker';
 import {
   getCameraPermissionsAsync,
+  getPendingResultAsync,
   type ImagePickerOptions,
   type ImagePickerResult,
   launchCameraAsync,
@@ -8,6 +9,7 @@ import {
   UIImagePickerPreferredAssetRepresentationMode,
 } from 'expo-image-picker';
 import { sizeOf } from './fileSlice';
+import { withoutHeic } from './heic';
 
 /** A file that the user picked. */
 export interface LocalFile {
@@ -26,7 +28,6 @@ const UNKNOWN_TYPE = 'application/octet-stream';
 
 const photos: ImagePickerOptions = {
   mediaTypes: ['images'],
-  // Newer phones keep their photos in a format that few programs open.
   preferredAssetRepresentationMode: UIImagePickerPreferredAssetRepresentationMode.Compatible,
 };
 
@@ -49,20 +50,32 @@ export async function pickPhotos({ portrait = false } = {}) {
 
 export async function pickDocuments(): Promise<LocalFile[]> {
   const { assets } = await getDocumentAsync({ multiple: true, base64: false });
-  return (assets ?? []).map(({ uri, name, mimeType, file }) => ({
+  const documents = (assets ?? []).map(({ uri, name, mimeType, file }) => ({
     path: uri,
     name,
     mime: mimeType || UNKNOWN_TYPE,
     size: sizeOf(uri, file),
     blob: file,
   }));
+  return withoutHeic(documents);
 }
 
-const picturesOf = ({ assets }: ImagePickerResult): LocalFile[] =>
-  (assets ?? []).map(({ uri, fileName, mimeType, file }) => ({
+/**
+ * What was taken or chosen while Android had closed the app to make room for the camera. It is told
+ * once; a session that has ended takes the pictures along.
+ */
+export async function picturesOfLastRun() {
+  const result = await getPendingResultAsync().catch(() => null);
+  return result && 'assets' in result ? picturesOf(result) : [];
+}
+
+function picturesOf({ assets }: ImagePickerResult) {
+  const pictures = (assets ?? []).map(({ uri, fileName, mimeType, file }) => ({
     path: uri,
     name: fileName ?? undefined,
     mime: mimeType || UNKNOWN_TYPE,
     size: sizeOf(uri, file),
     blob: file,
   }));
+  return withoutHeic(pictures);
+}
