@@ -2,7 +2,13 @@ import { Auth } from '@/core/auth';
 import { FileQueueObject } from '@/core/files/FileQueueObject';
 import { FileUploaderService } from '@/core/files/FileUploaderService';
 import { uploadTargets } from '@/core/files/uploadTarget';
-import { type LocalFile, pickDocuments, pickPhotos, takePhoto } from '@/platform/files/filePicker';
+import {
+  type LocalFile,
+  pickDocuments,
+  pickPhotos,
+  picturesOfLastRun,
+  takePhoto,
+} from '@/platform/files/filePicker';
 import { type Access, checkPermission, requestPermission } from '@/platform/files/permissions';
 import { showAlert } from '@/platform/screen/alert';
 import { openSettings } from '@/platform/web/links';
@@ -17,6 +23,7 @@ jest.mock('@/platform/files/filePicker', () => ({
   takePhoto: jest.fn(),
   pickPhotos: jest.fn(),
   pickDocuments: jest.fn(),
+  picturesOfLastRun: jest.fn(async () => []),
 }));
 jest.mock('@/platform/web/links');
 jest.mock('@/platform/files/permissions', () => ({
@@ -87,6 +94,17 @@ it('keeps the former files when the user picks none', async () => {
     await new FileUploadFacade(target).showDialog();
   }
   expect(FileUploaderService.queue.value).toHaveLength(1);
+});
+
+it('offers the photo that was taken while the phone had closed the app', async () => {
+  jest.mocked(picturesOfLastRun).mockResolvedValueOnce([picture(7)]);
+  const opened = new FileUploadFacade(target).showDialog();
+  await until(() => jest.mocked(showAlert).mock.calls.length > 0);
+  const [, , buttons = []] = jest.mocked(showAlert).mock.lastCall ?? [];
+  buttons.find(({ text }) => text === 'Add')?.onPress?.();
+  await opened;
+  expect(FileUploaderService.queue.value.map(({ file }) => file.filename)).toEqual(['7.jpg']);
+  expect(actionSheet).not.toHaveBeenCalled();
 });
 
 describe('access to the camera', () => {

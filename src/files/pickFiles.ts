@@ -1,6 +1,13 @@
 import { translate } from '@/core/texts';
-import { type LocalFile, pickDocuments, pickPhotos, takePhoto } from '@/platform/files/filePicker';
+import {
+  type LocalFile,
+  pickDocuments,
+  pickPhotos,
+  picturesOfLastRun,
+  takePhoto,
+} from '@/platform/files/filePicker';
 import { toPortrait } from '@/platform/files/portrait';
+import { showAlert } from '@/platform/screen/alert';
 import { actionSheet } from '@/ui/sheet/actionSheet';
 import { UserPermissions } from './UserPermissions';
 
@@ -29,7 +36,17 @@ function withPermission(ask: () => Promise<unknown>, pick: Picker): Picker {
   return async () => ((await ask()) ? pick() : []);
 }
 
+const wantsLastPictures = () =>
+  new Promise<boolean>((resolve) => {
+    showAlert('Add what you picked last?', 'The phone closed the app before it was added.', [
+      { text: 'No', style: 'cancel', onPress: () => resolve(false) },
+      { text: 'Add', onPress: () => resolve(true) },
+    ]);
+  });
+
 async function pickFrom(pickers: Picker[], message?: string) {
+  const last = await picturesOfLastRun();
+  if (last.length > 0 && (await wantsLastPictures())) return last;
   const names = [
     translate('FILE_UPLOAD.CAMERA'),
     translate('FILE_UPLOAD.MEDIA_LIBRARY'),
