@@ -45,6 +45,7 @@ const everyService = {
   GOOGLE_SERVICES_JSON: './google-services.json',
   GOOGLE_SERVICE_INFO_PLIST: './GoogleService-Info.plist',
   EXPO_PUBLIC_WEB_DOMAIN: 'example.com',
+  EXPO_PUBLIC_APPLE_MERCHANT_ID: 'merchant.com.quorvel.app',
   EXPO_PUBLIC_INTERCOM_APP_ID: 'sample',
   INTERCOM_ANDROID_KEY: 'sample',
   INTERCOM_IOS_KEY: 'sample',
