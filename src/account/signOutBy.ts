@@ -1,9 +1,9 @@
 import { Auth } from '@/core/auth';
 import { signOut } from '@/core/auth/signOut';
-import { isRefusal } from '@/core/http/apiError';
+import { isSessionOver, isUnanswered } from '@/core/http/apiError';
 
 /** Whether the server knows the user no more. */
-const isGone = () => Auth.getUser().then(() => false, isRefusal);
+const isGone = () => Auth.getUser().then(() => false, isSessionOver);
 
 /**
  * Signs out by a request that ends the user's session on the server, as the deletion of the account
@@ -14,7 +14,7 @@ export async function signOutBy(end: () => Promise<unknown>) {
     await end();
   } catch (failure) {
     // Only the answer may have been lost.
-    if (isRefusal(failure) || !(await isGone())) throw failure;
+    if (!isUnanswered(failure) || !(await isGone())) throw failure;
   }
   await signOut();
 }

@@ -1,3 +1,5 @@
+import { isSessionOver } from './http/apiError';
+
 const FIRST_PAUSE_MS = 5000;
 const LONGEST_PAUSE_MS = 60_000;
 
@@ -9,7 +11,7 @@ export function untilRead(read: () => Promise<unknown>) {
     read().catch((failure: unknown) => {
       console.log('Account err', failure);
       const next = Math.min(pause * 2, LONGEST_PAUSE_MS);
-      if (!isOver) timer = setTimeout(() => void attempt(next), pause);
+      if (!isOver && !isSessionOver(failure)) timer = setTimeout(() => void attempt(next), pause);
     });
   void attempt(FIRST_PAUSE_MS);
   return () => {

@@ -1,7 +1,7 @@
 import { signInHandOver } from '@/auth/signInHandOver';
 import { Auth } from '@/core/auth';
 import { heldSession } from '@/core/auth/session';
-import { asApiError, isRefusal } from '@/core/http/apiError';
+import { asApiError, isSessionOver, isUnanswered } from '@/core/http/apiError';
 import { later } from '@/core/later';
 import { returnTo, type Routes } from '@/core/navigation';
 import { translate } from '@/core/texts';
@@ -17,7 +17,7 @@ async function checkUser() {
   } catch (failure) {
     returnTo('Auth', { screen: 'Login' });
     // The new password has ended the session on this phone, too.
-    if (isRefusal(failure)) await heldSession.end();
+    if (isSessionOver(failure)) await heldSession.end();
   }
 }
 
@@ -40,7 +40,7 @@ async function send(proof: string, request: (proof: string) => Promise<unknown>)
     await request(proof);
     return CHANGED;
   } catch (failure) {
-    if (!isRefusal(failure)) unanswered.add(proof);
+    if (isUnanswered(failure)) unanswered.add(proof);
     // What is wrong with the password itself is told by field.
     else if (unanswered.has(proof) && !asApiError(failure).error_map) return PROBABLY_CHANGED;
     throw failure;

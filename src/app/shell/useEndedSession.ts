@@ -2,7 +2,7 @@ import { useEffect } from 'react';
 import { Auth } from '@/core/auth';
 import { sameSessionLater } from '@/core/auth/session';
 import { signOutForNow } from '@/core/auth/signOut';
-import { isRefusal } from '@/core/http/apiError';
+import { isSessionOver } from '@/core/http/apiError';
 import { HttpClient } from '@/core/http/httpClient';
 import { later } from '@/core/later';
 import { resetRoot } from '@/core/navigation';
@@ -18,9 +18,9 @@ const openLogin = () =>
 /** Whether the server knows the user no more; a single call may be refused for its own reasons. */
 async function hasEnded() {
   const isSameSession = sameSessionLater();
-  const isRefused = await Auth.getUser().then(() => false, isRefusal);
+  const isOver = await Auth.getUser().then(() => false, isSessionOver);
   await later(SETTLING_MS);
-  return isRefused && isSameSession();
+  return isOver && isSameSession();
 }
 
 /**

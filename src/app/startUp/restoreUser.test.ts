@@ -47,6 +47,8 @@ it.each([200, 400])('leaves the next user alone when the check ends late (%i)', 
 
 it.each([
   { what: 'a firewall', trouble: () => backend.faults.add({ path: /./, status: 403, html: 'No' }) },
+  { what: 'an empty record', trouble: () => backend.faults.add({ path: /./, body: {} }) },
+  { what: 'an empty list', trouble: () => backend.faults.add({ path: /./, body: [] }) },
   {
     what: 'a locked keychain',
     trouble: () => {

@@ -2,7 +2,7 @@ import { reopenFor } from '@/auth/signInHandOver';
 import { Auth } from '@/core/auth';
 import { sameSessionLater } from '@/core/auth/session';
 import { dropSession, signOutForNow } from '@/core/auth/signOut';
-import { isRefusal } from '@/core/http/apiError';
+import { isUnanswered } from '@/core/http/apiError';
 import type { User } from '@/core/records/user';
 import { Storage } from '@/core/storage';
 
@@ -26,7 +26,7 @@ async function checkUser(stored: User | null) {
     if (!user && !Auth.currentUserValue) await dropSession();
     return user;
   } catch (failure) {
-    if (stored && isSameSession() && isRefusal(failure)) await signOutForNow();
+    if (stored && isSameSession() && !isUnanswered(failure)) await signOutForNow();
     return undefined;
   }
 }

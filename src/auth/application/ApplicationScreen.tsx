@@ -1,7 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { useLayoutEffect } from 'react';
 import { showFailure } from '@/core/failures/showFailure';
-import { isRefusal, unauthorized } from '@/core/http/apiError';
+import { isRefusal } from '@/core/http/apiError';
 import { useLive } from '@/core/live/useLive';
 import { Profile } from '@/core/profile';
 import type { WriterApplication } from '@/core/records/application';
@@ -18,14 +18,11 @@ interface Found {
   application?: WriterApplication;
 }
 
-/** Only the server knows that there is none; silence or an ended session say nothing about it. */
-const isMissing = (failure: unknown) => isRefusal(failure) && failure !== unauthorized;
-
 async function findApplication(): Promise<Found> {
   try {
     return { application: await Application.getApplication() };
   } catch (failure) {
-    if (isMissing(failure)) return {};
+    if (isRefusal(failure)) return {};
     throw failure;
   }
 }

@@ -2,7 +2,7 @@ import { StackActions, useNavigation } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { useUser } from '@/core/contexts/user';
 import { handleError } from '@/core/failures/errorHandler';
-import { isRefusal } from '@/core/http/apiError';
+import { isUnanswered } from '@/core/http/apiError';
 import { Ws } from '@/core/live/socket';
 import { useFrames } from '@/core/live/useFrames';
 import { useLive } from '@/core/live/useLive';
@@ -77,7 +77,7 @@ export function useBidHire(params: BidChat, isClosed: boolean) {
       (failure: unknown) => {
         if (!isLatest()) return;
         if (!isQuiet) handleError(failure);
-        if (!isRefusal(failure)) retry.current = setTimeout(() => read(true), RETRY_MS);
+        if (isUnanswered(failure)) retry.current = setTimeout(() => read(true), RETRY_MS);
       },
     );
   };

@@ -1,4 +1,5 @@
 import { timeZone } from '@/platform/device/locale';
+import { filled } from '../http/filled';
 import { HttpClient } from '../http/httpClient';
 import { path } from '../http/path';
 import type { DeactivateReason, SurveyAnswer, WebSession } from '../records/session';
@@ -30,7 +31,7 @@ interface CustomerDeactivation {
 
 export const sessionRequests = {
   /** Reads the signed-in user without making it the current one. */
-  getUser: () => HttpClient.get<User>('/auth/user/'),
+  getUser: () => filled(HttpClient.get<User>('/auth/user/'), 'id', 'role'),
 
   sendResetLink: (params: ResetLinkRequest) =>
     HttpClient.get('/auth/forgot-password/', { ...params }),

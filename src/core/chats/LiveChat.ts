@@ -1,7 +1,7 @@
 import { Auth } from '../auth';
 import { Constants } from '../constants';
 import { handleError } from '../failures/errorHandler';
-import { isRefusal, suspendedAccount } from '../http/apiError';
+import { isUnanswered } from '../http/apiError';
 import { later } from '../later';
 import { appEvents } from '../live/appEvents';
 import { ValueSubject } from '../live/stream';
@@ -123,7 +123,7 @@ export class LiveChat {
       if (!isLatest()) return;
       if (!isQuiet) handleError(failure);
       this.dispatch({ type: 'LOAD_FAILED', payload: failure });
-      if (isRefusal(failure)) return;
+      if (!isUnanswered(failure)) return;
       this.recordRetry = setTimeout(() => void this.readRecord(true), RETRY_MS);
     }
   }
@@ -261,8 +261,8 @@ export class LiveChat {
       if (!this.isOpen) return;
       if (!isQuiet) handleError(failure);
       this.dispatch({ type: 'LOAD_FAILED', payload: failure });
-      const isFinal = isRefusal(failure) || failure === suspendedAccount;
-      if (!isFinal) this.retry = setTimeout(() => void this.loadNewest(true), RETRY_MS);
+      if (isUnanswered(failure))
+        this.retry = setTimeout(() => void this.loadNewest(true), RETRY_MS);
     }
   }
 

@@ -1,4 +1,5 @@
 import { ownId, sameSessionLater } from '../auth/session';
+import { filled } from '../http/filled';
 import { HttpClient } from '../http/httpClient';
 import { path } from '../http/path';
 import { ValueSubject } from '../live/stream';
@@ -48,9 +49,8 @@ class ReferenceData {
 
   /** `external` reads it for a guest. */
   async getDirectory(external = false) {
-    const reply = await HttpClient.get<ServerDirectory>(
-      external ? '/directory/external/' : '/directory/',
-    );
+    const address = external ? '/directory/external/' : '/directory/';
+    const reply = await filled(HttpClient.get<ServerDirectory>(address));
     if (reply) this.setDirectory(reply);
   }
 

@@ -8,7 +8,7 @@ import {
 } from 'react';
 import { Auth } from '../auth';
 import { userChanged } from '../auth/session';
-import { isRefusal } from '../http/apiError';
+import { isUnanswered } from '../http/apiError';
 import type { User } from '../records/user';
 import { untilRead } from '../untilRead';
 
@@ -35,7 +35,7 @@ export function UserAuthProvider({ children }: { children: ReactNode }) {
     return untilRead(async () => {
       const reply = await Auth.getSleekplanToken().catch((failure: unknown) => {
         // There is no board for this writer, and asking again changes nothing.
-        if (!isRefusal(failure)) throw failure;
+        if (isUnanswered(failure)) throw failure;
       });
       if (reply) setBoard({ token: reply.token, writerId });
     });

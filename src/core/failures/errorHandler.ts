@@ -1,6 +1,7 @@
 import { openMessenger } from '@/platform/messenger/messenger';
 import { showAlert } from '@/platform/screen/alert';
-import { asApiError, formerSession, suspendedAccount } from '../http/apiError';
+import { session } from '../auth/session';
+import { asApiError, formerSession, isSessionOver, suspendedAccount } from '../http/apiError';
 import { push } from '../tracking/analytics';
 import { showFlash } from './flash';
 
@@ -70,6 +71,8 @@ export const ErrorHandler = {
   /** Shows the messages of any caught failure at the top of the screen. */
   handleError(failure: unknown) {
     if (!failure || failure === suspendedAccount || failure === formerSession) return;
+    // The user is asked to sign in again, or does so already.
+    if (session.user && isSessionOver(failure)) return;
     for (const message of messagesOf(failure)) void show(message);
   },
 

@@ -3,6 +3,7 @@ import {
   connectionError,
   isProgramError,
   isRefusal,
+  isSessionOver,
   timeoutError,
 } from '../http/apiError';
 import { translate } from '../texts';
@@ -19,6 +20,7 @@ export function whyNotLoaded(failure: unknown): string {
   if (isRefusal(failure)) {
     return asApiError(failure).message ?? 'It was removed, or it is not open to you.';
   }
+  if (isSessionOver(failure)) return 'Your session has ended. Please sign in again to go on.';
   return isAnswer(failure)
     ? 'Something went wrong on our side. Please try again in a moment.'
     : translate('APPLICATION.CHECK_CONNECTION');

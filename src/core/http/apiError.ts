@@ -27,28 +27,44 @@ export const sessionLeftOpen: ApiError = {
   message: 'The last user could not be signed out on our server yet. Please try again in a moment',
 };
 
-/** The call was refused and there is no session that could be renewed. */
-export const unauthorized = 'Unauthorized';
-
 /** A change was refused to a suspended account, and the user has been told. */
 export const suspendedAccount: ApiError = { code: 'ACCOUNT_SUSPENDED' };
 
-/** The session in which the call was made is over: nobody waits for its answer any more. */
-export const formerSession: ApiError = { code: 'FORMER_SESSION' };
+/** The call was refused and there is no session that could be renewed. */
+export const unauthorized = 'Unauthorized';
 
+// A failed call is one of these: the server said no, the session is over, or nobody has answered.
+// Only a refusal says something about the record.
 const refusals = new WeakSet<object>();
+const sessionEnds = new WeakSet<object>();
 
-/** Remembers that the server turned a call down, as against not having managed to answer it. */
+/** Marks the answer of a server that turned the call down. */
 export function refusal(body: object) {
   refusals.add(body);
   return body;
 }
 
-/** Whether the server itself said no; time-outs, lost connections and its own faults may pass. */
-export function isRefusal(failure: unknown) {
-  const isRecord = typeof failure === 'object' && failure !== null;
-  return failure === unauthorized || (isRecord && refusals.has(failure));
+/** Marks the answer of a server that does not know the session any more. */
+export function sessionEnd(body: object) {
+  sessionEnds.add(body);
+  return body;
 }
+
+/** The session in which the call was made is over: nobody waits for its answer any more. */
+export const formerSession: ApiError = sessionEnd({ code: 'FORMER_SESSION' });
+
+const isRecord = (failure: unknown) => typeof failure === 'object' && failure !== null;
+
+/** Whether the server itself said no to what was asked. */
+export const isRefusal = (failure: unknown) => isRecord(failure) && refusals.has(failure);
+
+/** Whether the call failed only because its user has to sign in again. */
+export const isSessionOver = (failure: unknown) =>
+  failure === unauthorized || (isRecord(failure) && sessionEnds.has(failure));
+
+/** Whether nobody has answered, so that the same call may succeed a moment later. */
+export const isUnanswered = (failure: unknown) =>
+  !isRefusal(failure) && !isSessionOver(failure) && failure !== suspendedAccount;
 
 /** The fields of any caught failure; none when it is not an error record. */
 export function asApiError(failure: unknown): ApiError {

@@ -8,8 +8,9 @@ import {
   asApiError,
   formerSession,
   isProgramError,
-  isRefusal,
+  isSessionOver,
   refusal,
+  sessionEnd,
   suspendedAccount,
   unauthorized,
 } from './apiError';
@@ -111,23 +112,22 @@ class RestClient {
   private async send(request: RestRequest, isSameSession: () => boolean): Promise<unknown> {
     const begun = Date.now();
     const { reply, accessToken } = await this.attempt(request, isSameSession);
-    if (reply.status !== FORBIDDEN || !reply.isRefused) return bodyOf(reply);
+    if (!isForbidden(reply)) return bodyOf(reply);
 
     try {
       await this.renewSession(accessToken);
+      const replay = await this.attempt(request, isSameSession);
+      if (isForbidden(replay.reply) && !isSuspension(replay.reply.body)) {
+        await forgetTokens('access_token', replay.accessToken);
+      }
+      return bodyOf(replay.reply);
     } catch (failure) {
-      if (isRefusal(failure) && isSameSession()) {
+      if (isSessionOver(failure) && session.user && isSameSession()) {
         this.isSessionOver = true;
         this.sessionRefused.next(begun);
       }
       throw failure;
     }
-    const replay = await this.attempt(request, isSameSession);
-    if (replay.reply.status === FORBIDDEN && replay.reply.isRefused) {
-      const isSuspended = isSuspension(replay.reply.body);
-      if (!isSuspended) await forgetTokens('access_token', replay.accessToken);
-    }
-    return bodyOf(replay.reply);
   }
 
   /** Sends the request in the session in which it was asked for, and never in another one. */
@@ -159,7 +159,8 @@ class RestClient {
     const isRefused = reply.isRefused && REFRESH_REFUSALS.includes(reply.status);
     if (isRefused) await forgetTokens('refresh_token', refreshToken);
 
-    const pair = bodyOf(reply) as Partial<TokenPair>;
+    // No refusal of the renewal says anything about what the call was for.
+    const pair = bodyOf(reply, isRefused ? sessionEnd : unanswered) as Partial<TokenPair>;
     if (!pair.access_token || !pair.refresh_token) throw {} satisfies ApiError;
     if (!(await replaceTokens(refreshToken, pair as TokenPair))) endUnwanted(pair);
     return pair as TokenPair;
@@ -180,18 +181,24 @@ async function sessionFor(isPublic: boolean) {
   return readSession();
 }
 
+/** The server does not know the session; it refuses nothing else with this status. */
+const isForbidden = ({ status, isRefused }: RestReply) => status === FORBIDDEN && isRefused;
+
 /** The account is suspended, but its session goes on. */
 const isSuspension = (body: unknown) => asApiError(body).code === 'ACCOUNT_SUSPENDED';
 
-/** The body of a good reply; a refusal is thrown. */
-function bodyOf({ ok, isRefused, body }: RestReply): unknown {
+const unanswered = (body: object) => body;
+
+/** The body of a good reply. That of a refused call is thrown with a mark that tells what it means. */
+function bodyOf(reply: RestReply, mark = isForbidden(reply) ? sessionEnd : refusal): unknown {
+  const { ok, isRefused, body } = reply;
   if (ok) return body;
   if (isSuspension(body)) {
     ErrorHandler.showSuspendAlert();
     throw suspendedAccount;
   }
   const failure = body || {};
-  throw isRefused && typeof failure === 'object' ? refusal(failure) : failure;
+  throw isRefused && typeof failure === 'object' ? mark(failure) : failure;
 }
 
 export const HttpClient = new RestClient();

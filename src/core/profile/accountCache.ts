@@ -1,6 +1,7 @@
 import { timeZone } from '@/platform/device/locale';
 import { sameSessionLater } from '../auth/session';
 import { formerSession } from '../http/apiError';
+import { filled } from '../http/filled';
 import { HttpClient } from '../http/httpClient';
 import { ValueSubject } from '../live/stream';
 import type { AccountInfo, Contact, PublicProfile, UserBlock } from '../records/account';
@@ -89,7 +90,7 @@ export class AccountCache {
     const params = { timezone: timeZone() };
     const changes: Partial<UserBlock> = {};
     this.late.add(changes);
-    const reply = await HttpClient.get<UserBlock>('/user/block-info/', params)
+    const reply = await filled(HttpClient.get<UserBlock>('/user/block-info/', params))
       .catch(unlessGone)
       .finally(() => this.late.delete(changes));
     const block = reply && { ...reply, ...changes };
@@ -106,7 +107,7 @@ export class AccountCache {
   }
 
   getAccount() {
-    return HttpClient.get<AccountInfo>('/user/account/');
+    return filled(HttpClient.get<AccountInfo>('/user/account/'));
   }
 
   /** Forgets the user who signs out. */

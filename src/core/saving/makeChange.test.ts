@@ -1,11 +1,12 @@
 import { type Backend, startBackend } from '../../../backend';
 import type * as AuthModule from '../auth';
-import { connectionError } from '../http/apiError';
+import { connectionError, isSessionOver } from '../http/apiError';
 import type * as OrdersModule from '../orders';
 import type * as ChangeOrderModule from '../orders/changeOrder';
 import type * as PrivateModule from '../orders/setPrivate';
 import type { PublicProfile } from '../records/account';
 import type * as ActionsModule from '../writers/writerActions';
+import { deleteRecord } from './deleteRecord';
 import { outcomeUnknown } from './makeChange';
 
 const ORDER = 40_344;
@@ -94,4 +95,14 @@ it('takes no refusal for a lost answer, whatever the order says', async () => {
     ({ contract }) => (contract?.paid_percent ?? 0) >= 45,
   );
   await expect(release).rejects.toMatchObject({ error_map: expect.anything() });
+});
+
+it('takes the end of the session for no sign that a record is gone', async () => {
+  backend.sessions.clear();
+  const deletion = deleteRecord({
+    about: `order ${OPEN}`,
+    send: () => Orders.discardDraft(OPEN),
+    find: () => Orders.getOrder(OPEN),
+  });
+  expect(isSessionOver(await deletion.catch((failure: unknown) => failure))).toBe(true);
 });

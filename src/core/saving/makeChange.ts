@@ -4,7 +4,7 @@ import {
   connectionError,
   formerSession,
   isRefusal,
-  suspendedAccount,
+  isUnanswered,
 } from '../http/apiError';
 import { later } from '../later';
 
@@ -36,9 +36,6 @@ const last = new Map<string, Promise<unknown>>();
 /** What was changed without anybody knowing how that ended. */
 const unsettled = new Set<string>();
 signedOut.subscribe(() => unsettled.clear());
-
-const isAnswer = (failure: unknown) =>
-  isRefusal(failure) || failure === suspendedAccount || failure === formerSession;
 
 /**
  * Changes something on the server. A refusal is an answer and rejects. When the answer is lost, the
@@ -74,7 +71,7 @@ async function carryOut<Reply, Fields>({ about, send, read, isDone }: Change<Rep
   try {
     return await send();
   } catch (failure) {
-    if (isAnswer(failure)) throw failure;
+    if (!isUnanswered(failure)) throw failure;
     unsettled.add(about);
     const record = await settle();
     if (!record) throw outcomeUnknown;
@@ -91,7 +88,7 @@ async function look<Fields>(read: () => Promise<Fields | undefined>) {
       return await read();
     } catch (failure) {
       if (failure === formerSession) throw failure;
-      if (isAnswer(failure)) return undefined;
+      if (isRefusal(failure)) return undefined;
     }
   }
   throw outcomeUnknown;

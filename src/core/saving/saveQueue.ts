@@ -1,6 +1,6 @@
 import { sameSessionLater } from '../auth/session';
 import { handleError } from '../failures/errorHandler';
-import { isRefusal, suspendedAccount } from '../http/apiError';
+import { isUnanswered } from '../http/apiError';
 import { ValueSubject } from '../live/stream';
 import { type Change, Changes } from './changes';
 
@@ -137,7 +137,7 @@ export class SaveQueue<Key extends string, Value, Reply = unknown> {
       change.step = 'due';
       return;
     }
-    const isRefused = isRefusal(reason) || reason === suspendedAccount;
+    const isRefused = !isUnanswered(reason);
     change.step = 'idle';
     change.failure = isRefused ? 'refused' : 'unreached';
     if (isRefused || !this.isQuiet) handleError(reason);

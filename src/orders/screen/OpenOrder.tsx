@@ -1,6 +1,6 @@
 import { useRef, useState } from 'react';
 import { useUser } from '@/core/contexts/user';
-import { isRefusal, unauthorized } from '@/core/http/apiError';
+import { isRefusal } from '@/core/http/apiError';
 import { Orders } from '@/core/orders';
 import { useIsCovered } from '@/core/orders/hire/coverOrder';
 import type { HireResult } from '@/core/records/bid';
@@ -39,7 +39,7 @@ export function OpenOrder({ id, hired, setParams, ...params }: OpenOrderProps) {
     unreported.current = undefined;
   });
   const { failure, load } = order;
-  const isGone = isRefusal(failure) && failure !== unauthorized;
+  const isGone = isRefusal(failure);
   const record = isGone ? undefined : order.record;
   const isCovered = useIsCovered(id);
   const actions = useOrderActions(id, load);

@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { handleError } from '@/core/failures/errorHandler';
-import { isRefusal, suspendedAccount } from '@/core/http/apiError';
+import { isUnanswered, suspendedAccount } from '@/core/http/apiError';
 import type { AppEvents } from '@/core/live/appEvents';
 import { Ws } from '@/core/live/socket';
 import { useAppEvents } from '@/core/live/useAppEvents';
@@ -66,7 +66,7 @@ export function useRecord<Fields extends object>(
       // What is on the screen stays there.
       if (record && !isQuiet && !isRetrying.current) handleError(reason);
       setFailure(reason ?? {});
-      isRetrying.current = record !== undefined && !isRefusal(reason);
+      isRetrying.current = record !== undefined && isUnanswered(reason);
       if (isRetrying.current) retry.current = setTimeout(() => void load(), RETRY_MS);
     };
     return read()

@@ -1,5 +1,5 @@
 import { Orders } from '..';
-import { isRefusal, suspendedAccount, unauthorized } from '../../http/apiError';
+import { isRefusal, suspendedAccount } from '../../http/apiError';
 import { ValueSubject } from '../../live/stream';
 import type { DraftFields, DraftOrder, DraftPrice, OrderDraft } from '../../records/orderDraft';
 import { deleteRecord } from '../../saving/deleteRecord';
@@ -63,7 +63,7 @@ export class Draft {
       await this.read();
       return true;
     } catch (failure) {
-      if (!isRefusal(failure) || failure === unauthorized) throw failure;
+      if (!isRefusal(failure)) throw failure;
       this.order.next({ ...this.order.value, id: undefined, status: undefined });
       return false;
     }
