@@ -25,9 +25,6 @@ const AWAY = 150;
 
 const MIDDLE = 0.5;
 
-/** A list that shows nothing after so many milliseconds has missed that its rows stand. */
-const MEASURE_AGAIN = 300;
-
 interface Row<Message> {
   message: Message;
   older?: Message;
@@ -81,12 +78,6 @@ export function Conversation<Message>({
 }: ConversationProps<Message>) {
   const list = useRef<LegendListRef>(null);
   const [isAway, setAway] = useState(false);
-  const [isShown, setShown] = useState(false);
-  useEffect(() => {
-    if (isShown) return;
-    const timer = setInterval(() => list.current?.clearCaches(), MEASURE_AGAIN);
-    return () => clearInterval(timer);
-  }, [isShown]);
 
   const showNewest = async () => {
     await list.current?.scrollToEnd({ animated: true });
@@ -132,7 +123,6 @@ export function Conversation<Message>({
         maintainScrollAtEnd
         maintainScrollAtEndThreshold={FOLLOW_WITHIN}
         maintainVisibleContentPosition
-        onLoad={() => setShown(true)}
         onStartReached={onEarlier}
         onStartReachedThreshold={EARLIER_AT}
         onScroll={({ nativeEvent: { contentOffset, contentSize, layoutMeasurement } }) => {
