@@ -12,20 +12,13 @@ config.transformer.getTransformOptions = async () => ({
   transform: { experimentalImportSupport: true, inlineRequires: true },
 });
 
-// The list asks for all of react-native at once, which runs every widget of the browser's side.
-const reactNativeOfLists = path.join(__dirname, 'src/platform/reactNativeOfLists.ts');
-const listLibrary = path.join('node_modules', '@shopify', 'flash-list');
-
 // The widget gallery and the bench are built as the app is, with their own root component.
 const entry = path.join(__dirname, 'src/app/index.ts');
 const root = process.env.APP_ROOT && path.join(__dirname, process.env.APP_ROOT);
 
 config.resolver.resolveRequest = (context, name, platform) => {
-  const from = context.originModulePath;
-  if (name === 'react-native-web/dist/index' && from.includes(listLibrary)) {
-    return { type: 'sourceFile', filePath: reactNativeOfLists };
-  }
-  if (root && name === './App' && from === entry) return { type: 'sourceFile', filePath: root };
+  const isRoot = name === './App' && context.originModulePath === entry;
+  if (root && isRoot) return { type: 'sourceFile', filePath: root };
   return context.resolveRequest(context, name, platform);
 };
 

@@ -4,6 +4,7 @@ import { heldSession } from '@/core/auth/session';
 import { endHeldSession } from '@/core/auth/signOut';
 import { setI18nConfig } from '@/core/texts';
 import { ThirdPartyLibs } from '@/core/tracking/thirdPartyLibs';
+import { keepCoveredPages } from '@/platform/screen/coveredPages';
 import { fixFontScale } from '@/platform/screen/fontScale';
 import { followSpaceKey } from '@/platform/touch/spaceKey';
 import { App } from './App';
@@ -14,6 +15,7 @@ setI18nConfig();
 heldSession.end = () => endHeldSession();
 ThirdPartyLibs.init();
 fixFontScale();
+keepCoveredPages();
 followSpaceKey();
 
 registerRootComponent(App);

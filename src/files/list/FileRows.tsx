@@ -125,7 +125,7 @@ export function FileRows({
         failed={FAILED}
         ListHeaderComponent={header || null}
         // What has just been picked comes into sight, and the button that it came by stays.
-        maintainVisibleContentPosition={{ disabled: true }}
+        maintainVisibleContentPosition={false}
         renderItem={({ item }) => row(item)}
         ListEmptyComponent={empty || null}
       />

@@ -1,7 +1,8 @@
+import type { LegendListRef } from '@legendapp/list/react-native';
 import type { ReactElement, ReactNode, Ref } from 'react';
 import { StyleSheet } from 'react-native';
-import { FlashList, type FlashListProps, type FlashListRef } from '@/platform/flashList';
 import { keyboardDismissMode } from '@/platform/touch/textInput';
+import { LongList, type LongListProps } from '@/ui/lists/LongList';
 import { AppText } from '@/ui/text/AppText';
 import type { ChoiceRow } from './choiceRows';
 import { SimpleSelectCard } from './SimpleSelectCard';
@@ -14,11 +15,11 @@ interface ChoiceListProps<Option> {
   isMany?: boolean;
   pictureOf?: (option: Option) => ReactNode;
   /** The scroller of the sheet that the list stands in. */
-  scroller?: FlashListProps<ChoiceRow<Option>>['renderScrollComponent'];
+  scroller?: LongListProps<ChoiceRow<Option>>['renderScrollComponent'];
   empty?: ReactElement;
   /** Kept free below the last row. */
   foot?: number;
-  listRef?: Ref<FlashListRef<ChoiceRow<Option>>>;
+  listRef?: Ref<LegendListRef>;
 }
 
 /** Options to choose from, on a page or in a sheet. */
@@ -34,14 +35,13 @@ export function ChoiceList<Option extends { title: string; text?: string }>({
   listRef,
 }: ChoiceListProps<Option>) {
   return (
-    <FlashList
+    <LongList
       ref={listRef}
       data={rows}
-      extraData={isChosen}
       keyExtractor={({ key }) => key}
       getItemType={({ option }) => (option ? 'option' : 'heading')}
       renderScrollComponent={scroller}
-      maintainVisibleContentPosition={{ disabled: true }}
+      maintainVisibleContentPosition={false}
       keyboardShouldPersistTaps="handled"
       keyboardDismissMode={keyboardDismissMode}
       contentContainerStyle={{ paddingBottom: foot }}

@@ -1,8 +1,9 @@
 import { useBottomSheetScrollableCreator } from '@gorhom/bottom-sheet';
+import type { LegendListRef } from '@legendapp/list/react-native';
 import { Fragment, type ReactElement, useEffect, useRef } from 'react';
 import type { ViewStyle } from 'react-native';
 import { ScrollView } from 'react-native-gesture-handler';
-import { FlashList, type FlashListRef } from '@/platform/flashList';
+import { LongList } from '../lists/LongList';
 import { useSheetAround } from '../sheet/sheetContext';
 import type { RightControlType } from './RightControl';
 import { SortItem, type SortItemRow } from './SortItem';
@@ -31,12 +32,14 @@ export function OptionList<Row extends SortItemRow & { value: unknown }>({
   empty,
   ...look
 }: OptionListProps<Row>) {
-  const list = useRef<FlashListRef<Row>>(null);
+  const list = useRef<LegendListRef>(null);
   const renderScroller = useBottomSheetScrollableCreator();
   const isSheetFixed = useSheetAround()?.isFixed;
 
   // What a search has found is shown from its start.
-  useEffect(() => list.current?.scrollToOffset({ offset: 0, animated: false }), [rows.length]);
+  useEffect(() => {
+    void list.current?.scrollToOffset({ offset: 0, animated: false });
+  }, [rows.length]);
 
   const option = (row: Row) => {
     const selected = marked.includes(row.value);
@@ -58,15 +61,14 @@ export function OptionList<Row extends SortItemRow & { value: unknown }>({
     );
   }
   return (
-    <FlashList
+    <LongList
       ref={list}
       data={rows}
-      extraData={[marked, busy]}
       keyExtractor={({ value }) => String(value)}
       renderItem={({ item }) => option(item)}
       renderScrollComponent={renderScroller}
       ListEmptyComponent={empty}
-      maintainVisibleContentPosition={{ disabled: true }}
+      maintainVisibleContentPosition={false}
       keyboardShouldPersistTaps="handled"
       {...look}
     />

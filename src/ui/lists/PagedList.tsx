@@ -1,13 +1,15 @@
 import { useCallback } from 'react';
 import { StyleSheet } from 'react-native';
-import { FlashList, type FlashListProps, type ListRenderItem } from '@/platform/flashList';
-import { ListCell } from '@/platform/listCell';
 import { RecordFrame } from '@/ui/reading/RecordFrame';
 import { useThemeStyles } from '@/ui/theme';
 import { ListRefresh } from './ListRefresh';
+import { LongList, type LongListProps } from './LongList';
 import { MoreRows } from './MoreRows';
 import { RecordRow } from './RecordRow';
 import { useReadersPlace } from './useReadersPlace';
+
+/** The height of an order's card. */
+const USUAL_HEIGHT = 119;
 
 export interface ListPages<Row> {
   /** Nothing until the first reply. */
@@ -28,7 +30,7 @@ export interface ListPages<Row> {
 }
 
 interface PagedListProps<Row> extends Omit<
-  FlashListProps<Row>,
+  LongListProps<Row>,
   'data' | 'keyExtractor' | 'onScroll'
 > {
   /** What `usePagedList` returned. */
@@ -38,13 +40,10 @@ interface PagedListProps<Row> extends Omit<
   /** Said when the first page could not be read. */
   failed: string;
   /** Stands where there are no rows, and says what to do. */
-  ListEmptyComponent: FlashListProps<Row>['ListEmptyComponent'];
+  ListEmptyComponent: LongListProps<Row>['ListEmptyComponent'];
 }
 
-/**
- * A list that is read page by page as it is scrolled. Rows are used again for other records:
- * one that keeps a state of its own needs the record's id as its `key`.
- */
+/** A list that is read page by page as it is scrolled. See `LongList` on rows with a state. */
 export function PagedList<Row extends object>({
   list,
   failed,
@@ -57,23 +56,24 @@ export function PagedList<Row extends object>({
 }: PagedListProps<Row>) {
   const { baseStyles } = useThemeStyles();
   // Another function would have every row drawn again.
-  const drawRow = useCallback<ListRenderItem<Row>>(
-    (row) => <RecordRow of={row.item} draw={() => renderItem?.(row)} />,
+  const drawRow = useCallback<LongListProps<Row>['renderItem']>(
+    (row) => <RecordRow of={row.item} draw={() => renderItem(row)} />,
     [renderItem],
   );
   const { rows, failure, more, pager } = list;
   const load = () => pager.load();
   const first = rows?.[0] && keyOf(rows[0]);
-  const { scroller, turn, onScroll } = useReadersPlace<Row>({ ...list, first });
+  const { scroller, turn, onScroll } = useReadersPlace({ ...list, first });
   const missing = !rows && <RecordFrame of={{ failure, load }} failed={failed} />;
   // A header is there from the start, and has the rest below it.
   if (missing && !props.ListHeaderComponent) return missing;
   return (
-    <FlashList
+    <LongList
       style={baseStyles.background}
       contentContainerStyle={[styles.content, contentContainerStyle]}
-      data={rows}
-      CellRendererComponent={ListCell}
+      data={rows ?? []}
+      estimatedItemSize={USUAL_HEIGHT}
+      maintainVisibleContentPosition
       keyExtractor={(row) => `${turn} ${keyOf(row)}`}
       renderItem={drawRow}
       ListEmptyComponent={missing || ListEmptyComponent}

@@ -1,6 +1,6 @@
+import type { LegendListRef } from '@legendapp/list/react-native';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import type { NativeScrollEvent, NativeSyntheticEvent } from 'react-native';
-import type { FlashListRef } from '@/platform/flashList';
 
 /** A finger that has barely moved the list is still at its top. */
 const TOP = 8;
@@ -17,8 +17,8 @@ interface Reading {
  * into sight instead, and other rows are read from their start. The list holds on to a row that it
  * knows by its key, so the keys of a new turn must differ from those before.
  */
-export function useReadersPlace<Row>({ version, keepsPlace, first }: Reading) {
-  const scroller = useRef<FlashListRef<Row>>(null);
+export function useReadersPlace({ version, keepsPlace, first }: Reading) {
+  const scroller = useRef<LegendListRef>(null);
   const [isAtTop, setAtTop] = useState(true);
   const [last, setLast] = useState({ version: version || undefined, first, turn: 0 });
   if (version && version !== last.version) {
@@ -28,13 +28,13 @@ export function useReadersPlace<Row>({ version, keepsPlace, first }: Reading) {
   }
   const { turn } = last;
   useEffect(() => {
-    if (turn > 0) scroller.current?.scrollToOffset({ offset: 0, animated: false });
+    if (turn > 0) void scroller.current?.scrollToOffset({ offset: 0, animated: false });
   }, [turn]);
 
   // The list would hold on to the former first row, and leave one that comes live above the edge.
   // It moves there once it has measured the new row, which can take it a second drawing.
   const showFirst = useEffectEvent(() => {
-    const show = () => scroller.current?.scrollToOffset({ offset: 0, animated: false });
+    const show = () => void scroller.current?.scrollToOffset({ offset: 0, animated: false });
     if (isAtTop) requestAnimationFrame(show);
   });
   useEffect(() => showFirst(), [first]);

@@ -1,9 +1,9 @@
+import type { LegendListRef } from '@legendapp/list/react-native';
 import { useNavigation } from '@react-navigation/native';
 import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import type { CountryEntry } from '@/core/profile/countries';
-import type { FlashListRef } from '@/platform/flashList';
 import { ChoiceList } from '@/ui/choice/ChoiceList';
 import type { ChoiceRow } from '@/ui/choice/choiceRows';
 import { CountryFlag } from '@/ui/flag/CountryFlag';
@@ -28,7 +28,7 @@ export default function SelectCodeModal() {
   const navigation = useNavigation();
   const { baseStyles } = useThemeStyles();
   const { bottom } = useSafeAreaInsets();
-  const list = useRef<FlashListRef<CodeRow>>(null);
+  const list = useRef<LegendListRef>(null);
   const [search, setSearch] = useState('');
 
   return (
@@ -36,7 +36,7 @@ export default function SelectCodeModal() {
       <SearchBar
         onChangeText={(text) => {
           setSearch(text);
-          list.current?.scrollToOffset({ offset: 0, animated: false });
+          void list.current?.scrollToOffset({ offset: 0, animated: false });
         }}
       />
       <ChoiceList

@@ -2,8 +2,8 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { translate } from '@/core/texts';
 import { openNewOrder } from '@/orderForm/openNewOrder';
-import { FlashList } from '@/platform/flashList';
 import { Button } from '@/ui/button/Button';
+import { LongList } from '@/ui/lists/LongList';
 import { LoadingOverlay } from '@/ui/LoadingOverlay';
 import { useParams } from '@/ui/navigation/routes';
 import { useLongTitle } from '@/ui/navigation/useLongTitle';
@@ -27,9 +27,8 @@ export default function HireWriter() {
     <View style={[styles.screen, baseStyles.background]}>
       <RecordFrame of={orders} failed="Your orders could not be loaded">
         {({ objects }) => (
-          <FlashList
+          <LongList
             data={option === 2 ? objects : []}
-            extraData={chosen}
             keyExtractor={(order) => String(order.id)}
             contentContainerStyle={styles.page}
             ListHeaderComponent={

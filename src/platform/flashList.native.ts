@@ -1,3 +1,0 @@
-import './lostRows';
-
-export * from '@shopify/flash-list';

@@ -1,2 +1,0 @@
-/** A phone has a cell of its own. */
-export const ListCell = undefined;

@@ -1,0 +1,2 @@
+/** A phone keeps the pages below the open one as they are. */
+export function keepCoveredPages() {}
