@@ -1,7 +1,7 @@
 import { Auth } from '@/core/auth';
 import { signedOut } from '@/core/auth/signOut';
+import { tellMessengerToken } from '@/core/profile/tellMessenger';
 import { AppConfig } from '@/core/settings/config';
-import { sendMessengerToken } from '@/platform/messenger/messenger';
 
 let known: string | undefined;
 
@@ -14,5 +14,5 @@ export async function reportPushToken(token: string) {
   if (token === known) return;
   await Auth.deviceTokenChange(token);
   known = token;
-  if (AppConfig.mode === 'prod') await sendMessengerToken(token);
+  if (AppConfig.mode === 'prod') await tellMessengerToken(token);
 }

@@ -2,9 +2,7 @@ import { useFeatureIsOn } from '@growthbook/growthbook-react';
 import { useEffect } from 'react';
 import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { gb } from '@/core/settings/featureFlags';
 import { useRemoteSwitch } from '@/core/settings/remoteSwitch';
-import { platformName, uniqueId } from '@/platform/device/device';
 import { logScreenView } from '@/platform/measuring/analytics';
 import { useThemeStyles } from '@/ui/theme';
 import { GuestWelcomeButtons } from './GuestWelcomeButtons';
@@ -32,9 +30,6 @@ export function WelcomeScreen() {
   useEffect(() => {
     logScreenView('Welcome', 'WelcomeScreen').catch((failure: unknown) =>
       console.log('Screen view', failure),
-    );
-    void uniqueId().then((id) =>
-      gb.setAttributes({ ...gb.getAttributes(), id, device: platformName }),
     );
   }, []);
 

@@ -3,7 +3,7 @@ import * as analytics from '@/platform/measuring/analytics';
 import { setCustomerUserId } from '@/platform/measuring/attribution';
 import { setCrashUser } from '@/platform/measuring/crashReporting';
 import type { User } from '../records/user';
-import { gb } from '../settings/featureFlags';
+import { forgetFlagUser, gb } from '../settings/featureFlags';
 import { Storage } from '../storage';
 import { DataDog, isStaff } from '../tracking/monitoring';
 
@@ -36,5 +36,5 @@ export function forgetUser() {
   setCrashUser(undefined);
   setCustomerUserId('');
   void DataDog.setDogUser({});
-  void gb.setAttributes({});
+  void forgetFlagUser();
 }

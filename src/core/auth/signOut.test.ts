@@ -65,7 +65,7 @@ async function expectNothingLeft() {
     null,
   ]);
   expect(await Promise.all(KEYS.map(Storage.getData))).toEqual(KEYS.map(() => null));
-  expect(gb.getAttributes()).toEqual({});
+  expect(gb.getAttributes()).not.toHaveProperty('user_id');
   expect(Ws.isOpened).toBe(false);
   expect(jest.mocked(resetRoute).mock.calls).toEqual([['Auth', 'Welcome']]);
 }

@@ -1,12 +1,12 @@
-import { identifyMessengerUser } from '@/platform/messenger/messenger';
 import type { UserBlock } from '../records/account';
 import { AppConfig } from '../settings/config';
 import { gb } from '../settings/featureFlags';
+import { tellMessengerUser } from './tellMessenger';
 
 /** Tells the support messenger and the feature flags whose block this is. */
 export function identifyBlock(block: UserBlock) {
   if (AppConfig.mode === 'prod') {
-    identifyMessengerUser({
+    tellMessengerUser({
       id: String(block.id),
       email: block.email,
       hash: block.user_hash ?? '',

@@ -1,4 +1,5 @@
 import { GrowthBook, setPolyfills, type TrackingCallback } from '@growthbook/growthbook-react';
+import { platformName, uniqueId } from '@/platform/device/device';
 import { sessionId } from '@/platform/measuring/analytics';
 import { SERVICE_PREFIX } from '@/platform/storage/textStore';
 import { session } from '../auth/session';
@@ -41,8 +42,16 @@ export const gb = new GrowthBook({
   trackingCallback: trackExposure,
 });
 
+/** Leaves of the attributes only the phone's own, by which flags are rolled out to a share. */
+export async function forgetFlagUser() {
+  const { id, device } = gb.getAttributes();
+  await gb.setAttributes({ id, device });
+}
+
 /** Fetches the flags and keeps them fresh: a browser hears of changes, a phone has to ask. */
 export async function loadFeatureFlags() {
+  const id = await uniqueId().catch(() => undefined);
+  await gb.setAttributes({ ...gb.getAttributes(), id, device: platformName });
   // The local backend tells of none.
   const hearsChanges = typeof EventSource === 'function' && AppConfig.mode !== 'local';
   await gb.init(hearsChanges ? { streaming: true } : { pollingInterval: REFRESH_INTERVAL });

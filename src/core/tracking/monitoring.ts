@@ -13,6 +13,9 @@ export function isStaff(email?: string | null) {
   return AppConfig.staffDomains.some((domain) => email?.endsWith(`@${domain}`));
 }
 
+let isStarted = false;
+let latestUser: DogUser = {};
+
 /** The monitoring service. Nothing here fails towards its caller. */
 export const DataDog = {
   async initialize() {
@@ -23,13 +26,17 @@ export const DataDog = {
         service: `crm-native-app-${platformName}`,
       });
       console.log('DataDog Initialized');
+      isStarted = true;
+      await DataDog.setDogUser(latestUser);
     } catch (error) {
       console.log('DataDog Err', error);
     }
   },
 
-  /** An empty record stands for no user. */
+  /** An empty record stands for no user. Until the service has started, it would forget them. */
   async setDogUser(user: DogUser) {
+    latestUser = user;
+    if (!isStarted) return;
     try {
       await setMonitoringUser('id' in user ? (user as MonitoringUser) : undefined);
     } catch (error) {

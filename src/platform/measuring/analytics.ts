@@ -1,15 +1,23 @@
+import { serviceCalls } from './serviceCalls';
+
 export type EventParams = Record<string, unknown>;
 
-// The analytics service counts phones only: a browser sends it nothing.
-
 /** Resolves when the service has taken the event. */
-export async function logEvent(_name: string, _params?: EventParams) {}
+export async function logEvent(name: string, params?: EventParams) {
+  serviceCalls.push(['analytics', name, params]);
+}
 
-export async function logScreenView(_name: string, _screenClass = _name) {}
+export async function logScreenView(name: string, screenClass = name) {
+  await logEvent('screen_view', { screen_name: name, screen_class: screenClass });
+}
 
-export async function setUserId(_id: string | null) {}
+export async function setUserId(id: string | null) {
+  serviceCalls.push(['analytics', 'user id', id]);
+}
 
-export async function setUserProperty(_name: string, _value: string | null) {}
+export async function setUserProperty(name: string, value: string | null) {
+  serviceCalls.push(['analytics', `user ${name}`, value]);
+}
 
 /** The session's id as text, when there is a session. */
 export async function sessionId(): Promise<string | undefined> {

@@ -1,3 +1,5 @@
+import { serviceCalls } from './serviceCalls';
+
 export interface AttributionOptions {
   devKey: string;
   /** The App Store's number of the app. */
@@ -5,14 +7,16 @@ export interface AttributionOptions {
   debug: boolean;
 }
 
-// Installs are attributed on phones only: a browser reports nothing.
-
 export async function startAttribution(_options: AttributionOptions) {}
 
 /** Never fails: a refusal is only logged. */
-export function logEvent(_name: string, _params: Record<string, unknown> = {}) {}
+export function logEvent(name: string, params: Record<string, unknown> = {}) {
+  serviceCalls.push(['attribution', name, params]);
+}
 
-export function setCustomerUserId(_id: string) {}
+export function setCustomerUserId(id: string) {
+  serviceCalls.push(['attribution', 'user id', id]);
+}
 
 /** Asks whether the app may follow the user across apps. */
 export async function askTrackingPermission() {}

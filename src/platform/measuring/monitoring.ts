@@ -1,12 +1,20 @@
 import type { MonitoringOptions, MonitoringUser } from './monitoringOptions';
+import { serviceCalls } from './serviceCalls';
 
 export type { MonitoringOptions, MonitoringUser } from './monitoringOptions';
 
-// The monitoring service watches phones only: a browser reports nothing.
+let isStarted = false;
 
-export async function startMonitoring(_options: MonitoringOptions) {}
+export async function startMonitoring(_options: MonitoringOptions) {
+  isStarted = true;
+}
 
-export async function setMonitoringUser(_user: MonitoringUser | undefined) {}
+/** Like the phone's service it forgets what it hears before it has started. */
+export async function setMonitoringUser(user: MonitoringUser | undefined) {
+  if (isStarted) serviceCalls.push(['monitoring', 'user', user]);
+}
 
 /** Begins a screen's view and ends the one before. */
-export async function startView(_key: string, _name: string) {}
+export async function startView(_key: string, name: string) {
+  serviceCalls.push(['monitoring', 'view', name]);
+}

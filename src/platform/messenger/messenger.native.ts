@@ -37,7 +37,7 @@ export async function hideMessenger() {
   if (available) await Intercom.hideIntercom();
 }
 
-/** Lets the messenger reach this phone with pushes of its own. */
+/** Lets the messenger reach its user on this phone with pushes of its own. */
 export async function sendMessengerToken(token: string) {
   if (!available) return;
   // On iOS it reaches the phone through Apple and not through Firebase.

@@ -1,3 +1,4 @@
+import { serviceCalls } from '../measuring/serviceCalls';
 import { openDialog } from '../screen/dialog';
 import type { MessengerUser, MessengerView } from './messengerUser';
 
@@ -8,6 +9,7 @@ let close: (() => void) | undefined;
 
 export async function identifyMessengerUser(user: MessengerUser) {
   visitor = user.email;
+  serviceCalls.push(['messenger', 'user', user.id]);
 }
 
 /** Lets somebody write to support who is not signed in. */
@@ -33,8 +35,10 @@ export async function hideMessenger() {
   close?.();
 }
 
-/** Lets the messenger reach this phone with pushes of its own. */
-export async function sendMessengerToken(_token: string) {}
+/** Lets the messenger reach its user on this phone with pushes of its own. */
+export async function sendMessengerToken(token: string) {
+  if (visitor) serviceCalls.push(['messenger', 'push token', token]);
+}
 
 export async function messengerUnreadCount() {
   return 0;
