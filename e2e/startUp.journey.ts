@@ -26,6 +26,10 @@ test.each([
   await tab(page, first).waitFor();
   expect(await tab(page, first).getAttribute('aria-selected')).toBe('true');
   for (const name of tabs) await tab(page, name).waitFor();
+  const views = await page.evaluate(() =>
+    globalThis.__SERVICE_CALLS__?.filter(([, what]) => what === 'screen_view'),
+  );
+  expect(views).toHaveLength(1);
 });
 
 test('a user of a role without tabs of its own finds the app, not an empty page', async () => {

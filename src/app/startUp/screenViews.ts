@@ -1,16 +1,17 @@
+import { Auth } from '@/core/auth';
 import { navigationRef } from '@/core/navigation';
 import { logScreenView } from '@/platform/measuring/analytics';
 import { startView } from '@/platform/measuring/monitoring';
 
 let current = '';
 
-/** Reports the screen on top by its route name. Analytics counts none for the start of the app. */
+/** Reports the screen on top by its route name. The first one of a visitor reports itself. */
 export function reportScreen() {
   const { name, key } = navigationRef.getCurrentRoute() ?? { name: '', key: '' };
   if (name === current) return;
   const isStart = current === '';
   current = name;
   void startView(key, name);
-  if (isStart) return;
+  if (isStart && !Auth.currentUserValue) return;
   logScreenView(name).catch((failure: unknown) => console.log('Screen view', failure));
 }
