@@ -124,6 +124,7 @@ it('leaves what was typed and explained on the phone for the same user alone', a
   const kept = { 'chat-7': 'Half a sen', 'unsent-7': '["Never sent"]', notifInstruction: 'true' };
   const found = () => Promise.all(Object.keys(kept).map(Storage.getData));
   for (const [key, text] of Object.entries(kept)) await Storage.storeData(key, text);
+  await Storage.storeData('first_open', 'true');
   await core.signOutForNow();
   expect(await stored()).toEqual(KEYS.map(() => null));
   await enter('customer');
@@ -140,6 +141,8 @@ it('leaves what was typed and explained on the phone for the same user alone', a
   await enter('writer');
   await new Promise(setImmediate);
   expect(await found()).toEqual([null, null, null]);
+  // Otherwise the phone would count as a new one.
+  expect(await Storage.getData('first_open')).toBe('true');
 });
 
 it('ends a sign-in that is still under way', async () => {

@@ -4,16 +4,20 @@ import { session } from './session';
 
 const OWNER = 'store_owner';
 /** What was written in chats and not sent, and which explanations were read. */
-const KEPT = /^(chat|unsent)-\d+$|Instruction$|^chat_banner_viewed$/;
+const KEPT = /^(chat|unsent)-\d+$|Instruction$|^(chat_banner_viewed|show_place_order)$/;
+/** What was stored for the phone, whoever signs in. */
+const OF_PHONE = /^(first_open|appVersion|device_token|directory|show_reviews|rateUs\w+)$/;
 
-/** What stays on the phone for its user when a session ends that he has not left himself. */
-export const isForOwner = (key: string) => key === OWNER || KEPT.test(key);
+const isOwners = (key: string) => key === OWNER || KEPT.test(key);
+
+/** What stays on the phone when a session ends that its user has not left by themselves. */
+export const isForOwner = (key: string) => isOwners(key) || OF_PHONE.test(key);
 
 export const noteOwner = () => Storage.storeData(OWNER, String(session.user?.id));
 
 /** Nobody else finds it there. */
 export async function claimStore(userId: number) {
   const owner = await Storage.getData(OWNER);
-  if (owner && owner !== String(userId)) await plainStore.clear((key) => !isForOwner(key));
+  if (owner && owner !== String(userId)) await plainStore.clear((key) => !isOwners(key));
   else if (owner) await Storage.removeData(OWNER);
 }
