@@ -21,7 +21,7 @@ const orderTarget = (id: number, owner: 'customer' | 'executor' | 'comment'): Up
 
 /** Every place that takes files, but for the avatar. */
 export const uploadTargets = {
-  customerFiles: (orderId: number) => orderTarget(orderId, 'customer'),
+  customerFiles: (orderId: number) => ({ ...orderTarget(orderId, 'customer'), order_id: orderId }),
   writerFiles: (orderId: number) => orderTarget(orderId, 'executor'),
   /** The comment with which a contract ends. */
   commentFiles: (orderId: number) => orderTarget(orderId, 'comment'),
