@@ -25,7 +25,7 @@ test('an applicant fills in the contact information and comes back to the applic
   await button(page, 'Country code, +1 - United States').click();
   await page.getByRole('textbox').last().fill('sweden');
   await page.getByText('+46 - Sweden (Sverige)').click();
-  await field(page, 'Type phone number').fill('(70) 174-06 05');
+  await field(page, 'Type phone number').fill('(070) 174-06 05');
   await button(page, 'Send code').click();
 
   const code = field(page, 'Verification code');

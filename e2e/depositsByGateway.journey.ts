@@ -22,7 +22,7 @@ async function registerAndPay(page: Page, card: string) {
   const phone = field(page, 'Type phone number');
   // As a phone fills it in.
   await phone.fill('+12025550143');
-  expect(await phone.inputValue()).toBe('2025550143');
+  expect(await button(page, 'Dial code +1').count()).toBe(0);
   await button(page, 'Proceed').click();
 }
 

@@ -2,12 +2,15 @@ import { useState } from 'react';
 import { useParams } from '@/ui/navigation/routes';
 import { EnterCode } from './EnterCode';
 import { EnterPhone } from './EnterPhone';
-import { wholeNumber } from './wholeNumber';
+
+const PUNCTUATION = /[\s()-]/g;
 
 /** Adds a phone number to the account, and confirms it with the code from an SMS. */
 export default function AddPhoneScreen() {
   const [params] = useState(useParams<'AddPhoneScreen'>());
-  const [phone, setPhone] = useState('phone' in params ? wholeNumber('', params.phone) : undefined);
+  const [phone, setPhone] = useState(
+    'phone' in params ? params.phone.replace(PUNCTUATION, '') : undefined,
+  );
 
   const token = 'token' in params ? params.token : '';
   // This screen, and the password gate before a new number.

@@ -4,6 +4,7 @@ import { StyleSheet } from 'react-native';
 import { showFlash } from '@/core/failures/flash';
 import { navigate } from '@/core/navigation';
 import { Profile } from '@/core/profile';
+import { ownCountry, wholeNumber } from '@/core/profile/phoneNumber';
 import { makeChange } from '@/core/saving/makeChange';
 import { translate } from '@/core/texts';
 import { useMemberCaptcha } from '@/ui/captcha/useMemberCaptcha';
@@ -15,17 +16,10 @@ import { AppText } from '@/ui/text/AppText';
 import { useWork } from '@/ui/useWork';
 import { rereadAccount } from '../contacts/rereadAccount';
 import { FormPage } from '../FormPage';
-import { wholeNumber } from './wholeNumber';
 
 const RULES = { minLength: 5, isRequired: true };
 const DEFAULT_COUNTRY = 'us';
 const CODE_SHOWN_MS = 10_000;
-
-function ownCountry() {
-  const countries = Profile.getCountries();
-  const find = (code = '') => countries.find(({ iso2 }) => iso2 === code.toLowerCase());
-  return find(Profile.currentUserBlock?.country ?? '') ?? find(DEFAULT_COUNTRY);
-}
 
 /** In development the code is told on the screen, as no SMS arrives. */
 async function tellCode(phone: string) {
@@ -45,7 +39,7 @@ export function EnterPhone({ token, onAdded }: EnterPhoneProps) {
   const { passCaptcha, captcha } = useMemberCaptcha();
   const { isBusy, run } = useWork();
   const [hasPhone] = useState(() => Boolean(Profile.currentAccountValue?.phone?.length));
-  const [country, setCountry] = useState(ownCountry);
+  const [country, setCountry] = useState(() => ownCountry(DEFAULT_COUNTRY));
   const [phone, setPhone] = useState(() => FormControl.control('', RULES));
   const { dialCode = '', iso2 = '', name = '' } = country ?? {};
 
@@ -54,7 +48,7 @@ export function EnterPhone({ token, onAdded }: EnterPhoneProps) {
     const proof = await passCaptcha();
     if (!proof) return;
     await run(async () => {
-      const number = wholeNumber(dialCode, phone.value);
+      const number = wholeNumber(phone.value, country);
       await makeChange({
         about: 'phone numbers',
         send: () => Profile.addPhone(number, token, proof.g_recaptcha_response),

@@ -1,13 +1,11 @@
 import { useState } from 'react';
-import { navigate } from '@/core/navigation';
-import { Profile } from '@/core/profile';
+import { ownCountry, wholeNumber } from '@/core/profile/phoneNumber';
 import { CaptionedField } from '@/ui/forms/CaptionedField';
-import { DialCode } from '@/ui/forms/DialCode';
 import { FormCard } from '@/ui/forms/FormCard';
+import { PhoneField } from '@/ui/forms/PhoneField';
 import { AddPaymentAccountBottom } from './AddPaymentAccountBottom';
 import { CountryField } from './CountryField';
-import { ownCountry, type PayoutTask, usePayoutForm } from './usePayoutForm';
-import { hasDialCode, wholeNumber } from './wholeNumber';
+import { COUNTRY_OF_UNKNOWN, type PayoutTask, usePayoutForm } from './usePayoutForm';
 
 const isRequired = true;
 const phone = { payment_info: { minLength: 5, isRequired } };
@@ -21,40 +19,29 @@ const owner = {
 
 export function MPesaPaymentAccount({ task }: { task: PayoutTask }) {
   const { account } = task;
-  const [phoneCountry, setPhoneCountry] = useState(ownCountry);
-  const dialCode = phoneCountry?.dialCode ?? '';
+  const [phoneCountry, setPhoneCountry] = useState(() => ownCountry(COUNTRY_OF_UNKNOWN, false));
   const { step, input, ...form } = usePayoutForm({
     task,
     steps: account ? [owner] : [phone, owner],
-    toBody: ({ payment_info = '', ...details }) =>
-      account ? details : { payment_info: wholeNumber(dialCode, payment_info), ...details },
+    toBody: ({ payment_info = '', ...details }) => {
+      if (account) return details;
+      // Payout accounts know their numbers without a plus.
+      return { payment_info: wholeNumber(payment_info, phoneCountry).replace('+', ''), ...details };
+    },
     quiet: true,
   });
-  const number = input('payment_info');
   const isPhoneStep = !account && step === 1;
-
-  const pickDialCode = () =>
-    navigate('SelectCodeModal', {
-      items: Profile.getCountries(false),
-      selectedCode: phoneCountry?.iso2,
-      onGoBack: setPhoneCountry,
-    });
 
   return (
     <>
       {isPhoneStep ? (
         <FormCard>
-          <CaptionedField
+          <PhoneField
             caption="Your M-Pesa account phone number:"
-            {...number}
-            keyboardType="number-pad"
-            autoComplete="tel"
-            textContentType="telephoneNumber"
-            before={
-              !hasDialCode(number.field?.value ?? '') && (
-                <DialCode code={dialCode} open={pickDialCode} />
-              )
-            }
+            {...input('payment_info')}
+            country={phoneCountry}
+            setCountry={setPhoneCountry}
+            withPlus={false}
           />
         </FormCard>
       ) : (

@@ -1,7 +1,7 @@
 import { Billing } from '@/core/billing';
 import type { ApiError } from '@/core/http/apiError';
 import { returnTo } from '@/core/navigation';
-import { Profile } from '@/core/profile';
+import { ownCountry } from '@/core/profile/phoneNumber';
 import type {
   PaymentAccount,
   PaymentAccountDetails,
@@ -11,7 +11,8 @@ import { makeChange } from '@/core/saving/makeChange';
 import { showAlert } from '@/platform/screen/alert';
 import { type StepFields, useStepForm } from '@/ui/forms/useStepForm';
 
-const COUNTRY_OF_UNKNOWN = 'ke';
+/** Most writers whose country is not known live in Kenya. */
+export const COUNTRY_OF_UNKNOWN = 'ke';
 
 /** A form adds an account of a kind, or edits one. */
 export type PayoutTask =
@@ -31,14 +32,10 @@ interface PayoutForm {
   quiet?: boolean;
 }
 
-export function ownCountry() {
-  const code = Profile.currentUserBlock?.country || COUNTRY_OF_UNKNOWN;
-  return Profile.getCountry(code.toLowerCase());
-}
-
 function firstValue(name: FieldName, { billing_info }: Partial<PaymentAccount> = {}) {
   const stored = billing_info?.[name] ?? '';
-  return name === 'country_code' ? stored.toLowerCase() || (ownCountry()?.iso2 ?? '') : stored;
+  if (name !== 'country_code') return stored;
+  return stored.toLowerCase() || (ownCountry(COUNTRY_OF_UNKNOWN)?.iso2 ?? '');
 }
 
 function showAdded() {

@@ -1,13 +1,12 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { navigate } from '@/core/navigation';
-import { Profile } from '@/core/profile';
+import { ownCountry, wholeNumber } from '@/core/profile/phoneNumber';
 import type { SavedCard } from '@/core/records/billing';
 import { translate } from '@/core/texts';
 import { WeightyButton } from '@/ui/button/WeightyButton';
 import { CaptionedField } from '@/ui/forms/CaptionedField';
-import { DialCode } from '@/ui/forms/DialCode';
 import { FormCard } from '@/ui/forms/FormCard';
+import { PhoneField } from '@/ui/forms/PhoneField';
 import { useStepForm } from '@/ui/forms/useStepForm';
 import { KeyboardPage } from '@/ui/KeyboardPage';
 import { KeyboardSpace } from '@/ui/KeyboardSpace';
@@ -19,11 +18,6 @@ import type { TypedProof } from './nmiPages';
 const isRequired = true;
 const digitsIn = (text: string) => text.replace(/\D/g, '');
 
-function ownCountry() {
-  const code = Profile.currentUserBlock?.country?.toLowerCase() || 'us';
-  return Profile.getCountries().find(({ iso2 }) => iso2 === code);
-}
-
 interface NmiFormProps {
   selectedCard: SavedCard;
   amount: number | string;
@@ -33,11 +27,7 @@ interface NmiFormProps {
 /** Asks for what the gateway wants to know of the card. */
 export function NmiForm({ selectedCard, amount, pay }: NmiFormProps) {
   const { need_avs_check, need_add_phone } = selectedCard;
-  const [country, setCountry] = useState(ownCountry);
-  const dialCode = country?.dialCode ?? '';
-  /** The phone's own autofill brings the dial code along. */
-  const nationalNumber = (text: string) =>
-    digitsIn(text.startsWith(dialCode) ? text.slice(dialCode.length) : text);
+  const [country, setCountry] = useState(() => ownCountry('us'));
   const { input, isFormValid, submit } = useStepForm<keyof TypedProof>({
     steps: [
       {
@@ -48,15 +38,8 @@ export function NmiForm({ selectedCard, amount, pay }: NmiFormProps) {
     ],
     firstValue: () => '',
     send: async ({ cvc, postalCode = '', phone }) =>
-      pay({ cvc, postalCode, phone: phone ? dialCode + phone : '' }),
+      pay({ cvc, postalCode, phone: phone ? wholeNumber(phone, country) : '' }),
   });
-
-  const pickCode = () =>
-    navigate('SelectCodeModal', {
-      items: Profile.getCountries(),
-      selectedCode: country?.iso2,
-      onGoBack: setCountry,
-    });
 
   return (
     <KeyboardSpace>
@@ -84,13 +67,12 @@ export function NmiForm({ selectedCard, amount, pay }: NmiFormProps) {
               style={styles.half}
             />
           </View>
-          <CaptionedField
+          <PhoneField
             caption={`${translate('VERIFY.TYPE_PHONE')}:`}
-            {...input('phone', nationalNumber)}
+            {...input('phone')}
             placeholder="Type your phone number"
-            keyboardType="number-pad"
-            autoComplete="tel"
-            before={<DialCode code={dialCode} open={pickCode} />}
+            country={country}
+            setCountry={setCountry}
           />
         </FormCard>
       </KeyboardPage>

@@ -1,0 +1,28 @@
+import type { CountryEntry } from './countries';
+import { Profile } from '.';
+
+const LONGEST_NATIONAL_NUMBER = 11;
+
+/** Italy, Ivory Coast, the Congo and San Marino: the 0 is dialled from abroad, too. */
+const DIAL_CODES_WITH_ZERO = ['39', '225', '242', '378'];
+
+const digitsOf = (text: string) => text.replace(/\D/g, '');
+
+/** A number that was typed with its dial code needs none before it. */
+export const hasDialCode = (typed: string) => /^\s*(\+|00)/.test(typed);
+
+/** The one form of a phone number, "+254712345678", however it was typed or filled in. */
+export function wholeNumber(typed: string, country?: Pick<CountryEntry, 'dialCode'>) {
+  const digits = digitsOf(typed.replace('(0)', ''));
+  if (hasDialCode(typed)) return `+${digits.replace(/^00/, '')}`;
+  const code = digitsOf(country?.dialCode ?? '');
+  if (!code) return digits;
+  if (digits.length > LONGEST_NATIONAL_NUMBER && digits.startsWith(code)) return `+${digits}`;
+  return `+${code}${DIAL_CODES_WITH_ZERO.includes(code) ? digits : digits.replace(/^0/, '')}`;
+}
+
+/** Where the user lives, or the country that stands for an unknown one. */
+export function ownCountry(unknown: string, withPlus = true) {
+  const code = (Profile.currentUserBlock?.country || unknown).toLowerCase();
+  return Profile.getCountries(withPlus).find(({ iso2 }) => iso2 === code);
+}
