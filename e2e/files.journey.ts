@@ -101,3 +101,28 @@ test('picked files come into sight at once, also on a small phone', async () => 
   const first = await fileCard(page, 'Plan.jpg').boundingBox();
   expect(first?.y).toBeGreaterThan(above!.y + above!.height);
 });
+
+test('who comes back to a list finds what is on its way, and other phones show what has come', async () => {
+  const page = await app.open({ as: 'customer' });
+  const other = await app.open({ as: 'customer' });
+  const openFiles = async (phone: Page) => {
+    await button(phone, 'Order details').click();
+    await phone.getByRole('tab', { name: 'Files' }).click();
+    await fileCard(phone, 'Rubric.pdf').waitFor();
+  };
+  for (const phone of [page, other]) {
+    await openOrder(phone, RUNNING);
+    await openFiles(phone);
+  }
+  const answer = app.backend.faults.hold({ path: '/files/' });
+  await uploadFiles(page, 'Plan.jpg');
+  const onItsWay = page.getByRole('progressbar', { name: 'Plan.jpg' });
+  await onItsWay.waitFor();
+  await button(page, 'Go back').click();
+  await openFiles(page);
+  await onItsWay.waitFor();
+  // All of it is sent, so it cannot be called back any more.
+  expect(await button(page, 'Cancel Plan.jpg').count()).toBe(0);
+  answer();
+  for (const phone of [page, other]) await phone.getByText('Size: 9.0 bytes').waitFor();
+});

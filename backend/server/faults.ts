@@ -94,6 +94,8 @@ export class Faults {
 
     server.addHook('onSend', async (request, reply, payload) => {
       if (!request.cutReply) return payload;
+      // An empty reply has no middle: all of it is lost.
+      if (reply.statusCode === 204) request.raw.socket.destroy();
       const text = typeof payload === 'string' ? payload : '{"cut": "in the middle"}';
       reply.header('content-length', Buffer.byteLength(text));
       return Readable.from(cutInHalf(text));

@@ -47,7 +47,7 @@ const allow = (access: Access) => jest.mocked(checkPermission).mockResolvedValue
 beforeEach(() => {
   jest.clearAllMocks();
   jest.spyOn(console, 'log').mockImplementation();
-  FileUploaderService.clearQueue();
+  FileUploaderService.queue.next([]);
   allow('granted');
   Auth.setCurrentUserValue({ id: 1, role: 'customer', email: 'a@b.test', state: 'active' });
 });
@@ -137,7 +137,7 @@ describe('access to the camera', () => {
 });
 
 it('shows what was picked once, also after another choice was canceled', async () => {
-  const screen = await mountHook(useUploads);
+  const screen = await mountHook(() => useUploads(target));
   choose(1);
   jest.mocked(pickPhotos).mockResolvedValueOnce([picture(1)]);
   await screen.current.upload(target);

@@ -15,17 +15,16 @@ export class FileUploadFacade {
     private readonly showTypes = false,
   ) {}
 
-  /** Settles when the files have been queued, or when none were picked. */
+  /** Resolves with the uploads of the picked files. */
   async showDialog() {
     const files = (await pickFiles()).map(pickedFile);
-    if (files.length === 0) return;
-    if (this.afterOpenFileCallback(files) !== false) this.uploadFilesToOrder(files);
+    if (files.length === 0 || this.afterOpenFileCallback(files) === false) return [];
+    return this.uploadFilesToOrder(files);
   }
 
   /** Queues files; those of a guest wait for the sign-up. */
   uploadFilesToOrder(files: PickedFile[]) {
-    FileUploaderService.clearQueue();
-    FileUploaderService.addToQueue(files, this.target);
-    if (!this.showTypes && Auth.currentUserValue) FileUploaderService.uploadAll();
+    const waits = this.showTypes || !Auth.currentUserValue;
+    return FileUploaderService[waits ? 'addToQueue' : 'uploadNow'](files, this.target);
   }
 }

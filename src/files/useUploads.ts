@@ -1,9 +1,12 @@
-import { useEffect, useState } from 'react';
 import { handleError } from '@/core/failures/errorHandler';
 import type { FileQueueObject } from '@/core/files/FileQueueObject';
 import { FileUploaderService } from '@/core/files/FileUploaderService';
 import type { UploadTarget } from '@/core/files/uploadTarget';
+import { onStream } from '@/core/live/onStream';
+import { useLive } from '@/core/live/useLive';
+import { useStream } from '@/core/live/useStream';
 import type { OrderFile } from '@/core/records/file';
+import type { UploadAnswer } from '@/core/records/frames';
 import { easeOnIOS } from '@/ui/motion/easeOnIOS';
 import { FileUploadFacade } from './FileUploadFacade';
 
@@ -21,66 +24,56 @@ export function unlisted(uploads: FileQueueObject[], listed: OrderFile[]) {
   return uploads.filter(({ file }) => !known.has(file.front_id));
 }
 
-/** What the user has picked on a screen since it was opened, newest first. */
-export function useUploads() {
-  const [uploads, setUploads] = useState<FileQueueObject[]>([]);
-  useEffect(() => () => FileUploaderService.clearQueue(), []);
+/** What the user has picked for one place, newest first, also before the screen was opened. */
+export function useUploads(target?: UploadTarget) {
+  const isHere = (item: FileQueueObject) =>
+    // Those of a message stand beside its text.
+    item.target.url === target?.url && item.file.chat_id === undefined;
+  const uploads = useStream(FileUploaderService.queue).filter(isHere);
 
-  /** Draws the list again when an upload has come to something: the item itself stays the same. */
-  const follow = (item: FileQueueObject) => {
-    let known = item.state.status;
-    item.changes.subscribe(({ status }) => {
-      if (status === known) return;
-      known = status;
-      setUploads((items) => [...items]);
-    });
-  };
-
-  const keep = (isKept: (item: FileQueueObject) => boolean) =>
-    setUploads((items) => items.filter(isKept));
+  const remove = (isGone: (item: FileQueueObject) => boolean) =>
+    FileUploaderService.remove(uploads.filter(isGone));
 
   return {
     uploads,
 
     /** Lets the user pick files and sends them off, unless each waits for its type first. */
-    async upload(target: UploadTarget, showTypes = false) {
-      // The queue goes on holding the last pick when nothing new comes of this one.
-      const before = FileUploaderService.queue.value;
+    async upload(to: UploadTarget, showTypes = false) {
+      const facade = new FileUploadFacade(to, showTypes);
+      facade.afterOpenFileCallback = easeOnIOS;
       try {
-        await new FileUploadFacade(target, showTypes).showDialog();
+        await facade.showDialog();
       } catch (failure) {
         handleError(failure);
       }
-      const added = FileUploaderService.queue.value.filter(
-        (item) => item.target === target && !before.includes(item),
-      );
-      if (added.length === 0) return;
-      added.forEach(follow);
-      easeOnIOS();
-      setUploads((items) => [...added, ...items]);
-    },
-
-    /** Puts a new upload of the same file in the place of one that came to nothing. */
-    sendAgain(failed: FileQueueObject) {
-      failed.cancel();
-      const again = FileUploaderService.queueAgain(failed);
-      follow(again);
-      setUploads((items) => items.map((item) => (item === failed ? again : item)));
-      return again;
     },
 
     /** Takes an upload out of the list, by the client's id of its file. */
     dismiss(front_id: unknown) {
       easeOnIOS();
       for (const item of uploads) if (item.file.front_id === front_id) item.cancel();
-      keep((item) => item.file.front_id !== front_id);
+      remove(({ file }) => file.front_id === front_id);
     },
 
     /** The server has deleted the file. */
-    dropStored: (id: number) => keep((item) => storedFile(item)?.id !== id),
+    dropStored: ({ id, front_id }: OrderFile) =>
+      remove((item) => storedFile(item)?.id === id || item.file.front_id === front_id),
 
     /** Those that the server has by now: the next reading of its list brings them, or they are gone. */
     arrived: () => uploads.filter(isStored),
-    forget: (known: FileQueueObject[]) => keep((item) => !known.includes(item)),
+    forget: (known: FileQueueObject[]) => FileUploaderService.remove(known),
   };
+}
+
+const UPLOAD_STREAMS = ['customer_files', 'executor_files', 'files_upload'] as const;
+
+/** Hears of files that the user has sent from elsewhere: from another phone, or with a message. */
+export function useOtherUploads(uploads: FileQueueObject[], listener: () => void) {
+  useLive<UploadAnswer>(
+    (hear) => onStream(UPLOAD_STREAMS, hear),
+    ({ event, file }) => {
+      const isKnown = uploads.some((item) => item.file.front_id === file?.front_id);
+      if (event === 'file_upload_success' && !isKnown) listener();
+    },
+  );
 }

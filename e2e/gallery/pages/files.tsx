@@ -17,7 +17,7 @@ const stored: OrderFile = {
 
 function upload(state: UploadState) {
   const file = { path: '', mime: '', front_id: 'aB3dE6g', filename: 'Chapter 2.docx' };
-  const item = new FileQueueObject(file, uploadTargets.writerFiles(1), () => undefined);
+  const item = new FileQueueObject(file, uploadTargets.writerFiles(1));
   item.changes.next(state);
   return item;
 }
@@ -50,12 +50,7 @@ const nothing = () => undefined;
 export function FileCards() {
   return Object.entries(samples).map(([title, file]) => (
     <Sample key={title} title={title}>
-      <FileCard
-        autoDownload={false}
-        file={file}
-        sendAgain={(item) => item}
-        localDeleteFunction={nothing}
-      />
+      <FileCard autoDownload={false} file={file} localDeleteFunction={nothing} />
     </Sample>
   ));
 }

@@ -7,10 +7,7 @@ import { FileCard, type FileCardProps } from '@/files/card/FileCard';
 const IN_MESSAGE = { least: 280, aside: 84 };
 const WAITING = { least: 320, aside: 32 };
 
-interface ChatFilesProps extends Pick<
-  FileCardProps,
-  'localDelete' | 'localDeleteFunction' | 'sendAgain'
-> {
+interface ChatFilesProps extends Pick<FileCardProps, 'localDelete' | 'localDeleteFunction'> {
   files: readonly ListedFile[];
   /** The files wait for the message that they go with. */
   isUploader?: boolean;

@@ -1,9 +1,8 @@
-import { useEffect, useEffectEvent, useRef } from 'react';
+import { useEffect, useRef } from 'react';
 import { Keyboard } from 'react-native';
 import { useUser } from '@/core/contexts/user';
 import { showFlash } from '@/core/failures/flash';
 import { FileQueueObject } from '@/core/files/FileQueueObject';
-import { FileUploaderService } from '@/core/files/FileUploaderService';
 import {
   type ExistingFile,
   type FileIdentity,
@@ -23,9 +22,7 @@ import { useAreSent } from './useAreSent';
 const TOO_MANY = 'You can upload up to 10 files at a time';
 
 type FilesAction =
-  | { type: 'ADD_FILES'; payload: ListedFile[] }
-  | { type: 'UPDATE_FILES'; payload: FileQueueObject }
-  | { type: 'DELETE_FILES'; payload: FileIdentity };
+  { type: 'ADD_FILES'; payload: ListedFile[] } | { type: 'DELETE_FILES'; payload: FileIdentity };
 
 interface ChatAttachmentsOptions {
   chatId?: number;
@@ -60,41 +57,31 @@ export function useChatAttachments({
   const held = files ?? [];
   const place = orderId ?? crmChat?.order_id ?? undefined;
 
-  const follow = useEffectEvent((items: FileQueueObject[]) => {
-    for (const item of items) {
-      if (!held.includes(item)) dispatch({ type: 'UPDATE_FILES', payload: item });
-    }
-  });
   useEffect(() => {
     isOpen.current = true;
-    FileUploaderService.clearQueue();
-    const end = FileUploaderService.queue.subscribe((items) => follow(items));
     return () => {
       isOpen.current = false;
-      end();
-      FileUploaderService.clearQueue();
     };
   }, []);
 
   /** What is refused here must not reach the order either. */
-  const take = (picked: PickedFile[]) => {
+  const mayTake = (picked: PickedFile[]) => {
     if (!isOpen.current) return false;
     const most = crmChat?.files_config?.max_files_number_in_message ?? MOST_FILES;
-    if (held.length + picked.length > most) {
-      showFlash(TOO_MANY, 'warning');
-      return false;
-    }
-    dispatch({ type: 'ADD_FILES', payload: picked });
-    sheet.current?.dismiss();
-    return true;
+    if (held.length + picked.length <= most) return true;
+    showFlash(TOO_MANY, 'warning');
+    return false;
   };
 
   const pick = async () => {
     if (place === undefined) return;
     const target = uploadTargets[isCustomer ? 'customerFiles' : 'writerFiles'](place);
     const facade = new FileUploadFacade({ ...target, chat_id: chatId });
-    facade.afterOpenFileCallback = take;
-    await facade.showDialog();
+    facade.afterOpenFileCallback = mayTake;
+    const uploads = await facade.showDialog();
+    if (uploads.length === 0) return;
+    dispatch({ type: 'ADD_FILES', payload: uploads });
+    sheet.current?.dismiss();
   };
 
   const attachAgain = (chosen: ExistingFile[]) => {
@@ -117,14 +104,6 @@ export function useChatAttachments({
       const removed = held.find((file) => fileIdentity(file) === identity);
       if (removed instanceof FileQueueObject) removed.cancel();
       dispatch({ type: 'DELETE_FILES', payload: identity });
-    },
-
-    /** Puts a new upload in the place of one that came to nothing. */
-    sendAgain(failed: FileQueueObject) {
-      const again = FileUploaderService.queueAgain(failed);
-      dispatch({ type: 'DELETE_FILES', payload: fileIdentity(failed) });
-      dispatch({ type: 'ADD_FILES', payload: [again] });
-      return again;
     },
 
     /** The server has them all: only then the message can go. */

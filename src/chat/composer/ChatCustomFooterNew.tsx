@@ -1,4 +1,3 @@
-import type { ComponentProps } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 import type { FileIdentity, ListedFile } from '@/core/files/listedFile';
 import { useThemeStyles } from '@/ui/theme';
@@ -13,7 +12,6 @@ interface ChatCustomFooterNewProps {
   deleteFileById: (identity: FileIdentity) => void;
   /** How much of the screen they may take. */
   maxHeight?: number;
-  sendAgain?: ComponentProps<typeof ChatFiles>['sendAgain'];
 }
 
 /** The files that go with the next message, above the composer. */
@@ -21,7 +19,6 @@ export function ChatCustomFooterNew({
   files,
   maxHeight = files.length === 1 ? ONE_FILE : Math.min(EACH_FILE * files.length, MOST),
   deleteFileById,
-  sendAgain,
 }: ChatCustomFooterNewProps) {
   const { baseStyles } = useThemeStyles();
   if (files.length === 0) return null;
@@ -31,13 +28,7 @@ export function ChatCustomFooterNew({
       style={[styles.box, baseStyles.bgUI7, { maxHeight }]}
       contentContainerStyle={styles.content}
     >
-      <ChatFiles
-        files={files}
-        isUploader
-        localDelete
-        localDeleteFunction={deleteFileById}
-        sendAgain={sendAgain}
-      />
+      <ChatFiles files={files} isUploader localDelete localDeleteFunction={deleteFileById} />
     </ScrollView>
   );
 }

@@ -52,7 +52,6 @@ export function OlderComposer({ chat, orderId }: OlderComposerProps) {
           files={files}
           maxHeight={files.length > 3 ? MOST : EACH_FILE * files.length}
           deleteFileById={attachments.remove}
-          sendAgain={attachments.sendAgain}
         />
       )}
       <Composer

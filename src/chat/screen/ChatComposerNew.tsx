@@ -50,13 +50,7 @@ export function ChatComposerNew({ chat, orderId }: ChatComposerNewProps) {
   const isEmpty = text.trim() === '' && files.length === 0;
   let above: ReactNode = null;
   if (files.length > 0) {
-    above = (
-      <ChatCustomFooterNew
-        files={files}
-        deleteFileById={attachments.remove}
-        sendAgain={attachments.sendAgain}
-      />
-    );
+    above = <ChatCustomFooterNew files={files} deleteFileById={attachments.remove} />;
   } else if (replyMessage) {
     above = <ChatReplyBarNew replyMessage={replyMessage} clearReply={clearReply} />;
   }

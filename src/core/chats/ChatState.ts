@@ -1,4 +1,3 @@
-import type { FileQueueObject } from '../files/FileQueueObject';
 import type { FileIdentity, ListedFile } from '../files/listedFile';
 import type { ChatMessage, CrmChat } from '../records/chat';
 import type { User } from '../records/user';
@@ -75,8 +74,6 @@ export interface ChatPayloads {
   HIGHLIGHT_MESSAGE: { msg: ShownMessage['_id']; value: boolean };
   SET_IS_TYPING: { state: boolean; nickname?: string };
   ADD_FILES: readonly ListedFile[];
-  /** An upload takes the place of the picked file that it sends. */
-  UPDATE_FILES: FileQueueObject;
   DELETE_FILES: FileIdentity;
   CLEAR_FILES: undefined;
   SET_TEXT: string;

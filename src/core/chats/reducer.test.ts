@@ -115,7 +115,7 @@ it('never takes two messages without a client id for the same', () => {
 
 describe('attachments', () => {
   const picked = (front_id: string) => ({ front_id, filename: 'a.pdf' }) as PickedFile;
-  const upload = new FileQueueObject(picked('up'), {} as never, () => undefined);
+  const upload = new FileQueueObject(picked('up'), {} as never);
   const old = (id: number, file_type: OrderFile['file_type']) =>
     ({ id, file_type, existed_file: true }) as unknown as OrderFile;
 
@@ -123,8 +123,7 @@ describe('attachments', () => {
     const held = after(
       { type: 'LOAD_MESSAGES', payload: { messages: [], hasMoreMessages: false } },
       { type: 'ADD_FILES', payload: [old(5, 'CUSTOMER_FILE')] },
-      { type: 'ADD_FILES', payload: [picked('up'), picked('other')] },
-      { type: 'UPDATE_FILES', payload: upload },
+      { type: 'ADD_FILES', payload: [upload, picked('other')] },
       { type: 'DELETE_FILES', payload: 'other' },
       { type: 'SET_TEXT', payload: 'With a file' },
     );

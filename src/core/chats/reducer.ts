@@ -1,4 +1,4 @@
-import { type FileIdentity, fileIdentity, type ListedFile } from '../files/listedFile';
+import { fileIdentity } from '../files/listedFile';
 import type { ChatMessage } from '../records/chat';
 import type { User } from '../records/user';
 import type { ChatPayloads, ChatScreenAction, ChatState } from './ChatState';
@@ -69,9 +69,6 @@ const effects: Effects = {
     ),
 
   ADD_FILES: ({ files }, added) => ({ files: [...added, ...files] }),
-  UPDATE_FILES: ({ files }, item) => ({
-    files: replaced(files, item.file.front_id, item),
-  }),
   DELETE_FILES: ({ files }, identity) => ({
     files: files.filter((file) => fileIdentity(file) !== identity),
   }),
@@ -119,6 +116,3 @@ const changeWhere = (
 ) => ({
   messages: messages.map((held) => (isMeant(held) ? { ...held, ...change(held) } : held)),
 });
-
-const replaced = (files: readonly ListedFile[], identity: FileIdentity, next: ListedFile) =>
-  files.map((file) => (fileIdentity(file) === identity ? next : file));

@@ -16,8 +16,8 @@ import type { UploadTarget } from './uploadTarget';
 const FIRST_POLL_DELAY_MS = 30_000;
 const POLL_DELAY_MS = 10_000;
 const MOST_POLLS = 86;
-/** The last percent belong to the server's answer. */
-const ANSWER_PERCENT = 5;
+/** How far the bar goes before the server has answered. */
+const SENT_PERCENT = 95;
 /** The type of a writer's files in a chat. */
 const CHAT_FILE_TYPE = '2';
 /** A choice of a type can be changed so long. */
@@ -54,8 +54,6 @@ export class FileQueueObject {
   constructor(
     readonly file: PickedFile,
     readonly target: UploadTarget,
-    /** Called before anything is sent, so that no answer comes too early. */
-    private readonly expectAnswer: (item: FileQueueObject) => void,
   ) {}
 
   get state() {
@@ -67,25 +65,31 @@ export class FileQueueObject {
     return this.state.status === 'error' && this.state.response.isRefused === true;
   }
 
-  private get hasEnded() {
-    return this.state.status === 'success' || this.state.status === 'error';
+  /** All of it has left the phone: it will arrive, and can only be deleted then. */
+  get isSent() {
+    return this.state.status === 'progress' && this.state.progress === SENT_PERCENT;
   }
 
-  /** Sends the file, a cancelled one too; a failed one has to be picked again. */
+  /** Sends the file, also once more after it was cancelled or got lost. */
   async upload() {
-    if (this.attempt || this.hasEnded) return;
+    if (this.attempt || this.state.status === 'success' || this.isRefused) return;
     const attempt = new AbortController();
     const isOver = () => this.attempt !== attempt;
     this.attempt = attempt;
-    this.expectAnswer(this);
+    this.pollsLeft = MOST_POLLS;
     this.changes.next({ status: 'progress', progress: 0 });
 
     const fault = await checkFormat(this.file);
     if (isOver()) return;
     if (fault) return this.failed({ error: { message: fault }, isRefused: true });
     try {
+      // The storage may have taken it although its answer got lost.
+      const stored = this.file.mayBeStored && (await this.findStored());
+      if (isOver()) return;
+      if (stored) return this.complete(stored);
       const ticket = await this.announce();
       if (isOver()) return;
+      this.file.mayBeStored = true;
       await sendToStorage(ticket, {
         file: this.file,
         filename: this.file.filename,
@@ -104,7 +108,7 @@ export class FileQueueObject {
     }
   }
 
-  /** A writer says what the file is; unless it has failed, that sends it a moment later. */
+  /** A writer says what the file is, which sends it a moment later. */
   chooseType(type: number) {
     this.file.document_type = type;
     clearTimeout(this.typeTimer);
@@ -113,8 +117,7 @@ export class FileQueueObject {
 
   cancel() {
     clearTimeout(this.typeTimer);
-    if (this.hasEnded) return;
-    this.attempt?.abort();
+    if (this.state.status === 'success' || this.state.status === 'error') return;
     this.end({ status: 'cancel', progress: 0 });
   }
 
@@ -154,6 +157,8 @@ export class FileQueueObject {
   }
 
   private end(state: UploadState) {
+    // What is still being sent would arrive twice, or after it was cancelled.
+    this.attempt?.abort();
     this.attempt = undefined;
     clearTimeout(this.pollTimer);
     this.pollTimer = undefined;
@@ -161,7 +166,7 @@ export class FileQueueObject {
   }
 
   private showProgress(sent: number) {
-    const progress = Math.max(0, Math.round(100 * sent) - ANSWER_PERCENT);
+    const progress = Math.max(0, Math.round(100 * sent) - 100 + SENT_PERCENT);
     this.changes.next({ status: 'progress', progress });
   }
 
@@ -187,12 +192,22 @@ export class FileQueueObject {
     if (this.pollsLeft === 0) return this.failed({ error: { message: 'File upload is failed' } });
     this.pollsLeft--;
     const { attempt } = this;
-    const { front_id } = this.file;
-    const checkUrl = `${this.target.checkUrl}${front_id}/`;
-    const stored = await HttpClient.get<OrderFile>(checkUrl).catch(() => null);
+    const stored = await this.findStored().catch(() => undefined);
     if (this.attempt !== attempt) return;
-    if (stored?.front_id === front_id) this.complete(stored);
+    if (stored) this.complete(stored);
     else this.pollIn(POLL_DELAY_MS);
+  }
+
+  /** The server's record of the file, if it has one; rejects when it could not be asked. */
+  private async findStored() {
+    const { front_id } = this.file;
+    try {
+      const stored = await HttpClient.get<OrderFile>(`${this.target.checkUrl}${front_id}/`);
+      return stored?.front_id === front_id ? stored : undefined;
+    } catch (failure) {
+      if (isRefusal(failure)) return undefined;
+      throw failure;
+    }
   }
 }
 

@@ -11,6 +11,7 @@ import type { UserBlock } from '../records/account';
 import type { FileQueueObject } from './FileQueueObject';
 import type * as ServiceModule from './FileUploaderService';
 import type * as PickedFileModule from './pickedFile';
+import type * as SendFilesModule from './sendFiles';
 import type * as UploadAvatarModule from './uploadAvatar';
 import { uploadTargets } from './uploadTarget';
 
@@ -22,6 +23,7 @@ let Ws: typeof SocketModule.Ws;
 let signedOut: typeof SignOutModule.signedOut;
 let FileUploaderService: typeof ServiceModule.FileUploaderService;
 let pickedFile: typeof PickedFileModule.pickedFile;
+let sendFiles: typeof SendFilesModule.sendFiles;
 let uploadAvatar: typeof UploadAvatarModule.uploadAvatar;
 let browser: JSDOM['window'];
 const told: string[] = [];
@@ -42,6 +44,7 @@ beforeAll(async () => {
   ({ signedOut } = require('../auth/signOut'));
   ({ FileUploaderService } = require('./FileUploaderService'));
   ({ pickedFile } = require('./pickedFile'));
+  ({ sendFiles } = require('./sendFiles'));
   ({ uploadAvatar } = require('./uploadAvatar'));
 });
 flashes.subscribe(({ text }) => told.push(text));
@@ -70,13 +73,8 @@ const local = (name: string, text = 'A sample') => ({
 });
 
 function start(...names: string[]) {
-  FileUploaderService.clearQueue();
-  FileUploaderService.addToQueue(
-    names.map((name) => pickedFile(local(name))),
-    target,
-  );
-  FileUploaderService.uploadAll();
-  return FileUploaderService.queue.value as [FileQueueObject, ...FileQueueObject[]];
+  const files = names.map((name) => pickedFile(local(name)));
+  return FileUploaderService.uploadNow(files, target) as [FileQueueObject, ...FileQueueObject[]];
 }
 
 const is =
@@ -170,10 +168,26 @@ it.each([
   expect(items.map(({ state }) => state.status).sort()).toEqual(['error', 'success']);
   const failed = items.find(is('error'));
   expect(failed?.state).toEqual({ status: 'error', progress: 0, response: {} });
-  await failed?.upload();
-  expect(failed?.state.status).toBe('error');
   // No card shows it.
   await until(() => told.includes(`${failed?.file.filename}: File upload is failed`));
+  await failed?.upload();
+  await until(() => items.every(is('success')));
+});
+
+it('sends no file twice that the storage has taken without a word', async () => {
+  backend.stream.silence(true);
+  backend.faults.add({ path: '/files/', times: 2, drop: 'middle' });
+  const lost = await sendFiles(
+    [pickedFile(local('one.pdf')), pickedFile(local('two.pdf'))],
+    target,
+  );
+  expect(lost).toHaveLength(2);
+
+  const mend = backend.faults.add({ path: /check_file/, status: 503 });
+  expect(await sendFiles(lost, target)).toHaveLength(2);
+  mend();
+  expect(await sendFiles(lost, target)).toEqual([]);
+  expect(backend.state.uploads).toHaveLength(2);
 });
 
 it('tells the user why the server does not want a file', async () => {
@@ -223,19 +237,10 @@ it('takes only the answers that are meant for it', async () => {
   await until(() => is('success')(two));
 });
 
-it('lets cleared uploads go on unseen, until the user signs out', async () => {
-  const [first] = start('first.pdf');
-  const [second] = start('second.pdf');
-  const lists: string[][] = [];
-  FileUploaderService.queue.subscribe((items) =>
-    lists.push(items.map(({ file }) => file.filename)),
-  );
-  await until(() => is('success')(first) && is('success')(second));
-  expect(new Set(lists.flat())).toEqual(new Set(['second.pdf']));
-
+it('ends uploads with the session', async () => {
   backend.faults.add({ path: '/files/', delayMs: 500 });
   const [last] = start('last.pdf');
-  await until(() => backend.requests.filter(({ path }) => path === target.url).length === 3);
+  await until(() => backend.requests.some(({ path }) => path === target.url));
   signedOut.next();
   expect(last.state.status).toBe('cancel');
   expect(FileUploaderService.queue.value).toEqual([]);

@@ -4,73 +4,64 @@ import { SocketEvents } from '../live/socketNames';
 import { ValueSubject } from '../live/stream';
 import type { SocketFrame, UploadAnswer } from '../records/frames';
 import { FileQueueObject } from './FileQueueObject';
-import { frontId, type PickedFile } from './pickedFile';
+import type { PickedFile } from './pickedFile';
 import type { UploadTarget } from './uploadTarget';
 
-/** The uploads of the whole app. The list holds those of the latest pick; earlier ones go on. */
+/** The uploads of the whole app, whichever screens are open. */
 class UploadQueue {
+  /** Newest first. Each stays until it is removed or its user signs out. */
   readonly queue = new ValueSubject<FileQueueObject[]>([]);
-  /** Whatever was started, by `front_id`: the server may answer late, and more than once. */
-  private readonly started = new Map<string, FileQueueObject>();
 
   constructor() {
     Ws.message.subscribe((frame) => this.take(frame));
-    Ws.reopened.subscribe(() => this.started.forEach((item) => item.askNow()));
-    signedOut.subscribe(() => this.forget());
+    Ws.reopened.subscribe(() => this.queue.value.forEach((item) => item.askNow()));
+    signedOut.subscribe(() => {
+      this.queue.value.forEach((item) => item.cancel());
+      this.queue.next([]);
+    });
   }
 
+  /** Starts nothing. A file that is there already gets a new upload in place of its old one. */
   addToQueue(files: PickedFile[], target: UploadTarget) {
     const added = files.map((file) => {
       const { chat_id = file.chat_id, order_id = file.order_id } = target;
-      Object.assign(file, { chat_id, order_id });
-      return new FileQueueObject(file, target, (item) => this.started.set(file.front_id, item));
+      return new FileQueueObject(Object.assign(file, { chat_id, order_id }), target);
     });
-    this.queue.next([...this.queue.value, ...added]);
-    for (const item of added) item.changes.subscribe(() => this.announce(item));
+    const ids = files.map(({ front_id }) => front_id);
+    const others = this.queue.value.filter(({ file }) => !ids.includes(file.front_id));
+    this.queue.next([...added, ...others]);
+    added.forEach((item) => this.follow(item));
     return added;
   }
 
-  /** A new upload for the file of one that came to nothing; it is not started. */
-  queueAgain({ file, target }: FileQueueObject): FileQueueObject {
-    const [item] = this.addToQueue([{ ...file, front_id: frontId() }], target);
-    return item as FileQueueObject;
-  }
-
-  uploadAll() {
-    for (const item of this.queue.value) void item.upload();
-  }
-
-  /** Sends files, which take the place of the latest pick. */
   uploadNow(files: PickedFile[], target: UploadTarget) {
-    this.clearQueue();
     const items = this.addToQueue(files, target);
-    this.uploadAll();
+    for (const item of items) void item.upload();
     return items;
   }
 
-  /** Empties the list and stops nothing. */
-  clearQueue() {
-    this.queue.next([]);
+  /** Stops nothing: what is on its way arrives. */
+  remove(items: FileQueueObject[]) {
+    if (items.length > 0) this.queue.next(this.queue.value.filter((item) => !items.includes(item)));
   }
 
-  private announce(changed: FileQueueObject) {
-    const items = this.queue.value;
-    if (items.includes(changed)) this.queue.next([...items]);
+  /** Tells the lists when an upload has come to something; its card follows the progress itself. */
+  private follow(item: FileQueueObject) {
+    let known = item.state.status;
+    item.changes.subscribe(({ status }) => {
+      if (status === known) return;
+      known = status;
+      this.queue.next([...this.queue.value]);
+    });
   }
 
   private take({ stream, payload }: SocketFrame) {
     const answer = payload as Partial<UploadAnswer>;
     // This one tells the readers of a list, and says nothing of how an upload has ended.
     if (answer.event === SocketEvents.UPLOAD) return;
-    const item = this.started.get(answer.file?.front_id ?? '');
+    const id = answer.file?.front_id;
+    const item = this.queue.value.find(({ file }) => file.front_id === id);
     if (item?.target.stream === stream) item.answer(answer as UploadAnswer);
-  }
-
-  /** An upload ends with the session in which it began. */
-  private forget() {
-    this.clearQueue();
-    for (const item of this.started.values()) item.cancel();
-    this.started.clear();
   }
 }
 

@@ -12,6 +12,8 @@ export interface PickedFile extends LocalFile {
   order_id?: number;
   /** The id of the type that a writer chose for it. */
   document_type?: number;
+  /** It has been on its way to the storage, which may have it even if nobody has heard so. */
+  mayBeStored?: boolean;
 }
 
 const ID_LENGTH = 7;
@@ -19,10 +21,8 @@ const SUFFIX_LENGTH = 4;
 /** What iPhones call each picture without a name of its own. */
 const NAMELESS = 'image.jpg';
 
-export const frontId = () => Constants.makeid(ID_LENGTH);
-
 export function pickedFile(pick: LocalFile): PickedFile {
-  return { ...pick, front_id: frontId(), filename: nameOf(pick) };
+  return { ...pick, front_id: Constants.makeid(ID_LENGTH), filename: nameOf(pick) };
 }
 
 function nameOf({ name, path }: LocalFile) {

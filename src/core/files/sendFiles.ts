@@ -1,6 +1,6 @@
 import type { FileQueueObject } from './FileQueueObject';
 import { FileUploaderService } from './FileUploaderService';
-import { frontId, type PickedFile } from './pickedFile';
+import type { PickedFile } from './pickedFile';
 import type { UploadTarget } from './uploadTarget';
 
 const ENDS = ['success', 'error', 'cancel'];
@@ -23,5 +23,5 @@ export async function sendFiles(files: PickedFile[], target: UploadTarget): Prom
   if (files.length === 0) return [];
   const ends = FileUploaderService.uploadNow(files, target).map(ended);
   const items = await Promise.all(ends);
-  return items.filter(gotLost).map(({ file }) => ({ ...file, front_id: frontId() }));
+  return items.filter(gotLost).map(({ file }) => file);
 }

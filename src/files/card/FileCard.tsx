@@ -22,8 +22,6 @@ export interface FileCardProps extends FilePlace, FileCardLook {
   localDeleteFunction?: (identity: FileIdentity) => void;
   /** Files of the server are not deleted there, only taken out of the list. */
   localDelete?: boolean;
-  /** Sends an upload that came to nothing once more, as a new one. */
-  sendAgain?: (item: FileQueueObject) => FileQueueObject;
 
   /** Several files of the list are being chosen. */
   selectMode?: boolean;
@@ -56,7 +54,6 @@ export function FileCard({
   selectFiles = [],
   onToggle,
   showTypes,
-  sendAgain,
   ...stored
 }: FileCardProps) {
   const look = { is_chat, isUploader, newForm };
@@ -64,7 +61,7 @@ export function FileCard({
   const drop = localDeleteFunction && (() => localDeleteFunction(fileIdentity(file)));
 
   if (file instanceof FileQueueObject) {
-    const upload = { item: file, showTypes, localDelete, drop, sendAgain };
+    const upload = { item: file, showTypes, localDelete, drop };
     return <UploadFileCard {...stored} {...upload} place={place} look={look} />;
   }
   if (!('id' in file)) return <PickedFileCard file={file} look={look} drop={drop} />;

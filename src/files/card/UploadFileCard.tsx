@@ -17,7 +17,6 @@ interface UploadFileCardProps extends Omit<StoredFileCardProps, 'file'> {
   localDelete?: boolean;
   /** Takes it out of the list. */
   drop?: () => void;
-  sendAgain?: (item: FileQueueObject) => FileQueueObject;
 }
 
 /** A file that was picked in this visit, on its way to the server and after. */
@@ -26,7 +25,6 @@ export function UploadFileCard({
   showTypes,
   localDelete,
   drop,
-  sendAgain,
   ...stored
 }: UploadFileCardProps) {
   const { user, isWriter } = useUser();
@@ -56,8 +54,7 @@ export function UploadFileCard({
   const chooseType = (chosen: number) => {
     easeOnIOS();
     setType(chosen);
-    const again = hasFailed && sendAgain ? sendAgain(item) : item;
-    again.chooseType(chosen);
+    item.chooseType(chosen);
   };
 
   return (
@@ -68,14 +65,16 @@ export function UploadFileCard({
       remove={localDelete || !isSending ? drop : undefined}
       end={
         isSending && !localDelete ? (
-          <FileButton icon={X} name={`Cancel ${filename}`} press={() => item.cancel()} />
+          !item.isSent && (
+            <FileButton icon={X} name={`Cancel ${filename}`} press={() => item.cancel()} />
+          )
         ) : (
           <>
-            {hasFailed && sendAgain && (
+            {hasFailed && (
               <FileButton
                 icon={RefreshCw}
                 name={`Send ${filename} again`}
-                press={() => void sendAgain(item).upload()}
+                press={() => void item.upload()}
               />
             )}
             {drop && <FileButton icon={X} name={`Remove ${filename}`} press={drop} />}

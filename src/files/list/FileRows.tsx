@@ -13,7 +13,7 @@ import type { FileListLook } from './OrderDraftFiles';
 import { useFileSelection } from './useFileSelection';
 import { useSelectButton } from './useSelectButton';
 
-type CardCalls = Pick<FileCardProps, 'sendAgain' | 'localDeleteFunction' | 'fileDeleted'>;
+type CardCalls = Pick<FileCardProps, 'localDeleteFunction' | 'fileDeleted'>;
 
 interface FileRowsProps extends CardCalls {
   look: FileListLook;
@@ -52,7 +52,6 @@ export function FileRows({
   upload,
   pages = NO_PAGES,
   fileDeleted = () => undefined,
-  sendAgain,
   localDeleteFunction,
   look,
 }: FileRowsProps) {
@@ -97,7 +96,7 @@ export function FileRows({
       <FileCard
         file={file}
         {...place}
-        {...{ fileDeleted, sendAgain, localDeleteFunction }}
+        {...{ fileDeleted, localDeleteFunction }}
         {...{ selectMode, newForm, multiSelect }}
         showNew={look.showNew}
         showTypes={look.showTypes}

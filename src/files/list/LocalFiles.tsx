@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import type { UploadTarget } from '@/core/files/uploadTarget';
 import type { OrderFile } from '@/core/records/file';
 import { easeOnIOS } from '@/ui/motion/easeOnIOS';
-import { isSending, storedFile, useUploads } from '../useUploads';
+import { isSending, storedFile, unlisted, useUploads } from '../useUploads';
 import { commentFiles } from './commentFiles';
 import { FileRows } from './FileRows';
 import type { FileListLook } from './OrderDraftFiles';
@@ -17,12 +17,13 @@ interface LocalFilesProps {
 
 /** Files that are uploaded for something that is not sent yet. */
 export function LocalFiles({ look, orderId, target, handleFilesId, checkUpload }: LocalFilesProps) {
-  const { uploads, upload, sendAgain, dismiss, dropStored } = useUploads();
+  const { uploads: picked, upload, dismiss, dropStored, arrived, forget } = useUploads(target);
   const restores = orderId !== undefined && look.endShowUpload !== false;
   const [restored, setRestored] = useState<OrderFile[]>([]);
   const [isRead, setRead] = useState(!restores);
   const [isPicking, setPicking] = useState(false);
 
+  const uploads = unlisted(picked, restored);
   const stored = [...uploads.flatMap((item) => storedFile(item) ?? []), ...restored];
   const ids = stored.map(({ id }) => id).join();
 
@@ -51,11 +52,15 @@ export function LocalFiles({ look, orderId, target, handleFilesId, checkUpload }
     await upload(to, look.showTypes);
     setPicking(false);
   };
-  const drop = ({ id }: OrderFile) => {
+  const drop = (dropped: OrderFile) => {
     easeOnIOS();
-    dropStored(id);
-    setRestored((files) => files.filter((file) => file.id !== id));
+    dropStored(dropped);
+    setRestored((files) => files.filter(({ id }) => id !== dropped.id));
   };
+
+  // The phone's store has them from now on, until the comment is sent.
+  const leave = useEffectEvent(() => forget(arrived()));
+  useEffect(() => () => leave(), []);
 
   return (
     <FileRows
@@ -64,7 +69,6 @@ export function LocalFiles({ look, orderId, target, handleFilesId, checkUpload }
       isLocal
       hasOrder={orderId !== undefined}
       upload={target && (() => pick(target))}
-      sendAgain={sendAgain}
       localDeleteFunction={dismiss}
       fileDeleted={drop}
     />

@@ -1,12 +1,13 @@
-import { useEffect, useEffectEvent } from 'react';
 import type { UploadTarget } from '@/core/files/uploadTarget';
 import { onStream } from '@/core/live/onStream';
 import { Ws } from '@/core/live/socket';
 import { SocketEvents } from '@/core/live/socketNames';
+import { useLive } from '@/core/live/useLive';
 import type { OrderFile } from '@/core/records/file';
+import type { UploadAnswer } from '@/core/records/frames';
 import { usePagedList } from '@/ui/lists/usePagedList';
 import { easeOnIOS } from '@/ui/motion/easeOnIOS';
-import { unlisted, useUploads } from '../useUploads';
+import { unlisted, useOtherUploads, useUploads } from '../useUploads';
 import { FileRows } from './FileRows';
 import type { FileListLook, FilePages } from './OrderDraftFiles';
 
@@ -23,29 +24,27 @@ interface ServerFilesProps {
 /** The files that the server lists, with those that are on their way there on top. */
 export function ServerFiles({ look, orderId, pages, target }: ServerFilesProps) {
   const { data, rows = [], pager, ...paged } = usePagedList(() => pages);
-  const { uploads, upload, sendAgain, dismiss, ...picked } = useUploads();
+  const { uploads, upload, dismiss, ...picked } = useUploads(target);
 
   const read = async (reading: () => Promise<boolean>) => {
     const arrived = picked.arrived();
     if (await reading()) picked.forget(arrived);
   };
   const load = () => read(() => pager.load());
-  const refresh = useEffectEvent(() => void read(() => pager.refresh()));
-  useEffect(() => {
-    if (orderId === undefined) return;
-    const ends = [
-      onStream(FILE_STREAMS, ({ event, order_id, file }) => {
-        if (event === SocketEvents.UPLOAD && Number(order_id) === orderId && file) refresh();
-      }),
-      Ws.reopened.subscribe(refresh),
-    ];
-    return () => ends.forEach((end) => end());
-  }, [orderId]);
+  const refresh = () => void read(() => pager.refresh());
+  useLive<void>((listener) => Ws.reopened.subscribe(listener), refresh);
+  useLive<UploadAnswer>(
+    (listener) => onStream(FILE_STREAMS, listener),
+    ({ event, order_id, file }) => {
+      if (event === SocketEvents.UPLOAD && Number(order_id) === orderId && file) refresh();
+    },
+  );
+  useOtherUploads(uploads, refresh);
 
-  const drop = ({ id }: OrderFile) => {
+  const drop = (file: OrderFile) => {
     easeOnIOS();
-    picked.dropStored(id);
-    pager.remove(id);
+    picked.dropStored(file);
+    pager.remove(file.id);
   };
 
   return (
@@ -56,7 +55,6 @@ export function ServerFiles({ look, orderId, pages, target }: ServerFilesProps) 
       pages={{ ...paged, pager: { load, loadMore: () => pager.loadMore() } }}
       hasOrder={orderId !== undefined}
       upload={target && (() => upload(target, look.showTypes))}
-      sendAgain={sendAgain}
       localDeleteFunction={dismiss}
       fileDeleted={drop}
     />

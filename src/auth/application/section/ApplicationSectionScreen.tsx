@@ -13,8 +13,7 @@ import { useSection } from './useSection';
 export default function ApplicationSectionScreen() {
   const { sectionKey, sectionTitle } = useParams<'ApplicationSectionScreen'>();
   const { bottom } = useSafeAreaInsets();
-  const { section, files, failure, load, upload, dismiss, sendAgain, drop } =
-    useSection(sectionKey);
+  const { section, files, failure, load, upload, dismiss, drop } = useSection(sectionKey);
   const rows = files?.map((file) => ({ id: fileIdentity(file), file }));
 
   useTitle(sectionTitle);
@@ -42,7 +41,6 @@ export default function ApplicationSectionScreen() {
             autoDownload={false}
             fileDeleted={drop}
             localDeleteFunction={dismiss}
-            sendAgain={sendAgain}
           />
         </View>
       )}

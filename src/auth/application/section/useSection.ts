@@ -3,13 +3,15 @@ import { uploadTargets } from '@/core/files/uploadTarget';
 import { useLive } from '@/core/live/useLive';
 import type { DocumentSection, WriterApplication } from '@/core/records/application';
 import type { OrderFile } from '@/core/records/file';
-import { unlisted, useUploads } from '@/files/useUploads';
+import { unlisted, useOtherUploads, useUploads } from '@/files/useUploads';
 import { useRecord } from '@/ui/reading/useRecord';
 import { Application } from '../Application';
 
 /** One section with its files, and what was picked for it in this visit. */
 export function useSection(key: DocumentSection) {
-  const { uploads, dismiss, sendAgain, ...picked } = useUploads();
+  const applicationId = Application.application?.id;
+  const place = applicationId && uploadTargets.applicationDocuments(applicationId, key);
+  const { uploads, dismiss, ...picked } = useUploads(place || undefined);
 
   const { record, failure, load, change } = useRecord(async () => {
     const arrived = picked.arrived();
@@ -25,6 +27,7 @@ export function useSection(key: DocumentSection) {
     (listener) => Application.socketApplication().subscribe(listener),
     follow,
   );
+  useOtherUploads(uploads, () => void load());
 
   const upload = async () => {
     try {
@@ -36,9 +39,9 @@ export function useSection(key: DocumentSection) {
   };
 
   /** Takes a deleted file out of the list, and asks how the section stands without it. */
-  const drop = ({ id }: OrderFile) => {
-    picked.dropStored(id);
-    change(({ assets }) => ({ assets: assets.filter((file) => file.id !== id) }));
+  const drop = (dropped: OrderFile) => {
+    picked.dropStored(dropped);
+    change(({ assets }) => ({ assets: assets.filter(({ id }) => id !== dropped.id) }));
     void load();
   };
 
@@ -50,7 +53,6 @@ export function useSection(key: DocumentSection) {
     load,
     upload,
     dismiss,
-    sendAgain,
     drop,
   };
 }
