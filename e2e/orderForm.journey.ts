@@ -85,6 +85,28 @@ test('a visitor describes an order, signs up and finds it placed', async () => {
   await button(page, 'Skip').click();
 });
 
+test('an order that is not placed yet outlasts restarts of the app', async () => {
+  const page = await app.open();
+  await describeAsVisitor(page);
+  await press(page, 'Submit to writers');
+  await page.getByRole('dialog').getByText('Sign in/up with email').click();
+  await enterCredentials(page, 'grace.hall@example.com', 'a-long-password');
+  await button(page, 'Got it').waitFor();
+  const refuse = app.backend.faults.add({ path: /^\/order\/bidding\/create/, status: 503 });
+  await page.reload();
+  await page.getByText('Your order is not placed yet').waitFor();
+  await page.reload();
+  await page.getByText('Your order is not placed yet').waitFor();
+  refuse();
+  await button(page, 'Try again').click();
+  // A browser loses picked files with their page, as a phone may when it runs out of room.
+  await page.getByText(/no longer has: Map.jpg/).waitFor();
+  await button(page, 'Skip').click();
+  await button(page, /^Tides/).waitFor();
+  const orders = app.backend.state.orders.filter(({ topic }) => topic === 'Tides');
+  expect(orders.map(({ status }) => status)).toEqual(['BIDDING']);
+});
+
 test('an order described before signing in as a writer waits for a customer', async () => {
   const page = await app.open();
   await describeAsVisitor(page);

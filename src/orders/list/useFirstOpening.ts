@@ -4,6 +4,7 @@ import { Auth } from '@/core/auth';
 import { Constants } from '@/core/constants';
 import { handleError } from '@/core/failures/errorHandler';
 import { navigate, whenReady } from '@/core/navigation';
+import { findKeptOrder } from '@/core/orders/draft/keptOrder';
 import { useOrderContext } from '@/core/orders/draft/OrderProvider';
 import { openOrderForm } from '@/orderForm/openNewOrder';
 
@@ -26,17 +27,24 @@ function askNewcomer() {
 export function useFirstOpening() {
   const { isFocused } = useNavigation();
   const { order, placeOrder, inviteWrId } = useOrderContext();
-  const goOn = useEffectEvent(() => {
+  const invite = useEffectEvent(() => {
     if (!Auth.isCustomer) return;
     if (inviteWrId) void orderForChosenWriter(isFocused);
+  });
+  useEffect(() => whenReady(invite), []);
+
+  // After a restart the phone finds it a moment later.
+  const hasOrder = order !== null;
+  const place = useEffectEvent(() => {
     if (order) void placeOrder();
   });
-  useEffect(() => whenReady(goOn), []);
+  useEffect(() => whenReady(place), [hasOrder]);
 
   // Whoever waits for an order to be placed has no mind for questions.
-  const hasOrder = order !== null;
-  const greet = useEffectEvent(() => {
-    if (Auth.isCustomer && !inviteWrId && !hasOrder && isFocused()) askNewcomer();
+  const greet = useEffectEvent(async () => {
+    if (!Auth.isCustomer || inviteWrId || hasOrder) return;
+    const isWaiting = await findKeptOrder(Auth.currentUserValue?.id);
+    if (!isWaiting && isFocused()) askNewcomer();
   });
-  useEffect(() => whenReady(greet), [hasOrder]);
+  useEffect(() => whenReady(() => void greet()), [hasOrder]);
 }

@@ -19,3 +19,6 @@ export async function readSlice(
 /** In bytes, as the phone's own copy has it: where the file comes from they may be unknown, or 0. */
 export const sizeOf = (path: string, _blob?: Blob): number | undefined =>
   new File(path).size ?? undefined;
+
+/** Whether a picked file is still there: the phone clears its copies when it needs the room. */
+export const isOnPhone = ({ path }: LocalFile) => new File(path).exists;

@@ -7,3 +7,6 @@ export async function readSlice({ blob, path }: LocalFile, start: number, end: n
 }
 
 export const sizeOf = (_path: string, blob?: Blob): number | undefined => blob?.size;
+
+/** Whether a picked file is still there. It does not outlast its page. */
+export const isOnPhone = ({ blob }: LocalFile) => blob !== undefined;

@@ -9,9 +9,17 @@ import {
 } from 'react';
 import { Auth } from '../../auth';
 import { sameSessionLater, signedOut } from '../../auth/session';
+import { useUser } from '../../contexts/user';
 import type { PickedFile } from '../../files/pickedFile';
 import type { FileListActions } from '../../records/file';
 import type { OrderDraft } from '../../records/orderDraft';
+import {
+  dropKeptOrder,
+  findKeptOrder,
+  keepOrder,
+  type KeptOrder,
+  type VisitorsOrder,
+} from './keptOrder';
 import type { GuestOrderResult } from './placeGuestOrder';
 
 interface OrderContextValue {
@@ -48,42 +56,73 @@ const FILE_ACTIONS = { is_delete: true, is_download: true, is_upload: true };
 
 export const OrderContext = createContext<OrderContextValue | null>(null);
 
-/** Keeps a visitor's order until there is an account to place it with, or the app is closed. */
+/** Keeps a visitor's order until there is an account to place it with, also when the app is closed. */
 export function OrderProvider({ children }: { children: ReactNode }) {
+  const { user } = useUser();
   const [uniqueId, setUniqueId] = useState(randomUUID);
-  const [order, setOrder] = useState<OrderDraft | null>(null);
-  const [agreed, setAgreed] = useState<number>();
+  const [held, setHeld] = useState<VisitorsOrder | null>(null);
   const [picked, setPicked] = useState<PickedFile[]>([]);
   const [inviteWrId, setInviteWrId] = useState<number | null>(null);
   const [placing, setPlacing] = useState<OrderContextValue['placing']>();
   const [tries, setTries] = useState(0);
 
-  const clearOrder = () => {
-    setOrder(null);
+  const letGo = () => {
+    setHeld(null);
     setPicked([]);
     setPlacing(undefined);
   };
+  const clearOrder = () => {
+    letGo();
+    void dropKeptOrder();
+  };
+
+  const userId = user?.id;
+  const takeUp = useEffectEvent((kept: KeptOrder | null) => {
+    if (!kept || held) return;
+    const { files, uniqueId: name, ...order } = kept;
+    setHeld(order);
+    setPicked(files);
+    setUniqueId(name);
+  });
+  useEffect(() => {
+    void findKeptOrder(userId).then((kept) => takeUp(kept));
+  }, [userId]);
+
+  // A writer cannot place it, and is told that it stays only as long as the app is open.
+  const isKept = !user || user.role === 'customer';
+  useEffect(() => {
+    if (held) void (isKept ? keepOrder({ ...held, uniqueId, files: picked }) : dropKeptOrder());
+  }, [held, uniqueId, picked, isKept]);
 
   // An order that went with one account must not go with the next one too. With a writer's none went.
   const leave = useEffectEvent(() => {
-    if (placing) clearOrder();
+    if (placing) letGo();
     setInviteWrId(null);
     setUniqueId(randomUUID());
   });
   useEffect(() => signedOut.subscribe(() => leave()), []);
 
-  const placeOrder = async (price = agreed) => {
-    if (!order || !Auth.isCustomer) return;
-    setAgreed(price);
+  const placeOrder = async (agreed = held?.agreed) => {
+    if (!held || !user || !Auth.isCustomer) return;
+    const change = (changes: Partial<VisitorsOrder>) =>
+      setHeld((order) => order && { ...order, ...changes });
+    change({ agreed, customer: user.id });
     setPlacing({ state: 'running' });
     const isSameSession = sameSessionLater();
     // The start of the app does not wait for what only a few need.
     const { placeGuestOrder } = await import('./placeGuestOrder');
-    const result = await placeGuestOrder({ order, files: picked, uniqueId, agreed: price });
+    const result = await placeGuestOrder({
+      ...held,
+      uniqueId,
+      agreed,
+      files: picked,
+      draftMade: (draftId) => isSameSession() && change({ draftId }),
+    });
     if (!isSameSession()) return;
     setTries((known) => known + 1);
-    if (result.state === 'placed') clearOrder();
-    else setPlacing(result);
+    if (result.state === 'placed' || result.state === 'gone') return clearOrder();
+    setPicked(result.unsent);
+    setPlacing(result);
   };
 
   const tryAgain = useEffectEvent(() => void placeOrder());
@@ -94,12 +133,9 @@ export function OrderProvider({ children }: { children: ReactNode }) {
   }, [placing, tries]);
 
   const value: OrderContextValue = {
-    order,
+    order: held?.values ?? null,
     uniqueId,
-    addOrder: (described, price) => {
-      setOrder(described);
-      setAgreed(price);
-    },
+    addOrder: (values, agreed) => setHeld({ values, agreed }),
     clearOrder,
     placeOrder,
     placing,

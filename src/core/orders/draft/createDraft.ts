@@ -8,21 +8,21 @@ import { newestDrafts } from './newestDrafts';
 type NewDraft = OrderDraft & { front_order_id?: string };
 type Made = { draft?: Pick<Order, 'id'> };
 
-/**
- * Makes a draft. When the answer is lost, the newest draft is looked at: one that has these values
- * and nothing else will do, whoever has made it.
- */
+/** The newest draft, when it has these values and nothing else: it will do, whoever has made it. */
+export async function findDraft(values: OrderDraft) {
+  const [newest] = await newestDrafts();
+  const draft = newest && (await Orders.getOrder(newest.id));
+  return draft && holds(draft, { topic: null, subject: null, ...values }) ? draft : undefined;
+}
+
+/** Makes a draft, or finds the one that was made when only the answer was lost. */
 export async function createDraft(fields: NewDraft): Promise<Pick<Order, 'id'> | undefined> {
   const { front_order_id: _name, ...values } = fields;
-  const { draft } = await makeChange<Made, { draft?: Order }>({
+  const { draft } = await makeChange<Made, Made>({
     about: 'a new draft',
     send: async () => ({ draft: await Orders.createOrder(fields) }),
-    async read() {
-      const [newest] = await newestDrafts();
-      return { draft: newest && (await Orders.getOrder(newest.id)) };
-    },
-    isDone: ({ draft: newest }) =>
-      newest !== undefined && holds(newest, { topic: null, subject: null, ...values }),
+    read: async () => ({ draft: await findDraft(values) }),
+    isDone: ({ draft }) => draft !== undefined,
   }).catch(lostConnection);
   return draft;
 }

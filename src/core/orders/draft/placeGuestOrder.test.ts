@@ -1,6 +1,7 @@
 import { testBackend } from '../../../../scripts/testBackend';
 import type * as AuthModule from '../../auth';
 import type { OrderDraft } from '../../records/orderDraft';
+import type { KeptOrder } from './keptOrder';
 import type * as PlacingModule from './placeGuestOrder';
 
 const backend = testBackend();
@@ -13,7 +14,7 @@ beforeAll(async () => {
   await Auth.login({ email, password, remember_me: true });
 });
 
-const order: OrderDraft = {
+const values: OrderDraft = {
   topic: 'Sleep',
   subject: 'Nursing',
   product: 1,
@@ -28,12 +29,13 @@ const order: OrderDraft = {
   // The sign-up has taken a while.
   deadline: new Date(Date.now() + 2.9 * 3_600_000).toISOString(),
 };
-const placed = () => backend.state.orders.filter(({ topic }) => topic === order.topic);
+const placed = (name = values.topic) => backend.state.orders.filter(({ topic }) => topic === name);
 
 it('places one order, however often it is asked and whatever fails on the way', async () => {
-  const guest = { order, files: [], uniqueId: 'b7c1' };
+  const guest: KeptOrder = { values, files: [], uniqueId: 'b7c1' };
+  const draftMade = (id: number) => (guest.draftId = id);
   backend.faults.add({ method: 'PUT', path: /bidding.create/, times: 1, status: 500 });
-  expect(await placeGuestOrder(guest)).toEqual({ state: 'later' });
+  expect(await placeGuestOrder({ ...guest, draftMade })).toMatchObject({ state: 'later' });
   expect(placed()).toMatchObject([{ status: 'DRAFT' }]);
 
   backend.faults.add({ method: 'PUT', path: /bidding.create/, times: 1, drop: 'middle' });
@@ -46,8 +48,18 @@ it('places one order, however often it is asked and whatever fails on the way', 
 });
 
 it('leaves an order among the drafts when it costs something else than was agreed to', async () => {
-  const guest = { order: { ...order, topic: 'Dreams' }, files: [], uniqueId: 'b7c2', agreed: 100 };
+  const guest = {
+    values: { ...values, topic: 'Dreams' },
+    files: [],
+    uniqueId: 'b7c2',
+    agreed: 100,
+  };
   const { state, draft } = await placeGuestOrder(guest);
   const row = backend.state.orders.find(({ topic }) => topic === 'Dreams');
   expect([state, draft?.id, row?.status]).toEqual(['price', row?.id, 'DRAFT']);
+
+  // The customer deletes it there: it must not come back.
+  backend.state.orders = backend.state.orders.filter((other) => other !== row);
+  const later = await placeGuestOrder({ ...guest, draftId: draft?.id });
+  expect([later.state, placed('Dreams')]).toEqual(['gone', []]);
 });

@@ -1,28 +1,28 @@
+import { isOnPhone } from '@/platform/files/fileSlice';
 import { handleError } from '../../failures/errorHandler';
 import type { PickedFile } from '../../files/pickedFile';
 import { sendFiles } from '../../files/sendFiles';
 import { uploadTargets } from '../../files/uploadTarget';
 import { isRefusal } from '../../http/apiError';
 import { appEvents } from '../../live/appEvents';
-import type { DraftOrder, OrderDraft } from '../../records/orderDraft';
+import type { DraftOrder } from '../../records/orderDraft';
 import { placeableDeadline } from '../deadlines';
+import { findDraft } from './createDraft';
 import { Draft } from './Draft';
+import type { KeptOrder } from './keptOrder';
 import { isPriceChange, placeDraft } from './placeDraft';
 
-interface GuestOrder {
-  order: OrderDraft;
-  files: PickedFile[];
-  /** Names the order to the server. */
-  uniqueId: string;
-  /** What it cost when the visitor decided to sign up for it; cents. */
-  agreed?: number;
+interface GuestOrder extends KeptOrder {
+  /** Hears the id of the draft as soon as there is one. */
+  draftMade?: (id: number) => void;
 }
 
 /**
  * `later`: nothing speaks against it, but it is not there yet; `files`: only files are missing;
- * `price`: it costs something else by now, and the customer has not agreed to that.
+ * `price`: it costs something else by now, and the customer has not agreed to that; `gone`: the
+ * customer has deleted its draft.
  */
-type GuestOrderState = 'placed' | 'refused' | 'price' | 'later' | 'files';
+type GuestOrderState = 'placed' | 'refused' | 'price' | 'later' | 'files' | 'gone';
 
 export interface GuestOrderResult {
   state: GuestOrderState;
@@ -30,35 +30,62 @@ export interface GuestOrderResult {
   draft?: DraftOrder;
   /** What the customer has agreed to so far; cents. */
   agreed?: number;
+  /** The files that are still to be sent. */
+  unsent: PickedFile[];
 }
 
-/** What is still to be done for orders that are not wholly there. */
-const begun = new WeakMap<OrderDraft, { draft: Draft; unsent: PickedFile[] }>();
 let running: Promise<GuestOrderResult> | undefined;
 
-async function offer({ order, uniqueId, agreed }: GuestOrder, draft: Draft) {
-  if (draft.isOver) return 'placed';
+/** The draft of the order, which an earlier attempt may have made. */
+async function draftOf({ values, uniqueId, draftId, draftMade }: GuestOrder) {
+  const fields = { ...values, deadline: placeableDeadline(values.deadline) };
+  const id = draftId ?? (await findDraft(fields))?.id;
+  const draft = new Draft(id ? { id } : undefined);
+  await draft.create({ ...fields, front_order_id: uniqueId });
+  if (draft.id) draftMade?.(draft.id);
+  return draft;
+}
+
+async function offer(draft: Draft, agreed?: number): Promise<GuestOrderState> {
+  if (draft.order.value?.status !== 'DRAFT') return 'placed';
   try {
-    const deadline = placeableDeadline(order.deadline);
-    await draft.create({ ...order, deadline, front_order_id: uniqueId });
     return (await placeDraft(draft, { agreed })) ? 'placed' : 'refused';
   } catch (failure) {
-    if (isPriceChange(failure)) return 'price';
-    console.log('Error order:', failure);
-    handleError(failure);
-    return isRefusal(failure) ? 'refused' : 'later';
+    return isPriceChange(failure) ? 'price' : stateAfter(failure);
   }
 }
 
+function stateAfter(failure: unknown) {
+  console.log('Error order:', failure);
+  handleError(failure);
+  return isRefusal(failure) ? 'refused' : 'later';
+}
+
+/** Sends the files that the phone still has; resolves with those that got lost on the way. */
+async function sendKept(files: PickedFile[], orderId: number) {
+  const missing = files.filter((file) => !isOnPhone(file)).map(({ filename }) => filename);
+  if (missing.length > 0) {
+    const message = `Please add to your order again what this phone no longer has: ${missing.join(', ')}`;
+    handleError({ message });
+  }
+  return sendFiles(files.filter(isOnPhone), uploadTargets.customerFiles(orderId));
+}
+
 async function place(guest: GuestOrder): Promise<GuestOrderResult> {
-  const work = begun.get(guest.order) ?? { draft: new Draft(), unsent: guest.files };
-  begun.set(guest.order, work);
-  const state = await offer(guest, work.draft);
-  const draft = work.draft.order.value;
-  if (state === 'later' || !draft?.id) return { state };
+  const { files, agreed, draftId } = guest;
+  let draft: Draft;
+  try {
+    draft = await draftOf(guest);
+  } catch (failure) {
+    if (draftId && isRefusal(failure)) return { state: 'gone', unsent: [] };
+    return { state: stateAfter(failure), unsent: files };
+  }
+  const state = await offer(draft, agreed);
+  if (state === 'later' || !draft.id) return { state, unsent: files };
   if (state !== 'placed') appEvents.emit('orders:DRAFTS');
-  work.unsent = await sendFiles(work.unsent, uploadTargets.customerFiles(draft.id));
-  return work.unsent.length > 0 ? { state: 'files' } : { state, draft, agreed: guest.agreed };
+  const unsent = await sendKept(files, draft.id);
+  if (unsent.length > 0) return { state: 'files', unsent };
+  return { state, draft: draft.order.value, agreed, unsent };
 }
 
 /**
