@@ -119,6 +119,12 @@ module.exports = [
     },
   },
   {
+    // What goes wrong is told to `log` in src/core/log.ts: others can read the console of a phone.
+    files: ['src/**/*.{ts,tsx}'],
+    ignores: ['src/**/*.test.{ts,tsx}'],
+    rules: { 'no-console': 'error' },
+  },
+  {
     // Its own Pressable lets a double tap press only once.
     files: ['src/**/*.tsx'],
     ignores: ['src/ui/button/Pressable.tsx', 'src/ui/pickers/date/Wheel.tsx'],

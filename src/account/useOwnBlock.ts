@@ -5,11 +5,11 @@ import { onStream } from '@/core/live/onStream';
 import { useAppEvents } from '@/core/live/useAppEvents';
 import { useLive } from '@/core/live/useLive';
 import { useStream } from '@/core/live/useStream';
+import { logged } from '@/core/log';
 import { Profile } from '@/core/profile';
 import type { PickedPhoto } from '@/ui/avatar/changePicture';
 
-const read = () =>
-  Profile.getUserBlock().catch((failure: unknown) => console.log('Block err', failure));
+const read = () => Profile.getUserBlock().catch(logged('Read the own profile'));
 
 /** The signed-in user's block: read again whenever the screen is opened, and kept up to date. */
 export function useOwnBlock() {

@@ -1,3 +1,4 @@
+import { logged } from '@/core/log';
 import { sendEvent } from '@/core/tracking/sendEvent';
 import * as analytics from '@/platform/measuring/analytics';
 import * as attribution from '@/platform/measuring/attribution';
@@ -7,9 +8,7 @@ type Method = string;
 
 // These go straight to the two services: they count in every mode.
 async function report(event: string, attributionEvent: string, method: Method) {
-  await analytics
-    .logEvent(event, { method })
-    .catch((failure: unknown) => console.log('Sign-in event', event, failure));
+  await analytics.logEvent(event, { method }).catch(logged(`Event ${event}`));
   attribution.logEvent(attributionEvent, { af_registration_method: method });
 }
 

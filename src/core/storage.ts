@@ -1,5 +1,6 @@
 import { plainStore, secureStore } from '@/platform/storage/storage';
 import { CREDENTIALS } from '@/platform/storage/textStore';
+import { log } from './log';
 
 function storeOf(key: string) {
   return CREDENTIALS.includes(key) ? secureStore : plainStore;
@@ -16,7 +17,7 @@ export const Storage = {
       await storeOf(key).set(key, value);
       if (untaken.get(key) === value) untaken.delete(key);
     } catch (error) {
-      console.log('Saving storage err', error);
+      log('Saving storage err', error);
     }
   },
 

@@ -1,4 +1,5 @@
 import { isSessionOver } from './http/apiError';
+import { log } from './log';
 
 const FIRST_PAUSE_MS = 5000;
 const LONGEST_PAUSE_MS = 60_000;
@@ -9,7 +10,7 @@ export function untilRead(read: () => Promise<unknown>) {
   let isOver = false;
   const attempt = (pause: number) =>
     read().catch((failure: unknown) => {
-      console.log('Account err', failure);
+      log('Read again later', failure);
       const next = Math.min(pause * 2, LONGEST_PAUSE_MS);
       if (!isOver && !isSessionOver(failure)) timer = setTimeout(() => void attempt(next), pause);
     });

@@ -1,3 +1,4 @@
+import { log } from '@/core/log';
 import {
   type Access,
   checkPermission,
@@ -27,7 +28,7 @@ async function ask(permission: Permission, place: 'camera' | 'library'): Promise
       showAlert('Warning!', `${blocked} ${advice}`, [gotIt, goToSettings]);
     }
   } catch (failure) {
-    console.log('Permission', failure);
+    log('Ask for a permission', failure);
   }
   return undefined;
 }

@@ -1,3 +1,4 @@
+import { log } from '@/core/log';
 import { translate } from '@/core/texts';
 import {
   type LocalFile,
@@ -59,7 +60,7 @@ async function pickFrom(pickers: Picker[], message?: string) {
   try {
     return (await pickers[chosen]?.()) ?? [];
   } catch (failure) {
-    console.log('Picker', failure);
+    log('Pick files', failure);
     return [];
   }
 }

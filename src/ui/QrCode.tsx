@@ -2,6 +2,7 @@ import { useEffect, useState } from 'react';
 import Svg, { Path, Rect } from 'react-native-svg';
 import { encode } from 'uqr';
 import { handleError } from '@/core/failures/errorHandler';
+import { log } from '@/core/log';
 import { themeColors } from './theme';
 
 /** What a camera needs around the code to find it. */
@@ -23,8 +24,7 @@ function draw(text: string) {
     const { data, size } = encode(text, { border: BORDER });
     return { size, path: data.map(lineOf).join('') };
   } catch (failure) {
-    // The text itself may be a secret.
-    console.log('QR code', failure instanceof Error && failure.name);
+    log('Draw a QR code', failure);
     return undefined;
   }
 }

@@ -1,6 +1,7 @@
 import { Auth } from '@/core/auth';
 import { sameSessionLater } from '@/core/auth/session';
 import { appEvents } from '@/core/live/appEvents';
+import { log } from '@/core/log';
 import { Profile } from '@/core/profile';
 
 declare module '@/core/live/appEvents' {
@@ -30,6 +31,6 @@ export async function rereadAccount() {
     appEvents.emit('account');
     await rereadLogin();
   } catch (failure) {
-    console.log('Account', failure);
+    log('Read the account again', failure);
   }
 }

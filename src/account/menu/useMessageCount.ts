@@ -1,4 +1,5 @@
 import { useEffect, useState } from 'react';
+import { logged } from '@/core/log';
 import { messengerUnreadCount, onMessengerUnreadCount } from '@/platform/messenger/messenger';
 import { easeOnIOS } from '@/ui/motion/easeOnIOS';
 
@@ -11,7 +12,7 @@ export function useMessageCount() {
       easeOnIOS();
       setCount(latest);
     };
-    messengerUnreadCount().then(show, (failure: unknown) => console.log('Messenger', failure));
+    messengerUnreadCount().then(show, logged('Count messages of the support'));
     return onMessengerUnreadCount(show);
   }, []);
 

@@ -3,6 +3,7 @@ import { handleError } from '@/core/failures/errorHandler';
 import { later } from '@/core/later';
 import { appEvents } from '@/core/live/appEvents';
 import { useLive } from '@/core/live/useLive';
+import { logged } from '@/core/log';
 import { Notifications } from '@/core/notifications';
 import { Profile } from '@/core/profile';
 import type { InAppNotification } from '@/core/records/notification';
@@ -31,10 +32,7 @@ export function useNotifications() {
   // The server counts; each reading of the list asks it again. Between them the header stays, so that
   // no row moves away from a press.
   useEffect(() => {
-    Notifications.countUnread().then(
-      (latest) => counted(latest),
-      (failure: unknown) => console.log('Notifications', failure),
-    );
+    Notifications.countUnread().then((latest) => counted(latest), logged('Count notifications'));
   }, [version]);
 
   useLive(Notifications.inAppSocketNotifications, (arrived) => {

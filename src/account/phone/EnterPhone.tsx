@@ -2,6 +2,7 @@ import ChevronDown from 'lucide-react-native/icons/chevron-down';
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { showFlash } from '@/core/failures/flash';
+import { logged } from '@/core/log';
 import { navigate } from '@/core/navigation';
 import { Profile } from '@/core/profile';
 import { ownCountry, wholeNumber } from '@/core/profile/phoneNumber';
@@ -57,7 +58,7 @@ export function EnterPhone({ token, onAdded }: EnterPhoneProps) {
       });
       await rereadAccount();
       onAdded(number);
-      tellCode(number).catch((failure: unknown) => console.log('Phone code', failure));
+      tellCode(number).catch(logged('Tell of the phone code'));
     });
   };
 

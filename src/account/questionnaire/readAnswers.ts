@@ -1,3 +1,4 @@
+import { log } from '@/core/log';
 import { remoteConfig } from '@/platform/settings/remoteConfig';
 
 /** The answers to choose from; nothing when the question is not to be asked. */
@@ -7,7 +8,7 @@ export function readAnswers(): string[] | undefined {
     if (!answers) return undefined;
     return Array.isArray(answers) ? answers.map(String) : [];
   } catch (error) {
-    console.log('Error parsing JSON:', error);
+    log('Error parsing JSON:', error);
     return [];
   }
 }

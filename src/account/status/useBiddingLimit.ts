@@ -3,6 +3,7 @@ import { useCallback, useRef, useState } from 'react';
 import { Auth } from '@/core/auth';
 import { Badges } from '@/core/live/badges';
 import { useFrames } from '@/core/live/useFrames';
+import { logged } from '@/core/log';
 import type { BiddingLimit } from '@/core/records/user';
 import { easeOnIOS } from '@/ui/motion/easeOnIOS';
 
@@ -23,13 +24,10 @@ export function useBiddingLimit() {
     useCallback(() => {
       if (Auth.isApplicant) return;
       const before = changes.current;
-      Badges.getBadges().then(
-        (counts) => {
-          // What was told meanwhile is newer than the answer.
-          if (changes.current === before) setLimit(counts?.bidding_limit);
-        },
-        (failure: unknown) => console.log('Badges err', failure),
-      );
+      Badges.getBadges().then((counts) => {
+        // What was told meanwhile is newer than the answer.
+        if (changes.current === before) setLimit(counts?.bidding_limit);
+      }, logged('Read the bidding limit'));
     }, []),
   );
 

@@ -1,3 +1,4 @@
+import { logged } from '@/core/log';
 import { diskSpace } from '@/platform/files/diskSpace';
 import { keptBytes } from '@/platform/files/localFiles';
 
@@ -9,7 +10,7 @@ interface StorageFigures {
   total?: number;
 }
 
-const orNothing = (failure: unknown) => console.log('Storage', failure);
+const orNothing = logged('Measure the storage');
 
 /** How full the phone is, and how much of that the app has downloaded. */
 export async function readStorage(): Promise<StorageFigures> {

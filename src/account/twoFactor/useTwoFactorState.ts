@@ -1,11 +1,12 @@
 import { useAppEvents } from '@/core/live/useAppEvents';
 import { useStream } from '@/core/live/useStream';
+import { logged } from '@/core/log';
 import { Profile } from '@/core/profile';
 
 /** Whether signing in asks for a code; read again when that has changed. */
 export function useTwoFactorState() {
   useAppEvents(['twoFactorProfile'], () =>
-    Profile.getUserBlock().catch((failure: unknown) => console.log('Two-factor err', failure)),
+    Profile.getUserBlock().catch(logged('Read the two-factor state')),
   );
   return useStream(Profile.userBlock)?.is_2fa_enabled ?? false;
 }

@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { logged } from '@/core/log';
 import { translate } from '@/core/texts';
 import { Button } from '@/ui/button/Button';
 import { GatePage } from './GatePage';
@@ -6,7 +7,7 @@ import { openApp } from './store';
 
 export default function UpdateScreen() {
   const update = () => {
-    openApp().catch((failure: unknown) => console.log('Store err', failure));
+    openApp().catch(logged('Open the store'));
   };
   return (
     <GatePage

@@ -3,6 +3,7 @@ import { Auth } from '@/core/auth';
 import { heldSession } from '@/core/auth/session';
 import { Constants } from '@/core/constants';
 import { idFrom } from '@/core/http/idFrom';
+import { logged } from '@/core/log';
 import { isGateOpen, navigate } from '@/core/navigation';
 import { sendEvent } from '@/core/tracking/sendEvent';
 import { hideMessenger } from '@/platform/messenger/messenger';
@@ -43,7 +44,7 @@ async function openOrder(url: string) {
 /** Acts on a link that reached the app. `onVerified` runs after the link confirmed an e-mail. */
 export function handleDeepLink(url: string | null | undefined, onVerified?: () => void) {
   if (!url || isGateOpen()) return;
-  const failed = (failure: unknown) => console.log('Error:', failure);
+  const failed = logged('Error:');
   const token = Constants.getUrlParameter(url, 'email_token');
 
   if (url.includes('auth/login?email_token')) {

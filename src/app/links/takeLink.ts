@@ -1,3 +1,4 @@
+import { logged } from '@/core/log';
 import { AppConfig } from '@/core/settings/config';
 import { openInBrowser } from '@/platform/web/links';
 import { handleDeepLink } from './handleDeepLink';
@@ -21,5 +22,5 @@ function isOtherPage(url: string) {
 /** Acts on a link that reached the app, or leaves it to the browser. */
 export function takeLink(url: string | null, onVerified?: () => void) {
   if (!url || !isOtherPage(url)) return handleDeepLink(url, onVerified);
-  openInBrowser(url).catch((failure: unknown) => console.log('Link err', failure));
+  openInBrowser(url).catch(logged('Open a link in the browser'));
 }

@@ -1,3 +1,4 @@
+import { logged } from '@/core/log';
 import type { OrderStreamPayload } from '@/core/records/frames';
 import type { LocalNotice, TappedNotice } from '@/platform/notices/localNotice';
 import { postNotice } from '@/platform/notices/notices';
@@ -47,6 +48,6 @@ export const NotificationsHandler = {
     const notice = inviteNotice(payload);
     if (!notice) return;
     // An iPhone refuses it where the user allows no notices.
-    postNotice(notice).catch((failure: unknown) => console.log('Notice err', failure));
+    postNotice(notice).catch(logged('Show a notice'));
   },
 };

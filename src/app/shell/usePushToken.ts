@@ -1,4 +1,5 @@
 import { useEffect } from 'react';
+import { logged } from '@/core/log';
 import { Storage } from '@/core/storage';
 import { onPushToken, pushToken, requestPushPermission } from '@/platform/notices/push';
 import { reportPushToken } from '../notices/pushToken';
@@ -17,7 +18,7 @@ async function registerDevice() {
 export function usePushToken() {
   useEffect(() => {
     const timer = setTimeout(() => {
-      registerDevice().catch((failure: unknown) => console.log('Token err', failure));
+      registerDevice().catch(logged('Token err'));
     }, REGISTRATION_DELAY);
     // The server hears of a refreshed token at the next start.
     const end = onPushToken((token) => void Storage.storeData('device_token', token));

@@ -7,6 +7,7 @@ import { appEvents } from '@/core/live/appEvents';
 import { onStream } from '@/core/live/onStream';
 import { Ws } from '@/core/live/socket';
 import { SocketEvents, SocketState, SocketStream } from '@/core/live/socketNames';
+import { logged } from '@/core/log';
 import { Profile } from '@/core/profile';
 import type { StreamPayloads } from '@/core/records/frames';
 import type { User } from '@/core/records/user';
@@ -59,7 +60,7 @@ export function useUserChanges(onApproved: () => void) {
   useEffect(() => {
     const ends = [
       Ws.reopened.subscribe(() => {
-        catchUp(() => approved()).catch((failure: unknown) => console.log('User err', failure));
+        catchUp(() => approved()).catch(logged('Read what a gap has kept from the user'));
       }),
       onStream(SocketStream.USER, takeUserFrame),
       onStream(SocketStream.WALLET, ({ balance }) => {

@@ -1,4 +1,5 @@
 import { atMost } from '@/core/later';
+import { log } from '@/core/log';
 import { remoteConfigDefaults } from '@/core/settings/remoteConfigDefaults';
 import { remoteValuesActivated } from '@/core/settings/remoteSwitch';
 import { Storage } from '@/core/storage';
@@ -13,7 +14,7 @@ async function restoreValues() {
     await remoteConfig.setDefaults(remoteConfigDefaults);
     remoteValuesActivated.next();
   } catch (error) {
-    console.log('Config defaults', error);
+    log('Restore the remote configuration', error);
   }
 }
 
@@ -30,19 +31,19 @@ export async function loadRemoteConfiguration() {
   try {
     await remoteConfig.fetch(CACHE_SECONDS);
   } catch (error) {
-    console.log('Fetch config', error);
+    log('Fetch config', error);
   }
   try {
     const activated = await remoteConfig.fetchAndActivate();
     remoteValuesActivated.next();
     // Writers' profiles read it from the store.
     await Storage.storeData('show_reviews', remoteConfig.getString('show_reviews'));
-    console.log(
+    log(
       activated
         ? 'Configs were retrieved from the backend and activated.'
         : 'No configs were fetched from the backend, and the local configs were already activated',
     );
   } catch (error) {
-    console.log('Configs fetched failed', error);
+    log('Configs fetched failed', error);
   }
 }

@@ -1,4 +1,5 @@
 import { Auth } from '@/core/auth';
+import { logged } from '@/core/log';
 import { navigationRef } from '@/core/navigation';
 import { logScreenView } from '@/platform/measuring/analytics';
 import { startView } from '@/platform/measuring/monitoring';
@@ -13,5 +14,5 @@ export function reportScreen() {
   current = name;
   void startView(key, name);
   if (isStart && !Auth.currentUserValue) return;
-  logScreenView(name).catch((failure: unknown) => console.log('Screen view', failure));
+  logScreenView(name).catch(logged('Report a screen'));
 }

@@ -1,6 +1,7 @@
 import * as SplashScreen from 'expo-splash-screen';
 import { reopenFor } from '@/auth/signInHandOver';
 import { atMost, later } from '@/core/later';
+import { logged } from '@/core/log';
 import type { NightMode, User } from '@/core/records/user';
 import { Storage } from '@/core/storage';
 import { DataDog } from '@/core/tracking/monitoring';
@@ -30,8 +31,6 @@ export interface StartUpOptions {
   showEmailVerified: () => void;
 }
 
-const logged = (text: string) => (failure: unknown) => console.log(text, failure);
-
 /** Resolves as soon as a stored user is in the app; the server's answer may take its time. */
 async function openForUser(setNightMode: StartUpOptions['setNightMode']) {
   const stored = await restoreUser();
@@ -47,12 +46,12 @@ async function finishOpening(stored: User | null, setNightMode: StartUpOptions['
     // Another device may have changed it since the last run.
     const isNew = user?.night_mode && user.night_mode !== stored?.night_mode;
     if (stored && isNew) setNightMode(user.night_mode);
-  }, logged('User err'));
+  }, logged('Confirm the user'));
   await atMost(ANSWER_PATIENCE, answer);
   await later(SPLASH_PAUSE);
   SplashScreen.hide();
   const pushToken = stored && (await Storage.getData('device_token'));
-  if (pushToken) await reportPushToken(pushToken).catch(logged('Token err'));
+  if (pushToken) await reportPushToken(pushToken).catch(logged('Report the push token'));
 }
 
 /** Opens what the push or notice is about whose tap launched the app. */
@@ -72,7 +71,7 @@ async function runBatch({ setNightMode, showEmailVerified }: StartUpOptions, ski
   // The operators have opened the app again since it started.
   else if (skipped) await openForUser(setNightMode);
   logSessionStart();
-  openLaunchTap().catch(logged('Push err'));
+  openLaunchTap().catch(logged('Open what was tapped'));
   initialLink().then((url) => takeLink(url, showEmailVerified), logged('Link err'));
   await logAppUpdated();
   await checkFirstOpen();

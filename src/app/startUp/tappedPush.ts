@@ -1,3 +1,4 @@
+import { log, logged } from '@/core/log';
 import { openApp } from '../gates/store';
 import { openDestination } from '../links/openDestination';
 
@@ -13,6 +14,6 @@ export interface PushData {
 export function navigatePush({ type, id, chat_id }: PushData) {
   if (type === 'order') openDestination({ to: 'order', id });
   else if (type === 'chat') openDestination({ to: 'chat', id: chat_id, orderId: id });
-  else if (type !== 'update') console.log('Unknown push', type);
-  else openApp().catch((failure: unknown) => console.log('Store err', failure));
+  else if (type !== 'update') log('Unknown push', type);
+  else openApp().catch(logged('Open the store'));
 }

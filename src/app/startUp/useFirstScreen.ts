@@ -1,6 +1,7 @@
 import type { NavigationContainerProps } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { startRoute } from '@/auth/signInHandOver';
+import { logged } from '@/core/log';
 import type { User } from '@/core/records/user';
 import type { RouteDefinition } from '@/ui/navigation/routes';
 import { pageState } from '../links/pageState';
@@ -27,7 +28,7 @@ async function findFirstScreen(): Promise<FirstScreen> {
   // Gates that may close the app come before the user.
   const user = isGated() ? null : await restoreUser();
   // The app also opens without them, and for a role that has no tabs of its own.
-  if (user) await loadShell(user).catch((failure) => console.log('First screen', failure));
+  if (user) await loadShell(user).catch(logged('Load the first screen'));
   return { user, state: user ? { routes: [startRoute(user)] } : pageState() };
 }
 

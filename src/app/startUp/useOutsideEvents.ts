@@ -1,4 +1,5 @@
 import { useEffect, useEffectEvent } from 'react';
+import { logged } from '@/core/log';
 import { loadFeatureFlags } from '@/core/settings/featureFlags';
 import { setI18nConfig } from '@/core/texts';
 import { onLocaleChange } from '@/platform/device/locale';
@@ -16,7 +17,7 @@ export function useOutsideEvents(showEmailVerified: () => void) {
 
   useEffect(() => {
     void loadRemoteConfiguration();
-    loadFeatureFlags().catch((failure: unknown) => console.log('Feature flags', failure));
+    loadFeatureFlags().catch(logged('Load the feature flags'));
     const ends = [
       onLink((url) => takeLink(url, () => verified())),
       onPushOpened(navigatePush),

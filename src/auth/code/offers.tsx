@@ -1,5 +1,6 @@
 import { StyleSheet } from 'react-native';
 import Animated, { FadeIn } from 'react-native-reanimated';
+import { logged } from '@/core/log';
 import { translate } from '@/core/texts';
 import { enterMessengerAsVisitor, openMessenger } from '@/platform/messenger/messenger';
 import { Button } from '@/ui/button/Button';
@@ -31,7 +32,7 @@ export function SupportOffer() {
         size={48}
         color="neutral7"
         txt={translate('AUTH.CONTACT_SUPPORT')}
-        pressed={() => contact().catch((failure: unknown) => console.log('Messenger', failure))}
+        pressed={() => contact().catch(logged('Write to the support'))}
       />
     </Animated.View>
   );

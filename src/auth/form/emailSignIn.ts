@@ -3,6 +3,7 @@ import type { Credentials, NewAccount } from '@/core/auth/signIn';
 import { showFailure } from '@/core/failures/showFailure';
 import { isRefusal } from '@/core/http/apiError';
 import { later } from '@/core/later';
+import { log } from '@/core/log';
 import { reportSignIn, reportSignUp } from '../signInEvents';
 import { askSecondFactor, needsCode, signInHandOver } from '../signInHandOver';
 
@@ -45,7 +46,7 @@ export async function signUpByEmail(account: NewAccount) {
  */
 export async function continueSession(email: string) {
   const user = await Auth.getUser().catch((failure: unknown) => {
-    console.log('Session check', failure);
+    log('Look for an open session', failure);
   });
   if (!user || user.email.toLowerCase() !== email.toLowerCase()) return false;
   await later(SESSION_DELAY_MS);

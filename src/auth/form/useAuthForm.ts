@@ -2,6 +2,7 @@ import { useEffect, useRef, useState } from 'react';
 import { Keyboard } from 'react-native';
 import { showFailure } from '@/core/failures/showFailure';
 import { asApiError, isRefusal } from '@/core/http/apiError';
+import { logged } from '@/core/log';
 import { useOrderContext } from '@/core/orders/draft/OrderProvider';
 import { askTrackingPermission } from '@/platform/measuring/attribution';
 import { useAuthCaptcha } from '@/ui/captcha/useAuthCaptcha';
@@ -26,7 +27,7 @@ export function useAuthForm(type: AuthFormType, showLocked: (failure: unknown) =
   const { passCaptcha, captcha } = useAuthCaptcha();
 
   useEffect(() => {
-    askTrackingPermission().catch((failure: unknown) => console.log('Tracking', failure));
+    askTrackingPermission().catch(logged('Ask for tracking'));
   }, []);
 
   const changeEmail = (text: string) => {

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { Auth } from '@/core/auth';
 import { signOut } from '@/core/auth/signOut';
+import { logged } from '@/core/log';
 import { translate } from '@/core/texts';
 import { VerifyEmailAnimation } from '@/ui/animations/VerifyEmailAnimation';
 import { Button } from '@/ui/button/Button';
@@ -22,7 +23,7 @@ export default function VerifyEmailScreen() {
   const mustConfirm = user.role === 'applicant' && user.state === 'unverified';
 
   useAppReturn(() => {
-    checkUserVerified().catch((failure: unknown) => console.log('Verified', failure));
+    checkUserVerified().catch(logged('Look whether the e-mail is verified'));
   });
 
   return (

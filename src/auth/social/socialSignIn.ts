@@ -1,5 +1,6 @@
 import { Auth } from '@/core/auth';
 import { showFailure } from '@/core/failures/showFailure';
+import { log } from '@/core/log';
 import { sendEvent } from '@/core/tracking/sendEvent';
 import {
   NoPlayServices,
@@ -37,7 +38,7 @@ export async function askProvider(
   try {
     return await signIn();
   } catch (failure) {
-    console.log(title, failure);
+    log(title, failure);
     await showFailure({ message: explain(failure, noPlayServices) ?? failureText });
   }
 }

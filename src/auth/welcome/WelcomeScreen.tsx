@@ -2,6 +2,7 @@ import { useFeatureIsOn } from '@growthbook/growthbook-react';
 import { useEffect } from 'react';
 import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { logged } from '@/core/log';
 import { useRemoteSwitch } from '@/core/settings/remoteSwitch';
 import { logScreenView } from '@/platform/measuring/analytics';
 import { useThemeStyles } from '@/ui/theme';
@@ -28,9 +29,7 @@ export function WelcomeScreen() {
   const isAppCut = useRemoteSwitch('app_cut');
 
   useEffect(() => {
-    logScreenView('Welcome', 'WelcomeScreen').catch((failure: unknown) =>
-      console.log('Screen view', failure),
-    );
+    logScreenView('Welcome', 'WelcomeScreen').catch(logged('Report a screen'));
   }, []);
 
   const buttonsHeight = Math.max(BUTTONS_HEIGHT, (height - top - bottom) / 3);

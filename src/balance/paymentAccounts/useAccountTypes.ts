@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { Billing } from '@/core/billing';
 import { handleError } from '@/core/failures/errorHandler';
+import { logged } from '@/core/log';
 import type { PaymentAccountType } from '@/core/records/billing';
 
 /** The kinds of account that may be added, as the server knows them. */
@@ -17,7 +18,7 @@ export function useAccountTypes() {
     types,
 
     /** Brings them up to date; whoever needs them later asks again. */
-    refresh: () => void read().catch((failure: unknown) => console.log('Account types', failure)),
+    refresh: () => void read().catch(logged('Read the types of payout accounts')),
 
     /** Hands over those held, or reads them now when there are none. */
     whenRead(show: (types: PaymentAccountType[]) => void) {

@@ -3,11 +3,11 @@ import { Badges } from '@/core/live/badges';
 import { Ws } from '@/core/live/socket';
 import { useLive } from '@/core/live/useLive';
 import { useStream } from '@/core/live/useStream';
+import { logged } from '@/core/log';
 import { ListPages } from '@/ui/pager/ListPages';
 import { ChatsListComponent } from './ChatsListComponent';
 
-const countUnread = () =>
-  void Badges.getBadges().catch((failure: unknown) => console.log('Badges err', failure));
+const countUnread = () => void Badges.getBadges().catch(logged('Read the badges'));
 
 /** All chats of the user: those that go on, and those that are over. */
 export default function ChatsScreen() {

@@ -1,6 +1,7 @@
 import { useEffect, useRef } from 'react';
 import { Keyboard } from 'react-native';
 import { useChat } from '@/core/chats/useChat';
+import { logged } from '@/core/log';
 import type { Routes } from '@/core/navigation';
 import { removeNotices } from '@/platform/notices/notices';
 import { AppBottomSheet, type SheetHandle } from '@/ui/sheet/AppBottomSheet';
@@ -30,7 +31,7 @@ interface OlderChatProps {
 export function OlderChat({ chatId, params }: OlderChatProps) {
   const chat = useLiveChat(chatId, HABITS);
   useEffect(() => {
-    removeNotices(`chat${chatId}`).catch((failure: unknown) => console.log('Notices', failure));
+    removeNotices(`chat${chatId}`).catch(logged('Remove the notices of a chat'));
   }, [chatId]);
   const members = useRef<SheetHandle>(null);
 

@@ -2,12 +2,13 @@ import { appVersion, platformName } from '@/platform/device/device';
 import * as analytics from '@/platform/measuring/analytics';
 import { setCustomerUserId } from '@/platform/measuring/attribution';
 import { setCrashUser } from '@/platform/measuring/crashReporting';
+import { logged } from '../log';
 import type { User } from '../records/user';
 import { forgetFlagUser, gb } from '../settings/featureFlags';
 import { Storage } from '../storage';
 import { DataDog, isStaff } from '../tracking/monitoring';
 
-const logFailure = (failure: unknown) => console.log('Analytics user', failure);
+const logFailure = logged('Tell analytics of the user');
 
 /** Keeps the user for the next start and tells the outside services who it is. Waits for none. */
 export function identifyUser(user: User) {

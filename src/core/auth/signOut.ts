@@ -11,6 +11,7 @@ import { holdsKeys } from '../http/sessionStore';
 import { atMost } from '../later';
 import { appEvents } from '../live/appEvents';
 import { Ws } from '../live/socket';
+import { log } from '../log';
 import { keepOnly, resetRoute } from '../navigation';
 import { Profile } from '../profile';
 import { Storage } from '../storage';
@@ -85,7 +86,7 @@ const leaveProviders = () => [signOutFromGoogle(), signOutFromFacebook()];
 
 async function allOf(departures: Promise<unknown>[]) {
   for (const result of await Promise.allSettled(departures)) {
-    if (result.status === 'rejected') console.log('Error sign-out', result.reason);
+    if (result.status === 'rejected') log('Sign out', result.reason);
   }
 }
 

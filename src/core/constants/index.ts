@@ -3,6 +3,7 @@ import { filled } from '../http/filled';
 import { HttpClient } from '../http/httpClient';
 import { path } from '../http/path';
 import { ValueSubject } from '../live/stream';
+import { log } from '../log';
 import type { CustomerSettings, Directory, ServerDirectory } from '../records/directory';
 import { Storage } from '../storage';
 import { untilRead } from '../untilRead';
@@ -92,7 +93,7 @@ class ReferenceData {
       // The server may have answered first.
       if (stored) this.constants ??= JSON.parse(stored) as Directory;
     } catch (error) {
-      console.log('Error initializing constants:', error);
+      log('Error initializing constants:', error);
     }
   }
 }

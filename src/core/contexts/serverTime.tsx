@@ -1,5 +1,6 @@
 import { createContext, type ReactNode, useContext, useEffect, useState } from 'react';
 import { Auth } from '../auth';
+import { logged } from '../log';
 
 interface ServerTime {
   /** The server's whole answer; none until it arrives. */
@@ -13,7 +14,7 @@ export function AuthTimeProvider({ children }: { children: ReactNode }) {
   const [time, setTime] = useState<ServerTime['time']>();
 
   useEffect(() => {
-    Auth.authTime().then(setTime, (failure: unknown) => console.log('Server time', failure));
+    Auth.authTime().then(setTime, logged('Read the server time'));
   }, []);
 
   return <TimeContext value={{ time }}>{children}</TimeContext>;

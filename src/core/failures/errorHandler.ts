@@ -1,7 +1,14 @@
 import { openMessenger } from '@/platform/messenger/messenger';
 import { showAlert } from '@/platform/screen/alert';
 import { session } from '../auth/session';
-import { asApiError, formerSession, isSessionOver, suspendedAccount } from '../http/apiError';
+import {
+  asApiError,
+  formerSession,
+  isProgramError,
+  isSessionOver,
+  suspendedAccount,
+} from '../http/apiError';
+import { log, logged } from '../log';
 import { push } from '../tracking/analytics';
 import { showFlash } from './flash';
 
@@ -20,6 +27,7 @@ interface Message {
 }
 
 function messagesOf(failure: unknown): Message[] {
+  if (isProgramError(failure)) log('Shown as a failure', failure);
   const error = asApiError(failure);
   const details = detailMessages(error.error_map);
   if (details.length > 0) return details;
@@ -54,9 +62,7 @@ export const failureText = (failure: unknown) =>
 async function show({ text, code }: Message) {
   const event = code && TRACKED_CODES.get(code);
   if (event) {
-    await push(event, { order_error_type: text }).catch((failure: unknown) =>
-      console.log('Error event', event, failure),
-    );
+    await push(event, { order_error_type: text }).catch(logged(`Event ${event}`));
   }
   setTimeout(() => showFlash(text, 'danger'), FLASH_DELAY_MS);
 }

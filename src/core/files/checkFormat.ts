@@ -1,5 +1,6 @@
 import { readSlice } from '@/platform/files/fileSlice';
 import { Constants } from '../constants';
+import { log } from '../log';
 import { gb } from '../settings/featureFlags';
 import { archiveNames, BrokenArchive } from './archive';
 import type { PickedFile } from './pickedFile';
@@ -36,7 +37,7 @@ async function isGoodArchive(file: PickedFile, isAllowed: (extension?: string) =
     });
   } catch (failure) {
     if (failure instanceof BrokenArchive) return false;
-    console.log('Archive check', failure);
+    log('Look into an archive', failure);
     return true;
   }
 }

@@ -1,5 +1,6 @@
 import { FORMER_SESSION, SESSION_KEYS } from '@/platform/storage/textStore';
 import { session } from '../auth/session';
+import { logged } from '../log';
 import type { TokenPair } from '../records/session';
 import { Storage } from '../storage';
 import { sessionLeftOpen } from './apiError';
@@ -85,5 +86,5 @@ function isDone({ ok, isRefused }: RestReply) {
 export function endUnwanted(body: unknown) {
   const { access_token } = (typeof body === 'object' && body ? body : {}) as Partial<TokenPair>;
   if (!access_token) return;
-  logOut({ access_token }, false).catch(() => console.log('A late session stays open'));
+  logOut({ access_token }, false).catch(logged('End a late session'));
 }

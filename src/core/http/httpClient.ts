@@ -1,6 +1,7 @@
 import { sameSessionLater, session } from '../auth/session';
 import { ErrorHandler } from '../failures/errorHandler';
 import { Subject } from '../live/stream';
+import { log } from '../log';
 import type { TokenPair } from '../records/session';
 import type { QueryParams } from './address';
 import {
@@ -102,9 +103,10 @@ class RestClient {
       const reply = await this.send({ ...request, body: text }, isSameSession);
       if (isWanted()) return reply as Reply;
     } catch (failure) {
+      const isFault = isProgramError(failure);
       // A query may hold what a payment page or a mailed link said.
-      console.log('Error response', request.path.split('?', 1)[0]);
-      if (isWanted()) throw isProgramError(failure) ? {} : failure;
+      log('Error response', isFault ? failure : request.path.split('?', 1)[0]);
+      if (isWanted()) throw isFault ? {} : failure;
     }
     throw formerSession;
   }

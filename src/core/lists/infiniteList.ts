@@ -1,5 +1,6 @@
 import { handleError } from '../failures/errorHandler';
 import { later } from '../later';
+import { logged } from '../log';
 import { type ListState, LiveRows } from './liveRows';
 import { type ListKeys, type ListQuery, type Page, readFromTop, readOn } from './pages';
 import { type ListData, rowsBehind, unheld } from './rowChanges';
@@ -154,7 +155,7 @@ export class InfiniteList<Row extends object, Extra = unknown> extends LiveRows<
         if (data) {
           this.options = query as ListQuery;
           tell(failure);
-        }
+        } else logFailure(failure);
         this.show({ failure: data ? undefined : failure, isFiltering: false });
       },
     );
@@ -235,4 +236,4 @@ export class InfiniteList<Row extends object, Extra = unknown> extends LiveRows<
   }
 }
 
-const logFailure = (failure: unknown) => console.log('List', failure);
+const logFailure = logged('Read a list');

@@ -1,5 +1,6 @@
 import { ownId, sameSessionLater } from '../auth/session';
 import { isRefusal } from '../http/apiError';
+import { log } from '../log';
 import type { ViewProps, ViewTemplate } from '../records/viewTemplate';
 import { SaveQueue } from '../saving/saveQueue';
 import { Filters } from './filters';
@@ -58,7 +59,7 @@ export class SavedView {
     try {
       await this.read();
     } catch (failure) {
-      console.log('Error saved view', this.key, failure);
+      log(`Read the saved view ${this.key}`, failure);
     }
     return this.template?.props;
   }

@@ -1,6 +1,7 @@
 import { appState, onAppStateChange } from '@/platform/device/appState';
 import { Auth } from '../auth';
 import { HttpClient } from '../http/httpClient';
+import { log } from '../log';
 import { Storage } from '../storage';
 import { Connection } from './connection';
 import { startPingLoop } from './pingLoop';
@@ -53,13 +54,13 @@ export class LiveSocket<Frame, Sent extends object = Frame & object> {
   /** Opens a connection, in place of one that may still be there. */
   start() {
     const { name, address, greeting } = this.line;
-    console.log(`START ${name}`);
+    log(`${name} starts`);
     this.connection?.end();
     this.isAnswered = false;
     this.aliveAt = Date.now();
     this.connection = new Connection(address, {
       onOpen: () => {
-        console.log(`${name} Connected`);
+        log(`${name} is connected`);
         this.opened.next(true);
         if (!this.hasGap) return;
         this.hasGap = false;
@@ -67,12 +68,12 @@ export class LiveSocket<Frame, Sent extends object = Frame & object> {
       },
       onText: (text) => this.take(text),
       onClose: () => {
-        console.log(`${name} Disconnect`);
+        log(`${name} is closed`);
         this.hasGap = true;
         this.opened.next(false);
       },
       onError: (reason) => {
-        console.log(`${name} err`, reason);
+        log(`${name} broke`, reason);
         const lost = this.connection;
         this.drop();
         if (lost && !lost.wasOpen) void this.returnRenewed(lost.token);
@@ -177,7 +178,7 @@ export class LiveSocket<Frame, Sent extends object = Frame & object> {
     this.arrivals.next();
     const frame = parse(text);
     if (this.line.isFrame(frame)) this.message.next(frame);
-    else console.log(`${this.line.name} dropped a broken frame`);
+    else log(`${this.line.name} dropped a broken frame`);
   }
 }
 

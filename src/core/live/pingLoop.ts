@@ -1,3 +1,4 @@
+import { log } from '../log';
 import type { Stream } from './stream';
 
 const PING_INTERVAL_MS = 5000;
@@ -28,7 +29,7 @@ export function startPingLoop(link: Link) {
 
   async function reopen() {
     clearInterval(timer);
-    console.warn('Web socket did not catch pong.');
+    log('Web socket did not catch pong.');
     const isWanted = await link.isWanted();
     // Whoever stopped the loop meanwhile has closed the link, too.
     if (stopped) return;

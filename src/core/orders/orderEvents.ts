@@ -4,6 +4,7 @@ import { remoteConfig } from '@/platform/settings/remoteConfig';
 import { Auth } from '../auth';
 import { Billing } from '../billing';
 import { isIOS } from '../isIOS';
+import { log } from '../log';
 import type { HireResult } from '../records/bid';
 import type { Order } from '../records/order';
 import { AppConfig } from '../settings/config';
@@ -24,7 +25,7 @@ async function quietly(name: string, send: () => unknown) {
   try {
     await send();
   } catch (failure) {
-    console.log('Error event', name, failure);
+    log(`Event ${name}`, failure);
   }
 }
 

@@ -1,3 +1,4 @@
+import { logged } from '../log';
 import type { UserBlock } from '../records/account';
 import { AppConfig } from '../settings/config';
 import { gb } from '../settings/featureFlags';
@@ -10,7 +11,7 @@ export function identifyBlock(block: UserBlock) {
       id: String(block.id),
       email: block.email,
       hash: block.user_hash ?? '',
-    }).catch((failure: unknown) => console.log('Messenger user', failure));
+    }).catch(logged('Tell the messenger of the user'));
   }
   const { country, is_experience_bidding } = block;
   void gb.setAttributes({ ...gb.getAttributes(), country, is_experience_bidding });

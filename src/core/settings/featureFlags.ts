@@ -3,6 +3,7 @@ import { platformName, uniqueId } from '@/platform/device/device';
 import { sessionId } from '@/platform/measuring/analytics';
 import { SERVICE_PREFIX } from '@/platform/storage/textStore';
 import { session } from '../auth/session';
+import { log } from '../log';
 import { Storage } from '../storage';
 import { sendEvent } from '../tracking/sendEvent';
 import { AppConfig } from './config';
@@ -20,7 +21,7 @@ const trackExposure: TrackingCallback = async (experiment, { key: variation }) =
     ...(gaClientId !== undefined && { ga_client_id: gaClientId }),
     ...(userId !== undefined && { customer_id: String(userId) }),
   });
-  console.log('Experiment Viewed', experiment.key, variation, userId);
+  log(`Experiment Viewed ${experiment.key} ${variation}`);
 };
 
 // The client keeps the last flags for the next start, and knows only a browser's store by itself.

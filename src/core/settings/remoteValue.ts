@@ -1,4 +1,5 @@
 import { remoteConfig } from '@/platform/settings/remoteConfig';
+import { log } from '../log';
 import { remoteConfigDefaults } from './remoteConfigDefaults';
 
 type Defaults = typeof remoteConfigDefaults;
@@ -14,7 +15,7 @@ export function remoteValue<Key extends StructuredKey>(key: Key): Defaults[Key] 
     const value: unknown = JSON.parse(remoteConfig.getString(key));
     if (typeof value === 'object' && value !== null) return value as Defaults[Key];
   } catch (error) {
-    console.log('Remote value', key, error);
+    log(`Read the remote value ${key}`, error);
   }
   return remoteConfigDefaults[key];
 }

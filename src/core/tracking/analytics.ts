@@ -1,5 +1,6 @@
 import * as analytics from '@/platform/measuring/analytics';
 import * as attribution from '@/platform/measuring/attribution';
+import { log } from '../log';
 import { AppConfig } from '../settings/config';
 
 /**
@@ -8,7 +9,7 @@ import { AppConfig } from '../settings/config';
  */
 export async function push(name: string, params?: analytics.EventParams) {
   if (AppConfig.mode === 'dev') return;
-  console.log('EVENT:', name, 'VALUE:', JSON.stringify(params, null, 2));
+  log(`EVENT: ${name}`, params);
   await analytics.logEvent(name, params);
   attribution.logEvent(name, params);
 }

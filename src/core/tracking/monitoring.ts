@@ -4,6 +4,7 @@ import {
   setMonitoringUser,
   startMonitoring,
 } from '@/platform/measuring/monitoring';
+import { log } from '../log';
 import { AppConfig } from '../settings/config';
 
 export type DogUser = MonitoringUser | Record<string, never>;
@@ -25,11 +26,10 @@ export const DataDog = {
         environment: AppConfig.mode,
         service: `crm-native-app-${platformName}`,
       });
-      console.log('DataDog Initialized');
       isStarted = true;
       await DataDog.setDogUser(latestUser);
     } catch (error) {
-      console.log('DataDog Err', error);
+      log('DataDog Err', error);
     }
   },
 
@@ -40,7 +40,7 @@ export const DataDog = {
     try {
       await setMonitoringUser('id' in user ? (user as MonitoringUser) : undefined);
     } catch (error) {
-      console.log('DataDog user', error);
+      log('Tell the monitoring of the user', error);
     }
   },
 };

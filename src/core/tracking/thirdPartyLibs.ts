@@ -1,5 +1,6 @@
 import { startAttribution } from '@/platform/measuring/attribution';
 import { configureGoogle } from '@/platform/signIn/googleSignIn';
+import { logged } from '../log';
 import { AppConfig } from '../settings/config';
 
 /** The outside services that start before the first screen. Crash reporting stays off. */
@@ -13,9 +14,7 @@ export const ThirdPartyLibs = {
     if (this.isGoogleSignIn) configureGoogle(AppConfig.google);
     if (this.isAppFlyers) {
       const debug = AppConfig.mode === 'dev';
-      startAttribution({ ...AppConfig.appFlyers, debug }).catch((failure: unknown) =>
-        console.log('APP FLYERS ERROR', failure),
-      );
+      startAttribution({ ...AppConfig.appFlyers, debug }).catch(logged('APP FLYERS ERROR'));
     }
   },
 };

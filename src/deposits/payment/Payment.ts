@@ -4,6 +4,7 @@ import { asApiError, isRefusal } from '@/core/http/apiError';
 import { later } from '@/core/later';
 import { onStream } from '@/core/live/onStream';
 import { ValueSubject } from '@/core/live/stream';
+import { logged } from '@/core/log';
 import { navigate } from '@/core/navigation';
 import type {
   DepositGateway,
@@ -118,7 +119,7 @@ export abstract class Payment {
       this.rules.gateway,
       transactionId,
       'cancel',
-    ).catch(() => console.log('Cancelled deposit not reported'));
+    ).catch(logged('Report a cancelled deposit'));
   }
 
   protected leave() {

@@ -1,6 +1,7 @@
 import { Auth } from '@/core/auth';
 import { handleError } from '@/core/failures/errorHandler';
 import { appEvents } from '@/core/live/appEvents';
+import { logged } from '@/core/log';
 import type { OrderFile } from '@/core/records/file';
 import { UserPermissions } from '../UserPermissions';
 import { deleteStored, findLink } from './fileRequests';
@@ -93,7 +94,7 @@ export class FileService {
       handleError(failure);
       return false;
     }
-    await this.copy.drop().catch((failure: unknown) => console.log('Local file', failure));
+    await this.copy.drop().catch(logged('Drop the copy of a deleted file'));
     return true;
   }
 

@@ -1,3 +1,4 @@
+import { logged } from '@/core/log';
 import type { OrderFile } from '@/core/records/file';
 import { shareFiles } from '@/platform/files/localFiles';
 import type { FilePlace } from './fileRights';
@@ -15,6 +16,4 @@ export const FilesService = {
 
 /** Of a failure the user sees that nothing has opened. */
 export const share = (files: OrderFile[], place: FilePlace) =>
-  shareFiles(files.map((file) => keptFileOf(file, place))).catch((failure: unknown) =>
-    console.log('Share file err', failure),
-  );
+  shareFiles(files.map((file) => keptFileOf(file, place))).catch(logged('Share file err'));

@@ -1,6 +1,7 @@
 import dayjs from 'dayjs';
 import { sameSessionLater } from '@/core/auth/session';
 import { later } from '@/core/later';
+import { log } from '@/core/log';
 import { AppConfig } from '@/core/settings/config';
 import { Storage } from '@/core/storage';
 import { platformName } from '@/platform/device/device';
@@ -52,6 +53,6 @@ async function openRating() {
     await askForReview().catch(() => openUrl(STORE_PAGE));
     await note(RATED);
   } catch (failure) {
-    console.log('Store rating', failure);
+    log('Open the rating', failure);
   }
 }

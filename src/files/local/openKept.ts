@@ -1,4 +1,5 @@
 import { handleError } from '@/core/failures/errorHandler';
+import { log } from '@/core/log';
 import { AppConfig } from '@/core/settings/config';
 import { platformName } from '@/platform/device/device';
 import type { KeptFile } from '@/platform/files/keptFile';
@@ -15,7 +16,7 @@ export async function openKept(file: KeptFile) {
   try {
     await openFile(file);
   } catch (failure) {
-    console.log('File open err', failure);
+    log('File open err', failure);
     const viewer = AppConfig.googleDocs;
     const canInstall = platformName === 'android' && (await canOpenUrl(viewer).catch(() => false));
     if (!canInstall) return handleError({ message: NO_APP });

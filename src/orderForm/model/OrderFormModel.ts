@@ -1,6 +1,7 @@
 import { Constants } from '@/core/constants';
 import { handleError } from '@/core/failures/errorHandler';
 import { ValueSubject } from '@/core/live/stream';
+import { log } from '@/core/log';
 import { Orders } from '@/core/orders';
 import { AutoSavedDraft } from '@/core/orders/draft/AutoSavedDraft';
 import { fieldsOf } from '@/core/orders/draft/draftFields';
@@ -151,7 +152,7 @@ export class OrderFormModel {
       this.change({ directoryInfo: { ...Constants.directoryValue } });
     } catch (failure) {
       // The subjects that are known will do.
-      console.log('Error directory', failure);
+      log('Read the directory', failure);
     }
   }
 }

@@ -3,6 +3,7 @@ import { useUser } from '@/core/contexts/user';
 import { Badges } from '@/core/live/badges';
 import { useAppEvents } from '@/core/live/useAppEvents';
 import { useStream } from '@/core/live/useStream';
+import { logged } from '@/core/log';
 import { OrderPages } from './OrderPages';
 import { OrdersList } from './OrdersList';
 import { ownPages } from './ownPages';
@@ -15,8 +16,7 @@ export default function OrdersListScreen() {
   const { isWriter } = useUser();
   const counts = useStream(Badges.orders);
   const [page, setPage] = useState(0);
-  const countAgain = () =>
-    Badges.getBadges().catch((failure: unknown) => console.log('Badges err', failure));
+  const countAgain = () => Badges.getBadges().catch(logged('Read the badges'));
   useFirstOpening();
   useAppEvents(['orders:DRAFTS'], countAgain, COUNT_DELAY_MS);
 

@@ -6,6 +6,7 @@ import { BID_CHATS } from '@/core/live/socketNames';
 import { useAppEvents } from '@/core/live/useAppEvents';
 import { useFrames } from '@/core/live/useFrames';
 import { useLive } from '@/core/live/useLive';
+import { logged } from '@/core/log';
 import { Orders } from '@/core/orders';
 import type { Order } from '@/core/records/order';
 import { removeNotices } from '@/platform/notices/notices';
@@ -57,7 +58,7 @@ export function useOpenOrder(id: number, wasRead: (order: Order) => void) {
   }, [latest]);
 
   useEffect(() => {
-    removeNotices(`order${id}`).catch((failure: unknown) => console.log('Notices', failure));
+    removeNotices(`order${id}`).catch(logged('Remove the notices of an order'));
   }, [id]);
 
   useLive(followChanges, (fields) => {

@@ -1,4 +1,5 @@
 import { ImageManipulator } from 'expo-image-manipulator';
+import { reportFault } from '../measuring/monitoring';
 import type { LocalFile } from './filePicker';
 import { sizeOf } from './fileSlice';
 
@@ -22,7 +23,7 @@ async function toJpeg(file: LocalFile): Promise<LocalFile> {
     const name = file.name?.replace(/\.[^.]*$/, '.jpg');
     return { path: uri, name, mime: 'image/jpeg', size: sizeOf(uri) };
   } catch (failure) {
-    console.log('HEIC', failure);
+    reportFault('Turn a HEIC picture into JPEG', failure as Error);
     return file;
   }
 }

@@ -2,6 +2,7 @@ import { randomUUID } from 'expo-crypto';
 import { Directory, File, Paths } from 'expo-file-system';
 import { open } from 'react-native-file-viewer-turbo';
 import Share from 'react-native-share';
+import { reportFault } from '../measuring/monitoring';
 import { strictUrl } from '../settings/strictUrl';
 import { type KeptFile, keptFolders, safeFileName } from './keptFile';
 
@@ -98,7 +99,7 @@ export async function dropAllFiles() {
     try {
       file.delete();
     } catch (failure) {
-      console.log('Kept file', failure);
+      reportFault('Drop a kept file', failure as Error);
     }
   }
 }

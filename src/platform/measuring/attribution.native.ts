@@ -16,7 +16,7 @@ const available = Boolean(settings.APPSFLYER_DEV_KEY);
 
 export async function startAttribution({ devKey, appId, debug }: AttributionOptions) {
   if (!available) return;
-  const result = await appsFlyer.initSdk({
+  await appsFlyer.initSdk({
     devKey,
     appId,
     isDebug: debug,
@@ -24,14 +24,12 @@ export async function startAttribution({ devKey, appId, debug }: AttributionOpti
     onDeepLinkListener: true,
     timeToWaitForATTUserAuthorization: CONSENT_WAIT_SECONDS,
   });
-  console.log('APP FLYERS', result);
 }
 
-/** Never fails: a refusal is only logged. */
+/** Never fails: what the service refuses is lost. */
 export function logEvent(name: string, params: Record<string, unknown> = {}) {
-  if (!available) return;
-  const refused = (error: unknown) => console.error('error event AppFlyers', error);
-  appsFlyer.logEvent(name, params, () => {}, refused);
+  const ignore = () => {};
+  if (available) appsFlyer.logEvent(name, params, ignore, ignore);
 }
 
 export function setCustomerUserId(id: string) {

@@ -9,7 +9,7 @@ export interface AttributionOptions {
 
 export async function startAttribution(_options: AttributionOptions) {}
 
-/** Never fails: a refusal is only logged. */
+/** Never fails: what the service refuses is lost. */
 export function logEvent(name: string, params: Record<string, unknown> = {}) {
   serviceCalls.push(['attribution', name, params]);
 }

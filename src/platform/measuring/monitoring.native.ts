@@ -2,6 +2,7 @@ import {
   CoreConfiguration,
   DdRum,
   DdSdkReactNative,
+  ErrorSource,
   PropagatorType,
   TrackingConsent,
 } from '@datadog/mobile-react-native';
@@ -23,6 +24,23 @@ function reportPathsOnly() {
     startResource(key, method, url.replace(/[?#].*/s, ''), ...rest);
 }
 
+interface ErrorEvent {
+  message: string;
+  stacktrace: string;
+  context: object;
+}
+
+/** An error's message may repeat what somebody has typed. Its name and its lines of code do not. */
+const withoutTexts = <Event extends ErrorEvent>({ message, stacktrace, ...event }: Event) => ({
+  ...event,
+  message: /^\w*Error\b/.exec(stacktrace || message)?.[0] ?? 'Error',
+  stacktrace: stacktrace
+    .split('\n')
+    .filter((line) => /^\s*at .*:\d+\)?$/.test(line))
+    .join('\n'),
+  context: { ...event.context, '_dd.error.raw': undefined },
+});
+
 export async function startMonitoring(options: MonitoringOptions) {
   if (!available) return;
   reportPathsOnly();
@@ -39,6 +57,7 @@ export async function startMonitoring(options: MonitoringOptions) {
         useAccessibilityLabel: false,
         trackResources: true,
         trackErrors: true,
+        errorEventMapper: withoutTexts,
         nativeCrashReportEnabled: true,
         sessionSampleRate: SESSION_SAMPLE_PERCENT,
         resourceTraceSampleRate: TRACE_SAMPLE_PERCENT,
@@ -55,6 +74,11 @@ export async function setMonitoringUser(user: MonitoringUser | undefined) {
   if (!user) return DdSdkReactNative.clearUserInfo();
   const { id, ...extraInfo } = user;
   await DdSdkReactNative.setUserInfo({ id, extraInfo });
+}
+
+/** Tells of a fault of the program, and of what was being done. */
+export function reportFault(during: string, { name, stack = '' }: Error) {
+  if (available) void DdRum.addError(name, ErrorSource.SOURCE, stack, { during });
 }
 
 /** Begins a screen's view and ends the one before. */

@@ -14,6 +14,11 @@ export async function setMonitoringUser(user: MonitoringUser | undefined) {
   if (isStarted) serviceCalls.push(['monitoring', 'user', user]);
 }
 
+/** Tells of a fault of the program, and of what was being done. */
+export function reportFault(during: string, { name }: Error) {
+  serviceCalls.push(['monitoring', 'fault', { during, name }]);
+}
+
 /** Begins a screen's view and ends the one before. */
 export async function startView(_key: string, name: string) {
   serviceCalls.push(['monitoring', 'view', name]);

@@ -1,6 +1,7 @@
 import Intercom, { IntercomEvents, Space } from '@intercom/intercom-react-native';
 import { getAPNSToken, getMessaging } from '@react-native-firebase/messaging';
 import { NativeEventEmitter, NativeModules, Platform } from 'react-native';
+import { reportFault } from '../measuring/monitoring';
 import { settings } from '../settings/settings';
 import type { MessengerUser, MessengerView } from './messengerUser';
 
@@ -29,7 +30,7 @@ export async function openMessenger(view?: MessengerView) {
   try {
     await Intercom.presentSpace(view === 'conversations' ? Space.messages : Space.home);
   } catch (failure) {
-    console.log('Messenger', failure);
+    reportFault('Open the messenger', failure as Error);
   }
 }
 

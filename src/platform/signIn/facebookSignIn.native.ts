@@ -11,7 +11,7 @@ const loadSdk = () => import('react-native-fbsdk-next');
 export async function signInWithFacebook(): Promise<SocialAccount | undefined> {
   if (!available) throw new Error('This build knows no Facebook app.');
   // Without the consent an iPhone gets no token in the end.
-  await askTrackingPermission().catch((failure: unknown) => console.log('Tracking', failure));
+  await askTrackingPermission().catch(() => undefined);
   const { AccessToken, LoginManager } = await loadSdk();
   const { isCancelled } = await LoginManager.logInWithPermissions(['public_profile', 'email']);
   if (isCancelled) return undefined;

@@ -2,6 +2,7 @@ import { Image } from 'expo-image';
 import { type Ref, useEffect, useEffectEvent, useImperativeHandle, useState } from 'react';
 import { View } from 'react-native';
 import { isIOS } from '@/core/isIOS';
+import { logged } from '@/core/log';
 import { Pressable } from '@/ui/button/Pressable';
 import { SvgComponent, svgList } from '@/ui/icons';
 import { themeColors, useThemeStyles } from '@/ui/theme';
@@ -74,7 +75,7 @@ export function Avatar({
       .then((address) => {
         if (current && address) setPicture({ of: wanted, uri: address });
       })
-      .catch((failure: unknown) => console.log('Avatar', failure));
+      .catch(logged('Show a picture'));
     return () => {
       current = false;
     };

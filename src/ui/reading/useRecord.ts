@@ -5,6 +5,7 @@ import type { AppEvents } from '@/core/live/appEvents';
 import { Ws } from '@/core/live/socket';
 import { useAppEvents } from '@/core/live/useAppEvents';
 import { useLive } from '@/core/live/useLive';
+import { log } from '@/core/log';
 import { easeOnIOS } from '@/ui/motion/easeOnIOS';
 
 /** A record on the screen may be old by now: after a lost connection it is read again. */
@@ -65,6 +66,7 @@ export function useRecord<Fields extends object>(
       if (turn < readings.current.started) return;
       // What is on the screen stays there.
       if (record && !isQuiet && !isRetrying.current) handleError(reason);
+      else log('Read a record', reason);
       setFailure(reason ?? {});
       isRetrying.current = record !== undefined && isUnanswered(reason);
       if (isRetrying.current) retry.current = setTimeout(() => void load(), RETRY_MS);

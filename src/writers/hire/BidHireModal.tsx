@@ -4,6 +4,7 @@ import { Billing } from '@/core/billing';
 import { useUser } from '@/core/contexts/user';
 import { handleError } from '@/core/failures/errorHandler';
 import { useFrames } from '@/core/live/useFrames';
+import { logged } from '@/core/log';
 import { navigate } from '@/core/navigation';
 import { Orders } from '@/core/orders';
 import { isPreview } from '@/core/orders/hire/hireBy';
@@ -60,7 +61,7 @@ export function BidHireModal(props: BidHireModalProps) {
     if (!approveDate || step !== 'asked') return;
     Orders.getApproveData(bid.id).then(
       (reply) => reply && repriced(reply),
-      (failure: unknown) => console.log('Costs', failure),
+      logged('Check the costs again'),
     );
   });
 

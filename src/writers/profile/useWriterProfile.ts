@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { Auth } from '@/core/auth';
 import { handleError } from '@/core/failures/errorHandler';
 import { useFrames } from '@/core/live/useFrames';
+import { logged } from '@/core/log';
 import { Profile } from '@/core/profile';
 import type { PublicProfile } from '@/core/records/account';
 import type { OrderBid } from '@/core/records/bid';
@@ -61,7 +62,7 @@ export function useWriterProfile({
     if (reply && bid) {
       markRead(bid).then(
         (seen) => seen && changeBid({ read: seen.read }),
-        (failure: unknown) => console.log('Read bid', failure),
+        logged('Mark the bid as read'),
       );
     }
     return reply;

@@ -1,4 +1,5 @@
 import { useEffect, useEffectEvent, useState } from 'react';
+import { log } from '@/core/log';
 import { AppConfig } from '@/core/settings/config';
 import { keepFile } from '@/platform/files/localFiles';
 
@@ -28,7 +29,7 @@ export function useDocument(key: DocumentKey) {
       setAddresses((known) => ({ ...known, [key]: kept }));
     } catch {
       // The failure would name the address, which carries a token.
-      console.log('Failed to download file.', key);
+      log('Failed to download file.', key);
       note(tried + 1);
     }
     setDownloading(false);
@@ -44,7 +45,7 @@ export function useDocument(key: DocumentKey) {
 
   /** For a document that came but cannot be shown. */
   const reject = () => {
-    console.log('Error document', key);
+    log(`Show the document ${key}`);
     setAddresses((known) => ({ ...known, [key]: undefined }));
     note(PAUSES_MS.length);
   };

@@ -5,6 +5,7 @@ import { sendFiles } from '../../files/sendFiles';
 import { uploadTargets } from '../../files/uploadTarget';
 import { isRefusal } from '../../http/apiError';
 import { appEvents } from '../../live/appEvents';
+import { log } from '../../log';
 import type { DraftOrder } from '../../records/orderDraft';
 import { placeableDeadline } from '../deadlines';
 import { findDraft } from './createDraft';
@@ -56,7 +57,7 @@ async function offer(draft: Draft, agreed?: number): Promise<GuestOrderState> {
 }
 
 function stateAfter(failure: unknown) {
-  console.log('Error order:', failure);
+  log('Error order:', failure);
   handleError(failure);
   return isRefusal(failure) ? 'refused' : 'later';
 }

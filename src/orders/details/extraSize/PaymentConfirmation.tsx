@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { Billing } from '@/core/billing';
 import { appEvents } from '@/core/live/appEvents';
 import { useFrames } from '@/core/live/useFrames';
+import { logged } from '@/core/log';
 import { navigate, returnTo } from '@/core/navigation';
 import { Orders } from '@/core/orders';
 import { enlargeOrder, outdatedSize } from '@/core/orders/size/enlargeOrder';
@@ -41,7 +42,7 @@ export function PaymentConfirmation({ order, extra, checked, close }: PaymentCon
     if (isBusy || isPaid || isOutdated) return;
     Orders.checkQuantity(order.id, { amount: price }).then(
       (reply) => reply && checked(reply),
-      (failure: unknown) => console.log('Funds', failure),
+      logged('Check the price again'),
     );
   });
 
