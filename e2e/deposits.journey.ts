@@ -71,6 +71,49 @@ test('a writer is hired with money that comes in on the way', async () => {
   await page.waitForURL('about:blank');
 });
 
+test('a hire is paid once, though nobody hears that the money has come in', async () => {
+  emptyBalance();
+  const page = await app.open({ as: 'customer' });
+  await openOrder(page, BIDDING);
+  await button(page, /^Hire by/).click();
+  await button(page, 'Add funds').click();
+  app.backend.faults.add({ path: /\/solid\/deposit\/\d+$/, drop: 'before' });
+  await payBySavedCard(page, /4242/);
+  await until(() => deposits().length === 1);
+  app.backend.faults.add({ path: /transactions/, drop: 'before' });
+  await page.getByText('Payment pending!').waitFor();
+  await button(page, 'Try again').click();
+  await page.getByText('Thank you!').waitFor();
+  expect(deposits()).toHaveLength(1);
+  expect(balance()).toBe(0);
+});
+
+test('after a deposit that is too small the rest is asked for, until it has come in', async () => {
+  emptyBalance();
+  const page = await app.open({ as: 'customer' });
+  await openOrder(page, BIDDING);
+  await button(page, /^Hire by/).click();
+  await button(page, 'Add funds').click();
+  const amount = field(page, /Amount in USD/);
+  const price = Number(await amount.inputValue());
+  await amount.fill('5');
+  await payBySavedCard(page, /4242/);
+  await page.getByText('Payment successful!').waitFor();
+  await button(page, 'Proceed').click();
+  await page.getByText(/is still missing/).waitFor();
+  expect(Number(await amount.inputValue())).toBe(price - 5);
+
+  await chooseCard(page);
+  const card = page.getByRole('radio', { name: /4242/ });
+  await card.click();
+  const rest = { amount: price * 100 - 500, transaction_type: 'deposit', description: 'By phone' };
+  book(app.backend, app.accountOf('customer'), rest as Parameters<typeof book>[2]);
+  await button(page, 'Proceed').click();
+  await page.getByText('Thank you!').waitFor();
+  const posted = app.backend.requests.filter(({ path }) => path.endsWith('/solid/deposit/'));
+  expect(posted).toHaveLength(1);
+});
+
 test('money that goes and comes while the costs of a hire are shown counts', async () => {
   const page = await app.open({ as: 'customer' });
   await openOrder(page, BIDDING);
@@ -113,11 +156,11 @@ test('a larger size is bought once with money that is signed for at the bank', a
 test('a payment whose answer is lost is pending, and goes on when the money is seen', async () => {
   const page = await app.open({ as: 'customer' });
   await wantFunds(page, balance());
-  const reconnect = app.backend.faults.add({ path: /\/solid\/\d+\/done\/$/, drop: 'before' });
+  app.backend.faults.add({ path: /(\/solid\/\d+\/done|transactions)\/$/, drop: 'before' });
   await payWithNewCard(page, cards.pays);
   await page.getByText('Payment pending!').waitFor();
   expect(await page.getByText('Payment failed!').count()).toBe(0);
-  reconnect();
+  app.backend.faults.clear();
   await page.getByText('Payment successful!').waitFor();
   await button(page, 'Proceed').click();
   await page.getByText('Successfully added').waitFor();

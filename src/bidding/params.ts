@@ -16,7 +16,12 @@ declare module '@/core/navigation' {
   interface Routes {
     InstructionsBidding: { type: 'public' | 'private' | 'notif' };
     OrderReleasePaymentScreen: { order: Order; type?: 'contract-end' };
-    OrderAddFundsScreen: { order: Order; type?: 'funds' | 'bonus' };
+    OrderAddFundsScreen: {
+      order: Order;
+      type?: 'funds' | 'bonus';
+      /** Dollars whose missing part has just been deposited: they are paid at once. */
+      paidIn?: string;
+    };
     ResubmitOrderScreen: { order: Order };
     CancelBid: { order: Order };
     /** An order that nobody is hired for, or a writer's contract. */

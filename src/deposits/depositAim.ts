@@ -13,10 +13,14 @@ export interface DepositAim {
   editSize?: number;
   /** What they cost, in dollars. */
   extraPrice?: number;
+  /** What is added to the contract or paid as a bonus; dollars, as typed. */
+  extra?: string;
 }
 
-export function aimOf({ order_type, order, bid, editSize, extraPrice }: DepositAim): DepositAim {
-  return { order_type, order, bid, editSize, extraPrice };
+/** Only what says this, of a record that says more. */
+export function aimOf(record: DepositAim): DepositAim {
+  const { order_type, order, bid, editSize, extraPrice, extra } = record;
+  return { order_type, order, bid, editSize, extraPrice, extra };
 }
 
 export const orderIdOf = (order: Order | number | undefined) =>

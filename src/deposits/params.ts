@@ -17,8 +17,8 @@ type Purpose =
   | { type: 'bid'; order: number; bid: OrderBid }
   /** Adds `editSize` units to an order for `extraPrice` dollars. */
   | { type: 'bid'; order: Order; editSize: number; extraPrice: number }
-  /** Adds funds to a contract or pays its writer a bonus. */
-  | { type: 'funds' | 'bonus'; order: Order }
+  /** Adds `extra` dollars to a contract or pays them to its writer as a bonus. */
+  | { type: 'funds' | 'bonus'; order: Order; extra: string }
   | { type?: undefined };
 
 export type AmountParams = Purpose & {

@@ -1,3 +1,5 @@
+import { CommonActions, useNavigation } from '@react-navigation/native';
+import { useEffect, useEffectEvent } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Billing } from '@/core/billing';
 import { useBalance } from '@/core/billing/useBalance';
@@ -26,7 +28,8 @@ const WORDS = {
 
 /** Adds money to a running contract, or thanks the writer of a finished one. */
 export default function AddFundsScreen() {
-  const { order, type = 'funds' } = useParams<'OrderAddFundsScreen'>();
+  const { order, type = 'funds', paidIn } = useParams<'OrderAddFundsScreen'>();
+  const navigation = useNavigation();
   const { title, verb } = WORDS[type];
   const { baseStyles } = useThemeStyles();
   useTitle(title);
@@ -40,11 +43,20 @@ export default function AddFundsScreen() {
   };
   const funds = useFunds({ order, type, refreshBalance: refresh, done });
   const { amount, missing } = funds;
+  const payDeposited = useEffectEvent((dollars: string) => {
+    navigation.dispatch(CommonActions.setParams({ paidIn: undefined }));
+    void funds.payAmount(dollars);
+  });
+  useEffect(() => {
+    if (paidIn) payDeposited(paidIn);
+  }, [paidIn]);
+
   /** The money may have come in since the amount was checked. */
   const deposit = async () => {
     const stillMissing = await funds.check();
     if (!stillMissing) return;
-    navigate('AmountScreen', { amount: Billing.unAmount(stillMissing), type, order });
+    const shortfall = Billing.unAmount(stillMissing);
+    navigate('AmountScreen', { amount: shortfall, type, order, extra: amount });
   };
 
   return (

@@ -1,6 +1,4 @@
 import type * as AuthModule from '@/core/auth';
-import { later } from '@/core/later';
-import { appEvents } from '@/core/live/appEvents';
 import type { Order } from '@/core/records/order';
 import { until } from '../../../backend/server/until';
 import { mountHook } from '../../../scripts/mountHook';
@@ -19,20 +17,18 @@ beforeAll(async () => {
   await Auth.login({ email, password, remember_me: true });
 });
 
-it('pays by itself after a deposit for its own order, and not after one for another', async () => {
+it('pays what was deposited for it once, and only if the balance covers it', async () => {
   const done = jest.fn();
   const refreshBalance = async () => undefined;
   const screen = await mountHook(() =>
     useFunds({ order: ORDER, type: 'funds', refreshBalance, done }),
   );
-  screen.current.change('10');
-  await until(() => screen.current.isReady);
-  appEvents.emit('addFunds', 40_342);
-  await later(1500);
-  expect(screen.current.isReady).toBe(true);
+  await screen.current.payAmount('2900');
+  await until(() => (screen.current.missing ?? 0) > 0);
 
-  appEvents.emit('addFunds', ORDER.id);
-  await until(() => done.mock.calls.length === 1);
-  expect(done).toHaveBeenCalledWith('10');
+  await Promise.all([screen.current.payAmount('10'), screen.current.payAmount('10')]);
+  expect(done.mock.calls).toEqual([['10']]);
+  const paid = backend.requests.filter(({ path }) => path.endsWith('/add-funds/'));
+  expect(paid).toHaveLength(1);
   screen.unmount();
 });

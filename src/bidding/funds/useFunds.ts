@@ -4,7 +4,6 @@ import { isRefusal } from '@/core/http/apiError';
 import { later } from '@/core/later';
 import { appEvents } from '@/core/live/appEvents';
 import { onStream } from '@/core/live/onStream';
-import { useAppEvents } from '@/core/live/useAppEvents';
 import { useLive } from '@/core/live/useLive';
 import { Orders } from '@/core/orders';
 import type { Order } from '@/core/records/order';
@@ -12,7 +11,6 @@ import { AppConfig } from '@/core/settings/config';
 import { extraPayment, type FundsType } from './extraPayment';
 
 const CHECK_DELAY_MS = 1000;
-const PAY_DELAY_MS = 1000;
 const DONE_DELAY_MS = 1500;
 
 const checks = { funds: Orders.checkFunds, bonus: Orders.checkBonus };
@@ -85,13 +83,11 @@ export function useFunds({ order, type, refreshBalance, done }: FundsOptions) {
     done(paid);
   };
 
-  const checkAndPay = async (wait = 0) => {
+  const checkAndPay = async () => {
     const dollars = latest.current;
-    const [left] = await Promise.all([check(), later(wait)]);
+    const left = await check();
     if (left === 0 && latest.current === dollars) await pay();
   };
-  // What was missing has been deposited.
-  useAppEvents(['addFunds', 'addBonus'], () => checkAndPay(PAY_DELAY_MS), 0, order.id);
   useLive(
     (moved) => onStream('wallet', moved),
     () => void check(),
@@ -117,5 +113,13 @@ export function useFunds({ order, type, refreshBalance, done }: FundsOptions) {
 
     /** After a failed check the amount is checked first. */
     pay: () => (missing === 0 ? pay() : checkAndPay()),
+
+    /** Pays an amount without a press, if the balance covers it. */
+    async payAmount(dollars: string) {
+      if (hasPaid.current) return;
+      latest.current = dollars;
+      setAmount(dollars);
+      await checkAndPay();
+    },
   };
 }

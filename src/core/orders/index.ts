@@ -26,9 +26,6 @@ declare module '@/core/live/appEvents' {
     handleChanges: [fields: Partial<Order>];
     /** The open order was read, and what it says is seen. */
     orderSeen: [order: Order];
-    /** A deposit has ended that was made for a contract's funds, or for a bonus. */
-    addFunds: [orderId: number];
-    addBonus: [orderId: number];
     /** The order of a canceled contract may be offered again. */
     checkCanBeResubmit: [orderId: number];
     /** The order screen goes on with the order that was made from its own. */

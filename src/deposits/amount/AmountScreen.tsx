@@ -33,6 +33,12 @@ export default function AmountScreen() {
   const params = useParams<'AmountScreen'>();
   const aim = aimIn(params);
   const [amount, setAmount] = useState(() => typed(params?.amount));
+  // The user was sent back here for another sum, such as what is still missing.
+  const [wanted, setWanted] = useState(params?.amount);
+  if (wanted !== params?.amount) {
+    setWanted(params?.amount);
+    setAmount(typed(params?.amount));
+  }
   const [hasAgreed, setAgreed] = useState(false);
   const cards = useGateway();
   const choice = usePaymentMethods();

@@ -10,5 +10,6 @@ export function aimIn(params: AmountParams | undefined): DepositAim {
     order,
     ...('bid' in params && { bid: params.bid }),
     ...('editSize' in params && { editSize: params.editSize, extraPrice: params.extraPrice }),
+    ...('extra' in params && { extra: params.extra }),
   };
 }

@@ -16,6 +16,7 @@ import { sendEvent } from '@/core/tracking/sendEvent';
 import type { DepositAim } from '../depositAim';
 import { guardDoubleCharge } from '../guardDoubleCharge';
 import { Disposables } from '../payment/Disposables';
+import { isStillNeeded } from '../spendDeposit';
 import { payWithApple } from './payWithApple';
 import type { WalletDetails } from './usePaymentMethods';
 
@@ -94,9 +95,13 @@ export function useDeposit(options: DepositOptions) {
   };
 
   const proceed = () =>
-    guardDoubleCharge(navigation.isFocused, (isAnother) => {
+    guardDoubleCharge(navigation.isFocused, async (isAnother) => {
       isForced.current ||= isAnother;
-      return start();
+      try {
+        if (await isStillNeeded(aim, navigation.isFocused)) await start();
+      } catch (failure) {
+        handleError(failure);
+      }
     });
 
   return { isBusy, proceed };

@@ -25,9 +25,12 @@ export class McbPayment extends Payment {
     this.showPage({ uri: mcbPage(this.result) }, this.result);
   }
 
-  protected override pageEnded(status: PaymentCallbackStatus) {
+  protected override get query() {
+    return { ...this.result };
+  }
+
+  protected override hasTold(status: PaymentCallbackStatus) {
     if (status === 'done') sendPaymentGiven();
-    void this.report(status, { ...this.result });
   }
 
   /** Only the stream tells the outcome. */

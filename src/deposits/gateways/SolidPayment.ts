@@ -57,6 +57,10 @@ export class SolidPayment extends Payment {
     this.reported(outcome);
   }
 
+  protected override get countedAs() {
+    return this.solid.wallet ?? false;
+  }
+
   private countEnd({ state }: Partial<DepositOutcome>) {
     const amount = Billing.toAmount(this.options.amount ?? 0);
     sendDepositEnded({ amount, state, gateway: this.solid.wallet });

@@ -12,6 +12,7 @@ import type { StreamPayloads } from '@/core/records/frames';
 import { shortNumber } from '../cards/cardName';
 import type { SecondStep } from '../params';
 import { COUNTDOWN_MS, Payment, type PaymentOptions } from '../payment/Payment';
+import { isStillNeeded } from '../spendDeposit';
 import { ANSWER_WAIT_MS } from './CardRegistration';
 import { codePage, isSafeForm, queryIn, STATUS_PAGE, type TypedProof } from './nmiPages';
 
@@ -87,6 +88,7 @@ export class NmiPayment extends Payment {
     );
     stage.after(ANSWER_WAIT_MS, () => this.finishUnknown('late'));
     try {
+      if (!(await isStillNeeded(this.options.aim, () => !stage.isDisposed))) return;
       await Billing.nmiDepositProcess({
         billing_id: this.card.value?.billing_id ?? '',
         request_id: data.request_id,

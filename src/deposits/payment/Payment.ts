@@ -18,10 +18,11 @@ import { AppConfig } from '@/core/settings/config';
 import type { WebPageProps } from '@/platform/web/webPage';
 import { type DepositAim, aimOf } from '../depositAim';
 import type { DepositEnd } from '../params';
+import { isStillNeeded } from '../spendDeposit';
 import { charge } from './charge';
 import { sendDepositEnded } from './depositEvents';
 import { Disposables } from './Disposables';
-import { followOutcome } from './followOutcome';
+import { type FollowedDeposit, followOutcome } from './followOutcome';
 import { isSamePage, type PageEnds, statusOf } from './pageEnds';
 
 /** The last second is not counted. */
@@ -115,11 +116,16 @@ export abstract class Payment {
     this.leave();
     if (transactionId === undefined || this.isReported) return;
     Billing.postBillingPaymentCallback(
-      undefined,
+      this.query,
       this.rules.gateway,
       transactionId,
       'cancel',
     ).catch(logged('Report a cancelled deposit'));
+  }
+
+  /** What the reports to the server repeat of its answer. */
+  protected get query(): Record<string, unknown> | undefined {
+    return undefined;
   }
 
   protected leave() {
@@ -129,6 +135,9 @@ export abstract class Payment {
   protected pageEnded(status: PaymentCallbackStatus, _address: string) {
     void this.report(status);
   }
+
+  /** The server knows how the page ended, whatever came of it. */
+  protected hasTold(_status: PaymentCallbackStatus) {}
 
   /** What the server answers to the report of a page. */
   protected reported(outcome: DepositOutcome) {
@@ -160,6 +169,7 @@ export abstract class Payment {
         throw failure;
       });
     try {
+      if (!(await isStillNeeded(this.options.aim, () => !stage.isDisposed))) return undefined;
       const result = await (isCharging ? charge(request, send) : send());
       if (stage.isDisposed) return undefined;
       this.nextStage({ transactionId: result.transaction_id });
@@ -190,7 +200,7 @@ export abstract class Payment {
   }
 
   /** Tells the server how the page ended. The outcome is its answer, or comes on the stream. */
-  protected async report(status: PaymentCallbackStatus, query?: Record<string, unknown>) {
+  protected async report(status: PaymentCallbackStatus) {
     const { transactionId } = this.state.value;
     const stage = this.nextStage({ shows: 'work', page: undefined });
     if (transactionId === undefined) return this.finishUnknown('lost');
@@ -202,11 +212,12 @@ export abstract class Payment {
     try {
       const { gateway } = this.rules;
       const outcome = await Billing.postBillingPaymentCallback(
-        query,
+        this.query,
         gateway,
         transactionId,
         status,
       );
+      this.hasTold(status);
       if (!stage.isDisposed && outcome) this.reported(outcome);
     } catch (failure) {
       if (stage.isDisposed) return;
@@ -229,10 +240,15 @@ export abstract class Payment {
     this.finish(outcome);
   }
 
-  private get followed() {
+  protected get countedAs(): FollowedDeposit['countedAs'] {
+    return undefined;
+  }
+
+  private get followed(): FollowedDeposit | undefined {
     const { transactionId: id } = this.state.value;
     const { gateway, isNamed } = this.rules;
-    return id === undefined ? undefined : { id, ...(isNamed && { gateway }) };
+    if (id === undefined) return undefined;
+    return { id, countedAs: this.countedAs, ...(isNamed && { gateway }) };
   }
 
   /** Shows how the deposit ended. An outcome without an amount is about the one that was asked for. */

@@ -8,6 +8,8 @@ export interface FollowedDeposit {
   id: number;
   /** Outcomes of another one do not count. */
   gateway?: DepositGateway;
+  /** How analytics call the gateway, if not as the server does; `false` when they do not count it. */
+  countedAs?: string | false;
 }
 
 const ENDED = ['success', 'error'];
@@ -21,25 +23,28 @@ async function listedOutcome(id: number): Promise<DepositOutcome | undefined> {
 }
 
 /**
- * Hears each outcome of a deposit; returns the way to stop. What the stream told while it was away is
- * read afterwards.
+ * Hears each outcome of a deposit; returns the way to stop. What the stream has told before that
+ * (`isLate`), or while it was away, is read from the server.
  */
 export function followOutcome(
   { id, gateway }: FollowedDeposit,
   hear: (outcome: DepositOutcome) => void,
+  isLate = false,
 ) {
   let isFollowed = true;
-  const endStream = onStream('deposit_callback', (outcome) => {
-    const isOurs = Number(outcome.id) === Number(id);
-    if (isOurs && (!gateway || outcome.gateway === gateway)) hear(outcome);
-  });
-  const endGaps = Ws.reopened.subscribe(() => {
+  const read = () => {
     listedOutcome(id).then(
       (outcome) => isFollowed && outcome && hear(outcome),
       // The stream may still tell.
       () => undefined,
     );
+  };
+  if (isLate) read();
+  const endStream = onStream('deposit_callback', (outcome) => {
+    const isOurs = Number(outcome.id) === Number(id);
+    if (isOurs && (!gateway || outcome.gateway === gateway)) hear(outcome);
   });
+  const endGaps = Ws.reopened.subscribe(read);
   return () => {
     isFollowed = false;
     endStream();
