@@ -65,3 +65,15 @@ test.each([
   const traces = kept + JSON.stringify(app.backend.requests);
   expect(traces).not.toMatch(/4242 ?4242|0000 ?3220|"123"/);
 });
+
+test('a payment page that does not load is offered once more', async () => {
+  app.backend.state.remoteConfig.deposit_gateway = 'mcb';
+  const reconnect = app.backend.faults.add({ path: '/billing/billing.html', drop: 'before' });
+  const page = await app.open({ as: 'customer' });
+  await wantFunds(page, balance());
+  await page.getByText('The payment page did not load').waitFor();
+  reconnect();
+  await button(page, 'Try again').click();
+  await payOnPage(page, cards.pays);
+  await page.getByText('Payment successful!').waitFor();
+});

@@ -13,9 +13,11 @@ interface PageStart {
  * A page of an outside service. A browser hides where a frame goes, so the pages that stand in for
  * the services say so themselves, to the origin that the frame is named after.
  */
-export function WebPage({ title, source, onStart, onLoaded, onMessage }: WebPageProps) {
+export function WebPage({ title, source, ...events }: WebPageProps) {
+  const { onStart, onLoaded, onMessage, onFailed } = events;
   const frame = useRef<HTMLIFrameElement>(null);
-  const home = 'uri' in source ? originOf(source.uri) : undefined;
+  const address = 'uri' in source ? source.uri : undefined;
+  const home = address && originOf(address);
 
   const receive = useEffectEvent(({ origin, source: from, data }: MessageEvent<unknown>) => {
     if (!frame.current || from !== frame.current.contentWindow) return;
@@ -28,6 +30,15 @@ export function WebPage({ title, source, onStart, onLoaded, onMessage }: WebPage
     window.addEventListener('message', listener);
     return () => window.removeEventListener('message', listener);
   }, []);
+
+  // A frame that shows the browser's own error page looks like any other.
+  const failed = useEffectEvent(onFailed);
+  useEffect(() => {
+    if (!address) return undefined;
+    let isOpen = true;
+    fetch(address, { method: 'HEAD', mode: 'no-cors' }).catch(() => isOpen && failed());
+    return () => void (isOpen = false);
+  }, [address]);
 
   // A page that ends by closing its frame is never wholly loaded.
   useEffect(() => catchBackButton, []);
