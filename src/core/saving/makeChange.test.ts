@@ -7,7 +7,7 @@ import type * as PrivateModule from '../orders/setPrivate';
 import type { PublicProfile } from '../records/account';
 import type * as ActionsModule from '../writers/writerActions';
 import { deleteRecord } from './deleteRecord';
-import { outcomeUnknown } from './makeChange';
+import { makeChange, oneMore, outcomeUnknown } from './makeChange';
 
 const ORDER = 40_344;
 const OPEN = 40_357;
@@ -79,6 +79,54 @@ it('says when nobody can tell, and finds out before it sends again', async () =>
   await markBlocked(writer(), true);
   expect([isBlocked(), timesSent()]).toEqual([true, 1]);
   await markBlocked(writer(), false);
+});
+
+describe('something that is there already', () => {
+  let rows: string[];
+  let isOffline: boolean;
+  const answer = jest.fn<void, []>();
+  const add = () =>
+    makeChange({
+      about: 'rows',
+      send: async () => answer(),
+      read: async () => {
+        if (isOffline) throw connectionError;
+        return [...rows];
+      },
+      isAdded: oneMore((row) => row === 'asked for'),
+    });
+  const loseAnswer = () => {
+    rows.push('asked for');
+    throw connectionError;
+  };
+
+  beforeEach(() => {
+    rows = ['asked for'];
+    isOffline = false;
+    answer.mockReset();
+  });
+
+  it('does not pass for what this press has added', async () => {
+    answer.mockImplementationOnce(() => {
+      rows.push('from another phone');
+      throw connectionError;
+    });
+    await expect(add()).rejects.toBe(connectionError);
+    answer.mockImplementationOnce(loseAnswer);
+    await add();
+    expect(answer).toHaveBeenCalledTimes(2);
+  });
+
+  it('is not added again by the next press', async () => {
+    answer.mockImplementationOnce(() => {
+      isOffline = true;
+      return loseAnswer();
+    });
+    await expect(add()).rejects.toBe(outcomeUnknown);
+    isOffline = false;
+    await add();
+    expect(answer).toHaveBeenCalledTimes(1);
+  });
 });
 
 it('sends opposite changes one after the other', async () => {

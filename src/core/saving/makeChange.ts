@@ -28,25 +28,41 @@ interface Change<Reply, Fields> {
   send: () => Promise<Reply>;
   /** Reads the record that shows whether it was done. */
   read: () => Promise<Fields | undefined>;
+  /** Whether the record is as it was asked to be, whoever has changed it. */
   isDone: (record: Fields) => boolean;
 }
 
+/** Makes something more, such as another account: what was there before is no sign of it. */
+interface Addition<Reply, Fields> extends Omit<Change<Reply, Fields>, 'isDone'> {
+  /** Whether the record has what was asked for and did not have it before the first try. */
+  isAdded: (record: Fields, before: Fields) => boolean;
+}
+
+/** For `isAdded`: the list has one more row of this kind than before. */
+export const oneMore =
+  <Row>(isAskedFor: (row: Row) => boolean) =>
+  (rows: Row[], before: Row[]) =>
+    rows.filter(isAskedFor).length > before.filter(isAskedFor).length;
+
 /** The last change of each thing, until it has ended. */
 const last = new Map<string, Promise<unknown>>();
-/** What was changed without anybody knowing how that ended. */
-const unsettled = new Set<string>();
-signedOut.subscribe(() => unsettled.clear());
+/** What was sent and not answered, with the record as it was before the first try. */
+const unanswered = new Map<string, unknown>();
+signedOut.subscribe(() => unanswered.clear());
 
 /**
  * Changes something on the server. A refusal is an answer and rejects. When the answer is lost, the
  * record is read: it stands for the answer if the change was made. If it was not, the lost
- * connection is what went wrong; if nobody can tell, `outcomeUnknown` is.
+ * connection is what went wrong; if nobody can tell, `outcomeUnknown` is. The next try looks first
+ * whether the last one has arrived after all.
  */
-export function makeChange<Reply, Fields>(change: Change<Reply, Fields>): Promise<Reply | Fields> {
+export function makeChange<Reply, Fields>(
+  change: Change<Reply, Fields> | Addition<Reply, Fields>,
+): Promise<Reply | Fields> {
   const { about } = change;
   const isSameSession = sameSessionLater();
   const start = () => {
-    // It has waited for another one, and nobody must find it done in his own name.
+    // It has waited for another change, and must not be made in the next user's name.
     if (!isSameSession()) throw formerSession;
     return carryOut(change);
   };
@@ -58,24 +74,31 @@ export function makeChange<Reply, Fields>(change: Change<Reply, Fields>): Promis
   return turn;
 }
 
-async function carryOut<Reply, Fields>({ about, send, read, isDone }: Change<Reply, Fields>) {
-  const settle = async () => {
-    const record = await look(read);
-    unsettled.delete(about);
-    return record;
+async function carryOut<Reply, Fields>(change: Change<Reply, Fields> | Addition<Reply, Fields>) {
+  const { about, send, read } = change;
+  let before = unanswered.get(about) as Fields | undefined;
+  if ('isAdded' in change) before ??= await read();
+  const isMade = (record: Fields) =>
+    'isDone' in change
+      ? change.isDone(record)
+      : before !== undefined && change.isAdded(record, before);
+  const settle = <Outcome>(outcome: Outcome) => {
+    unanswered.delete(about);
+    return outcome;
   };
-  if (unsettled.has(about)) {
-    const record = await settle();
-    if (record && isDone(record)) return record;
+
+  if (unanswered.has(about)) {
+    const record = await look(read);
+    if (record !== undefined && isMade(record)) return settle(record);
   }
+  unanswered.set(about, before);
   try {
-    return await send();
+    return settle(await send());
   } catch (failure) {
-    if (!isUnanswered(failure)) throw failure;
-    unsettled.add(about);
-    const record = await settle();
-    if (!record) throw outcomeUnknown;
-    if (isDone(record)) return record;
+    if (!isUnanswered(failure)) throw settle(failure);
+    const record = await look(read);
+    if (record === undefined) throw outcomeUnknown;
+    if (isMade(record)) return settle(record);
     throw failure;
   }
 }
