@@ -51,7 +51,8 @@ test('money that arrives and the end of a limit are seen at once', async () => {
   await tab(page, 'Account').click();
   await button(page, 'Balance $974.31').waitFor();
   await button(page, /Bidding limit: 4\/15/).waitFor();
-  app.happen('writer', 'biddingLimit', 'probation');
+  app.happen('writer', 'money', 'biddingLimit', 'probation');
+  await button(page, 'Balance $999.31').waitFor();
   await button(page, /On probation.*Bidding limit: 15\/15/).click();
   await page.getByText('Probation due on:').waitFor();
   await page.getByText('2 hours 59 minutes').waitFor();

@@ -1,7 +1,6 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useRef } from 'react';
 import { appEvents } from '@/core/live/appEvents';
-import { onStream } from '@/core/live/onStream';
 import { useAppEvents } from '@/core/live/useAppEvents';
 import { useLive } from '@/core/live/useLive';
 import { useStream } from '@/core/live/useStream';
@@ -25,10 +24,6 @@ export function useOwnBlock() {
   useLive<PickedPhoto | undefined>(
     (take) => appEvents.on('profile:avatar', take),
     (photo) => Profile.changeUserBlock({ avatar: photo?.path ?? null }),
-  );
-  useLive<unknown>(
-    (take) => onStream('in-app-notifications', take),
-    () => void read(),
   );
   return useStream(Profile.userBlock);
 }

@@ -1,6 +1,8 @@
 import { useFeatureIsOn } from '@growthbook/growthbook-react';
 import { View } from 'react-native';
 import { Billing } from '@/core/billing';
+import { Badges } from '@/core/live/badges';
+import { useStream } from '@/core/live/useStream';
 import type { UserBlock } from '@/core/records/account';
 import type { User } from '@/core/records/user';
 import { useRemoteSwitch } from '@/core/settings/remoteSwitch';
@@ -22,12 +24,13 @@ export function AccountMenu({ user, block }: AccountMenuProps) {
   const isAppCut = useRemoteSwitch('app_cut');
   const hasFeedbackBoard = useFeatureIsOn('sleekplan');
   const messages = useMessageCount();
+  const notifications = useStream(Badges.notifications);
   const viewer = { user, isAppCut, hasFeedbackBoard };
 
   const figures: Record<MenuFigure, React.ReactNode> = {
     balance: block && <AppText size={18}>{Billing.inDollars(block.balance)}</AppText>,
     position: <CountPill count={block?.position_in_rating} />,
-    notifications: <CountPill count={block?.notifications} />,
+    notifications: <CountPill count={notifications} />,
     messages: <CountPill count={messages} />,
   };
 

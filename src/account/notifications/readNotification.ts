@@ -1,5 +1,5 @@
 import { idFrom } from '@/core/http/idFrom';
-import { appEvents } from '@/core/live/appEvents';
+import { Badges } from '@/core/live/badges';
 import { navigate } from '@/core/navigation';
 import { Notifications } from '@/core/notifications';
 import type { InAppNotification } from '@/core/records/notification';
@@ -10,7 +10,7 @@ import { playHaptic } from '@/platform/touch/haptics';
 export function markRead({ id }: InAppNotification) {
   playHaptic('light');
   const saving = Notifications.readNotifications([id]);
-  appEvents.emit('notifBadge');
+  Badges.addNotifications(-1);
   sendEvent('notif_read');
   return saving;
 }

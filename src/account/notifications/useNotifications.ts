@@ -1,7 +1,7 @@
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { handleError } from '@/core/failures/errorHandler';
 import { later } from '@/core/later';
-import { appEvents } from '@/core/live/appEvents';
+import { Badges } from '@/core/live/badges';
 import { useLive } from '@/core/live/useLive';
 import { logged } from '@/core/log';
 import { Notifications } from '@/core/notifications';
@@ -19,20 +19,19 @@ const FADE_MS = 1000;
 export function useNotifications() {
   const list = usePagedList(() => Notifications.getNotifications(), { isLive: true });
   const { pager, version } = list;
-  const [unread, setUnread] = useState(() => Profile.currentUserBlock?.notifications ?? 0);
+  const [unread, setUnread] = useState(() => Badges.notifications.value);
   const [isRenewing, setRenewing] = useState(false);
   const renewedAt = useRef(-Infinity);
   /** Marked on the server already, though the list may still show them as new. */
   const [marked] = useState(() => new Set<number>());
 
-  const counted = useEffectEvent((latest: number) => {
-    setUnread(latest);
-    appEvents.emit('notificationsCount', latest);
-  });
-  // The server counts; each reading of the list asks it again. Between them the header stays, so that
-  // no row moves away from a press.
+  // The header follows the counter only when the list is read, so that no row moves away from a
+  // press.
   useEffect(() => {
-    Notifications.countUnread().then((latest) => counted(latest), logged('Count notifications'));
+    Profile.getUserBlock().then(
+      () => setUnread(Badges.notifications.value),
+      logged('Count notifications'),
+    );
   }, [version]);
 
   useLive(Notifications.inAppSocketNotifications, (arrived) => {
@@ -72,7 +71,7 @@ export function useNotifications() {
       } catch (failure) {
         return handleError(failure);
       }
-      appEvents.emit('notifAllBadge');
+      Badges.addNotifications(-Badges.notifications.value);
       setUnread(0);
       setRenewing(true);
       // They are read, also when the list cannot be had again.

@@ -1,14 +1,8 @@
-import { addNotifications, orderBadges } from './TabBadges';
+import { orderBadges } from './TabBadges';
 
 test('a customer counts orders, a writer orders and jobs', () => {
   const unread = { bidding_unread: 2, canceled_unread: 0, completed_unread: 1 };
   expect(orderBadges(unread, true)).toEqual({ orders: 3 });
   const news = { in_progress_new: 1, canceled: 0, completed: 2, new_invited: 4, new_bidding: 100 };
   expect(orderBadges(news, false)).toEqual({ my_orders: 3, jobs: 104 });
-});
-
-test('a notification read twice hides no later one', () => {
-  const read = addNotifications(addNotifications({ notifications: 1 }, -1), -1);
-  expect(addNotifications(read, 1).notifications).toBe(1);
-  expect(addNotifications({}, 1).notifications).toBe(1);
 });

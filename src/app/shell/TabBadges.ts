@@ -29,8 +29,3 @@ export function orderBadges(orders: BadgeCounts['orders'], isCustomer: boolean):
     jobs: sum(orders.new_invited, orders.new_bidding),
   };
 }
-
-/** Counts notifications up or down, never below none. */
-export function addNotifications(badges: TabBadges, change: number): TabBadges {
-  return { ...badges, notifications: Math.max(0, (badges.notifications ?? 0) + change) };
-}

@@ -2,26 +2,51 @@ import { Auth } from '../auth';
 import { signedOut } from '../auth/session';
 import { HttpClient } from '../http/httpClient';
 import { path } from '../http/path';
+import { Profile } from '../profile';
 import type { BadgeCounts } from '../records/badges';
+import { onStream } from './onStream';
+import { SocketStream } from './socketNames';
 import { ValueSubject } from './stream';
 
-/** The unread counters of the signed-in user. */
-export const Badges = {
-  /** Those of the orders as last heard, by a reading or on the stream. */
-  orders: new ValueSubject<BadgeCounts['orders']>({}),
-  /** The chats that hold unread messages: the tab and its lists count the same ones. */
-  chats: new ValueSubject<Partial<BadgeCounts['chats']>>({}),
+/** How often the stream has told each part: a reply that was asked for earlier is older. */
+const told = { orders: 0, chats: 0 };
 
+/** The unread counters of the signed-in user, kept up to date by the stream. */
+export const Badges = {
+  orders: new ValueSubject<BadgeCounts['orders']>({}),
+  chats: new ValueSubject<Partial<BadgeCounts['chats']>>({}),
+  notifications: new ValueSubject(0),
+
+  /** Reads those of orders and chats. */
   async getBadges() {
     const user = Auth.currentUserValue;
     if (!user) return undefined;
+    const before = { ...told };
     const counts = await HttpClient.get<BadgeCounts>(path`/order/${user.role}/badges/`);
-    if (!counts) return undefined;
-    if (counts.orders) Badges.orders.next(counts.orders);
-    if (counts.chats) Badges.chats.next(counts.chats);
+    if (counts?.orders && told.orders === before.orders) Badges.orders.next(counts.orders);
+    if (counts?.chats && told.chats === before.chats) Badges.chats.next(counts.chats);
     return counts;
   },
+
+  /** Counts notifications that have come or, with a number below zero, were read. */
+  addNotifications(change: number) {
+    const notifications = Math.max(0, Badges.notifications.value + change);
+    Profile.changeUserBlock({ notifications });
+  },
 };
+
+onStream([SocketStream.CUSTOMER_BADGES, SocketStream.WRITER_BADGES], ({ orders }) => {
+  if (!orders) return;
+  told.orders += 1;
+  Badges.orders.next(orders);
+});
+onStream(SocketStream.CHAT_BADGES, ({ chats }) => {
+  told.chats += 1;
+  Badges.chats.next(chats ?? {});
+});
+onStream(SocketStream.IN_APP, (arrived) => Badges.addNotifications([arrived].flat().length));
+// The server tells the number with the block.
+Profile.userBlock.subscribe((block) => Badges.notifications.next(block?.notifications ?? 0));
 
 signedOut.subscribe(() => {
   Badges.orders.next({});

@@ -4,20 +4,11 @@ import { path } from '../http/path';
 import { InfiniteList } from '../lists/infiniteList';
 import { onStream } from '../live/onStream';
 import { SocketStream } from '../live/socketNames';
-import { Profile } from '../profile';
 import type { InAppNotification } from '../records/notification';
 
 /** The server's short messages to the signed-in user. */
 export const Notifications = {
   getNotifications: () => new InfiniteList<InAppNotification>(path`/notify/inapp/list/${ownId()}/`),
-
-  /** How many are unread. One that comes while the server counts may be missing: it counts again. */
-  async countUnread(): Promise<number> {
-    let hasCome = false;
-    const end = Notifications.inAppSocketNotifications(() => (hasCome = true));
-    await Profile.getUserBlock().finally(end);
-    return hasCome ? Notifications.countUnread() : (Profile.currentUserBlock?.notifications ?? 0);
-  },
 
   readNotifications: async (array: number[]) => HttpClient.post('/notify/inapp/read/', { array }),
 

@@ -85,7 +85,7 @@ export class AccountCache {
   }
 
   /** Reads the block and keeps it. */
-  async getUserBlock() {
+  async getUserBlock(): Promise<UserBlock | undefined> {
     const isSameSession = sameSessionLater();
     const params = { timezone: timeZone() };
     const changes: Partial<UserBlock> = {};
@@ -93,6 +93,8 @@ export class AccountCache {
     const reply = await filled(HttpClient.get<UserBlock>('/user/block-info/', params))
       .catch(unlessGone)
       .finally(() => this.late.delete(changes));
+    // The server may have counted them before that changed.
+    if (reply && 'notifications' in changes && isSameSession()) return this.getUserBlock();
     const block = reply && { ...reply, ...changes };
     if (isSameSession()) this.setCurrentUserBlock(block ?? null);
     return block;
