@@ -14,7 +14,9 @@ export function Sample({ title, wide = false, children }: SampleProps) {
   const { dark } = useTheme();
   return (
     <View style={styles.sample}>
-      <Text style={[styles.title, dark ? styles.dark : styles.light]}>{title}</Text>
+      <Text allowFontScaling={false} style={[styles.title, dark ? styles.dark : styles.light]}>
+        {title}
+      </Text>
       {wide ? <View style={styles.wide}>{children}</View> : children}
     </View>
   );

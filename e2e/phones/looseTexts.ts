@@ -9,3 +9,12 @@ function textsIn(node: ReactTestRendererNode | null): string[] {
   if (!node || /Text|TSpan/.test(node.type)) return [];
   return (node.children ?? []).flatMap(textsIn);
 }
+
+/** Texts that the phone would enlarge a second time: their sizes follow its own letters already. */
+export const textsScaledTwice = () => [screen.toJSON()].flat().flatMap(scaledIn);
+
+function scaledIn(node: ReactTestRendererNode | null): unknown[] {
+  if (!node || typeof node === 'string') return [];
+  if (node.type !== 'Text') return (node.children ?? []).flatMap(scaledIn);
+  return node.props.allowFontScaling === false ? [] : [node.children];
+}

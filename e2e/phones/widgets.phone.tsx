@@ -1,7 +1,7 @@
 import { NavigationContainer } from '@react-navigation/native';
 import { render, screen } from '@testing-library/react-native';
 import { Modal, Platform } from 'react-native';
-import { looseTexts } from './looseTexts';
+import { looseTexts, textsScaledTwice } from './looseTexts';
 
 const NOWHERE = 'http://127.0.0.1:9/api';
 
@@ -22,6 +22,7 @@ test('every widget draws', async () => {
       </NavigationContainer>,
     );
     expect(looseTexts()).toEqual([]);
+    expect(textsScaledTwice()).toEqual([]);
     // Two of them that meet, one closing and one opening, leave an iPhone without touches.
     if (Platform.OS === 'ios') expect(screen.UNSAFE_queryAllByType(Modal)).toEqual([]);
     screen.unmount();

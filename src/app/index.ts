@@ -5,7 +5,6 @@ import { endHeldSession } from '@/core/auth/signOut';
 import { setI18nConfig } from '@/core/texts';
 import { ThirdPartyLibs } from '@/core/tracking/thirdPartyLibs';
 import { keepCoveredPages } from '@/platform/screen/coveredPages';
-import { fixFontScale } from '@/platform/screen/fontScale';
 import { followSpaceKey } from '@/platform/touch/spaceKey';
 import { App } from './App';
 
@@ -14,7 +13,6 @@ void SplashScreen.preventAutoHideAsync();
 setI18nConfig();
 heldSession.end = () => endHeldSession();
 ThirdPartyLibs.init();
-fixFontScale();
 keepCoveredPages();
 followSpaceKey();
 

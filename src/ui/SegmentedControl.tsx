@@ -40,6 +40,7 @@ export function SegmentedControl({
           style={[styles.segment, baseStyles.tabStyle, index === selected && active]}
         >
           <Text
+            allowFontScaling={false}
             style={[
               baseStyles.tabTextStyle,
               styles.text,

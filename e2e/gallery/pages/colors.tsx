@@ -44,7 +44,11 @@ export function Colors() {
         {SIZES.map((size) => (
           <View key={size} style={styles.line}>
             {FACES.map((face) => (
-              <Text key={face} style={[txtStyles[`fs${size}${face}`], txtStyles.txtUI1]}>
+              <Text
+                key={face}
+                allowFontScaling={false}
+                style={[txtStyles[`fs${size}${face}`], txtStyles.txtUI1]}
+              >
                 {SAMPLE[face]} {size}
               </Text>
             ))}
@@ -58,14 +62,18 @@ export function Colors() {
             key={status}
             style={[baseStyles.orderCardStatus, baseStyles.ph8, baseStyles[status]]}
           >
-            <Text style={[txtStyles.fs12Regular, txtStyles.txtUIWhite]}>{status}</Text>
+            <Text allowFontScaling={false} style={[txtStyles.fs12Regular, txtStyles.txtUIWhite]}>
+              {status}
+            </Text>
           </View>
         ))}
       </View>
       <View style={styles.wrap}>
         {BADGES.map((name, index) => (
           <View key={name} style={[baseStyles.badge, baseStyles.badgeh24, baseStyles[name]]}>
-            <Text style={[txtStyles.fs12SemiBold, txtStyles.txtUIWhite]}>{index * 17 + 1}</Text>
+            <Text allowFontScaling={false} style={[txtStyles.fs12SemiBold, txtStyles.txtUIWhite]}>
+              {index * 17 + 1}
+            </Text>
           </View>
         ))}
       </View>
@@ -80,7 +88,9 @@ function Swatches({ names }: { names: readonly Exclude<keyof Palette, 'pick'>[] 
       {names.map((name) => (
         <View key={name} style={styles.swatch}>
           <View style={[styles.colour, { backgroundColor: colors[name] }]} />
-          <Text style={[txtStyles.fs12Regular, txtStyles.txtUI2]}>{name}</Text>
+          <Text allowFontScaling={false} style={[txtStyles.fs12Regular, txtStyles.txtUI2]}>
+            {name}
+          </Text>
         </View>
       ))}
     </View>

@@ -19,7 +19,9 @@ export function Icons() {
                 <SvgComponent url={icon} color={colors.ui1} size={14} />
                 <SvgComponent url={icon} color={colors.ui1} size={24} />
               </View>
-              <Text style={[styles.name, txtStyles.txtUI3]}>{name}</Text>
+              <Text allowFontScaling={false} style={[styles.name, txtStyles.txtUI3]}>
+                {name}
+              </Text>
             </View>
           ))}
         </View>

@@ -90,7 +90,9 @@ export function Marks() {
               strokeWidth={6}
               color={colors.primary}
             >
-              <Text style={[txtStyles.fs10Regular, txtStyles.txtUI1]}>{value * 100}</Text>
+              <Text allowFontScaling={false} style={[txtStyles.fs10Regular, txtStyles.txtUI1]}>
+                {value * 100}
+              </Text>
             </ProgressRing>
           ))}
         </View>
@@ -98,18 +100,24 @@ export function Marks() {
       <Sample title="New item">
         <View style={row}>
           <BadgePulse />
-          <Text style={[txtStyles.fs14Regular, txtStyles.txtUI1]}>essay_final.docx</Text>
+          <Text allowFontScaling={false} style={[txtStyles.fs14Regular, txtStyles.txtUI1]}>
+            essay_final.docx
+          </Text>
         </View>
       </Sample>
       <Sample title="Swiped rows">
         <SwipeableRow isSwipeRight swipe={() => {}}>
           <View style={[baseStyles.bgUI7, baseStyles.p16]}>
-            <Text style={[txtStyles.fs14Regular, txtStyles.txtUI1]}>Swipe left to delete</Text>
+            <Text allowFontScaling={false} style={[txtStyles.fs14Regular, txtStyles.txtUI1]}>
+              Swipe left to delete
+            </Text>
           </View>
         </SwipeableRow>
         <SwipeableRow type="notifications" isSwipeLeft swipe={() => {}}>
           <View style={[baseStyles.bgUI7, baseStyles.p16]}>
-            <Text style={[txtStyles.fs14Regular, txtStyles.txtUI1]}>Swipe right to read</Text>
+            <Text allowFontScaling={false} style={[txtStyles.fs14Regular, txtStyles.txtUI1]}>
+              Swipe right to read
+            </Text>
           </View>
         </SwipeableRow>
       </Sample>

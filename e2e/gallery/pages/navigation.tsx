@@ -54,7 +54,9 @@ function Body() {
   const { baseStyles, txtStyles } = useThemeStyles();
   return (
     <View style={[baseStyles.m16, baseStyles.ui7Card]}>
-      <Text style={[txtStyles.fs14Regular, txtStyles.txtUI1]}>A card on the background</Text>
+      <Text allowFontScaling={false} style={[txtStyles.fs14Regular, txtStyles.txtUI1]}>
+        A card on the background
+      </Text>
     </View>
   );
 }

@@ -11,10 +11,16 @@ function Question() {
   const { baseStyles, txtStyles } = useThemeStyles();
   return (
     <View style={[baseStyles.ph16, baseStyles.pb16, { gap: 12 }]}>
-      <Text style={[txtStyles.fs18SemiBold, txtStyles.txtUI1, txtStyles.txtCenter]}>
+      <Text
+        allowFontScaling={false}
+        style={[txtStyles.fs18SemiBold, txtStyles.txtUI1, txtStyles.txtCenter]}
+      >
         Keep the draft?
       </Text>
-      <Text style={[txtStyles.fs14Regular, txtStyles.txtUI2, txtStyles.txtCenter]}>
+      <Text
+        allowFontScaling={false}
+        style={[txtStyles.fs14Regular, txtStyles.txtUI2, txtStyles.txtCenter]}
+      >
         You can finish it whenever you like.
       </Text>
       <Button size={48} color="primary" txt="Keep it" />

@@ -89,7 +89,9 @@ export function PaymentAccountCard({ item, setPrimary, deleteAccount }: PaymentA
       <View style={styles.texts}>
         {isCustomer ? (
           <>
-            <Text style={txtStyles.txtUI1}>{title}</Text>
+            <Text allowFontScaling={false} style={txtStyles.txtUI1}>
+              {title}
+            </Text>
             <AppText>{shownInfo(item)}</AppText>
           </>
         ) : (

@@ -62,7 +62,7 @@ export function PdfView({ address, title, onError }: PdfViewProps) {
       />
       {count > 1 && (
         <View style={styles.counter}>
-          <Text style={styles.number}>
+          <Text allowFontScaling={false} style={styles.number}>
             {current + 1} / {count}
           </Text>
         </View>

@@ -34,8 +34,16 @@ function BlockView({ block, color }: { block: Block; color?: string }) {
 
   return (
     <View style={[styles.block, apart && styles.apart, { paddingLeft }]}>
-      {marker && <Text style={[look, styles.marker]}>{marker}</Text>}
-      <Text accessibilityRole={heading ? 'header' : undefined} style={[look, styles.text]}>
+      {marker && (
+        <Text allowFontScaling={false} style={[look, styles.marker]}>
+          {marker}
+        </Text>
+      )}
+      <Text
+        allowFontScaling={false}
+        accessibilityRole={heading ? 'header' : undefined}
+        style={[look, styles.text]}
+      >
         {runs.map(({ text, marks }, index) => (
           <MarkedText key={index} text={text} marks={marks} />
         ))}

@@ -60,6 +60,7 @@ export function OptionSheet({ options, cancelIndex, choose, askedAt }: ActionShe
                 style={({ pressed }) => [styles.option, pressed && base.bgUI8]}
               >
                 <Text
+                  allowFontScaling={false}
                   style={textLook(
                     dark,
                     16,

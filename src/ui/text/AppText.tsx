@@ -28,6 +28,8 @@ export function AppText({
   const look = textLook(dark, size, weight, tone, center);
   return (
     <Text
+      // The sizes follow the system's letters already, up to a point.
+      allowFontScaling={false}
       accessibilityRole={heading ? 'header' : undefined}
       numberOfLines={lines}
       style={style ? [look, style] : look}

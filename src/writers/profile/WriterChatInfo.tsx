@@ -24,7 +24,9 @@ export function WriterChatInfo({ title, value, reviewsNum, emojis, onClick }: Wr
       style={({ pressed }) => [styles.row, pressed && styles.pressed]}
     >
       <View style={[styles.disc, baseStyles.bgUI8]}>
-        <Text style={styles.face}>{emojis(value || undefined)}</Text>
+        <Text allowFontScaling={false} style={styles.face}>
+          {emojis(value || undefined)}
+        </Text>
       </View>
       <View style={styles.texts}>
         <View style={styles.title}>

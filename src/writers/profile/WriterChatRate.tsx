@@ -25,7 +25,9 @@ export function WriterChatRate({ customer_satisfaction, emojis }: WriterChatRate
         strokeWidth={6}
         color={rate === BEST ? colors.success : colors.primary}
       >
-        <Text style={styles.face}>{emojis(rate)}</Text>
+        <Text allowFontScaling={false} style={styles.face}>
+          {emojis(rate)}
+        </Text>
       </ProgressRing>
       <View>
         <AppText tone="second">Chat rate:</AppText>

@@ -17,7 +17,11 @@ export function TextRender({ children, type = false, margin = false }: TextRende
   const face = type
     ? [txtStyles.fs12SemiBold, txtStyles.txtUI1]
     : [txtStyles.fs12Regular, txtStyles.txtUI2];
-  return <Text style={[face, margin && styles.margin]}>{children}</Text>;
+  return (
+    <Text allowFontScaling={false} style={[face, margin && styles.margin]}>
+      {children}
+    </Text>
+  );
 }
 
 /** The texts on lines of their own, a little indented. */
