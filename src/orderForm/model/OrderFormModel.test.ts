@@ -219,7 +219,7 @@ it('opens the topic also without a network', async () => {
   backend.faults.add({ path: '/directory/', status: 503 });
   model.pressCard(7);
   expect(openStepOf(model.state.value.formStep)?.flag).toBe('topic');
-  await until(() => log.mock.calls.some(([text]) => text === 'Error directory'));
+  await until(() => log.mock.calls.some(([text]) => text === 'Read the directory'));
 });
 
 it('who comes back before the last change was saved finds it, and the lists hear of it', async () => {

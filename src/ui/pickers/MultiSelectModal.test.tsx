@@ -14,8 +14,9 @@ jest.mock('@react-navigation/native', () => ({
 jest.mock('react-native-safe-area-context', () => ({ useSafeAreaInsets: () => ({ bottom: 0 }) }));
 
 // The list draws only rows that find room, and this browser lays out nothing.
-jest.spyOn(Element.prototype, 'clientWidth', 'get').mockReturnValue(400);
-jest.spyOn(Element.prototype, 'clientHeight', 'get').mockReturnValue(50);
+jest
+  .spyOn(Element.prototype, 'getBoundingClientRect')
+  .mockReturnValue({ width: 400, height: 50 } as DOMRect);
 
 const options = ['Art', 'Law', 'Maths'].map((title, index) => ({ title, value: index + 1 }));
 
