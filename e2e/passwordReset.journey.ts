@@ -35,9 +35,9 @@ test('a forgotten password is replaced by the mailed link', async () => {
   // The server takes the password and the link with it, and its answer is lost.
   app.backend.faults.add({ path: /change-password-by-token/, times: 1, drop: 'middle' });
   await page.getByRole('button', { name: 'Continue' }).click();
-  await page.getByText('Connection error').waitFor();
+  await page.getByText('we cannot tell whether your new password is set').waitFor();
   await page.getByRole('button', { name: 'Continue' }).click();
-  await page.getByText('your new password is probably set already').waitFor();
+  await page.getByText('it is probably set already').waitFor();
   await page.getByRole('button', { name: 'Got it' }).click();
 
   await enterCredentials(page, email, NEW_PASSWORD);

@@ -7,6 +7,7 @@ import { logged } from '@/core/log';
 import { Notifications } from '@/core/notifications';
 import { Profile } from '@/core/profile';
 import type { InAppNotification } from '@/core/records/notification';
+import { makeChange } from '@/core/saving/makeChange';
 import { sendEvent } from '@/core/tracking/sendEvent';
 import { isMeantForFormer } from '@/platform/touch/pressGuard';
 import { usePagedList } from '@/ui/lists/usePagedList';
@@ -67,7 +68,12 @@ export function useNotifications() {
 
     async readAll() {
       try {
-        await Notifications.readAllInAppNotifications();
+        await makeChange({
+          about: 'notifications',
+          send: () => Notifications.readAllInAppNotifications(),
+          read: () => Profile.getUserBlock(),
+          isDone: ({ notifications }) => notifications === 0,
+        });
       } catch (failure) {
         return handleError(failure);
       }

@@ -1,7 +1,13 @@
 import { signInHandOver } from '@/auth/signInHandOver';
 import { Auth } from '@/core/auth';
 import { heldSession } from '@/core/auth/session';
-import { asApiError, isSessionOver, isUnanswered } from '@/core/http/apiError';
+import {
+  type ApiError,
+  asApiError,
+  isRefusal,
+  isSessionOver,
+  isUnanswered,
+} from '@/core/http/apiError';
 import { later } from '@/core/later';
 import { returnTo, type Routes } from '@/core/navigation';
 import { translate } from '@/core/texts';
@@ -27,9 +33,14 @@ const CHANGED = [
 ] as const;
 
 const PROBABLY_CHANGED = [
-  'Please try your new password',
-  'The connection was lost on the first try, and your new password is probably set already. If you cannot sign in with it, use “Forgot password?”.',
+  'Please try the password that you typed first',
+  'The connection was lost then, and it is probably set already. If you cannot sign in with it, use “Forgot password?”.',
 ] as const;
+
+const maybeChanged: ApiError = {
+  message:
+    'The connection was lost, so we cannot tell whether your new password is set. Please press “Continue” again to find out',
+};
 
 /** The proofs of requests that were not answered. Each works once, and may have done so. */
 const unanswered = new Set<string>();
@@ -40,9 +51,14 @@ async function send(proof: string, request: (proof: string) => Promise<unknown>)
     await request(proof);
     return CHANGED;
   } catch (failure) {
-    if (isUnanswered(failure)) unanswered.add(proof);
+    if (isUnanswered(failure)) {
+      unanswered.add(proof);
+      throw maybeChanged;
+    }
     // What is wrong with the password itself is told by field.
-    else if (unanswered.has(proof) && !asApiError(failure).error_map) return PROBABLY_CHANGED;
+    if (isRefusal(failure) && unanswered.has(proof) && !asApiError(failure).error_map) {
+      return PROBABLY_CHANGED;
+    }
     throw failure;
   }
 }

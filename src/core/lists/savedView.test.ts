@@ -108,6 +108,18 @@ it('shows that a save was refused, and saves the next time', async () => {
   expect(await new SavedView(bidding).restore()).toEqual({ filter: 'open' });
 });
 
+it('makes no second record when an answer is lost, or another phone has made the first', async () => {
+  const view = new SavedView(bidding);
+  const elsewhere = new SavedView(bidding);
+  await Promise.all([view.restore(), elsewhere.restore()]);
+  const path = '/user/view-templates/';
+  backend.faults.add({ method: 'POST', path, times: 1, drop: 'middle' });
+  await view.save({ filter: 'open' });
+  await view.save({ filter: 'all' });
+  await elsewhere.save({ filter: 'declined' });
+  expect(backend.state.viewTemplates.map(({ props }) => props)).toEqual([{ filter: 'declined' }]);
+});
+
 it('makes no second record when the first could not be read', async () => {
   await new SavedView(bidding).save({ filter: 'open' });
   const view = new SavedView(bidding);

@@ -1,5 +1,4 @@
 import { ownId, sameSessionLater } from '../auth/session';
-import { isRefusal } from '../http/apiError';
 import { log } from '../log';
 import type { ViewProps, ViewTemplate } from '../records/viewTemplate';
 import { SaveQueue } from '../saving/saveQueue';
@@ -31,23 +30,19 @@ function readViews() {
 /** The filter that one list starts with, kept on the server; a list makes one when it is built. */
 export class SavedView {
   private template?: ViewTemplate;
-  private isRead = false;
   private readonly saving = new SaveQueue<'props', ViewProps, ViewTemplate>({
-    // A second record of this list would lose against the first at the next start.
-    prepare: async () => {
-      if (!this.isRead) await this.read();
+    // Another phone may have made or removed it, and so may a try whose answer was lost.
+    prepare: () => {
+      reading = undefined;
+      return this.read();
     },
     send: async (props) => {
       const body = { view_key: this.key, user_id: ownId(), title, props };
-      if (!this.template) return Filters.createTemplate(body);
-      return Filters.updateTemplate(this.template.id, body).catch((failure: unknown) => {
-        // It may have been removed since it was read.
-        if (isRefusal(failure)) return Filters.createTemplate(body);
-        throw failure;
-      });
+      return this.template
+        ? Filters.updateTemplate(this.template.id, body)
+        : Filters.createTemplate(body);
     },
-    saved: (template) => {
-      this.template = template;
+    saved: () => {
       reading = undefined;
     },
   });
@@ -74,6 +69,5 @@ export class SavedView {
   private async read() {
     const reply = await readViews();
     this.template = reply?.objects.find(({ view_key }) => view_key === this.key);
-    this.isRead = true;
   }
 }

@@ -7,6 +7,7 @@ import {
   isUnanswered,
 } from '../http/apiError';
 import { later } from '../later';
+import { log } from '../log';
 
 /** A connection that was lost is often back after a moment. */
 const SECOND_READING_MS = 1500;
@@ -96,6 +97,7 @@ async function carryOut<Reply, Fields>(change: Change<Reply, Fields> | Addition<
     return settle(await send());
   } catch (failure) {
     if (!isUnanswered(failure)) throw settle(failure);
+    log('Change without an answer', failure);
     const record = await look(read);
     if (record === undefined) throw outcomeUnknown;
     if (isMade(record)) return settle(record);
