@@ -1,7 +1,7 @@
 import Check from 'lucide-react-native/icons/check';
 import Copy from 'lucide-react-native/icons/copy';
 import { StyleSheet } from 'react-native';
-import { named } from '@/platform/screen/named';
+import { labelAndValue } from '@/platform/screen/labelAndValue';
 import { Pressable } from '@/ui/button/Pressable';
 import { AppText } from '@/ui/text/AppText';
 import { useThemeStyles } from '@/ui/theme';
@@ -21,7 +21,7 @@ export function SecretKey({ value }: { value: string }) {
   return (
     <Pressable
       accessibilityRole="button"
-      {...(isCopied ? named('Copied') : named('Copy the key', value))}
+      {...(isCopied ? labelAndValue('Copied') : labelAndValue('Copy the key', value))}
       onPress={copy}
       style={({ pressed }) => [styles.box, baseStyles.bgInput, pressed && styles.pressed]}
     >

@@ -1,7 +1,7 @@
 import ChevronRight from 'lucide-react-native/icons/chevron-right';
 import { StyleSheet, View } from 'react-native';
 import { navigate } from '@/core/navigation';
-import { named } from '@/platform/screen/named';
+import { labelAndValue } from '@/platform/screen/labelAndValue';
 import { Pressable } from '@/ui/button/Pressable';
 import { Input } from '@/ui/input/Input';
 import { AppText } from '@/ui/text/AppText';
@@ -60,7 +60,7 @@ export function ProfileTextField({
       {multiline && (
         <Pressable
           accessibilityRole="button"
-          {...named(title, value)}
+          {...labelAndValue(title, value)}
           onPress={openEditor}
           style={({ pressed }) => [styles.about, pressed && styles.pressed]}
         >

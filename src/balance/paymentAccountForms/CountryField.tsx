@@ -2,7 +2,7 @@ import ChevronDown from 'lucide-react-native/icons/chevron-down';
 import { StyleSheet, View } from 'react-native';
 import { navigate } from '@/core/navigation';
 import { Profile } from '@/core/profile';
-import { named } from '@/platform/screen/named';
+import { labelAndValue } from '@/platform/screen/labelAndValue';
 import { Pressable } from '@/ui/button/Pressable';
 import { CountryFlag } from '@/ui/flag/CountryFlag';
 import { FieldCaption } from '@/ui/forms/FieldCaption';
@@ -38,7 +38,7 @@ export function CountryField({ field, placeholder, onChangeText, withPlus }: Cou
       <FieldCaption text="Country:" isInvalid={isInvalid} />
       <Pressable
         accessibilityRole="button"
-        {...named('Country:', name ?? placeholder)}
+        {...labelAndValue('Country:', name ?? placeholder)}
         onPress={open}
         style={[
           baseStyles.newInput,

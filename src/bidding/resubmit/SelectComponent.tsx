@@ -1,6 +1,6 @@
 import Calendar from 'lucide-react-native/icons/calendar';
 import { StyleSheet, View } from 'react-native';
-import { named } from '@/platform/screen/named';
+import { labelAndValue } from '@/platform/screen/labelAndValue';
 import { Pressable } from '@/ui/button/Pressable';
 import { AppText } from '@/ui/text/AppText';
 import { useThemeStyles } from '@/ui/theme';
@@ -19,7 +19,7 @@ export function SelectComponent({ label, title, optional, openModal }: SelectCom
   return (
     <Pressable
       accessibilityRole="button"
-      {...named(`${label}:`, shown)}
+      {...labelAndValue(`${label}:`, shown)}
       onPress={openModal}
       style={({ pressed }) => [styles.field, pressed && styles.pressed]}
     >

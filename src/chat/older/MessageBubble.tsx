@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import Svg, { Path } from 'react-native-svg';
 import type { ShownMessage } from '@/core/chats/ShownMessage';
-import { hasMarkedText } from '@/platform/touch/touch';
+import { hasSelectedText } from '@/platform/touch/touch';
 import { Pressable } from '@/ui/button/Pressable';
 import { AppText } from '@/ui/text/AppText';
 import { useThemeStyles } from '@/ui/theme';
@@ -28,7 +28,7 @@ export function MessageBubble({ message, isOwn, endsRun, pressed }: MessageBubbl
   const text = saidBy(message);
   const ground = isOwn ? baseStyles.bgChatRight : baseStyles.bgUI7;
   const press = () => {
-    if (!hasMarkedText()) pressed();
+    if (!hasSelectedText()) pressed();
   };
 
   return (

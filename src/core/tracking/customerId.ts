@@ -1,6 +1,6 @@
 import { Auth } from '../auth';
 
-/** The signed-in user as analytics name him; a visitor has no id. */
+/** The signed-in user's id as analytics want it; a visitor has none. */
 export function customerId() {
   const id = Auth.currentUserValue?.id;
   return id === undefined ? undefined : String(id);

@@ -1,7 +1,7 @@
 import type { LucideIcon } from 'lucide-react-native';
 import ChevronRight from 'lucide-react-native/icons/chevron-right';
 import { StyleSheet, View } from 'react-native';
-import { named } from '@/platform/screen/named';
+import { labelAndValue } from '@/platform/screen/labelAndValue';
 import { Pressable } from '@/ui/button/Pressable';
 import { CaptionedField } from '@/ui/forms/CaptionedField';
 import { AppText } from '@/ui/text/AppText';
@@ -30,7 +30,7 @@ export function MainRowCard({
   return (
     <Pressable
       accessibilityRole="button"
-      {...named(title ? `${name},` : name, title)}
+      {...labelAndValue(title ? `${name},` : name, title)}
       onPress={onPress}
       style={({ pressed }) => [
         styles.row,

@@ -3,8 +3,8 @@ import { Directory, File, Paths } from 'expo-file-system';
 import { open } from 'react-native-file-viewer-turbo';
 import Share from 'react-native-share';
 import { reportFault } from '../measuring/monitoring';
-import { strictUrl } from '../settings/strictUrl';
 import { type KeptFile, keptFolders, safeFileName } from './keptFile';
+import { strictUrl } from './strictUrl';
 
 /** Copies on their way to other apps: only this folder is open to them. */
 const SHARED = new Directory(Paths.cache, 'shared');
@@ -70,7 +70,7 @@ export async function openFile(kept: KeptFile) {
   await open(path, { showOpenWithDialog: true });
 }
 
-/** Hands kept files to other apps; rejects when that fails, not when the user changes his mind. */
+/** Hands kept files to other apps; rejects when that fails, not when the user changes their mind. */
 export async function shareFiles(files: KeptFile[]) {
   if (SHARED.exists) SHARED.delete();
   SHARED.create({ intermediates: true });

@@ -1,5 +1,5 @@
 import { File, Paths } from 'expo-file-system';
-import { strictUrl } from '../settings/strictUrl';
+import { strictUrl } from './strictUrl';
 
 /** The address of the picture kept under a name, or nothing. */
 export function keptPicture(name: string) {

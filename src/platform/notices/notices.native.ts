@@ -53,14 +53,14 @@ function tappedNotice(response: Notifications.NotificationResponse): TappedNotic
   };
 }
 
-/** The tap that launched the app may arrive when it runs already, but not yet for its user. */
-let isLaunched = false;
+/** Until the app has asked which notice launched it, a reported tap is that one. */
+let hasAskedLaunch = false;
 
 /** Taps while the app runs; returns the way to stop listening. */
 export function onNoticeTap(listener: (notice: TappedNotice) => void) {
-  isLaunched = false;
+  hasAskedLaunch = false;
   const subscription = Notifications.addNotificationResponseReceivedListener((response) => {
-    if (!isLaunched) return;
+    if (!hasAskedLaunch) return;
     Notifications.clearLastNotificationResponse();
     const notice = tappedNotice(response);
     if (notice) listener(notice);
@@ -70,7 +70,7 @@ export function onNoticeTap(listener: (notice: TappedNotice) => void) {
 
 /** The notice whose tap launched the app. From then on taps reach the listener. */
 export function launchNotice(): TappedNotice | undefined {
-  isLaunched = true;
+  hasAskedLaunch = true;
   const response = Notifications.getLastNotificationResponse();
   if (!response) return undefined;
   Notifications.clearLastNotificationResponse();

@@ -34,7 +34,7 @@ export function onPushToken(listener: (token: string) => void) {
   if (!hasFirebase) return () => {};
   const stop = onTokenRefresh(getMessaging(), listener);
   if (Platform.OS !== 'android') return stop;
-  // With the messenger built in, Android tells its new token to the other of the two.
+  // Android tells one SDK only; with the messenger built in, that is Expo's.
   const subscription = addPushTokenListener(({ data }) => listener(data));
   return () => {
     stop();
@@ -42,16 +42,16 @@ export function onPushToken(listener: (token: string) => void) {
   };
 }
 
-/** Until the app has asked what launched it, a tap is the answer to that. */
-let isLaunched = false;
+/** Until the app has asked which push launched it, a reported tap is that one. */
+let hasAskedLaunch = false;
 
 /** Taps on pushes that bring the app back from the background; returns the way to stop. */
 export function onPushOpened(listener: (data: PushData) => void) {
   if (!hasFirebase) return () => {};
-  isLaunched = false;
+  hasAskedLaunch = false;
   return onNotificationOpenedApp(getMessaging(), ({ data }) => {
-    if (!isLaunched) return;
-    // The SDK keeps it as what launched the app until it is asked.
+    if (!hasAskedLaunch) return;
+    // The SDK would name it as the push that launched the app when it is asked again.
     void getInitialNotification(getMessaging());
     if (data) listener(data as PushData);
   });
@@ -61,6 +61,6 @@ export function onPushOpened(listener: (data: PushData) => void) {
 export async function launchPush(): Promise<PushData | undefined> {
   if (!hasFirebase) return undefined;
   const message = await getInitialNotification(getMessaging());
-  isLaunched = true;
+  hasAskedLaunch = true;
   return message?.data as PushData | undefined;
 }

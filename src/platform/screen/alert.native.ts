@@ -8,7 +8,7 @@ export interface AlertButton {
 
 type Show = () => void;
 
-/** Alerts that a later one has taken off the screen, unanswered. */
+/** Alerts that a later one has replaced before they were answered. */
 const covered: Show[] = [];
 let latest: Show | undefined;
 

@@ -84,7 +84,7 @@ export function openDialog(
   for (const button of buttons) {
     const item = element('button', button.text);
     item.dataset.style = button.style ?? 'default';
-    // A press that was meant for what lies below answers no question.
+    // A second press on what opened the dialog answers nothing.
     item.onclick = (event) => {
       const isTaken = takesPress(button.text, { timeStamp: event.timeStamp, nativeEvent: event });
       if (isTaken && !isMeantForFormer(shownAt)) close(button);

@@ -1,4 +1,4 @@
 import type { View } from 'react-native';
 
-/** A phone has no focus that wanders; its screen readers are told by the view itself. */
+/** Phones move no focus by the Tab key; a view's own properties hide it from screen readers. */
 export function setInert(_view: View, _isInert: boolean) {}

@@ -2,9 +2,9 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { ActivityIndicator, type RefreshControlProps, StyleSheet, View } from 'react-native';
 
 const PULL = 72;
-/** The mark follows more slowly than the finger. */
+/** The spinner follows more slowly than the finger. */
 const DRAG = 0.5;
-const MARK = 40;
+const SPINNER = 40;
 
 const heightOf = (event: TouchEvent | MouseEvent) =>
   'touches' in event ? event.touches[0]?.clientY : event.clientY;
@@ -31,7 +31,7 @@ export function RefreshControl(props: RefreshControlProps) {
       if (start === undefined || height === undefined) return;
       pulled = Math.min(Math.max(0, (height - start) * DRAG), PULL);
       setPull(pulled);
-      // The mouse would mark the text on its way.
+      // A mouse that is dragged selects text.
       if (pulled > 0) getSelection()?.empty();
     };
     const release = () => {
@@ -62,8 +62,12 @@ export function RefreshControl(props: RefreshControlProps) {
       {shown > 0 && (
         <View
           style={[
-            styles.mark,
-            { opacity: shown, top: PULL * shown - MARK, backgroundColor: progressBackgroundColor },
+            styles.spinner,
+            {
+              opacity: shown,
+              top: PULL * shown - SPINNER,
+              backgroundColor: progressBackgroundColor,
+            },
           ]}
         >
           <ActivityIndicator
@@ -80,13 +84,13 @@ export function RefreshControl(props: RefreshControlProps) {
 
 const styles = StyleSheet.create({
   frame: { flex: 1, minHeight: 0 },
-  mark: {
+  spinner: {
     position: 'absolute',
     alignSelf: 'center',
     justifyContent: 'center',
-    width: MARK,
-    height: MARK,
-    borderRadius: MARK / 2,
+    width: SPINNER,
+    height: SPINNER,
+    borderRadius: SPINNER / 2,
     boxShadow: '0 2px 8px rgba(0, 0, 0, 0.2)',
     pointerEvents: 'none',
   },

@@ -54,7 +54,7 @@ function ModalLayer({ animationType = 'none', children }: ModalProps) {
   );
 }
 
-/** The keyboard lies above every layer, and comes back if its page is still there. */
+/** Closes the keyboard, which would lie above the layer; afterwards it comes back on the same page. */
 function useKeyboardAway() {
   const page = use(NavigationContext);
   useEffect(() => {

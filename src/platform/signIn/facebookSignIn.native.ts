@@ -4,13 +4,13 @@ import { NoTrackingConsent, type SocialAccount } from './socialAccount';
 
 const available = Boolean(settings.FACEBOOK_APP_ID);
 
-// The SDK stops an app that has no Facebook id as soon as it loads.
+// It crashes an app without a Facebook id as soon as it loads.
 const loadSdk = () => import('react-native-fbsdk-next');
 
 /** Resolves to nothing when the user cancels. */
 export async function signInWithFacebook(): Promise<SocialAccount | undefined> {
   if (!available) throw new Error('This build knows no Facebook app.');
-  // Without the consent an iPhone gets no token in the end.
+  // Without this consent an iPhone gets no token.
   await askTrackingPermission().catch(() => undefined);
   const { AccessToken, LoginManager } = await loadSdk();
   const { isCancelled } = await LoginManager.logInWithPermissions(['public_profile', 'email']);

@@ -17,7 +17,7 @@ export function configureGoogle(webClientId: string) {
 
 /** Resolves to nothing when the user cancels. */
 export async function signInWithGoogle(): Promise<SocialAccount | undefined> {
-  // The SDK would end the app on iOS.
+  // Without it the SDK crashes an iPhone app.
   if (!settings.GOOGLE_CLIENT_ID) throw new Error('This build knows no Google client.');
   try {
     await GoogleSignin.hasPlayServices();

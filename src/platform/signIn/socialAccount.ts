@@ -12,5 +12,5 @@ export class SignInUnderWay extends Error {}
 /** Google sign-in needs Google's services on an Android phone. */
 export class NoPlayServices extends Error {}
 
-/** On iOS Facebook names nobody to an app that may not track its user. */
+/** An iPhone app gets no account from Facebook unless its user allows tracking. */
 export class NoTrackingConsent extends Error {}

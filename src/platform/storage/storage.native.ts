@@ -17,7 +17,7 @@ export const plainStore: PlainStore = {
 
 const INSTALLED = `${SERVICE_PREFIX}installed`;
 
-// A push can start the app while the phone is locked. A backup takes the session nowhere else.
+// Readable while the phone is locked, when a push can start the app; never part of a backup.
 const options = { keychainAccessible: SecureStore.AFTER_FIRST_UNLOCK_THIS_DEVICE_ONLY };
 
 /** The iOS keychain outlives the app: a new installation drops what the last one left there. */

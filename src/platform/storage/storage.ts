@@ -12,7 +12,7 @@ const area =
       }
     : window.localStorage;
 
-/** What the protected store holds lies here as well. */
+/** A browser's one store also holds what belongs into the protected one. */
 const isPlain = (key: string) => !key.startsWith(SERVICE_PREFIX) && !CREDENTIALS.includes(key);
 const keys = () => (area === globalThis.localStorage ? Object.keys(area) : [...memory.keys()]);
 

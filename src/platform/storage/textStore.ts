@@ -12,11 +12,11 @@ export interface PlainStore extends TextStore {
 /** What opens the session on the server. */
 export const SESSION_KEYS = ['access_token', 'refresh_token', 'csrftoken', 'sessionid'] as const;
 
-/** The same of a session that has ended here, until the server has ended it too. */
+/** The same keys of a session that has ended on the phone, until the server has ended it too. */
 export const FORMER_SESSION = 'former_session';
 
-/** They live in the protected store. */
+/** What lies in the protected store. */
 export const CREDENTIALS: readonly string[] = [...SESSION_KEYS, FORMER_SESSION];
 
-/** Keys of the platform floor itself; signing out leaves them. */
+/** Begins the keys that `src/platform` stores for itself. Signing out leaves them. */
 export const SERVICE_PREFIX = 'service:';

@@ -36,9 +36,9 @@ function closeTop() {
 const SPARE = 'spare';
 
 /**
- * The app keeps no history of its pages in the browser: an entry above all others catches the back
- * button, and a spare one below it a second press in the same moment. The pages of a frame lay
- * theirs on top of them, and they take their place again.
+ * The app keeps no history of its pages in the browser. An entry of its own on top catches the back
+ * button, and a spare one below it a second quick press. Pages in a frame add entries above these,
+ * so they are added again after each.
  */
 export function catchBackButton() {
   if (history.state !== SPARE) history.pushState(SPARE, '');

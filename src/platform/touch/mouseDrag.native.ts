@@ -1,6 +1,6 @@
 import type { ScrollView, View } from 'react-native';
 
-/** A phone has fingers. */
+/** Phones have no mouse. */
 export function dragByMouse(_view: ScrollView) {
   return () => {};
 }

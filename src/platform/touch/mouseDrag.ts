@@ -1,10 +1,10 @@
 import type { ScrollView, View } from 'react-native';
 
-/** A shorter way is a click with a trembling hand. */
+/** Pixels. Whoever moves the mouse less only clicks. */
 const DRAG_START = 5;
-/** As far as a row must be dragged to move. */
+/** Pixels that a row must be dragged before it moves. */
 const ROW_DRAG = 10;
-/** The part of a page that turns it. */
+/** The part of its width that a page must be dragged to turn. */
 const TURN = 0.15;
 
 /** Lets a mouse drag a sideways paged scroll view, as a finger does. Returns the way to stop. */
@@ -20,7 +20,7 @@ export function dragByMouse(view: ScrollView) {
     if (pointerType === 'mouse' && button === 0) start = { x: clientX, left: node.scrollLeft };
   };
   const drag = ({ buttons, clientX, pointerId }: PointerEvent) => {
-    // Let go outside.
+    // The button was let go outside the window.
     if (!buttons) start = undefined;
     if (!start) return;
     const way = start.x - clientX;
@@ -47,7 +47,7 @@ export function dragByMouse(view: ScrollView) {
       else node.scroll({ left, behavior: 'smooth' });
     });
   };
-  /** Any earlier the page would jump into its place. */
+  /** Snapping comes back only now: before, the page would jump into its place. */
   const settle = () => {
     if (isSettling && !start) node.style.scrollSnapType = '';
     isSettling = false;

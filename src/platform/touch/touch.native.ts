@@ -1,7 +1,7 @@
 import type { GestureResponderEvent } from 'react-native';
 
-/** A phone has fingers. */
+/** Phones have no mouse. */
 export const isByMouse = (_event: GestureResponderEvent) => false;
 
-/** A press is a press. */
-export const hasMarkedText = () => false;
+/** On a phone no press selects text. */
+export const hasSelectedText = () => false;

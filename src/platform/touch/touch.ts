@@ -1,9 +1,9 @@
 import type { GestureResponderEvent } from 'react-native';
 
-/** Whether a mouse is what presses. Holding its button down marks a text. */
+/** Whether it is a mouse that presses. Holding its button down selects text. */
 export const isByMouse = ({ nativeEvent }: GestureResponderEvent) =>
   'type' in nativeEvent && String(nativeEvent.type).startsWith('mouse');
 
-/** The mouse has just marked a text, which also counts as a press of what holds it. */
-export const hasMarkedText = () =>
+/** Whether the press has only selected text: browsers report it as a click as well. */
+export const hasSelectedText = () =>
   typeof getSelection === 'function' && getSelection()?.isCollapsed === false;

@@ -1,6 +1,6 @@
 import { userAgent } from '../device/device';
 
-/** Android sends no request with others in a header, and some phones have them in their name. */
+/** Android refuses to send these in a header, and the names of some phones hold them. */
 const UNSENDABLE = /[^ -~]/g;
 
 /** The headers that tell the server the device and the site it belongs to. */

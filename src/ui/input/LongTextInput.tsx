@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { isIOS } from '@/core/isIOS';
 import { setInert } from '@/platform/screen/inert';
-import { named } from '@/platform/screen/named';
+import { labelAndValue } from '@/platform/screen/labelAndValue';
 import { tapProps } from '@/platform/touch/textInput';
 import { Pressable } from '@/ui/button/Pressable';
 import { SvgComponent, svgList } from '@/ui/icons';
@@ -78,7 +78,7 @@ export function LongTextInput({
       {onlyOpens ? (
         <Pressable
           accessibilityRole="button"
-          {...named(placeholder ?? '', value)}
+          {...labelAndValue(placeholder ?? '', value)}
           onPress={multiOpen}
         >
           <View ref={makeInert} style={styles.inert}>

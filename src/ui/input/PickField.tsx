@@ -2,7 +2,7 @@ import type { LucideIcon } from 'lucide-react-native';
 import ChevronDown from 'lucide-react-native/icons/chevron-down';
 import type { ReactNode } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
-import { named } from '@/platform/screen/named';
+import { labelAndValue } from '@/platform/screen/labelAndValue';
 import { Pressable } from '@/ui/button/Pressable';
 import { AppText } from '@/ui/text/AppText';
 import { useThemeStyles } from '@/ui/theme';
@@ -49,7 +49,7 @@ export function PickField({
   return (
     <Pressable
       accessibilityRole="button"
-      {...named(text ? `${label},` : label, text)}
+      {...labelAndValue(text ? `${label},` : label, text)}
       disabled={disabled}
       onPress={open}
       style={({ pressed }) => [!isInput && styles.block, pressed && styles.pressed]}
