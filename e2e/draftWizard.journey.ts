@@ -67,6 +67,9 @@ test('an order is placed through all steps, and costs what its last values cost'
   await press(page, 'More: Pages');
   await press(page, 'Apply');
   await price(page, '$14.00');
+  app.backend.faults.add({ method: 'PATCH', path: /draft/, times: 1, status: 503 });
+  await press(page);
+  await page.getByText('Something went wrong...').waitFor();
   await press(page);
 
   await press(page);
@@ -132,6 +135,11 @@ test('an order that was left goes on among the drafts, and its deadline moves wh
   await choose(page, /^Subject/, 'History');
   await press(page);
   await field(page, 'Assignment topic').fill('Tides');
+  await press(page, 'Go back');
+  await press(page);
+  await button(page, /^Attach files/).waitFor();
+  expect(newest().topic).toBe('Tides');
+  await field(page, 'Assignment topic').fill('Tides and ships');
   await press(page, 'Draft menu');
   await option(page, 'Return to orders').click();
   await press(page, 'Save');
@@ -201,6 +209,18 @@ test('the steps of a draft that was deleted on another phone lead back to the or
   await press(page);
   await page.getByText(/was not found/).waitFor();
   await page.getByRole('tab', { name: /^Drafts/ }).click();
+});
+
+test('the steps of a draft that was placed on another phone lead to its order', async () => {
+  const page = await open();
+  await tab(page, 'Place order').click();
+  await press(page);
+  await press(page);
+  await choose(page, /^Subject/, 'History');
+  newest().status = 'BIDDING';
+  await press(page);
+  await page.getByText(/^This order has been placed on another device/).waitFor();
+  await page.getByRole('heading', { name: `Order ${newest().id}` }).waitFor();
 });
 
 test('the older steps lead to an order too', async () => {

@@ -1,11 +1,13 @@
 import { useEffect, useState } from 'react';
 import { Constants } from '@/core/constants';
+import { handleError } from '@/core/failures/errorHandler';
 import { appEvents } from '@/core/live/appEvents';
 import { ValueSubject } from '@/core/live/stream';
 import { useStream } from '@/core/live/useStream';
 import { onTheWire } from '@/core/orders/deadlines';
+import { allowedVisibility } from '@/core/orders/draft/allowedVisibility';
 import { Draft } from '@/core/orders/draft/Draft';
-import { entryOf } from '@/core/orders/draft/draftFields';
+import { changesOf, entryOf } from '@/core/orders/draft/draftFields';
 import type { DraftFields } from '@/core/records/orderDraft';
 import { isThesis } from '@/orderForm/model/sizeUnit';
 import { useParams } from '@/ui/navigation/routes';
@@ -16,15 +18,28 @@ import { stepRoutes } from './stepRoutes';
 
 function wizardOf(entry: FirstStepParams): Wizard {
   if ('draftOrder' in entry) {
-    return { draft: new Draft(entry.draftOrder), start: new ValueSubject<DraftFields>({}) };
+    const { draftOrder } = entry;
+    return {
+      draft: new Draft(draftOrder),
+      choices: new ValueSubject(allowedVisibility(draftOrder)),
+    };
   }
   const { deadline, ...defaults } = entry.draftDefault;
-  const start: DraftFields = {
+  const first: DraftFields = {
     ...defaults,
     size_type: 'Pages',
     deadline: deadline && onTheWire(deadline),
   };
-  return { draft: new Draft(), start: new ValueSubject(start), writer: entry.writer };
+  return { draft: new Draft(), choices: new ValueSubject(first), writer: entry.writer };
+}
+
+async function leaveDraft({ draft, choices }: Wizard) {
+  if (!draft.id || draft.isOver) return;
+  appEvents.emit('orders:DRAFTS');
+  const changes = changesOf(choices.value, draft.order.value ?? {});
+  if (Object.keys(changes).length === 0) return;
+  await draft.change(changes).catch(handleError);
+  appEvents.emit('orders:DRAFTS');
 }
 
 /** The steps to an order, one page for each. */
@@ -37,8 +52,7 @@ export default function OrderDraftRouteNewUser() {
 
 function Steps({ entry }: { entry: FirstStepParams }) {
   const [wizard] = useState(() => wizardOf(entry));
-  const { draft } = wizard;
-  const product = useStream(draft.order)?.product;
+  const product = useStream(wizard.draft.order)?.product;
 
   /** A thesis may have more sources than the other types. */
   useEffect(() => {
@@ -46,13 +60,8 @@ function Steps({ entry }: { entry: FirstStepParams }) {
     Constants.updateDirectory(isThesis(type));
   }, [product]);
 
-  // What has changed shows in the list of drafts.
-  useEffect(
-    () => () => {
-      if (draft.id && !draft.isOver) appEvents.emit('orders:DRAFTS');
-    },
-    [draft],
-  );
+  // What was chosen last is saved, also when the steps are left by the phone's own way back.
+  useEffect(() => () => void leaveDraft(wizard), [wizard]);
 
   return (
     <WizardContext value={wizard}>

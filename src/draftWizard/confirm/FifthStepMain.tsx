@@ -2,6 +2,7 @@ import { useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { navigate } from '@/core/navigation';
 import { Orders } from '@/core/orders';
+import { fieldsOf } from '@/core/orders/draft/draftFields';
 import { placeDraft } from '@/core/orders/draft/placeDraft';
 import type { Order } from '@/core/records/order';
 import { translate } from '@/core/texts';
@@ -48,7 +49,9 @@ export default function FifthStepMain() {
 
   const place = () =>
     step.run(async () => {
-      const placed = await placeDraft(draft, { writers: [writer], agreed: order.price });
+      // Another phone may have changed the draft since this page was drawn.
+      const values = fieldsOf(order, { directory: step.directory });
+      const placed = await placeDraft(draft, { writers: [writer], values, agreed: order.price });
       if (!placed) return;
       sendEvent('place_order', { content_id: `OrderId - ${placed.id}` });
       void Orders.orderAnalytics('add_to_cart', null, order);

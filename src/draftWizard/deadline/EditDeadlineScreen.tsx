@@ -1,9 +1,12 @@
+import { useEffect } from 'react';
 import { handleError } from '@/core/failures/errorHandler';
 import { translate } from '@/core/texts';
 import { useLeave } from '@/ui/navigation/useLeave';
 import { StepPage } from '../kit/StepPage';
+import { dropChoices } from '../model/dropChoices';
 import { usePrice } from '../model/usePrice';
 import { useStep } from '../model/useStep';
+import { useWizard } from '../model/useWizard';
 import { sendWizardEvent } from '../model/wizardEvents';
 import { DeadlineRows } from './DeadlineRows';
 import { deadlineComplaint } from './pickedDeadline';
@@ -14,6 +17,10 @@ export default function EditDeadlineScreen() {
   const step = useStep();
   const { deadline } = step.fields;
   const price = usePrice(step, { isValid: Boolean(deadline), withAddOns: true });
+
+  // Whoever goes back keeps the deadline of before.
+  const { choices } = useWizard();
+  useEffect(() => () => dropChoices(choices, (name) => name === 'deadline'), [choices]);
 
   const save = async () => {
     const message = deadlineComplaint(deadline ?? undefined);

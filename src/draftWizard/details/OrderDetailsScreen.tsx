@@ -4,7 +4,6 @@ import { Constants } from '@/core/constants';
 import { handleError } from '@/core/failures/errorHandler';
 import { uploadTargets } from '@/core/files/uploadTarget';
 import { Orders } from '@/core/orders';
-import { cleanText } from '@/core/orders/cleanText';
 import { translate } from '@/core/texts';
 import { OrderDraftFiles } from '@/files/list/OrderDraftFiles';
 import { useThemeStyles } from '@/ui/theme';
@@ -39,8 +38,6 @@ export default function OrderDetailsScreen() {
   useScreenView(screen_name);
   useFreshDraft({ isQuiet: true });
 
-  const save = () => step.save({ topic, description: cleanText(description) });
-
   const pressNext = async () => {
     const message = complaint(topic, description);
     if (message) {
@@ -53,7 +50,7 @@ export default function OrderDetailsScreen() {
       order_id: step.order?.id,
       user_status: userStatus(),
     });
-    if (!(await save())) return;
+    if (!(await step.save())) return;
     const isAsked = Constants.settingsValue?.available_private_order;
     open(isAsked ? 'FourthStepMain' : 'FifthStepMain');
   };
@@ -64,7 +61,7 @@ export default function OrderDetailsScreen() {
       step={step}
       progress={74}
       title={translate('DRAFT_ORDER.PROVIDE_TOPIC')}
-      goHome={() => leaveStep(step.isChanged, save)}
+      goHome={() => leaveStep(step)}
       finalPrice={savedPrice(step.order)}
       pressNext={pressNext}
     >

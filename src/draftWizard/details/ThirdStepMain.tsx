@@ -45,7 +45,7 @@ export default function ThirdStepMain() {
       progress={50}
       title={`${translate('DRAFT_ORDER.ORDER_FILES')}:`}
       goBack={leave}
-      goHome={() => leaveStep(false, step.save)}
+      goHome={() => leaveStep(step)}
       finalPrice={savedPrice(step.order, true)}
       manualPriceCheck={params?.manualPrice}
       pressNext={pressNext}

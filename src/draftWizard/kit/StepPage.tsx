@@ -1,6 +1,7 @@
-import { useNavigation } from '@react-navigation/native';
+import { useIsFocused, useNavigation } from '@react-navigation/native';
 import { type ComponentProps, type ReactNode, useEffectEvent, useLayoutEffect } from 'react';
 import { Constants } from '@/core/constants';
+import { usePlacedElsewhere } from '@/orderForm/form/usePlacedElsewhere';
 import { NextStepButton } from '@/orderForm/price/NextStepButton';
 import { KeyboardPage } from '@/ui/KeyboardPage';
 import { KeyboardSpace } from '@/ui/KeyboardSpace';
@@ -10,6 +11,7 @@ import { ProgressBar } from '@/ui/progress/ProgressBar';
 import { RecordFrame } from '@/ui/reading/RecordFrame';
 import { useRecord } from '@/ui/reading/useRecord';
 import type { Step } from '../model/useStep';
+import { useWizard } from '../model/useWizard';
 import { sendBackClick } from '../model/wizardEvents';
 import { MainTitleDraft } from './MainTitleDraft';
 import { ThreeDoteButton } from './ThreeDoteButton';
@@ -42,6 +44,10 @@ export function StepPage({
   const { directory, order, isBusy } = step;
   const hasMenu = Boolean(goHome && order?.id);
   useStepHeader({ hasMenu, goHome, goBack });
+  const { draft } = useWizard();
+  // The steps below this one stay as they are.
+  const isCovered = !useIsFocused();
+  usePlacedElsewhere(draft, { isBusy: isBusy || isCovered, hasChanges: step.isChanged });
   return (
     <KeyboardSpace>
       {progress !== undefined && <ProgressBar progress={progress} isDone={progress === 100} />}

@@ -1,11 +1,12 @@
 import { navigate } from '@/core/navigation';
 import { translate } from '@/core/texts';
 import { showAlert } from '@/platform/screen/alert';
+import type { Step } from '../model/useStep';
 
 const toOrders = () => navigate('OrdersList');
 
 /** The way from a step to the list of orders, where the draft waits. */
-export function leaveStep(isChanged: boolean, save: () => Promise<boolean>) {
+export function leaveStep({ isChanged, save, giveUp }: Step) {
   if (!isChanged) {
     toOrders();
     return;
@@ -13,8 +14,12 @@ export function leaveStep(isChanged: boolean, save: () => Promise<boolean>) {
   const saveFirst = async () => {
     if (await save()) toOrders();
   };
+  const leave = () => {
+    giveUp();
+    toOrders();
+  };
   showAlert(translate('DRAFT_ORDER.ATTENTION'), translate('DRAFT_ORDER.MOT_BE_SAVED'), [
-    { text: translate('DRAFT_ORDER.GO_HOME'), onPress: toOrders },
+    { text: translate('DRAFT_ORDER.GO_HOME'), onPress: leave },
     { text: translate('DRAFT_ORDER.SAVE'), onPress: () => void saveFirst() },
   ]);
 }

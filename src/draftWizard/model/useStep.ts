@@ -1,44 +1,49 @@
-import { useState } from 'react';
 import { Constants } from '@/core/constants';
-import { asApiError } from '@/core/http/apiError';
+import { asApiError, isRefusal } from '@/core/http/apiError';
 import { appEvents } from '@/core/live/appEvents';
 import { useStream } from '@/core/live/useStream';
 import { navigate, sameScreenLater } from '@/core/navigation';
 import { changesOf, fieldsOf } from '@/core/orders/draft/draftFields';
-import type { DraftFields, DraftOrder } from '@/core/records/orderDraft';
+import type { DraftFields } from '@/core/records/orderDraft';
+import { placedElsewhere } from '@/orderForm/form/usePlacedElsewhere';
 import { useWork } from '@/ui/useWork';
+import { dropChoices } from './dropChoices';
 import { useWizard } from './useWizard';
 
 /**
- * The draft as a step shows it, with what was changed there. Changes reach the draft when the step is
- * saved; before there is a draft they are kept for it. The step that makes the draft keeps its own
- * ones too: the draft may be on its way already.
+ * The draft as a step shows it, with what was chosen in any of them. Choices reach the draft when a
+ * step is saved, and until then none of them is lost, whichever way the steps are gone.
  */
-export function useStep({ makesDraft = false } = {}) {
-  const { draft, start } = useWizard();
+export function useStep() {
+  const { draft, choices } = useWizard();
   const order = useStream(draft.order);
-  const first = useStream(start);
+  const chosen = useStream(choices);
   const directory = useStream(Constants.directory);
-  const [edits, setEdits] = useState<DraftFields>({});
   const { isBusy, run: carryOut } = useWork();
-  const known = order?.status ? order : (first as DraftOrder);
-  const isChanged = Object.keys(edits).length > 0;
+  const isChanged = draft.id !== undefined && Object.keys(chosen).length > 0;
 
-  const change = (values: DraftFields) => {
-    if (!draft.id) start.next({ ...start.value, ...values });
-    if (draft.id || makesDraft) setEdits((known) => ({ ...known, ...values }));
-  };
-
-  /** Does something with the draft. When it is gone, deleted on another phone, no step leads on. */
+  /**
+   * Does something with the draft. When another phone has deleted it, no step leads on; when it was
+   * placed there, its order is shown in place of the step.
+   */
   const run = async (work: () => Promise<unknown>) => {
     const isStillHere = sameScreenLater();
     let isGone = false;
-    const isDone = await carryOut(work, (failure) => {
-      isGone = asApiError(failure).code === 'not_found';
-    });
-    if (isGone) appEvents.emit('orders:DRAFTS');
-    if (isGone && isStillHere()) navigate('Orders');
-    return isDone;
+    const look = async (failure: unknown) => {
+      if (asApiError(failure).code !== 'not_found') throw failure;
+      await draft.read().catch((reason: unknown) => {
+        isGone = isRefusal(reason);
+      });
+      if ((draft.order.value?.status ?? 'DRAFT') === 'DRAFT') throw failure;
+      choices.next({});
+      throw placedElsewhere;
+    };
+    const isDone = await carryOut(() => work().catch(look));
+    if (!isGone) return isDone;
+    draft.end();
+    appEvents.emit('orders:DRAFTS');
+    if (isStillHere()) navigate('Orders');
+    return false;
   };
 
   /** Saves these values; resolves with whether the server has them. */
@@ -46,20 +51,21 @@ export function useStep({ makesDraft = false } = {}) {
 
   return {
     order,
-    fields: { ...fieldsOf(known, { directory }), ...edits },
+    fields: { ...(order?.status && fieldsOf(order, { directory })), ...chosen },
     directory,
-    change,
+    change: (values: DraftFields) => choices.next({ ...choices.value, ...values }),
     isChanged,
     isBusy,
     run,
     update,
-    /** Saves what was changed, if anything was. */
-    async save(values = edits) {
-      if (!isChanged || !draft.id) return true;
-      const isSaved = await update(values);
-      if (isSaved) setEdits({});
+    /** Saves what was chosen, if anything was. */
+    async save() {
+      if (!isChanged) return true;
+      const isSaved = await update(chosen);
+      if (isSaved) dropChoices(choices, (name, value) => chosen[name] === value);
       return isSaved;
     },
+    giveUp: () => choices.next({}),
   };
 }
 

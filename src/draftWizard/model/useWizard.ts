@@ -6,8 +6,8 @@ import type { DraftFields } from '@/core/records/orderDraft';
 /** What the steps of one order share. */
 export interface Wizard {
   draft: Draft;
-  /** What is chosen before the draft is made. */
-  start: ValueSubject<DraftFields>;
+  /** What was chosen in any step and the draft does not have yet. */
+  choices: ValueSubject<DraftFields>;
   /** A writer to invite once the order is placed. */
   writer?: number;
 }

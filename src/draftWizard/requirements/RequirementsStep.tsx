@@ -36,7 +36,7 @@ export function RequirementsStep({ next, isOlder = false }: RequirementsStepProp
   const rows = ROWS.filter(({ field }) => !(isOlder && field === 'level'));
   const isOther = fields.product === OTHER_TYPE;
   const isValid =
-    rows.every(({ field }) => fields[field]) &&
+    rows.every(({ field }) => entryOf(field, fields[field], directory)) &&
     (!isOther || Boolean(fields.category_other_description?.trim()));
   const price = usePrice(step, { isValid, withAddOns: isOlder });
   useScreenView(isOlder ? undefined : screen_name);
@@ -58,7 +58,7 @@ export function RequirementsStep({ next, isOlder = false }: RequirementsStepProp
       step={step}
       progress={22}
       title={translate('DRAFT_ORDER.CHOOSE_MOST_SUITABLE')}
-      goHome={() => leaveStep(step.isChanged, step.save)}
+      goHome={() => leaveStep(step)}
       {...price}
       disabled={!isValid || price.isPricing}
       pressNext={pressNext}

@@ -23,7 +23,7 @@ const screen_name = 'Order Third Screen';
 /** What the paper is about, how large it is and what it is based on. The draft is made here. */
 export function SizeAndSubjectStep({ isOlder = false }: { isOlder?: boolean }) {
   const open = useOpen();
-  const step = useStep({ makesDraft: true });
+  const step = useStep();
   const { fields, directory, order } = step;
   const { isMaking, retry } = useNewDraft();
   const { quantity_type_key: unit, fields: details = [] } = useTypeDetails(fields.product);
@@ -63,7 +63,7 @@ export function SizeAndSubjectStep({ isOlder = false }: { isOlder?: boolean }) {
       step={step}
       progress={50}
       title={translate('DRAFT_ORDER.CHOOSE_MOST_SUITABLE')}
-      goHome={() => leaveStep(step.isChanged, step.save)}
+      goHome={() => leaveStep(step)}
       {...price}
       {...(!order?.status && { finalPrice: { price: 0 }, isPricing: isMaking, retryPrice: retry })}
       disabled={!isComplete || price.isPricing || !order?.status}

@@ -2,9 +2,9 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { handleError } from '@/core/failures/errorHandler';
 import { appEvents } from '@/core/live/appEvents';
 import type { Draft } from '@/core/orders/draft/Draft';
-import { chosenFields } from '@/core/orders/draft/draftFields';
-import type { DraftFields } from '@/core/records/orderDraft';
+import { chosenFields, holds } from '@/core/orders/draft/draftFields';
 import { sendEvent } from '@/core/tracking/sendEvent';
+import { dropChoices } from '../model/dropChoices';
 import { useWizard } from '../model/useWizard';
 
 /** Drafts that the lists and analytics know of. */
@@ -12,19 +12,15 @@ const told = new WeakSet<Draft>();
 
 /** Makes the draft from what was chosen so far, when the step is opened without one. */
 export function useNewDraft() {
-  const { draft, start } = useWizard();
+  const { draft, choices } = useWizard();
   const [state, setState] = useState<'making' | 'failed' | 'ready'>(() =>
     draft.order.value?.status ? 'ready' : 'making',
   );
 
   const create = async () => {
-    const sent = start.value;
-    await draft.create(chosenFields(sent));
-    // Somebody may have gone back meanwhile and chosen anew.
-    const later = Object.entries(start.value).filter(
-      ([name, value]) => value !== sent[name as keyof DraftFields],
-    );
-    if (later.length > 0) await draft.update(Object.fromEntries(later));
+    await draft.create(chosenFields(choices.value));
+    // What was chosen anew meanwhile is saved with the next step.
+    dropChoices(choices, (name, value) => holds(draft.order.value ?? {}, { [name]: value }));
   };
 
   const make = () => {

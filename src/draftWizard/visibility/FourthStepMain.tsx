@@ -31,11 +31,6 @@ export default function FourthStepMain() {
   const saveThen = async (goOn: () => void) => {
     if (await step.save()) goOn();
   };
-  /** The choice is kept without a question, and nobody waits for it. */
-  const goHome = () => {
-    void step.save();
-    navigate('OrdersList');
-  };
 
   return (
     <StepPage
@@ -43,7 +38,8 @@ export default function FourthStepMain() {
       progress={74}
       title={translate('DRAFT_ORDER.CHOOSE_PUBLIC_ORDER')}
       goBack={() => void saveThen(leave)}
-      goHome={goHome}
+      // The choice is saved without a question when the wizard closes.
+      goHome={() => navigate('OrdersList')}
       finalPrice={savedPrice(step.order)}
       manualPriceCheck={params?.manualPrice}
       pressNext={() => {

@@ -1,6 +1,5 @@
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { handleError } from '@/core/failures/errorHandler';
-import { appEvents } from '@/core/live/appEvents';
 import { useStream } from '@/core/live/useStream';
 import { placeableDeadline } from '@/core/orders/deadlines';
 import { chosenFields } from '@/core/orders/draft/draftFields';
@@ -8,11 +7,8 @@ import { useOrderContext } from '@/core/orders/draft/OrderProvider';
 import { checkPrice, placeDraft } from '@/core/orders/draft/placeDraft';
 import type { OrderFormModel } from '../model/OrderFormModel';
 import { reportPlaced } from './formEvents';
+import { usePlacedElsewhere } from './usePlacedElsewhere';
 import { useShowPlaced } from './useShowPlaced';
-
-const PLACED_ELSEWHERE = {
-  message: 'This order has been placed on another device. Your last changes are not in it',
-};
 
 interface PlaceOrder {
   model: OrderFormModel;
@@ -37,17 +33,7 @@ export function usePlaceOrder({ model, writer, askToSignUp }: PlaceOrder) {
   }, [order, unsaved]);
   const values = () => chosenFields(state.value.fields);
 
-  const isPlacedElsewhere = !isPlacing && (order?.status ?? 'DRAFT') !== 'DRAFT';
-  const leave = useEffectEvent(() => {
-    if (draft.isOver || !order?.id) return;
-    if (unsaved.length > 0) handleError(PLACED_ELSEWHERE);
-    draft.end();
-    appEvents.emit('orders:DRAFTS');
-    showOrder(order.id, Boolean(order.is_private));
-  });
-  useEffect(() => {
-    if (isPlacedElsewhere) leave();
-  }, [isPlacedElsewhere]);
+  usePlacedElsewhere(draft, { isBusy: isPlacing, hasChanges: unsaved.length > 0 });
 
   /**
    * A step that was opened again may hold something new. It is saved, and the customer sees what it

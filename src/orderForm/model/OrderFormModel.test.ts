@@ -6,6 +6,7 @@ import type { OrderFormParams } from '@/core/orders/draft/orderFormParams';
 import type { Order } from '@/core/records/order';
 import { type Backend, startBackend } from '../../../backend';
 import { until } from '../../../backend/server/until';
+import { accountById } from '../../../backend/server/world';
 import type * as OpenFormModule from './openForm';
 import type * as ModelModule from './OrderFormModel';
 import { openStepOf } from './stepFlow';
@@ -85,7 +86,7 @@ it('makes the draft once, and each change of a value is one update', async () =>
     'GET /order/ID/',
     'PATCH /order/draft/update/ID/',
   ]);
-  expect(bodies('PATCH')).toEqual([expect.objectContaining({ topic: 'Sleep', quantity: 2 })]);
+  expect(bodies('PATCH')).toEqual([{ topic: 'Sleep' }]);
   expect(model.draft.order.value).toMatchObject({ status: 'DRAFT', topic: 'Sleep' });
 
   model.pressCard(4);
@@ -129,6 +130,45 @@ it('goes on with a draft that another phone has deleted, and not with one that i
   save('topic', { topic: 'Dreams' });
   expect(await model.draft.save()).toBe(false);
   expect(model.draft.order.value).toMatchObject({ status: 'BIDDING', topic: 'Sleep' });
+});
+
+it('sends what was changed here, and shows what another phone has changed', async () => {
+  await open();
+  fill();
+  save('topic', { topic: 'Sleep' });
+  await model.draft.save();
+  const row = backend.state.orders[0]!;
+  const slides = type('PowerPoint Presentation');
+  Object.assign(row, {
+    topic: 'Dreams',
+    subject: 'Art',
+    product: slides,
+    quantity: 7,
+    addOns: [62],
+  });
+  save('subject', { subject: 'History' });
+  save('new_vas_features', { new_vas_features: [{ feature_id: 61, is_selected: true }] });
+  await model.draft.save();
+  expect(row).toMatchObject({ topic: 'Dreams', subject: 'History', quantity: 7, addOns: [62, 61] });
+  const { topic, subject, product, quantity } = model.state.value.fields;
+  expect([topic, subject, product, quantity]).toEqual(['Dreams', 'History', slides, 7]);
+});
+
+it('a private draft becomes an open one when private orders are not allowed any more', async () => {
+  await open();
+  fill();
+  await model.draft.save();
+  const row = backend.state.orders[0]!;
+  row.is_private = true;
+  await model.draft.read();
+  const draftOrder = model.draft.order.value as Order;
+  const account = accountById(backend, backend.accounts.customer.id)!;
+  account.settings.available_private_order = false;
+  Constants.setSettings(account.settings);
+  model = new OrderFormModel({ draftOrder }, false);
+  model.start();
+  expect(await model.draft.save()).toBe(true);
+  expect(row.is_private).toBe(false);
 });
 
 it('shows a visitor the price of the present values, without telling what was written', async () => {

@@ -3,11 +3,12 @@ import { handleError } from '@/core/failures/errorHandler';
 import { ValueSubject } from '@/core/live/stream';
 import { log } from '@/core/log';
 import { Orders } from '@/core/orders';
+import { allowedVisibility } from '@/core/orders/draft/allowedVisibility';
 import { AutoSavedDraft } from '@/core/orders/draft/AutoSavedDraft';
-import { fieldsOf } from '@/core/orders/draft/draftFields';
+import { fieldsOf, newValues } from '@/core/orders/draft/draftFields';
 import type { OrderFormParams } from '@/core/orders/draft/orderFormParams';
 import type { Directory } from '@/core/records/directory';
-import type { AssignmentTypeDetails, DraftFields } from '@/core/records/orderDraft';
+import type { AssignmentTypeDetails, DraftFields, DraftOrder } from '@/core/records/orderDraft';
 import { buildSteps, updateFormStepsBasedOnBudget } from './buildSteps';
 import { makeOpenStepEditor } from './openStepEditor';
 import type { OrderFormStep, StepFlag } from './orderFormStep';
@@ -39,23 +40,28 @@ export class OrderFormModel {
   readonly firstDeadline?: Date;
   /** The assignment type whose details were asked for last. */
   private askedType?: number;
+  /** The draft as it was read last. */
+  private known?: DraftOrder;
 
   constructor({ draftOrder, vasList, draftDefault }: FormSource, isGuest: boolean) {
     this.offerSources(draftOrder?.product);
     const directoryInfo: Partial<Directory> = { ...Constants.directoryValue };
     const steps = buildSteps({ directory: directoryInfo, draft: draftOrder });
     const quantity_type_key = draftOrder?.quantity_type_key;
+    const saved = draftOrder ? fieldsOf(draftOrder, { directory: directoryInfo, vasList }) : {};
+    const fields = { ...saved, ...(draftOrder && allowedVisibility(draftOrder)) };
     this.vasList = vasList ?? [];
     this.firstDeadline = draftDefault?.deadline;
     this.state = new ValueSubject<FormState>({
-      fields: draftOrder ? fieldsOf(draftOrder, { directory: directoryInfo, vasList }) : {},
+      fields,
       formStep: updateFormStepsBasedOnBudget(steps, this.settings),
       directoryInfo,
       assignmentTypeCheck: quantity_type_key
         ? { quantity_type_key }
         : knownDetails(directoryInfo, draftOrder?.product),
     });
-    this.draft = new AutoSavedDraft(draftOrder, isGuest);
+    this.draft = new AutoSavedDraft(draftOrder, isGuest, fields, saved);
+    if (!isGuest) this.draft.order.subscribe((order) => this.takeOver(order));
   }
 
   /** Begins to follow the fields. */
@@ -90,6 +96,23 @@ export class OrderFormModel {
   /** Sets the deadline and leaves every step as open or closed as it is. */
   moveDeadline(deadline: string) {
     this.change({ fields: { ...this.state.value.fields, deadline } });
+  }
+
+  /** Shows what another phone has changed in the draft. */
+  private takeOver(order?: DraftOrder) {
+    const former = this.known;
+    this.known = order?.status ? order : undefined;
+    if (!former || !order?.status) return;
+    const options = { directory: this.state.value.directoryInfo, vasList: this.vasList };
+    const changed = newValues(fieldsOf(former, options), fieldsOf(order, options));
+    const values = this.draft.takeOver(changed);
+    if (Object.keys(values).length === 0) return;
+    const { quantity_type_key } = order;
+    this.change({
+      fields: { ...this.state.value.fields, ...values },
+      // The size comes along, in the unit of its type.
+      ...(values.product && { assignmentTypeCheck: { quantity_type_key } }),
+    });
   }
 
   private fieldsWith(values: DraftFields): DraftFields {

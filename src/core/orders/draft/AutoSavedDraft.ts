@@ -1,18 +1,29 @@
 import { isRefusal } from '../../http/apiError';
-import type { DraftFields } from '../../records/orderDraft';
+import type { DraftFields, DraftOrder } from '../../records/orderDraft';
 import { SaveQueue } from '../../saving/saveQueue';
 import { Draft } from './Draft';
-import { changesOf, chosenFields, isPriceable } from './draftFields';
+import { changesOf, chosenFields, isPriceable, newValues, switchedAddOns } from './draftFields';
 
 /** A draft that is kept on the server as its form shows it, without a button that saves. */
 export class AutoSavedDraft extends Draft {
   private readonly queue = new SaveQueue<'draft', DraftFields>({
-    prepare: (fields) => this.prepare(fields),
-    send: (fields) => this.put(fields),
+    prepare: () => this.prepare(),
+    send: () => this.put(),
   });
-  private fields: DraftFields = {};
   /** The values that the queue was given last. */
   private told?: string;
+
+  constructor(
+    order?: DraftOrder,
+    isGuest?: boolean,
+    /** What the form shows. */
+    private fields: DraftFields = {},
+    /** What the draft has of that. */
+    private saved = fields,
+  ) {
+    super(order, isGuest);
+    if (order) this.told = JSON.stringify(chosenFields(saved));
+  }
 
   /** What of the values is on its way. */
   get state() {
@@ -28,6 +39,17 @@ export class AutoSavedDraft extends Draft {
     this.queue.change('draft', fields);
   }
 
+  /**
+   * Another phone has changed these values. Returns those that the form has to take over: what was
+   * changed in it and is not saved yet stays.
+   */
+  takeOver(values: DraftFields): DraftFields {
+    const own = newValues(this.saved, this.fields);
+    const taken = Object.fromEntries(Object.entries(values).filter(([name]) => !(name in own)));
+    this.saved = { ...this.saved, ...taken };
+    return taken;
+  }
+
   /** Resolves with whether the draft is there and holds everything; if not, the user knows why. */
   async save() {
     this.follow(this.fields);
@@ -41,8 +63,8 @@ export class AutoSavedDraft extends Draft {
     });
   }
 
-  end() {
-    this.isOver = true;
+  override end() {
+    super.end();
     this.queue.end();
   }
 
@@ -51,20 +73,32 @@ export class AutoSavedDraft extends Draft {
     await super.discard();
   }
 
-  private async prepare(fields: DraftFields) {
+  private async prepare() {
     if (this.isGuest || this.order.value?.status) return;
-    await this.create(chosenFields(fields));
+    // One that was made, but could not be read, has the values from then.
+    if (!this.id) this.saved = this.fields;
+    await this.create(chosenFields(this.fields));
     // What was not enough to make a draft is enough to change it.
     this.follow(this.fields);
   }
 
-  private async put(fields: DraftFields) {
+  /** Sends only what was changed here: another phone may have changed the rest. */
+  private async put() {
+    // A visitor's values are priced as a whole.
+    if (this.isGuest) return this.update(this.fields);
+    const values = newValues(this.saved, this.fields);
+    const changes = changesOf(values, this.order.value ?? {});
+    if (changes.new_vas_features) {
+      const { new_vas_features: before } = this.saved;
+      changes.new_vas_features = switchedAddOns(before ?? [], changes.new_vas_features);
+    }
     try {
-      await this.update(changesOf(fields, this.order.value ?? {}));
+      if (Object.keys(changes).length > 0) await this.update(changes);
+      this.saved = { ...this.saved, ...values };
     } catch (failure) {
       // Another phone may have deleted the draft, while this one goes on with it.
-      if (this.isGuest || !isRefusal(failure) || (await this.isThere())) throw failure;
-      await this.create(chosenFields(fields));
+      if (!isRefusal(failure) || (await this.isThere())) throw failure;
+      await this.prepare();
     }
   }
 }

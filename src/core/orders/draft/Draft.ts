@@ -96,6 +96,11 @@ export class Draft {
     return Orders.getDraftPrice(values);
   }
 
+  /** Nothing more is done with the draft here. */
+  end() {
+    this.isOver = true;
+  }
+
   /** Deletes the draft; one that is gone already counts as deleted. */
   async discard() {
     await this.creating?.catch(() => undefined);
@@ -106,7 +111,7 @@ export class Draft {
       send: () => Orders.discardDraft(id),
       find: () => Orders.getOrder(id),
     });
-    this.isOver = true;
+    this.end();
   }
 
   private async readOnce() {

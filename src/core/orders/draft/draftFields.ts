@@ -128,6 +128,29 @@ export function changesOf(fields: DraftFields, draft: DraftOrder): DraftFields {
   };
 }
 
+/** Values that say nothing without each other. */
+const TOGETHER: Name[][] = [
+  ['product', 'category_other_description'],
+  ['quantity', 'space', 'words_count', 'size_type'],
+  ['deadline', 'for_final_date'],
+];
+
+/** The values that have changed from one version to the next, with those that belong to them. */
+export function newValues(before: DraftFields, after: DraftFields): DraftFields {
+  const isNew = (name: Name) =>
+    JSON.stringify(before[name] ?? null) !== JSON.stringify(after[name] ?? null);
+  const names = NAMES.filter((name) =>
+    (TOGETHER.find((group) => group.includes(name)) ?? [name]).some(isNew),
+  );
+  return Object.fromEntries(names.map((name) => [name, after[name] ?? null]));
+}
+
+/** The add-ons that were switched on or off. */
+export function switchedAddOns(before: VasChoice[] = [], after: VasChoice[] = []) {
+  const chosen = new Set(before.filter((one) => one.is_selected).map((one) => one.feature_id));
+  return after.filter((one) => chosen.has(one.feature_id) !== one.is_selected);
+}
+
 /** Forms send "private" as a number too. */
 const plain = (value: unknown) =>
   String(typeof value === 'boolean' ? Number(value) : (value ?? ''));

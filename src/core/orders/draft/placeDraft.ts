@@ -54,7 +54,7 @@ export async function placeDraft(draft: Draft, { writers = [], values, agreed }:
   const request = () => Orders.placeOrder(id);
   const order = await changeOrder(id, request, ({ status }) => status !== 'DRAFT');
   if (!order?.id) return undefined;
-  draft.isOver = true;
+  draft.end();
 
   appEvents.emit('orders:OPENED');
   appEvents.emit('orders:DRAFTS');
