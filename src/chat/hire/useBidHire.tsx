@@ -1,11 +1,7 @@
 import { StackActions, useNavigation } from '@react-navigation/native';
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useEffect, useState } from 'react';
 import { useUser } from '@/core/contexts/user';
-import { handleError } from '@/core/failures/errorHandler';
-import { isUnanswered } from '@/core/http/apiError';
-import { Ws } from '@/core/live/socket';
 import { useFrames } from '@/core/live/useFrames';
-import { useLive } from '@/core/live/useLive';
 import type { Routes } from '@/core/navigation';
 import { Orders } from '@/core/orders';
 import { Profile } from '@/core/profile';
@@ -13,12 +9,12 @@ import type { BidProfile, HireResult, OrderBid } from '@/core/records/bid';
 import type { Order } from '@/core/records/order';
 import { Storage } from '@/core/storage';
 import { sendEvent } from '@/core/tracking/sendEvent';
+import { useRecord } from '@/ui/reading/useRecord';
 import { bidActions } from '@/writers/hire/bidActions';
 import { HireSheet } from '@/writers/hire/HireSheet';
 
 /** The customer's bid chat that was opened last; the order's list of bids marks it. */
 const ACTIVE_CHAT = 'active_chat';
-const RETRY_MS = 5000;
 
 type BidChat = Pick<Routes['Chat'], 'chat' | 'order_id' | 'bid' | 'wr' | 'order'>;
 
@@ -58,53 +54,26 @@ async function readOffer({ orderId, writerId }: NonNullable<ReturnType<typeof bi
 export function useBidHire(params: BidChat, isClosed: boolean) {
   const navigation = useNavigation();
   const { user, isCustomer } = useUser();
-  const [offer, setOffer] = useState<Offer>();
   const [hiring, setHiring] = useState<{ bid: OrderBid; order: Order }>();
-  /** The chat is closed, or the writer hired: nothing brings the offer back. */
-  const isOver = useRef(false);
-  const readings = useRef(0);
-  const retry = useRef<ReturnType<typeof setTimeout>>(undefined);
+  const [isLocked, setLocked] = useState(false);
   const place = isCustomer ? bidPlace(params) : undefined;
-
-  const read = (isQuiet = false) => {
-    clearTimeout(retry.current);
-    if (!place || isOver.current) return;
-    const turn = (readings.current += 1);
-    void Storage.storeData(ACTIVE_CHAT, String(params.chat.chat_id));
-    const isLatest = () => turn === readings.current && !isOver.current;
-    readOffer(place).then(
-      (reply) => isLatest() && setOffer(reply),
-      (failure: unknown) => {
-        if (!isLatest()) return;
-        if (!isQuiet) handleError(failure);
-        if (isUnanswered(failure)) retry.current = setTimeout(() => read(true), RETRY_MS);
-      },
-    );
-  };
-  const open = useEffectEvent(() => read());
-  useEffect(() => {
-    open();
-    const [turns, next] = [readings, retry];
-    return () => {
-      turns.current += 1;
-      clearTimeout(next.current);
-    };
-  }, []);
-  useLive<void>(
-    (listener) => Ws.reopened.subscribe(listener),
-    () => read(),
+  const { record, load, change } = useRecord<{ offer?: Offer }>(
+    async () => ({ offer: place && (await readOffer(place)) }),
+    { known: {} },
   );
+  const offer = record?.offer;
+
+  const activeChat = place && String(params.chat.chat_id);
+  useEffect(() => {
+    if (activeChat) void Storage.storeData(ACTIVE_CHAT, activeChat);
+  }, [activeChat]);
   useFrames('bid', ({ object }) => {
-    if (object?.order_id === place?.orderId && object?.executor?.id === place?.writerId) read();
+    const isMeant = object?.order_id === place?.orderId && object?.executor?.id === place?.writerId;
+    if (place && isMeant) void load();
   });
   useFrames('order', ({ object }) => {
-    if (object?.id === place?.orderId) read();
+    if (place && object?.id === place.orderId) void load();
   });
-
-  const end = () => {
-    isOver.current = true;
-    setOffer(undefined);
-  };
 
   const hire = () => {
     if (!offer) return;
@@ -116,9 +85,9 @@ export function useBidHire(params: BidChat, isClosed: boolean) {
       writer_expert: profile.id,
     });
     if (!bid.confirmed) {
-      const change = (fields: Partial<OrderBid>) =>
-        setOffer((known) => known && withBid(known, fields));
-      return bidActions({ bid, order, writer: profile, change }).askToConfirm();
+      const changeBid = (fields: Partial<OrderBid>) =>
+        change(({ offer: known }) => ({ offer: known && withBid(known, fields) }));
+      return bidActions({ bid, order, writer: profile, change: changeBid }).askToConfirm();
     }
     setHiring({ bid: { ...bid, executor: profile as unknown as OrderBid['executor'] }, order });
   };
@@ -128,19 +97,24 @@ export function useBidHire(params: BidChat, isClosed: boolean) {
 
   return {
     /** The writer with the bid, while there is one to hire by. */
-    profile: offer && stands(offer) && !isClosed ? offer.profile : undefined,
+    profile: offer && stands(offer) && !isClosed && !isLocked ? offer.profile : undefined,
     hire,
     /** Something about the bid may have changed. */
-    read: () => read(),
+    read: () => void load(),
     /** The chat was closed. */
-    lock: end,
+    lock: () => setLocked(true),
     /** The chat is open again. */
     unlock() {
-      isOver.current = false;
-      read();
+      setLocked(false);
+      void load();
     },
     sheet: hiring && (
-      <HireSheet {...hiring} hired={end} open={openOrder} closed={() => setHiring(undefined)} />
+      <HireSheet
+        {...hiring}
+        hired={() => change({ offer: undefined })}
+        open={openOrder}
+        closed={() => setHiring(undefined)}
+      />
     ),
   };
 }
