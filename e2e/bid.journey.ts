@@ -42,6 +42,21 @@ test('a customer reads the profile behind a bid, and hires from there', async ()
   );
 });
 
+test('the costs of a hire say why they go when the writer takes the bid back', async () => {
+  const page = await app.open({ as: 'customer' });
+  await openOrder(page, ORDER);
+  const bid = app.backend.state.bids.find(
+    ({ order_id, writerId }) => order_id === ORDER && writerId === app.backend.accounts.writer.id,
+  );
+  await button(page, `Hire by $${((bid?.price ?? 0) / 100).toFixed(2)}`).click();
+  await page.getByText('Contract total is:').waitFor();
+  const writer = await phone(app.backend, app.backend.accounts.writer);
+  await writer.call('POST', `/order/bid/${bid?.id}/cancel/`, { reason: 3 });
+  writer.close();
+  await page.getByText('The writer has canceled this bid').waitFor();
+  await page.getByText('Contract total is:').waitFor({ state: 'detached' });
+});
+
 test('a profile that was opened to invite its writer does so, and the list knows', async () => {
   const page = await app.open({ as: 'customer' });
   await openOrder(page, INVITING);

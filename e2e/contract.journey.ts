@@ -142,6 +142,18 @@ test('a payment counts on from what another phone has paid, and as made when its
   await customer.getByText('Released to the writer: $62.00 (50%)').waitFor();
   await customer.getByText('Release up to: $63.24 (51%)').waitFor();
   await choosePercent(customer, 60);
+  // The request itself is lost: nothing was paid. The browser sends it a second time by itself.
+  const reconnect = app.backend.faults.add({
+    method: 'POST',
+    path: /contract.pay/,
+    drop: 'before',
+  });
+  await button(customer, 'Release payment').click();
+  await customer.getByText('Connection error').waitFor();
+  await customer.getByText('Released to the writer: $62.00 (50%)').waitFor();
+  reconnect();
+  app.backend.requests.length = 0;
+
   app.backend.faults.add({ method: 'POST', path: /contract.pay/, times: 1, drop: 'middle' });
   await button(customer, 'Release payment').click();
   await customer.getByText('Released: $74.40 (60%)').waitFor();

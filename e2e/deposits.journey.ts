@@ -22,10 +22,10 @@ const deposits = () =>
     .accountOf('customer')
     .transactions.filter(({ id, transaction_type: type }) => id >= 500_000 && type === 'deposit');
 
-/** Takes what is on the balance out of it. */
-function emptyBalance() {
+/** Takes what is on the balance out of it, but for some cents. */
+function emptyBalance(left = 0) {
   const customer = app.accountOf('customer');
-  const amount = -balanceOf(customer);
+  const amount = left - balanceOf(customer);
   book(app.backend, customer, { amount, transaction_type: 'withdraw', description: 'Paid out' });
 }
 
@@ -88,25 +88,26 @@ test('a hire is paid once, though nobody hears that the money has come in', asyn
   expect(balance()).toBe(0);
 });
 
-test('after a deposit that is too small the rest is asked for, until it has come in', async () => {
-  emptyBalance();
+test('only what is missing is asked for, also after a deposit that was too small', async () => {
+  emptyBalance(700);
   const page = await app.open({ as: 'customer' });
   await openOrder(page, BIDDING);
+  const price = Number((await button(page, /^Hire by/).textContent())?.split('$')[1]);
   await button(page, /^Hire by/).click();
   await button(page, 'Add funds').click();
   const amount = field(page, /Amount in USD/);
-  const price = Number(await amount.inputValue());
+  expect(Number(await amount.inputValue())).toBe(price - 7);
   await amount.fill('5');
   await payBySavedCard(page, /4242/);
   await page.getByText('Payment successful!').waitFor();
   await button(page, 'Proceed').click();
   await page.getByText(/is still missing/).waitFor();
-  expect(Number(await amount.inputValue())).toBe(price - 5);
+  expect(Number(await amount.inputValue())).toBe(price - 12);
 
   await chooseCard(page);
   const card = page.getByRole('radio', { name: /4242/ });
   await card.click();
-  const rest = { amount: price * 100 - 500, transaction_type: 'deposit', description: 'By phone' };
+  const rest = { amount: price * 100 - 1200, transaction_type: 'deposit', description: 'By phone' };
   book(app.backend, app.accountOf('customer'), rest as Parameters<typeof book>[2]);
   await button(page, 'Proceed').click();
   await page.getByText('Thank you!').waitFor();

@@ -18,8 +18,15 @@ test('a customer adds funds once, also after a lost connection and with a double
   const amount = field(page, 'Max amount: $3000');
   await amount.fill('3000');
   await page.getByText('Max. amount $3000').waitFor();
-  app.backend.faults.add({ method: 'POST', path: /add-funds.check/, times: 1, drop: 'before' });
+  // The browser sends a request that was dropped a second time by itself.
+  const reconnect = app.backend.faults.add({
+    method: 'POST',
+    path: /add-funds.check/,
+    drop: 'before',
+  });
   await amount.fill('12.50');
+  await page.getByText('Connection error').waitFor();
+  reconnect();
   // The failed check is repeated with the press.
   await button(page, 'Add $12.50').dblclick();
   await page.getByText('Successfully added $12.50.').waitFor();
@@ -50,4 +57,6 @@ test('a canceled order is offered again with a new deadline', async () => {
   await page.getByText('Bidding', { exact: true }).last().waitFor();
   const sent = app.backend.requests.filter(({ path }) => path.endsWith('/resubmit/'));
   expect(sent).toHaveLength(1);
+  const { deadline } = sent[0]?.body as { deadline: string };
+  expect(Date.parse(deadline)).toBeGreaterThan(Date.now());
 });

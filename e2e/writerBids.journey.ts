@@ -1,4 +1,5 @@
 import type { Page } from 'playwright-core';
+import { phone } from '../backend/server/phone';
 import { openJourneys } from './support/journey';
 import { button, field, openOrder, option } from './support/landmarks';
 
@@ -7,6 +8,8 @@ const app = openJourneys();
 /** An order of the customer without a bid of the writer. */
 const OPEN = 40357;
 const INVITED = 40355;
+/** Has a bid of the writer. */
+const BID = 40340;
 const MINUTE = 60_000;
 
 function placedAgo(id: number, milliseconds: number) {
@@ -69,6 +72,11 @@ test('a writer bids, changes the price, confirms it after a change of the order 
   await field(page, 'My bid (USD)').fill(String(least + 20));
   expect(await isOff(page, 'Edit my bid')).toBe(true);
   await chooseReason(page, /^Please select the reason/, 'The instructions have changed');
+  const bid = app.backend.state.bids.find(({ order_id }) => order_id === OPEN);
+  const reconnect = app.backend.faults.add({ path: `/order/bid/${bid?.id}/edit/`, drop: 'before' });
+  await press(page, 'Edit my bid');
+  await text(page, 'Connection error').waitFor();
+  reconnect();
   await press(page, 'Edit my bid');
   await text(page, `My bid: $${(least + 20).toFixed(2)}`).waitFor();
   const customer = await app.open({ as: 'customer' });
@@ -92,6 +100,30 @@ test('a writer bids, changes the price, confirms it after a change of the order 
   await text(page, 'YOU CANCELED THIS BID').waitFor();
   await press(page, 'Resubmit bid');
   await text(page, 'OPEN BID').waitFor();
+});
+
+test('a form for a bid follows what happens to it elsewhere', async () => {
+  const bid = app.backend.state.bids.find(
+    ({ order_id, writerId }) => order_id === BID && writerId === app.backend.accounts.writer.id,
+  );
+  if (!bid) throw new Error('The writer has not bid');
+  bid.confirmed = false;
+  const page = await app.open({ as: 'writer' });
+  await openOrder(page, BID);
+  await press(page, 'Confirm bid');
+  await field(page, 'Enter amount(USD)').waitFor();
+  const { price } = bid;
+  const tablet = await phone(app.backend, app.backend.accounts.writer);
+  await tablet.call('POST', `/order/bid/${bid.id}/confirm/`, { price });
+  tablet.close();
+  await field(page, 'My bid (USD)').fill(String(price / 100 + 10));
+  await chooseReason(page, /^Please select the reason/, 'The instructions have changed');
+
+  const customer = await phone(app.backend, app.backend.accounts.customer);
+  await customer.call('PUT', `/order/bid/${bid.id}/approve/`);
+  customer.close();
+  await press(page, 'Edit my bid');
+  await text(page, 'You have been hired for this order').waitFor();
 });
 
 test('an invitation is declined with words of the writer, an order reported as spam', async () => {

@@ -9,7 +9,7 @@ export interface OrderScreenParams {
   /** Leads back to the list of orders in place of the screen before. */
   back?: 'orders';
   /** Hires this bid at once: what it costs has just been deposited. */
-  bid?: Pick<OrderBid, 'id' | 'bid' | 'price'>;
+  bid?: Pick<OrderBid, 'id' | 'bid' | 'price' | 'executor'>;
   /** Which gateway took that deposit. */
   gateway?: string;
   /** Asks whether all writers may see the order. */

@@ -62,6 +62,7 @@ it('changes the rows that a frame is about, counts the rest, and shows bids take
   hear('edit', { id: 1, cancel_status: 'BID_CANCELED' });
   hear('edit', { id: 2, order_id: 8, price: 1 });
   hear('edit', { id: 99 });
+  hear('new', { id: 10, order_id: 8 });
   // The second one is among the rows already.
   for (const id of [11, 2, 12, 13, 14]) hear('new', { id });
   await until(() => screen.current.newBids.length === 4);

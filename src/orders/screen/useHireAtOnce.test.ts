@@ -31,7 +31,8 @@ beforeEach(() => {
 
 test('hires nobody who has raised his price since the deposit', async () => {
   const row = backend.state.bids.find(({ order_id }) => order_id === ORDER);
-  const bid = { id: row?.id, price: (row?.price ?? 0) - 500 } as HookModule.HireAtOnceProps['bid'];
+  const price = (row?.price ?? 0) - 500;
+  const bid = { id: row?.id, price, executor: {} } as HookModule.HireAtOnceProps['bid'];
   const started = jest.fn();
   const hook = await mountHook(() => useHireAtOnce({ orderId: ORDER, bid, started }));
   await until(() => started.mock.calls.length > 0);
@@ -43,7 +44,7 @@ test('hires nobody who has raised his price since the deposit', async () => {
 test('hires by the bid of an invitation; a refusal leads back to the orders', async () => {
   const bidId = backend.state.bids.find(({ order_id }) => order_id === ORDER)?.id ?? 0;
   // An invitation has a number of its own.
-  const bid = { id: 1, bid: { id: bidId } } as HookModule.HireAtOnceProps['bid'];
+  const bid = { id: 1, bid: { id: bidId }, executor: {} } as HookModule.HireAtOnceProps['bid'];
   const results: unknown[] = [];
   const started = (result: unknown) => results.push(result);
 

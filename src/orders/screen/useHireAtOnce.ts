@@ -25,7 +25,7 @@ export function useHireAtOnce({ orderId, bid, started }: HireAtOnceProps) {
     navigation.setOptions({ title: '' });
     try {
       const { id: bidId, price: agreed } = bid.bid ?? bid;
-      const reply = await hireBy({ orderId, bidId, agreed });
+      const reply = await hireBy({ orderId, bidId, writerId: bid.executor.id, agreed });
       // A deposit takes its time, and more than the old price may have been paid in.
       if (isPreview(reply)) {
         started();

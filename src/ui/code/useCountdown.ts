@@ -18,8 +18,9 @@ export function useCountdown() {
   }, [isWaiting]);
 
   const countDown = (seconds: number) => {
-    setNow(Date.now());
-    setEndsAt(seconds > 0 ? Date.now() + seconds * TICK_MS : 0);
+    const start = Date.now();
+    setNow(start);
+    setEndsAt(seconds > 0 ? start + seconds * TICK_MS : 0);
   };
 
   return { secondsLeft, countDown };

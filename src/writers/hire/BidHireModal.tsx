@@ -3,6 +3,7 @@ import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { Billing } from '@/core/billing';
 import { useUser } from '@/core/contexts/user';
 import { handleError } from '@/core/failures/errorHandler';
+import { showFlash } from '@/core/failures/flash';
 import { useFrames } from '@/core/live/useFrames';
 import { logged } from '@/core/log';
 import { navigate } from '@/core/navigation';
@@ -41,20 +42,26 @@ export function BidHireModal(props: BidHireModalProps) {
   const { approveDate, bid, order, closeModal, repriced } = props;
   const { colors } = useThemeStyles();
   const { user } = useUser();
-  const [step, setStep] = useState<'asked' | 'hiring' | 'hired'>('asked');
+  const [step, setStep] = useState<'asked' | 'hiring' | 'hired' | 'over'>('asked');
   const { executor: writer } = bid;
   const title = translate('ORDER_BIDDING_ITEM.HIRE_WRITER');
 
-  // Somebody was hired on another phone, or the bid was taken back: the page below tells of it.
-  const giveWay = () => {
-    if (step === 'asked') closeModal();
+  const giveWay = (why: string) => {
+    if (step !== 'asked') return;
+    setStep('over');
+    showFlash(why, 'warning');
+    closeModal();
   };
   useFrames('order', ({ object }) => {
-    if (object?.id === order.id && object.status && object.status !== 'BIDDING') giveWay();
+    if (object?.id !== order.id || !object.status || object.status === 'BIDDING') return;
+    const isHired = object.status === 'IN_PROGRESS';
+    giveWay(isHired ? 'A writer has been hired for this order' : 'This order has been closed');
   });
   useFrames('bid', ({ event, object }) => {
     const isMeant = event === 'edit' && object?.id === bid.id;
-    if (isMeant && object?.status && object.status !== 'OPENED') giveWay();
+    if (!isMeant || !object?.status || object.status === 'OPENED') return;
+    const isCanceled = object.cancel_status === 'BID_CANCELED';
+    giveWay(isCanceled ? 'The writer has canceled this bid' : 'This bid is no longer open');
   });
   // A late deposit covers the costs, or another phone has spent the money.
   useFrames('wallet', () => {

@@ -4,6 +4,7 @@ import { translate } from '@/core/texts';
 import { useParams } from '@/ui/navigation/routes';
 import { namedReasons } from '../../reasons/namedReasons';
 import { ReasonForm } from '../../reasons/ReasonForm';
+import { changeOwnBid } from '../changeOwnBid';
 
 const COMMENT = { max: 255 };
 
@@ -25,10 +26,8 @@ export default function CancelBid() {
       orderId={order.id}
       send={async (reason, comment) => {
         if (!bid) return;
-        await Orders.cancelBid(bid.id, 'cancel', {
-          reason: Number(reason),
-          comment: comment || undefined,
-        });
+        const why = { reason: Number(reason), comment: comment || undefined };
+        await changeOwnBid(order.id, () => Orders.cancelBid(bid.id, 'cancel', why));
       }}
       isDone={({ bid: now }) => now?.status === 'CANCELED'}
       sent={() => appEvents.emit('updateOrder', order.id)}

@@ -7,6 +7,7 @@ import { coverOrder } from '@/core/orders/hire/coverOrder';
 import type { Order } from '@/core/records/order';
 import type { ButtonIconKey } from '@/ui/button/ButtonIcon';
 import type { ButtonColor } from '@/ui/button/buttonLook';
+import { changeOwnBid } from '../changeOwnBid';
 
 interface BidAction {
   text: string;
@@ -19,7 +20,7 @@ interface BidAction {
 async function resubmitBid(orderId: number, bidId: number) {
   const request = changeOrder(
     orderId,
-    () => Orders.resubmitBid(bidId),
+    () => changeOwnBid(orderId, () => Orders.resubmitBid(bidId)),
     ({ bid }) => bid?.status === 'OPENED',
   );
   await coverOrder(orderId, request).then(

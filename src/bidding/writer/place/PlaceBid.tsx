@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Billing } from '@/core/billing';
 import { Orders } from '@/core/orders';
+import type { Order } from '@/core/records/order';
 import { translate } from '@/core/texts';
 import { WeightyButton } from '@/ui/button/WeightyButton';
 import { FormCard } from '@/ui/forms/FormCard';
@@ -21,13 +22,21 @@ import { usePlaceBid } from './usePlaceBid';
 
 const VERBS = { place: 'Place', edit: 'Edit', confirm: 'Confirm' };
 
+/** The writer may have placed or confirmed the bid on another phone since the form was opened. */
+function formFor({ bid }: Order, opened: keyof typeof VERBS) {
+  if (!bid || bid.status === 'CANCELED') return opened;
+  return bid.status === 'OPENED' && !bid.confirmed ? 'confirm' : 'edit';
+}
+
 /** Where a writer sets the price of a new bid, changes it or stands by it. */
 export default function PlaceBid() {
   const [params] = useState(useParams<'PlaceBid'>());
-  const { type } = params;
   const order = useLatestOrder(params.order);
+  const [type, setType] = useState(params.type);
   const { baseStyles } = useThemeStyles();
   const offer = usePlaceBid({ order, type });
+  const typeNow = formFor(order, type);
+  if (type !== typeNow && !offer.isBusy && !offer.isDone) setType(typeNow);
   const { perPage, minePerPage, mine } = offer.figures;
   const verb = VERBS[type];
 

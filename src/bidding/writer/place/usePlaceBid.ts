@@ -9,6 +9,7 @@ import { sendEvent } from '@/core/tracking/sendEvent';
 import { useMemberCaptcha } from '@/ui/captcha/useMemberCaptcha';
 import { useLeave } from '@/ui/navigation/useLeave';
 import { useWork } from '@/ui/useWork';
+import { changeOwnBid } from '../changeOwnBid';
 
 /** Cents. */
 const HIGHEST_BID = 1_000_000;
@@ -39,7 +40,8 @@ export function usePlaceBid({ order, type }: Routes['PlaceBid']) {
     now?.status === 'OPENED' && now.confirmed === true && now.price === cents;
 
   const send = async (token?: string) => {
-    await changeOrder(order.id, () => request(token), isTaken);
+    const change = () => changeOwnBid(order.id, () => request(token));
+    await changeOrder(order.id, change, isTaken);
     appEvents.emit('updateOrder', order.id);
     if (type === 'place') {
       appEvents.emit('orders:AVAILABLE');
@@ -63,6 +65,7 @@ export function usePlaceBid({ order, type }: Routes['PlaceBid']) {
     captcha,
     submit,
     isBusy,
+    isDone,
     isTooLow: cents < order.price,
     canSubmit:
       !isDone &&

@@ -7,7 +7,7 @@ import { changeOrder } from '../changeOrder';
 interface Hire {
   orderId: number;
   bidId: number;
-  writerId?: number;
+  writerId: number;
   /** The total that the customer has agreed to; cents. */
   agreed?: number;
 }
@@ -39,7 +39,7 @@ export async function hireBy(wanted: Hire): Promise<StartedContract | HirePrevie
     return Orders.handleBidAction(bidId, 'approve');
   };
   const hasStarted = ({ status, executor }: Order) =>
-    status === 'IN_PROGRESS' && (writerId === undefined || executor?.id === writerId);
+    status === 'IN_PROGRESS' && executor?.id === writerId;
   const reply = await changeOrder(orderId, hire, hasStarted);
   if ('contract_total_amount' in reply) return reply;
   if ('first_order' in reply) {

@@ -55,6 +55,18 @@ it('hires at the price that was seen only, and once when the answer is lost', as
   expect(contract()?.moves).toMatchObject([{ kind: 'price', amount: row.price }]);
 });
 
+it('does not take the contract of somebody else for the one that was asked for', async () => {
+  const { bid, seen } = await openBid();
+  const rival = backend.state.bids.find(
+    ({ order_id, writerId }) => order_id === ORDER && writerId !== bid.executor.id,
+  );
+  if (!rival) throw new Error('Nobody else has bid');
+  rival.confirmed = true;
+  backend.faults.add({ method: 'PUT', path: `/order/bid/${bid.id}/approve/`, drop: 'before' });
+  await Orders.handleBidAction(rival.id, 'approve');
+  await expect(startContract(bid, order, seen)).rejects.toBeDefined();
+});
+
 it('says so when the writer raises his bid while he is being hired', async () => {
   const { row, seen, bid } = await openBid();
   backend.faults.add({ method: 'PUT', path: /approve/, times: 1, delayMs: 200 });
