@@ -1,6 +1,6 @@
 import type { Page } from 'playwright-core';
 import { openJourneys } from './support/journey';
-import { button, tab, welcome } from './support/landmarks';
+import { button, field, openOrder, tab, welcome } from './support/landmarks';
 import { settled } from './support/settled';
 import { enterCredentials, passwordField, signInAs } from './support/signIn';
 
@@ -67,6 +67,44 @@ test('who stays after the end of the session is asked once, until they want some
 
   await tab(page, 'Writers').click();
   await question.waitFor();
+});
+
+/** Completed, and not reviewed yet. */
+const OVER = 40_331;
+const TYPED = 'On time, and well written.';
+
+/** A customer whose session ends while they write a review, and who is asked to sign in again. */
+async function interruptReview() {
+  const page = await app.open({ as: 'customer' });
+  await openOrder(page, OVER);
+  await button(page, 'Leave review').click();
+  await page.getByRole('radio', { name: '3 of 5' }).click();
+  await field(page, 'Leave a review').fill(TYPED);
+  app.backend.sessions.clear();
+  await button(page, 'Post review').click();
+  await page.getByRole('alertdialog').getByRole('button', { name: 'Sign in' }).click();
+  return page;
+}
+
+test('who signs in again goes on with what they were writing', async () => {
+  const page = await interruptReview();
+  const { email, password } = app.backend.accounts.customer;
+  await enterCredentials(page, email, password);
+  await page.getByText(TYPED).waitFor();
+  await button(page, 'Post review').click();
+  await page.getByRole('heading', { name: `Order ${OVER}` }).waitFor();
+  await page.getByText(TYPED).waitFor();
+});
+
+test('whoever else signs in there finds nothing of the former user', async () => {
+  const page = await interruptReview();
+  const { email, password, id } = app.backend.accounts.writer;
+  await enterCredentials(page, email, password);
+  await tab(page, 'Jobs').waitFor();
+  await settled(page);
+  expect(await page.getByText(TYPED).count()).toBe(0);
+  expect(await page.getByRole('heading', { name: 'Leave review' }).count()).toBe(0);
+  expect(app.backend.sessions.of(id)).toHaveLength(1);
 });
 
 test('a suspended account that may not enter leaves no session', async () => {

@@ -1,7 +1,7 @@
 import { registerRootComponent } from 'expo';
 import * as SplashScreen from 'expo-splash-screen';
 import { heldSession } from '@/core/auth/session';
-import { endHeldSession } from '@/core/auth/signOut';
+import { endHeldSession, giveUpInterrupted } from '@/core/auth/signOut';
 import { setI18nConfig } from '@/core/texts';
 import { ThirdPartyLibs } from '@/core/tracking/thirdPartyLibs';
 import { keepCoveredPages } from '@/platform/screen/coveredPages';
@@ -11,7 +11,7 @@ import { App } from './App';
 SplashScreen.setOptions({ fade: true });
 void SplashScreen.preventAutoHideAsync();
 setI18nConfig();
-heldSession.end = () => endHeldSession();
+Object.assign(heldSession, { end: endHeldSession, giveUpInterrupted });
 ThirdPartyLibs.init();
 keepCoveredPages();
 followSpaceKey();

@@ -1,6 +1,7 @@
 import { Auth } from '@/core/auth';
 import { dropSession } from '@/core/auth/signOut';
-import { navigate, resetRoot, resetRoute, restartWith } from '@/core/navigation';
+import { Ws } from '@/core/live/socket';
+import { navigate, resetRoot, resetRoute, restartWith, returnToPages } from '@/core/navigation';
 import type { SignInReply, TwoFactorChallenge } from '@/core/records/session';
 import type { User } from '@/core/records/user';
 
@@ -28,10 +29,13 @@ export function startRoute(user: User) {
   return waitsForEmail(user) ? { name: 'Auth' as const, state: notice } : { name: 'App' as const };
 }
 
+/** Whether the pages that were opened for the user before are still the right ones. */
+const isOpenFor = (user: User, former?: User | null) =>
+  former?.role === user.role && waitsForEmail(former) === waitsForEmail(user);
+
 /** Opens the app anew for the current user, unless it stands open for them as it should. */
 export function reopenFor(user: User, stored?: User | null) {
-  const isOpen = stored?.role === user.role && waitsForEmail(stored) === waitsForEmail(user);
-  if (isOpen) return;
+  if (isOpenFor(user, stored)) return;
   if (waitsForEmail(user)) resetRoot(startRoute(user));
   else openShell();
 }
@@ -43,7 +47,10 @@ export function reopenFor(user: User, stored?: User | null) {
 export function signInHandOver(user: User | undefined, options: HandOverOptions = {}) {
   if (!user) return void dropSession();
   const { notice = 'unverified', email = user.email } = options;
+  const former = Auth.currentUserValue;
   Auth.setCurrentUserValue(user);
+  // The same user has signed in again, and goes on where they were.
+  if (isOpenFor(user, former) && returnToPages()) return Ws.start();
   const isNoticed = notice === 'everybody' || (notice === 'unverified' && waitsForEmail(user));
   if (isNoticed) restartWith('VerifyEmail', { email, user });
   else openShell();

@@ -109,18 +109,34 @@ export function resetRoute(name: RouteName, _screen?: RouteName) {
   resetRoot({ name });
 }
 
+type RootRoute = PartialRoute<Route<string>>;
+
+const rootRoutes = () =>
+  ((navigationRef.isReady() && navigationRef.getRootState()?.routes) || []) as RootRoute[];
+
+/** Whether the sign-in screens are on top. */
+export const isSigningIn = () => rootRoutes().at(-1)?.name === 'Auth';
+
+/** Takes the sign-in screens away from over the pages that were open. False when there are none. */
+export function returnToPages() {
+  const pages = rootRoutes().filter(({ name }) => name !== 'Auth');
+  const isCovered = pages.length > 0 && isSigningIn();
+  if (isCovered) resetRoot(...pages);
+  return isCovered;
+}
+
 /** Leaves one of the root's routes as it is and takes away what lies around it. */
 export function keepOnly(name: RouteName) {
-  const routes = navigationRef.isReady() ? navigationRef.getRootState()?.routes : undefined;
-  const route = routes?.findLast((each) => each.name === name);
-  resetRoot((route as PartialRoute<Route<RouteName>> | undefined) ?? { name });
+  const route = rootRoutes().findLast((each) => each.name === name);
+  resetRoot(route ?? { name });
 }
 
 /**
- * Replaces the root's whole history. Only a gate replaces a gate: the answer to a request from
- * before it must not open the app again.
+ * Replaces the root's whole history; the last route is on top. Only a gate replaces a gate: the
+ * answer to a request from before it must not open the app again.
  */
-export function resetRoot(route: PartialRoute<Route<RouteName>>) {
-  if (!navigationRef.isReady() || (isGateOpen() && !gates.includes(route.name))) return;
-  navigationRef.resetRoot({ index: 0, routes: [route] });
+export function resetRoot(...routes: RootRoute[]) {
+  const staysGated = isGateOpen() && !routes.some(({ name }) => gates.includes(name));
+  if (!navigationRef.isReady() || staysGated) return;
+  navigationRef.resetRoot({ index: routes.length - 1, routes });
 }

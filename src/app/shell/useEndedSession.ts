@@ -1,19 +1,15 @@
 import { useEffect } from 'react';
 import { Auth } from '@/core/auth';
-import { sameSessionLater } from '@/core/auth/session';
-import { signOutForNow } from '@/core/auth/signOut';
+import { sameSessionLater, session } from '@/core/auth/session';
 import { isSessionOver } from '@/core/http/apiError';
 import { HttpClient } from '@/core/http/httpClient';
 import { later } from '@/core/later';
-import { resetRoot } from '@/core/navigation';
+import { isSigningIn, openOver } from '@/core/navigation';
 import { translate } from '@/core/texts';
 import { showAlert } from '@/platform/screen/alert';
 
 /** A start or a sign-out that is under way meets the same refusal and opens the welcome screen. */
 const SETTLING_MS = 1000;
-
-const openLogin = () =>
-  resetRoot({ name: 'Auth', state: { routes: [{ name: 'Welcome' }, { name: 'Login' }] } });
 
 /** Whether the server knows the user no more; a single call may be refused for its own reasons. */
 async function hasEnded() {
@@ -23,29 +19,32 @@ async function hasEnded() {
   return isOver && isSameSession();
 }
 
+const wantsToSignIn = () =>
+  new Promise<boolean>((answer) =>
+    showAlert('Your session has ended', 'Please sign in again to go on.', [
+      { text: translate('CANCEL'), style: 'cancel', onPress: () => answer(false) },
+      { text: 'Sign in', onPress: () => answer(true) },
+    ]),
+  );
+
 /**
- * Asks to sign in again when the server has ended the session. What was typed can be kept first:
- * whoever stays is asked again only when they want something else of the server.
+ * Asks to sign in again when the server has ended the session. The sign-in screens open over the
+ * pages, which stay as they are. Whoever does not want to is asked again only when they want
+ * something else of the server.
  */
 export function useEndedSession() {
   useEffect(() => {
     let isAsking = false;
     let answered = 0;
     const ask = async (begun: number) => {
-      if (isAsking || begun < answered) return;
+      if (isAsking || begun < answered || isSigningIn()) return;
       isAsking = true;
-      if (!(await hasEnded())) {
-        isAsking = false;
-        return;
-      }
-      const stay = () => {
-        isAsking = false;
+      if (await hasEnded()) {
+        session.isInterrupted = true;
+        if (await wantsToSignIn()) openOver('Auth', { screen: 'Login' });
         answered = Date.now();
-      };
-      showAlert('Your session has ended', 'Please sign in again to go on.', [
-        { text: translate('CANCEL'), style: 'cancel', onPress: stay },
-        { text: 'Sign in', onPress: () => void signOutForNow(openLogin) },
-      ]);
+      }
+      isAsking = false;
     };
     return HttpClient.sessionRefused.subscribe((begun) => void ask(begun));
   }, []);

@@ -7,6 +7,8 @@ export const session = {
   role: 'customer' as UserRole,
   /** How many sessions have ended since the start. */
   ended: 0,
+  /** The server has ended the session. The user's pages stay open until somebody signs in. */
+  isInterrupted: false,
 };
 
 /** Another user, or the same one with other fields. */
@@ -26,10 +28,15 @@ export function oncePerSession<Given extends unknown[], Made>(make: (...given: G
 }
 
 /**
- * How a sign-in ends whatever session the phone still holds. The start of the app hands it in: what
- * all belongs to a session is known above.
+ * What a sign-in does with the session that the phone still holds. The start of the app hands it
+ * in: what all belongs to a session is known above.
  */
-export const heldSession = { end: async () => {} };
+export const heldSession = {
+  /** Ends it, unless it is interrupted: then its own user may be the one who signs in. */
+  end: async () => {},
+  /** Closes the pages of an interrupted session, because somebody else has signed in. */
+  giveUpInterrupted: async () => {},
+};
 
 /** The user's id for the paths of the own account. */
 export function ownId() {

@@ -43,7 +43,7 @@ export class SessionUser {
     if (user && !session.user) void claimStore(user.id);
     session.user = user;
     if (user) identifyUser(user);
-    else session.ended += 1;
+    else Object.assign(session, { ended: session.ended + 1, isInterrupted: false });
     userChanged.next();
   }
 

@@ -7,7 +7,7 @@ import { plainStore } from '@/platform/storage/storage';
 import { CREDENTIALS } from '@/platform/storage/textStore';
 import { Constants } from '../constants';
 import { endFormerSession, leaveSession } from '../http/formerSession';
-import { holdsKeys } from '../http/sessionStore';
+import { holdsKeys, inTurn } from '../http/sessionStore';
 import { atMost } from '../later';
 import { appEvents } from '../live/appEvents';
 import { Ws } from '../live/socket';
@@ -45,22 +45,42 @@ function endOnce(closeScreens: () => void, isKept?: typeof isForOwner) {
   return signingOut;
 }
 
-/** Ends whatever session the phone holds, but leaves the sign-in screens as they are. */
+const closePages = () => keepOnly('Auth');
+
+/**
+ * Ends whatever session the phone holds, but leaves the sign-in screens as they are. The pages of
+ * an interrupted one wait: their own user may be the one who signs in.
+ */
 export async function endHeldSession() {
-  // A link can open them over the app of somebody who is signed in.
-  if (session.user) await endOnce(() => keepOnly('Auth'), isForOwner);
+  if (session.isInterrupted) return;
+  // A link can open the sign-in screens over the app of somebody who is signed in.
+  if (session.user) await endOnce(closePages, isForOwner);
   // The tokens may be there though their user could never be read.
   else if (await holdsKeys()) await dropSession();
 }
 
-async function endSession(closeScreens: () => void, isKept?: typeof isForOwner) {
-  await leaveSession(async () => {
-    await Storage.clear(isKept);
-    // A full phone has room for it only now.
-    if (isKept) await noteOwner();
-  });
+/** Closes the pages of an interrupted session, because somebody else has signed in over them. */
+export async function giveUpInterrupted() {
+  // The server is not told: it has ended this session, and the cookies are those of the new one.
+  await inTurn(() => emptyStore(isForOwner));
+  forgetSession(closePages);
+  await allOf(emptyPhone(isForOwner));
+}
 
-  // In one go, so that no signed-in screen is drawn without its user.
+async function endSession(closeScreens: () => void, isKept?: typeof isForOwner) {
+  await leaveSession(() => emptyStore(isKept));
+  forgetSession(closeScreens);
+  await allOf([tellServer(), ...emptyPhone(isKept), ...leaveProviders()]);
+}
+
+async function emptyStore(isKept?: typeof isForOwner) {
+  await Storage.clear(isKept);
+  // A full phone has room for it only now.
+  if (isKept) await noteOwner();
+}
+
+/** In one go, so that no signed-in screen is drawn without its user. */
+function forgetSession(closeScreens: () => void) {
   closeScreens();
   Ws.close();
   appEvents.clear();
@@ -69,17 +89,15 @@ async function endSession(closeScreens: () => void, isKept?: typeof isForOwner) 
   Constants.clearSettings();
   forgetUser();
   signedOut.next();
-
-  await allOf([
-    tellServer(),
-    // What was still open may have stored something again while the store was emptied.
-    plainStore.clear(isKept),
-    dropKeptFiles(),
-    removeAllNotices(),
-    signOutFromMessenger(),
-    ...leaveProviders(),
-  ]);
 }
+
+const emptyPhone = (isKept?: typeof isForOwner) => [
+  // What was still open may have stored something again while the store was emptied.
+  plainStore.clear(isKept),
+  dropKeptFiles(),
+  removeAllNotices(),
+  signOutFromMessenger(),
+];
 
 /** Another account can be chosen there the next time. */
 const leaveProviders = () => [signOutFromGoogle(), signOutFromFacebook()];

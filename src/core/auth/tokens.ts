@@ -1,7 +1,24 @@
+import { connectionError } from '../http/apiError';
+import { sendRequest } from '../http/sendRequest';
 import { storeTokens as keep } from '../http/sessionStore';
-import type { SignInReply } from '../records/session';
+import type { SignInReply, TokenPair } from '../records/session';
+import type { User } from '../records/user';
+import { heldSession, session } from './session';
 
-/** Keeps the tokens of a sign-in. One that still asks for a code has none; nor has an empty reply. */
+/**
+ * Keeps the tokens of a sign-in. One that still asks for a code has none; nor has an empty reply.
+ * Pages that wait for their user go on with the new tokens, and are closed for anybody else.
+ */
 export async function storeTokens(reply: SignInReply | '') {
-  if (reply && 'access_token' in reply && reply.access_token) await keep(reply);
+  if (!reply || !('access_token' in reply) || !reply.access_token) return;
+  if (session.isInterrupted && !(await isSameUser(reply))) await heldSession.giveUpInterrupted();
+  await keep(reply);
+  session.isInterrupted = false;
+}
+
+async function isSameUser({ access_token }: TokenPair) {
+  const request = { method: 'GET', path: '/auth/user/' } as const;
+  const { ok, isRefused, body } = await sendRequest(request, { access_token }, false);
+  if (!ok && !isRefused) throw connectionError;
+  return ok && (body as User).id === session.user?.id;
 }

@@ -174,6 +174,8 @@ class RestClient {
  * it is ended, what everybody may read is read in nobody's name.
  */
 async function sessionFor(isPublic: boolean) {
+  // Open pages must not act for whoever signs in over them.
+  if (session.isInterrupted) return undefined;
   try {
     if (!session.user) await endFormerSession();
   } catch (failure) {
