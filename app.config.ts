@@ -53,7 +53,7 @@ function fileOf(name: string) {
   return path;
 }
 
-/** A setting that a service needs beside its id: without it the phone would end the app. */
+/** A setting that a service needs beside its id: without it the app would crash as it starts. */
 function keyOf(name: string) {
   const key = setting(name);
   if (!key) throw new Error(`The setting ${name} is missing.`);
@@ -121,7 +121,7 @@ const view = (scheme: string) => ({
   data: [{ $: { 'android:scheme': scheme } }],
 });
 
-/** It would run the app unseen at each push, which counts as a visit; the app needs no such run. */
+/** Firebase's way to run the app unseen at each push: it has nothing to do then, and counts a visit. */
 const PUSH_RUNNER = 'io.invertase.firebase.messaging.ReactNativeFirebaseMessagingHeadlessService';
 
 const withManifest: ConfigPlugin = (config) =>

@@ -3,7 +3,7 @@ import path from 'node:path';
 import { type ConfigPlugin, withAndroidManifest, withDangerousMod } from 'expo/config-plugins';
 import { overrule } from './overrule';
 
-/** Everything that an app can store. All of it stays: the server gives the account back. */
+/** Everything that an app can store. None of it is copied: a new phone gets it from the server. */
 const DOMAINS = ['root', 'file', 'database', 'sharedpref', 'external'].flatMap((domain) =>
   domain === 'external' ? [domain] : [domain, `device_${domain}`],
 );

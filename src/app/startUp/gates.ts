@@ -8,7 +8,7 @@ export function isGated() {
   return remoteConfig.getBoolean('app_updates') || remoteConfig.getBoolean('app_uworks');
 }
 
-/** The announcement that was last shown: new values bring it again only when it says more. */
+/** The announcement that was last shown. It comes again only with other words. */
 let announced = '';
 
 function checkAppAvailable() {

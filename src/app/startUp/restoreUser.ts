@@ -22,7 +22,7 @@ async function checkUser(stored: User | null) {
   try {
     const user = await Auth.getUser();
     if (!isSameSession()) return undefined;
-    // Nobody has entered, and a suspended account would be told so at every start.
+    // The account is suspended. With its session kept, each start would say so again.
     if (!user && !Auth.currentUserValue) await dropSession();
     return user;
   } catch (failure) {

@@ -24,7 +24,7 @@ const BATCH_DELAY = 3000;
 const LAUNCH_TAP_DELAY = 2000;
 
 export interface StartUpOptions {
-  /** Who has begun in the shell, from the last run. */
+  /** The user of the last run, for whom the app has opened already. */
   user: User | null;
   /** The theme that the restored user has chosen. */
   setNightMode: (mode?: NightMode) => void;
@@ -64,12 +64,15 @@ async function openLaunchTap() {
 }
 
 /** What can wait until the first screen is there. */
-async function runBatch({ setNightMode, showEmailVerified }: StartUpOptions, skipped: boolean) {
-  const closed = checkGates() || (skipped && isGated());
+async function runBatch(
+  { setNightMode, showEmailVerified }: StartUpOptions,
+  isUserHeldBack: boolean,
+) {
+  const closed = checkGates() || (isUserHeldBack && isGated());
   followGates();
   if (closed) SplashScreen.hide();
   // The operators have opened the app again since it started.
-  else if (skipped) await openForUser(setNightMode);
+  else if (isUserHeldBack) await openForUser(setNightMode);
   logSessionStart();
   openLaunchTap().catch(logged('Open what was tapped'));
   initialLink().then((url) => takeLink(url, showEmailVerified), logged('Link err'));
@@ -81,7 +84,8 @@ async function runBatch({ setNightMode, showEmailVerified }: StartUpOptions, ski
 export function startUp(options: StartUpOptions) {
   void DataDog.initialize();
   logSessionStart();
-  const skipped = !options.user && isGated();
-  if (!skipped) void finishOpening(options.user, options.setNightMode);
-  setTimeout(() => void runBatch(options, skipped), BATCH_DELAY);
+  // A gate that is closed comes before the stored user.
+  const isUserHeldBack = !options.user && isGated();
+  if (!isUserHeldBack) void finishOpening(options.user, options.setNightMode);
+  setTimeout(() => void runBatch(options, isUserHeldBack), BATCH_DELAY);
 }

@@ -17,7 +17,7 @@ interface FirstScreen {
   state: NavigationContainerProps['initialState'];
 }
 
-/** Drawn without their code, the first screens would begin with a stand-in. */
+/** Loads the code of the first screens; otherwise they would begin with a spinner. */
 async function loadShell({ role }: User) {
   const [screen] = Object.values<RouteDefinition>(tabRoutes[firstTab[role]]);
   await Promise.all([shellRoutes.App.component.load?.(), screen?.component.load?.()]);

@@ -38,7 +38,7 @@ export const gb = new GrowthBook({
   apiHost: AppConfig.growthbookHost,
   clientKey: isDev ? AppConfig.growthbook.dev : AppConfig.growthbook.prod,
   enableDevMode: isDev,
-  // A switch of the local backend counts from the next start.
+  // A flag that is switched in the local backend counts at the next start.
   disableCache: AppConfig.mode === 'local',
   trackingCallback: trackExposure,
 });
@@ -53,7 +53,7 @@ export async function forgetFlagUser() {
 export async function loadFeatureFlags() {
   const id = await uniqueId().catch(() => undefined);
   await gb.setAttributes({ ...gb.getAttributes(), id, device: platformName });
-  // The local backend tells of none.
+  // The local backend does not send them.
   const hearsChanges = typeof EventSource === 'function' && AppConfig.mode !== 'local';
   await gb.init(hearsChanges ? { streaming: true } : { pollingInterval: REFRESH_INTERVAL });
 }

@@ -9,7 +9,7 @@ import { AppConfig } from '../settings/config';
 
 export type DogUser = MonitoringUser | Record<string, never>;
 
-/** Whether the address belongs to the company, letter by letter. */
+/** Whether the address belongs to the company. Capital letters make another address of it. */
 export function isStaff(email?: string | null) {
   return AppConfig.staffDomains.some((domain) => email?.endsWith(`@${domain}`));
 }
