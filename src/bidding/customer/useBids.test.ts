@@ -8,7 +8,7 @@ import { mountHook } from '../../../scripts/mountHook';
 import { type BidsTab, INVITATIONS } from './bidsTab';
 import type * as HookModule from './useBids';
 
-const order = { id: 7, is_private: true } as Order;
+const order = { id: 7 } as Order;
 
 let backend: Backend;
 let Ws: typeof SocketModule.Ws;

@@ -18,7 +18,7 @@ import { inBatches } from './live/inBatches';
 const RELOAD_DELAY_MS = 500;
 
 /** The rows of one tab, kept up to date. New bids are only counted until the customer asks. */
-export function useBids({ id, is_private }: Order, tab: BidsTab, ordering: string) {
+export function useBids({ id }: Order, tab: BidsTab, ordering: string) {
   const isInvitations = tab === INVITATIONS;
   const list = usePagedList(
     () =>
@@ -66,7 +66,7 @@ export function useBids({ id, is_private }: Order, tab: BidsTab, ordering: strin
   };
   const inviteBidFromStream = (invitation: Partial<OrderBid>) => {
     const { invite_id } = invitation;
-    if (isInvitations && is_private && invite_id) {
+    if (isInvitations && invite_id) {
       pager.merge(invite_id, { ...invitation, id: invite_id });
     }
   };
