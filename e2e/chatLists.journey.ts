@@ -1,4 +1,5 @@
 import type { Page } from 'playwright-core';
+import { hire } from '../backend/bidding/hire';
 import { moderateLock, readUpTo, say } from '../backend/chats/messages';
 import { openJourneys } from './support/journey';
 import { button, field, tab } from './support/landmarks';
@@ -73,6 +74,19 @@ test('chats about bids tell what was read there, and their row what was not sent
   await own.waitFor();
   await settled(page);
   expect(await page.getByText('Aisha N.', { exact: true }).count()).toBe(0);
+});
+
+test('a writer who was not chosen finds the chat among the closed ones, and its order closed', async () => {
+  const page = await app.open({ as: 'writer' });
+  await tab(page, 'Chat').click();
+  await button(page, /^Bidding #40340/).waitFor();
+  const { state } = app.backend;
+  const order = state.orders.find(({ id }) => id === 40340);
+  const bid = state.bids.find(({ order_id, writerId }) => order_id === 40340 && writerId === 2014);
+  if (!order || !bid) throw new Error('There is nobody else to hire');
+  hire(app.backend, app.accountOf('customer'), order, bid);
+  await page.getByRole('tab', { name: 'Closed' }).click();
+  await button(page, /^Closed #40340/).waitFor();
 });
 
 test('a chat that is closed moves to the others, and a new one comes in', async () => {

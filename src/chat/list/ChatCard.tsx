@@ -11,6 +11,7 @@ import { AppText } from '@/ui/text/AppText';
 import { shortened } from '@/ui/text/shortened';
 import { useTimeText } from '@/ui/text/useTimeText';
 import { useThemeStyles } from '@/ui/theme';
+import { orderStatusOf } from '../orderStatusOf';
 import { ChatAvatars } from './ChatAvatars';
 import { draftText, lastMessage } from './lastMessage';
 import { Ticks } from './Ticks';
@@ -32,8 +33,9 @@ interface ChatCardProps {
 /** A chat as one row, or all chats about the bids on an order. */
 export function ChatCard({ chat, order_id, bidsList = false }: ChatCardProps) {
   const { baseStyles } = useThemeStyles();
-  const { id } = useUser();
+  const { id, isWriter } = useUser();
   const { bids, draft, last_message_date: date, last_message_user: author } = chat;
+  const status = orderStatusOf(chat, isWriter);
   const unread = bids ? unreadOf(bids) : chat.new_messages;
   const when = useTimeText(() => (date ? Chats.messageDate(date) : ''));
 
@@ -56,7 +58,7 @@ export function ChatCard({ chat, order_id, bidsList = false }: ChatCardProps) {
           </AppText>
         ) : (
           <>
-            <OrderStatus order={{ status: chat.order_status }} />
+            {status && <OrderStatus order={{ status }} />}
             {/* An interview belongs to no order. */}
             {order_id && <AppText weight="semibold">{`#${order_id}`}</AppText>}
             <AppText lines={1} weight={order_id ? 'regular' : 'semibold'} style={styles.topic}>

@@ -1,6 +1,7 @@
 import { StyleSheet } from 'react-native';
 import Animated, { SlideInUp } from 'react-native-reanimated';
 import { openOrderOfChat } from '@/core/chats/openChat';
+import { useUser } from '@/core/contexts/user';
 import type { Routes } from '@/core/navigation';
 import type { BidProfile } from '@/core/records/bid';
 import { Pressable } from '@/ui/button/Pressable';
@@ -10,6 +11,7 @@ import { AppText } from '@/ui/text/AppText';
 import { shortened } from '@/ui/text/shortened';
 import { useThemeStyles } from '@/ui/theme';
 import { ChatWriterCard } from '../hire/ChatWriterCard';
+import { orderStatusOf } from '../orderStatusOf';
 
 const LONGEST_TOPIC = 25;
 const SLIDE_MS = 500;
@@ -24,7 +26,9 @@ interface ChatHeaderAreaProps {
 /** Which order the chat is about, and whom can be hired for it. */
 export function ChatHeaderArea({ chat, writer, hire }: ChatHeaderAreaProps) {
   const { baseStyles, colors } = useThemeStyles();
-  const { order_id: id, topic, order_status: status } = chat;
+  const { isWriter } = useUser();
+  const { order_id: id, topic } = chat;
+  const status = orderStatusOf(chat, isWriter);
   const hasOrder = Boolean(id && topic);
   if (!hasOrder && !writer) return null;
   return (
