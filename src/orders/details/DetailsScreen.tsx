@@ -19,6 +19,8 @@ import { OrderDescriptionComponent } from './OrderDescriptionComponent';
 import { OrderDetailsComponent } from './OrderDetailsComponent';
 import { useDeadlineExtension } from './useDeadlineExtension';
 
+const FILES = 2;
+
 /** What the customer has added since the writer looked last. */
 function newsOf({ new_comments = 0, new_customer_files = 0, customer_files_count = 0 }: Order) {
   const files = translate('ORDER_DETAILS.FILES');
@@ -80,6 +82,8 @@ export default function DetailsScreen() {
               extraBottom
               order={shown}
               filesListProps={Orders.getOrderFiles(shown.id)}
+              // The header is there for the open page.
+              multiSelect={page === FILES}
               showEmpty={isWriter}
             />
           </Pager>
