@@ -16,7 +16,7 @@ interface WriterButtonsProps extends BidHandlers, ListHandlers {
   fromBidding: boolean;
   writerScreen: boolean;
   showUnblock: boolean;
-  addToFavorite: () => void;
+  addToFavorite: () => unknown;
 }
 
 /** The customer's part of the card: how a closed bid ended, and what there is to do. */
@@ -55,7 +55,7 @@ export function WriterButtons({
         )}
       </View>
       {!fromBidding && wr.actions?.can_add_to_favourite && (
-        <Square raised label="Favorite" selected={isFavourite} pressed={addToFavorite}>
+        <Square key={wr.id} raised label="Favorite" selected={isFavourite} pressed={addToFavorite}>
           <Star
             size={20}
             color={isFavourite ? colors.primary : colors.ui1}

@@ -76,8 +76,8 @@ export function useWriterCard(props: WriterCardProps) {
       close: () => setHiringBy(undefined),
     },
     handlers: {
-      addToFavorite: () => void toggleFavourite(writer).catch(handleError),
-      actionShortlist: () => void actions?.shortlist(customerId()),
+      addToFavorite: () => toggleFavourite(writer).catch(handleError),
+      actionShortlist: () => actions?.shortlist(customerId()),
       decline: () =>
         void answer('decline').then(() =>
           sendEvent('button_decline_bid', { customer_id: customerId() }),

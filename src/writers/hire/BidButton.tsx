@@ -1,16 +1,18 @@
 import Bookmark from 'lucide-react-native/icons/bookmark';
 import MessageCircle from 'lucide-react-native/icons/message-circle';
 import type { ReactNode } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { hasBidChat } from '@/core/chats/openChat';
 import type { OrderBid } from '@/core/records/bid';
 import { PressableScale } from '@/ui/button/PressableScale';
+import { useWorkingPress } from '@/ui/button/useWorkingPress';
 import { AppText } from '@/ui/text/AppText';
 import { useThemeStyles } from '@/ui/theme';
 
 interface SquareProps {
   label: string;
-  pressed: () => void;
+  /** When it returns a promise, the button shows the work. */
+  pressed: () => unknown;
   disabled?: boolean;
   selected?: boolean;
   /** Stands out from the card that it lies on. */
@@ -27,20 +29,22 @@ export function Square({
   raised = false,
   children,
 }: SquareProps) {
-  const { baseStyles } = useThemeStyles();
+  const { baseStyles, colors } = useThemeStyles();
+  const { working, press } = useWorkingPress(pressed);
   return (
     <PressableScale
       accessibilityLabel={label}
       aria-pressed={selected}
-      disabled={disabled}
-      handlePress={pressed}
+      aria-busy={working}
+      disabled={disabled || working}
+      handlePress={press}
       style={[
         styles.square,
         raised ? baseStyles.bgUI9 : baseStyles.bgUI7,
         disabled && styles.dimmed,
       ]}
     >
-      {children}
+      {working ? <ActivityIndicator size="small" color={colors.primary} /> : children}
     </PressableScale>
   );
 }
@@ -51,7 +55,14 @@ export function ShortlistButton({ bid, ...rest }: ButtonOfBid) {
   const { colors } = useThemeStyles();
   const { shortlisted = false, status } = bid;
   return (
-    <Square label="Shortlist" selected={shortlisted} disabled={status === 'CANCELED'} {...rest}>
+    <Square
+      // A row that is used again for another bid has nothing to do with the work on this one.
+      key={bid.id}
+      label="Shortlist"
+      selected={shortlisted}
+      disabled={status === 'CANCELED'}
+      {...rest}
+    >
       <Bookmark
         size={20}
         color={shortlisted ? colors.primary : colors.ui1}

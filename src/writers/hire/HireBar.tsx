@@ -38,11 +38,7 @@ export function HireBar({
   return (
     <View style={styles.row}>
       {!isInvitation && !hired && (
-        <ShortlistButton
-          raised={raised}
-          bid={bid}
-          pressed={() => void handlers.actionShortlist()}
-        />
+        <ShortlistButton raised={raised} bid={bid} pressed={handlers.actionShortlist} />
       )}
       <View style={styles.middle}>
         {hired && <ContractStarted />}
