@@ -1,7 +1,7 @@
 import type { FileIdentity, ListedFile } from '../files/listedFile';
 import type { ChatMessage, CrmChat } from '../records/chat';
 import type { User } from '../records/user';
-import type { ShownMessage } from './ShownMessage';
+import { isStored, type ShownMessage } from './ShownMessage';
 
 /** All that an open chat shows. */
 export interface ChatState {
@@ -11,8 +11,6 @@ export interface ChatState {
   failure?: unknown;
   /** Newest first. */
   messages: readonly ShownMessage[];
-  /** The oldest message that is held; earlier pages end before it. */
-  lastMessage?: Pick<ChatMessage, 'id'>;
   /** The oldest unread message of the page that was read last. */
   firstUnreadMessage?: ShownMessage;
   /** The server has earlier messages. */
@@ -42,6 +40,9 @@ export const newChatState: ChatState = {
   txt: '',
 };
 
+/** The oldest message held that the server has; earlier pages end before it. */
+export const oldestStored = ({ messages }: ChatState) => messages.findLast(isStored);
+
 /** The message that the next one answers, as it stands now. */
 export const answeredIn = ({ messages, replyMessage }: ChatState) =>
   messages.find(({ _id }) => _id === replyMessage?._id) ?? replyMessage;
@@ -60,7 +61,6 @@ export interface ChatPayloads {
   LOAD_FAILED: unknown;
   LOAD_EARLIER_START: undefined;
   LOAD_EARLIER_FAILED: undefined;
-  SET_LAST_MESSAGE: ChatState['lastMessage'];
   SET_FIRST_UNREAD: ShownMessage | undefined;
   SEND_MESSAGE: ShownMessage;
   ON_NEW_MESSAGE: { message: ChatMessage; user: Pick<User, 'id'> };

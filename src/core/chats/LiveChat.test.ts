@@ -74,9 +74,14 @@ async function comeBack() {
 
 it('pages through the history without a gap', async () => {
   expect(shown()).toHaveLength(30);
-  await chat.loadEarlier();
-  const all = stored().messages.map(({ text }) => text);
-  expect(texts().reverse()).toEqual(all);
+  const first = stored().messages[0]!;
+  const older = Array.from({ length: 60 }, (_, at) => ({ ...first, id: at + 1, text: `${at}` }));
+  stored().messages.unshift(...older);
+  for (let page = 2; page <= 3; page += 1) {
+    expect(chat.state.value.loadEarlier).toBe(true);
+    await chat.loadEarlier();
+  }
+  expect(texts().reverse()).toEqual(stored().messages.map(({ text }) => text));
   expect(chat.state.value.loadEarlier).toBe(false);
 });
 

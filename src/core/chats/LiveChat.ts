@@ -10,12 +10,18 @@ import type { ChatMessage } from '../records/chat';
 import type { User } from '../records/user';
 import { canSend, storedFiles } from './canSend';
 import { type ChatFrame, ChatSocketService, isMessage } from './ChatSocketService';
-import { answeredIn, type ChatScreenAction, type ChatState, newChatState } from './ChatState';
+import {
+  answeredIn,
+  type ChatScreenAction,
+  type ChatState,
+  newChatState,
+  oldestStored,
+} from './ChatState';
 import { quotedText } from './MapChatMessages';
 import { Outbox } from './Outbox';
 import { readHistory } from './readHistory';
 import { reducer } from './reducer';
-import type { ShownMessage, ShownQuote } from './ShownMessage';
+import { isStored, type ShownMessage, type ShownQuote } from './ShownMessage';
 import { Typing } from './Typing';
 import { UnsentText } from './UnsentText';
 import { isSameMessage } from './withNewestPage';
@@ -129,19 +135,19 @@ export class LiveChat {
   }
 
   async loadEarlier() {
-    const { isReady, loadEarlier, isLoadingEarlier, lastMessage } = this.state.value;
-    if (!isReady || !loadEarlier || isLoadingEarlier || !lastMessage) return;
+    const { isReady, loadEarlier, isLoadingEarlier } = this.state.value;
+    const oldest = oldestStored(this.state.value);
+    if (!isReady || !loadEarlier || isLoadingEarlier || !oldest) return;
     this.dispatch({ type: 'LOAD_EARLIER_START' });
     try {
       if (this.habits.earlierDelayMs) await later(this.habits.earlierDelayMs);
-      const { firstUnread, ...page } = await readHistory(this.id, this.user, lastMessage);
+      const { firstUnread, ...page } = await readHistory(this.id, this.user, oldest);
       // Meanwhile the list may have begun anew.
-      if (this.state.value.lastMessage?.id !== lastMessage.id) {
+      if (oldestStored(this.state.value)?.id !== oldest.id) {
         return this.dispatch({ type: 'LOAD_EARLIER_FAILED' });
       }
       this.dispatch(
         { type: 'LOAD_EARLIER_MESSAGES', payload: page },
-        { type: 'SET_LAST_MESSAGE', payload: page.messages.findLast(isStored) ?? lastMessage },
         { type: 'SET_FIRST_UNREAD', payload: firstUnread },
       );
     } catch (failure) {
@@ -162,11 +168,12 @@ export class LiveChat {
     const { txt, files } = this.state.value;
     if (!canSend(this.state.value)) return;
     const answered = answeredIn(this.state.value);
+    const own = Profile.currentUserBlock;
     this.outbox.post({
       _id: Constants.makeid(CLIENT_ID_LENGTH),
       text: txt.trim() ? txt : ' ',
       createdAt: new Date().toISOString(),
-      user: { _id: this.user.id, name: 'You', avatar: Profile.currentUserBlock?.avatar },
+      user: { _id: this.user.id, name: own?.nickname ?? '', avatar: own?.avatar },
       sent: true,
       received: false,
       is_pending: true,
@@ -251,8 +258,6 @@ export class LiveChat {
       const { firstUnread, ...page } = await readHistory(this.id, this.user);
       this.dispatch({ type: 'LOAD_MESSAGES', payload: { ...page, heardUpTo: this.heardUpTo } });
       this.heardUpTo = undefined;
-      const oldest = this.state.value.messages.findLast(isStored);
-      this.dispatch({ type: 'SET_LAST_MESSAGE', payload: oldest });
       if (isFirst || firstUnread) this.dispatch({ type: 'SET_FIRST_UNREAD', payload: firstUnread });
       const newest = page.messages.find(isStored);
       if (newest) this.markSeen(newest.id);
@@ -273,9 +278,6 @@ export class LiveChat {
     if (text && !this.state.value.txt) this.dispatch({ type: 'SET_TEXT', payload: text });
   }
 }
-
-const isStored = (message: ShownMessage): message is ShownMessage & { id: number } =>
-  message.id !== undefined;
 
 const quoteOf = ({ id, text, user, files, hidden, removed }: ShownMessage): ShownQuote => ({
   id,

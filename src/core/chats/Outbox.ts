@@ -3,7 +3,7 @@ import { asApiError, suspendedAccount } from '../http/apiError';
 import type { ValueSubject } from '../live/stream';
 import type { User } from '../records/user';
 import type { ChatSocketService } from './ChatSocketService';
-import type { ChatScreenAction, ChatState } from './ChatState';
+import { type ChatScreenAction, type ChatState, oldestStored } from './ChatState';
 import { sendCommand } from './sendCommand';
 import type { ShownMessage } from './ShownMessage';
 import { keepUnsent, readUnsent } from './unsentMessages';
@@ -145,7 +145,7 @@ export class Outbox {
       const message = await Chats.getMessageStatus(chatId, String(id));
       if (!message) throw suspendedAccount;
       // One from long ago has its place further up.
-      const isEarlier = message.id < (state.value.lastMessage?.id ?? 0);
+      const isEarlier = message.id < (oldestStored(state.value)?.id ?? 0);
       if (isEarlier) dispatch({ type: 'DELETE_MESSAGE', payload: id });
       else if (this.pending(id)) dispatch({ type: 'ON_NEW_MESSAGE', payload: { message, user } });
       return true;

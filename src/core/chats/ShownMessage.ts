@@ -34,6 +34,10 @@ export interface ShownMessage extends Partial<
   replyMessage?: ShownQuote;
 }
 
+/** The server has it, and has given it a number. */
+export const isStored = (message: ShownMessage): message is ShownMessage & { id: number } =>
+  message.id !== undefined;
+
 /** The message that another one answers. */
 export type ShownQuote = Pick<QuotedMessage, 'text' | 'hidden' | 'removed'> & {
   /** The server's id. */

@@ -29,7 +29,6 @@ const effects: Effects = {
     isLoadingEarlier: false,
   }),
   LOAD_EARLIER_FAILED: () => ({ isLoadingEarlier: false }),
-  SET_LAST_MESSAGE: (_, lastMessage) => ({ lastMessage }),
   SET_FIRST_UNREAD: (_, firstUnreadMessage) => ({ firstUnreadMessage }),
 
   SEND_MESSAGE: ({ messages }, message) => ({ messages: [message, ...messages] }),
