@@ -1,7 +1,7 @@
 import { ViewApplicationButton } from '@/auth/application/ViewApplicationButton';
 import { useParams } from '@/ui/navigation/routes';
 import { ChatEmptyNew } from '../conversation/ChatEmptyNew';
-import { useChatTitle, useShutOut } from '../screen/useChatTitle';
+import { useChatTitle, useShutOut } from '../conversation/useChatTitle';
 import { OlderChat } from './OlderChat';
 
 /** The chat as it was before replies: bubbles on both sides, and actions on a tap. */

@@ -1,7 +1,7 @@
 import { useParams } from '@/ui/navigation/routes';
 import { ChatEmptyNew } from '../conversation/ChatEmptyNew';
+import { useChatTitle, useShutOut } from '../conversation/useChatTitle';
 import { OpenChatNew } from './OpenChatNew';
-import { useChatTitle, useShutOut } from './useChatTitle';
 
 /** The chat of an order, of a bid or of an application. */
 export default function ChatScreenNew() {

@@ -2,6 +2,8 @@ import { useChat } from '@/core/chats/useChat';
 import type { Routes } from '@/core/navigation';
 import { ComposerPlace } from '../composer/ComposerPlace';
 import { AboveKeyboard } from '../conversation/AboveKeyboard';
+import { useChatHeader } from '../conversation/useChatHeader';
+import { useChatTitle } from '../conversation/useChatTitle';
 import { useLiveChat } from '../conversation/useLiveChat';
 import { useChatRating } from '../feedback/useChatRating';
 import { useBidChanges } from '../hire/useBidChanges';
@@ -10,8 +12,6 @@ import { useChatMenu } from '../members/useChatMenu';
 import { ChatComposerNew } from './ChatComposerNew';
 import { ChatHireBannerNew } from './ChatHireBannerNew';
 import { ChatMessagesNew } from './ChatMessagesNew';
-import { useChatHeader } from './useChatHeader';
-import { useChatTitle } from './useChatTitle';
 import { useReplyIntro } from './useReplyIntro';
 
 interface OpenChatNewProps {
