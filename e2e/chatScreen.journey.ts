@@ -13,7 +13,8 @@ async function swipe(page: Page, text: string) {
   await message.hover();
   const box = await message.boundingBox();
   if (!box) throw new Error(`"${text}" is not to be seen`);
-  const [x, y] = [box.x + box.width - 100, box.y + box.height / 2];
+  // On its first words, which a mouse must not mark.
+  const [x, y] = [box.x + 20, box.y + 8];
   await page.mouse.move(x, y);
   await page.mouse.down();
   await page.mouse.move(x + 20, y, { steps: 4 });

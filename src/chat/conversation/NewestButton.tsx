@@ -1,5 +1,6 @@
 import { StyleSheet } from 'react-native';
 import Animated, { FadeIn, FadeOut } from 'react-native-reanimated';
+import { passWheel } from '@/platform/touch/wheel';
 import { PressableScale } from '@/ui/button/PressableScale';
 import { SvgComponent, svgList } from '@/ui/icons';
 import { useThemeStyles } from '@/ui/theme';
@@ -11,6 +12,7 @@ export function NewestButton({ pressed }: { pressed: () => void }) {
   const { baseStyles, colors } = useThemeStyles();
   return (
     <Animated.View
+      ref={passWheel}
       entering={FadeIn.duration(FADE_MS)}
       exiting={FadeOut.duration(FADE_MS)}
       style={styles.place}

@@ -4,7 +4,6 @@ import type { ShownMessage } from '@/core/chats/ShownMessage';
 import { handleError } from '@/core/failures/errorHandler';
 import { isIOS } from '@/core/isIOS';
 import { copyText } from '@/platform/device/clipboard';
-import { isByMouse } from '@/platform/touch/touch';
 import { Pressable } from '@/ui/button/Pressable';
 import { actionSheet } from '@/ui/sheet/actionSheet';
 import { useThemeStyles } from '@/ui/theme';
@@ -47,9 +46,7 @@ export function ChatBubbleNew({ message }: { message: ShownMessage }) {
     <Pressable
       accessible={false}
       tabIndex={-1}
-      onLongPress={(event) => {
-        if (said && !isByMouse(event)) offerCopy(said);
-      }}
+      onLongPress={() => said && offerCopy(said)}
       style={[styles.bubble, message.isHighlighted && baseStyles.bgUI7]}
     >
       {!system && <BubbleHeader message={message} isOwn={isOwn} />}

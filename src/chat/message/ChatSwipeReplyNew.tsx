@@ -1,6 +1,6 @@
 import Reply from 'lucide-react-native/icons/reply';
 import { type ReactNode, useState } from 'react';
-import { Animated, StyleSheet } from 'react-native';
+import { Animated, StyleSheet, type ViewStyle } from 'react-native';
 import { useLive } from '@/core/live/useLive';
 import { useStream } from '@/core/live/useStream';
 import { useThemeStyles } from '@/ui/theme';
@@ -28,7 +28,7 @@ export function ChatSwipeReplyNew({ children, onSelectMessage }: ChatSwipeReplyN
           <Reply size={12} strokeWidth={2} color={colors.btnText} />
         </Animated.View>
       )}
-      <Animated.View {...panHandlers} style={{ transform: [{ translateX: offset }] }}>
+      <Animated.View {...panHandlers} style={[styles.row, { transform: [{ translateX: offset }] }]}>
         {children}
       </Animated.View>
     </>
@@ -36,6 +36,8 @@ export function ChatSwipeReplyNew({ children, onSelectMessage }: ChatSwipeReplyN
 }
 
 const styles = StyleSheet.create({
+  // A mouse that drags the row would mark its text instead.
+  row: { userSelect: 'none' } as ViewStyle,
   arrow: {
     position: 'absolute',
     left: 12,

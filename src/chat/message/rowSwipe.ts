@@ -36,8 +36,6 @@ export function rowSwipe() {
       if (dx > 0 && dx <= REACH) offset.setValue(dx);
       show(dx > HINT_FROM);
     },
-    // A browser would end the swipe because it marks the text below the pointer.
-    onPanResponderTerminationRequest: () => false,
     onPanResponderRelease: (_event, { dx }) => end(dx),
     onPanResponderTerminate: () => end(0),
   });

@@ -1,6 +1,7 @@
 import Info from 'lucide-react-native/icons/info';
 import { StyleSheet, View } from 'react-native';
 import { translate } from '@/core/texts';
+import { passWheel } from '@/platform/touch/wheel';
 import { Button } from '@/ui/button/Button';
 import { AppText } from '@/ui/text/AppText';
 import { useThemeStyles } from '@/ui/theme';
@@ -38,7 +39,7 @@ export function FilesUploadButton({
   return (
     <>
       {isDetails && !isCovered && (
-        <View style={styles.floating}>
+        <View ref={passWheel} style={styles.floating}>
           <Button {...button} color="primary" />
         </View>
       )}
