@@ -3,7 +3,7 @@ import type { Transaction } from '@/core/records/billing';
 import { balanceOf } from '../backend/money/balance';
 import { notify } from '../backend/notifications/notify';
 import { openJourneys } from './support/journey';
-import { button, field, openOrder, swipeAway, tab } from './support/landmarks';
+import { button, field, isOff, openOrder, swipeAway, tab } from './support/landmarks';
 import { settled, wheelTo } from './support/settled';
 
 const app = openJourneys();
@@ -119,7 +119,7 @@ test('a customer asks for a refund and deletes it again, at the second try', asy
   await openTab(page, 'Refunds');
   await button(page, 'Request a refund').click();
   await field(page, 'Amount (USD)').fill('0.50');
-  expect(await button(page, 'Proceed').isDisabled()).toBe(true);
+  expect(await isOff(button(page, 'Proceed'))).toBe(true);
   await field(page, 'Amount (USD)').fill('12.34');
   await button(page, 'Proceed').dblclick();
   await button(page, 'Got it').click();

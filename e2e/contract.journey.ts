@@ -1,7 +1,7 @@
 import type { Page } from 'playwright-core';
 import { balanceOf } from '../backend/money/balance';
 import { openJourneys } from './support/journey';
-import { button, field, fromOutside, openOrder, option } from './support/landmarks';
+import { button, field, fromOutside, isOff, openOrder, option } from './support/landmarks';
 
 const app = openJourneys();
 
@@ -174,9 +174,9 @@ test('an order that nobody is hired for is canceled; another reason may want ano
   const cancel = customer.getByRole('button', { name: 'Cancel order' }).last();
   await choose(/The bids are too high/);
   await writeComment(customer);
-  expect(await cancel.isEnabled()).toBe(true);
+  expect(await isOff(cancel)).toBe(false);
   await choose(/Other/);
-  expect(await cancel.isEnabled()).toBe(false);
+  expect(await isOff(cancel)).toBe(true);
   await writeComment(customer, 'My course was canceled.');
   await cancel.click();
   await customer.getByText('Canceled', { exact: true }).last().waitFor();

@@ -4,6 +4,7 @@ import { openJourneys } from './support/journey';
 import {
   button,
   field,
+  isOff,
   openOrder,
   openPayoutAccounts,
   option,
@@ -14,20 +15,20 @@ import {
 const app = openJourneys();
 
 const BETWEEN_TAPS_MS = 120;
-/** What has just come can be read before the first tap. */
-const READING_MS = 1100;
+/** The second tap of somebody who was not sure of the first. */
+const SLOW_MS = 500;
 
 /** Two taps at one place, as close as a finger makes them however busy the machine is. */
 async function doubleTap(page: Page, target: Locator, between = BETWEEN_TAPS_MS) {
   await target.click({ trial: true });
-  await page.waitForTimeout(READING_MS);
   const box = await target.boundingBox();
   if (!box) throw new Error('Nothing to tap');
   const place = { x: box.x + box.width / 2, y: box.y + box.height / 2 };
   const finger = await page.context().newCDPSession(page);
   const start = Date.now();
-  for (const at of [start, start + between]) {
-    const tap = { ...place, button: 'left', clickCount: 1, timestamp: at / 1000 } as const;
+  for (const [index, at] of [start, start + between].entries()) {
+    const clickCount = index + 1;
+    const tap = { ...place, button: 'left', clickCount, timestamp: at / 1000 } as const;
     await finger.send('Input.dispatchMouseEvent', { type: 'mousePressed', ...tap });
     await finger.send('Input.dispatchMouseEvent', { type: 'mouseReleased', ...tap });
     await page.waitForTimeout(between);
@@ -60,9 +61,7 @@ test('a double tap leads to the next step of a form and does not send it unseen'
   const accounts = app.accountOf('writer').payoutAccounts.length;
   await doubleTap(page, button(page, 'Add'));
   await field(page, 'City').waitFor();
-  // As long as a person needs to see what has come.
-  await page.waitForTimeout(400);
-  expect(await button(page, 'Add').isEnabled()).toBe(true);
+  expect(await isOff(button(page, 'Add'))).toBe(false);
   expect(app.accountOf('writer').payoutAccounts).toHaveLength(accounts);
   await button(page, 'Add').click();
   await button(page, 'Got It').waitFor();
@@ -74,7 +73,7 @@ test('two slow presses on one place hire nobody', async () => {
   await openOrder(page, 40_340);
   await page.getByRole('link', { name: /^Dr. Osei/ }).click();
   await page.getByRole('tab', { name: 'Reviews' }).waitFor();
-  await doubleTap(page, page.getByRole('button', { name: /^Hire by/ }).last(), 500);
+  await doubleTap(page, page.getByRole('button', { name: /^Hire by/ }).last(), SLOW_MS);
   const hire = button(page, 'Hire writer');
   await hire.waitFor();
   await page.waitForTimeout(1_000);
@@ -87,7 +86,7 @@ test('two slow presses on one place hire nobody', async () => {
   expect(hired()).toBe(1);
 });
 
-test('a slow second press on a payout account does not choose where the earnings go', async () => {
+test('a double tap on a payout account does not choose where the earnings go', async () => {
   const { payoutAccounts } = app.accountOf('writer');
   const known = payoutAccounts[0]!;
   // The last ones lie where the options will come.
@@ -96,46 +95,46 @@ test('a slow second press on a payout account does not choose where the earnings
   }
   const page = await app.open({ as: 'writer' });
   await openPayoutAccounts(page);
-  await doubleTap(page, button(page, /9605@/), 500);
+  await doubleTap(page, button(page, /9605@/));
   await option(page, 'Set as primary').hover();
   expect(payoutAccounts.filter(({ primary }) => primary)).toEqual([known]);
   await option(page, 'Set as primary').click();
   await until(() => payoutAccounts.some(({ id, primary }) => id >= 9_601 && primary));
 });
 
-test('a slow second press on "Continue" passes over no step of an order', async () => {
+test('a double tap on "Continue" passes over no step of an order', async () => {
   app.backend.state.featureFlags.new_short_order_form = false;
   const page = await app.open({ as: 'customer' });
   await tab(page, 'Place order').click();
-  await doubleTap(page, button(page, 'Continue'), 500);
+  await doubleTap(page, button(page, 'Continue'));
   await button(page, /^Assignment type/).click();
   await page.getByRole('heading', { name: 'Assignment Type' }).waitFor();
 });
 
-test('two slow presses on one place take one file off a message and rate no chat', async () => {
+test('a double tap takes one file off a message and rates no chat', async () => {
   const page = await app.open({ as: 'customer' });
   await tab(page, 'Chat').click();
   await button(page, /#40344/).click();
   await button(page, 'Attach files').click();
   await button(page, 'Upload from device').click();
   await pickFiles(page, 'First.jpg', 'Second.jpg', 'Third.jpg');
-  await doubleTap(page, button(page, 'Remove Second.jpg'), 500);
+  await doubleTap(page, button(page, 'Remove Second.jpg'));
   expect(await page.getByRole('button', { name: /^Remove / }).count()).toBe(2);
 
   const rates = app.backend.state.chatRates.length;
   await button(page, 'Rate the chat').click();
   await button(page, /^Poor/).click();
-  await doubleTap(page, button(page, 'Yes'), 500);
+  await doubleTap(page, button(page, 'Yes'), SLOW_MS);
   await page.getByRole('checkbox', { name: 'Slow to answer' }).click();
   expect(app.backend.state.chatRates).toHaveLength(rates);
 
   // The sheet becomes lower, which leaves the way out of it under the finger.
-  await doubleTap(page, page.getByRole('button', { name: 'Back', exact: true }), 500);
+  await doubleTap(page, page.getByRole('button', { name: 'Back', exact: true }));
   await button(page, 'Yes').click();
   await page.getByRole('checkbox', { name: 'Slow to answer' }).waitFor();
 });
 
-test('a slow second press on "Cancel" of a payment leaves no further page', async () => {
+test('a double tap on "Cancel" of a payment leaves no further page', async () => {
   const page = await app.open({ as: 'customer' });
   await tab(page, 'More').click();
   await button(page, /^Balance/).click();
@@ -146,23 +145,23 @@ test('a slow second press on "Cancel" of a payment leaves no further page', asyn
   await button(page, 'Proceed').click();
   await button(page, 'Add new card').click();
   const arrow = page.getByRole('button', { name: 'Cancel', exact: true }).locator('svg');
-  await doubleTap(page, arrow, 500);
+  await doubleTap(page, arrow);
   await button(page, 'Payment accounts').click();
 });
 
-test('a slow second press on a writer neither lets the next one in nor leaves the list', async () => {
+test('a double tap on a writer neither lets the next one in nor leaves the list', async () => {
   const account = app.accountOf('customer');
   account.blockedWriters = [2011, 2013];
   const page = await app.open({ as: 'customer' });
   await tab(page, 'Writers').click();
   await tab(page, 'Blocked').click();
-  await doubleTap(page, button(page, 'Unblock').locator('visible=true'), 500);
+  await doubleTap(page, button(page, 'Unblock').locator('visible=true'));
   await page.getByRole('link', { name: /^prof_marek/ }).waitFor({ state: 'hidden' });
   expect(account.blockedWriters).toEqual([2013]);
 
   await openOrder(page, 40_357);
   await button(page, 'Invite writers').click();
-  await doubleTap(page, button(page, 'Hire Writer'), 500);
+  await doubleTap(page, button(page, 'Hire Writer'));
   await page.getByText('Expert invited').waitFor();
   await button(page, 'Sort').hover();
 });

@@ -2,7 +2,7 @@ import dayjs from 'dayjs';
 import type { Page } from 'playwright-core';
 import { balanceOf } from '../backend/money/balance';
 import { openJourneys } from './support/journey';
-import { button, fileCard, openOrder, uploadFiles } from './support/landmarks';
+import { button, fileCard, isOff, openOrder, uploadFiles } from './support/landmarks';
 
 const app = openJourneys();
 
@@ -75,7 +75,7 @@ test('a customer buys pages from the balance, and is led to add funds when it fa
   await more.click({ delay: 3500 });
   await confirm.click();
   await customer.getByText('Insufficient funds:').waitFor();
-  expect(await confirm.last().isDisabled()).toBe(true);
+  expect(await isOff(confirm.last())).toBe(true);
   await button(customer, 'Add fund').click();
   await customer.getByRole('heading', { name: 'Add funds to your account' }).waitFor();
 });

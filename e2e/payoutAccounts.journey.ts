@@ -1,7 +1,15 @@
 import type { Page } from 'playwright-core';
 import { notify } from '../backend/notifications/notify';
 import { openJourneys } from './support/journey';
-import { button, field, openPayoutAccounts, option, tab, uploadFiles } from './support/landmarks';
+import {
+  button,
+  field,
+  isOff,
+  openPayoutAccounts,
+  option,
+  tab,
+  uploadFiles,
+} from './support/landmarks';
 
 const app = openJourneys();
 
@@ -167,12 +175,11 @@ test('a refused form keeps what was typed and leads back to what is wrong', asyn
   await button(page, 'Add').click();
   await page.getByText('This is no valid IBAN.').waitFor();
   expect(await number.inputValue()).toBe('GB29 NWBK 6016 1331 9268 18');
-  expect(await button(page, 'Add').isDisabled()).toBe(true);
+  expect(await isOff(button(page, 'Add'))).toBe(true);
 
-  // As slowly as people type, or the next press would be the second tap of a double tap.
   await number.press('End');
   await number.press('Backspace');
-  await number.pressSequentially('9', { delay: 400 });
+  await number.pressSequentially('9');
   await button(page, 'Add').click();
   expect(await field(page, 'Address').inputValue()).toBe('1 Princes Street');
   await field(page, 'Address').pressSequentially(', EC2', { delay: 100 });

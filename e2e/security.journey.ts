@@ -1,7 +1,7 @@
 import type { Page } from 'playwright-core';
 import { authenticatorCode } from '../backend/accounts/oneTimeCodes';
 import { openJourneys } from './support/journey';
-import { button, field, openOrder, option, tab, welcome } from './support/landmarks';
+import { button, field, isOff, openOrder, option, tab, welcome } from './support/landmarks';
 import type { Person } from './support/session';
 import { settled } from './support/settled';
 import { enterCredentials } from './support/signIn';
@@ -187,7 +187,7 @@ test('a customer says why he leaves, deletes his account and signs up again', as
   await page.getByRole('radio', { name: 'Other', exact: true }).click();
   await button(page, 'Apply').click();
   const send = button(page, 'Send');
-  expect(await send.isDisabled()).toBe(true);
+  expect(await isOff(send)).toBe(true);
   await button(page, /describe your issue/).click();
   await page.getByRole('textbox').last().fill('I have handed in my last paper.');
   await button(page, 'Apply').click();

@@ -1,7 +1,7 @@
 import type { Page } from 'playwright-core';
 import { phone } from '../backend/server/phone';
 import { openJourneys } from './support/journey';
-import { button, field, openOrder, option } from './support/landmarks';
+import { button, field, isOff, openOrder, option } from './support/landmarks';
 
 const app = openJourneys();
 
@@ -21,7 +21,7 @@ const text = (page: Page, words: string | RegExp) => page.getByText(words).last(
 /** Presses what is on the screen on top. */
 const press = (page: Page, name: string | RegExp) =>
   page.getByRole('button', { name }).last().click();
-const isOff = (page: Page, name: string) => page.getByRole('button', { name }).last().isDisabled();
+const lastButton = (page: Page, name: string) => page.getByRole('button', { name }).last();
 
 async function chooseReason(page: Page, entry: string | RegExp, reason: string) {
   await press(page, entry);
@@ -53,9 +53,9 @@ test('a writer bids, changes the price, confirms it after a change of the order 
   const amount = field(page, 'Enter amount(USD)');
   const least = Number(await amount.inputValue());
   await amount.fill(String(least - 1));
-  expect(await isOff(page, 'Place my bid')).toBe(true);
+  expect(await isOff(lastButton(page, 'Place my bid'))).toBe(true);
   await amount.fill('10001');
-  expect(await isOff(page, 'Place my bid')).toBe(true);
+  expect(await isOff(lastButton(page, 'Place my bid'))).toBe(true);
   await amount.fill(String(least + 10));
 
   // What the server refuses stays in the form.
@@ -70,7 +70,7 @@ test('a writer bids, changes the price, confirms it after a change of the order 
 
   await press(page, 'Edit my bid');
   await field(page, 'My bid (USD)').fill(String(least + 20));
-  expect(await isOff(page, 'Edit my bid')).toBe(true);
+  expect(await isOff(lastButton(page, 'Edit my bid'))).toBe(true);
   await chooseReason(page, /^Please select the reason/, 'The instructions have changed');
   const bid = app.backend.state.bids.find(({ order_id }) => order_id === OPEN);
   const reconnect = app.backend.faults.add({ path: `/order/bid/${bid?.id}/edit/`, drop: 'before' });
@@ -134,12 +134,12 @@ test('an invitation is declined with words of the writer, an order reported as s
   app.backend.faults.add({ path, times: 1, status: 500 });
   await press(page, 'Decline invitation');
   await chooseReason(page, /^Reason/, 'Other');
-  expect(await isOff(page, 'Decline invitation')).toBe(true);
+  expect(await isOff(lastButton(page, 'Decline invitation'))).toBe(true);
   await comment(page, 'I have no time at the moment.');
-  expect(await isOff(page, 'Decline invitation')).toBe(false);
+  expect(await isOff(lastButton(page, 'Decline invitation'))).toBe(false);
   // Each choice of a reason asks for its words anew.
   await keepReason(page);
-  expect(await isOff(page, 'Decline invitation')).toBe(true);
+  expect(await isOff(lastButton(page, 'Decline invitation'))).toBe(true);
   await comment(page, 'I only write about history.');
   await press(page, 'Decline invitation');
   await text(page, 'You declined invitation to this order.').waitFor();
@@ -169,12 +169,12 @@ test('bids open when the countdown ends, but not beyond the limit', async () => 
   await press(page, /^\d\d s/);
   await text(page, 'Bids will open after the timer expires').waitFor();
   await press(page, 'Got it');
-  expect(await isOff(page, 'Place my bid')).toBe(true);
+  expect(await isOff(lastButton(page, 'Place my bid'))).toBe(true);
   await press(page, 'Go back');
   placedAgo(OPEN, 10 * MINUTE - 5_000);
   await openOrder(page, OPEN);
   await text(page, 'Bidding limit reached').waitFor();
-  expect(await isOff(page, 'Place my bid')).toBe(true);
+  expect(await isOff(lastButton(page, 'Place my bid'))).toBe(true);
 
   // Whom the customer has invited may bid all the same, even if the server's time is unknown.
   app.backend.faults.add({ path: '/auth/time/', times: 1, status: 500 });

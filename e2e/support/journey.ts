@@ -8,7 +8,6 @@ import { accountById } from '../../backend/server/world';
 import { launchBrowser } from './browser';
 import { instructionsRead, type Person, storedSession } from './session';
 import { followTraffic } from './settled';
-import { pressUnhurriedly } from './unhurried';
 
 const PHONE = { width: 390, height: 844 };
 const PICTURES = path.join(__dirname, '../../dist/journeys');
@@ -74,7 +73,6 @@ export function openJourneys(options: BackendOptions = {}) {
       for (const [key, value] of entries) localStorage.setItem(key, value);
     }, Object.entries(texts));
     const page = await context.newPage();
-    pressUnhurriedly(page);
     followTraffic(page);
     page.setDefaultTimeout(40_000);
     page.on('pageerror', (error) => errors.push(error.message));

@@ -15,6 +15,13 @@ export const tab = (page: Page, name: string) =>
 export const button = (page: Page, name: string | RegExp) =>
   page.getByRole('button', { name }).first();
 
+/** Whether a button takes no press, although there was time to read it. */
+export const isOff = (target: Locator) =>
+  target.click({ trial: true, timeout: 1500 }).then(
+    () => false,
+    () => true,
+  );
+
 export const field = (page: Page, name: string | RegExp) => page.getByRole('textbox', { name });
 
 /** Presses a button that closes its window, at times before the click is reported as done. */

@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useState } from 'react';
 import { handleError } from '@/core/failures/errorHandler';
 import { later } from '@/core/later';
 import { Badges } from '@/core/live/badges';
@@ -9,7 +9,6 @@ import { Profile } from '@/core/profile';
 import type { InAppNotification } from '@/core/records/notification';
 import { makeChange } from '@/core/saving/makeChange';
 import { sendEvent } from '@/core/tracking/sendEvent';
-import { isMeantForFormer } from '@/platform/touch/pressGuard';
 import { usePagedList } from '@/ui/lists/usePagedList';
 import { markRead, openSubject } from './readNotification';
 
@@ -22,7 +21,6 @@ export function useNotifications() {
   const { pager, version } = list;
   const [unread, setUnread] = useState(() => Badges.notifications.value);
   const [isRenewing, setRenewing] = useState(false);
-  const renewedAt = useRef(-Infinity);
   /** Marked on the server already, though the list may still show them as new. */
   const [marked] = useState(() => new Set<number>());
 
@@ -59,8 +57,6 @@ export function useNotifications() {
     read,
 
     async open(notification: InAppNotification) {
-      // A second press on "Mark all as read", whose place a row has taken.
-      if (isMeantForFormer(renewedAt.current)) return;
       openSubject(notification);
       await later(FADE_MS);
       await read(notification);
@@ -84,7 +80,6 @@ export function useNotifications() {
       for (const { id } of pager.objects) pager.merge(id, { read: true });
       await pager.load();
       setRenewing(false);
-      renewedAt.current = performance.now();
       sendEvent('notif_read_all');
     },
   };

@@ -12,7 +12,6 @@ import Svg, { Path } from 'react-native-svg';
 import { Storage } from '@/core/storage';
 import { translate } from '@/core/texts';
 import { PressableScale } from '@/ui/button/PressableScale';
-import { useFormerPress } from '@/ui/button/useFormerPress';
 import { useWorkingPress } from '@/ui/button/useWorkingPress';
 import { AppText } from '@/ui/text/AppText';
 import { themeColors, useThemeStyles } from '@/ui/theme';
@@ -50,9 +49,7 @@ function usePulse(badget: number | undefined) {
 export function TabPlaceOrder({ badget }: { badget?: number }) {
   const { baseStyles, dark } = useThemeStyles();
   const grown = usePulse(badget);
-  const isForFormer = useFormerPress();
-  const open = () => (isForFormer() ? undefined : placeOrder());
-  const { working: opening, press } = useWorkingPress(open);
+  const { working: opening, press } = useWorkingPress(placeOrder);
   const label = translate('SIDEBAR.PLACE_ORDER');
   const color = dark ? themeColors.black : themeColors.white;
 

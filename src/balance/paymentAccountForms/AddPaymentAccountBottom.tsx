@@ -12,7 +12,7 @@ interface AddPaymentAccountBottomProps {
   edit?: boolean;
 }
 
-/** The button of every payout form. A slow second press does not send a step that nobody has read. */
+/** The button of every payout form. */
 export function AddPaymentAccountBottom({
   isFormValid,
   submit,

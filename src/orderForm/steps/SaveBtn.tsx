@@ -3,7 +3,6 @@ import type { StyleProp, ViewStyle } from 'react-native';
 import type { DraftFields } from '@/core/records/orderDraft';
 import { translate } from '@/core/texts';
 import { Button } from '@/ui/button/Button';
-import { useFormerPress } from '@/ui/button/useFormerPress';
 import { useOrderForm } from '../model/useOrderForm';
 import { stepStyles } from './stepStyles';
 
@@ -35,16 +34,13 @@ export function SaveBtn({
   });
   useEffect(() => openEditor.hold({ save: () => save(), changes: () => changes() }), [openEditor]);
 
-  // The step before had its own one at the same place.
-  const isForFormer = useFormerPress();
   return (
     <Button
-      testID="step-button"
       size={48}
       icon="next"
       color={skipBtn ? 'neutral9' : 'primary'}
       txt={translate(skipBtn ? 'DRAFT_ORDER.SKIP' : 'DRAFT_ORDER.SAVE')}
-      pressed={() => (isForFormer() ? undefined : pressSave())}
+      pressed={pressSave}
       extraStyles={[!noTopSpace && stepStyles.aboveSave, extraStyles]}
     />
   );

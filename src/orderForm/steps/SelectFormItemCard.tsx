@@ -1,7 +1,6 @@
 import { StyleSheet } from 'react-native';
 import type { Language } from '@/core/records/directory';
 import { Pressable } from '@/ui/button/Pressable';
-import { useFormerPress } from '@/ui/button/useFormerPress';
 import { CountryFlag } from '@/ui/flag/CountryFlag';
 import { AppText } from '@/ui/text/AppText';
 import { useThemeStyles } from '@/ui/theme';
@@ -16,7 +15,6 @@ interface SelectFormItemCardProps {
 /** One value to pick with a tap. */
 export function SelectFormItemCard({ entry, isChosen, choose }: SelectFormItemCardProps) {
   const { baseStyles } = useThemeStyles();
-  const isForFormer = useFormerPress();
   const look = isChosen
     ? [baseStyles.buttonBlue, baseStyles.brUIPrimary]
     : [baseStyles.bgUI6, baseStyles.brUI5];
@@ -24,7 +22,7 @@ export function SelectFormItemCard({ entry, isChosen, choose }: SelectFormItemCa
     <Pressable
       role="radio"
       aria-checked={isChosen}
-      onPress={() => !isForFormer() && choose()}
+      onPress={() => choose()}
       style={({ pressed }) => [styles.chip, look, pressed && styles.pressed]}
     >
       {entry.country && <CountryFlag code={entry.country.toLowerCase()} size={14} />}

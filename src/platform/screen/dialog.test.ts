@@ -4,9 +4,9 @@ import { openDialog } from './dialog';
 
 jest.useFakeTimers();
 
-/** A click of a finger. */
+/** A click that the browser takes for the second one of a double click. */
 function tap(pageX: number) {
-  const event = new MouseEvent('click', { bubbles: true, detail: 1 });
+  const event = new MouseEvent('click', { bubbles: true, detail: 2 });
   const timeStamp = { value: performance.now() };
   return Object.defineProperties(event, {
     timeStamp,
@@ -17,9 +17,8 @@ function tap(pageX: number) {
 
 test.each([
   ['the second tap of a double tap', 150, 195, false],
-  ['a slow second press on the same place', 600, 195, false],
-  ['a press after the question could be read', 1100, 195, true],
-  ['a finger that has moved to the answer', 600, 260, true],
+  ['a later press on the same place', 600, 195, true],
+  ['a quick press on another place', 150, 260, true],
 ])('%s answers a question that has just come: %s ms, at %s: %s', (_, after, place, isTaken) => {
   HTMLDialogElement.prototype.showModal = HTMLDialogElement.prototype.close = () => undefined;
   const answer = jest.fn();

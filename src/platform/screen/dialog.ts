@@ -1,5 +1,5 @@
 import { colorScheme } from '../device/appState';
-import { isMeantForFormer, takesPress } from '../touch/pressGuard';
+import { takesPress } from '../touch/pressGuard';
 
 export interface DialogButton {
   text: string;
@@ -78,16 +78,14 @@ export function openDialog(
     dialog.remove();
     button?.onPress?.();
   };
-  const shownAt = performance.now();
   const row = element('div');
   row.dataset.stacked = String(!fitsOneRow(buttons));
   for (const button of buttons) {
     const item = element('button', button.text);
     item.dataset.style = button.style ?? 'default';
-    // A second press on what opened the dialog answers nothing.
     item.onclick = (event) => {
-      const isTaken = takesPress(button.text, { timeStamp: event.timeStamp, nativeEvent: event });
-      if (isTaken && !isMeantForFormer(shownAt)) close(button);
+      const { timeStamp } = event;
+      if (takesPress(button.text, { timeStamp, nativeEvent: event })) close(button);
     };
     row.append(item);
   }

@@ -32,6 +32,8 @@ export interface ButtonProps {
   disabled?: boolean;
   /** The work behind the button is under way: it shows a spinner and takes no press. */
   loading?: boolean;
+  /** Nobody can have read it yet: it takes no press, though it looks ready. */
+  unread?: boolean;
   extraStyles?: StyleProp<ViewStyle>;
   /** The size of the text, where the button's own is too large for its place. */
   textSize?: TextSize;
@@ -56,6 +58,7 @@ export function Button({
   pressed,
   disabled = false,
   loading = false,
+  unread = false,
   extraStyles,
   textSize,
   tone,
@@ -81,7 +84,7 @@ export function Button({
       accessibilityRole="button"
       accessibilityLabel={accessibilityLabel ?? (onlyIcon ? txt : undefined)}
       aria-busy={busy}
-      disabled={disabled || busy}
+      disabled={disabled || busy || unread}
       onPress={press}
       onPressIn={() => setHeld(true)}
       onPressOut={() => setHeld(false)}

@@ -25,7 +25,7 @@ export function RowButton({ role, checked, busy, style, onPress, ...rest }: RowB
         accessibilityState={{ checked, busy }}
         style={style}
         onPress={() => {
-          if (takesPress(control, undefined, role === 'checkbox')) onPress();
+          if (takesPress(control)) onPress();
         }}
         {...rest}
       />

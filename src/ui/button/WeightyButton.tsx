@@ -1,31 +1,36 @@
-import { useRef } from 'react';
-import { hasJustPressed, isMeantForFormer, isUnread } from '@/platform/touch/pressGuard';
-import { useDidMountEffect } from '../useDidMountEffect';
+import { NavigationContext } from '@react-navigation/native';
+import { useContext, useEffect, useState } from 'react';
 import { Button, type ButtonProps } from './Button';
-import { useFormerPress } from './useFormerPress';
+
+/** How long a person needs to read a few words. */
+const READING_MS = 700;
 
 /**
- * A button that moves money, ends or declines something. The press that led to it may be followed by
- * another one at the same place, so it takes none there before a person can have read it: after it has
- * appeared, after its screen has come back, and after that press has enabled it. With a new text it
- * takes none at all so soon.
+ * A button that moves money, sends, ends or declines something. It takes no press before a person
+ * can have read it: after it has appeared, has got another text, or its screen has come back.
  */
-export function WeightyButton({ pressed, ...props }: Omit<ButtonProps, 'testID'>) {
-  const { txt, disabled } = props;
-  const isForFormer = useFormerPress();
-  const enabledAt = useRef(-Infinity);
-  const renamedAt = useRef(-Infinity);
+export function WeightyButton(props: ButtonProps) {
+  return <Button {...props} unread={!useHasBeenRead(props.txt)} />;
+}
 
-  useDidMountEffect(() => {
-    if (hasJustPressed()) enabledAt.current = performance.now();
-  }, [disabled]);
-  useDidMountEffect(() => {
-    renamedAt.current = performance.now();
-  }, [txt]);
+function useHasBeenRead(text?: string) {
+  const screen = useContext(NavigationContext);
+  const [read, setRead] = useState<{ text?: string }>();
 
-  const press = () => {
-    const isMistaken = isForFormer() || isMeantForFormer(enabledAt.current);
-    return isMistaken || isUnread(renamedAt.current) ? undefined : pressed?.();
-  };
-  return <Button {...props} testID="weighty-button" pressed={press} />;
+  useEffect(() => {
+    let timer: ReturnType<typeof setTimeout>;
+    const shown = () => {
+      clearTimeout(timer);
+      setRead(undefined);
+      timer = setTimeout(() => setRead({ text }), READING_MS);
+    };
+    shown();
+    const stop = screen?.addListener('focus', shown);
+    return () => {
+      clearTimeout(timer);
+      stop?.();
+    };
+  }, [screen, text]);
+
+  return read !== undefined && read.text === text;
 }

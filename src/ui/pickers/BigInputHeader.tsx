@@ -3,7 +3,6 @@ import { translate } from '@/core/texts';
 import { PressableScale } from '@/ui/button/PressableScale';
 import { SquareButton } from '@/ui/button/SquareButton';
 import { svgList } from '@/ui/icons';
-import { wentBack } from '@/ui/navigation/HeaderBack';
 import { AppText } from '@/ui/text/AppText';
 import { useThemeStyles } from '@/ui/theme';
 
@@ -16,10 +15,7 @@ export function BackButton({ onPress }: HeaderButtonProps) {
     <SquareButton
       icon={svgList.instructionBack}
       label="Go back"
-      pressed={() => {
-        wentBack();
-        onPress();
-      }}
+      pressed={onPress}
       style={styles.back}
     />
   );

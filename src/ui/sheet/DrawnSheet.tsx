@@ -11,7 +11,6 @@ import {
 import { type ReactNode, type Ref, useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { TopLayer } from '@/platform/screen/topLayer';
-import { isMeantForFormer } from '@/platform/touch/pressGuard';
 import { Pressable } from '@/ui/button/Pressable';
 import { hasCardPage } from '@/ui/navigation/cardPages';
 
@@ -50,7 +49,6 @@ function Layer({ children }: { children?: ReactNode }) {
   return isCovered ? <TopLayer>{children}</TopLayer> : children;
 }
 
-/** A sheet that has become lower leaves it under the finger: a second press there closes nothing. */
 function Backdrop(props: BottomSheetBackdropProps) {
   const { close } = useBottomSheet();
   return (
@@ -67,9 +65,7 @@ function Backdrop(props: BottomSheetBackdropProps) {
       <Pressable
         accessibilityRole="button"
         accessibilityLabel="Close"
-        onPress={() => {
-          if (!isMeantForFormer()) close();
-        }}
+        onPress={() => close()}
         style={StyleSheet.absoluteFill}
       />
     </BottomSheetBackdrop>

@@ -4,7 +4,6 @@ import Animated from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { navigationRef, openScreen } from '@/core/navigation';
 import { colorScheme } from '@/platform/device/appState';
-import { isMeantForFormer } from '@/platform/touch/pressGuard';
 import { Pressable } from '@/ui/button/Pressable';
 import { textLook } from '@/ui/text/textLook';
 import { baseStyle } from '@/ui/theme';
@@ -18,7 +17,7 @@ const RISE = {
 } as const;
 
 /** A few options to choose from, at the bottom of the screen. */
-export function OptionSheet({ options, cancelIndex, choose, askedAt }: ActionSheetRequest) {
+export function OptionSheet({ options, cancelIndex, choose }: ActionSheetRequest) {
   const [dark] = useState(() => colorScheme() === 'dark');
   const { bottom } = useSafeAreaInsets();
   const base = baseStyle(dark);
@@ -28,10 +27,6 @@ export function OptionSheet({ options, cancelIndex, choose, askedAt }: ActionShe
     if (index >= 0) choose(index);
   };
   const leave = () => close(cancelIndex);
-  /** A second press on what has opened the sheet chooses nothing; that may be another sheet. */
-  const press = (index: number) => {
-    if (!isMeantForFormer(askedAt)) close(index);
-  };
 
   // A link or a tapped push may open another screen, to which the options do not belong.
   const screenLeft = useEffectEvent(leave);
@@ -56,7 +51,7 @@ export function OptionSheet({ options, cancelIndex, choose, askedAt }: ActionShe
               <Pressable
                 key={index}
                 accessibilityRole="menuitem"
-                onPress={() => press(index)}
+                onPress={() => close(index)}
                 style={({ pressed }) => [styles.option, pressed && base.bgUI8]}
               >
                 <Text
@@ -78,7 +73,7 @@ export function OptionSheet({ options, cancelIndex, choose, askedAt }: ActionShe
         <Pressable
           accessibilityRole="button"
           accessibilityLabel="Close"
-          onPress={() => press(cancelIndex)}
+          onPress={leave}
           style={styles.backdrop}
         />
       </View>

@@ -8,7 +8,6 @@ export interface ActionSheetRequest {
   options: string[];
   cancelIndex: number;
   choose: (index: number) => void;
-  askedAt: number;
 }
 
 /** The sheet of options that is asked for; drawn by `ActionSheetHost`. */
@@ -26,7 +25,7 @@ export function actionSheet(
 ) {
   const cancelIndex = options.indexOf(translate('CANCEL'));
   if (!isIOS) {
-    actionSheets.next({ options, cancelIndex, choose: callback, askedAt: performance.now() });
+    actionSheets.next({ options, cancelIndex, choose: callback });
     return;
   }
   ActionSheetIOS.showActionSheetWithOptions(

@@ -1,11 +1,10 @@
-import { useRef, useState } from 'react';
+import { useState } from 'react';
 import { handleError } from '@/core/failures/errorHandler';
 import { navigate } from '@/core/navigation';
 import { customerId } from '@/core/tracking/customerId';
 import { sendEvent } from '@/core/tracking/sendEvent';
 import { useInvitations, useWriterMarks } from '@/core/writers/marks';
 import { inviteWriter, toggleFavourite } from '@/core/writers/writerActions';
-import { isMeantForFormer } from '@/platform/touch/pressGuard';
 import { easeOnIOS } from '@/ui/motion/easeOnIOS';
 import { bidActions } from '../hire/bidActions';
 import { useStartedContract } from '../hire/useStartedContract';
@@ -20,7 +19,6 @@ export function useWriterCard(props: WriterCardProps) {
   // Rows are used again for other writers, who have nothing to do with either.
   const [busyWith, setBusyWith] = useState<number>();
   const [hiringBy, setHiringBy] = useState<number>();
-  const answeredAt = useRef(-Infinity);
 
   useWriterMarks(({ writer: id, marks }) => {
     if (id !== writer.id) return;
@@ -40,7 +38,6 @@ export function useWriterCard(props: WriterCardProps) {
       return await work;
     } finally {
       setBusyWith(undefined);
-      answeredAt.current = performance.now();
     }
   };
   const actions = bid && order && bidActions({ bid, order, writer, change: changeBid, during });
@@ -69,8 +66,7 @@ export function useWriterCard(props: WriterCardProps) {
     changeBid,
     invited: changes.invited ?? (writer.invited || invitedInList),
     isBusy: busyWith === writer.id,
-    /** The button that was under the finger may have gone since. */
-    open: pressed && (() => (isMeantForFormer(answeredAt.current) ? undefined : pressed())),
+    open: pressed,
     hiring: {
       isOpen: hiringBy !== undefined && hiringBy === bid?.id,
       close: () => setHiringBy(undefined),

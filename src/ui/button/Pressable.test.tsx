@@ -5,10 +5,11 @@ import { Text } from 'react-native';
 import { followSpaceKey } from '@/platform/touch/spaceKey';
 import { Pressable } from './Pressable';
 
-/** A click of a finger, with its time and place as a browser tells them. */
+/** A finger's tap, with its time and place as a phone tells them. */
 function tap(name: string, timeStamp: number, place = 100) {
-  const click = new MouseEvent('click', { bubbles: true, cancelable: true, detail: 1 });
+  const click = new MouseEvent('click', { bubbles: true, cancelable: true });
   Object.defineProperties(click, {
+    detail: { value: undefined },
     timeStamp: { value: timeStamp },
     pageX: { value: place },
     pageY: { value: 300 },
