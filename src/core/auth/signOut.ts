@@ -17,7 +17,7 @@ import { Profile } from '../profile';
 import { Storage } from '../storage';
 import { forgetUser } from './identify';
 import { session, signedOut } from './session';
-import { isForOwner, noteOwner } from './storeOwner';
+import { outlastsSession, noteOwner } from './storeOwner';
 import { Auth } from '.';
 
 export { signedOut };
@@ -36,9 +36,9 @@ const openWelcome = () => resetRoute('Auth', 'Welcome');
 export const signOut = () => endOnce(openWelcome);
 
 /** The same for a session that the server has ended: who signs in again goes on as before. */
-export const signOutForNow = (openScreen = openWelcome) => endOnce(openScreen, isForOwner);
+export const signOutForNow = (openScreen = openWelcome) => endOnce(openScreen, outlastsSession);
 
-function endOnce(closeScreens: () => void, isKept?: typeof isForOwner) {
+function endOnce(closeScreens: () => void, isKept?: typeof outlastsSession) {
   signingOut ??= endSession(closeScreens, isKept).finally(() => {
     signingOut = undefined;
   });
@@ -54,7 +54,7 @@ const closePages = () => keepOnly('Auth');
 export async function endHeldSession() {
   if (session.isInterrupted) return;
   // A link can open the sign-in screens over the app of somebody who is signed in.
-  if (session.user) await endOnce(closePages, isForOwner);
+  if (session.user) await endOnce(closePages, outlastsSession);
   // The tokens may be there though their user could never be read.
   else if (await holdsKeys()) await dropSession();
 }
@@ -62,18 +62,18 @@ export async function endHeldSession() {
 /** Closes the pages of an interrupted session, because somebody else has signed in over them. */
 export async function giveUpInterrupted() {
   // The server is not told: it has ended this session, and the cookies are those of the new one.
-  await inTurn(() => emptyStore(isForOwner));
+  await inTurn(() => emptyStore(outlastsSession));
   forgetSession(closePages);
-  await allOf(emptyPhone(isForOwner));
+  await allOf(emptyPhone(outlastsSession));
 }
 
-async function endSession(closeScreens: () => void, isKept?: typeof isForOwner) {
+async function endSession(closeScreens: () => void, isKept?: typeof outlastsSession) {
   await leaveSession(() => emptyStore(isKept));
   forgetSession(closeScreens);
   await allOf([tellServer(), ...emptyPhone(isKept), ...leaveProviders()]);
 }
 
-async function emptyStore(isKept?: typeof isForOwner) {
+async function emptyStore(isKept?: typeof outlastsSession) {
   await Storage.clear(isKept);
   // A full phone has room for it only now.
   if (isKept) await noteOwner();
@@ -91,7 +91,7 @@ function forgetSession(closeScreens: () => void) {
   signedOut.next();
 }
 
-const emptyPhone = (isKept?: typeof isForOwner) => [
+const emptyPhone = (isKept?: typeof outlastsSession) => [
   // What was still open may have stored something again while the store was emptied.
   plainStore.clear(isKept),
   dropKeptFiles(),

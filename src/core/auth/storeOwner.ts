@@ -11,12 +11,12 @@ const OF_PHONE = /^(first_open|appVersion|device_token|directory|show_reviews|ra
 
 const isOwners = (key: string) => key === OWNER || KEPT.test(key);
 
-/** What stays on the phone when a session ends that its user has not left by themselves. */
-export const isForOwner = (key: string) => isOwners(key) || OF_PHONE.test(key);
+/** What stays on the phone when a session ends without its user having signed out. */
+export const outlastsSession = (key: string) => isOwners(key) || OF_PHONE.test(key);
 
 export const noteOwner = () => Storage.storeData(OWNER, String(session.user?.id));
 
-/** Nobody else finds it there. */
+/** Drops what another user has left on the phone. */
 export async function claimStore(userId: number) {
   const owner = await Storage.getData(OWNER);
   if (owner && owner !== String(userId)) await plainStore.clear((key) => !isOwners(key));
