@@ -1,5 +1,8 @@
 const phone = require('./e2e/phones/project');
 
+// Far from UTC and not by whole hours, so that a time that is taken for another zone's shows.
+process.env.TZ = 'Asia/Kolkata';
+
 module.exports = {
   reporters: ['default', '<rootDir>/scripts/countReporter.js'],
   projects: [

@@ -1,4 +1,5 @@
 import { moneyTone, signedMoney } from './cards/moneyLook';
+import { dayFrom, dayText } from './filter/days';
 import { filterCount, filterOf } from './filter/transactionFilter';
 import { choiceOf, resultOf, transactionFilterGroups } from './filter/transactionFilterGroups';
 import { searchedCents } from './searchedCents';
@@ -43,6 +44,12 @@ it('finds the filter in force again in the sheet, and hands it over as the serve
   const query = { skip: 0, limit: 20, ordering: 'all', amount: undefined, ...filter };
   expect(filterOf(query)).toEqual(filter);
   expect(filterCount(filterOf(query))).toBe(3);
+});
+
+it('asks the server for the day that was chosen, also far from its time zone', () => {
+  const day = new Date(2026, 2, 9);
+  expect(dayText(day)).toBe('09-03-2026');
+  expect(dayFrom('09-03-2026').toDate()).toEqual(day);
 });
 
 it('refuses days that run backwards, and no others', () => {

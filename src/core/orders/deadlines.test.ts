@@ -1,4 +1,4 @@
-import { allowedDeadline, deadlineProblem } from './deadlines';
+import { allowedDeadline, deadlineProblem, onTheWire } from './deadlines';
 
 const at = (time: string) => new Date(`2030-03-04T${time}Z`);
 const after = (now: Date, hours: number, more = 0) => new Date(+now + hours * 3_600_000 + more);
@@ -19,6 +19,10 @@ test('from three hours on until 180 days ahead it stays as it was chosen', () =>
   }
   expect(allowedDeadline(after(now, 3, -1), now)).toEqual(at('17:10:00'));
   expect(allowedDeadline(after(now, 180 * 24), now)).toBeUndefined();
+});
+
+test('the server hears the same moment, whatever the clock on the phone shows', () => {
+  expect(onTheWire(new Date(2030, 2, 4, 14, 5))).toBe('2030-03-04T08:35:00Z');
 });
 
 const now = at('12:00:00');

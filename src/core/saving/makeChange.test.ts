@@ -1,6 +1,7 @@
 import { type Backend, startBackend } from '../../../backend';
 import type * as AuthModule from '../auth';
-import { connectionError, isSessionOver } from '../http/apiError';
+import { session } from '../auth/session';
+import { connectionError, formerSession, isSessionOver } from '../http/apiError';
 import type * as OrdersModule from '../orders';
 import type * as ChangeOrderModule from '../orders/changeOrder';
 import type * as PrivateModule from '../orders/setPrivate';
@@ -127,6 +128,21 @@ describe('something that is there already', () => {
     await add();
     expect(answer).toHaveBeenCalledTimes(1);
   });
+});
+
+it('makes no change that was still waiting when its session ended', async () => {
+  const send = jest.fn(async () => undefined);
+  let release = () => {};
+  const isFree = new Promise<void>((resolve) => (release = resolve));
+  const rest = { about: 'a thing', read: async () => ({}), isDone: () => true };
+  const first = makeChange({ ...rest, send: () => isFree });
+  const second = makeChange({ ...rest, send });
+  await new Promise(setImmediate);
+  session.ended += 1;
+  release();
+  await first;
+  await expect(second).rejects.toBe(formerSession);
+  expect(send).not.toHaveBeenCalled();
 });
 
 it('sends opposite changes one after the other', async () => {
