@@ -2,11 +2,18 @@ import type { Page } from 'playwright-core';
 import { until } from '../backend/server/until';
 import { openJourneys } from './support/journey';
 import { button, field, option, tab } from './support/landmarks';
+import { settled } from './support/settled';
 
 const app = openJourneys();
 
 const back = (page: Page) => page.getByRole('button', { name: 'Go back' }).last();
 const nickname = (page: Page) => field(page, 'Type your nickname...');
+
+async function choosePhoto(page: Page, buffer: Buffer) {
+  const chooser = page.waitForEvent('filechooser');
+  await option(page, 'Media Library').click();
+  await (await chooser).setFiles({ name: 'me.png', mimeType: 'image/png', buffer });
+}
 
 async function openOwnProfile(status: string) {
   const page = await app.open({ as: 'applicant' });
@@ -24,10 +31,7 @@ test('an applicant completes the step "Profile" with a new picture', async () =>
   const page = await openOwnProfile('To do');
 
   await button(page, 'Change photo').click();
-  const chooser = page.waitForEvent('filechooser');
-  await option(page, 'Media Library').click();
-  const picture = await page.screenshot();
-  await (await chooser).setFiles({ name: 'me.png', mimeType: 'image/png', buffer: picture });
+  await choosePhoto(page, await page.screenshot());
 
   await button(page, 'Edit profile').click();
   await button(page, 'Academic degree').click();
@@ -47,6 +51,36 @@ test('an applicant completes the step "Profile" with a new picture', async () =>
     academic_degree: { title: 'MBA' },
     subjects: [{ title: 'Ethics' }],
   });
+});
+
+test('the last word on the own picture counts, also while an earlier one is on its way', async () => {
+  const { profile } = app.accountOf('applicant');
+  const page = await openOwnProfile('In review');
+  const change = async (picture: Buffer) => {
+    await button(page, 'Change photo').click();
+    await option(page, 'Change photo').click();
+    await choosePhoto(page, picture);
+  };
+  await change(Buffer.from('No picture'));
+  await page.getByText('This picture could not be read').waitFor();
+
+  const former = profile.avatar;
+  const picture = await page.screenshot();
+  // Its answer is lost, and the picture has arrived.
+  app.backend.faults.add({ path: '/files/', times: 1, drop: 'middle' });
+  await change(picture);
+  await until(() => profile.avatar !== former);
+  await settled(page);
+  expect(await page.getByText('Connection error').count()).toBe(0);
+
+  const arrive = app.backend.faults.hold({ path: '/files/' });
+  await change(picture);
+  await button(page, 'Change photo').click();
+  await option(page, 'Delete photo').click();
+  arrive();
+  await until(() => profile.avatar === null);
+  await settled(page);
+  expect(profile.avatar).toBeNull();
 });
 
 test('a refused nickname stays in its field, a good one is saved though its owner leaves', async () => {

@@ -1,3 +1,4 @@
+import type { ApiError } from '@/core/http/apiError';
 import { log } from '@/core/log';
 import { translate } from '@/core/texts';
 import {
@@ -13,6 +14,10 @@ import { actionSheet } from '@/ui/sheet/actionSheet';
 import { UserPermissions } from './UserPermissions';
 
 const { getCameraPermission, getMediaLibraryPermission } = UserPermissions;
+
+const unreadable: ApiError = {
+  message: 'This picture could not be read. Please choose another one',
+};
 
 type Picker = () => Promise<LocalFile[]>;
 
@@ -30,7 +35,11 @@ export async function pickPortrait() {
   const camera = withPermission(getCameraPermission, () => takePhoto(portrait));
   const library = withPermission(getMediaLibraryPermission, () => pickPhotos(portrait));
   const [picture] = await pickFrom([camera, library]);
-  return picture && toPortrait(picture);
+  if (!picture) return undefined;
+  return toPortrait(picture).catch((failure: unknown) => {
+    log('Portrait', failure);
+    throw unreadable;
+  });
 }
 
 function withPermission(ask: () => Promise<unknown>, pick: Picker): Picker {

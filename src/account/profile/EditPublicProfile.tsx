@@ -4,7 +4,7 @@ import { appEvents } from '@/core/live/appEvents';
 import { Profile } from '@/core/profile';
 import { makeChange } from '@/core/saving/makeChange';
 import { translate } from '@/core/texts';
-import { uploadPhoto } from '@/files/uploadPhoto';
+import { pickPortrait } from '@/files/pickFiles';
 import { Avatar } from '@/ui/avatar/Avatar';
 import { Input } from '@/ui/input/Input';
 import { useParams } from '@/ui/navigation/routes';
@@ -44,7 +44,7 @@ export default function EditPublicProfile() {
       submit={() => void save()}
     >
       <View style={styles.who}>
-        <Avatar size={48} editable uploadPhoto={uploadPhoto} source={profile.avatar} name={saved} />
+        <Avatar size={48} editable pickPhoto={pickPortrait} source={profile.avatar} name={saved} />
         <View style={styles.name}>
           <AppText heading size={16} weight="semibold">
             {saved}

@@ -1,15 +1,20 @@
 /** @jest-environment jsdom */
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react';
 import { flashes } from '@/core/failures/flash';
+import { uploadAvatar } from '@/core/files/uploadAvatar';
+import { refusal } from '@/core/http/apiError';
 import { appEvents } from '@/core/live/appEvents';
+import { Profile } from '@/core/profile';
+import type { PublicProfile } from '@/core/records/account';
 import { ActionSheetHost } from '@/ui/sheet/ActionSheetHost';
 import { Avatar } from './Avatar';
-import type { PickedPhoto, UploadPhoto } from './changePicture';
+import type { PickedPhoto } from './changePicture';
 
 jest.mock('@react-navigation/native', () => ({
   ...jest.requireActual('@react-navigation/native'),
   useTheme: () => ({ dark: false }),
 }));
+jest.mock('@/core/files/uploadAvatar');
 jest.mock('react-native-safe-area-context', () => ({ useSafeAreaInsets: () => ({ bottom: 0 }) }));
 
 const asked: string[] = [];
@@ -77,10 +82,12 @@ test('with updateSrc, another user without a picture never keeps the former face
 test('a new photo shows at once; when its upload fails the former picture comes back', async () => {
   const photo = { path: 'blob:new', mime: 'image/png' };
   let fail = () => {};
-  const upload: UploadPhoto = (onChosen) => {
-    onChosen(photo);
-    return new Promise((_, reject) => (fail = () => reject({ message: 'The picture is too big' })));
-  };
+  jest.spyOn(Profile, 'getOwnProfile').mockResolvedValue({ avatar: 'a/own.png' } as PublicProfile);
+  jest
+    .mocked(uploadAvatar)
+    .mockReturnValue(
+      new Promise((_, reject) => (fail = () => reject(refusal({ message: 'It is too big' })))),
+    );
   const told: (PickedPhoto | undefined)[] = [];
   appEvents.on('profile:avatar', (picture) => told.push(picture));
   const messages: string[] = [];
@@ -89,18 +96,19 @@ test('a new photo shows at once; when its upload fails the former picture comes 
   render(
     <>
       <ActionSheetHost />
-      <Avatar size={94} editable source="a/own.png" uploadPhoto={upload} />
+      <Avatar size={94} editable source="a/own.png" pickPhoto={async () => photo} />
     </>,
   );
   await settled();
   const former = shown();
   fireEvent.click(screen.getByRole('button', { name: 'Change photo' }));
   fireEvent.click(screen.getByRole('menuitem', { name: 'Change photo' }));
+  await settled();
   expect(shown()).toBe('blob:new');
   expect(told).toEqual([photo]);
 
   await act(async () => fail());
   expect(shown()).toBe(former);
   expect(told[1]?.path).toBe(former);
-  await waitFor(() => expect(messages).toEqual(['The picture is too big']), { timeout: 3000 });
+  await waitFor(() => expect(messages).toEqual(['It is too big']), { timeout: 3000 });
 });

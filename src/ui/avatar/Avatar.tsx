@@ -7,7 +7,7 @@ import { Pressable } from '@/ui/button/Pressable';
 import { SvgComponent, svgList } from '@/ui/icons';
 import { themeColors, useThemeStyles } from '@/ui/theme';
 import { findAvatar, forgetAvatar, foundAvatar } from './avatarPicture';
-import { changePicture, type UploadPhoto } from './changePicture';
+import { changePicture, type OwnPicture } from './changePicture';
 import { InitialsDisc } from './InitialsDisc';
 
 const APPEAR_MS = 300;
@@ -31,7 +31,7 @@ interface AvatarProps {
   online?: boolean | null;
   /** Shows the camera badge, through which the signed-in user changes the picture. */
   editable?: boolean;
-  uploadPhoto?: UploadPhoto;
+  pickPhoto?: OwnPicture['pickPhoto'];
   /** Follows later changes of `source`. */
   updateSrc?: boolean;
   /** The purple initials of new bidders. */
@@ -48,7 +48,7 @@ export function Avatar({
   name,
   online = false,
   editable = false,
-  uploadPhoto,
+  pickPhoto,
   updateSrc = false,
   bidsAvatars = false,
   alone,
@@ -113,7 +113,7 @@ export function Avatar({
           accessibilityLabel="Change photo"
           hitSlop={12}
           style={size < STRIP_FROM ? baseStyles.editSmallAvatar : baseStyles.editAvatar}
-          onPress={() => changePicture({ source: wanted, uri, show, uploadPhoto })}
+          onPress={() => changePicture({ source: wanted, uri, show, pickPhoto })}
         >
           <SvgComponent
             url={svgList.camera}

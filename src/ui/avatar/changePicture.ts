@@ -1,24 +1,17 @@
 import { Auth } from '@/core/auth';
 import { handleError } from '@/core/failures/errorHandler';
+import { uploadAvatar } from '@/core/files/uploadAvatar';
 import { appEvents } from '@/core/live/appEvents';
 import { Profile } from '@/core/profile';
 import { makeChange } from '@/core/saving/makeChange';
 import { translate } from '@/core/texts';
 import { sendEvent } from '@/core/tracking/sendEvent';
+import type { LocalFile } from '@/platform/files/filePicker';
 import { offer } from '@/ui/sheet/offer';
 import { forgetAvatar } from './avatarPicture';
 
-export interface PickedPhoto {
-  /** The photo's address on the phone. */
-  path: string;
-  mime: string;
-}
-
-/**
- * Lets the user take or pick a photo, hands it to `onChosen` at once, and uploads it. Settles when
- * the upload has ended, or when no photo was chosen.
- */
-export type UploadPhoto = (onChosen: (photo: PickedPhoto) => void) => Promise<unknown>;
+/** A picture as it lies on the phone. */
+export type PickedPhoto = Pick<LocalFile, 'path' | 'mime'>;
 
 declare module '@/core/live/appEvents' {
   interface AppEvents {
@@ -27,11 +20,12 @@ declare module '@/core/live/appEvents' {
   }
 }
 
-interface OwnPicture {
+export interface OwnPicture {
   source: string;
   uri: string | null;
   show: (uri: string | null) => void;
-  uploadPhoto?: UploadPhoto;
+  /** Lets the user take or pick a new one; nothing when they choose none. */
+  pickPhoto?: () => Promise<LocalFile | undefined>;
 }
 
 /** Offers to change or delete the user's picture; without a picture it goes straight to a new one. */
@@ -50,43 +44,64 @@ export function changePicture(picture: OwnPicture) {
   ]);
 }
 
-async function upload({ source, uri, show, uploadPhoto }: OwnPicture) {
-  let chosen = false;
-  const tell = (photo?: PickedPhoto) => {
-    appEvents.emit('profile:avatar', photo);
-    show(photo?.path ?? null);
+/** The changes so far. They are made one after the other, and the last one is shown at once. */
+const changes = { begun: 0, ended: 0, stored: undefined as PickedPhoto | undefined };
+
+async function change(
+  { source, uri, show }: OwnPicture,
+  photo: PickedPhoto | undefined,
+  save: () => Promise<unknown>,
+) {
+  const display = (picture?: PickedPhoto) => {
+    appEvents.emit('profile:avatar', picture);
+    show(picture?.path ?? null);
   };
+  if (changes.begun === changes.ended) changes.stored = uri ? { path: uri, mime: '' } : undefined;
+  const turn = (changes.begun += 1);
+  display(photo);
   try {
-    await uploadPhoto?.((photo) => {
-      chosen = true;
-      tell(photo);
-    });
-    if (!chosen) return;
+    await save();
+    changes.stored = photo;
     forgetOwn(source);
-    sendEvent('avatar_upload');
   } catch (failure) {
-    if (chosen) tell(uri ? { path: uri, mime: '' } : undefined);
+    // A newer choice has taken its place.
+    if (turn !== changes.begun) return;
+    display(changes.stored);
     handleError(failure);
+  } finally {
+    changes.ended += 1;
   }
 }
 
-async function remove({ source, uri, show }: OwnPicture) {
-  show(null);
-  appEvents.emit('profile:avatar');
-  forgetOwn(source);
-  sendEvent('avatar_delete');
-  try {
+async function upload(picture: OwnPicture) {
+  const photo = await picture.pickPhoto?.().catch(handleError);
+  if (!photo) return;
+  let before: string | null | undefined;
+  await change(picture, photo, async () => {
     await makeChange({
       about: 'the own picture',
-      send: Profile.deleteAvatar,
-      read: () => Profile.getUserBlock(),
-      isDone: ({ avatar }) => !avatar,
+      send: async () => {
+        before = (await Profile.getOwnProfile())?.avatar;
+        await uploadAvatar(photo);
+      },
+      read: Profile.getOwnProfile,
+      // An earlier upload that has arrived after all is not this one.
+      isDone: ({ avatar }) => before !== undefined && avatar !== null && avatar !== before,
     });
-  } catch (failure) {
-    appEvents.emit('profile:avatar', uri ? { path: uri, mime: '' } : undefined);
-    show(uri);
-    handleError(failure);
-  }
+    sendEvent('avatar_upload');
+  });
+}
+
+async function remove(picture: OwnPicture) {
+  sendEvent('avatar_delete');
+  await change(picture, undefined, () =>
+    makeChange({
+      about: 'the own picture',
+      send: Profile.deleteAvatar,
+      read: Profile.getOwnProfile,
+      isDone: ({ avatar }) => !avatar,
+    }),
+  );
 }
 
 /** A new picture may come back under the former one's name, or under the name of every upload. */

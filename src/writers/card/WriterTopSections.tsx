@@ -4,7 +4,7 @@ import { useUser } from '@/core/contexts/user';
 import { lastSeen } from '@/core/profile/lastSeen';
 import type { PublicProfile } from '@/core/records/account';
 import { translate } from '@/core/texts';
-import { uploadPhoto } from '@/files/uploadPhoto';
+import { pickPortrait } from '@/files/pickFiles';
 import { Avatar } from '@/ui/avatar/Avatar';
 import { Pressable } from '@/ui/button/Pressable';
 import { AppText } from '@/ui/text/AppText';
@@ -43,7 +43,7 @@ export function WriterTopSections({
         name={writer.nickname || String(writer.id)}
         online={isOnline}
         editable={isEditable}
-        uploadPhoto={uploadPhoto}
+        pickPhoto={pickPortrait}
       />
       <View style={styles.texts}>
         <View style={styles.name}>
