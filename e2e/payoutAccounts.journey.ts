@@ -1,5 +1,6 @@
 import type { Page } from 'playwright-core';
 import { notify } from '../backend/notifications/notify';
+import { until } from '../backend/server/until';
 import { openJourneys } from './support/journey';
 import {
   button,
@@ -135,6 +136,27 @@ test('a changed card is saved once its second step was read, also when only the 
   await button(page, 'Proceed').click();
   await page.getByRole('heading', { name: 'Accounts' }).waitFor();
   expect(card.billing_info).toMatchObject({ holder_name: 'Daniel K Osei', billing_city: 'Kumasi' });
+});
+
+test('an account is added once, though its answer was lost and the list could not be read', async () => {
+  const page = await openWritersAccounts();
+  await addNew(page, 'PayPal', 'writer');
+  await field(page, /mail/).fill('daniel@pay.example');
+  const path = '/billing/payment-accounts/';
+  const answer = app.backend.faults.hold({ method: 'POST', path, drop: 'middle' });
+  await button(page, 'Add').click();
+  await until(() => app.backend.requests.at(-1)?.method === 'POST');
+  const reconnect = app.backend.faults.add({ method: 'GET', path, drop: 'before' });
+  answer();
+  await page.getByText('we cannot tell whether this was done').waitFor();
+  reconnect();
+  await button(page, 'Add').click();
+  await button(page, 'Got It').click();
+  await button(page, 'PayPal daniel@pay.example Unverified').waitFor();
+  const added = app
+    .accountOf('writer')
+    .payoutAccounts.filter(({ payment_info }) => payment_info === 'daniel@pay.example');
+  expect(added).toHaveLength(1);
 });
 
 test('an account added on the way from a notification leads back to the balance', async () => {

@@ -1,5 +1,5 @@
 import { Billing } from '@/core/billing';
-import { makeChange } from '@/core/saving/makeChange';
+import { makeChange, oneMore } from '@/core/saving/makeChange';
 
 /** What a customer or a writer asks to be paid; there is never more than one open. */
 export type RequestKind = 'refund/customer' | 'withdraw/executor';
@@ -16,8 +16,7 @@ export const requestMoney = (
     about: kind,
     send: () => send(cents),
     read: () => Billing.latest(kind),
-    isDone: (requests) =>
-      requests.some(({ state, request_amount }) => OPEN.test(state) && request_amount === cents),
+    isAdded: oneMore(({ state, request_amount }) => OPEN.test(state) && request_amount === cents),
   });
 
 export const closeRequest = (

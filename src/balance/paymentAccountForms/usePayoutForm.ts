@@ -7,7 +7,7 @@ import type {
   PaymentAccountDetails,
   PaymentAccountType,
 } from '@/core/records/billing';
-import { makeChange } from '@/core/saving/makeChange';
+import { makeChange, oneMore } from '@/core/saving/makeChange';
 import { showAlert } from '@/platform/screen/alert';
 import { type StepFields, useStepForm } from '@/ui/forms/useStepForm';
 
@@ -32,7 +32,7 @@ interface PayoutForm {
   quiet?: boolean;
 }
 
-function firstValue(name: FieldName, { billing_info }: Partial<PaymentAccount> = {}) {
+function storedValue(name: FieldName, { billing_info }: Partial<PaymentAccount> = {}) {
   const stored = billing_info?.[name] ?? '';
   if (name !== 'country_code') return stored;
   return stored.toLowerCase() || (ownCountry(COUNTRY_OF_UNKNOWN)?.iso2 ?? '');
@@ -43,13 +43,20 @@ function showAdded() {
   showAlert('Successfully added new payment account', '', [backToList]);
 }
 
+/** The server may trim and group what was typed, and lists show only the end of a card number. */
+function isAccountOf(typed: string, shown: string) {
+  const plain = (text: string) => text.replace(/[^a-z0-9]/gi, '').toLowerCase();
+  return plain(typed).endsWith(plain(shown));
+}
+
 function update({ id }: PaymentAccount, details: PaymentAccountDetails) {
   const names = Object.keys(details) as FieldName[];
   return makeChange({
     about: `payment account ${id}`,
     send: () => Billing.updateCardInfo(id, details),
     read: () => Billing.getPaymentAccountItem(id),
-    isDone: ({ billing_info }) => names.every((name) => billing_info?.[name] === details[name]),
+    isDone: (stored) =>
+      names.every((name) => storedValue(name, stored).trim() === (details[name] ?? '').trim()),
   });
 }
 
@@ -58,14 +65,16 @@ async function save(task: PayoutTask, details: PaymentAccountDetails) {
   if (!task.token) throw { message: 'Please confirm your password again.' } satisfies ApiError;
   const { token, type } = task;
   const system_name = type.value;
-  const known = (await Billing.latest('payment-accounts')).map(({ id }) => id);
   return makeChange({
     about: 'a new payment account',
     send: () =>
       Billing.createPaymentAccount({ ...details, check_password_token: token, system_name }),
     read: () => Billing.latest('payment-accounts'),
-    isDone: (accounts) =>
-      accounts.some((one) => one.system_name === system_name && !known.includes(one.id)),
+    isAdded: oneMore(
+      (account) =>
+        account.system_name === system_name &&
+        isAccountOf(details.payment_info ?? '', account.payment_info),
+    ),
   });
 }
 
@@ -73,7 +82,7 @@ async function save(task: PayoutTask, details: PaymentAccountDetails) {
 export function usePayoutForm({ task, steps, toBody = (details) => details, quiet }: PayoutForm) {
   return useStepForm<FieldName>({
     steps,
-    firstValue: (name) => firstValue(name, task.account),
+    firstValue: (name) => storedValue(name, task.account),
     send: async (details) => {
       await save(task, toBody(details));
       if (task.account || quiet) returnTo('PaymentAccountList');
