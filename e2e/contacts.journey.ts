@@ -65,6 +65,25 @@ test('an earlier code still counts when the server refuses to send a new one', a
   await button(page, `${value} Verified`).waitFor();
 });
 
+test('nobody is asked for a code that may not have been sent', async () => {
+  const [known, waiting] = ['+12025550143', '+12025550199'];
+  app.accountOf('applicant').info.phone = [
+    { value: known, confirmed: true },
+    { value: waiting, confirmed: false },
+  ];
+  const page = await openContacts();
+  await button(page, 'Phone number').click();
+  await button(page, `${known} Verified`).click();
+  await option(page, 'Change phone number').click();
+  await passGate(page);
+  await field(page, 'Type phone number').fill(waiting);
+  app.backend.faults.add({ path: /phone\/add/, times: 1, drop: 'middle' });
+  await button(page, 'Send code').click();
+  await page.getByText('Connection error').waitFor();
+  await button(page, 'Send code').click();
+  await field(page, 'Verification code').waitFor();
+});
+
 test('a new e-mail address waits for its link; one that somebody else has is refused', async () => {
   const page = await openContacts();
   await button(page, 'Email').click();

@@ -9,6 +9,7 @@ import { useParams } from '@/ui/navigation/routes';
 import { useLeave } from '@/ui/navigation/useLeave';
 import { useWork } from '@/ui/useWork';
 import { FormPage } from '../FormPage';
+import { contactAdded } from './contactAdded';
 import { rereadAccount } from './rereadAccount';
 
 /** This screen and the password gate before it. */
@@ -30,8 +31,7 @@ export default function AddEmailScreen() {
         about: 'e-mail addresses',
         send: () =>
           Profile.addEmail({ email: email.value, action: 'add', check_password_token: token }),
-        read: () => Profile.getAccount(),
-        isDone: ({ email: known }) => known?.some(({ value }) => value === email.value) ?? false,
+        ...contactAdded('email', email.value),
       });
       await rereadAccount();
       leave(BACK_TO_LIST);

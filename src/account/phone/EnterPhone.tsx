@@ -15,6 +15,7 @@ import { Input } from '@/ui/input/Input';
 import { PickField } from '@/ui/input/PickField';
 import { AppText } from '@/ui/text/AppText';
 import { useWork } from '@/ui/useWork';
+import { contactAdded } from '../contacts/contactAdded';
 import { rereadAccount } from '../contacts/rereadAccount';
 import { FormPage } from '../FormPage';
 
@@ -53,8 +54,7 @@ export function EnterPhone({ token, onAdded }: EnterPhoneProps) {
       await makeChange({
         about: 'phone numbers',
         send: () => Profile.addPhone(number, token, proof.g_recaptcha_response),
-        read: () => Profile.getAccount(),
-        isDone: ({ phone: known }) => known?.some(({ value }) => value === number) ?? false,
+        ...contactAdded('phone', number),
       });
       await rereadAccount();
       onAdded(number);
