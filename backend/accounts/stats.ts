@@ -3,7 +3,7 @@ import type {
   CustomerSatisfaction,
   CustomerStats,
   PublicProfile,
-  WriterStats,
+  WriterFigures,
 } from '@/core/records/account';
 import type { DirectoryEntry } from '@/core/records/directory';
 import { directory } from '../directory/seedDirectory';
@@ -52,7 +52,7 @@ export const experienceIn = (
 ): number => orders_by_subjects?.find(({ subject_id }) => subject_id === subject)?.completed ?? 0;
 
 type Work = Required<Pick<PublicProfile, 'orders_by_subjects' | 'orders_by_types'>> & {
-  stats: WriterStats;
+  stats: WriterFigures;
 };
 
 const marksOf = ({ state }: World, id: number) =>

@@ -1,5 +1,5 @@
 import { Auth } from '@/core/auth';
-import { FileQueueObject } from '@/core/files/FileQueueObject';
+import { FileUpload } from '@/core/files/FileUpload';
 import { FileUploaderService } from '@/core/files/FileUploaderService';
 import { uploadTargets } from '@/core/files/uploadTarget';
 import {
@@ -32,7 +32,7 @@ jest.mock('@/platform/files/permissions', () => ({
 }));
 jest.mock('@/ui/sheet/actionSheet');
 
-const upload = jest.spyOn(FileQueueObject.prototype, 'upload').mockResolvedValue();
+const upload = jest.spyOn(FileUpload.prototype, 'upload').mockResolvedValue();
 const target = { ...uploadTargets.customerFiles(512), order_id: 512 };
 const picture = (index: number): LocalFile => ({
   path: `file:///cache/${index}.jpg`,

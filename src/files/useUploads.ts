@@ -1,5 +1,5 @@
 import { handleError } from '@/core/failures/errorHandler';
-import type { FileQueueObject } from '@/core/files/FileQueueObject';
+import type { FileUpload } from '@/core/files/FileUpload';
 import { FileUploaderService } from '@/core/files/FileUploaderService';
 import type { UploadTarget } from '@/core/files/uploadTarget';
 import { onStream } from '@/core/live/onStream';
@@ -10,28 +10,28 @@ import type { UploadAnswer } from '@/core/records/frames';
 import { easeOnIOS } from '@/ui/motion/easeOnIOS';
 import { FileUploadFacade } from './FileUploadFacade';
 
-const isStored = ({ state }: FileQueueObject) => state.status === 'success';
+const isStored = ({ state }: FileUpload) => state.status === 'success';
 
-export const isSending = ({ state }: FileQueueObject) => state.status === 'progress';
+export const isSending = ({ state }: FileUpload) => state.status === 'progress';
 
 /** The server's record of an upload that has arrived. */
-export const storedFile = ({ state }: FileQueueObject) =>
+export const storedFile = ({ state }: FileUpload) =>
   state.status === 'success' ? state.response : undefined;
 
 /** The uploads that the server's list does not show itself. */
-export function unlisted(uploads: FileQueueObject[], listed: OrderFile[]) {
+export function unlisted(uploads: FileUpload[], listed: OrderFile[]) {
   const known = new Set(listed.map(({ front_id }) => front_id));
   return uploads.filter(({ file }) => !known.has(file.front_id));
 }
 
 /** What the user has picked for one place, newest first, also before the screen was opened. */
 export function useUploads(target?: UploadTarget) {
-  const isHere = (item: FileQueueObject) =>
+  const isHere = (item: FileUpload) =>
     // Those of a message stand beside its text.
     item.target.url === target?.url && item.file.chat_id === undefined;
   const uploads = useStream(FileUploaderService.queue).filter(isHere);
 
-  const remove = (isGone: (item: FileQueueObject) => boolean) =>
+  const remove = (isGone: (item: FileUpload) => boolean) =>
     FileUploaderService.remove(uploads.filter(isGone));
 
   return {
@@ -61,14 +61,14 @@ export function useUploads(target?: UploadTarget) {
 
     /** Those that the server has by now: the next reading of its list brings them, or they are gone. */
     arrived: () => uploads.filter(isStored),
-    forget: (known: FileQueueObject[]) => FileUploaderService.remove(known),
+    forget: (known: FileUpload[]) => FileUploaderService.remove(known),
   };
 }
 
 const UPLOAD_STREAMS = ['customer_files', 'executor_files', 'files_upload'] as const;
 
 /** Hears of files that the user has sent from elsewhere: from another phone, or with a message. */
-export function useOtherUploads(uploads: FileQueueObject[], listener: () => void) {
+export function useOtherUploads(uploads: FileUpload[], listener: () => void) {
   useLive<UploadAnswer>(
     (hear) => onStream(UPLOAD_STREAMS, hear),
     ({ event, file }) => {

@@ -1,17 +1,17 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { AttachButton } from '@/chat/composer/AttachButton';
-import { ChatReplyBarNew } from '@/chat/composer/ChatReplyBarNew';
 import { Composer } from '@/chat/composer/Composer';
 import { LockLine } from '@/chat/composer/LockLine';
+import { ReplyBar } from '@/chat/composer/ReplyBar';
 import { SendButton } from '@/chat/composer/SendButton';
-import { ChatEmptyNew } from '@/chat/conversation/ChatEmptyNew';
 import { Conversation } from '@/chat/conversation/Conversation';
+import { EmptyChat } from '@/chat/conversation/EmptyChat';
 import { kindOfMessage } from '@/chat/conversation/MessagesFrame';
-import { ChatMessageRowNew } from '@/chat/message/ChatMessageRowNew';
+import { ChatMessageRow } from '@/chat/message/ChatMessageRow';
 import { RowActionsContext } from '@/chat/message/rowActions';
-import { ChatBannerReplyNew } from '@/chat/screen/ChatBannerReplyNew';
-import { ChatHireBannerNew } from '@/chat/screen/ChatHireBannerNew';
+import { HireBanner } from '@/chat/screen/HireBanner';
+import { ReplyIntroduction } from '@/chat/screen/ReplyIntroduction';
 import type { ShownMessage } from '@/core/chats/ShownMessage';
 import type { BidProfile } from '@/core/records/bid';
 import { AppText } from '@/ui/text/AppText';
@@ -69,7 +69,7 @@ export function ChatScreens() {
   const [text, setText] = useState('Two lines\nof text');
   return (
     <View style={styles.phone}>
-      <ChatHireBannerNew bid={bid} hire={nothing} />
+      <HireBanner bid={bid} hire={nothing} />
       <RowActionsContext value={rowActions}>
         <Conversation
           messages={messages}
@@ -77,11 +77,11 @@ export function ChatScreens() {
           kindOf={kindOfMessage}
           leads={() => false}
           renderMessage={(message, older, newer) => (
-            <ChatMessageRowNew message={message} older={older} newer={newer} />
+            <ChatMessageRow message={message} older={older} newer={newer} />
           )}
         />
       </RowActionsContext>
-      <ChatReplyBarNew replyMessage={first} clearReply={nothing} />
+      <ReplyBar replyMessage={first} clearReply={nothing} />
       <Composer
         text={text}
         changed={setText}
@@ -101,12 +101,12 @@ export function ChatParts() {
     <>
       <Sample title="Introduces replies">
         <View style={{ height: 290 }}>
-          <ChatBannerReplyNew close={nothing} />
+          <ReplyIntroduction close={nothing} />
         </View>
       </Sample>
       <Sample title="Without messages">
         <View style={{ height: 80 }}>
-          <ChatEmptyNew isReady />
+          <EmptyChat isReady />
         </View>
       </Sample>
       <Sample title="Closed" wide>

@@ -1,9 +1,9 @@
 import type { ReactNode } from 'react';
 import { ChatFiles } from '@/chat/attachments/ChatFiles';
 import { ChatFeedbackIcon } from '@/chat/feedback/ChatFeedbackIcon';
-import { ChatFeedbackStepOne } from '@/chat/feedback/ChatFeedbackStepOne';
-import { ChatFeedbackStepThree } from '@/chat/feedback/ChatFeedbackStepThree';
-import { ChatFeedbackStepTwo } from '@/chat/feedback/ChatFeedbackStepTwo';
+import { RateStep } from '@/chat/feedback/RateStep';
+import { ReasonsStep } from '@/chat/feedback/ReasonsStep';
+import { SayMoreStep } from '@/chat/feedback/SayMoreStep';
 import { ChatWriterCard } from '@/chat/hire/ChatWriterCard';
 import type { PublicProfile } from '@/core/records/account';
 import type { CrmChat } from '@/core/records/chat';
@@ -64,17 +64,17 @@ export const chatAsides = {
   ),
   chatRate: () => (
     <OpenSheet height={250}>
-      <ChatFeedbackStepOne crmChat={chat(4)} selectRate={nothing} />
+      <RateStep crmChat={chat(4)} selectRate={nothing} />
     </OpenSheet>
   ),
   chatRateMore: () => (
     <OpenSheet height={250}>
-      <ChatFeedbackStepTwo goBack={nothing} btnPress={nothing} />
+      <SayMoreStep goBack={nothing} btnPress={nothing} />
     </OpenSheet>
   ),
   chatRateReasons: () => (
     <OpenSheet height={500}>
-      <ChatFeedbackStepThree reasons={reasons} goBack={nothing} btnPress={nothing} />
+      <ReasonsStep reasons={reasons} goBack={nothing} btnPress={nothing} />
     </OpenSheet>
   ),
 };

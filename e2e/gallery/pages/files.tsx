@@ -1,4 +1,4 @@
-import { FileQueueObject, type UploadState } from '@/core/files/FileQueueObject';
+import { FileUpload, type UploadState } from '@/core/files/FileUpload';
 import type { ListedFile } from '@/core/files/listedFile';
 import { uploadTargets } from '@/core/files/uploadTarget';
 import type { OrderFile } from '@/core/records/file';
@@ -17,7 +17,7 @@ const stored: OrderFile = {
 
 function upload(state: UploadState) {
   const file = { path: '', mime: '', front_id: 'aB3dE6g', filename: 'Chapter 2.docx' };
-  const item = new FileQueueObject(file, uploadTargets.writerFiles(1));
+  const item = new FileUpload(file, uploadTargets.writerFiles(1));
   item.changes.next(state);
   return item;
 }

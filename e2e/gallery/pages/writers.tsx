@@ -9,7 +9,7 @@ import type { Writer } from '@/core/records/writer';
 import { gb } from '@/core/settings/featureFlags';
 import { AppBottomSheet, type SheetHandle } from '@/ui/sheet/AppBottomSheet';
 import { WriterCard } from '@/writers/card/WriterCard';
-import { BidHireModal } from '@/writers/hire/BidHireModal';
+import { HireOffer } from '@/writers/hire/HireOffer';
 import { Sample } from '../Sample';
 
 const writer: Writer = {
@@ -120,7 +120,7 @@ const hireSheet = (preview?: HirePreview) =>
     return (
       <SignedIn>
         <AppBottomSheet bottomSheetRef={present} snap={450}>
-          <BidHireModal
+          <HireOffer
             approveDate={preview}
             bid={bid}
             order={order}

@@ -3,7 +3,7 @@ import { Billing } from '@/core/billing';
 import { uploadTargets } from '@/core/files/uploadTarget';
 import type { PaymentAccount } from '@/core/records/billing';
 import type { OrderFile } from '@/core/records/file';
-import { OrderDraftFiles } from '@/files/list/OrderDraftFiles';
+import { FilesList } from '@/files/list/FilesList';
 import { useThemeStyles } from '@/ui/theme';
 import { AccountHeader } from './AccountHeader';
 
@@ -12,7 +12,7 @@ export function UnverifiedPaymentAccount({ account }: { account: PaymentAccount 
   const { baseStyles } = useThemeStyles();
   return (
     <View style={[styles.screen, baseStyles.background]}>
-      <OrderDraftFiles
+      <FilesList
         type="pk"
         newActions
         listHeader={<AccountHeader account={account} />}

@@ -6,7 +6,7 @@ import { appEvents } from '@/core/live/appEvents';
 import { useRemoteSwitch } from '@/core/settings/remoteSwitch';
 import { translate } from '@/core/texts';
 import { commentFiles } from '@/files/list/commentFiles';
-import { OrderDraftFiles } from '@/files/list/OrderDraftFiles';
+import { FilesList } from '@/files/list/FilesList';
 import { mayAttach } from '@/files/mayAttach';
 import { WeightyButton } from '@/ui/button/WeightyButton';
 import { FormCard } from '@/ui/forms/FormCard';
@@ -59,7 +59,7 @@ export default function EndContractCancel() {
   return (
     <View style={[styles.screen, baseStyles.background]}>
       <LoadingOverlay shown={isBusy} />
-      <OrderDraftFiles
+      <FilesList
         order={order}
         filesObject={uploadTargets.commentFiles(order.id)}
         type="temporary"

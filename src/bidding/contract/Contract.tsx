@@ -4,7 +4,7 @@ import { useUser } from '@/core/contexts/user';
 import { uploadTargets } from '@/core/files/uploadTarget';
 import { Orders } from '@/core/orders';
 import type { Order } from '@/core/records/order';
-import { OrderDraftFiles } from '@/files/list/OrderDraftFiles';
+import { FilesList } from '@/files/list/FilesList';
 import { AppText } from '@/ui/text/AppText';
 import { useThemeStyles } from '@/ui/theme';
 import { ContractHeader } from './ContractHeader';
@@ -24,7 +24,7 @@ export function Contract({ order, resubmit }: ContractProps) {
   const [files] = useState(() => Orders.getOrderFiles(order.id, 'executor'));
   return (
     <View style={[styles.page, baseStyles.background]}>
-      <OrderDraftFiles
+      <FilesList
         order={order}
         filesListProps={files}
         filesObject={uploadTargets.writerFiles(order.id)}

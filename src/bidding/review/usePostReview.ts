@@ -10,7 +10,7 @@ import { markBlocked, toggleFavourite } from '@/core/writers/writerActions';
 import { confirm } from '@/ui/confirm';
 import { useLeave } from '@/ui/navigation/useLeave';
 import { useWork } from '@/ui/useWork';
-import { useHeld } from '@/writers/useHeld';
+import { useLocalChanges } from '@/writers/useLocalChanges';
 import { markFor } from './markFor';
 
 const TELL_DELAY_MS = 500;
@@ -35,7 +35,7 @@ export function usePostReview({ id, review, executor }: Order) {
   const leave = useLeave();
   const { isBusy, run } = useWork();
   // After a failure the review is posted again, while the writer is marked already.
-  const [writer, changeWriter] = useHeld(executor ?? undefined);
+  const [writer, changeWriter] = useLocalChanges(executor ?? undefined);
   useWriterMarks(({ writer: marked, marks }) => {
     if (marked === writer?.id) changeWriter(marks);
   });

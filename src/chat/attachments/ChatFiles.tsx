@@ -1,5 +1,5 @@
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
-import { FileQueueObject } from '@/core/files/FileQueueObject';
+import { FileUpload } from '@/core/files/FileUpload';
 import { fileIdentity, type ListedFile } from '@/core/files/listedFile';
 import { FileCard, type FileCardProps } from '@/files/card/FileCard';
 
@@ -38,7 +38,7 @@ export function ChatFiles({ files, isUploader = false, ...calls }: ChatFilesProp
 /** Whose file it is decides where it is downloaded from. */
 function sideOf(file: ListedFile) {
   const isCustomers =
-    file instanceof FileQueueObject
+    file instanceof FileUpload
       ? file.target.stream === 'customer_files'
       : 'file_type' in file && file.file_type === 'CUSTOMER_FILE';
   return isCustomers ? 'customer' : 'executor';

@@ -2,7 +2,7 @@ import { useEffect, useRef } from 'react';
 import { Keyboard } from 'react-native';
 import { useUser } from '@/core/contexts/user';
 import { showFlash } from '@/core/failures/flash';
-import { FileQueueObject } from '@/core/files/FileQueueObject';
+import { FileUpload } from '@/core/files/FileUpload';
 import {
   type ExistingFile,
   type FileIdentity,
@@ -16,7 +16,7 @@ import { FileUploadFacade } from '@/files/FileUploadFacade';
 import { MOST_FILES } from '@/files/mayAttach';
 import { storedFile } from '@/files/useUploads';
 import { AppBottomSheet, type SheetHandle } from '@/ui/sheet/AppBottomSheet';
-import { ActionsChatBottomSheet } from './ActionsChatBottomSheet';
+import { FilesToAttach } from './FilesToAttach';
 import { useAreSent } from './useAreSent';
 
 const TOO_MANY = 'You can upload up to 10 files at a time';
@@ -39,7 +39,7 @@ interface ChatAttachmentsOptions {
 
 /** The same file must not go twice with one message, however it was chosen. */
 const serverId = (file: ListedFile) =>
-  file instanceof FileQueueObject ? storedFile(file)?.id : 'id' in file && file.id;
+  file instanceof FileUpload ? storedFile(file)?.id : 'id' in file && file.id;
 
 /** Files for the next message of a chat: new ones from the phone, or those of the order. */
 export function useChatAttachments({
@@ -102,7 +102,7 @@ export function useChatAttachments({
     /** What is still on its way to the server does not get there. */
     remove(identity: FileIdentity) {
       const removed = held.find((file) => fileIdentity(file) === identity);
-      if (removed instanceof FileQueueObject) removed.cancel();
+      if (removed instanceof FileUpload) removed.cancel();
       dispatch({ type: 'DELETE_FILES', payload: identity });
     },
 
@@ -112,7 +112,7 @@ export function useChatAttachments({
     sheet: (
       <AppBottomSheet bottomSheetRef={sheet} snap={sheetHeight}>
         {place !== undefined && (
-          <ActionsChatBottomSheet id={place} uploadFiles={pick} atachFiles={attachAgain} />
+          <FilesToAttach id={place} uploadFiles={pick} atachFiles={attachAgain} />
         )}
       </AppBottomSheet>
     ),

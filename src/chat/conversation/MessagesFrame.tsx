@@ -4,7 +4,7 @@ import type { ShownMessage } from '@/core/chats/ShownMessage';
 import { useChat } from '@/core/chats/useChat';
 import { whyNotLoaded } from '@/core/failures/whyNotLoaded';
 import { NotLoaded } from '@/ui/NotLoaded';
-import { ChatEmptyNew } from './ChatEmptyNew';
+import { EmptyChat } from './EmptyChat';
 
 /** The user has just written it. */
 export const isSentHere = ({ is_pending }: ShownMessage) => is_pending === true;
@@ -40,5 +40,5 @@ export function MessagesFrame({ chat, children }: MessagesFrameProps) {
       />
     );
   }
-  return <ChatEmptyNew isReady={isReady} crmChat={crmChat} />;
+  return <EmptyChat isReady={isReady} crmChat={crmChat} />;
 }

@@ -1,7 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { type ReactNode, useLayoutEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { ChatMembers } from '../members/ChatMembers';
+import { ChatMenuButton } from '../members/ChatMenuButton';
 
 interface ChatHeader {
   /** The chat's record is there. */
@@ -20,7 +20,7 @@ export function useChatHeader({ isKnown, icon, more }: ChatHeader) {
       headerRight: () => (
         <View style={styles.row}>
           {icon}
-          <ChatMembers handleChatMembers={more} />
+          <ChatMenuButton handleChatMembers={more} />
         </View>
       ),
     });

@@ -10,7 +10,7 @@ import type { ChatFeedback, CrmChat } from '@/core/records/chat';
 import { makeChange } from '@/core/saving/makeChange';
 import { AppBottomSheet, type SheetHandle } from '@/ui/sheet/AppBottomSheet';
 import { ChatFeedbackIcon } from './ChatFeedbackIcon';
-import { ChatFeedbackModal } from './ChatFeedbackModal';
+import { FeedbackSteps } from './FeedbackSteps';
 
 const HEIGHT = 250;
 const THANKS_MS = 3000;
@@ -62,7 +62,7 @@ export function useChatRating(chat: LiveChat) {
     ),
     sheet: (
       <AppBottomSheet bottomSheetRef={sheet} snap={HEIGHT} onClose={Keyboard.dismiss}>
-        <ChatFeedbackModal
+        <FeedbackSteps
           crmChat={crmChat}
           modalHeight={(height) => sheet.current?.snapToPosition(height)}
           sendFeedback={sendFeedback}

@@ -9,7 +9,7 @@ import { useRecord } from '@/ui/reading/useRecord';
 import { useThemeStyles } from '@/ui/theme';
 import { withBidNews } from './bidNews';
 import { ChatCard } from './ChatCard';
-import { RowLine } from './ChatsListComponent';
+import { RowLine } from './ChatList';
 
 /** The row as the list has it now. One that lies further down, or is over, stays as it was. */
 async function readGroup({ bids: known = [] }: ChatListItem) {

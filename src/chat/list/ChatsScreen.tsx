@@ -5,7 +5,7 @@ import { useLive } from '@/core/live/useLive';
 import { useStream } from '@/core/live/useStream';
 import { logged } from '@/core/log';
 import { ListPages } from '@/ui/pager/ListPages';
-import { ChatsListComponent } from './ChatsListComponent';
+import { ChatList } from './ChatList';
 
 const countUnread = () => void Badges.getBadges().catch(logged('Read the badges'));
 
@@ -25,13 +25,13 @@ export default function ChatsScreen() {
           status: 'active',
           text: 'Active',
           badge: unread.active_chats_with_new_messages || undefined,
-          list: <ChatsListComponent chat_filter />,
+          list: <ChatList chat_filter />,
         },
         {
           status: 'closed',
           text: 'Closed',
           badge: unread.inactive_chats_with_new_messages || undefined,
-          list: <ChatsListComponent chat_filter={false} />,
+          list: <ChatList chat_filter={false} />,
         },
       ]}
     />

@@ -3,7 +3,7 @@ import { openOrderOfChat } from '@/core/chats/openChat';
 import type { CrmChat } from '@/core/records/chat';
 import { AppBottomSheet, type SheetHandle } from '@/ui/sheet/AppBottomSheet';
 import { offer } from '@/ui/sheet/offer';
-import { ChatMembersView } from './ChatMembersView';
+import { MemberList } from './MemberList';
 
 const HEIGHT = 300;
 
@@ -20,7 +20,7 @@ export function useChatMenu(crmChat?: CrmChat, orderId?: number | null) {
     open: () => offer(viewOrder ? [viewOrder, members] : [members]),
     sheet: (
       <AppBottomSheet bottomSheetRef={sheet} snap={HEIGHT}>
-        <ChatMembersView membersData={crmChat?.members} />
+        <MemberList membersData={crmChat?.members} />
       </AppBottomSheet>
     ),
   };

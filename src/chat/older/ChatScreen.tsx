@@ -1,6 +1,6 @@
 import { ViewApplicationButton } from '@/auth/application/ViewApplicationButton';
 import { useParams } from '@/ui/navigation/routes';
-import { ChatEmptyNew } from '../conversation/ChatEmptyNew';
+import { EmptyChat } from '../conversation/EmptyChat';
 import { useChatTitle, useShutOut } from '../conversation/useChatTitle';
 import { OlderChat } from './OlderChat';
 
@@ -18,7 +18,7 @@ export default function ChatScreen() {
       {chat.chat_id ? (
         <OlderChat key={chat.chat_id} chatId={chat.chat_id} params={params} />
       ) : (
-        <ChatEmptyNew isReady />
+        <EmptyChat isReady />
       )}
     </>
   );

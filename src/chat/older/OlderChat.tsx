@@ -13,7 +13,7 @@ import { useLiveChat } from '../conversation/useLiveChat';
 import { useChatRating } from '../feedback/useChatRating';
 import { useBidChanges } from '../hire/useBidChanges';
 import { useBidHire } from '../hire/useBidHire';
-import { ChatMembersView } from '../members/ChatMembersView';
+import { MemberList } from '../members/MemberList';
 import { ChatHeaderArea } from './ChatHeaderArea';
 import { OlderComposer } from './OlderComposer';
 import { OlderMessages } from './OlderMessages';
@@ -63,7 +63,7 @@ export function OlderChat({ chatId, params }: OlderChatProps) {
       {hiring.sheet}
       {rating.sheet}
       <AppBottomSheet bottomSheetRef={members} snap={MEMBERS_HEIGHT}>
-        <ChatMembersView membersData={crmChat?.members} close={() => members.current?.dismiss()} />
+        <MemberList membersData={crmChat?.members} close={() => members.current?.dismiss()} />
       </AppBottomSheet>
     </AboveKeyboard>
   );

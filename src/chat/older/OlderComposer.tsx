@@ -7,7 +7,7 @@ import { mayAttach } from '@/files/mayAttach';
 import { useThemeStyles } from '@/ui/theme';
 import { useChatAttachments } from '../attachments/useChatAttachments';
 import { AttachButton } from '../composer/AttachButton';
-import { ChatCustomFooterNew } from '../composer/ChatCustomFooterNew';
+import { AttachedFiles } from '../composer/AttachedFiles';
 import { Composer } from '../composer/Composer';
 import { SendButton } from '../composer/SendButton';
 
@@ -48,7 +48,7 @@ export function OlderComposer({ chat, orderId }: OlderComposerProps) {
   return (
     <>
       {files.length > 0 && (
-        <ChatCustomFooterNew
+        <AttachedFiles
           files={files}
           maxHeight={files.length > 3 ? MOST : EACH_FILE * files.length}
           deleteFileById={attachments.remove}

@@ -1,7 +1,7 @@
 import { useParams } from '@/ui/navigation/routes';
-import { ChatEmptyNew } from '../conversation/ChatEmptyNew';
+import { EmptyChat } from '../conversation/EmptyChat';
 import { useChatTitle, useShutOut } from '../conversation/useChatTitle';
-import { OpenChatNew } from './OpenChatNew';
+import { OpenChat } from './OpenChat';
 
 /** The chat of an order, of a bid or of an application. */
 export default function ChatScreenNew() {
@@ -12,7 +12,7 @@ export default function ChatScreenNew() {
 
   if (isShutOut) return null;
   // An application has a chat once somebody begins the interview.
-  if (!chat_id) return <ChatEmptyNew isReady />;
+  if (!chat_id) return <EmptyChat isReady />;
   // A notice may lead from one chat to another.
-  return <OpenChatNew key={chat_id} chatId={chat_id} params={params} />;
+  return <OpenChat key={chat_id} chatId={chat_id} params={params} />;
 }

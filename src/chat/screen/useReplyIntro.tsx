@@ -2,7 +2,7 @@ import { useFeatureIsOn } from '@growthbook/growthbook-react';
 import { useEffect, useRef } from 'react';
 import { Storage } from '@/core/storage';
 import { AppBottomSheet, type SheetHandle } from '@/ui/sheet/AppBottomSheet';
-import { ChatBannerReplyNew } from './ChatBannerReplyNew';
+import { ReplyIntroduction } from './ReplyIntroduction';
 
 const SHOWN = 'chat_banner_viewed';
 const HEIGHT = 320;
@@ -27,7 +27,7 @@ export function useReplyIntro(isReady: boolean) {
 
   return (
     <AppBottomSheet bottomSheetRef={sheet} snap={HEIGHT}>
-      <ChatBannerReplyNew close={() => sheet.current?.dismiss()} />
+      <ReplyIntroduction close={() => sheet.current?.dismiss()} />
     </AppBottomSheet>
   );
 }

@@ -17,11 +17,11 @@ import {
   newChatState,
   oldestStored,
 } from './ChatState';
-import { quotedText } from './MapChatMessages';
 import { Outbox } from './Outbox';
 import { readHistory } from './readHistory';
 import { reducer } from './reducer';
 import { isStored, type ShownMessage, type ShownQuote } from './ShownMessage';
+import { quotedText } from './toShownMessages';
 import { Typing } from './Typing';
 import { UnsentText } from './UnsentText';
 import { isSameMessage } from './withNewestPage';

@@ -1,4 +1,4 @@
-import { FileQueueObject } from '../files/FileQueueObject';
+import { FileUpload } from '../files/FileUpload';
 import type { ListedFile } from '../files/listedFile';
 import type { OrderFile } from '../records/file';
 import type { ChatState } from './ChatState';
@@ -6,7 +6,7 @@ import type { ChatState } from './ChatState';
 /** The server's records of attachments, or nothing while one of them has not arrived there. */
 export function storedFiles(files: readonly ListedFile[]): OrderFile[] | undefined {
   const stored = files.map((file) => {
-    if (file instanceof FileQueueObject) {
+    if (file instanceof FileUpload) {
       return file.state.status === 'success' ? file.state.response : undefined;
     }
     return 'id' in file ? file : undefined;

@@ -1,7 +1,7 @@
 import { suspendedAccount } from '../http/apiError';
 import type { ChatMessage } from '../records/chat';
 import type { User } from '../records/user';
-import { MapChatMessages } from './MapChatMessages';
+import { toShownMessages } from './toShownMessages';
 import { Chats } from '.';
 
 const FIRST_PAGE = 30;
@@ -15,7 +15,7 @@ export async function readHistory(chatId: number, user: User, before?: Pick<Chat
   const reply = await Chats.getMessages(chatId, size + 1, anchor);
   if (!reply) throw suspendedAccount;
   const objects = Array.isArray(reply) ? reply : reply.objects;
-  const messages = MapChatMessages(objects.slice(-size), user).reverse();
+  const messages = toShownMessages(objects.slice(-size), user).reverse();
   return {
     messages,
     hasMoreMessages: objects.length > size,

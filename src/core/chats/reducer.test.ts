@@ -1,13 +1,13 @@
-import { FileQueueObject } from '../files/FileQueueObject';
+import { FileUpload } from '../files/FileUpload';
 import type { PickedFile } from '../files/pickedFile';
 import type { ChatMessage } from '../records/chat';
 import type { OrderFile } from '../records/file';
 import { canSend } from './canSend';
 import { type ChatScreenAction, newChatState } from './ChatState';
-import { MapChatMessages } from './MapChatMessages';
 import { reducer } from './reducer';
 import { sendCommand } from './sendCommand';
 import type { ShownMessage } from './ShownMessage';
+import { toShownMessages } from './toShownMessages';
 
 const user = { id: 1 };
 const message = (fields: Partial<ChatMessage>): ChatMessage => ({
@@ -59,7 +59,7 @@ it.each([
 ] satisfies [string, Partial<ChatMessage>, object][])(
   'shows a message that is %s',
   (_what, fields, seen) => {
-    expect(MapChatMessages([message(fields)], user)[0]).toMatchObject(seen);
+    expect(toShownMessages([message(fields)], user)[0]).toMatchObject(seen);
   },
 );
 
@@ -115,7 +115,7 @@ it('never takes two messages without a client id for the same', () => {
 
 describe('attachments', () => {
   const picked = (front_id: string) => ({ front_id, filename: 'a.pdf' }) as PickedFile;
-  const upload = new FileQueueObject(picked('up'), {} as never);
+  const upload = new FileUpload(picked('up'), {} as never);
   const old = (id: number, file_type: OrderFile['file_type']) =>
     ({ id, file_type, existed_file: true }) as unknown as OrderFile;
 

@@ -2,8 +2,8 @@ import { fileIdentity } from '../files/listedFile';
 import type { ChatMessage } from '../records/chat';
 import type { User } from '../records/user';
 import type { ChatPayloads, ChatScreenAction, ChatState } from './ChatState';
-import { authorOf, checkMessageRead, MapChatMessages, quoteOf, textOf } from './MapChatMessages';
 import type { ShownMessage } from './ShownMessage';
+import { authorOf, checkMessageRead, toShownMessages, quoteOf, textOf } from './toShownMessages';
 import { isSameMessage, withNewestPage } from './withNewestPage';
 
 type Effects = {
@@ -36,7 +36,7 @@ const effects: Effects = {
     const isHeld = (held: ShownMessage) => isSameMessage(held, message);
     const next = messages.some(isHeld)
       ? changeWhere(messages, isHeld, confirmed(message, user)).messages
-      : [...MapChatMessages([message], user), ...messages];
+      : [...toShownMessages([message], user), ...messages];
     return { messages: inOrder(next) };
   },
   ON_CHANGED_MESSAGE({ messages }, { message, user }) {

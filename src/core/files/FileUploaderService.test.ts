@@ -8,7 +8,7 @@ import { flashes } from '../failures/flash';
 import type * as HttpModule from '../http/httpClient';
 import type * as SocketModule from '../live/socket';
 import type { UserBlock } from '../records/account';
-import type { FileQueueObject } from './FileQueueObject';
+import type { FileUpload } from './FileUpload';
 import type * as ServiceModule from './FileUploaderService';
 import type * as PickedFileModule from './pickedFile';
 import type * as SendFilesModule from './sendFiles';
@@ -74,20 +74,20 @@ const local = (name: string, text = 'A sample') => ({
 
 function start(...names: string[]) {
   const files = names.map((name) => pickedFile(local(name)));
-  return FileUploaderService.uploadNow(files, target) as [FileQueueObject, ...FileQueueObject[]];
+  return FileUploaderService.uploadNow(files, target) as [FileUpload, ...FileUpload[]];
 }
 
 const is =
-  (status: FileQueueObject['state']['status']) =>
-  ({ state }: FileQueueObject) =>
+  (status: FileUpload['state']['status']) =>
+  ({ state }: FileUpload) =>
     state.status === status;
-const follow = (item: FileQueueObject) => {
+const follow = (item: FileUpload) => {
   const steps: [string | undefined, number][] = [];
   item.changes.subscribe(({ status, progress }) => steps.push([status, progress]));
   return steps;
 };
 const polls = () => backend.requests.filter(({ path }) => path.includes('check_file')).length;
-const answer = (item: FileQueueObject, payload: object, stream = target.stream) =>
+const answer = (item: FileUpload, payload: object, stream = target.stream) =>
   backend.stream.send(
     backend.accounts.applicant.id,
     JSON.stringify({ stream, payload: { ...payload, file: { front_id: item.file.front_id } } }),
@@ -225,7 +225,7 @@ it('cancels a transfer, and sends the file again when asked', async () => {
 
 it('takes only the answers that are meant for it', async () => {
   backend.faults.add({ path: '/files/', status: 204 });
-  const [one, two] = start('one.pdf', 'two.pdf') as [FileQueueObject, FileQueueObject];
+  const [one, two] = start('one.pdf', 'two.pdf') as [FileUpload, FileUpload];
   await until(() => is('progress')(one) && is('progress')(two));
   const refusal = { event: 'file_upload_error', error_text: 'This file is damaged' };
   answer(one, refusal, 'customer_files');

@@ -3,14 +3,14 @@ import { Ws } from '../live/socket';
 import { SocketEvents } from '../live/socketNames';
 import { ValueSubject } from '../live/stream';
 import type { SocketFrame, UploadAnswer } from '../records/frames';
-import { FileQueueObject } from './FileQueueObject';
+import { FileUpload } from './FileUpload';
 import type { PickedFile } from './pickedFile';
 import type { UploadTarget } from './uploadTarget';
 
 /** The uploads of the whole app, whichever screens are open. */
 class UploadQueue {
   /** Newest first. Each stays until it is removed or its user signs out. */
-  readonly queue = new ValueSubject<FileQueueObject[]>([]);
+  readonly queue = new ValueSubject<FileUpload[]>([]);
 
   constructor() {
     Ws.message.subscribe((frame) => this.take(frame));
@@ -25,7 +25,7 @@ class UploadQueue {
   addToQueue(files: PickedFile[], target: UploadTarget) {
     const added = files.map((file) => {
       const { chat_id = file.chat_id, order_id = file.order_id } = target;
-      return new FileQueueObject(Object.assign(file, { chat_id, order_id }), target);
+      return new FileUpload(Object.assign(file, { chat_id, order_id }), target);
     });
     const ids = files.map(({ front_id }) => front_id);
     const others = this.queue.value.filter(({ file }) => !ids.includes(file.front_id));
@@ -41,12 +41,12 @@ class UploadQueue {
   }
 
   /** Stops nothing: what is on its way arrives. */
-  remove(items: FileQueueObject[]) {
+  remove(items: FileUpload[]) {
     if (items.length > 0) this.queue.next(this.queue.value.filter((item) => !items.includes(item)));
   }
 
   /** Tells the lists when an upload has come to something; its card follows the progress itself. */
-  private follow(item: FileQueueObject) {
+  private follow(item: FileUpload) {
     let known = item.state.status;
     item.changes.subscribe(({ status }) => {
       if (status === known) return;

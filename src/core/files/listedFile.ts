@@ -1,9 +1,9 @@
 import type { OrderFile } from '../records/file';
-import { FileQueueObject } from './FileQueueObject';
+import { FileUpload } from './FileUpload';
 import type { PickedFile } from './pickedFile';
 
 /** A file of the server, one on its way there, or one that waits for its owner to sign up. */
-export type ListedFile = OrderFile | FileQueueObject | PickedFile;
+export type ListedFile = OrderFile | FileUpload | PickedFile;
 
 /** A file that its order holds already and that a message brings along once more. */
 export type ExistingFile = OrderFile & { existed_file: true };
@@ -12,6 +12,6 @@ export type ExistingFile = OrderFile & { existed_file: true };
 export type FileIdentity = number | string;
 
 export function fileIdentity(file: ListedFile): FileIdentity {
-  if (file instanceof FileQueueObject) return file.file.front_id;
+  if (file instanceof FileUpload) return file.file.front_id;
   return 'id' in file ? file.id : file.front_id;
 }

@@ -1,12 +1,12 @@
-import type { FileQueueObject } from './FileQueueObject';
+import type { FileUpload } from './FileUpload';
 import { FileUploaderService } from './FileUploaderService';
 import type { PickedFile } from './pickedFile';
 import type { UploadTarget } from './uploadTarget';
 
 const ENDS = ['success', 'error', 'cancel'];
 
-const ended = (item: FileQueueObject) =>
-  new Promise<FileQueueObject>((resolve) => {
+const ended = (item: FileUpload) =>
+  new Promise<FileUpload>((resolve) => {
     const end = item.changes.subscribe(() => {
       if (!ENDS.includes(item.state.status ?? '')) return;
       queueMicrotask(() => end());
@@ -15,7 +15,7 @@ const ended = (item: FileQueueObject) =>
   });
 
 /** Nothing speaks against the file itself. */
-const gotLost = ({ state, isRefused }: FileQueueObject) =>
+const gotLost = ({ state, isRefused }: FileUpload) =>
   state.status === 'error' && !state.response.error && !isRefused;
 
 /** Uploads files and resolves with those that got lost on the way, to be sent again. */

@@ -59,7 +59,7 @@ export interface CustomerStats {
   pay_rate: number;
 }
 
-export interface WriterStats {
+export interface WriterFigures {
   position?: number | null;
   rating?: number | null;
   reviews?: number;
@@ -93,7 +93,7 @@ export interface PublicProfile {
   member_since?: string;
   role?: UserRole;
   state?: UserState;
-  stats?: Partial<CustomerStats & WriterStats>;
+  stats?: Partial<CustomerStats & WriterFigures>;
   orders_by_types?: CompletedOrders[];
   orders_by_subjects?: CompletedOrders[];
   customer_satisfaction?: CustomerSatisfaction | null;

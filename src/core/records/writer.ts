@@ -1,4 +1,4 @@
-import type { CompletedOrders, WriterStats } from './account';
+import type { CompletedOrders, WriterFigures } from './account';
 import type { UserState } from './user';
 
 /** A writer as lists, bids and orders carry him. */
@@ -14,7 +14,7 @@ export interface Writer {
   suspended: boolean;
   short_about: string;
   orders_by_subjects: CompletedOrders[];
-  stats: WriterStats;
+  stats: WriterFigures;
   actions: { can_add_to_favourite: boolean };
   /** How the account stands; not everywhere told. */
   state?: UserState;

@@ -5,7 +5,7 @@ import { handleError } from '@/core/failures/errorHandler';
 import { uploadTargets } from '@/core/files/uploadTarget';
 import { Orders } from '@/core/orders';
 import { translate } from '@/core/texts';
-import { OrderDraftFiles } from '@/files/list/OrderDraftFiles';
+import { FilesList } from '@/files/list/FilesList';
 import { useThemeStyles } from '@/ui/theme';
 import { leaveStep } from '../kit/leaveStep';
 import { StepPage } from '../kit/StepPage';
@@ -67,7 +67,7 @@ export default function OrderDetailsScreen() {
     >
       {id !== undefined && (
         <View style={[styles.card, baseStyles.bgUI7]}>
-          <OrderDraftFiles
+          <FilesList
             order={step.order}
             filesListProps={Orders.getOrderFiles(id)}
             filesObject={uploadTargets.customerFiles(id)}

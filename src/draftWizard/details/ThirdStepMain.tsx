@@ -5,7 +5,7 @@ import { Constants } from '@/core/constants';
 import { uploadTargets } from '@/core/files/uploadTarget';
 import { Orders } from '@/core/orders';
 import { translate } from '@/core/texts';
-import { OrderDraftFiles } from '@/files/list/OrderDraftFiles';
+import { FilesList } from '@/files/list/FilesList';
 import { useParams } from '@/ui/navigation/routes';
 import { useLeave } from '@/ui/navigation/useLeave';
 import { OrderStatus } from '@/ui/OrderStatus';
@@ -51,7 +51,7 @@ export default function ThirdStepMain() {
       pressNext={pressNext}
     >
       {id !== undefined && (
-        <OrderDraftFiles
+        <FilesList
           order={step.order}
           filesListProps={Orders.getOrderFiles(id)}
           filesObject={uploadTargets.customerFiles(id)}

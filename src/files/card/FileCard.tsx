@@ -1,4 +1,4 @@
-import { FileQueueObject } from '@/core/files/FileQueueObject';
+import { FileUpload } from '@/core/files/FileUpload';
 import { type FileIdentity, fileIdentity, type ListedFile } from '@/core/files/listedFile';
 import type { OrderFile } from '@/core/records/file';
 import type { FilePlace } from '../local/fileRights';
@@ -60,7 +60,7 @@ export function FileCard({
   const place = { type, actions, newActions };
   const drop = localDeleteFunction && (() => localDeleteFunction(fileIdentity(file)));
 
-  if (file instanceof FileQueueObject) {
+  if (file instanceof FileUpload) {
     const upload = { item: file, showTypes, localDelete, drop };
     return <UploadFileCard {...stored} {...upload} place={place} look={look} />;
   }

@@ -2,7 +2,7 @@ import RefreshCw from 'lucide-react-native/icons/refresh-cw';
 import X from 'lucide-react-native/icons/x';
 import { useState } from 'react';
 import { useUser } from '@/core/contexts/user';
-import { type FileQueueObject, useUploadState } from '@/core/files/FileQueueObject';
+import { type FileUpload, useUploadState } from '@/core/files/FileUpload';
 import { easeOnIOS } from '@/ui/motion/easeOnIOS';
 import { AppText } from '@/ui/text/AppText';
 import { FileButton } from './FileButton';
@@ -12,7 +12,7 @@ import { FilesDocumentSelect } from './FilesDocumentSelect';
 import { StoredFileCard, type StoredFileCardProps } from './StoredFileCard';
 
 interface UploadFileCardProps extends Omit<StoredFileCardProps, 'file'> {
-  item: FileQueueObject;
+  item: FileUpload;
   showTypes?: boolean;
   localDelete?: boolean;
   /** Takes it out of the list. */

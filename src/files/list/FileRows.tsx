@@ -1,15 +1,15 @@
 import { StyleSheet, View } from 'react-native';
-import { FileQueueObject } from '@/core/files/FileQueueObject';
+import { FileUpload } from '@/core/files/FileUpload';
 import { fileIdentity, type ListedFile } from '@/core/files/listedFile';
 import type { FileListActions, OrderFile } from '@/core/records/file';
 import { type ListPages, PagedList } from '@/ui/lists/PagedList';
 import { FileCard, type FileCardProps } from '../card/FileCard';
 import { storedFile } from '../useUploads';
-import { FilesBottomBoard } from './FilesBottomBoard';
+import type { FileListLook } from './FilesList';
 import { FilesUploadButton } from './FilesUploadButton';
 import { FormFiles } from './FormFiles';
 import { NoFiles } from './NoFiles';
-import type { FileListLook } from './OrderDraftFiles';
+import { SelectionBar } from './SelectionBar';
 import { useFileSelection } from './useFileSelection';
 import { useSelectButton } from './useSelectButton';
 
@@ -39,7 +39,7 @@ const NO_PAGES = { pager: { load: async () => undefined } };
 
 /** The server's record of a listed file, or none. */
 const recordOf = (file: ListedFile) => {
-  if (file instanceof FileQueueObject) return storedFile(file) ?? [];
+  if (file instanceof FileUpload) return storedFile(file) ?? [];
   return 'id' in file ? file : [];
 };
 
@@ -129,7 +129,7 @@ export function FileRows({
         ListEmptyComponent={empty || null}
       />
       {look.showBottomBoard !== false && hasFiles && (
-        <FilesBottomBoard
+        <SelectionBar
           isVisible={chosen.length > 0}
           canDelete={actions?.is_delete === true}
           extraBottom={look.extraBottom}

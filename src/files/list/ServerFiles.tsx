@@ -9,7 +9,7 @@ import { usePagedList } from '@/ui/lists/usePagedList';
 import { easeOnIOS } from '@/ui/motion/easeOnIOS';
 import { unlisted, useOtherUploads, useUploads } from '../useUploads';
 import { FileRows } from './FileRows';
-import type { FileListLook, FilePages } from './OrderDraftFiles';
+import type { FileListLook, FilePages } from './FilesList';
 
 /** On which the server tells of files that the other side has sent. */
 const FILE_STREAMS = ['customer_files', 'executor_files'] as const;

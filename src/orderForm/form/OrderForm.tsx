@@ -5,7 +5,7 @@ import { SignUpSheet } from '@/auth/social/SignUpSheet';
 import { useUser } from '@/core/contexts/user';
 import { useStream } from '@/core/live/useStream';
 import type { OrderFormParams } from '@/core/orders/draft/orderFormParams';
-import { useHeldFiles } from '@/files/list/useHeldFiles';
+import { useFilesOfNewDraft } from '@/files/list/useFilesOfNewDraft';
 import { LoadingOverlay } from '@/ui/LoadingOverlay';
 import { useParams } from '@/ui/navigation/routes';
 import { ProgressBar } from '@/ui/progress/ProgressBar';
@@ -36,7 +36,7 @@ export default function OrderForm() {
   const signUpSheet = useRef<SheetHandle>(null);
   const promoSheet = useRef<SheetHandle>(null);
   const { progress, isComplete } = progressOf(formStep);
-  useHeldFiles(draft);
+  useFilesOfNewDraft(draft);
 
   useEffect(() => {
     model.start();

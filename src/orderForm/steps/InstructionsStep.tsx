@@ -4,7 +4,7 @@ import { handleError } from '@/core/failures/errorHandler';
 import { uploadTargets } from '@/core/files/uploadTarget';
 import { Orders } from '@/core/orders';
 import { translate } from '@/core/texts';
-import { OrderDraftFiles } from '@/files/list/OrderDraftFiles';
+import { FilesList } from '@/files/list/FilesList';
 import type { OrderFormStep } from '../model/orderFormStep';
 import { useOrderForm } from '../model/useOrderForm';
 import { InstructionsField } from './InstructionsField';
@@ -48,7 +48,7 @@ export function InstructionsStep({ step }: { step: OrderFormStep }) {
   return (
     <>
       <View style={styles.files}>
-        <OrderDraftFiles
+        <FilesList
           key={order?.id}
           order={order}
           filesListProps={order?.id ? Orders.getOrderFiles(order.id) : undefined}

@@ -6,7 +6,7 @@ import { useFrames } from '@/core/live/useFrames';
 import { Orders } from '@/core/orders';
 import type { Order } from '@/core/records/order';
 import { translate } from '@/core/texts';
-import { OrderDraftFiles } from '@/files/list/OrderDraftFiles';
+import { FilesList } from '@/files/list/FilesList';
 import { useParams } from '@/ui/navigation/routes';
 import { Pager } from '@/ui/pager/Pager';
 import { MainDatePicker } from '@/ui/pickers/date/MainDatePicker';
@@ -77,7 +77,7 @@ export default function DetailsScreen() {
               openPicker={() => setPicking(true)}
             />
             <OrderDescriptionComponent order={shown} />
-            <OrderDraftFiles
+            <FilesList
               isDetails
               extraBottom
               order={shown}

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import type { PublicProfile } from '@/core/records/account';
 import type { OrderBid } from '@/core/records/bid';
 import { useThemeStyles } from '@/ui/theme';
-import { Square } from '../hire/BidButton';
+import { BidIconButton } from '../hire/BidButton';
 import { type BidHandlers, HireBar } from '../hire/HireBar';
 import { BidStatus } from './BidStatus';
 import { ListButton, type ListHandlers } from './ListButton';
@@ -55,13 +55,19 @@ export function WriterButtons({
         )}
       </View>
       {!fromBidding && wr.actions?.can_add_to_favourite && (
-        <Square key={wr.id} raised label="Favorite" selected={isFavourite} pressed={addToFavorite}>
+        <BidIconButton
+          key={wr.id}
+          raised
+          label="Favorite"
+          selected={isFavourite}
+          pressed={addToFavorite}
+        >
           <Star
             size={20}
             color={isFavourite ? colors.primary : colors.ui1}
             fill={isFavourite ? colors.primary : 'none'}
           />
-        </Square>
+        </BidIconButton>
       )}
     </View>
   );

@@ -8,14 +8,14 @@ import { AppText } from '@/ui/text/AppText';
 import { useThemeStyles } from '@/ui/theme';
 import { HireSheet } from '../hire/HireSheet';
 import { isOver } from './BidStatus';
+import { GuestHireButton } from './GuestHireButton';
+import { InviteState } from './InviteState';
 import { NewBid } from './NewBid';
 import { useWriterCard } from './useWriterCard';
 import { WriterButtons } from './WriterButtons';
-import { WriterCardNoUserButton } from './WriterCardNoUserButton';
-import { WritersInviteStates } from './WritersInviteStates';
-import { WriterStats } from './WriterStats';
+import { WriterFigures } from './WriterFigures';
+import { WriterHeading } from './WriterHeading';
 import { WriterTags } from './WriterTags';
-import { WriterTopSections } from './WriterTopSections';
 
 export interface WriterCardProps {
   /** A writer as lists carry him, or the whole profile. */
@@ -70,21 +70,16 @@ export function WriterCard(props: WriterCardProps) {
 
   const content = (
     <>
-      <WriterTopSections
-        writer={writer}
-        avatarSize={avatarSize}
-        showStar={showUnblock}
-        pressed={open}
-      >
+      <WriterHeading writer={writer} avatarSize={avatarSize} showStar={showUnblock} pressed={open}>
         {isCustomer && bid && !bid.is_invitation && !writerScreen && (
           <NewBid bid={bid} decline={handlers.decline} />
         )}
-      </WriterTopSections>
+      </WriterHeading>
       {writerScreen && Boolean(about) && <AppText>{about}</AppText>}
-      <WriterStats writer={writer} />
+      <WriterFigures writer={writer} />
       {Boolean(writer.orders_by_subjects?.length) && <WriterTags key={writer.id} writer={writer} />}
       {!fromBidding && !writerScreen && Boolean(about) && <AppText>About writer: {about}</AppText>}
-      {!fromList && isCustomer && bid && !bid.price && <WritersInviteStates bid={bid} />}
+      {!fromList && isCustomer && bid && !bid.price && <InviteState bid={bid} />}
       {hasButtons && (
         <WriterButtons
           bid={bid}
@@ -97,7 +92,7 @@ export function WriterCard(props: WriterCardProps) {
           {...handlers}
         />
       )}
-      {!user && <WriterCardNoUserButton writerId={writer.id} />}
+      {!user && <GuestHireButton writerId={writer.id} />}
     </>
   );
   const card = [styles.card, baseStyles.bgUI7, isDimmed && styles.dimmed];

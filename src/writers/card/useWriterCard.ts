@@ -8,14 +8,14 @@ import { inviteWriter, toggleFavourite } from '@/core/writers/writerActions';
 import { easeOnIOS } from '@/ui/motion/easeOnIOS';
 import { bidActions } from '../hire/bidActions';
 import { useStartedContract } from '../hire/useStartedContract';
-import { useHeld } from '../useHeld';
+import { useLocalChanges } from '../useLocalChanges';
 import type { WriterCardProps } from './WriterCard';
 
 /** What a card knows beyond what its host has read, and what its buttons do. */
 export function useWriterCard(props: WriterCardProps) {
   const { order, isInvite, invitedInList = false, unblockWriter, inviteBid, pressed } = props;
-  const [writer, changeWriter, changes] = useHeld(props.writer);
-  const [bid, changeBid] = useHeld(props.bid);
+  const [writer, changeWriter, changes] = useLocalChanges(props.writer);
+  const [bid, changeBid] = useLocalChanges(props.bid);
   // Rows are used again for other writers, who have nothing to do with either.
   const [busyWith, setBusyWith] = useState<number>();
   const [hiringBy, setHiringBy] = useState<number>();

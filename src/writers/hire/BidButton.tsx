@@ -21,7 +21,7 @@ interface SquareProps {
 }
 
 /** An icon beside the large buttons of a bid. */
-export function Square({
+export function BidIconButton({
   label,
   pressed,
   disabled = false,
@@ -55,7 +55,7 @@ export function ShortlistButton({ bid, ...rest }: ButtonOfBid) {
   const { colors } = useThemeStyles();
   const { shortlisted = false, status } = bid;
   return (
-    <Square
+    <BidIconButton
       // A row that is used again for another bid has nothing to do with the work on this one.
       key={bid.id}
       label="Shortlist"
@@ -68,7 +68,7 @@ export function ShortlistButton({ bid, ...rest }: ButtonOfBid) {
         color={shortlisted ? colors.primary : colors.ui1}
         fill={shortlisted ? colors.primary : 'none'}
       />
-    </Square>
+    </BidIconButton>
   );
 }
 
@@ -77,7 +77,7 @@ export function BidChatButton({ bid, ...rest }: ButtonOfBid) {
   const { baseStyles, colors } = useThemeStyles();
   const unread = bid.chat_info?.unread_messages ?? 0;
   return (
-    <Square
+    <BidIconButton
       label={unread > 0 ? `Chat, ${unread} unread` : 'Chat'}
       disabled={!hasBidChat(bid)}
       {...rest}
@@ -92,7 +92,7 @@ export function BidChatButton({ bid, ...rest }: ButtonOfBid) {
           </AppText>
         </View>
       )}
-    </Square>
+    </BidIconButton>
   );
 }
 

@@ -8,7 +8,7 @@ import type { Order } from '@/core/records/order';
 import { translate } from '@/core/texts';
 import { showAlert } from '@/platform/screen/alert';
 import { AppBottomSheet, type SheetHandle } from '@/ui/sheet/AppBottomSheet';
-import { BidHireModal } from './BidHireModal';
+import { HireOffer } from './HireOffer';
 
 const HEIGHT = 450;
 
@@ -56,7 +56,7 @@ export function HireSheet({ bid, order, hired, closed, open = openOrder }: HireS
 
   return (
     <AppBottomSheet bottomSheetRef={sheet} snap={HEIGHT} onDismiss={closed}>
-      <BidHireModal
+      <HireOffer
         approveDate={preview}
         bid={bid}
         order={order}

@@ -10,8 +10,8 @@ import { useLongTitle } from '@/ui/navigation/useLongTitle';
 import { RecordFrame } from '@/ui/reading/RecordFrame';
 import { AppText } from '@/ui/text/AppText';
 import { useThemeStyles } from '@/ui/theme';
-import { type InviteOption, InviteOrderStatusBtn } from './InviteOrderStatusBtn';
-import { SelectedInviteCard } from './SelectedInviteCard';
+import { type InviteOption, InviteOptions } from './InviteOptions';
+import { OrderToInvite } from './OrderToInvite';
 import { useNotInvited } from './useNotInvited';
 
 /** Invites one writer to a new order, or to several that wait for bids. */
@@ -33,7 +33,7 @@ export default function HireWriter() {
             contentContainerStyle={styles.page}
             ListHeaderComponent={
               <View style={styles.head}>
-                <InviteOrderStatusBtn chosen={option} choose={choose} />
+                <InviteOptions chosen={option} choose={choose} />
                 {option === 1 ? (
                   <Button
                     size={48}
@@ -54,7 +54,7 @@ export default function HireWriter() {
             }
             renderItem={({ item: order }) => (
               <View style={styles.row}>
-                <SelectedInviteCard
+                <OrderToInvite
                   order={order}
                   selected={chosen.includes(order.id)}
                   select={() => toggle(order.id)}

@@ -1,6 +1,6 @@
 import Svg, { Circle, G, Path, Rect } from 'react-native-svg';
 import { useTones } from '@/ui/animations/useTones';
-import type { InviteOption } from './InviteOrderStatusBtn';
+import type { InviteOption } from './InviteOptions';
 
 const SIZE = 64;
 

@@ -9,7 +9,7 @@ import { useParams } from '@/ui/navigation/routes';
 import { holdsAllPages } from '@/ui/pager/holdsAllPages';
 import { ListPages } from '@/ui/pager/ListPages';
 import type { WritersListKind } from './useWriters';
-import { WritersListComponent } from './WritersListComponent';
+import { WriterList } from './WriterList';
 
 const tabs = [
   { status: 'all', title: 'WRITERS.ALL_WRITERS' },
@@ -50,7 +50,7 @@ export default function WritersListScreen() {
     type,
     title: titleOf(params),
   };
-  if (!isSignedIn || type === 'position') return <WritersListComponent {...list} status="all" />;
+  if (!isSignedIn || type === 'position') return <WriterList {...list} status="all" />;
 
   const shown = isInvite ? tabs.slice(0, 2) : tabs;
   const blocked = tabs.length - 1;
@@ -58,7 +58,7 @@ export default function WritersListScreen() {
   const pages = shown.map(({ status, title }) => ({
     status,
     text: translate(title),
-    list: <WritersListComponent {...list} status={status} followsBlocking={followsBlocking} />,
+    list: <WriterList {...list} status={status} followsBlocking={followsBlocking} />,
   }));
   return <ListPages pages={pages} page={selected} open={select} />;
 }

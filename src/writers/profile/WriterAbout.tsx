@@ -9,9 +9,9 @@ import { translate } from '@/core/texts';
 import { AppBottomSheet, type SheetHandle } from '@/ui/sheet/AppBottomSheet';
 import { AppText } from '@/ui/text/AppText';
 import { Chip } from '../Chip';
-import { CustomReadMore } from './CustomReadMore';
 import { NoAbout } from './NoAbout';
 import { ProfileSection } from './ProfileSection';
+import { ReadMore } from './ReadMore';
 
 function Chips({ title, entries }: { title: string; entries?: DirectoryEntry[] }) {
   if (!Array.isArray(entries) || entries.length === 0) return null;
@@ -48,7 +48,7 @@ export function WriterAbout({ writer, edit }: WriterAboutProps) {
     <>
       {about && (
         <ProfileSection title={aboutMe}>
-          <CustomReadMore
+          <ReadMore
             key={about}
             text={about}
             numberOfLines={2}

@@ -13,16 +13,16 @@ import { SegmentedControl } from '@/ui/SegmentedControl';
 import { useThemeStyles } from '@/ui/theme';
 import { useBottomInset } from '@/ui/useBottomInset';
 import { WriterCard } from '../card/WriterCard';
-import { HireButtonsNew } from '../hire/HireButtonsNew';
+import { ProfileHireBar } from '../hire/ProfileHireBar';
 import type { WriterParams } from '../params';
 import { CustomerControls } from './CustomerControls';
+import { ReviewCard } from './ReviewCard';
 import { ReviewTools } from './ReviewTools';
 import { useProfileHeader } from './useProfileHeader';
 import { useReviewRates } from './useReviewRates';
 import { useReviews } from './useReviews';
 import { useWriterProfile } from './useWriterProfile';
 import { WriterAbout } from './WriterAbout';
-import { WritersReviewsCardComponent } from './WritersReviewsCardComponent';
 import { WriterStatistics } from './WriterStatistics';
 
 const INFO = 0;
@@ -112,7 +112,7 @@ export function WriterProfile({
         renderItem={({ item: review }) => (
           <View style={styles.review}>
             {/* A row that is used again must not be as open as it was before. */}
-            <WritersReviewsCardComponent key={review.id} review={review} />
+            <ReviewCard key={review.id} review={review} />
           </View>
         )}
         ListHeaderComponent={header}
@@ -136,7 +136,7 @@ export function WriterProfile({
           isInvited={isInvited}
           hireBar={
             bid && currOrder ? (
-              <HireButtonsNew
+              <ProfileHireBar
                 bid={bid}
                 order={currOrder}
                 wr={profile}

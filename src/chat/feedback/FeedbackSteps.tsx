@@ -1,0 +1,69 @@
+import { useState } from 'react';
+import type { ChatFeedback, CrmChat } from '@/core/records/chat';
+import { easeOnIOS } from '@/ui/motion/easeOnIOS';
+import { RateStep } from './RateStep';
+import { ReasonsStep } from './ReasonsStep';
+import { SayMoreStep } from './SayMoreStep';
+import { useFeedbackHeight } from './useFeedbackHeight';
+
+/** Up to this mark the customer is asked for the reason. */
+const POOR = 3;
+
+type Step = 'rate' | 'more' | 'reasons';
+
+interface ChatFeedbackModalProps {
+  crmChat?: CrmChat | null;
+  /** Moves the open sheet to a height. */
+  modalHeight: (height: number) => void;
+  /** Takes the feedback over and closes the sheet; without a rate there is nothing to send. */
+  sendFeedback: (feedback: Partial<ChatFeedback>) => Promise<void>;
+}
+
+/** How a customer finds the chat, and for a poor mark why. */
+export function FeedbackSteps({ crmChat, modalHeight, sendFeedback }: ChatFeedbackModalProps) {
+  const [step, setStep] = useState<Step>('rate');
+  const [rate, setRate] = useState<number>();
+  const [sending, setSending] = useState<number>();
+  useFeedbackHeight(step === 'reasons', modalHeight);
+  const { rate: recorded, allowed_reasons } = crmChat?.user_rate_info ?? {};
+
+  const open = (next: Step) => {
+    easeOnIOS();
+    setStep(next);
+  };
+  const selectRate = async (value: number) => {
+    if (value === recorded) return sendFeedback({});
+    setRate(value);
+    if (value <= POOR) return open('more');
+    setSending(value);
+    await sendFeedback({ rate: value });
+    setSending(undefined);
+  };
+
+  if (step === 'rate') {
+    return (
+      <RateStep
+        crmChat={crmChat}
+        sending={sending}
+        selectRate={(value) => void selectRate(value)}
+      />
+    );
+  }
+  if (step === 'more') {
+    return (
+      <SayMoreStep
+        goBack={() => open('rate')}
+        btnPress={(answer) => (answer === 'yes' ? open('reasons') : sendFeedback({ rate }))}
+      />
+    );
+  }
+  return (
+    <ReasonsStep
+      reasons={allowed_reasons?.[String(rate)] ?? []}
+      goBack={() => open('more')}
+      btnPress={(answer, reasons, comment) =>
+        sendFeedback(answer === 'skip' ? { rate } : { rate, reasons, comment })
+      }
+    />
+  );
+}

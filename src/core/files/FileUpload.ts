@@ -1,0 +1,218 @@
+import { useSyncExternalStore } from 'react';
+import { Auth } from '../auth';
+import { handleError, textOf } from '../failures/errorHandler';
+import { isRefusal } from '../http/apiError';
+import { HttpClient } from '../http/httpClient';
+import { ValueSubject } from '../live/stream';
+import type { UploadTicket } from '../records/account';
+import type { OrderFile } from '../records/file';
+import type { UploadAnswer } from '../records/frames';
+import { checkFormat } from './checkFormat';
+import type { PickedFile } from './pickedFile';
+import { reportUpload } from './reportUpload';
+import { sendToStorage } from './sendToStorage';
+import type { UploadTarget } from './uploadTarget';
+
+const FIRST_POLL_DELAY_MS = 30_000;
+const POLL_DELAY_MS = 10_000;
+const MOST_POLLS = 86;
+/** How far the bar goes before the server has answered. */
+const SENT_PERCENT = 95;
+/** The type of a writer's files in a chat. */
+const CHAT_FILE_TYPE = '2';
+/** A choice of a type can be changed so long. */
+const TYPE_DELAY_MS = 1000;
+/** A file that is refused at once fails before its card is drawn. */
+const CARD_DELAY_MS = 1000;
+
+/** How an upload stands; `progress` is a whole percent. */
+export type UploadState =
+  | { status?: 'progress' | 'cancel'; progress: number; response?: undefined }
+  | { status: 'success'; progress: 100; response: OrderFile }
+  | { status: 'error'; progress: 0; response: UploadFailure };
+
+/** Without a message when nobody gave a reason. */
+interface UploadFailure {
+  error?: { message?: string };
+  /** The file itself is not wanted: sending it again would change nothing. */
+  isRefused?: boolean;
+}
+
+/** One picked file on its way to the server. Components read its state by `useUploadState`. */
+export class FileUpload {
+  readonly changes = new ValueSubject<UploadState>({ progress: 0 });
+  /** Lasts from the start of an upload to its answer. */
+  private attempt?: AbortController;
+  private pollsLeft = MOST_POLLS;
+  /** Set from the end of the transfer on. */
+  private pollTimer?: ReturnType<typeof setTimeout>;
+  private typeTimer?: ReturnType<typeof setTimeout>;
+  private cards = 0;
+  /** Tells of a failure that no card shows. */
+  private unseen?: ReturnType<typeof setTimeout>;
+
+  constructor(
+    readonly file: PickedFile,
+    readonly target: UploadTarget,
+  ) {}
+
+  get state() {
+    return this.changes.value;
+  }
+
+  /** The server will not take it at a second try either. */
+  get isRefused() {
+    return this.state.status === 'error' && this.state.response.isRefused === true;
+  }
+
+  /** All of it has left the phone: it will arrive, and can only be deleted then. */
+  get isSent() {
+    return this.state.status === 'progress' && this.state.progress === SENT_PERCENT;
+  }
+
+  /** Sends the file, also once more after it was cancelled or got lost. */
+  async upload() {
+    if (this.attempt || this.state.status === 'success' || this.isRefused) return;
+    const attempt = new AbortController();
+    const isOver = () => this.attempt !== attempt;
+    this.attempt = attempt;
+    this.pollsLeft = MOST_POLLS;
+    this.changes.next({ status: 'progress', progress: 0 });
+
+    const fault = await checkFormat(this.file);
+    if (isOver()) return;
+    if (fault) return this.failed({ error: { message: fault }, isRefused: true });
+    try {
+      // The storage may have taken it although its answer got lost.
+      const stored = this.file.mayBeStored && (await this.findStored());
+      if (isOver()) return;
+      if (stored) return this.complete(stored);
+      const ticket = await this.announce();
+      if (isOver()) return;
+      this.file.mayBeStored = true;
+      await sendToStorage(ticket, {
+        file: this.file,
+        filename: this.file.filename,
+        signal: attempt.signal,
+        onProgress: (sent) => {
+          if (!isOver()) this.showProgress(sent);
+        },
+      });
+      if (!isOver()) this.pollIn(FIRST_POLL_DELAY_MS);
+    } catch (failure) {
+      // Nobody waits any more for a file that was cancelled, or whose user has signed out.
+      if (isOver()) return;
+      this.failed(
+        isRefusal(failure) ? { error: { message: textOf(failure) }, isRefused: true } : undefined,
+      );
+    }
+  }
+
+  /** A writer says what the file is, which sends it a moment later. */
+  chooseType(type: number) {
+    this.file.document_type = type;
+    clearTimeout(this.typeTimer);
+    this.typeTimer = setTimeout(() => void this.upload(), TYPE_DELAY_MS);
+  }
+
+  cancel() {
+    clearTimeout(this.typeTimer);
+    if (this.state.status === 'success' || this.state.status === 'error') return;
+    this.end({ status: 'cancel', progress: 0 });
+  }
+
+  failed(reason: UploadFailure = {}) {
+    this.end({ status: 'error', progress: 0, response: reason });
+    if (this.cards > 0) return;
+    // The list has been left, or there never was one.
+    const message = reason.error?.message ?? 'File upload is failed';
+    const tell = () => handleError({ message: `${this.file.filename}: ${message}` });
+    this.unseen = setTimeout(tell, CARD_DELAY_MS);
+  }
+
+  /** For a card that shows the upload, and with it whatever becomes of it. */
+  show(listener: () => void) {
+    this.cards++;
+    clearTimeout(this.unseen);
+    const end = this.changes.subscribe(listener);
+    return () => {
+      this.cards--;
+      end();
+    };
+  }
+
+  answer({ event, error_text, file }: UploadAnswer) {
+    if (event === 'file_upload_success') this.complete(file);
+    else this.failed({ error: { message: error_text } });
+  }
+
+  /** Asks at once, because the answer may have passed unheard. */
+  askNow() {
+    if (this.pollTimer) void this.checkFileDetails();
+  }
+
+  private complete(file: OrderFile) {
+    if (this.state.status !== 'success') reportUpload(this.file);
+    this.end({ status: 'success', progress: 100, response: file });
+  }
+
+  private end(state: UploadState) {
+    // What is still being sent would arrive twice, or after it was cancelled.
+    this.attempt?.abort();
+    this.attempt = undefined;
+    clearTimeout(this.pollTimer);
+    this.pollTimer = undefined;
+    this.changes.next(state);
+  }
+
+  private showProgress(sent: number) {
+    const progress = Math.max(0, Math.round(100 * sent) - 100 + SENT_PERCENT);
+    this.changes.next({ status: 'progress', progress });
+  }
+
+  private announce() {
+    const { mime, front_id, filename, chat_id, document_type } = this.file;
+    const writersType = chat_id ? CHAT_FILE_TYPE : document_type;
+    return HttpClient.post<UploadTicket>(this.target.url, {
+      content_type: mime,
+      front_id,
+      file_name: filename,
+      chat_id,
+      document_type: Auth.isWriter ? writersType : undefined,
+    });
+  }
+
+  private pollIn(delay: number) {
+    clearTimeout(this.pollTimer);
+    this.pollTimer = setTimeout(() => void this.checkFileDetails(), delay);
+  }
+
+  /** Asks for the stored file, in case the stream has missed it. */
+  private async checkFileDetails() {
+    if (this.pollsLeft === 0) return this.failed({ error: { message: 'File upload is failed' } });
+    this.pollsLeft--;
+    const { attempt } = this;
+    const stored = await this.findStored().catch(() => undefined);
+    if (this.attempt !== attempt) return;
+    if (stored) this.complete(stored);
+    else this.pollIn(POLL_DELAY_MS);
+  }
+
+  /** The server's record of the file, if it has one; rejects when it could not be asked. */
+  private async findStored() {
+    const { front_id } = this.file;
+    try {
+      const stored = await HttpClient.get<OrderFile>(`${this.target.checkUrl}${front_id}/`);
+      return stored?.front_id === front_id ? stored : undefined;
+    } catch (failure) {
+      if (isRefusal(failure)) return undefined;
+      throw failure;
+    }
+  }
+}
+
+export const useUploadState = (item: FileUpload) =>
+  useSyncExternalStore(
+    (listener) => item.show(listener),
+    () => item.state,
+  );

@@ -1,0 +1,50 @@
+import { useEffect, useEffectEvent } from 'react';
+import { useUser } from '@/core/contexts/user';
+import type { PickedFile } from '@/core/files/pickedFile';
+import { uploadTargets } from '@/core/files/uploadTarget';
+import type { ValueSubject } from '@/core/live/stream';
+import { useStream } from '@/core/live/useStream';
+import { useOrderContext } from '@/core/orders/draft/OrderProvider';
+import { FileUploadFacade } from '../FileUploadFacade';
+
+interface Draft {
+  /** Has an id as soon as the server has the draft. */
+  order: ValueSubject<{ id?: number } | undefined>;
+  /** The draft is not wanted any more. */
+  isOver: boolean;
+}
+
+const send = (orderId: number, files: PickedFile[]) =>
+  new FileUploadFacade(uploadTargets.customerFiles(orderId)).uploadFilesToOrder(files);
+
+/** Sends what a customer has picked for a draft before the server had it, also after leaving. */
+export function useFilesOfNewDraft(draft: Draft) {
+  const { user } = useUser();
+  const { order: handedIn, files, removeFile, clearOrder } = useOrderContext();
+  const id = useStream(draft.order)?.id;
+  // Those of a visitor's order go when it is placed.
+  const held = user && !handedIn ? files.objects : [];
+  const count = held.length;
+
+  const take = useEffectEvent(() => {
+    held.forEach(({ front_id }) => removeFile(front_id));
+    return held;
+  });
+  useEffect(() => {
+    if (id !== undefined && count > 0) send(id, take());
+  }, [id, count]);
+
+  const leave = useEffectEvent(() => {
+    // The next order is another one.
+    if (!user && !handedIn) clearOrder();
+    let waiting = take();
+    if (waiting.length === 0) return;
+    draft.order.subscribe((made) => {
+      if (made?.id === undefined || draft.isOver) return;
+      const left = waiting;
+      waiting = [];
+      if (left.length > 0) send(made.id, left);
+    });
+  });
+  useEffect(() => () => leave(), []);
+}

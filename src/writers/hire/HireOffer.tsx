@@ -1,0 +1,156 @@
+import { useState } from 'react';
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { Billing } from '@/core/billing';
+import { useUser } from '@/core/contexts/user';
+import { handleError } from '@/core/failures/errorHandler';
+import { showFlash } from '@/core/failures/flash';
+import { useFrames } from '@/core/live/useFrames';
+import { logged } from '@/core/log';
+import { navigate } from '@/core/navigation';
+import { Orders } from '@/core/orders';
+import { isPreview } from '@/core/orders/hire/hireBy';
+import { startContract } from '@/core/orders/hire/startContract';
+import type { HirePreview, HireResult, OrderBid } from '@/core/records/bid';
+import type { Order } from '@/core/records/order';
+import { translate } from '@/core/texts';
+import { sendEvent } from '@/core/tracking/sendEvent';
+import { showAlert } from '@/platform/screen/alert';
+import { Avatar } from '@/ui/avatar/Avatar';
+import { SquareButton } from '@/ui/button/SquareButton';
+import { WeightyButton } from '@/ui/button/WeightyButton';
+import { svgList } from '@/ui/icons';
+import { AppText } from '@/ui/text/AppText';
+import { useThemeStyles } from '@/ui/theme';
+import { HireCosts } from './HireCosts';
+
+/** How long the sheet still stands after the contract has started. */
+const CLOSE_DELAY_MS = 1000;
+
+interface BidHireModalProps {
+  /** None while it is read. */
+  approveDate?: HirePreview;
+  bid: OrderBid;
+  order: Order;
+  /** Gets the contract that has started; nothing when the sheet is left without one. */
+  closeModal: (hired?: HireResult) => void;
+  /** The price or the balance has changed since the customer was told. */
+  repriced: (preview: HirePreview) => void;
+}
+
+/** What hiring a writer costs against the balance, and the way to do it or to the money for it. */
+export function HireOffer(props: BidHireModalProps) {
+  const { approveDate, bid, order, closeModal, repriced } = props;
+  const { colors } = useThemeStyles();
+  const { user } = useUser();
+  const [step, setStep] = useState<'asked' | 'hiring' | 'hired' | 'over'>('asked');
+  const { executor: writer } = bid;
+  const title = translate('ORDER_BIDDING_ITEM.HIRE_WRITER');
+
+  const giveWay = (why: string) => {
+    if (step !== 'asked') return;
+    setStep('over');
+    showFlash(why, 'warning');
+    closeModal();
+  };
+  useFrames('order', ({ object }) => {
+    if (object?.id !== order.id || !object.status || object.status === 'BIDDING') return;
+    const isHired = object.status === 'IN_PROGRESS';
+    giveWay(isHired ? 'A writer has been hired for this order' : 'This order has been closed');
+  });
+  useFrames('bid', ({ event, object }) => {
+    const isMeant = event === 'edit' && object?.id === bid.id;
+    if (!isMeant || !object?.status || object.status === 'OPENED') return;
+    const isCanceled = object.cancel_status === 'BID_CANCELED';
+    giveWay(isCanceled ? 'The writer has canceled this bid' : 'This bid is no longer open');
+  });
+  // A late deposit covers the costs, or another phone has spent the money.
+  useFrames('wallet', () => {
+    if (!approveDate || step !== 'asked') return;
+    Orders.getApproveData(bid.id).then(
+      (reply) => reply && repriced(reply),
+      logged('Check the costs again'),
+    );
+  });
+
+  const depositHire = ({ amount_to_deposit, contract_total_amount: price }: HirePreview) => {
+    closeModal();
+    const amount = Billing.unAmount(amount_to_deposit);
+    // The bid is hired later at what was seen here.
+    navigate('AmountScreen', { amount, type: 'bid', order: order.id, bid: { ...bid, price } });
+    sendEvent('deposit_hire', {
+      customer_id: String(user?.id),
+      user_status: String(user?.state),
+      button_text: 'Add funds',
+      order_id: order.id,
+    });
+  };
+
+  const hireWriter = async (agreed: HirePreview) => {
+    setStep('hiring');
+    try {
+      const reply = await startContract(bid, order, agreed);
+      if (isPreview(reply)) {
+        setStep('asked');
+        repriced(reply);
+        return showAlert('The price has changed', 'Please look at the new costs before you hire.');
+      }
+      setStep('hired');
+      setTimeout(() => closeModal(reply), CLOSE_DELAY_MS);
+    } catch (failure) {
+      setStep('asked');
+      handleError(failure);
+    }
+  };
+
+  return (
+    <View style={styles.sheet}>
+      <View style={styles.row}>
+        <AppText heading size={16} weight="semibold" style={styles.fill}>
+          {title}:
+        </AppText>
+        <SquareButton icon={svgList.close} label="Close" pressed={() => closeModal()} />
+      </View>
+      <View style={styles.row}>
+        <Avatar
+          size={50}
+          source={writer.avatar}
+          name={writer.nickname || String(writer.id)}
+          online={writer.is_online}
+        />
+        <View style={styles.fill}>
+          <AppText size={16} weight="semibold" lines={1}>
+            {writer.nickname}
+          </AppText>
+          <AppText size={12} tone="second">
+            Expert
+          </AppText>
+        </View>
+      </View>
+      {approveDate ? (
+        <>
+          <HireCosts preview={approveDate} addFunds={() => depositHire(approveDate)} />
+          <WeightyButton
+            size={48}
+            color="green"
+            icon="userAdd"
+            txt={title}
+            disabled={!approveDate.status || step === 'hired'}
+            loading={step === 'hiring'}
+            pressed={() => void hireWriter(approveDate)}
+          />
+        </>
+      ) : (
+        <View style={styles.loading}>
+          <ActivityIndicator color={colors.primary} accessibilityLabel="Loading" />
+        </View>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  sheet: { flex: 1, paddingHorizontal: 16, paddingBottom: 24, gap: 16 },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 12 },
+  fill: { flex: 1 },
+  loading: { flex: 1, alignItems: 'center', justifyContent: 'center' },
+});

@@ -1,0 +1,74 @@
+import { useNavigation } from '@react-navigation/native';
+import { useLayoutEffect } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { handleError } from '@/core/failures/errorHandler';
+import { type TextKey, translate } from '@/core/texts';
+import { toggleBlocked } from '@/core/writers/writerActions';
+import { ListNoItems } from '@/ui/illustrations';
+import { PagedList } from '@/ui/lists/PagedList';
+import { WriterCard } from '../card/WriterCard';
+import { InviteBar } from './InviteBar';
+import { openWriter } from './openWriter';
+import { SubjectBar } from './SubjectBar';
+import { useWriters, type WritersListKind } from './useWriters';
+
+const NOBODY: Record<WritersListKind['status'], TextKey> = {
+  all: 'WRITERS.NO_WRITERS',
+  my: 'WRITERS.NO_WRITERS_FAVORITE',
+  blocked: 'WRITERS.NO_WRITERS_BLOCKED',
+};
+
+interface WritersListComponentProps extends WritersListKind {
+  /** The screen's own, which gives way while other rows are on their way. */
+  title: string;
+}
+
+/** One list of writers: each leads to the profile, and can be hired or invited from here. */
+export function WriterList({ title, ...kind }: WritersListComponentProps) {
+  const { status, order, type } = kind;
+  const navigation = useNavigation();
+  const writers = useWriters(kind);
+  const { list, subject, activity } = writers;
+
+  useLayoutEffect(() => {
+    if (!list.isFiltering) return undefined;
+    navigation.setOptions({ title: translate('LOADING') });
+    return () => navigation.setOptions({ title });
+  }, [navigation, title, list.isFiltering]);
+
+  return (
+    <PagedList
+      list={list}
+      failed="The writers could not be loaded"
+      contentContainerStyle={styles.page}
+      renderItem={({ item: writer }) => (
+        <View style={styles.row}>
+          <WriterCard
+            writer={writer}
+            order={order}
+            type={type}
+            fromList
+            isInvite={order !== undefined}
+            showUnblock={status === 'blocked'}
+            unblockWriter={(blocked) => toggleBlocked(blocked).catch(handleError)}
+            pressed={() => openWriter(writer, { order, type })}
+          />
+        </View>
+      )}
+      ListHeaderComponent={order ? <InviteBar {...writers} /> : <SubjectBar {...writers} />}
+      ListEmptyComponent={
+        <ListNoItems
+          type="writers"
+          status={status}
+          text1={NOBODY[status]}
+          resZero={subject !== undefined || activity !== undefined}
+        />
+      }
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { paddingBottom: 16 },
+  row: { paddingVertical: 4, paddingHorizontal: 16 },
+});
