@@ -10,7 +10,7 @@ import type { World } from '../server/world';
 
 const MOST_CENTS = 1_000_000;
 
-/** A writer offers nothing below what the customer was told, and nothing absurd. */
+/** A bid must lie between the price that the customer was told and a fixed maximum. */
 export function checkPrice(world: World, order: OrderRow, price: number): void {
   const least = priceOf(world, order).price;
   if (price < least) refuseField('price', `The lowest price for this order is ${dollars(least)}.`);
@@ -27,7 +27,7 @@ export function checkNotBlocked(world: World, order: OrderRow, writer: Account):
   }
 }
 
-/** Somebody whom the customer asked or likes may always bid. */
+/** Invited and favorite writers may always bid. */
 export function isWelcome(world: World, order: OrderRow, writer: Account): boolean {
   const invite = inviteOf(world, writer.user.id, order.id);
   const isInvited = invite !== undefined && invite.state !== 'CANCELED';

@@ -17,7 +17,7 @@ export type Hired = OrderRow & { contract: ContractRow };
 
 const FINAL = 'Final';
 
-/** Nobody pays for nothing by mistake: without files of the writer a payment is asked about. */
+/** A payment must be confirmed when the writer has not delivered any files. */
 export function checkDelivery(world: World, { id }: Hired, isEnd: boolean, confirmed: boolean) {
   const files = orderFiles(world, id, 'executor');
   const isDelivered = isEnd
@@ -32,7 +32,7 @@ export function checkDelivery(world: World, { id }: Hired, isEnd: boolean, confi
   );
 }
 
-/** What the writer has got stays with him. */
+/** Less than was released already cannot be chosen. */
 export function checkPercent({ contract }: Hired, percent: number): void {
   const { paid_percent } = contractFigures(contract);
   if (percent < paid_percent) {
@@ -40,7 +40,7 @@ export function checkPercent({ contract }: Hired, percent: number): void {
   }
 }
 
-/** Pays the writer until he has got so much of the contract in all. */
+/** Releases the contract up to a percentage. */
 function releaseUpTo(world: World, order: Hired, percent: number): void {
   const { total, paid } = contractFigures(order.contract);
   const amount = Math.round((total * percent) / 100) - paid;
@@ -63,7 +63,7 @@ function endContract(world: World, order: Hired, { by, status, cancellation }: E
   announceOrder(world, order);
 }
 
-/** The one of the two sides who did not act hears of it. */
+/** Notifies the other side. */
 function notifyOther(
   world: World,
   { id, topic, customerId, contract }: Hired,

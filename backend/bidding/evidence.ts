@@ -9,7 +9,7 @@ const MOST_FILES = 10;
 
 const sent = z.object({ files_ids: z.array(z.int()).max(MOST_FILES).nullish() });
 
-/** The files that show why a contract ended leave the customer's hands for those of support. */
+/** Files that a customer adds as evidence go to support and are no longer the customer's own. */
 export function handOver(world: World, request: FastifyRequest, { id }: OrderRow): void {
   const wanted = new Set(read(sent, request.body).files_ids);
   const files = world.state.uploads.filter(

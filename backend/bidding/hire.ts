@@ -24,7 +24,7 @@ export function hirePreview(customer: Account, { price }: BidRow): HirePreview {
   };
 }
 
-/** Whether the writer can begin with what the order says today. */
+/** Refuses a hire when the order, the bid or the writer is not available. */
 export function checkHire(world: World, order: OrderRow, bid: BidRow): void {
   if (order.status !== 'BIDDING') refuse('order_closed', 'Nobody can be hired for this order.');
   if (bid.status !== 'OPENED') refuse('bid_closed', 'This bid is no longer open.');
@@ -46,7 +46,7 @@ export function hire(world: World, customer: Account, order: OrderRow, bid: BidR
       customerId === customer.user.id && contract !== null && id !== order.id,
   );
   const result = { order: order.id, price: bid.price, first_order: isFirst };
-  // Whoever lost the reply asks again; the money moves once.
+  // A repeated request gets the same answer, and no money moves.
   if (order.status === 'IN_PROGRESS' && order.contract?.writerId === bid.writerId) return result;
   checkHire(world, order, bid);
   if (!hirePreview(customer, bid).status) {

@@ -10,7 +10,7 @@ import { checkHire, hire, hirePreview } from './hire';
 
 const ANSWERS = { decline: declineBid, undecline: undeclineBid, confirm_notify: askToConfirm };
 
-/** What customers answer to bids: no, not yet, or yes. */
+/** How customers decline bids, ask for a confirmation, or hire. */
 export const hireRoutes: Family = (api, world) => {
   const received = (request: FastifyRequest) => {
     const customer = me(request);

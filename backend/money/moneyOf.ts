@@ -4,7 +4,7 @@ import type { World } from '../server/world';
 import { balanceOf, moves } from './balance';
 import { heldFor, movedFor, writersPart } from './contractFigures';
 
-/** Money that came from a bank or went to one, or that the house gave; no order moved it. */
+/** Whether money came from outside or went there. All other money moves with an order. */
 const isFromOutside = (transaction: Transaction) => {
   const { order, transaction_type: type } = transaction;
   return moves(transaction) && (!order || type === 'deposit' || type === 'withdraw');

@@ -38,7 +38,7 @@ function checkWithdrawal({ payoutAccounts, withdrawals }: Account) {
 
 const search = z.object({ amount: z.coerce.number().optional() });
 
-/** The page of the requests over the amount that is searched for. */
+/** One page of the requests, filtered by amount. */
 function found<Request extends { request_amount: number }>(requests: Request[], query: unknown) {
   const { amount: wanted } = read(search, query);
   return page(

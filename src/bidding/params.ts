@@ -19,7 +19,7 @@ declare module '@/core/navigation' {
     OrderAddFundsScreen: {
       order: Order;
       type?: 'funds' | 'bonus';
-      /** Dollars whose missing part has just been deposited: they are paid at once. */
+      /** An amount in dollars that is paid at once, because money was deposited for it. */
       paidIn?: string;
     };
     ResubmitOrderScreen: { order: Order };

@@ -17,7 +17,7 @@ export interface DepositAim {
   extra?: string;
 }
 
-/** Only what says this, of a record that says more. */
+/** Picks these fields from a larger record. */
 export function aimOf(record: DepositAim): DepositAim {
   const { order_type, order, bid, editSize, extraPrice, extra } = record;
   return { order_type, order, bid, editSize, extraPrice, extra };

@@ -1,22 +1,30 @@
 import { Billing } from '@/core/billing';
 import { isRefusal } from '@/core/http/apiError';
 import { Orders } from '@/core/orders';
+import type { OrderBid } from '@/core/records/bid';
 import { type DepositAim, orderIdOf } from './depositAim';
 
 const extraChecks = { funds: Orders.checkFunds, bonus: Orders.checkBonus };
 
-/** Asks the server what the purpose of a deposit costs; nothing for one that only tops up the balance. */
+/** Nothing when the writer has changed the price: the hire asks about that first. */
+async function readHire({ id, price: agreed }: Pick<OrderBid, 'id' | 'price'>) {
+  const costs = await Orders.getApproveData(id);
+  const isOther = agreed !== undefined && costs?.contract_total_amount !== agreed;
+  return isOther ? undefined : costs;
+}
+
+/** Asks the server what the purpose of a deposit costs; nothing for a deposit without a purpose. */
 function readCosts({ order_type: type, order, bid, editSize, extraPrice = 0, extra }: DepositAim) {
   const id = orderIdOf(order);
   if (!type || !id) return undefined;
   if (type !== 'bid') return extra ? extraChecks[type](id, extra) : undefined;
   if (editSize) return Orders.checkQuantity(id, { amount: Billing.toAmount(extraPrice) });
-  return bid && Orders.getApproveData((bid.bid ?? bid).id);
+  return bid && readHire(bid.bid ?? bid);
 }
 
 /**
- * What the balance lacks for the purpose of a deposit; cents, and nothing without a purpose. A purpose
- * that the server refuses by now needs no money.
+ * The cents that the balance lacks for the purpose of a deposit; nothing without a purpose. None are
+ * missing when the server refuses the purpose itself, for example because somebody else was hired.
  */
 export async function missingMoney(aim: DepositAim): Promise<number | undefined> {
   const costs = readCosts(aim);

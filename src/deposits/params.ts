@@ -24,9 +24,9 @@ type Purpose =
 export type AmountParams = Purpose & {
   /** Dollars. */
   amount?: number;
-  /** The user pays though an earlier deposit is still under way. */
+  /** The user has agreed to pay although an earlier deposit is still pending. */
   force?: boolean;
-  /** The last payment for the same thing, whose money may still come in. */
+  /** The last payment for the same purpose, which may still succeed. */
   earlier?: DepositEnd;
 };
 
@@ -48,7 +48,7 @@ interface WalletDeposit extends DepositAim {
 export interface SecondStep extends DepositAim {
   data: DepositRequest;
   gateway: DepositGateway;
-  /** The card to pay with, or else what the gateway's page said of a new one. */
+  /** The saved card to pay with. */
   selectedCard?: SavedCard;
   url?: string;
 }
@@ -56,9 +56,9 @@ export interface SecondStep extends DepositAim {
 export interface DepositEnd extends Omit<DepositAim, 'order_type'> {
   data?: Partial<DepositOutcome>;
   type?: DepositPurpose;
-  /** Whether a way on without the money still leads to what it was for, and not to the balance. */
+  /** After a payment that did not succeed: whether it can be tried again, or the balance opens. */
   isAimKept?: boolean;
-  /** The deposit whose outcome may still change. */
+  /** How to follow a deposit whose outcome may still change. */
   followed?: FollowedDeposit;
 }
 

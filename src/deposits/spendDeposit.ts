@@ -21,7 +21,7 @@ const PAYMENT_SCREENS: readonly string[] = [
   'DepositStatusScreen',
 ] satisfies RouteName[];
 
-/** Nothing leads back from the order into a payment that is over. */
+/** Removes the payment's screens, so that "Back" does not open a payment that is over. */
 function forgetPayment() {
   navigationRef.dispatch((state) => {
     const routes = state.routes.filter(({ name }) => !PAYMENT_SCREENS.includes(name));
@@ -67,14 +67,14 @@ export async function spendDeposit(aim: DepositAim) {
 }
 
 /**
- * Whether a deposit is still needed, to be asked right before it. Its money may have come in another
- * way since the user was told of the costs: then nobody pays again, and it is spent at once.
+ * Whether a deposit is still needed, to be asked right before it is posted. The money may have come
+ * in another way since the user was told of the costs. Then it is spent at once, and no card charged.
  */
 export async function isStillNeeded(aim: DepositAim, isStillHere: () => boolean) {
   const missing = await missingMoney(aim);
   if (!isStillHere()) return false;
   if (missing !== 0) return true;
-  showFlash('There is nothing left to pay in. Your card was not charged', 'info');
+  showFlash('Your card was not charged', 'info');
   await spendDeposit(aim);
   return false;
 }

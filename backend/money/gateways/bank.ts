@@ -5,7 +5,7 @@ import { settle } from '../changes';
 
 const PENDING_MS = 8000;
 const SILENT_MS = 20_000;
-/** Who was charged hears of it even when the phone never came back from the gateway's page. */
+/** The outcome is sent by then even if the phone has not reported the end of the page. */
 const TOLD_AFTER_MS = 6000;
 
 function outcomeOf({ transaction, gateway }: Deposit): DepositOutcome {
@@ -74,7 +74,7 @@ export function charge(world: World, deposit: Deposit, fate: Fate): void {
   else deposit.isUnsigned = true;
 }
 
-/** What the phone reports of a page moves no money; it only ends what the bank never heard of. */
+/** The phone's report moves no money. It only ends a deposit that was never sent to the bank. */
 export function finish(
   world: World,
   deposit: Deposit,

@@ -17,7 +17,7 @@ const newCard = z.object({
 /** What the gateway's page says of a card that it has taken. */
 const registration = z.object({ response: z.literal('1'), request_id: text, exp: text });
 
-/** Nobody is shown more than the end of the number. */
+/** Only the last four digits leave the server. */
 const shown = ({ card, ...rest }: SavedCard): SavedCard => ({
   ...rest,
   card: `****${/\d{0,4}$/.exec(card)?.[0]}`,

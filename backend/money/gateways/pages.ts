@@ -1,6 +1,6 @@
 import { testCards } from './testCards';
 
-/** Every text from outside is written with it. */
+/** Escapes a text for a page. */
 export const escaped = (text: string): string =>
   text.replace(/[&<>"']/g, (letter) => `&#${letter.charCodeAt(0)};`);
 

@@ -18,6 +18,6 @@ export const testCards: TestCard[] = [
 
 const lastDigits = (card: string) => card.replace(/\D/g, '').slice(-4);
 
-/** A masked number will do. */
+/** Also takes a masked number. */
 export const fateOf = (card: string): Fate =>
   testCards.find(({ number }) => lastDigits(number) === lastDigits(card))?.fate ?? 'paid';

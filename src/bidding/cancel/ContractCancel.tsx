@@ -34,7 +34,7 @@ export default function ContractCancel() {
   const [options, setOptions] = useState<ReasonOption[]>([]);
   const [reason, setReason] = useState<ReasonOption['value']>('');
   const [comment, setComment] = useState('');
-  /** The comment was written for the reason. */
+  /** The comment was confirmed in its editor. The reason "Other" asks for that again. */
   const [isApplied, setApplied] = useState(false);
 
   const title = translate(isOrder ? 'ORDER_DETAILS.ORDER_CANCEL' : 'END_CONTRACT.END_CONTRACT');

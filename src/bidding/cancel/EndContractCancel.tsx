@@ -18,7 +18,7 @@ import { PageFoot } from '@/ui/PageFoot';
 import { CommentField } from '@/ui/reasons/CommentField';
 import { AppText } from '@/ui/text/AppText';
 import { useThemeStyles } from '@/ui/theme';
-import { tellOfMove } from '../contract/tellOfMove';
+import { reloadOrderLists } from '../contract/reloadOrderLists';
 import { hasEnded, requestEnd } from './requestEnd';
 import { useEnding } from './useEnding';
 
@@ -50,7 +50,7 @@ export default function EndContractCancel() {
       screens: 3,
       done(ended) {
         void commentFiles.keep(order.id, []);
-        tellOfMove(order.id);
+        reloadOrderLists(order.id);
         if (ended?.can_be_resubmitted) appEvents.emit('checkCanBeResubmit', order.id);
       },
     });

@@ -8,9 +8,9 @@ const COMPLETED_FROM = 70;
 
 interface End extends Pick<Routes['EndContractCancelScreen'], 'order' | 'percent' | 'reason'> {
   comment: string;
-  /** What a customer shows the reason with. */
+  /** Files that a customer adds as evidence. */
   files: readonly number[];
-  /** The writer has delivered nothing final, and that is known. */
+  /** The user knows that the writer has not delivered final files. */
   confirmed: boolean;
   isCustomer: boolean;
 }
@@ -29,7 +29,7 @@ export async function requestEnd(end: End): Promise<Ended | undefined> {
   return undefined;
 }
 
-/** Whether the contract has ended in this way, and not at the other side's wish. */
+/** Whether the contract has ended in this way, and was not ended by the other side. */
 export function hasEnded(
   order: Order,
   { percent, isCustomer }: Pick<End, 'percent' | 'isCustomer'>,

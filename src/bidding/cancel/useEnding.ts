@@ -4,7 +4,7 @@ import type { Order } from '@/core/records/order';
 import { translate } from '@/core/texts';
 import { isConfirmed } from '@/ui/confirm';
 import { useLeave } from '@/ui/navigation/useLeave';
-import { useAskedWork } from '../contract/useAskedWork';
+import { useConfirmedWork } from '../contract/useConfirmedWork';
 
 export type Ended = Pick<Order, 'can_be_resubmitted'>;
 
@@ -14,19 +14,19 @@ interface Ending {
   isDone: (order: Order) => boolean;
   /** Tells the other screens, right before this one closes. */
   done: (ended?: Ended) => void;
-  /** How many screens lead back to the order. */
+  /** How many screens to close to get back to the order. */
   screens: number;
 }
 
 /** Ends an order or a contract, once; asks again when the writer has delivered nothing final. */
 export function useEnding({ id }: Order) {
   const leave = useLeave();
-  const { isBusy, runAsking } = useAskedWork();
+  const { isBusy, runConfirmed } = useConfirmedWork();
   const [isEnded, setEnded] = useState(false);
 
   const end = async ({ send, isDone, done, screens }: Ending) => {
     let ended: Ended | undefined;
-    const outcome = await runAsking(async (confirmed) => {
+    const outcome = await runConfirmed(async (confirmed) => {
       ended = await changeOrder(id, () => send(confirmed), isDone);
     }, askToConfirm);
     if (outcome === 'refused') leave();

@@ -31,7 +31,7 @@ export function Contract({ order, resubmit }: ContractProps) {
         type="executor"
         newActions
         showTypes={isWriter}
-        // Who can still add one sees the button for that.
+        // A customer who can still write a review sees the button for it.
         showEmpty={isCustomer || !isRunning}
         isOver={!isRunning}
         showNew={isCustomer}

@@ -22,7 +22,7 @@ const askToReopen = ({ id }: Order) =>
     () => undoContract(id, 'cancel'),
   );
 
-/** What a writer earns with an order, and the ways out of it and back. */
+/** What a writer earns with a contract, with the buttons to cancel it or to take it up again. */
 export function ContractBlockComponentWriter({ order }: { order: Order }) {
   const { contract, status, locked, canceled_by } = order;
   const isCompleted = status === 'COMPLETED';

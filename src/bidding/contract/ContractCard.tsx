@@ -10,12 +10,12 @@ import { earlyEnd } from './figures';
 
 interface ContractCardProps {
   order: Order;
-  /** What the contract is worth to the one who looks. */
+  /** The total for the customer, or the share for the writer. */
   worth: ReactNode;
-  /** When it began and ended; nothing of what has no date. */
+  /** Start and end of the contract, as far as they are known. */
   started?: string;
   ended?: string;
-  /** How the money stands. */
+  /** The released and remaining sums. */
   children: ReactNode;
 }
 

@@ -17,7 +17,7 @@ import { ContractBlockComponentWriter } from './ContractBlockComponentWriter';
 export function ContractHeader({ order }: { order: Order }) {
   const { isWriter, isCustomer } = useUser();
   const { customer, executor, new_comments = 0, new_customer_files = 0, chat_info: chat } = order;
-  // What an undone end would cost is compared with it.
+  // `askToUndo` compares it with the money that has to come back.
   useBalance();
 
   const openProfile = () => {

@@ -21,7 +21,7 @@ const LABELS = {
   complete: 'RELEASE_PAYMENT.UNDO_COMPLETE',
 } as const;
 
-/** Tells a customer what it costs that the contract goes on, and where to get the money from. */
+/** Asks whether an ended contract shall go on, or offers a deposit if the balance is too low. */
 export function askToUndo(order: Order, end: keyof typeof MESSAGES) {
   const missing = shortfall(order.contract, Profile.currentUserBlock?.balance);
   const deposit = {

@@ -1,7 +1,7 @@
 import { handleError } from '@/core/failures/errorHandler';
 import { navigate } from '@/core/navigation';
 import { Orders } from '@/core/orders';
-import { coverOrder } from '@/core/orders/hire/coverOrder';
+import { showOrderBusy } from '@/core/orders/hire/showOrderBusy';
 import type { Order } from '@/core/records/order';
 import { translate } from '@/core/texts';
 import { FileDownload } from '@/files/local/FileDownload';
@@ -42,7 +42,7 @@ export function contractMenu(order: Order, openPricing: () => void): Choice[] {
   };
   const invoice = {
     text: translate('ORDER_CANCELED.GET_INVOICE'),
-    choose: () => void coverOrder(order.id, saveInvoice(order.id)).catch(handleError),
+    choose: () => void showOrderBusy(order.id, saveInvoice(order.id)).catch(handleError),
   };
   return [...pricing, ...(paid === 100 ? [tip] : []), ...(paid !== 0 ? [invoice] : [])];
 }

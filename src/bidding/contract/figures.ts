@@ -27,12 +27,12 @@ export const earned = (contract: Contract) =>
 
 /** What the customer must pay in before an ended contract can go on; cents, 0 when nothing. */
 export function shortfall(contract: Contract, balance: number | undefined) {
-  // Without a balance the server decides.
+  // When the balance is not known, the server decides whether it is enough.
   if (!contract || balance === undefined) return 0;
   return Math.max(contract.remaining - balance, 0);
 }
 
-/** Whether the price has parts beside the paper itself. */
+/** Whether the price includes add-ons or extra pages. */
 export const hasExtras = ({ vas_features, contract }: Order) =>
   Boolean(vas_features?.some((feature) => !feature.is_benefit)) ||
   (contract?.added_quantity_price ?? 0) > 0;

@@ -1,8 +1,8 @@
 import { handleError } from '@/core/failures/errorHandler';
 import { Orders } from '@/core/orders';
 import { changeOrder } from '@/core/orders/changeOrder';
-import { coverOrder } from '@/core/orders/hire/coverOrder';
-import { tellOfMove } from './tellOfMove';
+import { showOrderBusy } from '@/core/orders/hire/showOrderBusy';
+import { reloadOrderLists } from './reloadOrderLists';
 
 /** Lets an ended contract go on, which takes back the money that its end has returned. */
 export async function undoContract(orderId: number, end: 'cancel' | 'complete') {
@@ -11,5 +11,5 @@ export async function undoContract(orderId: number, end: 'cancel' | 'complete') 
     () => Orders.contractUndo(orderId, end),
     ({ status }) => status === 'IN_PROGRESS',
   );
-  await coverOrder(orderId, request).then(() => tellOfMove(orderId), handleError);
+  await showOrderBusy(orderId, request).then(() => reloadOrderLists(orderId), handleError);
 }

@@ -14,7 +14,7 @@ interface BiddingListProps {
   order: Order;
   /** An invitation was taken back. */
   uninvited: () => void;
-  /** Other rows are on their way. */
+  /** Other rows are being loaded, such as after a new sort. */
   isDimmed: boolean;
   header: ReactElement | false;
   footer: ReactElement | false;

@@ -13,11 +13,11 @@ import { SortBids } from './SortBids';
 import { SupportOffer } from './SupportOffer';
 import { useBids } from './useBids';
 
-/** With more bids there is enough to choose from. */
+/** Up to this number of bids, a hint says that more are being prepared. */
 const FEW = 5;
 /** Fewer rows leave room for a button below them. */
 const FILLS_THE_LIST = 3;
-/** The sheet has gone by then. */
+/** Gives the sheet time to close. */
 const SORT_DELAY_MS = 1000;
 
 interface BidsOfTabProps {

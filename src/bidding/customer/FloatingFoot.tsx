@@ -10,7 +10,7 @@ import { MoreBids } from './MoreBids';
 import { navigateToInviteWritersBidding } from './navigateToBid';
 
 const GAP = 8;
-/** A button and the air around it. */
+/** The height of a button with its margins. */
 export const FLOATING_HEIGHT = 48 + GAP;
 
 interface FloatingFootProps {
@@ -30,7 +30,7 @@ export function FloatingFoot({ order, newBids, loadNew }: FloatingFootProps) {
         <MoreBids
           bids={newBids}
           load={loadNew}
-          // What lies above is lighter in the dark.
+          // In the dark theme a raised surface is lighter.
           color={dark ? 'neutral6' : 'neutral9'}
           style={styles.raised}
         />

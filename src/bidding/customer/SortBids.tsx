@@ -18,7 +18,7 @@ interface SortBidsProps {
 export function SortBids({ tab, ordering, sort }: SortBidsProps) {
   const sheet = useRef<SheetHandle>(null);
   const { list, height } = tab === INVITATIONS ? INVITES : BIDS;
-  // The invitations of a private order start in the order of the bids, which their sheet lacks.
+  // The invitations of a private order are first sorted like bids, a choice that their sheet lacks.
   const title = sortTable(BIDS.list, false).rows.find(({ value }) => value === ordering)?.text;
   return (
     <>

@@ -8,7 +8,7 @@ interface SupportOfferProps {
   style?: StyleProp<ViewStyle>;
 }
 
-/** Support helps a customer who takes long to choose. */
+/** Offers the help of support to a customer who takes long to choose. */
 export function SupportOffer({ order, style }: SupportOfferProps) {
   const isOffered = useFeatureIsOn('pick_right_expert');
   const { id, status, pick_right_expert_feature_date: date } = order;

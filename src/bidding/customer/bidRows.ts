@@ -1,8 +1,8 @@
 import type { OrderBid } from '@/core/records/bid';
 
 /**
- * An invitation as a row: where its writer has answered, it is his bid that counts. The row's `id`
- * is then the bid's; `invite_id` stays that of the invitation.
+ * An invitation as a row. Once the writer has answered, the row shows the bid: its `id`
+ * is the bid's, and `invite_id` stays that of the invitation.
  */
 export const invitationRow = (invitation: OrderBid): OrderBid => ({
   ...invitation,

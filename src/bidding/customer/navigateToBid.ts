@@ -4,7 +4,7 @@ import type { Order } from '@/core/records/order';
 import { customerId } from '@/core/tracking/customerId';
 import { sendEvent } from '@/core/tracking/sendEvent';
 
-/** Opens the writer of a row, with his bid when there is one. */
+/** Opens the profile of a row's writer, with the bid if there is one. */
 export function navigateToBidScreen(bid: OrderBid, order: Order) {
   const { executor, is_invitation, state } = bid;
   const params = { id: executor.id, bid, currOrder: order, is_invitation };

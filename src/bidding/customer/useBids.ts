@@ -93,7 +93,7 @@ export function useBids({ id }: Order, tab: BidsTab, ordering: string) {
     }
   });
 
-  // Somebody was invited from the list of writers, which covers this one.
+  // Writers are invited on another screen, which lies above this list.
   useInvitations(({ order, invited }) => {
     if (!isInvitations || !invited || order !== id) return;
     void later(RELOAD_DELAY_MS).then(() => pager.refresh());

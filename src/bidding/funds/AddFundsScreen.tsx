@@ -26,7 +26,7 @@ const WORDS = {
   bonus: { title: 'Pay bonus', verb: 'Pay' },
 };
 
-/** Adds money to a running contract, or thanks the writer of a finished one. */
+/** Adds money to a running contract, or pays a bonus to the writer of a finished one. */
 export default function AddFundsScreen() {
   const { order, type = 'funds', paidIn } = useParams<'OrderAddFundsScreen'>();
   const navigation = useNavigation();

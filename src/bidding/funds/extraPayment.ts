@@ -17,7 +17,7 @@ async function paidOnTop(orderId: number, type: FundsType) {
  * has moved, and nothing is paid again before that is known.
  */
 export function extraPayment(orderId: number, type: FundsType) {
-  /** A payment whose answer has not come. */
+  /** The last payment, while it is not known whether it was made. */
   let open: { dollars: string; total: number } | undefined;
   const settle = () => {
     const dollars = open?.dollars ?? '';

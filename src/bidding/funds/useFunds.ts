@@ -71,7 +71,7 @@ export function useFunds({ order, type, refreshBalance, done }: FundsOptions) {
       handleError(failure);
       hasPaid.current = false;
       void refreshBalance();
-      // After a refusal the check no longer holds; after a lost answer the next press finds out.
+      // After a refusal the amount has to be checked again.
       if (isRefusal(failure)) setMissing(undefined);
       setStep('unchecked');
       return;

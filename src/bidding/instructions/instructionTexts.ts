@@ -2,7 +2,7 @@ import { type TextKey, translate } from '@/core/texts';
 
 export type InstructionKind = 'public' | 'private' | 'notif';
 
-/** What to do, and what for. */
+/** One step of the instructions. */
 type Step = [lead: TextKey, rest: TextKey];
 
 interface Instruction {

@@ -19,7 +19,7 @@ import { useLatestOrder } from '../useLatestOrder';
 import { PercentChoice } from './PercentChoice';
 import { useRelease } from './useRelease';
 
-/** Nearer to the edge, a drag of the thumb would lead back. */
+/** Below this value the thumb is so near the edge that a drag would be taken for "Back". */
 const EDGE_PERCENT = 10;
 
 async function endReasons(orderId: number) {
@@ -35,7 +35,7 @@ export default function ReleasePaymentScreen() {
   const { order, type } = params;
   const { total = 0, paid = 0, paid_percent = 0 } = useLatestOrder(order).contract ?? {};
   const isEnd = type === 'contract-end';
-  /** It rises when more is released on another phone. */
+  /** The least that can be chosen; it rises when more is released on another phone. */
   const min = isEnd ? paid_percent : Math.min(paid_percent + 1, 100);
 
   const navigation = useNavigation();

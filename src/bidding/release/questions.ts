@@ -7,7 +7,7 @@ const answers = () => ({
   yes: translate('END_CONTRACT.YES_CONFIRM'),
 });
 
-/** The writer has not delivered: asks whether to pay him all the same. */
+/** The writer has not delivered: asks whether to pay all the same. */
 export function askToConfirm(type: Routes['OrderReleasePaymentScreen']['type']) {
   const [title, message] =
     type === 'contract-end'

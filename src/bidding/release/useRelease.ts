@@ -7,25 +7,25 @@ import { changeOrder } from '@/core/orders/changeOrder';
 import type { Order } from '@/core/records/order';
 import { toggleFavourite } from '@/core/writers/writerActions';
 import { useLeave } from '@/ui/navigation/useLeave';
-import { tellOfMove } from '../contract/tellOfMove';
-import { useAskedWork } from '../contract/useAskedWork';
+import { reloadOrderLists } from '../contract/reloadOrderLists';
+import { useConfirmedWork } from '../contract/useConfirmedWork';
 import { askAboutFavourite, askToConfirm } from './questions';
 
 const addToFavorites = (orderId: number, writer: NonNullable<Order['executor']>) =>
   toggleFavourite(writer).then(() => appEvents.emit('updateOrder', orderId), handleError);
 
-/** Pays the writer until he has got so many per cent in all; 100 complete the contract. */
+/** Releases the contract up to a percentage; 100 complete it. */
 export function useRelease({ order, type }: Routes['OrderReleasePaymentScreen'], percent: number) {
   const leave = useLeave();
-  const { isBusy, runAsking } = useAskedWork();
+  const { isBusy, runConfirmed } = useConfirmedWork();
   const [isPaid, setPaid] = useState(false);
   const { id, executor } = order;
 
-  /** A contract that goes on after its end is paid in full already. */
+  /** A contract that was completed and taken up again is paid in full, so the status counts too. */
   const isPaidNow = ({ contract, status }: Order) =>
     (contract?.paid_percent ?? 0) >= percent && (percent < 100 || status === 'COMPLETED');
   const send = async (request: () => Promise<unknown>) => {
-    const outcome = await runAsking(
+    const outcome = await runConfirmed(
       // Once it is confirmed, paying ends the contract as well.
       (confirmed) =>
         changeOrder(
@@ -38,7 +38,7 @@ export function useRelease({ order, type }: Routes['OrderReleasePaymentScreen'],
     if (outcome !== 'done') return;
 
     setPaid(true);
-    if (percent === 100) tellOfMove(id);
+    if (percent === 100) reloadOrderLists(id);
     else appEvents.emit('updateOrder', id);
     if (percent < 100 || !executor || executor.is_favourite) return leave();
     askAboutFavourite(executor.nickname, (isWanted) => {

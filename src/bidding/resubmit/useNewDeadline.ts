@@ -12,14 +12,14 @@ import {
 export function useNewDeadline(former: string) {
   const [state, setState] = useState(() => {
     const isMoved = isTooSoon(former);
-    // A time that the picker can show, too.
+    // Rounded to five minutes, like the times of the picker.
     const deadline = isMoved ? toFiveMinutes(earliestDeadline(5)) : new Date(former);
     return { deadline, isMoved };
   });
 
   const choose = (date?: Date | null) => {
     if (!date) return;
-    // What was proposed here may come too close while it is looked at; sending moves it on.
+    // The proposed time is accepted even if it has come too close since: it is moved on when sent.
     const isProposed = date >= state.deadline && !isTooLate(date);
     const message = isProposed ? undefined : deadlineProblem(date);
     if (message) handleError({ message });

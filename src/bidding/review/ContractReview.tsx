@@ -9,7 +9,7 @@ import { OrderReviewComponent } from './OrderReviewComponent';
 
 const OVER: Order['status'][] = ['CANCELED', 'COMPLETED'];
 
-/** The review of a contract that is over, or the wish for one. */
+/** The review of a finished contract, or the request to write one. */
 export function ContractReview({ order }: { order: Order }) {
   const { isCustomer } = useUser();
   const { review, review_edit, executor, status } = order;

@@ -14,7 +14,7 @@ interface LeaveReviewComponentProps {
   pressAction: () => void;
 }
 
-/** Asks for a review that is still to be written. */
+/** Asks the customer to write a review. */
 export function LeaveReviewComponent({
   descriptionText,
   txtButton,

@@ -12,7 +12,7 @@ import { useThemeStyles } from '@/ui/theme';
 import { ReviewComment } from './ReviewComment';
 import { usePostReview } from './usePostReview';
 
-/** The stars are seen on their own before the comment comes in. */
+/** The comment field appears a moment after the stars. */
 const COMMENT_DELAY_MS = { rated: 500, opened: 1000 };
 
 const ease = () => LayoutAnimation.configureNext(LayoutAnimation.Presets.easeInEaseOut);
@@ -47,7 +47,7 @@ export default function ReviewScreen() {
     setRating(stars);
     if (!hasComment) bringComment(COMMENT_DELAY_MS.rated);
   };
-  // The stars come back between the button and the finger that is about to press it.
+  // When the keyboard closes, the stars come back and would move the button that is being pressed.
   const focus = (isGained: boolean) =>
     afterPress(() => {
       ease();

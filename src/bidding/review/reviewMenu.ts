@@ -4,7 +4,7 @@ import { appEvents } from '@/core/live/appEvents';
 import { navigate } from '@/core/navigation';
 import { Orders } from '@/core/orders';
 import { changeOrder } from '@/core/orders/changeOrder';
-import { coverOrder } from '@/core/orders/hire/coverOrder';
+import { showOrderBusy } from '@/core/orders/hire/showOrderBusy';
 import type { Order } from '@/core/records/order';
 import { translate } from '@/core/texts';
 import { confirm } from '@/ui/confirm';
@@ -31,7 +31,7 @@ const askToDelete = (orderId: number, reviewId: number) =>
       no: translate('ORDER_REVIEW.NO'),
       destructive: true,
     },
-    () => coverOrder(orderId, deleteReview(orderId, reviewId)),
+    () => showOrderBusy(orderId, deleteReview(orderId, reviewId)),
   );
 
 /** What the author of an order's review can do with it. */

@@ -34,7 +34,7 @@ const offers = {
 export function usePostReview({ id, review, executor }: Order) {
   const leave = useLeave();
   const { isBusy, run } = useWork();
-  // After a failure the review is posted again, while the writer is marked already.
+  // When the review fails and is posted again, the writer is not marked a second time.
   const [writer, changeWriter] = useLocalChanges(executor ?? undefined);
   useWriterMarks(({ writer: marked, marks }) => {
     if (marked === writer?.id) changeWriter(marks);
@@ -56,7 +56,7 @@ export function usePostReview({ id, review, executor }: Order) {
     appEvents.emit('updateOrder', id);
   };
 
-  /** Who will not have the writer marked does not post such a review. */
+  /** When the customer does not want the writer marked, the review is not posted. */
   const post = (rating: number, text: string) => {
     if (!writer || isBusy) return;
     const mark = markFor(rating, writer);

@@ -18,7 +18,7 @@ const ACTIVE_CHAT = 'active_chat';
 
 type BidChat = Pick<Routes['Chat'], 'chat' | 'order_id' | 'bid' | 'wr' | 'order'>;
 
-/** What names the bid that a chat is about; nothing where there is none to hire by. */
+/** The order and the writer of the bid that a chat is about; nothing in other chats. */
 function bidPlace({ chat, order_id, bid, wr, order }: BidChat) {
   const isBidChat = chat.chat_type === 'BID' || (bid !== undefined && bid.status !== 'CANCELED');
   const orderId = chat.order_id ?? order_id ?? order?.id;
@@ -33,7 +33,7 @@ interface Offer {
   order: Order;
 }
 
-/** The bid of a writer who was hired stays open: only the order tells that nobody else is wanted. */
+/** The bid of a hired writer stays "OPENED", so the order's status counts too. */
 const stands = ({ order, profile: { bid } }: Offer) =>
   order.status === 'BIDDING' && Boolean(bid?.price) && (bid.status ?? 'OPENED') === 'OPENED';
 

@@ -18,7 +18,7 @@ import { PageFoot } from '@/ui/PageFoot';
 import { useThemeStyles } from '@/ui/theme';
 import { WarningBar } from '@/ui/WarningBar';
 import { orderIdOf } from '../depositAim';
-import { aimIn } from './aimIn';
+import { aimOfParams } from './aimOfParams';
 import { MethodList } from './MethodList';
 import { useDeposit } from './useDeposit';
 import { useEarlierDeposit } from './useEarlierDeposit';
@@ -28,10 +28,10 @@ import { usePaymentMethods } from './usePaymentMethods';
 /** As somebody would type it: "69.50", "25". */
 const typed = (dollars?: number) => dollars?.toFixed(2).replace('.00', '') ?? '';
 
-/** Where every deposit begins: how much, and by which way. */
+/** The first screen of every deposit: the amount and the payment method. */
 export default function AmountScreen() {
   const params = useParams<'AmountScreen'>();
-  const aim = aimIn(params);
+  const aim = aimOfParams(params);
   const [amount, setAmount] = useState(() => typed(params?.amount));
   // The user was sent back here for another sum, such as what is still missing.
   const [wanted, setWanted] = useState(params?.amount);
@@ -95,7 +95,7 @@ export default function AmountScreen() {
 }
 
 /** Who wanted to pay for an order goes back to it. */
-function useBackToOrder({ order_type, order, bid }: ReturnType<typeof aimIn>) {
+function useBackToOrder({ order_type, order, bid }: ReturnType<typeof aimOfParams>) {
   const navigation = useNavigation();
   const id = order_type === 'bid' ? orderIdOf(order) : undefined;
   const isHire = bid !== undefined;

@@ -8,7 +8,7 @@ import { themeColors } from '@/ui/theme';
 const brands = ['visa', 'mastercard', 'american-express'];
 const logos = { apple_pay: AppleLogo, google_pay: GoogleLogo };
 
-/** The marks by which people know a way to pay. */
+/** The logos of a payment method. */
 export function MethodPicture({ method }: { method: PaymentMethod }) {
   if (method === 'bank_card') {
     return (

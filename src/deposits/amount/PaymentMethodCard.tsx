@@ -9,9 +9,9 @@ interface PaymentMethodCardProps {
   item: { value: string; title: string };
   selected: boolean;
   onPress: () => void;
-  /** The last of the list keeps no space below. */
+  /** The last row has no margin below. */
   lastItem: boolean;
-  /** The picture at the end. */
+  /** Draws the picture at the end of the row. */
   renderCardIcon: () => ReactNode;
 }
 

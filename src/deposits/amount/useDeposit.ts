@@ -42,7 +42,7 @@ export function useDeposit(options: DepositOptions) {
   const step = useRef(new Disposables());
   useEffect(() => () => step.current.dispose(), []);
 
-  /** This gateway's deposit is posted here; only its answer opens a page. */
+  /** The deposit of this gateway is posted here, since its page needs the answer. */
   const postMcb = async (request: DepositRequest) => {
     const waiting = new Disposables();
     step.current = waiting;

@@ -16,7 +16,7 @@ function allowedGateways(): readonly string[] {
   return Array.isArray(listed) ? (listed as string[]) : remoteConfigDefaults.gateways[platformName];
 }
 
-/** What the server chooses; one that the app may not use makes it ask again, a few times. */
+/** The gateway that the server chooses, or another one if the app may not use that. */
 async function chooseGateway(allowed: readonly string[], isAnother: boolean) {
   for (let asked = 0; asked < MOST_ASKS; asked += 1) {
     const reply = await Billing.getGateways(isAnother || asked > 0);

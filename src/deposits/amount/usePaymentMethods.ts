@@ -51,7 +51,7 @@ const detailRequests = {
 };
 const isWallet = (method: PaymentMethod): method is keyof WalletDetails => method in detailRequests;
 
-/** How the user may pay, and what the wallets among it need. */
+/** The payment methods that the user may choose from, and the details that wallets need. */
 export function usePaymentMethods() {
   const [details, setDetails] = useState<WalletDetails>({});
   const [chosen, select] = useState<PaymentMethod>();

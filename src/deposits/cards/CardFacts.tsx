@@ -4,7 +4,7 @@ import { CreditCardTypeComponent } from '@/ui/cards/CreditCardTypeComponent';
 import { AppText } from '@/ui/text/AppText';
 import { cardName } from './cardName';
 
-/** By what people know a card. The date makes way for the number, which stays on one line. */
+/** Brand, number and date of a card. In a narrow row the date wraps, not the number. */
 export function CardFacts({ card }: { card: SavedCard }) {
   return (
     <View style={styles.card}>

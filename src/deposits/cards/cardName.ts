@@ -1,7 +1,7 @@
 import type { SavedCard } from '@/core/records/billing';
 import { capitalized } from '@/ui/text/capitalized';
 
-/** The server masks the first digits; four stars stand for them. */
+/** The last digits of a card behind four stars, in place of the server's longer mask. */
 export const shortNumber = (card: string) => `**** ${card.slice(4)}`;
 
 /** "Visa **** 4242" */

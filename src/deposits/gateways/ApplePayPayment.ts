@@ -2,7 +2,7 @@ import type { ApplePayToken } from '@/platform/payments/applePay';
 import type { PaymentOptions } from '../payment/Payment';
 import { WalletPayment } from './WalletPayment';
 
-/** The sheet has closed by then. */
+/** Gives the sheet time to close. */
 const START_MS = 500;
 
 export class ApplePayPayment extends WalletPayment {

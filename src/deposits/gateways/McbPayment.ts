@@ -33,6 +33,6 @@ export class McbPayment extends Payment {
     if (status === 'done') sendPaymentGiven();
   }
 
-  /** Only the stream tells the outcome. */
+  /** The outcome comes on the stream only. */
   protected override reported(_outcome: DepositOutcome) {}
 }

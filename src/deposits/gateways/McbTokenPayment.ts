@@ -57,7 +57,7 @@ export class McbTokenPayment extends Payment {
       return this.askToSign(outcome.html_body);
     }
     sendDepositEnded(outcome);
-    // What else it may be is told on the stream.
+    // Any other state is not final: the outcome comes on the stream.
     if (outcome.state === 'success') this.finish({ state: 'success' });
   }
 
@@ -66,7 +66,7 @@ export class McbTokenPayment extends Payment {
     this.finish(outcome);
   }
 
-  /** Nothing in the bank's page tells how it ended; the stream does. */
+  /** The outcome of the bank's page comes on the stream only. */
   private askToSign(html = '') {
     this.follow();
     this.showPage({ html });

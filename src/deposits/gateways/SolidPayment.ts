@@ -41,7 +41,7 @@ export class SolidPayment extends Payment {
     this.finish({ state: 'error' });
   }
 
-  /** The gateway has the card: it may want a signature, or needs a while. */
+  /** The card was accepted. The bank may ask for a signature, otherwise the status is checked. */
   protected goOn({ data }: DepositResult) {
     if (data?.resign_url) return this.askToSign(data);
     const stage = this.nextStage();
@@ -79,7 +79,7 @@ export class SolidPayment extends Payment {
     else this.poll(afterFailureMs);
   }
 
-  /** Asks so many times, whether answers come or not. */
+  /** Checks the status a fixed number of times; failed checks count as well. */
   private poll(everyMs: number) {
     const { polling } = this.solid;
     const stage = this.nextStage();

@@ -44,7 +44,7 @@ export abstract class WalletPayment extends SolidPayment {
     this.finish({ id, gateway, state: 'success' });
   }
 
-  /** What was declined is over; the server hears of it meanwhile. */
+  /** A declined payment is shown at once, without waiting for the server's answer. */
   protected override pageEnded(status: PaymentCallbackStatus) {
     void this.report(status);
     if (status === 'cancel') this.reported({ state: 'error' });

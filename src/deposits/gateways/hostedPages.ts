@@ -1,12 +1,12 @@
 import type { DepositResult, SolidDepositStatus } from '@/core/records/billing';
 import { AppConfig } from '@/core/settings/config';
 
-/** The gateways' pages, with the parameters that they read. The server's values hold nothing to encode. */
+/** The addresses of the gateways' pages. The server's values need no encoding. */
 const { BILLING, mode } = AppConfig;
 
 const themeOf = (dark: boolean) => (dark ? 'dark' : 'light');
 
-/** A value that the page needs and that did not come leaves its place empty. */
+/** A missing value stays in the query, but empty. */
 const queryOf = (fields: Record<string, string | number | undefined>) =>
   Object.entries(fields)
     .map(([name, value]) => `${name}=${value ?? ''}`)

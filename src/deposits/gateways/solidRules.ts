@@ -20,7 +20,7 @@ interface Check {
 }
 
 interface Polling extends Check {
-  /** Whether the first check waits like the others. */
+  /** Whether there is a pause before the first check, too. */
   waits: boolean;
   checks: number;
   everyMs: number;

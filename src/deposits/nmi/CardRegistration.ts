@@ -11,7 +11,7 @@ import { callbackPage, isSafeForm, newCardPage, queryIn, type TypedCard } from '
 export const ANSWER_WAIT_MS = 60_000;
 
 interface NewCardOptions extends PaymentOptions {
-  /** Goes on with what the gateway's page has said of the card. */
+  /** Opens the second step with the query of the gateway's page. */
   payNext: (registration: string) => void;
 }
 

@@ -20,7 +20,7 @@ import { codePage, isSafeForm, queryIn, STATUS_PAGE, type TypedProof } from './n
 const REGISTERED_AFTER_MS = 3000;
 const PAY_AFTER_MS = 1500;
 
-/** Pays with a card that an NMI gateway knows, or is just getting to know. */
+/** Pays with a card that is saved at an NMI gateway, or that is being registered there. */
 export class NmiPayment extends Payment {
   readonly card: ValueSubject<SavedCard | undefined>;
 
@@ -48,14 +48,14 @@ export class NmiPayment extends Payment {
       Ws.opened.subscribe((isOpen) => {
         if (!isOpen) return;
         stage.after(REGISTERED_AFTER_MS, () => {
-          // The next connection tries again.
+          // It is sent again when the connection is back.
           Billing.billingNmiCallback(url, gateway).catch(() => undefined);
         });
       }),
     );
   }
 
-  /** A card that is only registered costs nothing, and a paid one is not taken back. */
+  /** The server is not told: registering a card costs nothing, and a paid deposit stands. */
   override cancel() {
     this.stage.dispose();
     this.leave();
@@ -126,7 +126,7 @@ export class NmiPayment extends Payment {
     Billing.billingExecute(system ?? '', status ?? '', id ?? '', queryIn(address)).catch(
       (failure: unknown) => {
         if (stage.isDisposed) return;
-        // An address that says nothing of use is as good as a refusal.
+        // An address without a valid result counts as a refusal.
         if (isRefusal(failure) || isProgramError(failure)) this.fail();
         else this.finishUnknown('lost');
       },

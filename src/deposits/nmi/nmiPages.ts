@@ -22,7 +22,7 @@ export const isSafeForm = (url = ''): url is string =>
 export const callbackPage = (gateway: DepositGateway) => `billing-${gateway}-callback.html`;
 export const STATUS_PAGE = 'billing-deposit-status.html';
 
-/** What an address says behind its question mark. */
+/** The query of an address. */
 export const queryIn = (address: string) => address.split('?')[1] ?? '';
 
 /**

@@ -10,7 +10,7 @@ import { depositTitle, useDepositHeader } from './useDepositHeader';
 
 interface DepositFrameProps {
   payment: Payment;
-  /** Until the deposit has a number. */
+  /** The title until the deposit has a number. */
   title?: string;
   /** What is chosen or filled in before the gateway's page. */
   children?: ReactNode;

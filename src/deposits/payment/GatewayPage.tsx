@@ -5,7 +5,7 @@ import { Processing } from './Processing';
 interface GatewayPageProps {
   source: WebPageProps['source'];
   onStart: (address: string) => void;
-  /** It broke down after it had been there. */
+  /** The page broke down after it had been shown. */
   lost: () => void;
 }
 

@@ -25,35 +25,35 @@ import { Disposables } from './Disposables';
 import { type FollowedDeposit, followOutcome } from './followOutcome';
 import { isSamePage, type PageEnds, statusOf } from './pageEnds';
 
-/** The last second is not counted. */
+/** The countdown ends at 1, not at 0. */
 export const COUNTDOWN_MS = (AppConfig.depositTimer - 1) * 1000;
 
 export interface PaymentState {
   /** What the user chooses or fills in before the gateway's page, a spinner, or that page. */
   shows: 'form' | 'work' | 'page';
   page?: WebPageProps['source'];
-  /** How many pages there have been. */
+  /** Counts the pages, so that each one gets a web view of its own. */
   pages?: number;
   transactionId?: number;
-  /** The form takes no press for now. */
+  /** The form waits for an answer. */
   isBusy?: boolean;
-  /** The money may be taken by now: whoever went back would pay again. */
+  /** The money may be taken already, so nobody can go back and pay again. */
   isCharging?: boolean;
-  /** The header counts the deposit, and its back button cancels it. */
+  /** The header shows the number of the deposit, and "Cancel" in place of "Back". */
   isCancelable: boolean;
 }
 
 export interface GatewayRules {
-  /** Whose deposits these are at the server. */
+  /** The server's name of the gateway. */
   gateway: DepositGateway;
   ends: PageEnds;
-  /** How long the gateway needs after its page before it is asked. */
+  /** How long the gateway needs after its page before the server can ask it. */
   restMs?: number;
-  /** In these cases the way leads to the balance, whatever the money was for. */
+  /** When the outcome is unknown for these reasons, the payment is not offered again. */
   forgetsAim?: readonly ('late' | 'lost')[];
-  /** What a refused report of a paid page means. */
+  /** The outcome when the server refuses the report of a paid page. */
   refused?: 'error' | 'pending';
-  /** On the stream an outcome counts only when it names this gateway. */
+  /** Outcomes on the stream must name this gateway. */
   isNamed?: boolean;
 }
 
@@ -72,7 +72,7 @@ export interface PaymentOptions {
 export abstract class Payment {
   readonly state: ValueSubject<PaymentState>;
   protected stage = new Disposables();
-  /** As long as the screen is there. */
+  /** What ends with the screen. */
   private readonly life = new Disposables();
   private isFollowed = false;
   protected isReported = false;
@@ -85,10 +85,10 @@ export abstract class Payment {
     this.state = new ValueSubject<PaymentState>({ shows, isCancelable: false });
   }
 
-  /** The screen is there. */
+  /** Runs when the screen has opened. */
   start() {}
 
-  /** The screen is gone, and with it whatever was typed. */
+  /** Runs when the screen has closed. The state is cleared, since it may hold a typed card. */
   end() {
     this.stage.dispose();
     this.life.dispose();
@@ -103,13 +103,13 @@ export abstract class Payment {
     if (status) this.pageEnded(status, address);
   }
 
-  /** The page broke down after it had begun: nobody knows whether it was paid. */
+  /** The page broke down: it is not known whether the user has paid. */
   pageLost() {
     this.follow();
     this.finishUnknown('lost');
   }
 
-  /** The user gives up. What the server was told of the page is not taken back. */
+  /** The user cancels. A payment that was reported as done is not canceled any more. */
   cancel() {
     const { transactionId } = this.state.value;
     this.stage.dispose();
@@ -123,7 +123,7 @@ export abstract class Payment {
     ).catch(logged('Report a cancelled deposit'));
   }
 
-  /** What the reports to the server repeat of its answer. */
+  /** Fields that reports to the server carry as a query. */
   protected get query(): Record<string, unknown> | undefined {
     return undefined;
   }
@@ -136,10 +136,10 @@ export abstract class Payment {
     void this.report(status);
   }
 
-  /** The server knows how the page ended, whatever came of it. */
+  /** Runs when the server has taken the report. */
   protected hasTold(_status: PaymentCallbackStatus) {}
 
-  /** What the server answers to the report of a page. */
+  /** Handles the server's answer to the report. */
   protected reported(outcome: DepositOutcome) {
     this.finish(outcome);
   }
@@ -226,7 +226,7 @@ export abstract class Payment {
     }
   }
 
-  /** From now on the stream may tell how the deposit ended. */
+  /** Listens for the outcome on the stream. */
   protected follow() {
     const { followed } = this;
     if (!followed || this.isFollowed) return;
@@ -234,7 +234,7 @@ export abstract class Payment {
     this.life.add(followOutcome(followed, (outcome) => this.heard(outcome)));
   }
 
-  /** The stream tells how the deposit ended. */
+  /** Handles an outcome from the stream. */
   protected heard(outcome: DepositOutcome) {
     sendDepositEnded(outcome);
     this.finish(outcome);
@@ -251,7 +251,7 @@ export abstract class Payment {
     return { id, countedAs: this.countedAs, ...(isNamed && { gateway }) };
   }
 
-  /** Shows how the deposit ended. An outcome without an amount is about the one that was asked for. */
+  /** Shows how the deposit ended. An outcome may come without its amount, which is known here. */
   protected finish(outcome: Partial<DepositOutcome>, isAimKept = true) {
     const { aim, amount, showEnd } = this.options;
     const { followed } = this;
@@ -268,7 +268,7 @@ export abstract class Payment {
     });
   }
 
-  /** The money may have been taken: whoever waits is told that it is pending. */
+  /** Shows the deposit as pending, since the money may have been taken. */
   protected finishUnknown(why: 'late' | 'lost') {
     this.finish({ state: 'pending' }, !this.rules.forgetsAim?.includes(why));
   }

@@ -2,7 +2,7 @@ import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { AppText } from '@/ui/text/AppText';
 import { useThemeStyles } from '@/ui/theme';
 
-/** Shows that something is under way, and says what. */
+/** A spinner with a text that says what is being waited for. */
 export function Processing({ text }: { text?: string }) {
   const { baseStyles, colors } = useThemeStyles();
   return (

@@ -4,9 +4,9 @@ import { Ws } from '@/core/live/socket';
 import type { DepositGateway, DepositOutcome } from '@/core/records/billing';
 
 export interface FollowedDeposit {
-  /** The transaction's. */
+  /** The id of the transaction. */
   id: number;
-  /** Outcomes of another one do not count. */
+  /** When given, outcomes of other gateways do not count. */
   gateway?: DepositGateway;
   /** How analytics call the gateway, if not as the server does; `false` when they do not count it. */
   countedAs?: string | false;

@@ -31,7 +31,7 @@ beforeAll(() => {
   ({ Ws } = require('@/core/live/socket'));
 });
 
-// What the server never answered ends with it, and says so.
+// Requests that the server never answered fail when it closes, and log that.
 afterAll(() => wait(50));
 
 const ends: DepositEnd[] = [];

@@ -14,13 +14,13 @@ export const depositTitle = (id: number | undefined, title = 'Add funds to your 
 
 interface DepositHeader {
   title: string;
-  /** Takes the place of the way back. */
+  /** Stands in place of "Back". */
   cancel?: () => void;
-  /** There is no way back. */
+  /** Nobody can go back. */
   isOver?: boolean;
 }
 
-/** The header of a deposit, which no swipe leaves. */
+/** The header of a deposit. A swipe does not leave it, since that happens too easily. */
 export function useDepositHeader({ title, cancel, isOver = false }: DepositHeader) {
   const navigation = useNavigation();
   const isFocused = useIsFocused();
@@ -40,7 +40,7 @@ export function useDepositHeader({ title, cancel, isOver = false }: DepositHeade
   }, [isCancelable, isOver, isFocused]);
 }
 
-/** Points. A narrower header has no room for an arrow beside the word. */
+/** On a narrower screen the header has no room for an arrow beside the word. */
 const NARROW = 360;
 
 function CancelButton({ press }: { press: () => void }) {

@@ -15,7 +15,7 @@ export function useReplace() {
   };
 }
 
-/** The payment that a screen's deposit takes; it ends with the screen. */
+/** Makes the payment of a screen, which ends when the screen closes. */
 export function usePayment<Kind extends Payment>(
   create: (showEnd: PaymentOptions['showEnd']) => Kind,
 ) {

@@ -13,7 +13,7 @@ import { continueAfterDeposit } from './continueAfterDeposit';
 import { PendingClockIcon } from './PendingClockIcon';
 import { useLatestOutcome } from './useLatestOutcome';
 
-/** A state that nobody has told us of may still turn out well. */
+/** Unknown states count as pending, since the payment may still succeed. */
 function resultOf(outcome?: Partial<DepositOutcome>) {
   if (!outcome || outcome.state === 'error') return 'failed';
   return outcome.state === 'success' ? 'successful' : 'pending';

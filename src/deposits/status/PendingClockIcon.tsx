@@ -1,6 +1,6 @@
 import Svg, { Circle, Path } from 'react-native-svg';
 
-/** A clock: the payment needs time. */
+/** A clock, for a payment that is pending. */
 export function PendingClockIcon({ size, color }: { size: number; color: string }) {
   return (
     <Svg

@@ -2,7 +2,7 @@ import { useRef, useState } from 'react';
 import { useUser } from '@/core/contexts/user';
 import { isRefusal } from '@/core/http/apiError';
 import { Orders } from '@/core/orders';
-import { useIsCovered } from '@/core/orders/hire/coverOrder';
+import { useIsOrderBusy } from '@/core/orders/hire/showOrderBusy';
 import type { HireResult } from '@/core/records/bid';
 import { LoadingOverlay } from '@/ui/LoadingOverlay';
 import { NotLoaded } from '@/ui/NotLoaded';
@@ -41,7 +41,7 @@ export function OpenOrder({ id, hired, setParams, ...params }: OpenOrderProps) {
   const { failure, load } = order;
   const isGone = isRefusal(failure);
   const record = isGone ? undefined : order.record;
-  const isCovered = useIsCovered(id);
+  const isBusy = useIsOrderBusy(id);
   const actions = useOrderActions(id, load);
   useOrderHeader({ order: record, back: params.back, bidsTab, actions });
   useOpenQuestion({
@@ -66,7 +66,7 @@ export function OpenOrder({ id, hired, setParams, ...params }: OpenOrderProps) {
   }
   return (
     <>
-      <LoadingOverlay shown={isCovered || actions.isBusy} />
+      <LoadingOverlay shown={isBusy || actions.isBusy} />
       <RecordFrame of={order} failed="The order could not be loaded">
         {(shown) => (
           <OrderBody order={shown} status={params.status} getOrder={load} setSearch={setBidsTab} />

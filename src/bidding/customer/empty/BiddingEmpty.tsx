@@ -55,7 +55,7 @@ interface BiddingEmptyProps {
   setOrderToPublic: () => void;
 }
 
-/** Stands in the place of bids, and says what to do. */
+/** Stands in place of the bids, and says what to do. */
 export function BiddingEmpty({ order, selectedTab, setOrderToPublic }: BiddingEmptyProps) {
   const { dark } = useThemeStyles();
   const name = emptyState(order, selectedTab);

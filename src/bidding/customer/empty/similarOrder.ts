@@ -3,7 +3,7 @@ import { handleError } from '@/core/failures/errorHandler';
 import { later } from '@/core/later';
 import { navigate } from '@/core/navigation';
 import { copyOrder } from '@/core/orders/draft/copyOrder';
-import { coverOrder } from '@/core/orders/hire/coverOrder';
+import { showOrderBusy } from '@/core/orders/hire/showOrderBusy';
 import type { Order } from '@/core/records/order';
 import { translate } from '@/core/texts';
 import { confirm } from '@/ui/confirm';
@@ -12,7 +12,7 @@ const WIZARD_DELAY_MS = 500;
 
 async function createSimilar(order: Order) {
   try {
-    const draftOrder = await coverOrder(order.id, copyOrder(order));
+    const draftOrder = await showOrderBusy(order.id, copyOrder(order));
     if (!draftOrder) return;
     await later(WIZARD_DELAY_MS);
     const params = {

@@ -7,7 +7,7 @@ import { inBatches } from './inBatches';
 
 interface LiveBadges {
   badges: BidBadges;
-  /** How many replies had come before it. */
+  /** How many lists had been read when the frame came. */
   replies: number;
 }
 
@@ -25,7 +25,7 @@ export function useBidBadges(orderId: number) {
     (take) => inBatches(follow, take),
     (batch) => {
       const latest = batch.at(-1);
-      // A list that was read since then knows better.
+      // A list that was read later has newer counters.
       if (latest?.replies !== replies.current) return;
       easeOnIOS();
       setBadges((held) => ({ ...held, ...latest.badges }));

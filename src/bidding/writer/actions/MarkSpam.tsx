@@ -12,7 +12,7 @@ async function spamReasons() {
   return reasons.map((reason) => ({ ...reason, value: String(reason.id) }));
 }
 
-/** A writer reports something that only pretends to be an order. */
+/** A writer reports an order as spam. */
 export default function MarkSpam() {
   const { order } = useParams<'MarkSpamScreen'>();
   return (

@@ -1,2 +1,2 @@
-/** How long a reason may be that the writer puts into words. */
+/** The length of a reason in the writer's own words. */
 export const OWN_WORDS = { min: 20, max: 100 };

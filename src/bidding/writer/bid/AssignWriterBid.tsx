@@ -12,11 +12,11 @@ import { BidMessages } from './BidMessages';
 import { Countdown } from './Countdown';
 import { useBidGate } from './useBidGate';
 
-/** Whom the customer asked or likes may bid beyond the limit. */
+/** Invited and favorite writers may bid beyond the limit. */
 const isWelcome = ({ is_favourite, has_invite, invite_state }: Order) =>
   is_favourite || (has_invite && invite_state !== 'CANCELED');
 
-/** Where the writer stands on an order, and the next steps. */
+/** The state of the writer's bid, with the buttons for the next steps. */
 export function AssignWriterBid({ order }: { order: Order }) {
   const { baseStyles } = useThemeStyles();
   const addOnsSheet = useRef<SheetHandle>(null);

@@ -5,12 +5,12 @@ import { bidActions } from './bidActions';
 
 interface BidButtonsProps {
   order: Order;
-  /** A first bid has to wait. */
+  /** A first bid is not possible yet. */
   isHeld: boolean;
   placeMyBid: () => void;
 }
 
-/** The next steps of a writer, side by side. */
+/** The writer's buttons, side by side. */
 export function BidButtons({ order, isHeld, placeMyBid }: BidButtonsProps) {
   return (
     <View style={styles.buttons}>

@@ -29,7 +29,7 @@ export function BidCountTimer({ diff, onComplete }: BidCountTimerProps) {
     return () => clearInterval(timer);
   }, []);
 
-  // Full on the first tick, and all but empty on the last.
+  // The ring is full on the first tick and almost empty on the last.
   const fill = Math.min(1, ((diff + 1) * (left + 1) - diff) / diff ** 2);
   return (
     <ProgressRing

@@ -6,7 +6,7 @@ import type { Order } from '@/core/records/order';
 import { AppText } from '@/ui/text/AppText';
 import { Fact } from './Fact';
 
-/** How many have bid, and what the writer asks or may ask. */
+/** The number of bids, with the price of the writer's own bid or the lowest possible one. */
 export function BidFacts({ order }: { order: Order }) {
   const { bid, blocked, bids_count } = order;
   const count = bids_count ?? 0;
@@ -62,7 +62,7 @@ function PriceRow({ order }: { order: Order }) {
   );
 }
 
-/** Nothing where the server tells no share. */
+/** Nothing when the server does not tell the share. */
 function Share({ percent }: { percent?: number | null }) {
   return percent ? <Fact label="My share:" value={`${percent}%`} /> : null;
 }

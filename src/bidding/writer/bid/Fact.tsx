@@ -10,7 +10,7 @@ interface FactProps {
   rest?: string;
 }
 
-/** A line whose point stands out. */
+/** A line with a bold value. */
 export function Fact({ label, value, tone = 'inherit', rest }: FactProps) {
   return (
     <AppText>

@@ -3,7 +3,7 @@ import { appEvents } from '@/core/live/appEvents';
 import { navigate } from '@/core/navigation';
 import { Orders } from '@/core/orders';
 import { changeOrder } from '@/core/orders/changeOrder';
-import { coverOrder } from '@/core/orders/hire/coverOrder';
+import { showOrderBusy } from '@/core/orders/hire/showOrderBusy';
 import type { Order } from '@/core/records/order';
 import type { ButtonIconKey } from '@/ui/button/ButtonIcon';
 import type { ButtonColor } from '@/ui/button/buttonLook';
@@ -23,7 +23,7 @@ async function resubmitBid(orderId: number, bidId: number) {
     () => changeOwnBid(orderId, () => Orders.resubmitBid(bidId)),
     ({ bid }) => bid?.status === 'OPENED',
   );
-  await coverOrder(orderId, request).then(
+  await showOrderBusy(orderId, request).then(
     () => appEvents.emit('updateOrder', orderId),
     handleError,
   );

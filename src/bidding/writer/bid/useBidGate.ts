@@ -12,7 +12,7 @@ function secondsUntil(opens: string | null | undefined, serverTime: string) {
   return Math.max(0, Math.trunc((Date.parse(opens) - Date.parse(serverTime)) / SECOND_MS));
 }
 
-/** What may hold back a writer's first bid on an order; it is asked for once. */
+/** The countdown and the bidding limit, which may delay a writer's first bid. */
 export function useBidGate({ time_counter }: Order) {
   const isTimed = useFeatureIsOn('bid_creation_limit_timers');
   const [isLimitReached, setLimitReached] = useState(false);
@@ -29,7 +29,7 @@ export function useBidGate({ time_counter }: Order) {
     );
     Auth.authTime().then(
       (reply) => setSecondsLeft(isTimed && reply ? secondsUntil(time_counter, reply.time) : 0),
-      // The server will say whether it takes the bid.
+      // The server refuses a bid that comes too early.
       () => setSecondsLeft(0),
     );
   });

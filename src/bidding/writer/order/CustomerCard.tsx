@@ -65,7 +65,7 @@ const styles = StyleSheet.create({
   card: { padding: 16, gap: 12, borderRadius: 12 },
   pressed: { opacity: 0.8 },
   row: { flexDirection: 'row', alignItems: 'center', gap: 12 },
-  // Beside a long name is no room for the time.
+  // The time wraps below a long name.
   who: { flex: 1, flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: 12 },
   name: { flexGrow: 1, maxWidth: '100%' },
   stats: { flexDirection: 'row', alignItems: 'center', paddingVertical: 8, borderRadius: 12 },

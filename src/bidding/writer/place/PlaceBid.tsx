@@ -28,7 +28,7 @@ function formFor({ bid }: Order, opened: keyof typeof VERBS) {
   return bid.status === 'OPENED' && !bid.confirmed ? 'confirm' : 'edit';
 }
 
-/** Where a writer sets the price of a new bid, changes it or stands by it. */
+/** The form in which a writer places, changes or confirms a bid. */
 export default function PlaceBid() {
   const [params] = useState(useParams<'PlaceBid'>());
   const order = useLatestOrder(params.order);

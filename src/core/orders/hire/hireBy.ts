@@ -13,14 +13,14 @@ interface Hire {
 }
 
 export interface StartedContract extends HireResult {
-  /** What the contract holds now; cents. The writer may have changed his price at the last moment. */
+  /** The price of the contract; cents. The writer may have changed it at the last moment. */
   total?: number;
 }
 
 export const isPreview = (reply: HireResult | HirePreview): reply is HirePreview =>
   'contract_total_amount' in reply;
 
-/** Nothing when it is refused: the hire says why, or that another phone has done it already. */
+/** Nothing when the server refuses: the hire itself then says why, or finds that it is done. */
 const readCosts = (bidId: number) =>
   Orders.getApproveData(bidId).catch((failure: unknown) => {
     if (!isRefusal(failure)) throw failure;
@@ -46,7 +46,7 @@ export async function hireBy(wanted: Hire): Promise<StartedContract | HirePrevie
     const order = await Orders.getOrder(orderId).catch(() => undefined);
     return { ...reply, total: order?.contract?.total };
   }
-  // Only the server knows what the purchase counts as.
+  // The order does not tell whether it is the customer's first one.
   const { price, contract } = reply;
   return { order: orderId, price, first_order: false, total: contract?.total };
 }

@@ -5,7 +5,7 @@ import { useWork } from '@/ui/useWork';
  * Runs work that the server does only once it has been confirmed, while the writer has delivered
  * nothing final. `ask` puts the question and resolves with the answer.
  */
-export function useAskedWork() {
+export function useConfirmedWork() {
   const { isBusy, run } = useWork();
 
   const attempt = async (work: (confirmed: boolean) => Promise<unknown>, confirmed: boolean) => {
@@ -22,7 +22,7 @@ export function useAskedWork() {
     return isDone ? 'done' : 'failed';
   };
 
-  const runAsking = async (
+  const runConfirmed = async (
     work: (confirmed: boolean) => Promise<unknown>,
     ask: () => Promise<boolean>,
   ) => {
@@ -31,5 +31,5 @@ export function useAskedWork() {
     return (await ask()) ? attempt(work, true) : 'refused';
   };
 
-  return { isBusy, runAsking };
+  return { isBusy, runConfirmed };
 }

@@ -2,7 +2,7 @@ import type { DepositAim } from '../depositAim';
 import type { AmountParams } from '../params';
 
 /** What the add-funds screen was opened for. A purpose counts only together with its order. */
-export function aimIn(params: AmountParams | undefined): DepositAim {
+export function aimOfParams(params: AmountParams | undefined): DepositAim {
   if (!params?.type || !params.order) return {};
   const { type: order_type, order } = params;
   return {

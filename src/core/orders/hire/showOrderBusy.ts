@@ -1,15 +1,15 @@
 import { ValueSubject } from '../../live/stream';
 import { useStream } from '../../live/useStream';
 
-/** How many works each order waits for. */
+/** For each order, how many pieces of work are under way. */
 const works = new ValueSubject<ReadonlyMap<number, number>>(new Map());
 
 function count(id: number, change: 1 | -1) {
   works.next(new Map(works.value).set(id, (works.value.get(id) ?? 0) + change));
 }
 
-/** Covers the open order until the work on it has ended, whatever else covers it meanwhile. */
-export async function coverOrder<Result>(id: number, work: Promise<Result>): Promise<Result> {
+/** Shows the open order as busy until the work on it has ended. */
+export async function showOrderBusy<Result>(id: number, work: Promise<Result>): Promise<Result> {
   count(id, 1);
   try {
     return await work;
@@ -18,4 +18,4 @@ export async function coverOrder<Result>(id: number, work: Promise<Result>): Pro
   }
 }
 
-export const useIsCovered = (id: number) => (useStream(works).get(id) ?? 0) > 0;
+export const useIsOrderBusy = (id: number) => (useStream(works).get(id) ?? 0) > 0;
