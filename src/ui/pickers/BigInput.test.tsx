@@ -5,19 +5,27 @@ import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 import { ValueSubject } from '@/core/live/stream';
 import type { Routes } from '@/core/navigation';
 import * as analytics from '@/core/tracking/analytics';
+import { showAlert } from '@/platform/screen/alert';
 import BigInput from './BigInput';
 
 type Header = Record<'headerLeft' | 'headerRight', (() => ReactNode) | undefined>;
+type MockAsk = (event: { data: { action: { type: string } } }) => void;
 
 const heard: unknown[] = [];
 let mockParams: object;
 const mockHeader = new ValueSubject<Header | undefined>(undefined);
+jest.mock('@/platform/screen/alert');
 jest.mock('@react-navigation/native', () => {
+  let ask: MockAsk | undefined;
   const navigation = {
     setOptions: (header: Header) => mockHeader.next(header),
-    goBack: () => heard.push('back'),
+    goBack: () => (ask ? ask({ data: { action: { type: 'GO_BACK' } } }) : heard.push('back')),
+    dispatch: () => heard.push('back'),
   };
   return {
+    usePreventRemove: (isHeld: boolean, callback: MockAsk) => {
+      ask = isHeld ? callback : undefined;
+    },
     useTheme: () => ({ dark: false }),
     useNavigation: () => navigation,
     useRoute: () => ({ params: mockParams }),
@@ -68,11 +76,18 @@ test('a comment can be applied while its length is allowed', () => {
   expect(heard).toEqual([[input, 'The writer is silent.'], 'back']);
 });
 
-test('leaving hands back nothing', () => {
+test('going back asks before it throws a text away, and hands back nothing', () => {
   open({ input: { key: 'comment', title: 'Comment:' } });
   type('Lost');
   press('Go back');
+  expect(heard).toEqual([]);
+  const [, , buttons] = jest.mocked(showAlert).mock.lastCall ?? [];
+  buttons?.find(({ text }) => text === 'Leave')?.onPress?.();
   expect(heard).toEqual(['back']);
+
+  type('');
+  press('Go back');
+  expect(heard).toEqual(['back', 'back']);
 });
 
 test.each([

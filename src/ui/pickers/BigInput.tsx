@@ -10,6 +10,7 @@ import { FormControl } from '@/ui/forms/formControl';
 import { Input } from '@/ui/input/Input';
 import { KeyboardSpace } from '@/ui/KeyboardSpace';
 import { useParams } from '@/ui/navigation/routes';
+import { useAskBeforeBack } from '@/ui/navigation/useAskBeforeBack';
 import { useLongTitle } from '@/ui/navigation/useLongTitle';
 import { RichTextEditor } from '@/ui/richText/RichTextEditor';
 import { useThemeStyles } from '@/ui/theme';
@@ -49,6 +50,7 @@ export default function BigInput() {
   // The header's buttons are drawn seldom; they find the last text here.
   const latest = useRef(value);
   const [editorReady, setEditorReady] = useState(false);
+  const [isApplied, setApplied] = useState(false);
   const [control, setControl] = useState(() =>
     FormControl.control(value, { isRequired: min > 0, minLength: min, maxLength: max }),
   );
@@ -76,6 +78,7 @@ export default function BigInput() {
   };
 
   useLongTitle(params.input.title, APPLY_SIDES);
+  useAskBeforeBack(control.value !== value && !isApplied);
 
   useLayoutEffect(() => {
     const leave = () => {
@@ -84,13 +87,14 @@ export default function BigInput() {
     };
     const apply = () => {
       handleCloseBigInput(params, latest.current);
-      leave();
+      setApplied(true);
     };
     navigation.setOptions({
       headerLeft: () => <BackButton onPress={leave} />,
       headerRight: control.valid ? () => <ApplyButton onPress={apply} /> : undefined,
     });
-  }, [navigation, params, control.valid]);
+    if (isApplied) leave();
+  }, [navigation, params, control.valid, isApplied]);
 
   return (
     <KeyboardSpace>

@@ -1,0 +1,23 @@
+import { useNavigation, usePreventRemove } from '@react-navigation/native';
+import { confirm } from '../confirm';
+
+const QUESTION = {
+  title: 'Leave without applying?',
+  text: 'What you have typed here will be lost.',
+  yes: 'Leave',
+  no: 'Keep editing',
+  destructive: true,
+};
+
+/** What the ways back do; a page that goes for other reasons is not held up. */
+const BACK = ['GO_BACK', 'POP'];
+
+/** Asks before "Back" throws away what was typed. */
+export function useAskBeforeBack(hasTyped: boolean) {
+  const navigation = useNavigation();
+  usePreventRemove(hasTyped, ({ data: { action } }) => {
+    const leave = () => navigation.dispatch(action);
+    if (BACK.includes(action.type)) confirm(QUESTION, leave);
+    else leave();
+  });
+}
