@@ -147,6 +147,14 @@ test('who has no password sets one with a mailed code, and proves himself by it 
   await code.pressSequentially('000000');
   await button(page, 'Proceed').click();
   await page.getByText('The confirmation code is incorrect.').waitFor();
+  // A right code is used up although its answer never arrives.
+  await code.fill('');
+  await code.pressSequentially(lastCode());
+  loseAnswer(/email-otp/, 'PUT');
+  await button(page, 'Proceed').click();
+  await page.getByText('Connection error').waitFor();
+  await button(page, 'Proceed').click();
+  await page.getByText('We have sent you a new one').waitFor();
   await code.fill('');
   await code.pressSequentially(lastCode());
   await button(page, 'Proceed').click();
@@ -161,7 +169,7 @@ test('who has no password sets one with a mailed code, and proves himself by it 
   expect(account.password).toBe('a-first-password');
 });
 
-test('who opens an order while the password is checked stays there', async () => {
+test('who opens an order while the password is checked stays there, and goes on later', async () => {
   const page = await app.open({ as: 'customer' });
   await openSecurity(page);
   await button(page, 'Change password').click();
@@ -172,6 +180,10 @@ test('who opens an order while the password is checked stays there', async () =>
   await settled(page);
   await page.getByRole('heading', { name: 'Order 40344' }).click({ trial: true });
   expect(await field(page, 'New password').count()).toBe(0);
+  await button(page, 'Go back').click();
+  await button(page, 'Proceed').click();
+  await field(page, 'New password').waitFor();
+  expect(app.backend.requests.filter(({ path }) => /check-password/.test(path))).toHaveLength(1);
 });
 
 test('a customer says why he leaves, deletes his account and signs up again', async () => {

@@ -12,6 +12,7 @@ import { useTitle } from '@/ui/navigation/useTitle';
 import { RecordFrame } from '@/ui/reading/RecordFrame';
 import { AppText } from '@/ui/text/AppText';
 import { useAccount } from '../contacts/useAccount';
+import { confirmCode } from './confirmCode';
 import { OwnerCheck } from './OwnerCheck';
 import { actionOf, passGate, titleOf } from './passwordGate';
 
@@ -54,7 +55,7 @@ function Gate({ gate, hasNoPassword }: GateProps) {
   const ask = (secret: string, captcha: object) => {
     const request = { action: actionOf[gate.type], ...captcha };
     return usesCode
-      ? Profile.confirmCode(id, { email_otp: secret, ...request })
+      ? confirmCode(id, { email_otp: secret, ...request })
       : Profile.checkPassword({ password: secret, ...request });
   };
 

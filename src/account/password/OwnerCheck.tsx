@@ -40,6 +40,8 @@ export function OwnerCheck({ rules, check, passed, children }: OwnerCheckProps) 
   const [secret, setSecret] = useState(() => FormControl.control('', rules));
   const [isSubmitted, setSubmitted] = useState(false);
   const [isRefused, setRefused] = useState(false);
+  /** It arrived while the user was on another page, and a mailed code works only once. */
+  const [unused, keepUnused] = useState<CheckToken>();
 
   const change = (text: string) => {
     setSecret((field) => FormControl.setValue(text, field));
@@ -49,13 +51,14 @@ export function OwnerCheck({ rules, check, passed, children }: OwnerCheckProps) 
   const submit = async () => {
     setSubmitted(true);
     if (!secret.valid) return;
-    const proof = await passCaptcha();
-    if (!proof) return;
+    const captchaProof = unused ? {} : await passCaptcha();
+    if (!captchaProof) return;
     await checking.run(
       async () => {
-        const checked = await check(secret.value, proof);
-        // Whoever has followed a notice elsewhere meanwhile stays there.
-        if (navigation.isFocused()) passed(checked);
+        const proof = unused ?? (await check(secret.value, captchaProof));
+        const isHere = navigation.isFocused();
+        keepUnused(isHere ? undefined : proof);
+        if (isHere) passed(proof);
       },
       () => setRefused(true),
     );
