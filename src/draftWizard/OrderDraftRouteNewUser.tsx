@@ -9,6 +9,7 @@ import { allowedVisibility } from '@/core/orders/draft/allowedVisibility';
 import { Draft } from '@/core/orders/draft/Draft';
 import { changesOf, entryOf } from '@/core/orders/draft/draftFields';
 import type { DraftFields } from '@/core/records/orderDraft';
+import { useDraftNews } from '@/orderForm/form/useDraftNews';
 import { isThesis } from '@/orderForm/model/sizeUnit';
 import { useParams } from '@/ui/navigation/routes';
 import { RouteStack } from '@/ui/navigation/RouteStack';
@@ -53,6 +54,8 @@ export default function OrderDraftRouteNewUser() {
 function Steps({ entry }: { entry: FirstStepParams }) {
   const [wizard] = useState(() => wizardOf(entry));
   const product = useStream(wizard.draft.order)?.product;
+
+  useDraftNews(wizard.draft);
 
   /** A thesis may have more sources than the other types. */
   useEffect(() => {

@@ -20,6 +20,7 @@ import { shownDrafts } from '../shownDrafts';
 import { DiscardDraftModal } from './DiscardDraftModal';
 import { StepCards } from './StepCards';
 import { useCloseForm } from './useCloseForm';
+import { useDraftNews } from './useDraftNews';
 import { usePlaceOrder } from './usePlaceOrder';
 
 /** Describes an order step by step, keeps it as a draft and places it. */
@@ -37,6 +38,7 @@ export default function OrderForm() {
   const promoSheet = useRef<SheetHandle>(null);
   const { progress, isComplete } = progressOf(formStep);
   useFilesOfNewDraft(draft);
+  useDraftNews(draft);
 
   useEffect(() => {
     model.start();
@@ -70,7 +72,7 @@ export default function OrderForm() {
             newForm
             withVas
             order={order}
-            finalPrice={{ price: order?.price ?? 0, discount: order?.discount }}
+            finalPrice={{ ...order, price: order?.price ?? 0 }}
             isPricing={isSaving || unsaved.length > failed.length}
             retryPrice={failed.length > 0 ? () => void draft.save() : undefined}
             pressNext={placeOrder}

@@ -15,7 +15,9 @@ interface OwnPromoCodesProps {
 
 /** The codes that the customer can still use; nothing when there are none. */
 export function OwnPromoCodes({ chosen, choose }: OwnPromoCodesProps) {
-  const { rows, failure, pager } = usePagedList(() => Promocodes.getPromocodes('active'));
+  const { rows, failure, pager } = usePagedList(() => Promocodes.getPromocodes('active'), {
+    isLive: true,
+  });
   return (
     <RecordFrame
       of={{ record: rows, failure, load: () => pager.load() }}

@@ -16,7 +16,11 @@ const SHEET_HEIGHT_WITH_ORDERS = 435;
 
 /** The customer's promo codes of one state. */
 export function PromocodesList({ promocodeState }: { promocodeState: PromocodeState }) {
-  const list = usePagedList(() => Promocodes.getPromocodes(promocodeState));
+  const list = usePagedList(() => Promocodes.getPromocodes(promocodeState), {
+    // A code may have been used for it.
+    reloadOn: ['orders:OPENED'],
+    isLive: true,
+  });
   const showsOrders = useFeatureIsOn('promocode_info');
   const { bottom } = useSafeAreaInsets();
   const sheet = useRef<SheetHandle>(null);

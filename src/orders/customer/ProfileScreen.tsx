@@ -22,7 +22,10 @@ export default function ProfileScreen() {
   const isOwn = !('hideEdit' in params && params.hideEdit);
   const navigation = useNavigation();
   const { isCustomer } = useUser();
-  const orders = usePagedList(() => Profile.getProfileOrders<OrderListItem>(profile.id));
+  const orders = usePagedList(() => Profile.getProfileOrders<OrderListItem>(profile.id), {
+    reloadOn: ['orders:OPENED'],
+    isLive: true,
+  });
 
   useLayoutEffect(() => {
     if (!isOwn) return;

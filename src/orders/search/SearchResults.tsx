@@ -27,6 +27,7 @@ export function SearchResults({ params, search }: SearchResultsProps) {
     startWith: async () => ({ search }),
     reloadOn: type === 'orders' || type === 'writers' ? [] : ['bidShortlisted', 'getBids'],
     reloadAbout: order,
+    isLive: true,
   });
   const { rows } = list;
   // A card that has scrolled away comes back as its row is held here.

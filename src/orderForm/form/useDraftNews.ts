@@ -1,0 +1,13 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback } from 'react';
+import { Ws } from '@/core/live/socket';
+import { useLive } from '@/core/live/useLive';
+import { logged } from '@/core/log';
+import type { Draft } from '@/core/orders/draft/Draft';
+
+/** Reads what another phone has made of a draft when its page comes into view, and after an outage. */
+export function useDraftNews(draft: Draft) {
+  const read = useCallback(() => void draft.read().catch(logged('Read a draft')), [draft]);
+  useFocusEffect(read);
+  useLive<void>((listener) => Ws.reopened.subscribe(listener), read);
+}
