@@ -6,6 +6,7 @@ import { NextStepButton } from '@/orderForm/price/NextStepButton';
 import { NewVasCard } from '@/orderForm/steps/NewVasCard';
 import { RecordFrame } from '@/ui/reading/RecordFrame';
 import { AppText } from '@/ui/text/AppText';
+import { savedPrice } from '../model/usePrice';
 import { sendWizardEvent } from '../model/wizardEvents';
 
 interface VasStepProps {
@@ -19,7 +20,6 @@ interface VasStepProps {
 
 /** The add-ons of an order, and the button that places it with them. */
 export function VasStep({ order, catalogue, updateVas, placeBtnPress }: VasStepProps) {
-  const { price = 0, discount } = order;
   const vas_features = order.vas_features ?? [];
   /** What is on its way to the draft, the latest last. */
   const [changes, setChanges] = useState<{ id: number; isOn: boolean }[]>([]);
@@ -81,7 +81,7 @@ export function VasStep({ order, catalogue, updateVas, placeBtnPress }: VasStepP
         withVas
         bottomSheet
         order={order}
-        finalPrice={{ price, discount }}
+        finalPrice={savedPrice(order, true)}
         isPricing={changes.length > 0}
         pressNext={place}
       />

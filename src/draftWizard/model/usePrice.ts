@@ -23,7 +23,7 @@ interface PriceOptions {
 export function savedPrice(order?: DraftOrder, withAddOns = false): DraftPrice | undefined {
   if (!order?.status) return undefined;
   const { order_price = 0, price = 0, discount } = order;
-  return { price: withAddOns ? price : order_price, discount };
+  return { price: withAddOns ? price : order_price, order_price, discount };
 }
 
 /** What the order costs with the values on the screen, for the bar of a step. */

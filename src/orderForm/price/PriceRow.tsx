@@ -29,7 +29,7 @@ export function PriceRow({
 }: PriceRowProps) {
   const { colors } = useThemeStyles();
   const { price, discount = 0 } = finalPrice;
-  const undiscounted = fullPrice(price, discount);
+  const undiscounted = fullPrice(finalPrice);
   const isKnown = !isPricing && !retryPrice;
   const explain = isKnown ? explainPrice : undefined;
   return (

@@ -11,9 +11,9 @@ import { OffBadge } from './OffBadge';
 /** What the price of an order is made of. */
 export function VasPriceList({ order, close }: { order: DraftOrder; close: () => void }) {
   const { colors } = useThemeStyles();
-  const { order_price, discount = 0, price } = order;
+  const { order_price = 0, discount = 0, price } = order;
   const addOns = order.vas_features ?? [];
-  const undiscounted = fullPrice(order_price ?? 0, discount);
+  const undiscounted = fullPrice({ price: order_price, discount });
   const line = [styles.part, { borderTopColor: colors.ui6 }];
   return (
     <View style={styles.list}>
@@ -22,13 +22,13 @@ export function VasPriceList({ order, close }: { order: DraftOrder; close: () =>
           <AppText style={styles.struck}>{Billing.inDollars(undiscounted)}</AppText>
         </MoneyRow>
       )}
-      {discount <= 0 && <MoneyRow label="Price" cents={order_price ?? 0} />}
+      {discount <= 0 && <MoneyRow label="Price" cents={order_price} />}
       {discount > 0 && (
         <>
           <MoneyRow label="Discount">
             <OffBadge discount={discount} />
           </MoneyRow>
-          <MoneyRow label="Subtotal" cents={order_price ?? 0} />
+          <MoneyRow label="Subtotal" cents={order_price} />
         </>
       )}
       {addOns.length > 0 && (

@@ -21,6 +21,13 @@ test.each([
   expect(container.textContent).toBe(text);
 });
 
+test('a discount is on the paper, not on its add-ons', () => {
+  // A paper of $20.00 with an early draft of $4.99.
+  const finalPrice = { price: 2299, order_price: 1800, discount: 10 };
+  const { container } = render(<PriceRow finalPrice={finalPrice} />);
+  expect(container.textContent).toBe('Estimated price:($24.99)10% OFF$22.99');
+});
+
 test('a price of former values is not shown', () => {
   const { container } = render(<PriceRow isPricing finalPrice={{ price: 1800 }} />);
   expect(container.textContent).toBe('Estimated price:');
