@@ -37,7 +37,7 @@ function BidTabs({ order, setSearch, lastSort }: BiddingProps & { lastSort: stri
   /** How bids are sorted; invitations start anew each time. */
   const [bidSort, setBidSort] = useState(lastSort === LATEST_INVITES ? BY_RATING : lastSort);
   const [shown, show] = useState<{ tab: BidsTab; ordering: string }>(
-    isPrivate ? { tab: INVITATIONS, ordering: lastSort } : { tab: ALL, ordering: bidSort },
+    isPrivate ? { tab: INVITATIONS, ordering: LATEST_INVITES } : { tab: ALL, ordering: bidSort },
   );
   const [badges, countedByReply] = useBidBadges(order.id);
   const { tab, ordering } = shown;
