@@ -1,12 +1,9 @@
-import { isIOS } from '@/core/isIOS';
+import { takesWeight } from '@/platform/screen/fontWeight';
 
-/**
- * Each face is a family of its own. Only iOS may be told its weight as well: Android would leave
- * the family for a system font, and a browser would embolden the bold face once more.
- */
+/** Each face is a family of its own. */
 const face = (fontFamily: string, fontWeight: '400' | '600' | '700') => ({
   fontFamily,
-  fontWeight: isIOS ? fontWeight : ('400' as const),
+  fontWeight: takesWeight ? fontWeight : ('400' as const),
 });
 
 export const fonts = {
