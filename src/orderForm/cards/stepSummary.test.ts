@@ -22,6 +22,12 @@ test.each<[StepFlag, DraftFields, { beside?: string; below?: string }, QuantityT
   ['topic', { topic: 'Seventeen letters' }, { beside: 'Seventeen letters' }, null],
   ['topic', { topic: 'Eighteen letters..' }, { below: 'Eighteen letters..' }, null],
   ['topic', { topic: null }, {}, null],
+  [
+    'description',
+    { description: '<p>Two <b>sides</b>.</p><ul><li>One' },
+    { beside: 'Two sides. One' },
+    null,
+  ],
   ['deadline', { deadline: '2030-05-06T17:05:00' }, { beside: 'May 6, 5:05 PM' }, null],
   ['is_private', { is_private: null }, { beside: 'Open order' }, null],
   ['is_private', { is_private: true }, { beside: 'Private order' }, null],

@@ -1,10 +1,12 @@
 import dayjs from 'dayjs';
+import { isHtml } from '@/core/markup/tags';
 import { entryOf } from '@/core/orders/draft/draftFields';
 import { spacedSizeText } from '@/core/orders/size/sizeText';
 import type { Directory, QuantityTypeKey } from '@/core/records/directory';
 import type { DraftFields } from '@/core/records/orderDraft';
 import type { VasFeature } from '@/core/records/vasFeature';
 import { translate } from '@/core/texts';
+import { htmlBlocks } from '@/ui/richText/htmlBlocks';
 import type { StepFlag } from '../model/orderFormStep';
 
 /** What is longer does not fit beside the title. */
@@ -31,6 +33,14 @@ function addOnsText({ new_vas_features }: DraftFields, { vasList }: KnownOptions
   return names.join(', ') || '-';
 }
 
+/** A text without its formatting. */
+const wordsOf = (text: string) =>
+  isHtml(text)
+    ? htmlBlocks(text)
+        .map(({ runs }) => runs.map((run) => run.text).join(''))
+        .join(' ')
+    : text;
+
 function textOf(flag: StepFlag, fields: DraftFields, options: KnownOptions) {
   switch (flag) {
     case 'deadline':
@@ -43,9 +53,10 @@ function textOf(flag: StepFlag, fields: DraftFields, options: KnownOptions) {
       return fields.promocode || '-';
     case 'new_vas_features':
       return addOnsText(fields, options);
+    case 'description':
+      return wordsOf(fields.description ?? '');
     case 'topic':
     case 'subject':
-    case 'description':
       return fields[flag] ?? '';
     default: {
       const none = flag === 'number_of_sources' ? '-' : '';

@@ -36,7 +36,7 @@ export function StepCards({ pressPromo, bannerInfo }: StepCardsProps) {
       keyboardDismissMode={keyboardDismissMode}
       keyboardShouldPersistTaps="handled"
       contentContainerStyle={[formColumn, styles.content]}
-      onLayout={measure}
+      onLayout={(event) => measure(event, open ? formStep.indexOf(open) : -1)}
       onContentSizeChange={(_width, height) =>
         followContent(height, !open || open === shown.at(-1) ? shown.length - 1 : undefined)
       }

@@ -20,7 +20,9 @@ export function useFormScroll() {
 
   return {
     list,
-    measure: ({ nativeEvent: { layout } }: LayoutChangeEvent) => {
+    /** The keyboard takes its room from the list: the card that is open stays above it. */
+    measure: ({ nativeEvent: { layout } }: LayoutChangeEvent, open: number) => {
+      if (layout.height < height.current && open >= 0) scrollTo(open);
       height.current = layout.height;
     },
     placeCard: (index: number, y: number) => {
