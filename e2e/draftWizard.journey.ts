@@ -158,6 +158,11 @@ test('an order that was left goes on among the drafts, and its deadline moves wh
   await press(page);
   await page.getByText('Use a promocode').waitFor();
   await press(page);
+  // Another phone adds something that costs more.
+  newest().addOns = [61];
+  await press(page, 'Place an order');
+  await page.getByText(/^The price is \$\d+\.\d\d now/).waitFor();
+  expect(newest().status).toBe('DRAFT');
   await press(page, 'Place an order');
   await page.getByRole('heading', { name: `Order ${newest().id}` }).waitFor();
   expect(newest()).toMatchObject({ status: 'BIDDING', topic: 'Tides', is_private: false });

@@ -22,8 +22,8 @@ declare module '@/core/live/appEvents' {
     'orders:BIDDING': [];
     /** An order has changed on the server: whoever shows it reads it again. */
     updateOrder: [orderId: number];
-    /** Fields that the open order takes over without being read again. */
-    handleChanges: [fields: Partial<Order>];
+    /** Fields that an open order takes over without being read again. */
+    handleChanges: [fields: Partial<Order> & Pick<Order, 'id'>];
     /** The open order was read, and what it says is seen. */
     orderSeen: [order: Order];
     /** The order of a canceled contract may be offered again. */

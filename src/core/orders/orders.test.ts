@@ -1,5 +1,6 @@
 import { testBackend } from '../../../scripts/testBackend';
 import type * as AuthModule from '../auth';
+import { asApiError } from '../http/apiError';
 import type { OrderDraft } from '../records/orderDraft';
 import type { User, UserRole } from '../records/user';
 import type * as OrdersModule from '.';
@@ -13,11 +14,16 @@ beforeAll(() => {
   ({ Orders } = require('.'));
 });
 
-/** What reaches the server, whatever it answers. */
+/** Whoever is not signed in is refused everything, but an address that the server lacks by its name. */
+function isKnownAddress(failure: unknown) {
+  if (/^Route .* not found$/.test(asApiError(failure).message ?? '')) throw failure;
+}
+
+/** What reaches the server. */
 async function sent(ask: () => unknown, role: UserRole = 'customer') {
   Auth.setCurrentUserValue({ id: 5, role } as User);
   backend.requests.length = 0;
-  await Promise.resolve(ask()).catch(() => undefined);
+  await Promise.resolve(ask()).catch(isKnownAddress);
   return backend.requests.map(({ method, path, query, body }) => {
     const text = new URLSearchParams(query).toString();
     return [`${method} ${path}${text && `?${text}`}`, body];

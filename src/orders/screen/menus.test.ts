@@ -32,6 +32,12 @@ it.each<[Partial<Order>, string[]]>([
   expect(entriesOf(customerMenu(order(fields), actions))).toEqual(entries);
 });
 
+it('private orders are offered only to who may have them', () => {
+  Constants.settings = { available_private_order: false };
+  const menu = customerMenu(order({ status: 'BIDDING' }), actions);
+  expect(entriesOf(menu)).toEqual([similar, details, 'Cancel order!']);
+});
+
 it.each<[Partial<Order>, string[]]>([
   [{}, ['Mark as spam!', 'Add to saved orders', 'Hide order']],
   [

@@ -16,7 +16,7 @@ import { useDidMountEffect } from '@/ui/useDidMountEffect';
 /** The order has changed, this writer is invited to it, or it is no longer offered to him. */
 const RELOADS: unknown[] = ['new', 'invite', 'canceled'];
 
-const followChanges = (listener: (fields: Partial<Order>) => void) =>
+const followChanges = (listener: (fields: Partial<Order> & Pick<Order, 'id'>) => void) =>
   appEvents.on('handleChanges', listener);
 
 /** Reads an order and keeps it as the server has it; `wasRead` gets each reply. */
@@ -63,7 +63,7 @@ export function useOpenOrder(id: number, wasRead: (order: Order) => void) {
 
   useLive(followChanges, (fields) => {
     // Another order may be open below this one.
-    if ((fields.id ?? id) === id) order.change(fields);
+    if (fields.id === id) order.change(fields);
   });
   useFrames('order', ({ type, event, object }) => {
     if (type === 'order' && RELOADS.includes(event) && object?.id === id) void order.load();

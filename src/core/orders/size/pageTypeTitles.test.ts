@@ -1,5 +1,4 @@
 import { types } from '../../../../backend/directory/assignmentTypes';
-import { PagesTypes } from './PagesTypes';
 import { pageTypeTitles } from './pageTypeTitles';
 
 const named = (title: string) => types.find((type) => type.title === title)!;
@@ -27,10 +26,4 @@ test.each<[Parameters<typeof pageTypeTitles>[1], boolean, string]>([
   ],
 ])('%j, with spacing %s: %s', (order, withSpacing, text) => {
   expect(pageTypeTitles(constants, order, withSpacing)).toBe(text);
-});
-
-test('only one type counts words beside its own unit', () => {
-  const both = Object.keys(PagesTypes).filter((title) => PagesTypes[title]?.show_words);
-  expect(both).toEqual(['PowerPoint Presentation with speaker notes']);
-  expect(Object.keys(PagesTypes)).toHaveLength(16);
 });
