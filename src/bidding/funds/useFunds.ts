@@ -1,10 +1,9 @@
 import { useEffect, useRef, useState } from 'react';
+import { useMoneyMoves } from '@/core/billing/useMoneyMoves';
 import { handleError } from '@/core/failures/errorHandler';
 import { isRefusal } from '@/core/http/apiError';
 import { later } from '@/core/later';
 import { appEvents } from '@/core/live/appEvents';
-import { onStream } from '@/core/live/onStream';
-import { useLive } from '@/core/live/useLive';
 import { Orders } from '@/core/orders';
 import type { Order } from '@/core/records/order';
 import { AppConfig } from '@/core/settings/config';
@@ -88,10 +87,7 @@ export function useFunds({ order, type, refreshBalance, done }: FundsOptions) {
     const left = await check();
     if (left === 0 && latest.current === dollars) await pay();
   };
-  useLive(
-    (moved) => onStream('wallet', moved),
-    () => void check(),
-  );
+  useMoneyMoves(() => void check());
 
   return {
     amount,

@@ -1,9 +1,8 @@
 import { useEffect } from 'react';
-import { onStream } from '../live/onStream';
 import { useAppEvents } from '../live/useAppEvents';
-import { useLive } from '../live/useLive';
 import { useStream } from '../live/useStream';
 import { Profile } from '../profile';
+import { useMoneyMoves } from './useMoneyMoves';
 
 /** The last balance known serves when the new one cannot be read. */
 const refresh = () =>
@@ -15,10 +14,7 @@ const refresh = () =>
 /** The user's balance in cents. It is read again whenever money moves. */
 export function useBalance() {
   useEffect(() => void refresh(), []);
-  useLive(
-    (moved) => onStream('wallet', moved),
-    () => void refresh(),
-  );
+  useMoneyMoves(() => void refresh());
   useAppEvents(['updateOrder'], refresh);
   return { balance: useStream(Profile.userBlock)?.balance, refresh };
 }

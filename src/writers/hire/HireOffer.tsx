@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { Billing } from '@/core/billing';
+import { useMoneyMoves } from '@/core/billing/useMoneyMoves';
 import { useUser } from '@/core/contexts/user';
 import { handleError } from '@/core/failures/errorHandler';
 import { showFlash } from '@/core/failures/flash';
@@ -64,7 +65,7 @@ export function HireOffer(props: BidHireModalProps) {
     giveWay(isCanceled ? 'The writer has canceled this bid' : 'This bid is no longer open');
   });
   // A late deposit covers the costs, or another phone has spent the money.
-  useFrames('wallet', () => {
+  useMoneyMoves(() => {
     if (!approveDate || step !== 'asked') return;
     Orders.getApproveData(bid.id).then(
       (reply) => reply && repriced(reply),

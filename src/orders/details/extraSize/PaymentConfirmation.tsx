@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Billing } from '@/core/billing';
+import { useMoneyMoves } from '@/core/billing/useMoneyMoves';
 import { appEvents } from '@/core/live/appEvents';
-import { useFrames } from '@/core/live/useFrames';
 import { logged } from '@/core/log';
 import { navigate, returnTo } from '@/core/navigation';
 import { Orders } from '@/core/orders';
@@ -38,7 +38,7 @@ export function PaymentConfirmation({ order, extra, checked, close }: PaymentCon
   const isOutdated = !isBusy && !isPaid && order.quantity !== former;
   const isShort = !isOutdated && funds.amount_to_deposit > 0;
   // A late deposit covers the price, or another phone has spent the money.
-  useFrames('wallet', () => {
+  useMoneyMoves(() => {
     if (isBusy || isPaid || isOutdated) return;
     Orders.checkQuantity(order.id, { amount: price }).then(
       (reply) => reply && checked(reply),
