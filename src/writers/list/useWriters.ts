@@ -49,7 +49,12 @@ export function useWriters(kind: WritersListKind) {
     setActivity(saved?.activity);
     return saved && { list: status, filter: 'all', ...activityQuery(saved.activity) };
   };
-  const list = usePagedList(() => listOf(kind), { reloadOn: reloadsOn(kind), startWith });
+  const list = usePagedList(() => listOf(kind), {
+    reloadOn: reloadsOn(kind),
+    startWith,
+    // Live frames say who is invited to the order.
+    isLive: order !== undefined,
+  });
   const { pager } = list;
 
   useWriterMarks(({ writer, marks }) => pager.merge(writer, marks));
