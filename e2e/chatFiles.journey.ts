@@ -44,6 +44,9 @@ test('a message waits for its files, and takes those of the order along once mor
   await button(page, 'Send Notes.jpg again').waitFor();
   expect(await send.isDisabled()).toBe(true);
   await button(page, 'Send Notes.jpg again').click();
+  await page.goBack();
+  await openChat(page);
+  await button(page, 'Remove Notes.jpg').waitFor();
 
   await button(page, 'Attach files').click();
   await page.getByRole('checkbox', { name: /^Rubric/ }).click();

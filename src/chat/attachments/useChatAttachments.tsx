@@ -1,8 +1,9 @@
-import { useEffect, useRef } from 'react';
+import { useEffect, useEffectEvent, useRef } from 'react';
 import { Keyboard } from 'react-native';
 import { useUser } from '@/core/contexts/user';
 import { showFlash } from '@/core/failures/flash';
 import { FileUpload } from '@/core/files/FileUpload';
+import { FileUploaderService } from '@/core/files/FileUploaderService';
 import {
   type ExistingFile,
   type FileIdentity,
@@ -57,8 +58,14 @@ export function useChatAttachments({
   const held = files ?? [];
   const place = orderId ?? crmChat?.order_id ?? undefined;
 
+  const open = useEffectEvent(() => {
+    const left = FileUploaderService.queue.value.filter(({ file }) => file.chat_id === chatId);
+    if (left.length > 0) dispatch({ type: 'ADD_FILES', payload: left });
+  });
   useEffect(() => {
     isOpen.current = true;
+    // What was attached on an earlier visit still waits for its message.
+    open();
     return () => {
       isOpen.current = false;
     };
@@ -102,7 +109,10 @@ export function useChatAttachments({
     /** What is still on its way to the server does not get there. */
     remove(identity: FileIdentity) {
       const removed = held.find((file) => fileIdentity(file) === identity);
-      if (removed instanceof FileUpload) removed.cancel();
+      if (removed instanceof FileUpload) {
+        removed.cancel();
+        FileUploaderService.remove([removed]);
+      }
       dispatch({ type: 'DELETE_FILES', payload: identity });
     },
 

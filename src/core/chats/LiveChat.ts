@@ -1,6 +1,8 @@
 import { Auth } from '../auth';
 import { Constants } from '../constants';
 import { handleError } from '../failures/errorHandler';
+import { FileUpload } from '../files/FileUpload';
+import { FileUploaderService } from '../files/FileUploaderService';
 import { isUnanswered } from '../http/apiError';
 import { later } from '../later';
 import { appEvents } from '../live/appEvents';
@@ -186,6 +188,7 @@ export class LiveChat {
       { type: 'SET_REPLY_MESSAGE', payload: undefined },
     );
     this.unsentText.keep('');
+    FileUploaderService.remove(files.filter((file) => file instanceof FileUpload));
   }
 
   resend(message: ShownMessage) {
