@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { useStream } from '@/core/live/useStream';
+import { useValue } from '@/core/live/useValue';
 import { Profile } from '@/core/profile';
 import { CountryFlag } from '@/ui/flag/CountryFlag';
 import { AppText } from '@/ui/text/AppText';
@@ -14,7 +14,7 @@ interface WhereaboutsProps {
 
 /** The flag of a customer and the time of day there. */
 export function Whereabouts({ country, zone }: WhereaboutsProps) {
-  const block = useStream(Profile.userBlock);
+  const block = useValue(Profile.userBlock);
   const time = useTimeText(() =>
     block ? (localTime(zone, Number(block.time_format) === 12) ?? '') : '',
   );

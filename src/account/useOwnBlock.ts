@@ -2,8 +2,8 @@ import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useRef } from 'react';
 import { appEvents } from '@/core/live/appEvents';
 import { useAppEvents } from '@/core/live/useAppEvents';
-import { useLive } from '@/core/live/useLive';
-import { useStream } from '@/core/live/useStream';
+import { useSubscription } from '@/core/live/useSubscription';
+import { useValue } from '@/core/live/useValue';
 import { logged } from '@/core/log';
 import { Profile } from '@/core/profile';
 import type { PickedPhoto } from '@/ui/avatar/changePicture';
@@ -21,9 +21,9 @@ export function useOwnBlock() {
     }, []),
   );
   useAppEvents(['profileUpdate'], read);
-  useLive<PickedPhoto | undefined>(
+  useSubscription<PickedPhoto | undefined>(
     (take) => appEvents.on('profile:avatar', take),
     (photo) => Profile.changeUserBlock({ avatar: photo?.path ?? null }),
   );
-  return useStream(Profile.userBlock);
+  return useValue(Profile.userBlock);
 }

@@ -1,13 +1,13 @@
 import { reportFault } from '@/platform/measuring/monitoring';
 import { handleError } from './failures/errorHandler';
-import { connectionError, refusal } from './http/apiError';
+import { connectionError, markRefusal } from './http/apiError';
 
 jest.mock('@/platform/measuring/monitoring');
 
 it.each<[string, unknown, boolean]>([
   ['a fault of the program', new TypeError('x is not a function'), true],
   ['a lost connection', connectionError, false],
-  ['a refusal', refusal({ message: 'No' }), false],
+  ['a refusal', markRefusal({ message: 'No' }), false],
   ['a service of the phone', Object.assign(new Error('No network'), { code: 'E_FETCH' }), false],
 ])('monitoring hears of faults of the program alone: %s', (_what, failure, isReported) => {
   jest.useFakeTimers();

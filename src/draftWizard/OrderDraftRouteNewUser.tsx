@@ -2,8 +2,8 @@ import { useEffect, useState } from 'react';
 import { Constants } from '@/core/constants';
 import { handleError } from '@/core/failures/errorHandler';
 import { appEvents } from '@/core/live/appEvents';
-import { ValueSubject } from '@/core/live/stream';
-import { useStream } from '@/core/live/useStream';
+import { ValueSubject } from '@/core/live/subject';
+import { useValue } from '@/core/live/useValue';
 import { onTheWire } from '@/core/orders/deadlines';
 import { allowedVisibility } from '@/core/orders/draft/allowedVisibility';
 import { Draft } from '@/core/orders/draft/Draft';
@@ -53,7 +53,7 @@ export default function OrderDraftRouteNewUser() {
 
 function Steps({ entry }: { entry: FirstStepParams }) {
   const [wizard] = useState(() => wizardOf(entry));
-  const product = useStream(wizard.draft.order)?.product;
+  const product = useValue(wizard.draft.order)?.product;
 
   useDraftNews(wizard.draft);
 

@@ -2,9 +2,9 @@ import { handleError } from '@/core/failures/errorHandler';
 import type { FileUpload } from '@/core/files/FileUpload';
 import { FileUploaderService } from '@/core/files/FileUploaderService';
 import type { UploadTarget } from '@/core/files/uploadTarget';
-import { onStream } from '@/core/live/onStream';
-import { useLive } from '@/core/live/useLive';
-import { useStream } from '@/core/live/useStream';
+import { onFrames } from '@/core/live/onFrames';
+import { useSubscription } from '@/core/live/useSubscription';
+import { useValue } from '@/core/live/useValue';
 import type { OrderFile } from '@/core/records/file';
 import type { UploadAnswer } from '@/core/records/frames';
 import { easeOnIOS } from '@/ui/motion/easeOnIOS';
@@ -29,7 +29,7 @@ export function useUploads(target?: UploadTarget) {
   const isHere = (item: FileUpload) =>
     // Those of a message stand beside its text.
     item.target.url === target?.url && item.file.chat_id === undefined;
-  const uploads = useStream(FileUploaderService.queue).filter(isHere);
+  const uploads = useValue(FileUploaderService.queue).filter(isHere);
 
   const remove = (isGone: (item: FileUpload) => boolean) =>
     FileUploaderService.remove(uploads.filter(isGone));
@@ -69,8 +69,8 @@ const UPLOAD_STREAMS = ['customer_files', 'executor_files', 'files_upload'] as c
 
 /** Hears of files that the user has sent from elsewhere: from another phone, or with a message. */
 export function useOtherUploads(uploads: FileUpload[], listener: () => void) {
-  useLive<UploadAnswer>(
-    (hear) => onStream(UPLOAD_STREAMS, hear),
+  useSubscription<UploadAnswer>(
+    (hear) => onFrames(UPLOAD_STREAMS, hear),
     ({ event, file }) => {
       const isKnown = uploads.some((item) => item.file.front_id === file?.front_id);
       if (event === 'file_upload_success' && !isKnown) listener();

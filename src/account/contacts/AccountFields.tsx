@@ -1,7 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useStream } from '@/core/live/useStream';
+import { useValue } from '@/core/live/useValue';
 import type { AccountInfo } from '@/core/records/account';
 import { translate } from '@/core/texts';
 import { Button } from '@/ui/button/Button';
@@ -17,8 +17,8 @@ export function AccountFields({ known }: { known: AccountInfo }) {
   const navigation = useNavigation();
   const { baseStyles } = useThemeStyles();
   const [form] = useState(() => accountForm(known).open(known));
-  const { account, fields } = useStream(form.state);
-  const { isSaving, failed } = useStream(form.saving);
+  const { account, fields } = useValue(form.state);
+  const { isSaving, failed } = useValue(form.saving);
 
   useEffect(() => () => void form.save(), [form]);
   useEffect(() => {

@@ -1,6 +1,6 @@
 import { oncePerSession } from '@/core/auth/session';
 import { handleError } from '@/core/failures/errorHandler';
-import { ValueSubject } from '@/core/live/stream';
+import { ValueSubject } from '@/core/live/subject';
 import { Profile } from '@/core/profile';
 import type { AccountChanges, AccountInfo } from '@/core/records/account';
 import { SaveQueue } from '@/core/saving/saveQueue';

@@ -2,7 +2,7 @@ import { useFeatureIsOn } from '@growthbook/growthbook-react';
 import { View } from 'react-native';
 import { Billing } from '@/core/billing';
 import { Badges } from '@/core/live/badges';
-import { useStream } from '@/core/live/useStream';
+import { useValue } from '@/core/live/useValue';
 import type { UserBlock } from '@/core/records/account';
 import type { User } from '@/core/records/user';
 import { useRemoteSwitch } from '@/core/settings/remoteSwitch';
@@ -24,7 +24,7 @@ export function AccountMenu({ user, block }: AccountMenuProps) {
   const isAppCut = useRemoteSwitch('app_cut');
   const hasFeedbackBoard = useFeatureIsOn('sleekplan');
   const messages = useMessageCount();
-  const notifications = useStream(Badges.notifications);
+  const notifications = useValue(Badges.notifications);
   const viewer = { user, isAppCut, hasFeedbackBoard };
 
   const figures: Record<MenuFigure, React.ReactNode> = {

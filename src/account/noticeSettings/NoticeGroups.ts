@@ -1,5 +1,5 @@
 import { oncePerSession } from '@/core/auth/session';
-import { ValueSubject } from '@/core/live/stream';
+import { ValueSubject } from '@/core/live/subject';
 import { Profile } from '@/core/profile';
 import type { NotificationGroup } from '@/core/records/account';
 import { SaveQueue } from '@/core/saving/saveQueue';

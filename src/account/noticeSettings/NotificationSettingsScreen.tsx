@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
-import { useStream } from '@/core/live/useStream';
+import { useValue } from '@/core/live/useValue';
 import { Profile } from '@/core/profile';
 import { RecordFrame } from '@/ui/reading/RecordFrame';
 import { useRecord } from '@/ui/reading/useRecord';
@@ -19,7 +19,7 @@ async function readContacts() {
 export default function NotificationSettingsScreen() {
   const { baseStyles } = useThemeStyles();
   const [settings] = useState(noticeGroups);
-  const groups = useStream(settings.shown);
+  const groups = useValue(settings.shown);
   const confirmed = useRecord(
     async () => {
       const [contacts, isThere] = await Promise.all([readContacts(), settings.read()]);

@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react';
 import { handleError } from '@/core/failures/errorHandler';
 import { later } from '@/core/later';
 import { Badges } from '@/core/live/badges';
-import { useLive } from '@/core/live/useLive';
+import { useSubscription } from '@/core/live/useSubscription';
 import { logged } from '@/core/log';
 import { Notifications } from '@/core/notifications';
 import { Profile } from '@/core/profile';
@@ -33,7 +33,7 @@ export function useNotifications() {
     );
   }, [version]);
 
-  useLive(Notifications.inAppSocketNotifications, (arrived) => {
+  useSubscription(Notifications.inAppSocketNotifications, (arrived) => {
     for (const row of arrived.toReversed()) pager.unshift(row);
   });
 

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { appEvents } from '@/core/live/appEvents';
-import { useLive } from '@/core/live/useLive';
+import { useSubscription } from '@/core/live/useSubscription';
 import { Profile } from '@/core/profile';
 import type { PublicProfile } from '@/core/records/account';
 import { translate } from '@/core/texts';
@@ -28,7 +28,7 @@ export function CustomerProfileCard({ account, isOwn }: CustomerProfileCardProps
     () => Profile.getProfile(account.id),
     { known: account, reloadOn: isOwn ? ['profileUpdate'] : [], isQuiet: true },
   );
-  useLive<PickedPhoto | undefined>(
+  useSubscription<PickedPhoto | undefined>(
     (take) => appEvents.on('profile:avatar', take),
     (photo) => isOwn && profile.change({ avatar: photo?.path ?? null }),
   );

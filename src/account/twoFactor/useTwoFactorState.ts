@@ -1,5 +1,5 @@
 import { useAppEvents } from '@/core/live/useAppEvents';
-import { useStream } from '@/core/live/useStream';
+import { useValue } from '@/core/live/useValue';
 import { logged } from '@/core/log';
 import { Profile } from '@/core/profile';
 
@@ -8,5 +8,5 @@ export function useTwoFactorState() {
   useAppEvents(['twoFactorProfile'], () =>
     Profile.getUserBlock().catch(logged('Read the two-factor state')),
   );
-  return useStream(Profile.userBlock)?.is_2fa_enabled ?? false;
+  return useValue(Profile.userBlock)?.is_2fa_enabled ?? false;
 }

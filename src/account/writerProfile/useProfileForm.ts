@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { oncePerSession } from '@/core/auth/session';
 import { appEvents } from '@/core/live/appEvents';
-import { useStream } from '@/core/live/useStream';
+import { useValue } from '@/core/live/useValue';
 import { Profile } from '@/core/profile';
 import { SaveQueue } from '@/core/saving/saveQueue';
 import {
@@ -30,7 +30,7 @@ export const unsavedValues = () => saves().values as Partial<ProfileValues>;
 /** Sends each field by itself, a moment after the last change, also when the screen is left. */
 export function useProfileForm(known: ProfileValues) {
   const [queue] = useState(saves);
-  const { isSaving, failed } = useStream(queue.state);
+  const { isSaving, failed } = useValue(queue.state);
   const [values, setValues] = useState(known);
   const [touched, setTouched] = useState<ProfileKey[]>([]);
 

@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 import { Badges } from '@/core/live/badges';
 import { Ws } from '@/core/live/socket';
-import { useStream } from '@/core/live/useStream';
+import { useValue } from '@/core/live/useValue';
 import { Profile } from '@/core/profile';
 import type { UserRole } from '@/core/records/user';
 import { untilRead } from '@/core/untilRead';
@@ -28,8 +28,8 @@ export function useTabBadges(role: UserRole): TabBadges {
     return () => ends.forEach((end) => end());
   }, [role]);
 
-  const orders = useStream(Badges.orders);
-  const chats = useStream(Badges.chats).total_chats_with_new_messages;
-  const notifications = useStream(Badges.notifications);
+  const orders = useValue(Badges.orders);
+  const chats = useValue(Badges.chats).total_chats_with_new_messages;
+  const notifications = useValue(Badges.notifications);
   return { ...orderBadges(orders, role === 'customer'), chats, notifications };
 }

@@ -4,7 +4,7 @@ import { Auth } from '@/core/auth';
 import { sameSessionLater } from '@/core/auth/session';
 import { Constants } from '@/core/constants';
 import { appEvents } from '@/core/live/appEvents';
-import { onStream } from '@/core/live/onStream';
+import { onFrames } from '@/core/live/onFrames';
 import { Ws } from '@/core/live/socket';
 import { SocketEvents, SocketState, SocketStream } from '@/core/live/socketNames';
 import { logged } from '@/core/log';
@@ -62,18 +62,18 @@ export function useUserChanges(onApproved: () => void) {
       Ws.reopened.subscribe(() => {
         catchUp(() => approved()).catch(logged('Read what a gap has kept from the user'));
       }),
-      onStream(SocketStream.USER, takeUserFrame),
-      onStream(SocketStream.WALLET, ({ balance }) => {
+      onFrames(SocketStream.USER, takeUserFrame),
+      onFrames(SocketStream.WALLET, ({ balance }) => {
         if (balance === undefined) return;
         Auth.update({ balance });
         Profile.setUserBalance(balance);
       }),
-      onStream(SocketStream.ORDER, (payload) => {
+      onFrames(SocketStream.ORDER, (payload) => {
         const invited = payload.event === SocketEvents.INVITE;
         const open = payload.object?.invite?.state === 'OPENED';
         if (Auth.isWriter && invited && open) NotificationsHandler.handleInviteMessage(payload);
       }),
-      onStream(SocketStream.APPLICATION, ({ state }) => {
+      onFrames(SocketStream.APPLICATION, ({ state }) => {
         if (Auth.isApplicant && state === SocketState.APPROVED) approved();
       }),
     ];

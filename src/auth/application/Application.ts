@@ -3,9 +3,9 @@ import { signedOut } from '@/core/auth/signOut';
 import { suspendedAccount } from '@/core/http/apiError';
 import { HttpClient } from '@/core/http/httpClient';
 import { path } from '@/core/http/path';
-import { onStream } from '@/core/live/onStream';
+import { onFrames } from '@/core/live/onFrames';
 import { SocketStream } from '@/core/live/socketNames';
-import type { Stream } from '@/core/live/stream';
+import type { Subscribable } from '@/core/live/subject';
 import type {
   ApplicationSection,
   DocumentSection,
@@ -45,10 +45,10 @@ class ApplicationService {
   }
 
   /** Each change that the server tells of from now on. */
-  socketApplication(): Stream<WriterApplication> {
+  socketApplication(): Subscribable<WriterApplication> {
     return {
       subscribe: (listener) =>
-        onStream(SocketStream.APPLICATION, (application) =>
+        onFrames(SocketStream.APPLICATION, (application) =>
           listener(this.setApplication(application)),
         ),
     };

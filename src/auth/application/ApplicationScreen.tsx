@@ -2,7 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import { useLayoutEffect } from 'react';
 import { showFailure } from '@/core/failures/showFailure';
 import { isRefusal } from '@/core/http/apiError';
-import { useLive } from '@/core/live/useLive';
+import { useSubscription } from '@/core/live/useSubscription';
 import { Profile } from '@/core/profile';
 import type { WriterApplication } from '@/core/records/application';
 import { makeChange } from '@/core/saving/makeChange';
@@ -44,7 +44,7 @@ export default function ApplicationScreen() {
 
   const show = (application: WriterApplication) =>
     take({ application: Application.setApplication(application) });
-  useLive<WriterApplication>(
+  useSubscription<WriterApplication>(
     (listener) => Application.socketApplication().subscribe(listener),
     show,
   );

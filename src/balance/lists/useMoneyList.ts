@@ -1,7 +1,7 @@
 import { useIsFocused } from '@react-navigation/native';
 import { Billing, type BillingItems } from '@/core/billing';
+import { useDebouncedCall } from '@/core/live/useDebouncedCall';
 import { useFrames } from '@/core/live/useFrames';
-import { useSoon } from '@/core/live/useSoon';
 import { RELOAD_DELAY_MS, usePagedList } from '@/ui/lists/usePagedList';
 import { useDidMountEffect } from '@/ui/useDidMountEffect';
 
@@ -9,7 +9,7 @@ import { useDidMountEffect } from '@/ui/useDidMountEffect';
 export function useMoneyList<Kind extends keyof BillingItems>(kind: Kind, amount?: number) {
   const list = usePagedList(() => Billing.getItems(kind), { isLive: true });
   const { pager, query, version } = list;
-  const refreshSoon = useSoon(RELOAD_DELAY_MS);
+  const refreshSoon = useDebouncedCall(RELOAD_DELAY_MS);
   const readAgain = () => refreshSoon(() => pager.refresh());
 
   const search = () => void pager.filter({ amount });

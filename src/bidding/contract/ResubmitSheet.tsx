@@ -2,7 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import { useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useAppEvents } from '@/core/live/useAppEvents';
-import { useLive } from '@/core/live/useLive';
+import { useSubscription } from '@/core/live/useSubscription';
 import { Button } from '@/ui/button/Button';
 import { PressableScale } from '@/ui/button/PressableScale';
 import { SvgComponent, svgList } from '@/ui/icons';
@@ -33,7 +33,7 @@ export function ResubmitSheet({ orderId, resubmit }: ResubmitSheetProps) {
     openWhenDue();
   };
   useAppEvents(['checkCanBeResubmit'], offer, 0, orderId);
-  useLive<void>((focused) => navigation.addListener('focus', () => focused()), openWhenDue);
+  useSubscription<void>((focused) => navigation.addListener('focus', () => focused()), openWhenDue);
 
   const close = () => sheet.current?.dismiss();
   const line = { borderColor: colors.ui6 };

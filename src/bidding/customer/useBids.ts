@@ -1,9 +1,9 @@
 import { useState } from 'react';
 import { later } from '@/core/later';
-import { onStream } from '@/core/live/onStream';
+import { onFrames } from '@/core/live/onFrames';
 import { BID_CHATS } from '@/core/live/socketNames';
 import { useFrames } from '@/core/live/useFrames';
-import { useLive } from '@/core/live/useLive';
+import { useSubscription } from '@/core/live/useSubscription';
 import { Orders } from '@/core/orders';
 import type { OrderBid } from '@/core/records/bid';
 import type { ChatInfo } from '@/core/records/chat';
@@ -72,10 +72,10 @@ export function useBids({ id }: Order, tab: BidsTab, ordering: string) {
   };
 
   const follow = (add: (bid: OrderBid) => void) =>
-    onStream('bid', ({ event, object }) => {
+    onFrames('bid', ({ event, object }) => {
       if (event === 'new' && object?.order_id === id) add(object as OrderBid);
     });
-  useLive<OrderBid[]>((take) => inBatches(follow, take), addNewBidFromStream);
+  useSubscription<OrderBid[]>((take) => inBatches(follow, take), addNewBidFromStream);
 
   useFrames('bid', ({ event, object }) => {
     if (object?.order_id !== id) return;

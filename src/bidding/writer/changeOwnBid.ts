@@ -1,5 +1,5 @@
 import { Auth } from '@/core/auth';
-import { isRefusal, refusal } from '@/core/http/apiError';
+import { isRefusal, markRefusal } from '@/core/http/apiError';
 import { appEvents } from '@/core/live/appEvents';
 import { Orders } from '@/core/orders';
 import type { Order } from '@/core/records/order';
@@ -19,6 +19,6 @@ export async function changeOwnBid<Reply>(orderId: number, send: () => Promise<R
     const order = await Orders.getOrder(orderId).catch(() => undefined);
     if (!order || !isHired(order)) throw failure;
     appEvents.emit('updateOrder', orderId);
-    throw refusal({ message: 'You have been hired for this order at the price of your bid' });
+    throw markRefusal({ message: 'You have been hired for this order at the price of your bid' });
   }
 }

@@ -1,6 +1,6 @@
 import type { ChatFrame } from '@/core/chats/ChatSocketService';
 import type { LiveChat } from '@/core/chats/LiveChat';
-import { useLive } from '@/core/live/useLive';
+import { useSubscription } from '@/core/live/useSubscription';
 import type { ChatMessage } from '@/core/records/chat';
 import type { useBidHire } from './useBidHire';
 
@@ -15,5 +15,5 @@ export function useBidChanges(
     else if (frame.unlock) unlock();
     else if (frame.user?.role === 'System') read();
   };
-  useLive<ChatFrame | ChatMessage[]>((listener) => chat.frames.subscribe(listener), take);
+  useSubscription<ChatFrame | ChatMessage[]>((listener) => chat.frames.subscribe(listener), take);
 }

@@ -1,8 +1,8 @@
 import { useEffect, useState } from 'react';
 import { Badges } from '@/core/live/badges';
 import { Ws } from '@/core/live/socket';
-import { useLive } from '@/core/live/useLive';
-import { useStream } from '@/core/live/useStream';
+import { useSubscription } from '@/core/live/useSubscription';
+import { useValue } from '@/core/live/useValue';
 import { logged } from '@/core/log';
 import { ListPages } from '@/ui/pager/ListPages';
 import { ChatList } from './ChatList';
@@ -12,9 +12,9 @@ const countUnread = () => void Badges.getBadges().catch(logged('Read the badges'
 /** All chats of the user: those that go on, and those that are over. */
 export default function ChatsScreen() {
   const [page, setPage] = useState(0);
-  const unread = useStream(Badges.chats);
+  const unread = useValue(Badges.chats);
   useEffect(countUnread, []);
-  useLive<void>((listener) => Ws.reopened.subscribe(listener), countUnread);
+  useSubscription<void>((listener) => Ws.reopened.subscribe(listener), countUnread);
 
   return (
     <ListPages

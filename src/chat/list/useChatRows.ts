@@ -1,8 +1,8 @@
 import { Chats } from '@/core/chats';
 import { chatKey } from '@/core/chats/chatKey';
 import { BID_CHATS } from '@/core/live/socketNames';
+import { useDebouncedCall } from '@/core/live/useDebouncedCall';
 import { useFrames } from '@/core/live/useFrames';
-import { useSoon } from '@/core/live/useSoon';
 import type { ChatListItem } from '@/core/records/chat';
 import type { StreamPayloads } from '@/core/records/frames';
 import { RELOAD_DELAY_MS, usePagedList } from '@/ui/lists/usePagedList';
@@ -21,7 +21,7 @@ export function useChatRows(isActive: boolean) {
     isLive: true,
   });
   const { pager, rows = [] } = chats;
-  const refreshSoon = useSoon(RELOAD_DELAY_MS);
+  const refreshSoon = useDebouncedCall(RELOAD_DELAY_MS);
 
   useFrames('list_of_chat', (news: StreamPayloads['list_of_chat']) => {
     const { chat_id, chat_type, is_locked } = news;

@@ -1,8 +1,8 @@
 import Reply from 'lucide-react-native/icons/reply';
 import { type ReactNode, useState } from 'react';
 import { Animated, StyleSheet, type ViewStyle } from 'react-native';
-import { useLive } from '@/core/live/useLive';
-import { useStream } from '@/core/live/useStream';
+import { useSubscription } from '@/core/live/useSubscription';
+import { useValue } from '@/core/live/useValue';
 import { useThemeStyles } from '@/ui/theme';
 import { rowSwipe } from './rowSwipe';
 
@@ -15,8 +15,8 @@ interface ChatSwipeReplyNewProps {
 export function SwipeToReply({ children, onSelectMessage }: ChatSwipeReplyNewProps) {
   const { colors } = useThemeStyles();
   const [{ offset, hint, isHinted, selected, panHandlers }] = useState(rowSwipe);
-  const isSwiped = useStream(isHinted);
-  useLive<void>((listener) => selected.subscribe(listener), onSelectMessage);
+  const isSwiped = useValue(isHinted);
+  useSubscription<void>((listener) => selected.subscribe(listener), onSelectMessage);
 
   return (
     <>

@@ -1,5 +1,5 @@
 import { Animated, PanResponder, type PanResponderGestureState } from 'react-native';
-import { Subject, ValueSubject } from '@/core/live/stream';
+import { Subject, ValueSubject } from '@/core/live/subject';
 
 /** A finger that presses a link or a file rolls a little: that is no swipe yet. */
 const ROLL = 5;

@@ -1,7 +1,7 @@
 import { timeZone } from '@/platform/device/locale';
-import { filled } from '../http/filled';
 import { HttpClient } from '../http/httpClient';
 import { path } from '../http/path';
+import { wholeReply } from '../http/wholeReply';
 import type { DeactivateReason, SurveyAnswer, WebSession } from '../records/session';
 import type { User } from '../records/user';
 import { ownId } from './session';
@@ -31,7 +31,7 @@ interface CustomerDeactivation {
 
 export const sessionRequests = {
   /** Reads the signed-in user without making it the current one. */
-  getUser: () => filled(HttpClient.get<User>('/auth/user/'), 'id', 'role'),
+  getUser: () => wholeReply(HttpClient.get<User>('/auth/user/'), 'id', 'role'),
 
   sendResetLink: (params: ResetLinkRequest) =>
     HttpClient.get('/auth/forgot-password/', { ...params }),

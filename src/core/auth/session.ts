@@ -1,4 +1,4 @@
-import { Subject } from '../live/stream';
+import { Subject } from '../live/subject';
 import type { User, UserRole } from '../records/user';
 
 /** Who is signed in, and the role that a new account is created with. */

@@ -1,7 +1,7 @@
 import { InfiniteList } from '../lists/infiniteList';
 import { readPage } from '../lists/pages';
-import { onStream } from '../live/onStream';
-import type { Stream } from '../live/stream';
+import { onFrames } from '../live/onFrames';
+import type { Subscribable } from '../live/subject';
 import type {
   PaymentAccount,
   RefundRequest,
@@ -63,7 +63,7 @@ export const Billing = {
   },
 
   /** The payloads of one stream of the websocket, such as "deposit_request". */
-  wsCallback: <Name extends StreamName>(streamName: Name): Stream<StreamPayloads[Name]> => ({
-    subscribe: (listener) => onStream(streamName, listener),
+  wsCallback: <Name extends StreamName>(streamName: Name): Subscribable<StreamPayloads[Name]> => ({
+    subscribe: (listener) => onFrames(streamName, listener),
   }),
 };

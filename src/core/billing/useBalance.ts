@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
 import { useAppEvents } from '../live/useAppEvents';
-import { useStream } from '../live/useStream';
+import { useValue } from '../live/useValue';
 import { Profile } from '../profile';
 import { useMoneyMoves } from './useMoneyMoves';
 
@@ -16,5 +16,5 @@ export function useBalance() {
   useEffect(() => void refresh(), []);
   useMoneyMoves(() => void refresh());
   useAppEvents(['updateOrder'], refresh);
-  return { balance: useStream(Profile.userBlock)?.balance, refresh };
+  return { balance: useValue(Profile.userBlock)?.balance, refresh };
 }

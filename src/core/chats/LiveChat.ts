@@ -6,7 +6,7 @@ import { FileUploaderService } from '../files/FileUploaderService';
 import { isUnanswered } from '../http/apiError';
 import { later } from '../later';
 import { appEvents } from '../live/appEvents';
-import { ValueSubject } from '../live/stream';
+import { ValueSubject } from '../live/subject';
 import { Profile } from '../profile';
 import type { ChatMessage } from '../records/chat';
 import type { User } from '../records/user';

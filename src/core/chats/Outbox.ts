@@ -1,6 +1,6 @@
 import { handleError } from '../failures/errorHandler';
 import { asApiError, suspendedAccount } from '../http/apiError';
-import type { ValueSubject } from '../live/stream';
+import type { ValueSubject } from '../live/subject';
 import type { User } from '../records/user';
 import type { ChatSocketService } from './ChatSocketService';
 import { type ChatScreenAction, type ChatState, oldestStored } from './ChatState';

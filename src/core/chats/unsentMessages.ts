@@ -1,4 +1,4 @@
-import type { ValueSubject } from '../live/stream';
+import type { ValueSubject } from '../live/subject';
 import { Storage } from '../storage';
 import type { ChatState } from './ChatState';
 import type { ShownMessage } from './ShownMessage';

@@ -1,8 +1,8 @@
 import { ownId, sameSessionLater } from '../auth/session';
-import { filled } from '../http/filled';
 import { HttpClient } from '../http/httpClient';
 import { path } from '../http/path';
-import { ValueSubject } from '../live/stream';
+import { wholeReply } from '../http/wholeReply';
+import { ValueSubject } from '../live/subject';
 import { log } from '../log';
 import type { CustomerSettings, Directory, ServerDirectory } from '../records/directory';
 import { Storage } from '../storage';
@@ -51,7 +51,7 @@ class ReferenceData {
   /** `external` reads it for a guest. */
   async getDirectory(external = false) {
     const address = external ? '/directory/external/' : '/directory/';
-    const reply = await filled(HttpClient.get<ServerDirectory>(address));
+    const reply = await wholeReply(HttpClient.get<ServerDirectory>(address));
     if (reply) this.setDirectory(reply);
   }
 

@@ -69,9 +69,6 @@ async function show({ text, code }: Message) {
 
 let isSuspensionShown = false;
 
-/** What is said of a failure, in one line. */
-export const textOf = (failure: unknown) => messagesOf(failure)[0]?.text ?? SOMETHING_WRONG;
-
 /** Makes failures visible to the user. */
 export const ErrorHandler = {
   /** Shows the messages of any caught failure at the top of the screen. */

@@ -1,4 +1,4 @@
-import { Subject } from '../live/stream';
+import { Subject } from '../live/subject';
 
 export interface Flash {
   text: string;

@@ -1,4 +1,4 @@
-import { connectionError, refusal, timeoutError, unauthorized } from '../http/apiError';
+import { connectionError, markRefusal, timeoutError, unauthorized } from '../http/apiError';
 import { whyNotLoaded } from './whyNotLoaded';
 
 test.each<[string, unknown, RegExp]>([
@@ -8,5 +8,9 @@ test.each<[string, unknown, RegExp]>([
   ['a server error', {}, /on our side/],
   ['a server error with words of its own', { message: 'Bad gateway' }, /on our side/],
   ['an ended session', unauthorized, /sign in again/],
-  ['a refusal', refusal({ message: 'This order was not found.' }), /^This order was not found\.$/],
+  [
+    'a refusal',
+    markRefusal({ message: 'This order was not found.' }),
+    /^This order was not found\.$/,
+  ],
 ])('%s', (_case, failure, text) => expect(whyNotLoaded(failure)).toMatch(text));

@@ -1,9 +1,9 @@
 import { useSyncExternalStore } from 'react';
 import { Auth } from '../auth';
-import { handleError, textOf } from '../failures/errorHandler';
+import { failureText, handleError } from '../failures/errorHandler';
 import { isRefusal } from '../http/apiError';
 import { HttpClient } from '../http/httpClient';
-import { ValueSubject } from '../live/stream';
+import { ValueSubject } from '../live/subject';
 import type { UploadTicket } from '../records/account';
 import type { OrderFile } from '../records/file';
 import type { UploadAnswer } from '../records/frames';
@@ -103,7 +103,9 @@ export class FileUpload {
       // Nobody waits any more for a file that was cancelled, or whose user has signed out.
       if (isOver()) return;
       this.failed(
-        isRefusal(failure) ? { error: { message: textOf(failure) }, isRefused: true } : undefined,
+        isRefusal(failure)
+          ? { error: { message: failureText(failure) }, isRefused: true }
+          : undefined,
       );
     }
   }

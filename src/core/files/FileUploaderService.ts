@@ -1,7 +1,7 @@
 import { signedOut } from '../auth/signOut';
 import { Ws } from '../live/socket';
 import { SocketEvents } from '../live/socketNames';
-import { ValueSubject } from '../live/stream';
+import { ValueSubject } from '../live/subject';
 import type { SocketFrame, UploadAnswer } from '../records/frames';
 import { FileUpload } from './FileUpload';
 import type { PickedFile } from './pickedFile';

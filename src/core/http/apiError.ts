@@ -39,19 +39,19 @@ const refusals = new WeakSet<object>();
 const sessionEnds = new WeakSet<object>();
 
 /** Marks the answer of a server that turned the call down. */
-export function refusal(body: object) {
+export function markRefusal(body: object) {
   refusals.add(body);
   return body;
 }
 
 /** Marks the answer of a server that does not know the session any more. */
-export function sessionEnd(body: object) {
+export function markSessionEnd(body: object) {
   sessionEnds.add(body);
   return body;
 }
 
 /** The session in which the call was made is over: nobody waits for its answer any more. */
-export const formerSession: ApiError = sessionEnd({ code: 'FORMER_SESSION' });
+export const formerSession: ApiError = markSessionEnd({ code: 'FORMER_SESSION' });
 
 const isRecord = (failure: unknown) => typeof failure === 'object' && failure !== null;
 

@@ -1,6 +1,6 @@
 import { sameSessionLater, session } from '../auth/session';
 import { ErrorHandler } from '../failures/errorHandler';
-import { Subject } from '../live/stream';
+import { Subject } from '../live/subject';
 import { log } from '../log';
 import type { TokenPair } from '../records/session';
 import type { QueryParams } from './address';
@@ -10,8 +10,8 @@ import {
   formerSession,
   isProgramError,
   isSessionOver,
-  refusal,
-  sessionEnd,
+  markRefusal,
+  markSessionEnd,
   suspendedAccount,
   unauthorized,
 } from './apiError';
@@ -162,7 +162,7 @@ class RestClient {
     if (isRefused) await forgetTokens('refresh_token', refreshToken);
 
     // No refusal of the renewal says anything about what the call was for.
-    const pair = bodyOf(reply, isRefused ? sessionEnd : unanswered) as Partial<TokenPair>;
+    const pair = bodyOf(reply, isRefused ? markSessionEnd : unanswered) as Partial<TokenPair>;
     if (!pair.access_token || !pair.refresh_token) throw {} satisfies ApiError;
     if (!(await replaceTokens(refreshToken, pair as TokenPair))) endUnwanted(pair);
     return pair as TokenPair;
@@ -194,7 +194,10 @@ const isSuspension = (body: unknown) => asApiError(body).code === 'ACCOUNT_SUSPE
 const unanswered = (body: object) => body;
 
 /** The body of a good reply. That of a refused call is thrown with a mark that tells what it means. */
-function bodyOf(reply: RestReply, mark = isForbidden(reply) ? sessionEnd : refusal): unknown {
+function bodyOf(
+  reply: RestReply,
+  mark = isForbidden(reply) ? markSessionEnd : markRefusal,
+): unknown {
   const { ok, isRefused, body } = reply;
   if (ok) return body;
   if (isSuspension(body)) {

@@ -2,8 +2,8 @@ import { handleError } from '../failures/errorHandler';
 import { later } from '../later';
 import { logged } from '../log';
 import { type ListState, LiveRows } from './liveRows';
-import { type ListKeys, type ListQuery, type Page, readFromTop, readOn } from './pages';
-import { type ListData, rowsBehind, unheld } from './rowChanges';
+import { type ListKeys, type ListQuery, type Page, readFromTop, readNextPage } from './pages';
+import { type ListData, rowsBelow, newRows } from './rowChanges';
 
 export type { ListKeys, PagedReply } from './pages';
 export type { ListData } from './rowChanges';
@@ -105,7 +105,7 @@ export class InfiniteList<Row extends object, Extra = unknown> extends LiveRows<
       async () => {
         const query = { ...this.options, skip: this.objects.length + this.drift };
         const known = new Set([...this.objects, ...(this.next ? [this.next] : [])].map(this.keyOf));
-        const pages = await readOn<Row, Extra>(this.url, query, (row) =>
+        const pages = await readNextPage<Row, Extra>(this.url, query, (row) =>
           known.has(this.keyOf(row)),
         );
         return () => this.append(pages);
@@ -192,13 +192,13 @@ export class InfiniteList<Row extends object, Extra = unknown> extends LiveRows<
     state: Partial<ListState<Row, Extra>>,
     keepsPlace: boolean,
   ) {
-    const rows = unheld(
+    const rows = newRows(
       pages.flatMap((page) => page.rows),
       [],
       this.keyOf,
     );
     const next = pages.at(-1)?.next;
-    const below = keepsPlace && next ? rowsBehind(this.objects, rows, this.keyOf) : [];
+    const below = keepsPlace && next ? rowsBelow(this.objects, rows, this.keyOf) : [];
     if (below.length === 0) this.end(next);
     this.drift = 0;
     this.take(pages, [...rows, ...below], {
@@ -210,7 +210,7 @@ export class InfiniteList<Row extends object, Extra = unknown> extends LiveRows<
   }
 
   private append(pages: Page<Row, Extra>[]) {
-    const fresh = unheld(
+    const fresh = newRows(
       pages.flatMap((page) => page.rows),
       this.objects,
       this.keyOf,

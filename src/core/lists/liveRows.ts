@@ -1,4 +1,4 @@
-import { Subject } from '../live/stream';
+import { Subject } from '../live/subject';
 import type { ListKeys } from './pages';
 import {
   added,

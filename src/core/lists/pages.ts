@@ -53,7 +53,7 @@ const MOST_STEPS_BACK = 10;
  * The page of the query. One that holds no row known before begins too late, because the server's
  * list has become shorter: then the pages before it come along, back to a known row.
  */
-export async function readOn<Row, Extra>(
+export async function readNextPage<Row, Extra>(
   url: string,
   query: ListQuery,
   isKnown: (row: Row) => boolean,

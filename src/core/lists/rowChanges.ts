@@ -34,7 +34,7 @@ export function added<Row, Data extends ListData<Row>>(
 }
 
 /** The rows that are neither held nor repeated. Rows without a key are always new. */
-export function unheld<Row>(rows: Row[], held: Row[], keyOf: KeyOf<Row>) {
+export function newRows<Row>(rows: Row[], held: Row[], keyOf: KeyOf<Row>) {
   const known = new Set(held.map(keyOf));
   return rows.filter((row) => {
     const key = keyOf(row);
@@ -46,7 +46,7 @@ export function unheld<Row>(rows: Row[], held: Row[], keyOf: KeyOf<Row>) {
 }
 
 /** The rows held behind those that were read again; none when these have nothing in common. */
-export function rowsBehind<Row>(held: Row[], again: Row[], keyOf: KeyOf<Row>) {
+export function rowsBelow<Row>(held: Row[], again: Row[], keyOf: KeyOf<Row>) {
   const keys = new Set(again.map(keyOf));
   const last = held.findLastIndex((row) => keys.has(keyOf(row)));
   return last < 0 ? [] : held.slice(last + 1);

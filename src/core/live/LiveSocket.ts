@@ -5,7 +5,7 @@ import { log } from '../log';
 import { Storage } from '../storage';
 import { Connection } from './connection';
 import { startPingLoop } from './pingLoop';
-import { Subject, ValueSubject } from './stream';
+import { Subject, ValueSubject } from './subject';
 
 /** The phone gives the network back a moment after the app. */
 const FOREGROUND_DELAY_MS = 1000;

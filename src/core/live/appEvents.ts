@@ -1,4 +1,4 @@
-import { Subject } from './stream';
+import { Subject } from './subject';
 
 /** App-wide events and what each carries. A feature adds its own where it sends them. */
 export interface AppEvents {

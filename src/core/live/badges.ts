@@ -4,9 +4,9 @@ import { HttpClient } from '../http/httpClient';
 import { path } from '../http/path';
 import { Profile } from '../profile';
 import type { BadgeCounts } from '../records/badges';
-import { onStream } from './onStream';
+import { onFrames } from './onFrames';
 import { SocketStream } from './socketNames';
-import { ValueSubject } from './stream';
+import { ValueSubject } from './subject';
 
 /** How often the stream has told each part: a reply that was asked for earlier is older. */
 const told = { orders: 0, chats: 0 };
@@ -35,16 +35,16 @@ export const Badges = {
   },
 };
 
-onStream([SocketStream.CUSTOMER_BADGES, SocketStream.WRITER_BADGES], ({ orders }) => {
+onFrames([SocketStream.CUSTOMER_BADGES, SocketStream.WRITER_BADGES], ({ orders }) => {
   if (!orders) return;
   told.orders += 1;
   Badges.orders.next(orders);
 });
-onStream(SocketStream.CHAT_BADGES, ({ chats }) => {
+onFrames(SocketStream.CHAT_BADGES, ({ chats }) => {
   told.chats += 1;
   Badges.chats.next(chats ?? {});
 });
-onStream(SocketStream.IN_APP, (arrived) => Badges.addNotifications([arrived].flat().length));
+onFrames(SocketStream.IN_APP, (arrived) => Badges.addNotifications([arrived].flat().length));
 // The server tells the number with the block.
 Profile.userBlock.subscribe((block) => Badges.notifications.next(block?.notifications ?? 0));
 

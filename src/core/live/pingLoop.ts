@@ -1,11 +1,11 @@
 import { log } from '../log';
-import type { Stream } from './stream';
+import type { Subscribable } from './subject';
 
 const PING_INTERVAL_MS = 5000;
 
 interface Link {
   /** Anything that arrives, which proves that the link is alive. */
-  arrivals: Stream<unknown>;
+  arrivals: Subscribable<unknown>;
   ping: () => void;
   /** Whether a dead link is to be replaced; otherwise the loop ends. */
   isWanted: () => Promise<boolean>;

@@ -1,9 +1,9 @@
 import type { StreamName, StreamPayloads } from '../records/frames';
-import { onStream } from './onStream';
-import { useLive } from './useLive';
+import { onFrames } from './onFrames';
+import { useSubscription } from './useSubscription';
 
 /** Follows the payloads of one or more streams while the screen is there. */
 export const useFrames = <Name extends StreamName>(
   streams: Name | readonly Name[],
   listener: (payload: StreamPayloads[Name]) => void,
-) => useLive<StreamPayloads[Name]>((take) => onStream(streams, take), listener);
+) => useSubscription<StreamPayloads[Name]>((take) => onFrames(streams, take), listener);

@@ -1,16 +1,16 @@
 export const words = (list: string) => new Set(list.split(' '));
 
 /** Elements whose content is no text to read: it is left out with them. */
-export const ASIDE = words(
+export const HIDDEN = words(
   'script style head title template noscript iframe frameset object embed applet svg math ' +
     'textarea select button datalist audio video canvas map xmp plaintext noembed noframes',
 );
 
 /** Elements that keep a distance to what stands above and below them. */
-export const APART = words('p h1 h2 h3 h4 h5 h6 ul ol dl blockquote pre table hr');
+export const BLOCKS = words('p h1 h2 h3 h4 h5 h6 ul ol dl blockquote pre table hr');
 
 /** Elements that start on a new line. */
-export const LINES = words(
+export const NEW_LINE = words(
   'div li tr dt dd caption center section article header footer main aside nav address figure ' +
     'figcaption',
 );
@@ -24,7 +24,7 @@ export const INLINE = words(
 export const TABLE_PARTS = words('thead tbody tfoot th td colgroup col');
 
 /** Elements without content. */
-export const VOID = words('br hr img wbr col');
+export const EMPTY = words('br hr img wbr col');
 
 /** Further elements that texts from elsewhere may hold; only their content is shown. */
 const OTHERS = words(
@@ -32,7 +32,7 @@ const OTHERS = words(
     'blink marquee listing strike basefont input param source track base link meta area frame image',
 );
 
-const ELEMENTS = [ASIDE, APART, LINES, INLINE, TABLE_PARTS, OTHERS];
+const ELEMENTS = [HIDDEN, BLOCKS, NEW_LINE, INLINE, TABLE_PARTS, OTHERS];
 
 /** Office programs bring elements of their own, whose names have two parts. */
 export const isElement = (name: string) =>

@@ -1,5 +1,5 @@
 import { cleanText } from '../orders/cleanText';
-import { isHtml, withPlainSigns } from './tags';
+import { isHtml, escapeLooseSigns } from './tags';
 
 test.each([
   ['Show that a<b and c>d hold', false],
@@ -13,7 +13,7 @@ test.each([
 ])('%s is formatted: %s', (text, formatted) => expect(isHtml(text)).toBe(formatted));
 
 test('what is no tag stays a sign of the text, beside real tags too', () => {
-  expect(withPlainSigns('<p title="a<b">Is a<b and c>d?</p>')).toBe(
+  expect(escapeLooseSigns('<p title="a<b">Is a<b and c>d?</p>')).toBe(
     '<p title="a<b">Is a&lt;b and c>d?</p>',
   );
 });
@@ -26,7 +26,7 @@ test.each([
   ['<a href="'.repeat(20_001)],
 ])('a text that goes on like "%.12s" is read in one pass', (text) => {
   const start = performance.now();
-  withPlainSigns(text);
+  escapeLooseSigns(text);
   cleanText(text);
   // Read again from each of its signs it would take minutes.
   expect(performance.now() - start).toBeLessThan(2_000);

@@ -45,7 +45,7 @@ export function* tagsIn(text: string) {
 export const isHtml = (text: string) => !tagsIn(text).next().done;
 
 /** The same markup, in which every "<" that begins no tag is a sign of the text. */
-export function withPlainSigns(html: string) {
+export function escapeLooseSigns(html: string) {
   let plain = '';
   let done = 0;
   const add = (end: number) => {

@@ -2,7 +2,7 @@ import { ownId } from '../auth/session';
 import { HttpClient } from '../http/httpClient';
 import { path } from '../http/path';
 import { InfiniteList } from '../lists/infiniteList';
-import { onStream } from '../live/onStream';
+import { onFrames } from '../live/onFrames';
 import { SocketStream } from '../live/socketNames';
 import type { InAppNotification } from '../records/notification';
 
@@ -17,5 +17,5 @@ export const Notifications = {
 
   /** Hands over what comes live, newest first; returns the way to stop. */
   inAppSocketNotifications: (take: (arrived: InAppNotification[]) => void) =>
-    onStream(SocketStream.IN_APP, (payload) => take([payload].flat())),
+    onFrames(SocketStream.IN_APP, (payload) => take([payload].flat())),
 };

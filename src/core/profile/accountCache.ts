@@ -1,9 +1,9 @@
 import { timeZone } from '@/platform/device/locale';
 import { sameSessionLater } from '../auth/session';
 import { formerSession } from '../http/apiError';
-import { filled } from '../http/filled';
 import { HttpClient } from '../http/httpClient';
-import { ValueSubject } from '../live/stream';
+import { wholeReply } from '../http/wholeReply';
+import { ValueSubject } from '../live/subject';
 import type { AccountInfo, Contact, PublicProfile, UserBlock } from '../records/account';
 import { Storage } from '../storage';
 import { identifyBlock } from './identify';
@@ -90,7 +90,7 @@ export class AccountCache {
     const params = { timezone: timeZone() };
     const changes: Partial<UserBlock> = {};
     this.late.add(changes);
-    const reply = await filled(HttpClient.get<UserBlock>('/user/block-info/', params))
+    const reply = await wholeReply(HttpClient.get<UserBlock>('/user/block-info/', params))
       .catch(unlessGone)
       .finally(() => this.late.delete(changes));
     // The server may have counted them before that changed.
@@ -109,7 +109,7 @@ export class AccountCache {
   }
 
   getAccount() {
-    return filled(HttpClient.get<AccountInfo>('/user/account/'));
+    return wholeReply(HttpClient.get<AccountInfo>('/user/account/'));
   }
 
   /** Forgets the user who signs out. */

@@ -19,7 +19,7 @@ export const outcomeUnknown: ApiError = {
 };
 
 /** Rethrows the failure of a change that can be asked for again unchecked: it finds itself done. */
-export function lostConnection(failure: unknown): never {
+export function connectionErrorIfUnknown(failure: unknown): never {
   throw failure === outcomeUnknown ? connectionError : failure;
 }
 

@@ -1,7 +1,7 @@
 import { sameSessionLater } from '../auth/session';
 import { handleError } from '../failures/errorHandler';
 import { isUnanswered } from '../http/apiError';
-import { ValueSubject } from '../live/stream';
+import { ValueSubject } from '../live/subject';
 import { type Change, Changes } from './changes';
 
 const RETRY_MS = 5000;

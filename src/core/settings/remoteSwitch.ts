@@ -1,6 +1,6 @@
 import { useSyncExternalStore } from 'react';
 import { remoteConfig } from '@/platform/settings/remoteConfig';
-import { Subject } from '../live/stream';
+import { Subject } from '../live/subject';
 
 /** New remote values have become active. */
 export const remoteValuesActivated = new Subject<void>();

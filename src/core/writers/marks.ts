@@ -1,5 +1,5 @@
 import { appEvents } from '../live/appEvents';
-import { useLive } from '../live/useLive';
+import { useSubscription } from '../live/useSubscription';
 import type { Writer } from '../records/writer';
 
 /** What a customer has marked a writer with. */
@@ -23,7 +23,7 @@ declare module '@/core/live/appEvents' {
 
 /** Hears of the marks that the customer changes anywhere in the app. */
 export function useWriterMarks(listener: (change: { writer: number; marks: WriterMarks }) => void) {
-  useLive(
+  useSubscription(
     (tell: typeof listener) =>
       appEvents.on('writers:MARKED', (writer, marks) => tell({ writer, marks })),
     listener,
@@ -32,5 +32,5 @@ export function useWriterMarks(listener: (change: { writer: number; marks: Write
 
 /** Hears of the invitations that the customer sends or takes back anywhere in the app. */
 export function useInvitations(listener: (invitation: Invitation) => void) {
-  useLive((tell: typeof listener) => appEvents.on('writers:INVITED', tell), listener);
+  useSubscription((tell: typeof listener) => appEvents.on('writers:INVITED', tell), listener);
 }

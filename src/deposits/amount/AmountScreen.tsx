@@ -3,7 +3,7 @@ import { useLayoutEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { PrivacyLinksComponent } from '@/auth/consent/PrivacyLinksComponent';
 import { Ws } from '@/core/live/socket';
-import { useStream } from '@/core/live/useStream';
+import { useValue } from '@/core/live/useValue';
 import { returnTo } from '@/core/navigation';
 import { AppConfig } from '@/core/settings/config';
 import { translate } from '@/core/texts';
@@ -42,7 +42,7 @@ export default function AmountScreen() {
   const [hasAgreed, setAgreed] = useState(false);
   const cards = useGateway();
   const choice = usePaymentMethods();
-  const isOnline = useStream(Ws.opened);
+  const isOnline = useValue(Ws.opened);
   const { baseStyles } = useThemeStyles();
   useBackToOrder(aim);
   useEarlierDeposit(params?.earlier);

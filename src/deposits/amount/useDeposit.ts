@@ -3,7 +3,7 @@ import { randomUUID } from 'expo-crypto';
 import { useEffect, useRef, useState } from 'react';
 import { Billing } from '@/core/billing';
 import { handleError } from '@/core/failures/errorHandler';
-import { onStream } from '@/core/live/onStream';
+import { onFrames } from '@/core/live/onFrames';
 import { navigate } from '@/core/navigation';
 import type {
   DepositGateway,
@@ -58,7 +58,7 @@ export function useDeposit(options: DepositOptions) {
       end(result.success ? undefined : { message: 'Deposit error' });
       if (result.success) navigate('McbWebViewScreen', { ...aim, data: result, amount });
     };
-    waiting.add(onStream('deposit_request', answered));
+    waiting.add(onFrames('deposit_request', answered));
     waiting.after(ANSWER_WAIT_MS, () =>
       end({ message: 'The payment system does not answer. Your card was not charged' }),
     );

@@ -2,7 +2,7 @@ import creditCardType from 'credit-card-type';
 import { CryptoDigestAlgorithm, digestStringAsync } from 'expo-crypto';
 import { Billing } from '@/core/billing';
 import { handleError } from '@/core/failures/errorHandler';
-import { onStream } from '@/core/live/onStream';
+import { onFrames } from '@/core/live/onFrames';
 import type { StreamPayloads } from '@/core/records/frames';
 import type { CardDeposit } from '../params';
 import { Payment, type PaymentOptions } from '../payment/Payment';
@@ -41,7 +41,7 @@ export class CardRegistration extends Payment {
       const card_hash = await digestStringAsync(CryptoDigestAlgorithm.SHA256, digits);
       if (stage.isDisposed) return;
       stage.add(
-        onStream('add_payment_account_request', (answer) => {
+        onFrames('add_payment_account_request', (answer) => {
           const isOurs = !answer.request_id || answer.request_id === data.request_id;
           if (isOurs) this.registered(answer, card);
         }),

@@ -1,4 +1,4 @@
-import { useStream } from '@/core/live/useStream';
+import { useValue } from '@/core/live/useValue';
 import { useParams } from '@/ui/navigation/routes';
 import { DepositFrame } from '../payment/DepositFrame';
 import { usePayment } from '../payment/usePayment';
@@ -10,7 +10,7 @@ export default function NmiCallback() {
   const second = useParams<'NmiCallback'>();
   const { amount } = second.data;
   const payment = usePayment((showEnd) => new NmiPayment(second, { aim: second, amount, showEnd }));
-  const card = useStream(payment.card);
+  const card = useValue(payment.card);
   return (
     <DepositFrame payment={payment} title="Deposit">
       {card && <NmiForm selectedCard={card} amount={amount} pay={(proof) => payment.pay(proof)} />}

@@ -4,9 +4,9 @@ import { handleError } from '@/core/failures/errorHandler';
 import { showFlash } from '@/core/failures/flash';
 import { isProgramError, isRefusal } from '@/core/http/apiError';
 import { isIOS } from '@/core/isIOS';
-import { onStream } from '@/core/live/onStream';
+import { onFrames } from '@/core/live/onFrames';
 import { Ws } from '@/core/live/socket';
-import { ValueSubject } from '@/core/live/stream';
+import { ValueSubject } from '@/core/live/subject';
 import type { DepositResult, SavedCard } from '@/core/records/billing';
 import type { StreamPayloads } from '@/core/records/frames';
 import { shortNumber } from '../cards/cardName';
@@ -40,7 +40,7 @@ export class NmiPayment extends Payment {
     if (selectedCard) return;
     stage.after(ANSWER_WAIT_MS, () => this.finishUnknown('late'));
     stage.add(
-      onStream('add_payment_account_callback', (answer) => {
+      onFrames('add_payment_account_callback', (answer) => {
         if (!answer.request_id || answer.request_id === data.request_id) this.registered(answer);
       }),
     );
@@ -81,7 +81,7 @@ export class NmiPayment extends Payment {
     const { data } = this.second;
     const { stage } = this;
     stage.add(
-      onStream('deposit_request', (result) => {
+      onFrames('deposit_request', (result) => {
         const isNmi = result.gateway === 'nmi' || result.gateway === 'embgateway';
         if (isNmi && result.request_id === data.request_id) this.requested(result, proof);
       }),

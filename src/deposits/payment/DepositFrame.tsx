@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useStream } from '@/core/live/useStream';
+import { useValue } from '@/core/live/useValue';
 import { LoadingOverlay } from '@/ui/LoadingOverlay';
 import { useThemeStyles } from '@/ui/theme';
 import { GatewayPage } from './GatewayPage';
@@ -19,7 +19,7 @@ interface DepositFrameProps {
 /** The screen of every deposit: what comes before the gateway's page, that page, and the waiting. */
 export function DepositFrame({ payment, title, children }: DepositFrameProps) {
   const { baseStyles } = useThemeStyles();
-  const { shows, page, pages, transactionId, isBusy = false, ...can } = useStream(payment.state);
+  const { shows, page, pages, transactionId, isBusy = false, ...can } = useValue(payment.state);
   const { isCancelable, isCharging } = can;
   useDepositHeader({
     title: depositTitle(isCancelable ? transactionId : undefined, title),

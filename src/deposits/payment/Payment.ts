@@ -2,8 +2,8 @@ import { Billing } from '@/core/billing';
 import { handleError } from '@/core/failures/errorHandler';
 import { asApiError, isRefusal } from '@/core/http/apiError';
 import { later } from '@/core/later';
-import { onStream } from '@/core/live/onStream';
-import { ValueSubject } from '@/core/live/stream';
+import { onFrames } from '@/core/live/onFrames';
+import { ValueSubject } from '@/core/live/subject';
 import { logged } from '@/core/log';
 import { navigate } from '@/core/navigation';
 import type {
@@ -157,7 +157,7 @@ export abstract class Payment {
     // The stream brings the same answer, which counts when the request's own is lost.
     let told: DepositResult | undefined;
     stage.add(
-      onStream('deposit_request', (answer) => {
+      onFrames('deposit_request', (answer) => {
         if (answer.request_id !== request.request_id) return;
         told = answer;
         this.state.next({ ...this.state.value, transactionId: answer.transaction_id });

@@ -1,5 +1,5 @@
 import { Billing } from '@/core/billing';
-import { onStream } from '@/core/live/onStream';
+import { onFrames } from '@/core/live/onFrames';
 import { Ws } from '@/core/live/socket';
 import type { DepositGateway, DepositOutcome } from '@/core/records/billing';
 
@@ -40,7 +40,7 @@ export function followOutcome(
     );
   };
   if (isLate) read();
-  const endStream = onStream('deposit_callback', (outcome) => {
+  const endStream = onFrames('deposit_callback', (outcome) => {
     const isOurs = Number(outcome.id) === Number(id);
     if (isOurs && (!gateway || outcome.gateway === gateway)) hear(outcome);
   });

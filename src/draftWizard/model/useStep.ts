@@ -1,7 +1,7 @@
 import { Constants } from '@/core/constants';
 import { asApiError, isRefusal } from '@/core/http/apiError';
 import { appEvents } from '@/core/live/appEvents';
-import { useStream } from '@/core/live/useStream';
+import { useValue } from '@/core/live/useValue';
 import { navigate, sameScreenLater } from '@/core/navigation';
 import { changesOf, fieldsOf } from '@/core/orders/draft/draftFields';
 import type { DraftFields } from '@/core/records/orderDraft';
@@ -16,9 +16,9 @@ import { useWizard } from './useWizard';
  */
 export function useStep() {
   const { draft, choices } = useWizard();
-  const order = useStream(draft.order);
-  const chosen = useStream(choices);
-  const directory = useStream(Constants.directory);
+  const order = useValue(draft.order);
+  const chosen = useValue(choices);
+  const directory = useValue(Constants.directory);
   const { isBusy, run: carryOut } = useWork();
   const isChanged = draft.id !== undefined && Object.keys(chosen).length > 0;
 

@@ -1,5 +1,5 @@
 import { createContext, useContext } from 'react';
-import type { ValueSubject } from '@/core/live/stream';
+import type { ValueSubject } from '@/core/live/subject';
 import type { Draft } from '@/core/orders/draft/Draft';
 import type { DraftFields } from '@/core/records/orderDraft';
 

@@ -2,7 +2,7 @@ import { useNavigation, useRoute } from '@react-navigation/native';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Constants } from '@/core/constants';
-import { useStream } from '@/core/live/useStream';
+import { useValue } from '@/core/live/useValue';
 import type { DirectoryEntry } from '@/core/records/directory';
 import { logEvent } from '@/platform/measuring/attribution';
 import { ChoiceList } from '@/ui/choice/ChoiceList';
@@ -20,7 +20,7 @@ export default function OptionPicker() {
   const { rowsFor, hasSearch, event, parameter, screen_name } = pickerKind(route);
   const navigation = useNavigation();
   const { baseStyles } = useThemeStyles();
-  const directory = useStream(Constants.directory) ?? {};
+  const directory = useValue(Constants.directory) ?? {};
   const [isSearching, setSearching] = useState(false);
   const [search, setSearch] = useState('');
   const [picked, setPicked] = useState<DirectoryEntry>();

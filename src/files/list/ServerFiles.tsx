@@ -1,8 +1,8 @@
 import type { UploadTarget } from '@/core/files/uploadTarget';
-import { onStream } from '@/core/live/onStream';
+import { onFrames } from '@/core/live/onFrames';
 import { Ws } from '@/core/live/socket';
 import { SocketEvents } from '@/core/live/socketNames';
-import { useLive } from '@/core/live/useLive';
+import { useSubscription } from '@/core/live/useSubscription';
 import type { OrderFile } from '@/core/records/file';
 import type { UploadAnswer } from '@/core/records/frames';
 import { usePagedList } from '@/ui/lists/usePagedList';
@@ -32,9 +32,9 @@ export function ServerFiles({ look, orderId, pages, target }: ServerFilesProps) 
   };
   const load = () => read(() => pager.load());
   const refresh = () => void read(() => pager.refresh());
-  useLive<void>((listener) => Ws.reopened.subscribe(listener), refresh);
-  useLive<UploadAnswer>(
-    (listener) => onStream(FILE_STREAMS, listener),
+  useSubscription<void>((listener) => Ws.reopened.subscribe(listener), refresh);
+  useSubscription<UploadAnswer>(
+    (listener) => onFrames(FILE_STREAMS, listener),
     ({ event, order_id, file }) => {
       if (event === SocketEvents.UPLOAD && Number(order_id) === orderId && file) refresh();
     },

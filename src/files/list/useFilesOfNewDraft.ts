@@ -2,8 +2,8 @@ import { useEffect, useEffectEvent } from 'react';
 import { useUser } from '@/core/contexts/user';
 import type { PickedFile } from '@/core/files/pickedFile';
 import { uploadTargets } from '@/core/files/uploadTarget';
-import type { ValueSubject } from '@/core/live/stream';
-import { useStream } from '@/core/live/useStream';
+import type { ValueSubject } from '@/core/live/subject';
+import { useValue } from '@/core/live/useValue';
 import { useOrderContext } from '@/core/orders/draft/OrderProvider';
 import { FileUploadFacade } from '../FileUploadFacade';
 
@@ -21,7 +21,7 @@ const send = (orderId: number, files: PickedFile[]) =>
 export function useFilesOfNewDraft(draft: Draft) {
   const { user } = useUser();
   const { order: handedIn, files, removeFile, clearOrder } = useOrderContext();
-  const id = useStream(draft.order)?.id;
+  const id = useValue(draft.order)?.id;
   // Those of a visitor's order go when it is placed.
   const held = user && !handedIn ? files.objects : [];
   const count = held.length;

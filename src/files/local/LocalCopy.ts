@@ -1,6 +1,6 @@
 import { useSyncExternalStore } from 'react';
 import { sameSessionLater } from '@/core/auth/session';
-import { ValueSubject } from '@/core/live/stream';
+import { ValueSubject } from '@/core/live/subject';
 import type { KeptFile } from '@/platform/files/keptFile';
 import { dropAllFiles, dropFile, isKept, keepFile } from '@/platform/files/localFiles';
 

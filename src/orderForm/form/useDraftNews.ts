@@ -1,7 +1,7 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback } from 'react';
 import { Ws } from '@/core/live/socket';
-import { useLive } from '@/core/live/useLive';
+import { useSubscription } from '@/core/live/useSubscription';
 import { logged } from '@/core/log';
 import type { Draft } from '@/core/orders/draft/Draft';
 
@@ -9,5 +9,5 @@ import type { Draft } from '@/core/orders/draft/Draft';
 export function useDraftNews(draft: Draft) {
   const read = useCallback(() => void draft.read().catch(logged('Read a draft')), [draft]);
   useFocusEffect(read);
-  useLive<void>((listener) => Ws.reopened.subscribe(listener), read);
+  useSubscription<void>((listener) => Ws.reopened.subscribe(listener), read);
 }

@@ -1,6 +1,6 @@
 import { useEffect, useRef, useState } from 'react';
 import { handleError } from '@/core/failures/errorHandler';
-import { useStream } from '@/core/live/useStream';
+import { useValue } from '@/core/live/useValue';
 import { placeableDeadline } from '@/core/orders/deadlines';
 import { chosenFields } from '@/core/orders/draft/draftFields';
 import { useOrderContext } from '@/core/orders/draft/OrderProvider';
@@ -24,8 +24,8 @@ export function usePlaceOrder({ model, writer, askToSignUp }: PlaceOrder) {
   const { addOrder, inviteWrId, clearInviteWrId } = useOrderContext();
   const [isPlacing, setPlacing] = useState(false);
   const { draft, state } = model;
-  const order = useStream(draft.order);
-  const { unsaved } = useStream(draft.state);
+  const order = useValue(draft.order);
+  const { unsaved } = useValue(draft.state);
   /** The last price that was on the screen, and that belonged to what stood there. */
   const seenPrice = useRef(0);
   useEffect(() => {

@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent } from 'react';
 import { handleError } from '@/core/failures/errorHandler';
 import { appEvents } from '@/core/live/appEvents';
-import { useStream } from '@/core/live/useStream';
+import { useValue } from '@/core/live/useValue';
 import type { Draft } from '@/core/orders/draft/Draft';
 import { useShowPlaced } from './useShowPlaced';
 
@@ -19,7 +19,7 @@ interface PlacedElsewhere {
 /** Leads on from a draft to its order when another phone has placed it. */
 export function usePlacedElsewhere(draft: Draft, { isBusy, hasChanges }: PlacedElsewhere) {
   const showOrder = useShowPlaced();
-  const order = useStream(draft.order);
+  const order = useValue(draft.order);
   const isPlaced = !isBusy && (order?.status ?? 'DRAFT') !== 'DRAFT';
   const leave = useEffectEvent(() => {
     if (draft.isOver || !order?.id) return;

@@ -1,6 +1,6 @@
 import { Constants } from '@/core/constants';
 import { handleError } from '@/core/failures/errorHandler';
-import { ValueSubject } from '@/core/live/stream';
+import { ValueSubject } from '@/core/live/subject';
 import { log } from '@/core/log';
 import { Orders } from '@/core/orders';
 import { allowedVisibility } from '@/core/orders/draft/allowedVisibility';

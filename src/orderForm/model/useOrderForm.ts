@@ -1,5 +1,5 @@
 import { createContext, useContext } from 'react';
-import { useStream } from '@/core/live/useStream';
+import { useValue } from '@/core/live/useValue';
 import type { OrderFormModel } from './OrderFormModel';
 
 export const OrderFormContext = createContext<OrderFormModel | null>(null);
@@ -8,5 +8,5 @@ export const OrderFormContext = createContext<OrderFormModel | null>(null);
 export function useOrderForm() {
   const model = useContext(OrderFormContext);
   if (!model) throw new Error('A step of the order form stands outside of it');
-  return { ...useStream(model.state), order: useStream(model.draft.order), model };
+  return { ...useValue(model.state), order: useValue(model.draft.order), model };
 }

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { Constants } from '@/core/constants';
-import { useStream } from '@/core/live/useStream';
+import { useValue } from '@/core/live/useValue';
 import { Orders } from '@/core/orders';
 import type { OrderListItem, OrderListStatus } from '@/core/records/order';
 import { translate } from '@/core/texts';
@@ -19,7 +19,7 @@ interface CardDetailsProps {
 /** The language and the kind of the paper, and how many writers have bid on it. */
 export function CardDetails({ order, status }: CardDetailsProps) {
   const { language, product, bids_count = 0 } = order;
-  const directory = useStream(Constants.directory);
+  const directory = useValue(Constants.directory);
   const type = Orders.getValue(product, 'types', directory);
   const country = Orders.languageCode(language);
   return (

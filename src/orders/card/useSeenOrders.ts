@@ -1,5 +1,5 @@
 import { appEvents } from '@/core/live/appEvents';
-import { useLive } from '@/core/live/useLive';
+import { useSubscription } from '@/core/live/useSubscription';
 import type { Order, OrderListItem } from '@/core/records/order';
 
 type Seen = (row: OrderListItem) => Partial<OrderListItem>;
@@ -8,7 +8,7 @@ const followSeen = (listener: (order: Order) => void) => appEvents.on('orderSeen
 
 /** Tells of each order that the user reads, and how its row loses the dot. */
 export const useSeenOrders = (merge: (id: number, seen: Seen) => void) =>
-  useLive(followSeen, ({ id, new_comments, new_customer_files }) =>
+  useSubscription(followSeen, ({ id, new_comments, new_customer_files }) =>
     merge(id, ({ bid }) => ({
       read: true,
       new_comments,

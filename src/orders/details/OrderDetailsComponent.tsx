@@ -3,7 +3,7 @@ import { ScrollView, StyleSheet } from 'react-native';
 import { Constants } from '@/core/constants';
 import { sourceCountsOfThesis } from '@/core/constants/lists';
 import { useUser } from '@/core/contexts/user';
-import { useStream } from '@/core/live/useStream';
+import { useValue } from '@/core/live/useValue';
 import { Orders } from '@/core/orders';
 import { accountDate } from '@/core/profile/accountDate';
 import type { Order } from '@/core/records/order';
@@ -34,7 +34,7 @@ export function OrderDetailsComponent(props: OrderDetailsProps) {
   const { order, changeOrder, isExtending, openPicker } = props;
   const { baseStyles } = useThemeStyles();
   const { isCustomer, isWriter } = useUser();
-  const directory = useStream(Constants.directory);
+  const directory = useValue(Constants.directory);
   const [settings] = useState(() => Constants.settingsValue);
   const [addOn, setAddOn] = useState<OrderVasFeature>();
   const addOnSheet = useRef<SheetHandle>(null);

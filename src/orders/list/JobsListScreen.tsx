@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { Badges } from '@/core/live/badges';
-import { useStream } from '@/core/live/useStream';
+import { useValue } from '@/core/live/useValue';
 import type { OrderListStatus } from '@/core/records/order';
 import { translate } from '@/core/texts';
 import { badgeRender } from '@/ui/navigation/badgeRender';
@@ -12,7 +12,7 @@ const PAGES = ['available', 'bidding'] as const;
 
 /** The orders that a writer can bid on, and those that he has bid on. */
 export default function JobsListScreen() {
-  const { new_invited, new_bidding } = useStream(Badges.orders);
+  const { new_invited, new_bidding } = useValue(Badges.orders);
   const [page, setPage] = useState(0);
   // The search looks through what its list shows.
   const [filters, setFilters] = useState<Partial<Record<OrderListStatus, string>>>({});

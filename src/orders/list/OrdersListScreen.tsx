@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { useUser } from '@/core/contexts/user';
 import { Badges } from '@/core/live/badges';
 import { useAppEvents } from '@/core/live/useAppEvents';
-import { useStream } from '@/core/live/useStream';
+import { useValue } from '@/core/live/useValue';
 import { logged } from '@/core/log';
 import { OrderPages } from './OrderPages';
 import { OrdersList } from './OrdersList';
@@ -14,7 +14,7 @@ const COUNT_DELAY_MS = 1000;
 /** The orders of a customer, or those that a writer was hired for. */
 export default function OrdersListScreen() {
   const { isWriter } = useUser();
-  const counts = useStream(Badges.orders);
+  const counts = useValue(Badges.orders);
   const [page, setPage] = useState(0);
   const countAgain = () => Badges.getBadges().catch(logged('Read the badges'));
   useFirstOpening();

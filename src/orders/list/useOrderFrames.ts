@@ -1,6 +1,6 @@
 import { Auth } from '@/core/auth';
+import { useDebouncedCall } from '@/core/live/useDebouncedCall';
 import { useFrames } from '@/core/live/useFrames';
-import { useSoon } from '@/core/live/useSoon';
 import type { BidStreamPayload, OrderStreamPayload } from '@/core/records/frames';
 import type { OrderListItem, OrderListStatus, OwnBid } from '@/core/records/order';
 import type { useNewRows } from '@/ui/lists/useNewRows';
@@ -14,7 +14,7 @@ type News = ReturnType<typeof useNewRows>;
 
 /** Writes what happens to orders into their rows, and counts those that are new. */
 export function useOrderFrames(list: OrderListStatus, { pager, query }: Rows, news: News) {
-  const refreshSoon = useSoon(RELOAD_DELAY_MS);
+  const refreshSoon = useDebouncedCall(RELOAD_DELAY_MS);
   const isHeld = (id: number) => pager.objects.some((row) => row.id === id);
   /** When no row has changed later, the order has just come and lies on no further page. */
   const hasCome = ({ status, status_change_date: date }: Partial<OrderListItem>) => {

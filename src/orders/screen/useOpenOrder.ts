@@ -5,7 +5,7 @@ import { appEvents } from '@/core/live/appEvents';
 import { BID_CHATS } from '@/core/live/socketNames';
 import { useAppEvents } from '@/core/live/useAppEvents';
 import { useFrames } from '@/core/live/useFrames';
-import { useLive } from '@/core/live/useLive';
+import { useSubscription } from '@/core/live/useSubscription';
 import { logged } from '@/core/log';
 import { Orders } from '@/core/orders';
 import type { Order } from '@/core/records/order';
@@ -61,7 +61,7 @@ export function useOpenOrder(id: number, wasRead: (order: Order) => void) {
     removeNotices(`order${id}`).catch(logged('Remove the notices of an order'));
   }, [id]);
 
-  useLive(followChanges, (fields) => {
+  useSubscription(followChanges, (fields) => {
     // Another order may be open below this one.
     if (fields.id === id) order.change(fields);
   });

@@ -2,7 +2,7 @@
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react';
 import { flashes } from '@/core/failures/flash';
 import { uploadAvatar } from '@/core/files/uploadAvatar';
-import { refusal } from '@/core/http/apiError';
+import { markRefusal } from '@/core/http/apiError';
 import { appEvents } from '@/core/live/appEvents';
 import { Profile } from '@/core/profile';
 import type { PublicProfile } from '@/core/records/account';
@@ -86,7 +86,7 @@ test('a new photo shows at once; when its upload fails the former picture comes 
   jest
     .mocked(uploadAvatar)
     .mockReturnValue(
-      new Promise((_, reject) => (fail = () => reject(refusal({ message: 'It is too big' })))),
+      new Promise((_, reject) => (fail = () => reject(markRefusal({ message: 'It is too big' })))),
     );
   const told: (PickedPhoto | undefined)[] = [];
   appEvents.on('profile:avatar', (picture) => told.push(picture));

@@ -1,7 +1,7 @@
 /** @jest-environment jsdom */
 import { act, renderHook } from '@testing-library/react';
 import { flashes } from '@/core/failures/flash';
-import { refusal } from '@/core/http/apiError';
+import { markRefusal } from '@/core/http/apiError';
 import { useStepForm } from './useStepForm';
 
 const shown: string[] = [];
@@ -18,7 +18,7 @@ async function sendRefused(failure: object) {
     useStepForm<'number' | 'name' | 'city'>({
       steps: [{ number: {} }, { name: {}, city: {} }],
       firstValue: () => 'typed',
-      send: () => Promise.reject(refusal(failure)),
+      send: () => Promise.reject(markRefusal(failure)),
     }),
   );
   act(() => result.current.submit());

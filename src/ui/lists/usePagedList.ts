@@ -3,7 +3,7 @@ import type { InfiniteList } from '@/core/lists/infiniteList';
 import type { AppEvents } from '@/core/live/appEvents';
 import { Ws } from '@/core/live/socket';
 import { useAppEvents } from '@/core/live/useAppEvents';
-import { useLive } from '@/core/live/useLive';
+import { useSubscription } from '@/core/live/useSubscription';
 import { easeOnIOS } from '@/ui/motion/easeOnIOS';
 
 interface PagedListOptions {
@@ -46,7 +46,7 @@ export function usePagedList<Row extends object, Extra>(
   const open = useEffectEvent(() => void pager.load());
   useEffect(() => open(), []);
   useAppEvents(reloadOn, () => pager.refresh(), reloadDelayMs, reloadAbout);
-  useLive<void>(
+  useSubscription<void>(
     (listener) => Ws.reopened.subscribe(listener),
     () => isLive && void pager.refresh(),
   );

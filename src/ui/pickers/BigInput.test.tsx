@@ -2,7 +2,7 @@
 import { fireEvent, render, screen } from '@testing-library/react';
 import { type ReactNode, useLayoutEffect, useState } from 'react';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
-import { ValueSubject } from '@/core/live/stream';
+import { ValueSubject } from '@/core/live/subject';
 import type { Routes } from '@/core/navigation';
 import * as analytics from '@/core/tracking/analytics';
 import { showAlert } from '@/platform/screen/alert';

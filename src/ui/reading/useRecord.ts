@@ -4,7 +4,7 @@ import { isUnanswered, suspendedAccount } from '@/core/http/apiError';
 import type { AppEvents } from '@/core/live/appEvents';
 import { Ws } from '@/core/live/socket';
 import { useAppEvents } from '@/core/live/useAppEvents';
-import { useLive } from '@/core/live/useLive';
+import { useSubscription } from '@/core/live/useSubscription';
 import { log } from '@/core/log';
 import { easeOnIOS } from '@/ui/motion/easeOnIOS';
 
@@ -88,7 +88,7 @@ export function useRecord<Fields extends object>(
     };
   }, []);
   useAppEvents(reloadOn, load);
-  useLive<void>(
+  useSubscription<void>(
     (listener) => Ws.reopened.subscribe(listener),
     () => void load(),
   );

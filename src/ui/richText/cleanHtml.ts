@@ -1,9 +1,17 @@
 import { Parser } from 'htmlparser2';
-import { APART, ASIDE, INLINE, LINES, TABLE_PARTS, VOID, words } from '@/core/markup/elements';
-import { withPlainSigns } from '@/core/markup/tags';
+import {
+  BLOCKS,
+  HIDDEN,
+  INLINE,
+  NEW_LINE,
+  TABLE_PARTS,
+  EMPTY,
+  words,
+} from '@/core/markup/elements';
+import { escapeLooseSigns } from '@/core/markup/tags';
 import { safeAddress } from './safeAddress';
 
-const keptElements = [APART, LINES, INLINE, TABLE_PARTS];
+const keptElements = [BLOCKS, NEW_LINE, INLINE, TABLE_PARTS];
 
 const PLAIN_ATTRIBUTES = words(
   'align alt bgcolor border cellpadding cellspacing class color colspan dir face height lang ' +
@@ -57,7 +65,7 @@ export function cleanHtml(html: string) {
 
   const parser = new Parser({
     onopentag(name, attributes) {
-      if (ASIDE.has(name)) hidden += 1;
+      if (HIDDEN.has(name)) hidden += 1;
       if (!isKept(name)) return;
       clean += `<${name}`;
       for (const [attribute, value] of Object.entries(attributes)) {
@@ -70,10 +78,10 @@ export function cleanHtml(html: string) {
       if (!hidden) clean += escaped(text);
     },
     onclosetag(name) {
-      if (isKept(name) && !VOID.has(name)) clean += `</${name}>`;
-      if (ASIDE.has(name)) hidden -= 1;
+      if (isKept(name) && !EMPTY.has(name)) clean += `</${name}>`;
+      if (HIDDEN.has(name)) hidden -= 1;
     },
   });
-  parser.end(withPlainSigns(html));
+  parser.end(escapeLooseSigns(html));
   return clean;
 }

@@ -1,6 +1,6 @@
 import { Parser } from 'htmlparser2';
-import { APART, ASIDE, LINES } from '@/core/markup/elements';
-import { isHtml, withPlainSigns } from '@/core/markup/tags';
+import { BLOCKS, HIDDEN, NEW_LINE } from '@/core/markup/elements';
+import { isHtml, escapeLooseSigns } from '@/core/markup/tags';
 import { safeAddress } from './safeAddress';
 
 export interface Marks {
@@ -69,11 +69,11 @@ export function htmlBlocks(html: string): Block[] {
   };
 
   const breakBlock = (name: string) => {
-    if (!APART.has(name) && !LINES.has(name)) return;
+    if (!BLOCKS.has(name) && !NEW_LINE.has(name)) return;
     if (open) blocks.push(open);
     open = undefined;
     // A list inside a list item goes on with it.
-    if (APART.has(name) && !placeNow().list) apart = true;
+    if (BLOCKS.has(name) && !placeNow().list) apart = true;
   };
 
   const parser = new Parser({
@@ -91,7 +91,7 @@ export function htmlBlocks(html: string): Block[] {
       breakBlock(name);
     },
   });
-  parser.end(withPlainSigns(html));
+  parser.end(escapeLooseSigns(html));
   breakBlock('div');
   return blocks.map(withoutLastBreak);
 }
@@ -103,7 +103,7 @@ function placeInside(name: string, attributes: Record<string, string>, outside: 
   if (name === 'a') place.marks = { ...place.marks, href: safeAddress(attributes.href) };
   if (/^h[1-6]$/.test(name)) place.heading = Number(name[1]);
   if (name === 'pre') place.preformatted = true;
-  if (ASIDE.has(name)) place.hidden = true;
+  if (HIDDEN.has(name)) place.hidden = true;
   if (name === 'blockquote' || name === 'ul' || name === 'ol') place.depth += 1;
   if (name === 'ul' || name === 'ol') {
     place.list = { ordered: name === 'ol', count: (Number(attributes.start) || 1) - 1 };

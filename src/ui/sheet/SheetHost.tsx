@@ -1,6 +1,6 @@
 import { BottomSheetModalProvider } from '@gorhom/bottom-sheet';
 import { Fragment, type ReactNode, useState, useSyncExternalStore } from 'react';
-import { ValueSubject } from '@/core/live/stream';
+import { ValueSubject } from '@/core/live/subject';
 
 interface HostedSheet {
   key: string;

@@ -1,6 +1,6 @@
 import { ActionSheetIOS } from 'react-native';
 import { isIOS } from '@/core/isIOS';
-import { ValueSubject } from '@/core/live/stream';
+import { ValueSubject } from '@/core/live/subject';
 import { translate } from '@/core/texts';
 import { colorScheme } from '@/platform/device/appState';
 

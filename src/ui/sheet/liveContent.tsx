@@ -1,6 +1,6 @@
 import { NavigationContext, NavigationRouteContext } from '@react-navigation/native';
 import { type ReactNode, useContext, useLayoutEffect, useState, useSyncExternalStore } from 'react';
-import { ValueSubject } from '@/core/live/stream';
+import { ValueSubject } from '@/core/live/subject';
 
 /**
  * What a sheet's host should draw. The host takes over new content one draw late, by which time a

@@ -1,6 +1,6 @@
 import { ScrollView, StyleSheet } from 'react-native';
 import { Constants } from '@/core/constants';
-import { useStream } from '@/core/live/useStream';
+import { useValue } from '@/core/live/useValue';
 import type { PublicProfile } from '@/core/records/account';
 import { Chip } from '../Chip';
 
@@ -8,7 +8,7 @@ const MOST_TAGS = 3;
 
 /** The subjects of most of the writer's orders. */
 export function WriterTags({ writer }: { writer: PublicProfile }) {
-  const subjects = useStream(Constants.directory)?.subjects;
+  const subjects = useValue(Constants.directory)?.subjects;
   const top = writer.orders_by_subjects?.slice(0, MOST_TAGS) ?? [];
   const titles = top.map(
     ({ subject_id, title }) => subjects?.find(({ value }) => value === subject_id)?.title ?? title,

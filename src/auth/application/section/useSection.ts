@@ -1,6 +1,6 @@
 import { handleError } from '@/core/failures/errorHandler';
 import { uploadTargets } from '@/core/files/uploadTarget';
-import { useLive } from '@/core/live/useLive';
+import { useSubscription } from '@/core/live/useSubscription';
 import type { DocumentSection, WriterApplication } from '@/core/records/application';
 import type { OrderFile } from '@/core/records/file';
 import { unlisted, useOtherUploads, useUploads } from '@/files/useUploads';
@@ -23,7 +23,7 @@ export function useSection(key: DocumentSection) {
   const follow = ({ sections }: WriterApplication) => {
     if (sections[key] && sections[key] !== 'inactive') void load();
   };
-  useLive<WriterApplication>(
+  useSubscription<WriterApplication>(
     (listener) => Application.socketApplication().subscribe(listener),
     follow,
   );

@@ -1,6 +1,6 @@
 import { useRef, useState } from 'react';
-import { onStream } from '@/core/live/onStream';
-import { useLive } from '@/core/live/useLive';
+import { onFrames } from '@/core/live/onFrames';
+import { useSubscription } from '@/core/live/useSubscription';
 import type { BidBadges } from '@/core/records/bid';
 import { easeOnIOS } from '@/ui/motion/easeOnIOS';
 import { inBatches } from './inBatches';
@@ -17,11 +17,11 @@ export function useBidBadges(orderId: number) {
   const replies = useRef(0);
 
   const follow = (add: (live: LiveBadges) => void) =>
-    onStream('bid', (payload) => {
+    onFrames('bid', (payload) => {
       if (payload.object?.order_id !== orderId || !payload.badges) return;
       add({ badges: payload.badges, replies: replies.current });
     });
-  useLive<LiveBadges[]>(
+  useSubscription<LiveBadges[]>(
     (take) => inBatches(follow, take),
     (batch) => {
       const latest = batch.at(-1);

@@ -1,7 +1,7 @@
 import FileText from 'lucide-react-native/icons/file-text';
 import { StyleSheet, View } from 'react-native';
 import { Constants } from '@/core/constants';
-import { useStream } from '@/core/live/useStream';
+import { useValue } from '@/core/live/useValue';
 import { Orders } from '@/core/orders';
 import { accountDate } from '@/core/profile/accountDate';
 import type { Order } from '@/core/records/order';
@@ -44,7 +44,7 @@ export function OrderSummary({ order, marksNewFiles }: OrderSummaryProps) {
 }
 
 function Language({ language, short }: { language: number; short: boolean }) {
-  const directory = useStream(Constants.directory);
+  const directory = useValue(Constants.directory);
   const country = Orders.languageCode(language);
   const code = directory?.languages.find(({ value }) => value === language)?.country;
   return (

@@ -1,9 +1,9 @@
 import { Orders } from '..';
 import { isRefusal, suspendedAccount } from '../../http/apiError';
-import { ValueSubject } from '../../live/stream';
+import { ValueSubject } from '../../live/subject';
 import type { DraftFields, DraftOrder, DraftPrice, OrderDraft } from '../../records/orderDraft';
 import { deleteRecord } from '../../saving/deleteRecord';
-import { lostConnection, makeChange } from '../../saving/makeChange';
+import { connectionErrorIfUnknown, makeChange } from '../../saving/makeChange';
 import { createDraft } from './createDraft';
 import { chosenFields, holds } from './draftFields';
 import { guestOrder } from './guestOrder';
@@ -86,7 +86,7 @@ export class Draft {
       send: () => this.update(fields),
       read,
       isDone: (order) => order !== undefined && holds(order, fields),
-    }).catch(lostConnection);
+    }).catch(connectionErrorIfUnknown);
   }
 
   /** What the order would cost with these values; the draft stays as it is. */

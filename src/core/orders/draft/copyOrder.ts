@@ -1,6 +1,6 @@
 import { Orders } from '..';
 import type { Order } from '../../records/order';
-import { lostConnection, makeChange } from '../../saving/makeChange';
+import { connectionErrorIfUnknown, makeChange } from '../../saving/makeChange';
 import { newestDrafts } from './newestDrafts';
 
 /** The newest drafts from before an order was copied, until it is known that there is a copy. */
@@ -21,7 +21,9 @@ export async function copyOrder({ id, topic }: Order): Promise<Order | undefined
   const earlier = await read();
   const { copy } = isDone(earlier)
     ? earlier
-    : await makeChange({ about: `copy of order ${id}`, send, read, isDone }).catch(lostConnection);
+    : await makeChange({ about: `copy of order ${id}`, send, read, isDone }).catch(
+        connectionErrorIfUnknown,
+      );
   before.delete(id);
   return copy;
 }

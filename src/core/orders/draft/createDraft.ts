@@ -1,7 +1,7 @@
 import { Orders } from '..';
 import type { Order } from '../../records/order';
 import type { OrderDraft } from '../../records/orderDraft';
-import { lostConnection, makeChange } from '../../saving/makeChange';
+import { connectionErrorIfUnknown, makeChange } from '../../saving/makeChange';
 import { holds } from './draftFields';
 import { newestDrafts } from './newestDrafts';
 
@@ -23,6 +23,6 @@ export async function createDraft(fields: NewDraft): Promise<Pick<Order, 'id'> |
     send: async () => ({ draft: await Orders.createOrder(fields) }),
     read: async () => ({ draft: await findDraft(values) }),
     isDone: ({ draft }) => draft !== undefined,
-  }).catch(lostConnection);
+  }).catch(connectionErrorIfUnknown);
   return draft;
 }

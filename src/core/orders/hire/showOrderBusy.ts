@@ -1,5 +1,5 @@
-import { ValueSubject } from '../../live/stream';
-import { useStream } from '../../live/useStream';
+import { ValueSubject } from '../../live/subject';
+import { useValue } from '../../live/useValue';
 
 /** For each order, how many pieces of work are under way. */
 const works = new ValueSubject<ReadonlyMap<number, number>>(new Map());
@@ -18,4 +18,4 @@ export async function showOrderBusy<Result>(id: number, work: Promise<Result>): 
   }
 }
 
-export const useIsOrderBusy = (id: number) => (useStream(works).get(id) ?? 0) > 0;
+export const useIsOrderBusy = (id: number) => (useValue(works).get(id) ?? 0) > 0;

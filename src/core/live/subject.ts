@@ -1,11 +1,11 @@
 type Listener<Value> = (value: Value) => void;
 
 /** A source of values that any number of listeners can follow; `subscribe` returns the way out. */
-export interface Stream<Value> {
+export interface Subscribable<Value> {
   subscribe(listener: Listener<Value>): () => void;
 }
 
-export class Subject<Value> implements Stream<Value> {
+export class Subject<Value> implements Subscribable<Value> {
   private readonly listeners = new Set<Listener<Value>>();
 
   subscribe(listener: Listener<Value>) {

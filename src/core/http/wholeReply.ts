@@ -4,7 +4,7 @@ import type { ApiError } from './apiError';
  * The reply to a reading, unless it is empty or lacks one of these fields: that rejects as if nobody
  * had answered, so that it does not replace what is known already.
  */
-export async function filled<Reply extends object>(
+export async function wholeReply<Reply extends object>(
   reading: Promise<Reply | undefined>,
   ...fields: (keyof Reply)[]
 ) {

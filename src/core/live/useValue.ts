@@ -1,8 +1,8 @@
 import { useSyncExternalStore } from 'react';
-import type { ValueSubject } from './stream';
+import type { ValueSubject } from './subject';
 
 /** The present value of a stream; the component is drawn again with each new one. */
-export const useStream = <Value>(stream: ValueSubject<Value>) =>
+export const useValue = <Value>(stream: ValueSubject<Value>) =>
   useSyncExternalStore(
     (redraw) => stream.subscribe(redraw),
     () => stream.value,

@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent } from 'react';
 
 /** Listens to something live while the screen is there; `follow` returns the way to stop. */
-export function useLive<Value>(
+export function useSubscription<Value>(
   follow: (listener: (value: Value) => void) => () => void,
   listener: (value: Value) => void,
 ) {
