@@ -37,10 +37,10 @@ const secrets = new Map<string, string>();
 Object.assign(globalThis.expo.modules, {
   ExpoFetchModule,
   ExpoIntentLauncher: {},
-  ExpoNotificationChannelManager: {},
+  // A slow run is still there when the app asks for these.
+  ExpoNotificationChannelManager: { setNotificationChannelAsync: async () => null },
   ExpoNotificationChannelGroupManager: {},
   ExpoTopicSubscriptionModule: {},
-  // A slow run is still there when the app asks.
   ExpoNotificationPermissionsModule: {
     requestPermissionsAsync: async () => ({ granted: false }),
   },
