@@ -11,11 +11,11 @@ const closePicker = jest.fn();
 
 async function openPicker() {
   process.env.EXPO_PUBLIC_API_URL = 'http://127.0.0.1:9/api';
-  const { CustomDateTimePicker } = await import('@/orderForm/deadline/CustomDateTimePicker');
+  const { DeadlinePicker } = await import('@/orderForm/deadline/DeadlinePicker');
   const given = { changeDeadline, closePicker, initialDate: start };
   return render(
     <NavigationContainer>
-      <CustomDateTimePicker {...given} pickerMode="date" />
+      <DeadlinePicker {...given} pickerMode="date" />
     </NavigationContainer>,
   );
 }

@@ -1,10 +1,10 @@
 import { useState } from 'react';
 import { View } from 'react-native';
-import { MainRowCard } from '@/draftWizard/kit/MainRowCard';
+import { StepRow } from '@/draftWizard/kit/StepRow';
 import { VisibilityCard } from '@/draftWizard/visibility/VisibilityCard';
-import { PromoCodeCard } from '@/orderForm/promocodes/PromoCodeCard';
-import { PromocodesCard } from '@/orderForm/promocodes/PromocodesCard';
-import { SelectFormItemCard } from '@/orderForm/steps/SelectFormItemCard';
+import { OwnPromoCodeCard } from '@/orderForm/promocodes/OwnPromoCodeCard';
+import { PromoCodeOption } from '@/orderForm/promocodes/PromoCodeOption';
+import { OptionChip } from '@/orderForm/steps/OptionChip';
 import { stepStyles } from '@/orderForm/steps/stepStyles';
 import { PickField } from '@/ui/input/PickField';
 import { Sample } from '../Sample';
@@ -33,7 +33,7 @@ export function OrderFormParts() {
       <Sample title="One of a few">
         <View role="radiogroup" style={stepStyles.chips}>
           {languages.map((entry) => (
-            <SelectFormItemCard
+            <OptionChip
               key={entry.value}
               entry={entry}
               isChosen={entry.value === language}
@@ -48,9 +48,9 @@ export function OrderFormParts() {
       </Sample>
       <Sample title="A choice of the older steps">
         <View>
-          <MainRowCard butName="Deadline" title="Jan 05, 2030" invalid onPress={nothing} />
-          <MainRowCard butName="*Subject" onPress={nothing} />
-          <MainRowCard
+          <StepRow butName="Deadline" title="Jan 05, 2030" invalid onPress={nothing} />
+          <StepRow butName="*Subject" onPress={nothing} />
+          <StepRow
             butName="Assignment type"
             title="PowerPoint Presentation with speaker notes"
             onPress={nothing}
@@ -66,13 +66,13 @@ export function OrderFormParts() {
         ))}
       </Sample>
       <Sample title="Promo codes to pick, in both forms">
-        <PromoCodeCard newForm promocode={code} pressCode={nothing} />
-        <PromoCodeCard newForm isSelected promocode={code} pressCode={nothing} />
-        <PromoCodeCard promocode={code} pressCode={nothing} />
+        <PromoCodeOption newForm promocode={code} pressCode={nothing} />
+        <PromoCodeOption newForm isSelected promocode={code} pressCode={nothing} />
+        <PromoCodeOption promocode={code} pressCode={nothing} />
       </Sample>
       <Sample wide title="Promo codes of a customer">
         {(['active', 'inactive'] as const).map((state) => (
-          <PromocodesCard
+          <OwnPromoCodeCard
             key={state}
             state={state}
             promocode={code}

@@ -1,5 +1,5 @@
 import type { OrderListItem } from '@/core/records/order';
-import { OrdersListCardComponent } from '@/orders/card/OrdersListCardComponent';
+import { OrderCard } from '@/orders/card/OrderCard';
 import { OrderHeading } from '@/orders/screen/OrderHeading';
 import { Sample } from '../Sample';
 
@@ -35,7 +35,7 @@ export function OrderParts() {
       <Sample title="In a list">
         {states.map((status) => (
           <div key={status}>
-            <OrdersListCardComponent
+            <OrderCard
               isStatic
               order={{ ...order, status, paid: 100, review: { rate_value: 4 } }}
             />

@@ -22,9 +22,9 @@ import { savedPrice } from '../model/usePrice';
 import { useStep } from '../model/useStep';
 import { useWizard } from '../model/useWizard';
 import { sendWizardEvent } from '../model/wizardEvents';
+import { OrderAddOns } from './OrderAddOns';
 import { OrderSummary } from './OrderSummary';
 import { PromoCodeRow } from './PromoCodeRow';
-import { VasStep } from './VasStep';
 
 /** Shows the order once more, takes a promo code and add-ons, and places it. */
 export default function FifthStepMain() {
@@ -100,7 +100,7 @@ export default function FifthStepMain() {
         </View>
       </View>
       <AppBottomSheet bottomSheetRef={addOns}>
-        <VasStep
+        <OrderAddOns
           order={order}
           catalogue={catalogue}
           updateVas={step.update}

@@ -17,7 +17,7 @@ import { capitalized } from '@/ui/text/capitalized';
 import { useThemeStyles } from '@/ui/theme';
 import { useTypeDetails } from '../model/useTypeDetails';
 import { sizeTitle } from '../size/sizeTitle';
-import { FifthStepRow } from './FifthStepRow';
+import { SummaryRow } from './SummaryRow';
 
 dayjs.extend(relativeTime);
 
@@ -47,14 +47,11 @@ export function OrderSummary({ order, manualPrice, editDeadline }: OrderSummaryP
   const showsBudget = manualPrice && Constants.settingsValue?.is_budget_button_enabled;
   return (
     <>
-      <FifthStepRow title={translate('DRAFT_ORDER.ASSIGNMENT_TYPE')} info={titleOf('product')} />
-      <FifthStepRow title={sizeTitle(unit, 'DRAFT_ORDER.PAGES')} info={sizeOf(order, unit)} />
-      <FifthStepRow title={translate('DRAFT_ORDER.SERVICE')} info={titleOf('service')} />
-      <FifthStepRow title={translate('DRAFT_ORDER.EDUCATION_LEVEL')} info={titleOf('level')} />
-      <FifthStepRow
-        title={translate('DRAFT_ORDER.YOUR_DEADLINE')}
-        info={accountDate(order.deadline)}
-      >
+      <SummaryRow title={translate('DRAFT_ORDER.ASSIGNMENT_TYPE')} info={titleOf('product')} />
+      <SummaryRow title={sizeTitle(unit, 'DRAFT_ORDER.PAGES')} info={sizeOf(order, unit)} />
+      <SummaryRow title={translate('DRAFT_ORDER.SERVICE')} info={titleOf('service')} />
+      <SummaryRow title={translate('DRAFT_ORDER.EDUCATION_LEVEL')} info={titleOf('level')} />
+      <SummaryRow title={translate('DRAFT_ORDER.YOUR_DEADLINE')} info={accountDate(order.deadline)}>
         {order.deadline && (
           <AppText size={12} tone="second">
             ({fromNow(order.deadline)})
@@ -63,17 +60,17 @@ export function OrderSummary({ order, manualPrice, editDeadline }: OrderSummaryP
         {remoteConfig.getBoolean('short_order_form') && (
           <TextLink text={translate('DRAFT_ORDER.EDIT_DEADLINE')} press={editDeadline} />
         )}
-      </FifthStepRow>
-      <FifthStepRow title={translate('DRAFT_ORDER.ORDER_VISIBILITY')}>
+      </SummaryRow>
+      <SummaryRow title={translate('DRAFT_ORDER.ORDER_VISIBILITY')}>
         <View style={styles.visibility}>
           <AppText>
             {translate(order.is_private ? 'DRAFT_ORDER.PRIVATE_ORDER' : 'DRAFT_ORDER.OPEN_ORDER')}
           </AppText>
           {order.is_private && <EyeOff size={16} color={colors.ui2} />}
         </View>
-      </FifthStepRow>
+      </SummaryRow>
       {showsBudget && (
-        <FifthStepRow
+        <SummaryRow
           title={translate('DRAFT_ORDER.ESTIMATED_BUDGET')}
           info={Billing.inDollars(order.price)}
         />

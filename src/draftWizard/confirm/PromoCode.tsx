@@ -3,7 +3,7 @@ import { useState } from 'react';
 import { Keyboard, StyleSheet } from 'react-native';
 import { translate } from '@/core/texts';
 import { NoActivePromo } from '@/orderForm/promocodes/NoActivePromo';
-import { PromoCodeCard } from '@/orderForm/promocodes/PromoCodeCard';
+import { PromoCodeOption } from '@/orderForm/promocodes/PromoCodeOption';
 import { Promocodes } from '@/orderForm/promocodes/Promocodes';
 import { Button } from '@/ui/button/Button';
 import { CaptionedField } from '@/ui/forms/CaptionedField';
@@ -61,7 +61,7 @@ export default function PromoCode() {
           {({ objects }) =>
             objects.length > 0 ? (
               objects.map((code) => (
-                <PromoCodeCard
+                <PromoCodeOption
                   key={code.id}
                   promocode={code}
                   pressCode={() => take(code.promocode)}

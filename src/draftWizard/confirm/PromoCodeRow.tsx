@@ -6,7 +6,7 @@ import { PressableScale } from '@/ui/button/PressableScale';
 import { TextLink } from '@/ui/button/TextLink';
 import { AppText } from '@/ui/text/AppText';
 import { useThemeStyles } from '@/ui/theme';
-import { FifthStepRow } from './FifthStepRow';
+import { SummaryRow } from './SummaryRow';
 
 interface PromoCodeRowProps {
   order: DraftOrder;
@@ -19,7 +19,7 @@ export function PromoCodeRow({ order, onPressPromo, deletePromo }: PromoCodeRowP
   const { colors } = useThemeStyles();
   const { promocode, discount } = order;
   return (
-    <FifthStepRow title={translate('DRAFT_ORDER.PROMO_CODE')}>
+    <SummaryRow title={translate('DRAFT_ORDER.PROMO_CODE')}>
       {promocode ? (
         <View style={styles.code}>
           <AppText style={styles.text}>
@@ -37,7 +37,7 @@ export function PromoCodeRow({ order, onPressPromo, deletePromo }: PromoCodeRowP
       ) : (
         <TextLink text={translate('DRAFT_ORDER.USE_A_PROMOCODE')} press={onPressPromo} />
       )}
-    </FifthStepRow>
+    </SummaryRow>
   );
 }
 

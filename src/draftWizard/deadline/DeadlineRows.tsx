@@ -7,9 +7,9 @@ import { onTheWire } from '@/core/orders/deadlines';
 import { clockFormat } from '@/core/profile/accountDate';
 import { translate } from '@/core/texts';
 import { MainDatePicker } from '@/ui/pickers/date/MainDatePicker';
-import { MainRowCard } from '../kit/MainRowCard';
+import { StepRow } from '../kit/StepRow';
 import { sendWizardEvent } from '../model/wizardEvents';
-import { CustomCalendar } from './CustomCalendar';
+import { DeadlineCalendar } from './DeadlineCalendar';
 import { deadlineComplaint, type Pick, pickedDeadline } from './pickedDeadline';
 
 interface DeadlineRowsProps {
@@ -52,14 +52,14 @@ export function DeadlineRows({
 
   return (
     <>
-      <MainRowCard
+      <StepRow
         butName={translate('DRAFT_ORDER.DEADLINE')}
         title={textOf('MMM DD, YYYY')}
         invalid={isInvalid}
         rightIcon={Calendar}
         onPress={() => setOpened('day')}
       />
-      <MainRowCard
+      <StepRow
         butName={translate('DRAFT_ORDER.TIME')}
         title={textOf(clockFormat())}
         invalid={isInvalid}
@@ -67,7 +67,7 @@ export function DeadlineRows({
         onPress={() => setOpened('time')}
       />
       {opened === 'day' && (
-        <CustomCalendar
+        <DeadlineCalendar
           initialDate={shown}
           changeDeadline={(day) => take({ day })}
           closeCalendar={close}

@@ -2,7 +2,7 @@ import { useIsFocused, useNavigation } from '@react-navigation/native';
 import { type ComponentProps, type ReactNode, useEffectEvent, useLayoutEffect } from 'react';
 import { Constants } from '@/core/constants';
 import { usePlacedElsewhere } from '@/orderForm/form/usePlacedElsewhere';
-import { NextStepButton } from '@/orderForm/price/NextStepButton';
+import { PriceBar } from '@/orderForm/price/PriceBar';
 import { KeyboardPage } from '@/ui/KeyboardPage';
 import { KeyboardSpace } from '@/ui/KeyboardSpace';
 import { LoadingOverlay } from '@/ui/LoadingOverlay';
@@ -13,10 +13,10 @@ import { useRecord } from '@/ui/reading/useRecord';
 import type { Step } from '../model/useStep';
 import { useWizard } from '../model/useWizard';
 import { sendBackClick } from '../model/wizardEvents';
-import { MainTitleDraft } from './MainTitleDraft';
-import { ThreeDoteButton } from './ThreeDoteButton';
+import { DraftMenu } from './DraftMenu';
+import { StepTitle } from './StepTitle';
 
-interface StepPageProps extends ComponentProps<typeof NextStepButton> {
+interface StepPageProps extends ComponentProps<typeof PriceBar> {
   step: Step;
   /** Per cent; without it the page is no step of its own. */
   progress?: number;
@@ -55,10 +55,10 @@ export function StepPage({
       {directory ? (
         <>
           <KeyboardPage>
-            {title && <MainTitleDraft text={title} onPress={explain} />}
+            {title && <StepTitle text={title} onPress={explain} />}
             {children}
           </KeyboardPage>
-          <NextStepButton order={order} {...bar} />
+          <PriceBar order={order} {...bar} />
         </>
       ) : (
         <OptionsLoading />
@@ -89,7 +89,7 @@ function useStepHeader({ hasMenu, goHome, goBack }: StepHeader) {
   const hasOwnBack = Boolean(goHome ?? goBack);
   useLayoutEffect(() => {
     navigation.setOptions({
-      headerRight: () => (hasMenu ? <ThreeDoteButton goHome={leave} /> : null),
+      headerRight: () => (hasMenu ? <DraftMenu goHome={leave} /> : null),
       ...(hasOwnBack && { headerLeft: () => <HeaderBack onPressBack={back} /> }),
     });
   }, [navigation, hasMenu, hasOwnBack]);

@@ -3,8 +3,8 @@ import type { DirectoryEntry } from '@/core/records/directory';
 import { translate } from '@/core/texts';
 import { OTHER_TYPE } from '@/orderForm/model/sizeUnit';
 import { leaveStep } from '../kit/leaveStep';
-import { MainRowCard, MainRowInput } from '../kit/MainRowCard';
 import { StepPage } from '../kit/StepPage';
+import { StepRow, StepTextRow } from '../kit/StepRow';
 import { useFreshDraft } from '../kit/useFreshDraft';
 import { useScreenView } from '../kit/useScreenView';
 import { useOpen } from '../model/useOpen';
@@ -64,7 +64,7 @@ export function RequirementsStep({ next, isOlder = false }: RequirementsStepProp
       pressNext={pressNext}
     >
       {rows.map(({ field, text, route }) => (
-        <MainRowCard
+        <StepRow
           key={field}
           butName={translate(`DRAFT_ORDER.${isOlder && field === 'service' ? 'ORDER_TYPE' : text}`)}
           title={entryOf(field, fields[field], directory)?.title}
@@ -77,7 +77,7 @@ export function RequirementsStep({ next, isOlder = false }: RequirementsStepProp
         />
       ))}
       {isOther && (
-        <MainRowInput
+        <StepTextRow
           butName={translate('DRAFT_ORDER.WRITE_YOUR_ASSIGNMENT_TYPE')}
           placeholder={translate('DRAFT_ORDER.YOUR_ASSIGNMENT')}
           value={fields.category_other_description ?? ''}

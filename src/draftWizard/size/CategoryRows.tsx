@@ -1,7 +1,7 @@
 import { entryOf } from '@/core/orders/draft/draftFields';
 import type { DirectoryEntry } from '@/core/records/directory';
 import { translate } from '@/core/texts';
-import { MainRowCard, MainRowInput } from '../kit/MainRowCard';
+import { StepRow, StepTextRow } from '../kit/StepRow';
 import { useOpen } from '../model/useOpen';
 import type { Step } from '../model/useStep';
 
@@ -34,13 +34,13 @@ export function CategoryRows({ step }: { step: Step }) {
 
   return (
     <>
-      <MainRowCard
+      <StepRow
         butName={translate('DRAFT_ORDER.SUBJECT')}
         title={entryOf('category', category, directory)?.title}
         onPress={() => open('Subject', { value: category, goBackAction: choose })}
       />
       {isOther && (
-        <MainRowInput
+        <StepTextRow
           butName={`*${translate('DRAFT_ORDER.WRITE_YOUR_SUBJECT')}:`}
           placeholder={translate('DRAFT_ORDER.WRITE_YOUR_SUBJECT_REQUIRED')}
           maxLength={LONGEST}

@@ -4,8 +4,8 @@ import type { DirectoryEntry } from '@/core/records/directory';
 import { translate } from '@/core/texts';
 import { isThesis } from '@/orderForm/model/sizeUnit';
 import { leaveStep } from '../kit/leaveStep';
-import { MainRowCard } from '../kit/MainRowCard';
 import { StepPage } from '../kit/StepPage';
+import { StepRow } from '../kit/StepRow';
 import { useScreenView } from '../kit/useScreenView';
 import { useOpen } from '../model/useOpen';
 import { usePrice } from '../model/usePrice';
@@ -70,7 +70,7 @@ export function SizeAndSubjectStep({ isOlder = false }: { isOlder?: boolean }) {
       pressNext={pressNext}
     >
       {isOlder && (
-        <MainRowCard
+        <StepRow
           butName={translate('DRAFT_ORDER.ACADEMIC_LEVEL')}
           title={titleOf('level')?.title}
           onPress={() => open('EducationLevel', choose('level'))}
@@ -79,7 +79,7 @@ export function SizeAndSubjectStep({ isOlder = false }: { isOlder?: boolean }) {
       {isOlder ? (
         <CategoryRows step={step} />
       ) : (
-        <MainRowCard
+        <StepRow
           butName={translate('DRAFT_ORDER.SEC_SUBJECT')}
           title={fields.subject ?? undefined}
           onPress={() =>
@@ -90,7 +90,7 @@ export function SizeAndSubjectStep({ isOlder = false }: { isOlder?: boolean }) {
           }
         />
       )}
-      <MainRowCard
+      <StepRow
         butName={sizeTitle(unit, isOlder ? 'DRAFT_ORDER.PAGES' : undefined)}
         title={sizeValue(fields, countsWords(unit, type?.title, isOlder))}
         onPress={() =>
@@ -103,14 +103,14 @@ export function SizeAndSubjectStep({ isOlder = false }: { isOlder?: boolean }) {
         }
       />
       {isShown('style') && (
-        <MainRowCard
+        <StepRow
           butName={translate('DRAFT_ORDER.CITATION_STYLE')}
           title={titleOf('style')?.title}
           onPress={() => open('CitationStyle', choose('style'))}
         />
       )}
       {isShown('sources') && (
-        <MainRowCard
+        <StepRow
           butName={translate(isOlder ? 'DRAFT_ORDER.SOURCES' : 'DRAFT_ORDER.NUMBER_OF_SOURCES')}
           title={sources && sourcesTitle(sources)}
           onPress={() =>

@@ -14,11 +14,11 @@ import { AppText } from '@/ui/text/AppText';
 import { deadlinePresets } from '../model/deadlinePresets';
 import type { OrderFormStep } from '../model/orderFormStep';
 import { useOrderForm } from '../model/useOrderForm';
-import { SaveBtn } from '../steps/SaveBtn';
-import { SelectFormItemCard } from '../steps/SelectFormItemCard';
+import { OptionChip } from '../steps/OptionChip';
+import { SaveStepButton } from '../steps/SaveStepButton';
 import { sendStepEvent } from '../steps/stepEvents';
 import { stepStyles } from '../steps/stepStyles';
-import { CustomDateTimePicker } from './CustomDateTimePicker';
+import { DeadlinePicker } from './DeadlinePicker';
 
 /** Until when the paper is needed. */
 export function DeadlineStep({ step }: { step: OrderFormStep }) {
@@ -69,7 +69,7 @@ export function DeadlineStep({ step }: { step: OrderFormStep }) {
     </View>
   );
   const picker = (
-    <CustomDateTimePicker
+    <DeadlinePicker
       initialDate={deadline ?? order?.deadline}
       pickerMode={pickerMode}
       changeDeadline={changeDeadline}
@@ -90,7 +90,7 @@ export function DeadlineStep({ step }: { step: OrderFormStep }) {
           </AppText>
           <View role="radiogroup" aria-label={step.title} style={stepStyles.chips}>
             {presets.map((preset) => (
-              <SelectFormItemCard
+              <OptionChip
                 key={preset.title}
                 entry={preset}
                 isChosen={Boolean(deadline) && dayjs(deadline).isSame(preset.value, 'second')}
@@ -100,7 +100,7 @@ export function DeadlineStep({ step }: { step: OrderFormStep }) {
           </View>
         </>
       )}
-      <SaveBtn values={values} pressSave={saveDeadline} />
+      <SaveStepButton values={values} pressSave={saveDeadline} />
       {isIOS ? (
         <DetachModal detachModalRef={sheet} enableContentPanningGesture={false}>
           {picker}

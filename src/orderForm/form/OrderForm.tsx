@@ -14,10 +14,10 @@ import { DetachModal } from '@/ui/sheet/DetachModal';
 import { leaveForm, openForm } from '../model/openForm';
 import { progressOf } from '../model/stepFlow';
 import { OrderFormContext } from '../model/useOrderForm';
-import { NextStepButton } from '../price/NextStepButton';
+import { PriceBar } from '../price/PriceBar';
 import { PromoCodeSheet } from '../promocodes/PromoCodeSheet';
 import { shownDrafts } from '../shownDrafts';
-import { DiscardDraftModal } from './DiscardDraftModal';
+import { CloseFormQuestion } from './CloseFormQuestion';
 import { StepCards } from './StepCards';
 import { useCloseForm } from './useCloseForm';
 import { useDraftNews } from './useDraftNews';
@@ -67,7 +67,7 @@ export default function OrderForm() {
         <LoadingOverlay shown={isPlacing} />
         <StepCards bannerInfo={params.bannerInfo} pressPromo={promoSheet} />
         {isComplete && (
-          <NextStepButton
+          <PriceBar
             final
             newForm
             withVas
@@ -80,7 +80,7 @@ export default function OrderForm() {
         )}
       </KeyboardAvoidingView>
       <DetachModal detachModalRef={closeDialog}>
-        <DiscardDraftModal
+        <CloseFormQuestion
           pressSaveDraft={saveDraft}
           pressDelete={deleteDraft}
           cancel={() => closeDialog.current?.dismiss()}

@@ -4,8 +4,8 @@ import type { OrderFormParams } from '@/core/orders/draft/orderFormParams';
 import { keyboardDismissMode } from '@/platform/touch/textInput';
 import type { SheetHandle } from '@/ui/sheet/AppBottomSheet';
 import { formColumn } from '@/ui/theme';
-import { AnimatedRowTabCard } from '../cards/AnimatedRowTabCard';
 import { makeSeenCards } from '../cards/seenCards';
+import { SlidingStepCard } from '../cards/SlidingStepCard';
 import { openStepOf, progressOf } from '../model/stepFlow';
 import { useOrderForm } from '../model/useOrderForm';
 import { AnimatedBanner } from './AnimatedBanner';
@@ -42,7 +42,7 @@ export function StepCards({ pressPromo, bannerInfo }: StepCardsProps) {
       }
     >
       {shown.map((step, index) => (
-        <AnimatedRowTabCard
+        <SlidingStepCard
           key={step.flag}
           step={step}
           index={index}

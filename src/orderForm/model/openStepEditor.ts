@@ -1,6 +1,6 @@
 import type { DraftFields } from '@/core/records/orderDraft';
 
-interface StepEditor {
+interface HeldEditor {
   /** Does what its button does. */
   save: () => void;
   /** What was changed in it, as far as that can be saved. */
@@ -9,10 +9,10 @@ interface StepEditor {
 
 /** The editor of the open step, for every way out of it but its own button. */
 export function makeOpenStepEditor() {
-  let held: StepEditor | undefined;
+  let held: HeldEditor | undefined;
   return {
     /** Returns how to let it go. */
-    hold(editor: StepEditor) {
+    hold(editor: HeldEditor) {
       held = editor;
       return () => {
         if (held === editor) held = undefined;

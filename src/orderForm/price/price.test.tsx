@@ -3,8 +3,8 @@ import { render, screen } from '@testing-library/react';
 import type { DraftOrder } from '@/core/records/orderDraft';
 import type { OrderVasFeature } from '@/core/records/vasFeature';
 import { type NextLook, nextLook } from './nextLook';
+import { PriceBreakdown } from './PriceBreakdown';
 import { PriceRow } from './PriceRow';
-import { VasPriceList } from './VasPriceList';
 
 jest.mock('@react-navigation/native', () => ({
   ...jest.requireActual('@react-navigation/native'),
@@ -50,7 +50,7 @@ test.each<[DraftOrder, string]>([
   ],
   [{ order_price: 0, discount: 100, price: 0 }, 'Discount100% OFFSubtotal$0.00Total$0.00'],
 ])('%j is made of %s', (order, text) => {
-  const { container } = render(<VasPriceList order={order} close={() => undefined} />);
+  const { container } = render(<PriceBreakdown order={order} close={() => undefined} />);
   expect(container.textContent).toBe(`${text}Got It!`);
 });
 

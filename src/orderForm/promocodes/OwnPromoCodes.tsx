@@ -4,7 +4,7 @@ import { translate } from '@/core/texts';
 import { usePagedList } from '@/ui/lists/usePagedList';
 import { RecordFrame } from '@/ui/reading/RecordFrame';
 import { AppText } from '@/ui/text/AppText';
-import { PromoCodeCard } from './PromoCodeCard';
+import { PromoCodeOption } from './PromoCodeOption';
 import { Promocodes } from './Promocodes';
 
 interface OwnPromoCodesProps {
@@ -30,7 +30,7 @@ export function OwnPromoCodes({ chosen, choose }: OwnPromoCodesProps) {
               {translate('DRAFT_ORDER.OR_USE_AVAILABLE')}:
             </AppText>
             {codes.map((code) => (
-              <PromoCodeCard
+              <PromoCodeOption
                 key={code.id}
                 newForm
                 promocode={code}

@@ -1,12 +1,12 @@
 import { useState } from 'react';
 import { translate } from '@/core/texts';
 import { ListPages } from '@/ui/pager/ListPages';
-import { PromocodesList } from './PromocodesList';
+import { PromoCodeList } from './PromoCodeList';
 
 const pages = (['active', 'inactive'] as const).map((status) => ({
   status,
   text: translate(status === 'active' ? 'PROMOCODE.ACTIVE_TAB' : 'PROMOCODE.INACTIVE_TAB'),
-  list: <PromocodesList promocodeState={status} />,
+  list: <PromoCodeList promocodeState={status} />,
 }));
 
 /** The customer's promo codes: those that can be used, and those that cannot any more. */

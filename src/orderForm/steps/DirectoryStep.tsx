@@ -14,8 +14,8 @@ import { OTHER_TYPE } from '../model/sizeUnit';
 import { type DirectoryFlag, stepOptions } from '../model/stepOptions';
 import { useOrderForm } from '../model/useOrderForm';
 import { subjectRows, typeRows } from './directoryRows';
-import { InputBlock } from './InputBlock';
-import { SelectFormItemCard } from './SelectFormItemCard';
+import { LineEditor } from './LineEditor';
+import { OptionChip } from './OptionChip';
 import { sendStepEvent } from './stepEvents';
 import { stepStyles } from './stepStyles';
 
@@ -64,7 +64,7 @@ export function DirectoryStep({ step, flag }: DirectoryStepProps) {
   const chips = (
     <View role="radiogroup" aria-label={step.title} style={stepStyles.chips}>
       {stepOptions(flag, directoryInfo).chips.map((entry) => (
-        <SelectFormItemCard
+        <OptionChip
           key={entry.value}
           entry={entry}
           isChosen={entry.title === saved}
@@ -85,7 +85,7 @@ export function DirectoryStep({ step, flag }: DirectoryStepProps) {
         open={() => sheet.current?.present()}
       />
       {customType ? (
-        <InputBlock
+        <LineEditor
           data={fields.category_other_description}
           placeholder={translate('DRAFT_ORDER.YOUR_ASSIGNMENT')}
           error="Assignment type is required."

@@ -8,7 +8,7 @@ import { FilesList } from '@/files/list/FilesList';
 import type { OrderFormStep } from '../model/orderFormStep';
 import { useOrderForm } from '../model/useOrderForm';
 import { InstructionsField } from './InstructionsField';
-import { SaveBtn } from './SaveBtn';
+import { SaveStepButton } from './SaveStepButton';
 import { sendStepEvent } from './stepEvents';
 
 /** What the writer is to do, with the files for it. */
@@ -61,7 +61,7 @@ export function InstructionsStep({ step }: { step: OrderFormStep }) {
           showEmpty={false}
         />
       </View>
-      <SaveBtn
+      <SaveStepButton
         noTopSpace
         values={() => (text ? { description: text } : undefined)}
         pressSave={save}

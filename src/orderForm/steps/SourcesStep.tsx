@@ -8,9 +8,9 @@ import type { SheetHandle } from '@/ui/sheet/AppBottomSheet';
 import type { OrderFormStep } from '../model/orderFormStep';
 import { STYLE_TITLE } from '../model/stepTexts';
 import { useOrderForm } from '../model/useOrderForm';
-import { HeaderInfo } from './HeaderInfo';
-import { SaveBtn } from './SaveBtn';
+import { SaveStepButton } from './SaveStepButton';
 import { sendStepEvent } from './stepEvents';
+import { StepHeading } from './StepHeading';
 
 const STYLES_HEIGHT = 640;
 
@@ -40,14 +40,14 @@ export function SourcesStep({ step }: { step: OrderFormStep }) {
         value={entryOf('number_of_sources', sources, directoryInfo)?.title}
         open={() => sourcesSheet.current?.present()}
       />
-      <HeaderInfo step={{ ...step, title: 'Style' }} />
+      <StepHeading step={{ ...step, title: 'Style' }} />
       <PickField
         caption="hidden"
         label="Select style"
         value={styleTitle}
         open={() => stylesSheet.current?.present()}
       />
-      <SaveBtn skipBtn={isSkipped} values={values} pressSave={saveSourceStyle} />
+      <SaveStepButton skipBtn={isSkipped} values={values} pressSave={saveSourceStyle} />
       <ChoiceSheet<DirectoryEntry>
         sheet={sourcesSheet}
         title="Number of sources"

@@ -1,7 +1,7 @@
 import { handleError } from '@/core/failures/errorHandler';
 import type { OrderFormStep } from '../model/orderFormStep';
 import { useOrderForm } from '../model/useOrderForm';
-import { InputBlock } from './InputBlock';
+import { LineEditor } from './LineEditor';
 import { sendStepEvent } from './stepEvents';
 
 const LONGEST_TOPIC = 255;
@@ -17,7 +17,7 @@ export function TopicStep({ step }: { step: OrderFormStep }) {
     model.saveStep('topic', { topic });
   };
   return (
-    <InputBlock
+    <LineEditor
       data={fields.topic}
       autoFocuse
       placeholder="Name your assignment"

@@ -13,7 +13,7 @@ import { PagedList } from '@/ui/lists/PagedList';
 import { usePagedList } from '@/ui/lists/usePagedList';
 import { HeaderAction } from '@/ui/navigation/HeaderAction';
 import { useParams } from '@/ui/navigation/routes';
-import { OrdersListCardComponent } from '../card/OrdersListCardComponent';
+import { OrderCard } from '../card/OrderCard';
 
 /** What writers see of a customer, and the last orders. The own profile can be edited. */
 export default function ProfileScreen() {
@@ -60,7 +60,7 @@ export default function ProfileScreen() {
         />
       }
       renderItem={({ item }) => (
-        <OrdersListCardComponent order={item} status="opened" type="profile" isStatic={!isOwn} />
+        <OrderCard order={item} status="opened" type="profile" isStatic={!isOwn} />
       )}
     />
   );

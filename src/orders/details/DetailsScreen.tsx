@@ -15,8 +15,8 @@ import { useRecord } from '@/ui/reading/useRecord';
 import { SegmentedControl } from '@/ui/SegmentedControl';
 import { useThemeStyles } from '@/ui/theme';
 import { OrderHeading } from '../screen/OrderHeading';
-import { OrderDescriptionComponent } from './OrderDescriptionComponent';
-import { OrderDetailsComponent } from './OrderDetailsComponent';
+import { OrderDescription } from './OrderDescription';
+import { OrderDetails } from './OrderDetails';
 import { useDeadlineExtension } from './useDeadlineExtension';
 
 const FILES = 2;
@@ -70,13 +70,13 @@ export default function DetailsScreen() {
       <RecordFrame of={order} failed="The details could not be loaded">
         {(shown) => (
           <Pager page={page} onPageChange={setPage}>
-            <OrderDetailsComponent
+            <OrderDetails
               order={shown}
               changeOrder={order.change}
               isExtending={isExtending}
               openPicker={() => setPicking(true)}
             />
-            <OrderDescriptionComponent order={shown} />
+            <OrderDescription order={shown} />
             <FilesList
               isDetails
               extraBottom

@@ -6,7 +6,7 @@ import { SortComponent } from '@/ui/filters/SortComponent';
 import type { SheetResult } from '@/ui/filters/sortTables';
 import { AppBottomSheet, type SheetHandle } from '@/ui/sheet/AppBottomSheet';
 import { filterCount, filterOf, NO_FILTER } from './availableFilter';
-import { FilterAvailable, type FilterAvailableResult } from './FilterAvailable';
+import { JobsFilter, type JobsFilterResult } from './JobsFilter';
 import { JobsFilterContext } from './JobsFilterContext';
 import { orderLists } from './orderLists';
 import type { OrderListStart, OrderRows } from './useOrders';
@@ -51,7 +51,7 @@ export function OrderTools({
     if (!result.isFilter) return;
     if (result.saveDefault) void view.save({ filter: String(result.filter) });
   };
-  const sortAvailableOrders = ({ saveDefault, ...filter }: FilterAvailableResult) => {
+  const sortAvailableOrders = ({ saveDefault, ...filter }: JobsFilterResult) => {
     sendEvent('app_sort_available_writer');
     void pager.filter({ ...NO_FILTER, ...filter }, APPLY_DELAY_MS);
     if (saveDefault) void view.save(filter);
@@ -73,7 +73,7 @@ export function OrderTools({
         snap={hasSheetOfItsOwn ? FILTER_HEIGHT : orderLists[status].sortHeight}
       >
         {hasSheetOfItsOwn ? (
-          <FilterAvailable
+          <JobsFilter
             filterProps={inForce}
             setHeight={(height) => sheet.current?.snapToPosition(height)}
             close={close}

@@ -8,7 +8,7 @@ import { Button } from '@/ui/button/Button';
 import { ListNoItems } from '@/ui/illustrations';
 import { PagedList } from '@/ui/lists/PagedList';
 import { useThemeStyles } from '@/ui/theme';
-import { OrdersListCardComponent } from '../card/OrdersListCardComponent';
+import { OrderCard } from '../card/OrderCard';
 import { filterCount, filterOf } from './availableFilter';
 import { orderLists } from './orderLists';
 import { OrderTools } from './OrderTools';
@@ -61,7 +61,7 @@ export function OrdersList({ tab, ...start }: OrdersListProps) {
         list={orders}
         failed="The orders could not be loaded"
         contentContainerStyle={styles.rows}
-        renderItem={({ item }) => <OrdersListCardComponent order={item} status={status} />}
+        renderItem={({ item }) => <OrderCard order={item} status={status} />}
         ListEmptyComponent={
           placing ? null : (
             <ListNoItems

@@ -5,7 +5,7 @@ import { useUser } from '@/core/contexts/user';
 import { navigate } from '@/core/navigation';
 import type { Order } from '@/core/records/order';
 import type { OrderScreenParams } from '../params';
-import { ArchiveOrderComponent } from './ArchiveOrderComponent';
+import { ArchivedOrder } from './ArchivedOrder';
 import { GoOnWithDraft } from './GoOnWithDraft';
 import { NotChosen } from './NotChosen';
 
@@ -23,7 +23,7 @@ const isCustomersBidding = ({ contract, status }: Order) =>
 export function OrderBody({ order, status, getOrder, setSearch }: OrderBodyProps) {
   const { isCustomer, isWriter } = useUser();
   if (order.status === 'DRAFT') return <GoOnWithDraft order={order} />;
-  if (isCustomer && order.archived) return <ArchiveOrderComponent order={order} />;
+  if (isCustomer && order.archived) return <ArchivedOrder order={order} />;
   if (isCustomer && isCustomersBidding(order)) {
     return <Bidding order={order} setSearch={setSearch} />;
   }

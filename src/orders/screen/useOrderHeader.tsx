@@ -6,7 +6,7 @@ import { HeaderBack } from '@/ui/navigation/HeaderBack';
 import { offer } from '@/ui/sheet/offer';
 import type { OrderScreenParams } from '../params';
 import { customerMenu } from './customerMenu';
-import { OrderRightBarComponent } from './OrderRightBarComponent';
+import { OrderHeaderButtons } from './OrderHeaderButtons';
 import { OrderTitle } from './OrderTitle';
 import type { OrderActions } from './useOrderActions';
 import { writerMenu } from './writerMenu';
@@ -45,7 +45,7 @@ export function useOrderHeader({ order, back, bidsTab, actions }: OrderHeader) {
     navigation.setOptions({
       headerTitle: () => <OrderTitle order={order} />,
       headerRight: () => (
-        <OrderRightBarComponent
+        <OrderHeaderButtons
           order={order}
           navigateSearch={() => navigate('SearchScreen', { type: SEARCHES[bidsTab], order })}
           openActionSheet={hasMenu ? openCustomerMenu : undefined}

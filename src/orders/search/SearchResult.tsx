@@ -8,7 +8,7 @@ import type { Writer } from '@/core/records/writer';
 import { sendEvent } from '@/core/tracking/sendEvent';
 import { WriterCard } from '@/writers/card/WriterCard';
 import { openWriter } from '@/writers/list/openWriter';
-import { OrdersListCardComponent } from '../card/OrdersListCardComponent';
+import { OrderCard } from '../card/OrderCard';
 import type { SearchParams } from '../params';
 import type { SearchRow } from './searchedList';
 
@@ -63,7 +63,7 @@ function FoundBid({ params: { type, order }, row }: Found<BidSearch, OrderBid>) 
 export function SearchResult({ params, row }: { params: SearchParams; row: SearchRow }) {
   switch (params.type) {
     case 'orders':
-      return <OrdersListCardComponent order={row as OrderListItem} status={params.status} />;
+      return <OrderCard order={row as OrderListItem} status={params.status} />;
     case 'writers':
       return <FoundWriter params={params} row={row as Writer} />;
     default:

@@ -18,7 +18,7 @@ import {
   findKeptOrder,
   keepOrder,
   type KeptOrder,
-  type VisitorsOrder,
+  type GuestOrder,
 } from './keptOrder';
 import type { GuestOrderResult } from './placeGuestOrder';
 
@@ -60,7 +60,7 @@ export const OrderContext = createContext<OrderContextValue | null>(null);
 export function OrderProvider({ children }: { children: ReactNode }) {
   const { user } = useUser();
   const [uniqueId, setUniqueId] = useState(randomUUID);
-  const [held, setHeld] = useState<VisitorsOrder | null>(null);
+  const [held, setHeld] = useState<GuestOrder | null>(null);
   const [picked, setPicked] = useState<PickedFile[]>([]);
   const [inviteWrId, setInviteWrId] = useState<number | null>(null);
   const [placing, setPlacing] = useState<OrderContextValue['placing']>();
@@ -104,7 +104,7 @@ export function OrderProvider({ children }: { children: ReactNode }) {
 
   const placeOrder = async (agreed = held?.agreed) => {
     if (!held || !user || !Auth.isCustomer) return;
-    const change = (changes: Partial<VisitorsOrder>) =>
+    const change = (changes: Partial<GuestOrder>) =>
       setHeld((order) => order && { ...order, ...changes });
     change({ agreed, customer: user.id });
     setPlacing({ state: 'running' });

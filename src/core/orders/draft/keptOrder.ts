@@ -3,7 +3,7 @@ import type { OrderDraft } from '../../records/orderDraft';
 import { Storage } from '../../storage';
 
 /** What a visitor has ordered before having an account. */
-export interface VisitorsOrder {
+export interface GuestOrder {
   values: OrderDraft;
   /** The price at which it is to be placed; cents. */
   agreed?: number;
@@ -13,7 +13,7 @@ export interface VisitorsOrder {
   draftId?: number;
 }
 
-export interface KeptOrder extends VisitorsOrder {
+export interface KeptOrder extends GuestOrder {
   /** Names it to the server, which gives it to the account that signs up with it. */
   uniqueId: string;
   files: PickedFile[];

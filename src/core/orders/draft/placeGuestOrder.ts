@@ -13,7 +13,7 @@ import { Draft } from './Draft';
 import type { KeptOrder } from './keptOrder';
 import { isPriceChange, placeDraft } from './placeDraft';
 
-interface GuestOrder extends KeptOrder {
+interface OrderToPlace extends KeptOrder {
   /** Hears the id of the draft as soon as there is one. */
   draftMade?: (id: number) => void;
 }
@@ -38,7 +38,7 @@ export interface GuestOrderResult {
 let running: Promise<GuestOrderResult> | undefined;
 
 /** The draft of the order, which an earlier attempt may have made. */
-async function draftOf({ values, uniqueId, draftId, draftMade }: GuestOrder) {
+async function draftOf({ values, uniqueId, draftId, draftMade }: OrderToPlace) {
   const fields = { ...values, deadline: placeableDeadline(values.deadline) };
   const id = draftId ?? (await findDraft(fields))?.id;
   const draft = new Draft(id ? { id } : undefined);
@@ -72,7 +72,7 @@ async function sendKept(files: PickedFile[], orderId: number) {
   return sendFiles(files.filter(isOnPhone), uploadTargets.customerFiles(orderId));
 }
 
-async function place(guest: GuestOrder): Promise<GuestOrderResult> {
+async function place(guest: OrderToPlace): Promise<GuestOrderResult> {
   const { files, agreed, draftId } = guest;
   let draft: Draft;
   try {
@@ -93,7 +93,7 @@ async function place(guest: GuestOrder): Promise<GuestOrderResult> {
  * Places what a visitor filled in before signing up, with its files. After a failure the next call
  * goes on with what is there, and a second call joins the first.
  */
-export function placeGuestOrder(guest: GuestOrder) {
+export function placeGuestOrder(guest: OrderToPlace) {
   running ??= place(guest).finally(() => {
     running = undefined;
   });

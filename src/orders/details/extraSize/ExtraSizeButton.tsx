@@ -3,7 +3,7 @@ import type { QuantityTypeKey } from '@/core/records/directory';
 import type { Order } from '@/core/records/order';
 import { AppBottomSheet, type SheetHandle } from '@/ui/sheet/AppBottomSheet';
 import { RowAction } from '../RowAction';
-import { EditAssignmentSize, type ExtraSize } from './EditAssignmentSize';
+import { ChooseExtraSize, type ExtraSize } from './ChooseExtraSize';
 import { PaymentConfirmation } from './PaymentConfirmation';
 
 const PAYMENT_HEIGHT = 360;
@@ -23,7 +23,7 @@ export function ExtraSizeButton({ order, type }: ExtraSizeButtonProps) {
     <>
       <RowAction icon="edit" txt="Edit size " pressed={() => editor.current?.present()} />
       <AppBottomSheet bottomSheetRef={editor} snap={type === 'pages' ? 290 : 270}>
-        <EditAssignmentSize
+        <ChooseExtraSize
           // A size that was changed elsewhere starts it over.
           key={order.quantity}
           order={order}

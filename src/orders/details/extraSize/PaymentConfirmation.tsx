@@ -15,7 +15,7 @@ import { LoadingOverlay } from '@/ui/LoadingOverlay';
 import { MoneyRow } from '@/ui/MoneyRow';
 import { AppText } from '@/ui/text/AppText';
 import { useWork } from '@/ui/useWork';
-import type { ExtraSize } from './EditAssignmentSize';
+import type { ExtraSize } from './ChooseExtraSize';
 import { sendSizePaid } from './extraSizeEvents';
 
 const RESERVED =

@@ -1,0 +1,28 @@
+import { StyleSheet } from 'react-native';
+import Animated from 'react-native-reanimated';
+import type { SeenCards } from './seenCards';
+import { StepCard, type StepCardProps } from './StepCard';
+import { useSlideIn } from './useSlideIn';
+
+interface SlidingStepCardProps extends StepCardProps {
+  index: number;
+  seen: SeenCards;
+  /** Learns where the card stands in the list. */
+  placed: (y: number) => void;
+}
+
+/** A card of the order form that slides into view. */
+export function SlidingStepCard({ index, seen, placed, ...card }: SlidingStepCardProps) {
+  const sliding = useSlideIn(index, seen);
+  return (
+    <Animated.View
+      style={[styles.card, sliding]}
+      onLayout={({ nativeEvent: { layout } }) => placed(layout.y)}
+    >
+      <StepCard {...card} />
+    </Animated.View>
+  );
+}
+
+// On its way up it passes over what stands below the cards.
+const styles = StyleSheet.create({ card: { zIndex: 1 } });

@@ -1,0 +1,63 @@
+import { useState } from 'react';
+import { handleError } from '@/core/failures/errorHandler';
+import type { DraftFields } from '@/core/records/orderDraft';
+import { Input } from '@/ui/input/Input';
+import { SaveStepButton } from './SaveStepButton';
+
+interface LineEditorProps {
+  /** What stands in the field at first. */
+  data?: string | null;
+  placeholder: string;
+  autoFocuse?: boolean;
+  /** Said when nothing was typed. */
+  error: string;
+  pressSave: (text: string) => void;
+  /** What a text means for the draft. */
+  values: (text: string) => DraftFields;
+  handleErrorEvent: (error: string) => void;
+}
+
+/** A line of text with the button that saves it. */
+export function LineEditor({
+  data,
+  placeholder,
+  autoFocuse = false,
+  error,
+  pressSave,
+  values,
+  handleErrorEvent,
+}: LineEditorProps) {
+  const [text, setText] = useState(data ?? '');
+  const [isInvalid, setInvalid] = useState(false);
+
+  const change = (typed: string) => {
+    setText(typed.replace(/\s+/g, ' '));
+    setInvalid(false);
+  };
+
+  const save = () => {
+    if (text.trim()) {
+      pressSave(text);
+      return;
+    }
+    setInvalid(true);
+    handleErrorEvent(error);
+    handleError({ message: error });
+  };
+
+  return (
+    <>
+      <Input
+        formInput
+        topOffset={false}
+        focuse={autoFocuse}
+        value={text}
+        placeholder={placeholder}
+        changeInput={change}
+        isInvalid={isInvalid}
+        onSubmitEditing={save}
+      />
+      <SaveStepButton values={() => (text.trim() ? values(text) : undefined)} pressSave={save} />
+    </>
+  );
+}

@@ -1,0 +1,47 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import type { StyleProp, ViewStyle } from 'react-native';
+import type { DraftFields } from '@/core/records/orderDraft';
+import { translate } from '@/core/texts';
+import { Button } from '@/ui/button/Button';
+import { useOrderForm } from '../model/useOrderForm';
+import { stepStyles } from './stepStyles';
+
+interface SaveStepButtonProps {
+  pressSave: () => unknown;
+  /** What the editor holds now; nothing while that cannot be saved. */
+  values: () => DraftFields | undefined;
+  /** There is nothing to save: the step is passed over. */
+  skipBtn?: boolean;
+  noTopSpace?: boolean;
+  extraStyles?: StyleProp<ViewStyle>;
+}
+
+/** Ends a step of the order form. */
+export function SaveStepButton({
+  pressSave,
+  values,
+  skipBtn = false,
+  noTopSpace,
+  extraStyles,
+}: SaveStepButtonProps) {
+  const { openEditor } = useOrderForm().model;
+  const [before] = useState(() => JSON.stringify(values()));
+  const save = useEffectEvent(() => void pressSave());
+  const changes = useEffectEvent(() => {
+    const held = values();
+    // What the editor proposes by itself is nobody's choice yet.
+    return JSON.stringify(held) === before ? undefined : held;
+  });
+  useEffect(() => openEditor.hold({ save: () => save(), changes: () => changes() }), [openEditor]);
+
+  return (
+    <Button
+      size={48}
+      icon="next"
+      color={skipBtn ? 'neutral9' : 'primary'}
+      txt={translate(skipBtn ? 'DRAFT_ORDER.SKIP' : 'DRAFT_ORDER.SAVE')}
+      pressed={pressSave}
+      extraStyles={[!noTopSpace && stepStyles.aboveSave, extraStyles]}
+    />
+  );
+}

@@ -1,0 +1,130 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useUser } from '@/core/contexts/user';
+import { useFrames } from '@/core/live/useFrames';
+import { navigate } from '@/core/navigation';
+import { Orders } from '@/core/orders';
+import type { Order } from '@/core/records/order';
+import { translate } from '@/core/texts';
+import { Button } from '@/ui/button/Button';
+import { confirm } from '@/ui/confirm';
+import { Fade } from '@/ui/FadedFoot';
+import { PagedList } from '@/ui/lists/PagedList';
+import { usePagedList } from '@/ui/lists/usePagedList';
+import { PageFoot } from '@/ui/PageFoot';
+import { AppText } from '@/ui/text/AppText';
+import { DescriptionEntry } from './DescriptionEntry';
+import { commentUnderWay, sendComment } from './sendComment';
+import { UnsentComment } from './UnsentComment';
+import { useKeptText } from './useKeptText';
+
+/** For the button that floats over the end of the list. */
+const ROOM_BELOW = 112;
+
+/** The instructions of an order and what the customer has added to them. */
+export function OrderDescription({ order }: { order: Order }) {
+  const { id, description } = order;
+  const { isCustomer } = useUser();
+  const comments = usePagedList(() => Orders.getOrderComments(id), { isLive: true });
+  /** On its way since before the page was last left. */
+  const [earlier] = useState(() => commentUnderWay(id));
+  const [isSending, setSending] = useState(earlier !== undefined);
+  const [unsent, setUnsent] = useKeptText(`unsentComment${id}`);
+  /** What was typed and not applied. */
+  const [typed, setTyped] = useKeptText(`typedComment${id}`);
+
+  useFrames('order', ({ event, object }) => {
+    if (event === 'new' && object?.id === id) void comments.pager.refresh();
+  });
+
+  const end = async (isSent: boolean) => {
+    if (isSent) {
+      setUnsent('');
+      await comments.pager.load();
+    }
+    setSending(false);
+  };
+  const followEarlier = useEffectEvent(() => void earlier?.then(end));
+  useEffect(() => followEarlier(), []);
+
+  const addComment = (text: string) => {
+    setSending(true);
+    setUnsent(text);
+    void sendComment(id, text, comments.rows).then(end);
+  };
+  const openEditor = () =>
+    navigate('DescriptionModal', {
+      value: typed || unsent,
+      changed: setTyped,
+      onGoBack: (_field, text) => {
+        setTyped('');
+        addComment(text);
+      },
+    });
+  const askToDrop = () =>
+    confirm(
+      {
+        title: 'Delete this comment?',
+        text: 'It has not been sent to the writer.',
+        yes: 'Delete',
+        destructive: true,
+      },
+      () => {
+        setUnsent('');
+        setTyped('');
+      },
+    );
+
+  const takesComments = isCustomer && Orders.isInProgress(order);
+  const rows = comments.rows?.map((comment, index) => ({ ...comment, id: comment.id ?? -index }));
+  return (
+    <View style={styles.page}>
+      <PagedList
+        list={{ ...comments, rows }}
+        failed="The comments could not be loaded"
+        ListHeaderComponent={
+          description ? (
+            <DescriptionEntry sender={{ nickname: 'Description' }} text={description} />
+          ) : null
+        }
+        ListEmptyComponent={
+          description || unsent ? null : (
+            <AppText tone="second" center style={styles.empty}>
+              There are no instructions yet
+            </AppText>
+          )
+        }
+        ListFooterComponent={
+          unsent ? (
+            <UnsentComment
+              text={unsent}
+              isSending={isSending}
+              sendAgain={() => addComment(unsent)}
+              drop={askToDrop}
+            />
+          ) : null
+        }
+        renderItem={({ item }) => <DescriptionEntry {...item} />}
+        contentContainerStyle={{ paddingBottom: takesComments ? ROOM_BELOW : 32 }}
+      />
+      {takesComments && (
+        <Fade>
+          <PageFoot>
+            <Button
+              size={48}
+              color="primary"
+              txt={translate('ORDER_DETAILS.ORDER_ADD_COMMENT')}
+              loading={isSending}
+              pressed={openEditor}
+            />
+          </PageFoot>
+        </Fade>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1 },
+  empty: { padding: 32 },
+});
