@@ -36,18 +36,19 @@ async function open() {
   return groups;
 }
 
-it('sends quick changes of a group in their order, the last with all of them', async () => {
+it('sends quick changes of a group in their order, and leaves what another phone has changed', async () => {
   const groups = await open();
   expect(groups.shown.value.map(({ id }) => id)).toEqual([3, 5, 7]);
+  stored().notificationGroups[3]!.email = false;
   backend.faults.add({ ...save, times: 1, delayMs: 100 });
   groups.change(5, 'inapp', false);
-  groups.change(5, 'email', false);
-  groups.change(5, 'sms', true);
-  await until(() => stored().notificationGroups[3]?.sms === true);
-  expect(stored().notificationGroups[3]).toEqual({ id: 5, inapp: false, email: false, sms: true });
-  expect(saves().map(([path, { sms }]) => [path, sms])).toEqual([
-    ['/notify/groups/update/5/', undefined],
-    ['/notify/groups/update/5/', true],
+  groups.change(5, 'push', false);
+  groups.change(5, 'push', true);
+  await until(() => stored().notificationGroups[3]?.push === true);
+  const latest = { id: 5, inapp: false, email: false };
+  expect(saves()).toEqual([
+    ['/notify/groups/update/5/', latest],
+    ['/notify/groups/update/5/', { ...latest, push: true }],
   ]);
 });
 

@@ -5,14 +5,23 @@ import type { NotificationGroup } from '@/core/records/account';
 import { SaveQueue } from '@/core/saving/saveQueue';
 import { type ChannelField, groupNames } from './channels';
 
+/** Sends one switch. Its whole group goes along, whose other switches another phone may have moved. */
+async function save(isOn: boolean, id: number, field: ChannelField) {
+  const groups = await Profile.getNotificationSettings();
+  const group = groups?.find((one) => one.id === id);
+  if (group) await Profile.saveNotificationGroups({ ...group, [field]: isOn });
+}
+
 /** The groups of notices with their channels. All visits to the screen share them and their saves. */
 export class NoticeGroups {
   readonly shown = new ValueSubject<NotificationGroup[]>([]);
-  private readonly saves = new SaveQueue<string, NotificationGroup>({
-    send: (group) => Profile.saveNotificationGroups(group),
+  private readonly saves = new SaveQueue<`${number} ${ChannelField}`, boolean>({
+    send: (isOn, name) => {
+      const [id, field] = name.split(' ') as [string, ChannelField];
+      return save(isOn, Number(id), field);
+    },
   });
-  /** The groups that the reply under way does not know as they are now. */
-  private readonly changed = new Set<string>();
+  private changes = 0;
   private reading?: Promise<boolean>;
 
   /** Resolves with whether the groups are there. */
@@ -21,31 +30,24 @@ export class NoticeGroups {
     return this.reading;
   }
 
-  /** A server record is always sent whole, so it is made here from the newest one. */
   change(id: number, field: ChannelField, isOn: boolean) {
-    const group = this.shown.value.find((one) => one.id === id);
-    if (!group) return;
-    const latest = { ...group, [field]: isOn };
-    this.shown.next(this.shown.value.map((one) => (one === group ? latest : one)));
-    this.changed.add(String(id));
-    this.saves.change(String(id), latest);
+    this.changes += 1;
+    this.shown.next(
+      this.shown.value.map((group) => (group.id === id ? { ...group, [field]: isOn } : group)),
+    );
+    this.saves.change(`${id} ${field}`, isOn);
   }
 
-  private async readOnce() {
+  private async readOnce(): Promise<boolean> {
+    const { changes } = this;
     await this.saves.save();
-    const { failed } = this.saves.state.value;
-    this.changed.clear();
     const groups = await Profile.getNotificationSettings();
     if (!groups) return false;
+    // The reply may not know what was changed meanwhile.
+    if (changes !== this.changes) return this.readOnce();
     // The server answers and still has not taken them: what it says counts.
-    for (const id of failed) if (!this.changed.has(id)) this.saves.drop(id);
-    const known = new Map(this.shown.value.map((group) => [group.id, group]));
-    this.shown.next(
-      groups
-        .sort((one, other) => one.id - other.id)
-        .slice(0, groupNames.length)
-        .map((group) => (this.changed.has(String(group.id)) && known.get(group.id)) || group),
-    );
+    for (const name of this.saves.state.value.failed) this.saves.drop(name);
+    this.shown.next(groups.sort((one, other) => one.id - other.id).slice(0, groupNames.length));
     return true;
   }
 }
