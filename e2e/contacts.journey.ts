@@ -112,6 +112,7 @@ test('an address that was confirmed on the web is the one to sign in with', asyn
   await button(page, 'maya@quorvel.test Verified').click();
   await option(page, 'Change email').click();
   // The server sends the link to no address that it does not know.
+  user.email = 'maya.lindqvist@quorvel.test';
   await page.getByRole('link', { name: 'Forgot password?' }).click();
-  await page.getByText('Check your inbox').waitFor();
+  await page.getByText(user.email).waitFor();
 });

@@ -1,7 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { type ReactNode, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { Auth } from '@/core/auth';
 import { navigate } from '@/core/navigation';
 import type { CheckToken } from '@/core/profile/security';
 import { translate } from '@/core/texts';
@@ -12,6 +11,7 @@ import type { Validators } from '@/ui/forms/validate';
 import { LoadingOverlay } from '@/ui/LoadingOverlay';
 import { useWork } from '@/ui/useWork';
 import { FormPage } from '../FormPage';
+import { sendOwnResetLink } from './sendOwnResetLink';
 
 interface SecretField {
   value: string;
@@ -66,7 +66,7 @@ export function OwnerCheck({ rules, check, passed, children }: OwnerCheckProps) 
 
   const sendLink = () =>
     reset.run(async () => {
-      await Auth.sendResetLink({ email: Auth.currentUserValue?.email ?? '' });
+      await sendOwnResetLink();
       if (navigation.isFocused()) navigate('CheckUserEmail');
     });
 

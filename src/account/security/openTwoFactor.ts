@@ -1,9 +1,9 @@
-import { Auth } from '@/core/auth';
 import { navigate, sameScreenLater } from '@/core/navigation';
 import { Profile } from '@/core/profile';
 import { translate } from '@/core/texts';
 import { showAlert } from '@/platform/screen/alert';
 import { confirm } from '@/ui/confirm';
+import { sendOwnResetLink } from '../password/sendOwnResetLink';
 
 function tellSent(email: string) {
   const text = `Check ${email} inbox for instructions from us on how to set your password.`;
@@ -20,14 +20,13 @@ export async function openTwoFactor(run: (work: () => Promise<unknown>) => Promi
   if (!account || !isStillHere()) return;
 
   if (account.set_password) {
-    const email = Auth.currentUserValue?.email ?? '';
     const question = {
       title: translate('UNLINK_ACC.SET_PASS'),
       text: translate('CHANGE_PASSWORD.INSTR_RESET'),
       yes: translate('CHANGE_PASSWORD.SEND_MAIL'),
     };
     confirm(question, async () => {
-      if (await run(() => Auth.sendResetLink({ email }))) tellSent(email);
+      await run(async () => tellSent(await sendOwnResetLink()));
     });
   } else if (Profile.isConfirmPhone) navigate('CheckPassword');
   else {
