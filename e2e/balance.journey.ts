@@ -90,6 +90,20 @@ test('no money goes to an account that was not on the screen', async () => {
   });
 });
 
+test('a writer can withdraw as soon as the account is verified', async () => {
+  const [primary] = app.accountOf('writer').payoutAccounts;
+  Object.assign(primary!, { state: 'pending' });
+  const page = await openBalance('writer');
+  await openTab(page, 'Withdrawal');
+  await button(page, 'Withdraw').click();
+  await page.getByText('Add and verify a payment account').waitFor();
+  await button(page, 'Got it').click();
+  app.happen('writer', 'payoutAccounts');
+  await settled(page);
+  await button(page, 'Withdraw').click();
+  await page.getByText(/^To PayPal/).waitFor();
+});
+
 test('a refused withdrawal comes back', async () => {
   const page = await openBalance('writer');
   const before = balanceOf(app.accountOf('writer'));

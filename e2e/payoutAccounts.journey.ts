@@ -90,15 +90,28 @@ test('a writer adds an account, makes it the primary one and deletes another', a
   await tab(page, 'Jobs').click();
   await tab(page, 'Account').click();
   // The primary account is the one that cannot be pressed.
-  const makePrimary = async (refused: boolean) => {
-    if (refused) app.backend.faults.add({ path: /set-as-primary/, times: 1, status: 500 });
+  const makePrimary = async () => {
     await button(page, /^M-Pesa .* Verified/).click();
     await option(page, 'Set as primary').click();
   };
-  await makePrimary(true);
+  const path = /set-as-primary/;
+  app.backend.faults.add({ path, times: 1, status: 500 });
+  await makePrimary();
   await page.getByText('Something went wrong').waitFor();
   expect(await button(page, /^PayPal/).count()).toBe(0);
-  await makePrimary(false);
+  // Nobody can tell whether it was done until the line is back.
+  const answer = app.backend.faults.hold({ path, drop: 'middle' });
+  await makePrimary();
+  await until(() => path.test(app.backend.requests.at(-1)?.path ?? ''));
+  const reread = app.backend.faults.add({
+    method: 'GET',
+    path: /payment-accounts/,
+    drop: 'before',
+  });
+  answer();
+  await page.getByText('we cannot tell whether this was done').waitFor();
+  reread();
+  app.backend.stream.drop();
   await button(page, /^PayPal/).waitFor();
 
   const deleteCard = async () => {

@@ -94,6 +94,7 @@ export const devEvents: Record<string, DevEvent> = {
       for (const payoutAccount of account.payoutAccounts) {
         Object.assign(payoutAccount, { state: 'verified', state_title: 'Verified' });
       }
+      notify(world, account, 'PAYMENT_ACCOUNT_APPROVED');
       announceApplication(world, account);
     },
   },

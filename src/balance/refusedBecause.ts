@@ -8,5 +8,5 @@ export function refusedBecause(failure: unknown) {
   return typeof message === 'string' ? message : undefined;
 }
 
-export const tellRefusal = (title: string, reason: string) =>
-  showAlert(title, reason, [{ text: translate('GOT_IT') }]);
+export const tellRefusal = (title: string, reason: string, onPress?: () => void) =>
+  showAlert(title, reason, [{ text: translate('GOT_IT'), onPress }]);

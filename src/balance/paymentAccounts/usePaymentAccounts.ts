@@ -14,7 +14,7 @@ import { useAccountTypes } from './useAccountTypes';
 
 /** The payout accounts of the signed-in user, with changes that show before the server has them. */
 export function usePaymentAccounts() {
-  const paged = usePagedList(() => Billing.getItems('payment-accounts'));
+  const paged = usePagedList(() => Billing.getItems('payment-accounts'), { isLive: true });
   const { rows, pager } = paged;
   const [primaryId, setPrimaryId] = useState<number>();
   const [deletedIds, setDeletedIds] = useState<number[]>([]);
@@ -25,8 +25,8 @@ export function usePaymentAccounts() {
     if (isFocused) void pager.load();
   }, [isFocused]);
 
-  // A verified account is a step of the application, which tells of it.
-  useFrames('application', () => void pager.refresh());
+  // Writers are notified that an account was verified, and applicants hear of it as a step done.
+  useFrames(['application', 'in-app-notifications'], () => void pager.refresh());
 
   const actions = paged.data?.actions;
   const canAdd = actions?.can_add === true;

@@ -1,7 +1,9 @@
 import { useIsFocused, useNavigation } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef } from 'react';
 import { Billing } from '@/core/billing';
+import { Ws } from '@/core/live/socket';
 import { useFrames } from '@/core/live/useFrames';
+import { useSubscription } from '@/core/live/useSubscription';
 import { navigate } from '@/core/navigation';
 import { translate } from '@/core/texts';
 import { refusedBecause, tellRefusal } from '../refusedBecause';
@@ -23,7 +25,9 @@ export function useWithdrawPermission() {
   const check = useEffectEvent(checkWithdraw);
   const isFocused = useIsFocused();
   useEffect(() => check(), [isFocused]);
-  useFrames('wallet', checkWithdraw);
+  // A notification may tell that an account was verified, without which nothing is paid out.
+  useFrames(['wallet', 'in-app-notifications'], checkWithdraw);
+  useSubscription<void>((listener) => Ws.reopened.subscribe(listener), checkWithdraw);
 
   return {
     checkWithdraw,
@@ -31,8 +35,9 @@ export function useWithdrawPermission() {
       const refusal = await reason.current;
       // The user has gone elsewhere while the server thought about it.
       if (!navigation.isFocused()) return;
-      if (refusal) tellRefusal(translate('PAYMENT_BAR.WITHDRAWAL_REQUEST'), refusal);
-      else navigate('RequestWithdrawScreen');
+      if (!refusal) return navigate('RequestWithdrawScreen');
+      // What stood against it may be mended by the next press.
+      tellRefusal(translate('PAYMENT_BAR.WITHDRAWAL_REQUEST'), refusal, checkWithdraw);
     },
   };
 }
