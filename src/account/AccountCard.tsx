@@ -23,7 +23,7 @@ interface AccountCardProps {
   profile?: Person | null;
   /** The person is a writer, of whom it matters when he was last here. */
   writer?: boolean;
-  /** The user's own card, which leads to what others see of him. */
+  /** The user's own card, which leads to what others see of them. */
   profileScreen?: boolean;
   emitPress: () => void;
 }
@@ -43,6 +43,7 @@ export function AccountCard({
   const other = writer ? standing : translate('ORDER_WITH_CONTACT.Customer');
   return (
     <PressableScale
+      disabled={!profile}
       handlePress={emitPress}
       style={[styles.card, profileScreen ? styles.row : styles.curved, baseStyles.bgUI7]}
     >
