@@ -1,8 +1,10 @@
+import { GrowthBookProvider } from '@growthbook/growthbook-react';
 import { type DocumentTitleOptions, NavigationContainer } from '@react-navigation/native';
 import { StatusBar } from 'expo-status-bar';
 import { useRef } from 'react';
 import { PreferencesContext } from '@/core/contexts/preferences';
 import { navigationRef } from '@/core/navigation';
+import { gb } from '@/core/settings/featureFlags';
 import { PageBehind } from '@/platform/screen/pageBehind';
 import { followBackButton } from '@/platform/touch/backPress';
 import { FlashHost } from '@/ui/flash/FlashHost';
@@ -32,8 +34,16 @@ const VERIFIED_SHEET_HEIGHT = 400;
 const nameOfPage: DocumentTitleOptions['formatter'] = (options, route) =>
   options?.title?.trim() || route?.name || '';
 
-/** The root component. */
+/** The root component. Feature flags may come before the first screen, and are listened for at once. */
 export function App() {
+  return (
+    <GrowthBookProvider growthbook={gb}>
+      <Screens />
+    </GrowthBookProvider>
+  );
+}
+
+function Screens() {
   const { isThemeDark, toggleTheme, changeScheme } = useAppTheme();
   const first = useFirstScreen((user) => changeScheme(user.night_mode));
   const verifiedSheet = useRef<SheetHandle>(null);

@@ -1,25 +1,23 @@
-import { GrowthBookProvider } from '@growthbook/growthbook-react';
+import { SafeAreaProviderCompat } from '@react-navigation/elements';
 import type { ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
-import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
+import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { AuthTimeProvider } from '@/core/contexts/serverTime';
 import { UserAuthProvider } from '@/core/contexts/user';
 import { OrderProvider } from '@/core/orders/draft/OrderProvider';
-import { gb } from '@/core/settings/featureFlags';
 import { GestureRoot } from '@/platform/touch/gestureRoot';
 
 /** What every screen can rely on. */
 export function Providers({ children }: { children: ReactNode }) {
   return (
     <GestureRoot role="main" style={styles.fill}>
-      <SafeAreaProvider initialMetrics={initialWindowMetrics}>
-        <GrowthBookProvider growthbook={gb}>
-          <UserAuthProvider>
-            <AuthTimeProvider>
-              <OrderProvider>{children}</OrderProvider>
-            </AuthTimeProvider>
-          </UserAuthProvider>
-        </GrowthBookProvider>
+      {/* A phone's own insets; none in a browser, which would first draw an empty page. */}
+      <SafeAreaProvider initialMetrics={SafeAreaProviderCompat.initialMetrics}>
+        <UserAuthProvider>
+          <AuthTimeProvider>
+            <OrderProvider>{children}</OrderProvider>
+          </AuthTimeProvider>
+        </UserAuthProvider>
       </SafeAreaProvider>
     </GestureRoot>
   );
