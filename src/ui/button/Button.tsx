@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { ActivityIndicator, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import Animated, { cubicBezier } from 'react-native-reanimated';
+import { pressMotion, withPressMotion } from '@/platform/touch/pressMotion';
 import { AppText } from '@/ui/text/AppText';
 import { type TextSize, type TextTone, toneColor } from '@/ui/text/textLook';
 import { useThemeStyles } from '@/ui/theme';
@@ -13,14 +13,7 @@ import { useWorkingPress } from './useWorkingPress';
 /** Faded, and still to be read in both themes. */
 const DISABLED_OPACITY = 0.85;
 
-const animated = {
-  transitionProperty: ['opacity', 'transform'],
-  transitionDuration: 200,
-  // The press springs a little over its mark.
-  transitionTimingFunction: ['ease', cubicBezier(0.3, 1.6, 0.6, 1)],
-} as const;
-
-const AnimatedPressable = Animated.createAnimatedComponent(Pressable);
+const MovingPressable = withPressMotion(Pressable);
 
 export interface ButtonProps {
   size?: ButtonSize;
@@ -79,7 +72,7 @@ export function Button({
   const busy = loading || working;
 
   return (
-    <AnimatedPressable
+    <MovingPressable
       testID={testID}
       accessibilityRole="button"
       accessibilityLabel={accessibilityLabel ?? (onlyIcon ? txt : undefined)}
@@ -94,7 +87,7 @@ export function Button({
         colored.body,
         // A label without room for one line takes two.
         { ...styles.body, minHeight: size ?? buttonStyles.buttonContainer.height },
-        animated,
+        pressMotion,
         { opacity: disabled ? DISABLED_OPACITY : 1 },
         disabled && baseStyles.btnDisabled,
         extraStyles,
@@ -151,7 +144,7 @@ export function Button({
           <ActivityIndicator size="small" color={toneColor(tone ?? colored.label, colors)} />
         </View>
       )}
-    </AnimatedPressable>
+    </MovingPressable>
   );
 }
 

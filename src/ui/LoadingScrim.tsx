@@ -1,0 +1,33 @@
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import Animated from 'react-native-reanimated';
+import { useThemeStyles } from '@/ui/theme';
+
+/** A quick answer arrives before the screen is seen to wait for it. */
+const FADE_IN = {
+  animationName: { from: { opacity: 0 } },
+  animationDelay: 250,
+  animationDuration: 150,
+  animationFillMode: 'backwards',
+} as const;
+
+/** Dims the screen around a spinner. */
+export function LoadingScrim() {
+  const { baseStyles, colors } = useThemeStyles();
+  return (
+    <Animated.View style={[styles.scrim, FADE_IN]}>
+      <View style={[styles.box, baseStyles.bgUI7]}>
+        <ActivityIndicator accessibilityLabel="Loading" size="large" color={colors.primary} />
+      </View>
+    </Animated.View>
+  );
+}
+
+const styles = StyleSheet.create({
+  scrim: {
+    flex: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: 'rgba(0, 0, 0, 0.35)',
+  },
+  box: { width: 84, height: 84, borderRadius: 20, alignItems: 'center', justifyContent: 'center' },
+});
