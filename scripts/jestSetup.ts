@@ -5,15 +5,15 @@ import { WebSocket } from 'ws';
 // Node 20 has no WebSocket of its own.
 globalThis.WebSocket ??= WebSocket as unknown as typeof globalThis.WebSocket;
 
-// The browser of component tests lacks it.
+// The simulated browser of component tests has none.
 globalThis.TextEncoder ??= TextEncoder as typeof globalThis.TextEncoder;
 
 Object.assign(process.env, parseEnv(readFileSync('.env', 'utf8')));
 
-// A test that talks to the backend names its address here before it loads the services.
+// Nothing answers there. A test with a backend sets its address before it loads the services.
 globalThis.__SETTINGS__ = { API_URL: 'http://127.0.0.1:9/api' };
 
-// The browser of component tests knows no media queries.
+// The simulated browser of component tests has no media queries.
 if (typeof window !== 'undefined') {
   window.matchMedia ??= (media) =>
     Object.assign(new EventTarget(), {

@@ -27,7 +27,7 @@ export class ChatHub extends SocketHub<object> {
     this.write(socket, frame);
   }
 
-  /** Everybody in the chat hears it, each in his own form. */
+  /** Sends each person in the chat their own form of a frame. */
   tell(chatId: number, frameFor: (userId: number) => object): void {
     for (const [socket, userId] of this.sockets) {
       if (this.chatOf(socket) === chatId) this.write(socket, frameFor(userId));

@@ -3,18 +3,18 @@ import { setTimeout as wait } from 'node:timers/promises';
 import type { FastifyInstance } from 'fastify';
 import { apiPath } from './requestLog';
 
-/** A bad day for the requests that it matches. */
+/** What goes wrong with the requests that it matches. */
 export interface Fault {
   method?: string;
   /** As the client names it ("/auth/user/"), without the query. */
   path: string | RegExp;
-  /** How many requests it meets; without it, all until it is removed. */
+  /** How many requests it affects. Without it, all until it is removed. */
   times?: number;
   delayMs?: number;
   status?: number;
   body?: unknown;
   html?: string;
-  /** It is answered no earlier than this ends. */
+  /** The request is answered only after this. */
   held?: Promise<void>;
   /** Cuts the connection before anything is done, or in the middle of the reply. */
   drop?: 'before' | 'middle';
@@ -36,7 +36,7 @@ export class Faults {
     return () => void this.rules.delete(rule);
   }
 
-  /** Keeps the next such request waiting for its answer until the returned way is taken. */
+  /** Holds back the answer to the next such request until the returned function is called. */
   hold(fault: Omit<Fault, 'held' | 'times'>): () => void {
     let release = (): void => undefined;
     const held = new Promise<void>((resolve) => {

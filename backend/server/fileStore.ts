@@ -21,7 +21,7 @@ export class FileStore {
   private files = new Map<string, StoredFile>();
   private uploads = new Tickets<Upload>(UPLOAD_LIFETIME_MS);
 
-  /** The files that were there from the start are made when somebody reads them. */
+  /** Seeded files are made when they are first read. */
   constructor(private seeded: (address: string) => StoredFile | undefined) {}
 
   read(address: string): StoredFile | undefined {

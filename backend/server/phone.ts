@@ -17,7 +17,7 @@ interface Reply<Body> {
   body: Body;
 }
 
-/** Somebody signed in for a test: asks the API and hears the stream. */
+/** A signed-in user for tests, who calls the API and hears the stream. */
 export async function phone(server: Server, credentials: Credentials) {
   const address = `${server.origin}/api`;
   const json = { 'content-type': 'application/json' };
@@ -36,7 +36,7 @@ export async function phone(server: Server, credentials: Credentials) {
   }
   const { frames } = await listen<SocketFrame>('/stream/');
 
-  /** Goes into a chat; what is sent there names the chat by itself. */
+  /** Joins a chat. Commands that are sent there get its id. */
   async function join(chat: number) {
     const line = await listen<Record<string, unknown>>('/stream/chat/');
     const send = (frame: object) => line.send({ chat, ...frame });

@@ -8,7 +8,7 @@ export interface ErrorBody {
   extra_data?: Record<string, unknown>;
 }
 
-/** Thrown by a route, answered by the frame. */
+/** Routes throw it; the server turns it into the reply. */
 export class Refusal extends Error {
   constructor(
     readonly status: number,
@@ -36,12 +36,12 @@ export function notFound(what: string): never {
   throw new Refusal(404, { code: 'not_found', message: `${what} was not found.` });
 }
 
-/** A client answers this status with a token refresh, so it means nothing else here. */
+/** The client renews its token after this status, so nothing else is refused with it. */
 export function notSignedIn(message = 'Your session has expired. Please sign in again.'): never {
   throw new Refusal(403, { code: 'not_authenticated', message });
 }
 
-/** Checks what a client sent and gives it its type; what is wrong is told field by field. */
+/** Checks and types what a client sent. A refusal names each wrong field. */
 export function read<T extends z.ZodType>(schema: T, input: unknown): z.output<T> {
   const result = schema.safeParse(input ?? {}, {
     error: (issue) => (issue.input === undefined ? 'This field is required.' : undefined),

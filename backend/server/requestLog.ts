@@ -18,7 +18,7 @@ export function apiPath(url: string): string {
   return (url.split('?')[0] ?? '').replace(/^\/api(?=\/)/, '');
 }
 
-/** Long secrets keep their end, which tells two tokens apart. */
+/** Hides a secret but for its end, so that two tokens can be told apart. */
 function blank(value: string): string {
   return value.length > 16 ? `***${value.slice(-KEPT_LETTERS)}` : '***';
 }

@@ -35,7 +35,7 @@ export class Sessions {
     return session;
   }
 
-  /** A new pair of tokens; the session's former refresh token is worth nothing from now on. */
+  /** A new pair of tokens. The session's old refresh token stops working. */
   issueTokens(session: Session): TokenPair {
     const access_token = secret();
     session.refreshToken = secret();
@@ -72,7 +72,7 @@ export class Sessions {
     this.open.delete(key);
   }
 
-  /** Lets every bearer token run out at once. */
+  /** Makes all access tokens expire at once. */
   expireTokens(): void {
     this.accessTokens.clear();
   }

@@ -1,6 +1,6 @@
 import type { WebSocket } from 'ws';
 
-/** Live sockets of signed-in users; a test can make them fail in each way that a real line fails. */
+/** Live sockets of signed-in users. Tests can make them fail as real connections do. */
 export class SocketHub<Frame extends object> {
   protected readonly sockets = new Map<WebSocket, number>();
   private isSilent = false;
@@ -24,12 +24,12 @@ export class SocketHub<Frame extends object> {
     for (const [socket, owner] of this.sockets) if (owner === userId) this.write(socket, frame);
   }
 
-  /** Keeps the sockets open and says nothing on them, not even to a ping. */
+  /** Keeps the sockets open but sends nothing, not even the answer to a ping. */
   silence(on: boolean): void {
     this.isSilent = on;
   }
 
-  /** Keeps the sockets open and loses what arrives on them. */
+  /** Keeps the sockets open but ignores what arrives. */
   deafen(on: boolean): void {
     this.isDeaf = on;
   }
@@ -41,7 +41,7 @@ export class SocketHub<Frame extends object> {
     }
   }
 
-  /** Everybody is gone, and the line is good again. */
+  /** Closes all sockets and ends all faults. */
   reset(): void {
     this.silence(false);
     this.deafen(false);

@@ -18,7 +18,7 @@ import type { Tickets } from './tickets';
 
 type AnnouncedCard = Pick<SavedCard, 'card'> & Partial<Pick<SavedCard, 'card_type'>>;
 
-/** The living records. */
+/** All records of the server. */
 export interface State {
   accounts: Account[];
   directory: ServerDirectory;

@@ -1,6 +1,6 @@
 import { randomBytes } from 'node:crypto';
 
-/** Secrets that stand for something for a while: links in e-mails, checked passwords, uploads. */
+/** Short-lived secrets, such as those in mailed links and of uploads. */
 export class Tickets<T> {
   private open = new Map<string, { value: T; expires: number }>();
 
@@ -16,7 +16,7 @@ export class Tickets<T> {
     return ticket && ticket.expires > Date.now() ? ticket.value : undefined;
   }
 
-  /** Reads it for the last time. */
+  /** Reads it and makes it invalid. */
   take(token: string): T | undefined {
     const value = this.read(token);
     this.open.delete(token);

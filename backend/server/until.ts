@@ -1,6 +1,6 @@
 const PATIENCE_MS = 4000;
 
-/** Lets a test wait for a condition; one that never comes true fails the test by its name. */
+/** Waits until a condition is true, or fails the test. */
 export async function until(isSo: () => boolean): Promise<void> {
   const deadline = performance.now() + PATIENCE_MS;
   while (!isSo()) {

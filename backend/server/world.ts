@@ -15,7 +15,7 @@ export interface Mail {
   code?: string;
 }
 
-/** What every family of endpoints works with. */
+/** What all endpoints share. */
 export interface World {
   state: State;
   /** The address of this server. */
@@ -41,11 +41,14 @@ export function accountByEmail(world: World, email: string): Account | undefined
   return world.state.accounts.find(({ user }) => user.email.toLowerCase() === wanted);
 }
 
-/** Has the app open, or is one of those who always have. */
+/** Whether the user has the app open. Some seeded users always have. */
 export const isOnline = ({ stream }: World, { user, profile }: Account): boolean =>
   stream.connections(user.id) > 0 || profile.is_online === true;
 
-/** Signs a person out on one device, or everywhere. Lines that were cut are opened again by the rest. */
+/**
+ * Signs a user out on one device, or on all. Their sockets are closed, and signed-in devices
+ * reconnect.
+ */
 export function endSessions(world: World, { user }: Account, sessionKey?: string): void {
   const own = world.sessions.of(user.id);
   for (const { key } of own) if (!sessionKey || key === sessionKey) world.sessions.end(key);

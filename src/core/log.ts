@@ -1,13 +1,13 @@
 import { reportFault } from '@/platform/measuring/monitoring';
 import { isProgramError } from './http/apiError';
 
-/** Phones and outside services give a code to what they refuse; our own faults have none. */
+/** Errors of the phone's services and SDKs carry a code. Those of our own program do not. */
 const isFault = (details: unknown): details is Error =>
   isProgramError(details) && !('code' in (details as Error));
 
 /**
- * Notes what nobody is told, or less than there is to know. Monitoring hears only of faults of the
- * program. The details may hold what somebody typed: they show on a developer's screen alone.
+ * Logs what went wrong. Only faults of the program go to monitoring. The details may hold what
+ * somebody typed, so they are printed in development alone.
  */
 export function log(what: string, details: unknown = '') {
   if (isFault(details)) reportFault(what, details);
@@ -15,5 +15,5 @@ export function log(what: string, details: unknown = '') {
   console.log(what, __DEV__ ? details : '');
 }
 
-/** Takes the failure of something that nobody waits for. */
+/** A handler that logs a failure: `save().catch(logged('Save'))`. */
 export const logged = (what: string) => (failure: unknown) => log(what, failure);

@@ -26,17 +26,20 @@ type Params<Name extends RouteName> = undefined extends Routes[Name]
 /** The root navigation container; empty until the container is ready. */
 export const navigationRef = createNavigationContainerRef<ParamListBase>();
 
-/** Tells the screen on top apart from all others. */
+/** The key of the screen on top. */
 export const openScreen = () =>
   navigationRef.isReady() ? navigationRef.getCurrentRoute()?.key : undefined;
 
-/** Whether the user is still where he was, to be asked after waiting: nobody is fetched back. */
+/**
+ * Returns a check whether the user is still on this screen. Ask it after waiting, before
+ * navigating.
+ */
 export function sameScreenLater() {
   const screen = openScreen();
   return () => openScreen() === screen;
 }
 
-/** Begins once routes can be opened: the app's first screen is drawn before that. */
+/** Runs this once the navigation container is ready. */
 export function whenReady(begin: () => void) {
   if (!navigationRef.isReady()) return navigationRef.addListener('ready', begin);
   begin();
@@ -48,13 +51,15 @@ export function navigate<Name extends RouteName>(name: Name, ...[params]: Params
   if (navigationRef.isReady()) navigationRef.dispatch(actionFor(name, params));
 }
 
-/** Opens a route of the root over all that is open, also over another one of its kind. */
+/** Opens a route of the root stack on top, even when the same route is open already. */
 export function openOver<Name extends RouteName>(name: Name, ...[params]: Params<Name>) {
   const root = navigationRef.isReady() ? navigationRef.getRootState() : undefined;
   if (root) navigationRef.dispatch({ ...StackActions.push(name, params), target: root.key });
 }
 
-/** Like `navigate`, but goes back when the route lies below the current one, as it was left. */
+/**
+ * Like `navigate`, but goes back to the route when it is open further down, and keeps its state.
+ */
 export function returnTo<Name extends RouteName>(name: Name, ...[params]: Params<Name>) {
   const asItWas = { pop: true, merge: true };
   if (navigationRef.isReady()) navigationRef.dispatch(actionFor(name, params, asItWas));

@@ -6,10 +6,10 @@ function storeOf(key: string) {
   return CREDENTIALS.includes(key) ? secureStore : plainStore;
 }
 
-/** What the phone has not taken yet; a full one never does, and it is there while the app runs. */
+/** Values that the phone has not stored yet. When it is full, they last until the app is closed. */
 const untaken = new Map<string, string>();
 
-/** The phone's lasting store for texts. No operation rejects. */
+/** Stores texts on the phone. No operation rejects. */
 export const Storage = {
   async storeData(key: string, value: string) {
     untaken.set(key, value);

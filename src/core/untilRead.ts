@@ -4,7 +4,10 @@ import { log } from './log';
 const FIRST_PAUSE_MS = 5000;
 const LONGEST_PAUSE_MS = 60_000;
 
-/** Reads something that the app needs all the time, again and again until it is there or stopped. */
+/**
+ * Reads something that the app needs, and tries again until it succeeds. Returns the way to give
+ * up.
+ */
 export function untilRead(read: () => Promise<unknown>) {
   let timer: ReturnType<typeof setTimeout> | undefined;
   let isOver = false;

@@ -7,7 +7,7 @@ import { plainStore } from '@/platform/storage/storage';
 import { CREDENTIALS } from '@/platform/storage/textStore';
 import { Constants } from '../constants';
 import { endFormerSession, leaveSession } from '../http/formerSession';
-import { holdsKeys, inTurn } from '../http/sessionStore';
+import { hasSessionKeys, inTurn } from '../http/sessionStore';
 import { atMost } from '../later';
 import { appEvents } from '../live/appEvents';
 import { Ws } from '../live/socket';
@@ -56,7 +56,7 @@ export async function endHeldSession() {
   // A link can open the sign-in screens over the app of somebody who is signed in.
   if (session.user) await endOnce(closePages, outlastsSession);
   // The tokens may be there though their user could never be read.
-  else if (await holdsKeys()) await dropSession();
+  else if (await hasSessionKeys()) await dropSession();
 }
 
 /** Closes the pages of an interrupted session, because somebody else has signed in over them. */

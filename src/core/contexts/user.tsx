@@ -34,7 +34,7 @@ export function UserAuthProvider({ children }: { children: ReactNode }) {
     if (writerId === undefined) return;
     return untilRead(async () => {
       const reply = await Auth.getSleekplanToken().catch((failure: unknown) => {
-        // There is no board for this writer, and asking again changes nothing.
+        // A refusal means that this writer has no board.
         if (isUnanswered(failure)) throw failure;
       });
       if (reply) setBoard({ token: reply.token, writerId });

@@ -53,7 +53,7 @@ function entryMessage(entry: unknown, field?: string): Message[] {
   return message && typeof message === 'string' ? [{ text: message, code: field ?? code }] : [];
 }
 
-/** What a failure says, for a place of its own on the screen. */
+/** The text of a failure, for showing it within a screen. */
 export const failureText = (failure: unknown) =>
   messagesOf(failure)
     .map(({ text }) => text)
@@ -74,7 +74,7 @@ export const ErrorHandler = {
   /** Shows the messages of any caught failure at the top of the screen. */
   handleError(failure: unknown) {
     if (!failure || failure === suspendedAccount || failure === formerSession) return;
-    // The user is asked to sign in again, or does so already.
+    // A question to sign in again is shown for this.
     if (session.user && isSessionOver(failure)) return;
     for (const message of messagesOf(failure)) void show(message);
   },

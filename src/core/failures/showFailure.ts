@@ -4,8 +4,8 @@ import { handleError } from './errorHandler';
 const MESSAGE_DELAY_MS = 1000;
 
 /**
- * Tells what went wrong. Resolves when the message is to be seen, so that a button does not look
- * as if nothing had happened before.
+ * Tells what went wrong and resolves once the message shows. A button that waits for it looks busy
+ * until then.
  */
 export async function showFailure(failure: unknown) {
   handleError(failure);

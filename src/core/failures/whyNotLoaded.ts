@@ -8,7 +8,7 @@ import {
 } from '../http/apiError';
 import { translate } from '../texts';
 
-/** The server did answer, though not with what was asked for. */
+/** The server has answered, but with an error of its own. */
 const isAnswer = (failure: unknown) =>
   typeof failure === 'object' &&
   failure !== connectionError &&

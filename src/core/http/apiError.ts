@@ -22,7 +22,7 @@ export const connectionError: ApiError = {
   message: 'Connection error. Check your internet connection',
 };
 
-/** The server did not manage to end the session of whoever used the phone before. */
+/** The session of the last user of this phone is still open on the server. */
 export const sessionLeftOpen: ApiError = {
   message: 'The last user could not be signed out on our server yet. Please try again in a moment',
 };
@@ -30,39 +30,39 @@ export const sessionLeftOpen: ApiError = {
 /** A change was refused to a suspended account, and the user has been told. */
 export const suspendedAccount: ApiError = { code: 'ACCOUNT_SUSPENDED' };
 
-/** The call was refused and there is no session that could be renewed. */
+/** The server asks for a session, and the phone has no token to renew one. */
 export const unauthorized = 'Unauthorized';
 
-// A failed call is one of these: the server said no, the session is over, or nobody has answered.
-// Only a refusal says something about the record.
+// A failed call is one of three things: the server refused it, the session is over, or no answer
+// came. Only a refusal says something about the record that was asked for.
 const refusals = new WeakSet<object>();
 const sessionEnds = new WeakSet<object>();
 
-/** Marks the answer of a server that turned the call down. */
+/** Marks an error body as the server's refusal of the call. */
 export function markRefusal(body: object) {
   refusals.add(body);
   return body;
 }
 
-/** Marks the answer of a server that does not know the session any more. */
+/** Marks an error body that says that the session is over. */
 export function markSessionEnd(body: object) {
   sessionEnds.add(body);
   return body;
 }
 
-/** The session in which the call was made is over: nobody waits for its answer any more. */
+/** The user has signed out since the call was made, so its answer is dropped. */
 export const formerSession: ApiError = markSessionEnd({ code: 'FORMER_SESSION' });
 
 const isRecord = (failure: unknown) => typeof failure === 'object' && failure !== null;
 
-/** Whether the server itself said no to what was asked. */
+/** Whether the server refused what was asked. */
 export const isRefusal = (failure: unknown) => isRecord(failure) && refusals.has(failure);
 
 /** Whether the call failed only because its user has to sign in again. */
 export const isSessionOver = (failure: unknown) =>
   failure === unauthorized || (isRecord(failure) && sessionEnds.has(failure));
 
-/** Whether nobody has answered, so that the same call may succeed a moment later. */
+/** Whether no answer came, so that the same call may succeed a moment later. */
 export const isUnanswered = (failure: unknown) =>
   !isRefusal(failure) && !isSessionOver(failure) && failure !== suspendedAccount;
 

@@ -8,7 +8,9 @@ import { type RestReply, sendRequest } from './sendRequest';
 import { inTurn, type SessionKeys } from './sessionStore';
 import { requestTokens } from './tokenRefresh';
 
-/** Settled with success, it says that nothing is left open. */
+/**
+ * The request that ends the last session on the server; once it has succeeded, none is left open.
+ */
 let ending: Promise<void> | undefined;
 
 /**
@@ -29,8 +31,8 @@ export async function leaveSession(emptyStore: () => Promise<void>) {
 }
 
 /**
- * Makes sure that the server has ended the session that was left last. Rejects when it cannot be
- * asked; a cookie would then still open the former user's account.
+ * Makes sure that the server has ended the last session of this phone. Rejects when the server
+ * cannot be reached: its cookie would still open the former user's account.
  */
 export function endFormerSession() {
   ending ??= endLeftOpen().catch((failure: unknown) => {
@@ -61,7 +63,7 @@ const logOut = (keys: SessionKeys, withCookies?: boolean) =>
 async function endOnServer({ access_token, refresh_token, ...cookies }: SessionKeys) {
   if (access_token && isDone(await logOut({ access_token }))) return;
   if (refresh_token && (await renewAndEnd(refresh_token, cookies))) return;
-  // The server knows no such token any more; the cookie may still open the session.
+  // The tokens have expired, but a cookie may still open the session.
   isDone(await logOut(cookies));
 }
 
@@ -76,14 +78,14 @@ async function renewAndEnd(refresh_token: string, cookies: SessionKeys) {
   return isDone(await logOut({ access_token }));
 }
 
-/** Whether the server did what it was asked; false when it said no. */
+/** Whether the server accepted the request; false when it refused. Throws when no answer came. */
 function isDone({ ok, isRefused }: RestReply) {
   if (ok || isRefused) return ok;
   throw sessionLeftOpen;
 }
 
-/** Ends the session of tokens that arrived when nobody waited for them any more. */
-export function endUnwanted(body: unknown) {
+/** Ends a session whose tokens arrived after the user had left. */
+export function endLateSession(body: unknown) {
   const { access_token } = (typeof body === 'object' && body ? body : {}) as Partial<TokenPair>;
   if (!access_token) return;
   logOut({ access_token }, false).catch(logged('End a late session'));

@@ -15,7 +15,7 @@ import {
   suspendedAccount,
   unauthorized,
 } from './apiError';
-import { endFormerSession, endUnwanted } from './formerSession';
+import { endFormerSession, endLateSession } from './formerSession';
 import { type RestReply, type RestRequest, sendRequest } from './sendRequest';
 import {
   forgetTokens,
@@ -27,10 +27,10 @@ import {
 import { REFRESH_PATH, requestTokens } from './tokenRefresh';
 
 const FORBIDDEN = 403;
-/** With these the server refuses a refresh token; any other failure may pass. */
+/** Statuses that say that a refresh token is not valid. After others it can be tried again. */
 const REFRESH_REFUSALS = [400, 401, FORBIDDEN];
 
-/** What everybody may read. */
+/** Paths that can be read without signing in. */
 const PUBLIC = /^\/(auth\/time|directory\/external|writers\/external)\//;
 
 type Call = Omit<RestRequest, 'body'> & { body?: object };
@@ -41,9 +41,9 @@ type Call = Omit<RestRequest, 'body'> & { body?: object };
  */
 class RestClient {
   readonly refreshUrl = REFRESH_PATH;
-  /** A call was refused, and so was a new session for it. Tells when the call was made. */
+  /** Tells when a call was made that the server refused because the session is over. */
   readonly sessionRefused = new Subject<number>();
-  /** The server has refused to go on with the session; only the user can tell what comes next. */
+  /** The session is over on the server, and the user has not signed in again yet. */
   isSessionOver = false;
   private refreshing?: { token: string; pair: Promise<TokenPair> };
 
@@ -61,7 +61,7 @@ class RestClient {
     }
   }
 
-  // A change that a suspended account is refused rejects, so that no caller takes it for done.
+  // For a suspended account these reject, so that no caller takes the change for done.
 
   post<Reply>(path: string, body?: object) {
     return this.call<Reply>({ method: 'POST', path, body });
@@ -81,7 +81,7 @@ class RestClient {
 
   /** Exchanges the refresh token for a new pair. Resolves with nothing if it joined another call. */
   async handleTokenRefresh(refreshToken: string): Promise<TokenPair | undefined> {
-    // One that the former user has left behind is none of this session's business.
+    // A renewal that the former user began does not help this session.
     if (this.refreshing?.token === refreshToken) {
       await this.refreshing.pair;
       return undefined;
@@ -104,7 +104,7 @@ class RestClient {
       if (isWanted()) return reply as Reply;
     } catch (failure) {
       const isFault = isProgramError(failure);
-      // A query may hold what a payment page or a mailed link said.
+      // The query is left out: it may hold tokens from mailed links and payment pages.
       log('Error response', isFault ? failure : request.path.split('?', 1)[0]);
       if (isWanted()) throw isFault ? {} : failure;
     }
@@ -132,14 +132,14 @@ class RestClient {
     }
   }
 
-  /** Sends the request in the session in which it was asked for, and never in another one. */
+  /** Sends the request, but only while the session in which it was made goes on. */
   private async attempt(request: RestRequest, isSameSession: () => boolean) {
     const isPublic = PUBLIC.test(request.path);
     const keys = await sessionFor(isPublic);
     if (!isPublic && !isSameSession()) throw formerSession;
     const reply = await sendRequest(request, keys ?? {}, keys !== undefined);
     if (!isPublic && !isSameSession()) {
-      endUnwanted(reply.body);
+      endLateSession(reply.body);
       throw formerSession;
     }
     if (reply.ok) await storeSessionCookies(reply.setCookie, isSameSession);
@@ -161,17 +161,18 @@ class RestClient {
     const isRefused = reply.isRefused && REFRESH_REFUSALS.includes(reply.status);
     if (isRefused) await forgetTokens('refresh_token', refreshToken);
 
-    // No refusal of the renewal says anything about what the call was for.
+    // A refused renewal must not look like a refusal of the call itself.
     const pair = bodyOf(reply, isRefused ? markSessionEnd : unanswered) as Partial<TokenPair>;
     if (!pair.access_token || !pair.refresh_token) throw {} satisfies ApiError;
-    if (!(await replaceTokens(refreshToken, pair as TokenPair))) endUnwanted(pair);
+    if (!(await replaceTokens(refreshToken, pair as TokenPair))) endLateSession(pair);
     return pair as TokenPair;
   }
 }
 
 /**
- * Whoever signs in must not find the former user's session, which a cookie may still open. Until
- * it is ended, what everybody may read is read in nobody's name.
+ * What opens the session for a request. While nobody is signed in, a cookie may still open the
+ * former user's session: until the server has ended it, public paths are read without cookies and
+ * all other calls fail.
  */
 async function sessionFor(isPublic: boolean) {
   // Open pages must not act for whoever signs in over them.
@@ -185,15 +186,15 @@ async function sessionFor(isPublic: boolean) {
   return readSession();
 }
 
-/** The server does not know the session; it refuses nothing else with this status. */
+/** The server does not know the session. It uses this status for nothing else. */
 const isForbidden = ({ status, isRefused }: RestReply) => status === FORBIDDEN && isRefused;
 
-/** The account is suspended, but its session goes on. */
+/** The account is suspended. Its session goes on. */
 const isSuspension = (body: unknown) => asApiError(body).code === 'ACCOUNT_SUSPENDED';
 
 const unanswered = (body: object) => body;
 
-/** The body of a good reply. That of a refused call is thrown with a mark that tells what it means. */
+/** The body of a successful reply. An error body is thrown, marked with what it means. */
 function bodyOf(
   reply: RestReply,
   mark = isForbidden(reply) ? markSessionEnd : markRefusal,

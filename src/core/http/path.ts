@@ -1,7 +1,6 @@
 /**
- * Builds the path of a request; each value stays within its own segment, whatever it holds.
- * Dots alone would climb to another endpoint, encoded or not, and a missing id would be asked for
- * by the name of nothing.
+ * Builds the path of a request with its values encoded. Throws for a missing value, and for one of
+ * dots alone, which would lead to another endpoint.
  */
 export function path(texts: TemplateStringsArray, ...values: (string | number)[]) {
   const segments = values.map((value: string | number | null | undefined) => {

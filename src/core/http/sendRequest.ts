@@ -20,7 +20,9 @@ export interface RestReply {
   /** The server accepted the request and its answer could be read. */
   ok: boolean;
   status: number;
-  /** The server itself said no; a firewall's page, an overload or a fault may pass. */
+  /**
+   * The server refused the request. A firewall's page, an overload or a server error is no refusal.
+   */
   isRefused: boolean;
   /** A record or list, or the text when it is not JSON. */
   body: unknown;
@@ -37,8 +39,8 @@ function headersOf({ access_token, csrftoken, sessionid }: SessionKeys): Record<
 }
 
 /**
- * One attempt in the name of a session. Without cookies neither does the server find another one,
- * nor does its reply touch it. Rejects when there is no whole reply.
+ * Sends a request once. Without cookies it neither uses nor changes the session that the phone's
+ * cookies open. Rejects when there is no whole reply.
  */
 export async function sendRequest(
   request: RestRequest,
@@ -66,7 +68,7 @@ export async function sendRequest(
     const type = response.headers.get('content-type') ?? '';
     const body = parse(await response.text(), type);
     if (timer.signal.aborted) throw timeoutError;
-    // The page of something that stands between the app and the server.
+    // A firewall or a public network answers with a page of its own.
     const isPage = typeof body === 'string' && body !== '' && type.includes('html');
     const { ok, status } = response;
     const isRefused =
@@ -84,7 +86,7 @@ function parse(text: string, type: string): unknown {
   try {
     return JSON.parse(text);
   } catch {
-    // Android hands over the half that had arrived when the connection broke.
+    // When the connection breaks, Android hands over the part that has arrived.
     if (text && type.includes('json')) throw connectionError;
     return text;
   }

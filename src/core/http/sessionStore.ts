@@ -11,7 +11,7 @@ const SESSION_COOKIES = /(?:^|,)\s*(csrftoken|sessionid)=([^;,]*)/g;
 
 let last: Promise<unknown> = Promise.resolve();
 
-/** One reading or change at a time, so that none sees or undoes half of another. */
+/** Runs one reading or change of the keys at a time, so that none sees half of another. */
 export function inTurn<Result>(work: () => Promise<Result>) {
   const result = last.then(work);
   last = result.catch(() => undefined);
@@ -26,7 +26,7 @@ async function read(key: keyof SessionKeys) {
 }
 
 /** Whether the phone holds anything that opens a session. */
-export const holdsKeys = () =>
+export const hasSessionKeys = () =>
   inTurn(async () => (await Promise.all(SESSION_KEYS.map(Storage.getData))).some(Boolean));
 
 /** The bearer token when there is one, else the values of the cookie session. */
@@ -56,7 +56,7 @@ async function storePair(pair: TokenPair) {
   await Storage.storeData('refresh_token', pair.refresh_token);
 }
 
-/** Keeps the tokens of a new session, unless it has been left already. */
+/** Stores the tokens of a new session, unless the user has left it already. */
 export function storeTokens(pair: TokenPair) {
   const isSameSession = sameSessionLater();
   return inTurn(async () => {

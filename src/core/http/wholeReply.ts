@@ -1,8 +1,8 @@
 import type { ApiError } from './apiError';
 
 /**
- * The reply to a reading, unless it is empty or lacks one of these fields: that rejects as if nobody
- * had answered, so that it does not replace what is known already.
+ * Rejects an empty reply, or one that lacks a field, as if no answer had come: it must not replace
+ * a good record that the app has already.
  */
 export async function wholeReply<Reply extends object>(
   reading: Promise<Reply | undefined>,

@@ -10,10 +10,10 @@ export type { ListData } from './rowChanges';
 export type { ListState } from './liveRows';
 
 const PAGE_SIZE = 20;
-/** Rows. Those below keep what they show. */
+/** Rows that `refresh` reads again. Those below them stay as they are. */
 const MOST_READ_AGAIN = 200;
-/** Milliseconds. A next page that comes sooner is not announced: that would draw the list twice. */
-const SOON = 250;
+/** The foot of the list shows that it loads only after so long: most pages come sooner. */
+const LOADING_SHOWS_AFTER_MS = 250;
 
 /** What the sort and filter sheets add for their own use. */
 const SHEET_KEYS = ['isSort', 'isFilter', 'title', 'saveDefault'];
@@ -24,13 +24,13 @@ const forServer = (keys: ListKeys) =>
 interface ListOptions<Row> {
   /** What tells a row from the others; its `id` unless given. */
   keyOf?: (row: Row) => unknown;
-  /** Further pages stand before the rows held, turned round. */
+  /** Each further page goes before the rows, in reverse order. */
   reverse?: boolean;
 }
 
 /**
- * The rows of a server list that is read page by page. What a call promises is whether the rows
- * have come as they were asked for. No call rejects: the list tells the user what went wrong.
+ * The rows of a server list that is read page by page. Each call resolves with whether the rows
+ * have come. None rejects: the list itself tells the user what went wrong.
  */
 export class InfiniteList<Row extends object, Extra = unknown> extends LiveRows<Row, Extra> {
   /** The query of the load under way, or else of the last one that was answered. */
@@ -48,7 +48,7 @@ export class InfiniteList<Row extends object, Extra = unknown> extends LiveRows<
   private waiting?: Promise<boolean>;
   /** The row that begins the next page. */
   private next?: Row;
-  /** How far the server's list has grown or shrunk above the next page. */
+  /** How many rows the server's list has gained, or lost, above the next page. */
   private drift = 0;
 
   constructor(
@@ -68,8 +68,8 @@ export class InfiniteList<Row extends object, Extra = unknown> extends LiveRows<
   }
 
   /**
-   * Reads what is held again, so that whoever has scrolled down keeps their place. What the user
-   * asks for comes first, and a failure is only logged.
+   * Reads all rows on the screen again, so that a user who has scrolled down keeps their place. It
+   * waits for a load that the user has asked for. A failure is only logged.
    */
   refresh() {
     const start = () => {
@@ -97,7 +97,7 @@ export class InfiniteList<Row extends object, Extra = unknown> extends LiveRows<
     if (this.running) {
       const isNextPage = this.running === this.nextPage;
       const isRead = await this.running;
-      // Other rows have an end of their own.
+      // The list was loaded anew meanwhile and may have more pages.
       return isRead || isNextPage ? isRead : this.loadMore();
     }
     if (!this.hasMore) return false;
@@ -120,11 +120,11 @@ export class InfiniteList<Row extends object, Extra = unknown> extends LiveRows<
       if (this.running === reading) this.show({ more: 'loading' });
     };
     if (this.current.more) announce();
-    else setTimeout(announce, SOON);
+    else setTimeout(announce, LOADING_SHOWS_AFTER_MS);
     return reading;
   }
 
-  /** Resolves when nothing is being read. */
+  /** Resolves when no load runs any more. */
   private async rest() {
     while (this.running) await this.running;
   }
@@ -161,7 +161,7 @@ export class InfiniteList<Row extends object, Extra = unknown> extends LiveRows<
     );
   }
 
-  /** Runs a load in place of the one under way; `read` resolves with the way to show its rows. */
+  /** Runs a load in place of the one under way. `read` resolves with what shows its rows. */
   private start(
     read: (isLatest: () => boolean) => Promise<() => void>,
     fail: (failure: unknown) => void,
@@ -169,7 +169,7 @@ export class InfiniteList<Row extends object, Extra = unknown> extends LiveRows<
     this.isLoading = true;
     const isLatest = () => this.running === own;
     const run = async () => {
-      // The load that it replaces is over from now on.
+      // Let `running` be set first, which tells the load before that it was replaced.
       await undefined;
       const end = await read(isLatest).then(
         (show) => ({ show, isRead: true }),
@@ -186,7 +186,7 @@ export class InfiniteList<Row extends object, Extra = unknown> extends LiveRows<
     return own;
   }
 
-  /** Shows the first rows; those that were not read again stay below them. */
+  /** Shows the rows that were read. After a refresh, further ones stay below them. */
   private replace(
     pages: Page<Row, Extra>[],
     state: Partial<ListState<Row, Extra>>,

@@ -9,7 +9,7 @@ import {
   withFields,
 } from './rowChanges';
 
-/** All that a screen shows of a list. Each change makes a new record. */
+/** All that a screen shows of a list. It is replaced as a whole, never changed. */
 export interface ListState<Row, Extra = unknown> {
   /** Nothing until the first reply. */
   data?: ListData<Row, Extra>;
@@ -19,11 +19,11 @@ export interface ListState<Row, Extra = unknown> {
   failure?: unknown;
   /** Rows for another sort or filter are on their way. */
   isFiltering: boolean;
-  /** How the next page is getting on. */
+  /** Whether the next page is loading or has failed. */
   more?: 'loading' | 'failed';
-  /** Which load from the top has brought the rows. */
+  /** The number of the load that has brought the rows. */
   version: number;
-  /** These are the same rows, read again: whoever reads them keeps their place. */
+  /** The same rows were read again: the list does not scroll to the top. */
   keepsPlace: boolean;
 }
 
@@ -31,7 +31,7 @@ export interface ListState<Row, Extra = unknown> {
 export class LiveRows<Row extends object, Extra> {
   readonly changes = new Subject<void>();
   private loading = false;
-  /** Changes made during a load, whose reply may be older than they are. */
+  /** Changes made during a load. They are repeated on its reply, which may not know of them yet. */
   private late: RowChange<Row>[] = [];
 
   constructor(
@@ -85,7 +85,7 @@ export class LiveRows<Row extends object, Extra> {
     this.changes.next();
   }
 
-  /** From the start of a load on, changes are kept for its reply. */
+  /** Set at the start and the end of a load: changes in between are repeated on its reply. */
   protected set isLoading(isLoading: boolean) {
     this.loading = isLoading;
     this.late = [];

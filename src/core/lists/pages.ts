@@ -1,7 +1,7 @@
 import { suspendedAccount } from '../http/apiError';
 import { HttpClient } from '../http/httpClient';
 
-/** What a list path answers: a record with its rows and their number, or the bare rows. */
+/** The reply of a list path: a record with the rows and their number, or just the rows. */
 export type PagedReply<Row, Extra = unknown> = ({ objects: Row[]; total: number } & Extra) | Row[];
 
 export type ListKeys = Record<string, unknown>;
@@ -12,7 +12,7 @@ export interface Page<Row, Extra> {
   rows: Row[];
   /** The row after these, when there are more. It comes again as the first of the next page. */
   next?: Row;
-  /** What the reply tells beside its rows. */
+  /** Further fields of the reply. */
   facts: { total?: number } & Partial<Extra>;
 }
 
@@ -34,7 +34,7 @@ export async function readPage<Row, Extra>(
   };
 }
 
-/** The first page, and as many after it as it takes to the least number of rows. */
+/** Reads from the first page on until there are at least so many rows. */
 export async function readFromTop<Row, Extra>(url: string, query: ListQuery, least: number) {
   const pages: Page<Row, Extra>[] = [];
   let count = 0;
@@ -46,12 +46,12 @@ export async function readFromTop<Row, Extra>(url: string, query: ListQuery, lea
   return pages;
 }
 
-/** So many pages are read to find out what has moved up. */
+/** The most pages that `readNextPage` goes back. */
 const MOST_STEPS_BACK = 10;
 
 /**
- * The page of the query. One that holds no row known before begins too late, because the server's
- * list has become shorter: then the pages before it come along, back to a known row.
+ * Reads the next page. When rows above it have been removed on the server, it would begin too late
+ * and skip some: then the pages before it are read too, back to a row that is known.
  */
 export async function readNextPage<Row, Extra>(
   url: string,

@@ -1,12 +1,14 @@
 /** All rows loaded so far, with the further fields of the last reply. */
 export type ListData<Row, Extra = unknown> = { objects: Row[]; total: number } & Partial<Extra>;
 
-/** What happens to the rows, whatever else the record tells. */
+/** A change of the rows that keeps the other fields. */
 export type RowChange<Row> = <Data extends ListData<Row>>(data: Data) => Data;
 
 export type KeyOf<Row> = (row: Row) => unknown;
 
-/** Rows without a change stay the same record, so that nothing is drawn again for them. */
+/**
+ * Applies a change to each row. Rows that stay as they are keep their record and are not redrawn.
+ */
 export function changed<Row extends object, Data extends ListData<Row>>(
   data: Data,
   change: (row: Row) => Row | undefined,
@@ -33,7 +35,7 @@ export function added<Row, Data extends ListData<Row>>(
   return { ...data, objects, total: data.total + objects.length - data.objects.length };
 }
 
-/** The rows that are neither held nor repeated. Rows without a key are always new. */
+/** The rows that are not in the list yet, each once. Rows without a key always count as new. */
 export function newRows<Row>(rows: Row[], held: Row[], keyOf: KeyOf<Row>) {
   const known = new Set(held.map(keyOf));
   return rows.filter((row) => {
@@ -45,7 +47,7 @@ export function newRows<Row>(rows: Row[], held: Row[], keyOf: KeyOf<Row>) {
   });
 }
 
-/** The rows held behind those that were read again; none when these have nothing in common. */
+/** The rows that stand below those that were read again. */
 export function rowsBelow<Row>(held: Row[], again: Row[], keyOf: KeyOf<Row>) {
   const keys = new Set(again.map(keyOf));
   const last = held.findLastIndex((row) => keys.has(keyOf(row)));

@@ -5,16 +5,16 @@ import { SaveQueue } from '../saving/saveQueue';
 import { Filters } from './filters';
 
 const title = 'Writers List';
-/** What a filter sheet hands over beside the values. */
+/** Fields that the filter sheet adds for its own use. */
 const SHEET_KEYS = ['saveDefault', 'isFilter', 'reset'];
 
-/** The lists beside the first one open a little later. */
+/** Lists that open within this time share one request. */
 const TOGETHER_MS = 5000;
 
 let reading:
   { reply: ReturnType<typeof Filters.getTemplates>; isCurrent: () => boolean } | undefined;
 
-/** Lists that open together ask once. */
+/** Reads the saved views of all lists. */
 function readViews() {
   if (reading?.isCurrent()) return reading.reply;
   const isSameSession = sameSessionLater();
@@ -27,11 +27,11 @@ function readViews() {
   return reply;
 }
 
-/** The filter that one list starts with, kept on the server; a list makes one when it is built. */
+/** The filter that a list starts with. It is kept on the server. */
 export class SavedView {
   private template?: ViewTemplate;
   private readonly saving = new SaveQueue<'props', ViewProps, ViewTemplate>({
-    // Another phone may have made or removed it, and so may a try whose answer was lost.
+    // Another phone may have saved or removed it, and a save whose answer was lost may have worked.
     prepare: () => {
       reading = undefined;
       return this.read();
@@ -49,7 +49,7 @@ export class SavedView {
 
   constructor(readonly key: string) {}
 
-  /** The saved values; none when there are none, and when the server does not tell. */
+  /** The saved values, if there are any and they can be read. */
   async restore() {
     try {
       await this.read();
@@ -59,7 +59,7 @@ export class SavedView {
     return this.template?.props;
   }
 
-  /** Keeps what a filter sheet handed over. A failure is shown, and the save is tried again. */
+  /** Saves the values of a filter sheet. A failure is shown, and the save is tried again. */
   save(result: ViewProps) {
     const values = Object.entries(result).filter(([name]) => !SHEET_KEYS.includes(name));
     this.saving.change('props', Object.fromEntries(values));

@@ -7,9 +7,9 @@ import { Connection } from './connection';
 import { startPingLoop } from './pingLoop';
 import { Subject, ValueSubject } from './subject';
 
-/** The phone gives the network back a moment after the app. */
+/** When the app comes to the front, the phone's network needs a moment. */
 const FOREGROUND_DELAY_MS = 1000;
-/** While the app sleeps, the line may have died without a word. */
+/** A connection that was silent for longer may have died while the app was in the background. */
 const LONGEST_SILENCE_MS = 10_000;
 const PROOF_LASTS_MS = 10_000;
 
@@ -20,29 +20,34 @@ interface Line<Frame> {
   ping: object;
   /** Goes out first on each connection. */
   greeting?: object;
-  /** How soon a lost line is tried again and again; without it, when the ping finds it dead. */
+  /** How soon a lost connection is opened again. Without it, the next missed ping does that. */
   retryMs?: number;
   isFrame: (value: unknown) => value is Frame;
 }
 
-/** A websocket on which the signed-in user and the server talk; it comes back after a loss. */
+/** A websocket of the signed-in user that reconnects after a loss. */
 export class LiveSocket<Frame, Sent extends object = Frame & object> {
-  /** Every frame, whichever connection it came by. */
+  /** Every frame, also across reconnects. */
   readonly message = new Subject<Frame>();
   readonly opened = new ValueSubject(false);
-  /** The socket is back after a gap: what happened meanwhile was not heard and is read again. */
+  /**
+   * The socket is connected again. Frames were missed meanwhile, so screens read their data anew.
+   */
   readonly reopened = new Subject<void>();
 
   private readonly arrivals = new Subject<void>();
   private connection?: Connection;
   private endPingLoop?: () => void;
-  /** Lost or refused, and not yet back. */
+  /** The connection was lost or refused and is not back yet. */
   private hasGap = false;
-  /** Something has come by the present connection. */
+  /** Something has arrived on the present connection. */
   private isAnswered = false;
-  /** When it was begun, or something last came by it. */
+  /** When the connection was begun, or when something last arrived on it. */
   private aliveAt = 0;
-  /** The REST calls took this token: a line that refuses it has other reasons. */
+  /**
+   * The token that REST calls accepted last. If the socket is refused with it, a new one will not
+   * help.
+   */
   private proven: { token?: string | null; at: number } = { at: 0 };
 
   constructor(private readonly line: Line<Frame>) {}
@@ -141,7 +146,7 @@ export class LiveSocket<Frame, Sent extends object = Frame & object> {
     };
   }
 
-  /** A greeting is a ping, too: while it has no answer, the line counts as dead. */
+  /** Until the greeting is answered no ping is sent, so that the ping loop finds the line dead. */
   private ping() {
     const isGreeted = !this.line.greeting || this.isAnswered;
     if (this.isOpened && isGreeted) this.connection?.send(JSON.stringify(this.line.ping));
@@ -159,7 +164,7 @@ export class LiveSocket<Frame, Sent extends object = Frame & object> {
     this.start();
   }
 
-  /** The token may have been refused for its age. Any REST call renews it, and then it is let in. */
+  /** The access token may have expired. Any REST call renews it; then the socket connects again. */
   private async returnRenewed(refused?: string | null) {
     const { token: known, at } = this.proven;
     if (HttpClient.isSessionOver || (refused === known && Date.now() - at < PROOF_LASTS_MS)) return;

@@ -3,7 +3,7 @@ import { Subject } from './subject';
 /** App-wide events and what each carries. A feature adds its own where it sends them. */
 export interface AppEvents {
   userUpdate: [fields: Record<string, unknown>];
-  /** The user has changed what others see of him. */
+  /** The user has changed their public profile. */
   profileUpdate: [];
 }
 

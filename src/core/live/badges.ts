@@ -8,7 +8,9 @@ import { onFrames } from './onFrames';
 import { SocketStream } from './socketNames';
 import { ValueSubject } from './subject';
 
-/** How often the stream has told each part: a reply that was asked for earlier is older. */
+/**
+ * How often the stream has told each counter. A reply that was requested before that is outdated.
+ */
 const told = { orders: 0, chats: 0 };
 
 /** The unread counters of the signed-in user, kept up to date by the stream. */
@@ -17,7 +19,7 @@ export const Badges = {
   chats: new ValueSubject<Partial<BadgeCounts['chats']>>({}),
   notifications: new ValueSubject(0),
 
-  /** Reads those of orders and chats. */
+  /** Reads the counters of orders and chats. */
   async getBadges() {
     const user = Auth.currentUserValue;
     if (!user) return undefined;
@@ -45,7 +47,7 @@ onFrames(SocketStream.CHAT_BADGES, ({ chats }) => {
   Badges.chats.next(chats ?? {});
 });
 onFrames(SocketStream.IN_APP, (arrived) => Badges.addNotifications([arrived].flat().length));
-// The server tells the number with the block.
+// The number of unread notifications comes with the user's block.
 Profile.userBlock.subscribe((block) => Badges.notifications.next(block?.notifications ?? 0));
 
 signedOut.subscribe(() => {

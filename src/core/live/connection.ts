@@ -10,9 +10,9 @@ interface Events {
 
 /** One websocket from its start to its end; after `end` it reports nothing more. */
 export class Connection {
-  /** The server let it in. */
+  /** The connection was open at least once. */
   wasOpen = false;
-  /** The access token that it came with. */
+  /** The access token that it was opened with. */
   token?: string | null;
   private ended = false;
   private socket?: WebSocket;
@@ -54,7 +54,7 @@ export class Connection {
       };
 
     socket.onopen = () => {
-      // Android does not close a socket that was still to open.
+      // On Android, `close` does nothing before the socket is open.
       if (this.ended) return socket.close();
       this.wasOpen = true;
       for (const text of this.waiting.splice(0)) socket.send(text);
@@ -62,7 +62,7 @@ export class Connection {
     };
     socket.onmessage = whileAlive(({ data }: MessageEvent) => this.events.onText(String(data)));
     socket.onclose = whileAlive(() => this.events.onClose());
-    // The event itself may lead to the token, so only its text is passed on.
+    // The event holds the access token, so only its text is passed on.
     socket.onerror = whileAlive((event: object) =>
       this.events.onError('message' in event ? String(event.message) : ''),
     );

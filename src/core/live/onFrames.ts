@@ -1,7 +1,7 @@
 import type { StreamName, StreamPayloads } from '../records/frames';
 import { Ws } from './socket';
 
-/** Follows the payloads of one or more streams; returns the way to stop. */
+/** Hears the payloads of one or more streams. Returns the way to stop. */
 export function onFrames<Name extends StreamName>(
   streams: Name | readonly Name[],
   listener: (payload: StreamPayloads[Name]) => void,

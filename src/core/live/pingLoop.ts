@@ -31,7 +31,6 @@ export function startPingLoop(link: Link) {
     clearInterval(timer);
     log('Web socket did not catch pong.');
     const isWanted = await link.isWanted();
-    // Whoever stopped the loop meanwhile has closed the link, too.
     if (stopped) return;
     if (!isWanted) return stop();
     link.reopen();

@@ -1,6 +1,6 @@
 type Listener<Value> = (value: Value) => void;
 
-/** A source of values that any number of listeners can follow; `subscribe` returns the way out. */
+/** A source of values. `subscribe` returns the way to stop listening. */
 export interface Subscribable<Value> {
   subscribe(listener: Listener<Value>): () => void;
 }

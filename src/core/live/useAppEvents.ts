@@ -2,8 +2,8 @@ import { useEffect, useEffectEvent } from 'react';
 import { type AppEvents, appEvents } from './appEvents';
 
 /**
- * Follows app events while the screen is there; with a delay, each one a while after it came, and
- * with `about` only those that name this record.
+ * Calls the listener for these app events while the component is mounted, if wanted after a delay.
+ * With `about`, only for events about the record with this id.
  */
 export function useAppEvents(
   names: readonly (keyof AppEvents)[],

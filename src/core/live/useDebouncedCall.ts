@@ -1,6 +1,8 @@
 import { useEffect, useRef } from 'react';
 
-/** Runs a work a while after it was last asked for, unless the screen has gone. */
+/**
+ * Returns a function that runs some work later, once nothing has asked for it again for a while.
+ */
 export function useDebouncedCall(delayMs: number) {
   const due = useRef<ReturnType<typeof setTimeout>>(undefined);
   useEffect(() => () => clearTimeout(due.current), []);

@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent } from 'react';
 
-/** Listens to something live while the screen is there; `follow` returns the way to stop. */
+/** Subscribes while the component is mounted. `follow` returns the way to stop. */
 export function useSubscription<Value>(
   follow: (listener: (value: Value) => void) => () => void,
   listener: (value: Value) => void,

@@ -73,7 +73,7 @@ export interface HireResult {
   first_order: boolean;
 }
 
-/** A writer's profile seen from an order that he bid on. */
+/** A writer's profile seen from an order that they bid on. */
 export interface BidProfile extends PublicProfile {
   bid: OrderBid;
 }

@@ -1,7 +1,7 @@
 import type { CompletedOrders, WriterFigures } from './account';
 import type { UserState } from './user';
 
-/** A writer as lists, bids and orders carry him. */
+/** A writer as lists, bids and orders carry them. */
 export interface Writer {
   id: number;
   nickname: string;

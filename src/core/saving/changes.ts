@@ -1,11 +1,11 @@
 /** One value that the server does not have yet. */
 export interface Change<Value> {
   value: Value;
-  /** Held while the user goes on typing; idle after a failure, until something sends it again. */
+  /** Held while the user is typing; idle after a failure, until it is sent again. */
   step: 'held' | 'due' | 'sending' | 'idle';
-  /** What the last attempt has met; a refusal would only be repeated. */
+  /** Why the last attempt failed. What was refused is not sent again by itself. */
   failure?: 'refused' | 'unreached';
-  /** Asked for since it was sent: a failure is followed by another attempt. */
+  /** The user has asked to save while it was being sent: if that fails, it is sent once more. */
   again?: boolean;
 }
 
@@ -34,7 +34,7 @@ export class Changes<Key extends string, Value> {
     return [...this.all.values()].some(({ step }) => step === 'held');
   }
 
-  /** Something could not be sent, which may pass. */
+  /** Something could not be sent and may get through later. */
   get isAnyUnreached() {
     return [...this.all.values()].some(({ failure }) => failure === 'unreached');
   }
@@ -52,7 +52,7 @@ export class Changes<Key extends string, Value> {
     this.all.clear();
   }
 
-  /** The newest value of a key, which counts as sent from now on. */
+  /** Takes the newest value of a key to send it. */
   take(key: Key) {
     const change = this.all.get(key);
     if (change) change.step = 'sending';
@@ -63,7 +63,7 @@ export class Changes<Key extends string, Value> {
     return change !== undefined && this.all.get(key) === change;
   }
 
-  /** Lets go what is held and what could not be sent. */
+  /** Marks as due what is held and what could not be sent. */
   release() {
     for (const change of this.all.values()) {
       if (change.step === 'held' || (change.step === 'idle' && change.failure === 'unreached')) {
@@ -72,7 +72,7 @@ export class Changes<Key extends string, Value> {
     }
   }
 
-  /** Lets everything go, also what was refused or is about to fail. */
+  /** Marks everything as due, also what was refused. */
   releaseAll() {
     for (const change of this.all.values()) {
       if (change.step === 'sending') change.again = true;

@@ -25,7 +25,7 @@ export function deleteRecord({ about, send, find }: Deletion) {
       try {
         await send();
       } catch (failure) {
-        // Another phone may have been faster.
+        // Another phone may have deleted it already.
         if (!isRefusal(failure) || !(await read()).isGone) throw failure;
       }
     },

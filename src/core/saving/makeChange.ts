@@ -18,7 +18,7 @@ export const outcomeUnknown: ApiError = {
     'The connection was lost, so we cannot tell whether this was done. Please check before you try again',
 };
 
-/** Rethrows the failure of a change that can be asked for again unchecked: it finds itself done. */
+/** For changes that are safe to press again: an unknown outcome is told as a lost connection. */
 export function connectionErrorIfUnknown(failure: unknown): never {
   throw failure === outcomeUnknown ? connectionError : failure;
 }
@@ -29,11 +29,11 @@ interface Change<Reply, Fields> {
   send: () => Promise<Reply>;
   /** Reads the record that shows whether it was done. */
   read: () => Promise<Fields | undefined>;
-  /** Whether the record is as it was asked to be, whoever has changed it. */
+  /** Whether the record is as it was asked to be. It does not matter who has changed it. */
   isDone: (record: Fields) => boolean;
 }
 
-/** Makes something more, such as another account: what was there before is no sign of it. */
+/** Adds something, such as a payout account. One like it may have been there before. */
 interface Addition<Reply, Fields> extends Omit<Change<Reply, Fields>, 'isDone'> {
   /** Whether the record has what was asked for and did not have it before the first try. */
   isAdded: (record: Fields, before: Fields) => boolean;
@@ -45,9 +45,9 @@ export const oneMore =
   (rows: Row[], before: Row[]) =>
     rows.filter(isAskedFor).length > before.filter(isAskedFor).length;
 
-/** The last change of each thing, until it has ended. */
+/** The last change of each thing, while it runs. */
 const last = new Map<string, Promise<unknown>>();
-/** What was sent and not answered, with the record as it was before the first try. */
+/** Changes that got no answer, each with the record as it was before the first try. */
 const unanswered = new Map<string, unknown>();
 signedOut.subscribe(() => unanswered.clear());
 
@@ -63,7 +63,7 @@ export function makeChange<Reply, Fields>(
   const { about } = change;
   const isSameSession = sameSessionLater();
   const start = () => {
-    // It has waited for another change, and must not be made in the next user's name.
+    // The user has signed out while it waited for another change.
     if (!isSameSession()) throw formerSession;
     return carryOut(change);
   };
@@ -105,7 +105,7 @@ async function carryOut<Reply, Fields>(change: Change<Reply, Fields> | Addition<
   }
 }
 
-/** Reads the record, a second time if need be; none when the server does not give it. */
+/** Reads the record, a second time if need be. Nothing when the server refuses to show it. */
 async function look<Fields>(read: () => Promise<Fields | undefined>) {
   for (const wait of [0, SECOND_READING_MS]) {
     if (wait > 0) await later(wait);

@@ -8,10 +8,12 @@ const RETRY_MS = 5000;
 const LONGEST_RETRY_MS = 60_000;
 
 interface SaveQueueOptions<Key, Value, Reply> {
-  /** Makes what a save needs and is not there yet, such as the record; the newest value follows. */
+  /**
+   * Runs before each save, for instance to create the record. What is typed meanwhile is saved too.
+   */
   prepare?: (value: Value, key: Key) => Promise<unknown>;
   send: (value: Value, key: Key) => Promise<Reply>;
-  /** Takes the replies, in the order of the changes and never after the end. */
+  /** Gets each reply, in the order of the changes. */
   saved?: (reply: Reply, value: Value, key: Key) => void;
   retryMs?: number;
 }
@@ -38,7 +40,7 @@ export class SaveQueue<Key extends string, Value, Reply = unknown> {
   private pause?: ReturnType<typeof setTimeout>;
   private retry?: ReturnType<typeof setTimeout>;
   private retries = 0;
-  /** Nobody has asked since the user was told that the server cannot be reached. */
+  /** The user knows that the server cannot be reached: retries do not tell it again. */
   private isQuiet = false;
 
   constructor(private readonly options: SaveQueueOptions<Key, Value, Reply>) {}
@@ -71,7 +73,7 @@ export class SaveQueue<Key extends string, Value, Reply = unknown> {
   async save() {
     clearTimeout(this.pause);
     this.changes.releaseAll();
-    // What is typed meanwhile goes along.
+    // Something may have been typed meanwhile.
     do await this.start();
     while (this.isOn() && this.changes.isAnyHeld);
     return this.isOn() && this.changes.keys.length === 0;

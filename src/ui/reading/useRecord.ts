@@ -8,10 +8,10 @@ import { useSubscription } from '@/core/live/useSubscription';
 import { log } from '@/core/log';
 import { easeOnIOS } from '@/ui/motion/easeOnIOS';
 
-/** A record on the screen may be old by now: after a lost connection it is read again. */
+/** How soon a record on the screen is read again after a lost connection. */
 const RETRY_MS = 3000;
 
-/** The changed fields, or how they follow from the record. */
+/** The changed fields, or a function that makes them from the record. */
 type Change<Fields> = Partial<Fields> | ((record: Fields) => Partial<Fields>);
 
 const withChange = <Fields>(record: Fields, change: Change<Fields>): Fields => ({
@@ -26,7 +26,7 @@ interface RecordOptions<Fields> {
   reloadOn?: readonly (keyof AppEvents)[];
   /** Fields that a reply leaves out stay as they were. */
   isPartial?: boolean;
-  /** A failure to read again is not told: what is on the screen is good enough. */
+  /** Failures to read it again are not shown to the user. */
   isQuiet?: boolean;
 }
 
@@ -38,7 +38,10 @@ export function useRecord<Fields extends object>(
   const [record, setRecord] = useState(known ?? undefined);
   const [failure, setFailure] = useState<unknown>();
   const readings = useRef({ started: 0, shown: 0 });
-  /** For each reading under way, the changes that its reply may not know of. */
+  /**
+   * Changes made during each reading. They are repeated on its reply, which may not know of them
+   * yet.
+   */
   const late = useRef(new Set<Change<Fields>[]>());
 
   const retry = useRef<ReturnType<typeof setTimeout>>(undefined);
@@ -52,7 +55,7 @@ export function useRecord<Fields extends object>(
 
     const show = (reply?: Fields) => {
       if (!reply) throw suspendedAccount;
-      // A newer reading has ended before this one.
+      // A newer reading has been shown already.
       if (turn < readings.current.shown) return;
       readings.current.shown = turn;
       easeOnIOS();
@@ -64,7 +67,6 @@ export function useRecord<Fields extends object>(
     };
     const fail = (reason: unknown) => {
       if (turn < readings.current.started) return;
-      // What is on the screen stays there.
       if (record && !isQuiet && !isRetrying.current) handleError(reason);
       else log('Read a record', reason);
       setFailure(reason ?? {});
@@ -83,7 +85,7 @@ export function useRecord<Fields extends object>(
     const turns = readings.current;
     return () => {
       clearTimeout(retry.current);
-      // A reading under way has nobody left to tell.
+      // Ends the readings under way.
       turns.started += 1;
     };
   }, []);
@@ -99,7 +101,7 @@ export function useRecord<Fields extends object>(
     failure,
     load,
 
-    /** Shows a whole record that came another way, such as by a live frame. */
+    /** Shows a whole record that did not come from `read`, such as one from a live frame. */
     take(latest: Fields) {
       readings.current.shown = readings.current.started += 1;
       easeOnIOS();
