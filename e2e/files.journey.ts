@@ -118,11 +118,11 @@ test('who comes back to a list finds what is on its way, and other phones show w
   await uploadFiles(page, 'Plan.jpg');
   const onItsWay = page.getByRole('progressbar', { name: 'Plan.jpg' });
   await onItsWay.waitFor();
+  // All of it is sent, so it cannot be called back any more.
+  await button(page, 'Cancel Plan.jpg').waitFor({ state: 'detached' });
   await button(page, 'Go back').click();
   await openFiles(page);
   await onItsWay.waitFor();
-  // All of it is sent, so it cannot be called back any more.
-  expect(await button(page, 'Cancel Plan.jpg').count()).toBe(0);
   answer();
   for (const phone of [page, other]) await phone.getByText('Size: 9.0 bytes').waitFor();
 });

@@ -31,6 +31,10 @@ export type UploadState =
   | { status: 'success'; progress: 100; response: OrderFile }
   | { status: 'error'; progress: 0; response: UploadFailure };
 
+/** Whether something is left to send: what has gone out arrives, and can only be deleted then. */
+export const canBeCancelled = ({ status, progress }: UploadState) =>
+  status === 'progress' && progress < SENT_PERCENT;
+
 /** Without a message when nobody gave a reason. */
 interface UploadFailure {
   error?: { message?: string };
@@ -63,11 +67,6 @@ export class FileUpload {
   /** The server will not take it at a second try either. */
   get isRefused() {
     return this.state.status === 'error' && this.state.response.isRefused === true;
-  }
-
-  /** All of it has left the phone: it will arrive, and can only be deleted then. */
-  get isSent() {
-    return this.state.status === 'progress' && this.state.progress === SENT_PERCENT;
   }
 
   /** Sends the file, also once more after it was cancelled or got lost. */

@@ -2,7 +2,7 @@ import RefreshCw from 'lucide-react-native/icons/refresh-cw';
 import X from 'lucide-react-native/icons/x';
 import { useState } from 'react';
 import { useUser } from '@/core/contexts/user';
-import { type FileUpload, useUploadState } from '@/core/files/FileUpload';
+import { canBeCancelled, type FileUpload, useUploadState } from '@/core/files/FileUpload';
 import { easeOnIOS } from '@/ui/motion/easeOnIOS';
 import { AppText } from '@/ui/text/AppText';
 import { FileButton } from './FileButton';
@@ -31,7 +31,8 @@ export function UploadFileCard({
   // A list that ceases to ask for types still owes one to the files that wait for it.
   const [asksType] = useState(showTypes);
   const [type, setType] = useState(item.file.document_type);
-  const { status, progress, response } = useUploadState(item);
+  const state = useUploadState(item);
+  const { status, progress, response } = state;
   const { filename } = item.file;
   const isSending = status === 'progress';
   const { isRefused } = item;
@@ -65,7 +66,7 @@ export function UploadFileCard({
       remove={localDelete || !isSending ? drop : undefined}
       end={
         isSending && !localDelete ? (
-          !item.isSent && (
+          canBeCancelled(state) && (
             <FileButton icon={X} name={`Cancel ${filename}`} press={() => item.cancel()} />
           )
         ) : (
