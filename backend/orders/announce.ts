@@ -33,7 +33,7 @@ type Offer = 'begins' | 'ends';
 export function tellOrder(world: World, person: Account, row: OrderRow, offer?: Offer): void {
   const isOffered = row.status === 'BIDDING' && canSee(world, person, row);
   if (isParty(person, row) || isOffered) {
-    // Whoever has bid on it finds it among his bids.
+    // Writers who have bid on the order see it among their bids.
     const { id } = person.user;
     const isNew = offer === 'begins' && id !== row.customerId && !bidOf(world, id, row.id);
     const state = isNew && { state: 'available' };

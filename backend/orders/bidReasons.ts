@@ -20,7 +20,7 @@ export const PRICE_EDIT_REASONS = named([
   [4, 'I made a mistake in my bid'],
 ]);
 
-/** Wants a text of the writer's own. */
+/** Asks the writer for a text. */
 export const OTHER_DECLINE = 'other';
 
 /** Why a writer turns an invitation down. */

@@ -26,7 +26,7 @@ export function bidFor(world: World, customer: Account, bid: BidRow): OrderBid {
   };
 }
 
-/** Invitations that nobody can answer any more say so like bids. */
+/** The status of a bid that an ended invitation shows. */
 const STOPPED: Partial<Record<InvitationState, BidCancelStatus>> = {
   DECLINED: 'DECLINED',
   CANCELED: 'CANCELED',
@@ -58,7 +58,7 @@ export function bidBadges({ state }: World, orderId: number): BidBadges {
   };
 }
 
-/** Tells the phones of a customer how a bid on his order stands. */
+/** Sends the state of a bid to the phones of the order's customer. */
 export function tellCustomer(world: World, bid: BidRow, event: 'new' | 'edit' | 'bid_badge'): void {
   const order = world.state.orders.find(({ id }) => id === bid.order_id);
   const customer = order && accountById(world, order.customerId);

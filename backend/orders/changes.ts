@@ -11,7 +11,7 @@ export function setStatus(row: OrderRow, by: Account, status: OrderState): void 
   row.changedBy = by.user.id;
 }
 
-/** The order asks for something else now, so every bid on it waits for its writer's word. */
+/** The order has changed, so every writer has to confirm their bid. */
 export function unconfirmBids(world: World, { id, status }: OrderRow): void {
   if (status !== 'BIDDING') return;
   for (const bid of world.state.bids) {
@@ -23,7 +23,7 @@ export function unconfirmBids(world: World, { id, status }: OrderRow): void {
   }
 }
 
-/** Nobody can bid any more: what is still open ends with the order. */
+/** Ends all open bids and invitations of an order that takes no more bids. */
 export function closeBids(world: World, { id, contract }: OrderRow): void {
   for (const bid of world.state.bids) {
     if (bid.order_id !== id || bid.status !== 'OPENED') continue;

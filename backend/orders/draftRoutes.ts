@@ -44,7 +44,7 @@ export const draftRoutes: Family = (api, world) => {
     }
   };
 
-  /** What a guest prepared goes to whoever signed in with it, and to nobody else. */
+  /** A guest's order belongs to the account that signed in with it. */
   const claim = ({ user }: Account, body: unknown) => {
     const { front_order_id: id } = read(guestOrder, body);
     if (!id) return;

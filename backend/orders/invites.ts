@@ -44,7 +44,7 @@ export function inviteWriter(world: World, order: OrderRow, writer: Account): In
   world.state.invites = [invite, ...world.state.invites.filter((other) => other !== known)];
   openChat(world, order.id, writerId);
   announceInvite(world, order, invite);
-  // Nobody but those who are invited has a private order among the available ones.
+  // Only invited writers see a private order among the available ones.
   if (order.is_private) tellOrder(world, writer, order, 'begins');
   const object = { ...listItem(world, writer, order), invite: { state: invite.state } };
   const payload = { event: 'invite', type: 'order', object } as const;

@@ -172,6 +172,6 @@ export function listedOrders(world: World, account: Account, input: unknown): Or
   const isListed = listTest(world, account, wanted);
   const isWanted = filterTest(world, wanted);
   const rows = world.state.orders.filter((row) => isListed(row) && isWanted(row));
-  // A writer's pick arrives beside the list's own sort.
+  // A writer's choice is sent as `ordering`, beside the list's own `sort`.
   return sorted(world, account, rows, wanted.ordering ?? wanted.sort);
 }

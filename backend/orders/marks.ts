@@ -3,7 +3,7 @@ import type { World } from '../server/world';
 
 const keyOf = (userId: number, orderId: number) => `${userId}/${orderId}`;
 
-/** What a user has done with an order for himself. */
+/** A user's own marks on an order. */
 export const markOf = ({ state }: World, userId: number, orderId: number): OrderMark =>
   state.marks.get(keyOf(userId, orderId)) ?? { userId, orderId };
 

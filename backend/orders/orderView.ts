@@ -19,7 +19,7 @@ import { writerSide } from './writerSide';
 
 const TEN_MINUTES_MS = 600_000;
 
-/** Who bid on an order that somebody else got learns only that it is over. */
+/** Writers who were not hired see the order as closed. */
 const statusFor = (viewer: Account, row: OrderRow): OrderState =>
   isParty(viewer, row) || ['BIDDING', 'CANCELED'].includes(row.status) ? row.status : 'CLOSED';
 
@@ -41,7 +41,7 @@ const reviewOf = ({ id, rate_value, review_comment, create_date }: ReviewRow): O
   create_date,
 });
 
-/** What only its customer sees. */
+/** The fields that only the order's customer gets. */
 function customerSide(row: OrderRow, discount: number): Partial<Order> {
   const { promocode, placed, status, contract, resubmittedAs } = row;
   const isOver = ['COMPLETED', 'CANCELED'].includes(status);

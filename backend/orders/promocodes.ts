@@ -19,7 +19,7 @@ export function codeView(world: World, row: PromocodeRow): UserPromoCode {
 export const isActive = ({ available, expiration_date }: UserPromoCode): boolean =>
   available > 0 && Date.parse(expiration_date) > Date.now();
 
-/** However it was typed. */
+/** Capital and small letters count as the same. */
 export const isCode = ({ promocode }: PromocodeRow, typed: string | null): boolean =>
   promocode.toUpperCase() === typed?.toUpperCase();
 

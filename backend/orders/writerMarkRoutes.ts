@@ -29,7 +29,7 @@ const ACTIONS: Record<string, Partial<OrderMark>> = {
   unhide: { hidden: false },
 };
 
-/** What a writer notes about orders for himself. */
+/** The writer's own marks on orders: saved, hidden, spam. */
 export const writerMarkRoutes: Family = (api, world) => {
   const place = (request: FastifyRequest) => {
     const account = me(request);

@@ -25,7 +25,7 @@ const isOnProbation = ({ user }: Account) => user.probation?.is_probation ?? fal
 /** The writer's part of a price, in per cent. */
 export const shareOf = (writer: Account) => (isOnProbation(writer) ? PROBATION_SHARE : SHARE);
 
-/** A bid without the card of its writer, who knows himself. */
+/** A bid without the profile of its writer, for the writer. */
 export const ownBid = ({ writerId: _writer, ...bid }: BidRow) => bid;
 
 function customerCard(world: World, customer: Account): OrderCustomer {

@@ -43,10 +43,10 @@ async function leaveDraft({ draft, choices }: Wizard) {
   appEvents.emit('orders:DRAFTS');
 }
 
-/** The steps to an order, one page for each. */
+/** The older order wizard: one page for each step. */
 export default function OrderDraftRouteNewUser() {
   const { params } = useParams<'NewDraft'>();
-  // A notice may lead from one draft to another.
+  // A push can replace the open draft by another one.
   const key = 'draftOrder' in params ? params.draftOrder.id : 'new';
   return <Steps key={key} entry={params} />;
 }
@@ -63,7 +63,7 @@ function Steps({ entry }: { entry: FirstStepParams }) {
     Constants.updateDirectory(isThesis(type));
   }, [product]);
 
-  // What was chosen last is saved, also when the steps are left by the phone's own way back.
+  // Saves the last choices, also when the wizard is left by the system's back gesture.
   useEffect(() => () => void leaveDraft(wizard), [wizard]);
 
   return (

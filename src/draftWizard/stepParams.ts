@@ -8,14 +8,14 @@ export type FirstStepParams =
   | { draftOrder: Order; draftDirectory?: Directory | null; is_similar?: true }
   | { draftDefault: OrderDraftDefaults; writer?: number };
 
-/** A list hands the chosen entry to whoever opened it; leaving by back hands nothing back. */
+/** The picker calls `goBackAction` with the chosen entry. Going back calls nothing. */
 interface PickerParams {
   /** What is chosen now: a value, or the title of a subject. */
   value?: number | string | null;
   goBackAction: (entry: DirectoryEntry) => void;
 }
 
-/** Set on the older road only: the customer has proposed the price. */
+/** Only set by the older steps: the customer has proposed the price. */
 type ManualPrice = { manualPrice?: boolean } | undefined;
 
 declare module '@/core/navigation' {

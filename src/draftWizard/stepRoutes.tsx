@@ -47,7 +47,7 @@ export const stepRoutes = defineRoutes({
     options: step('Edit deadline'),
   },
 
-  // The older road, which nothing opens today: the same steps with a few differences.
+  // The older steps. Nothing opens them today; they differ in a few details.
   DeadlineScreen: {
     load: () => import('./deadline/DeadlineScreen'),
     options: step('What is your Deadline?'),

@@ -7,7 +7,7 @@ import { shownDrafts } from './shownDrafts';
 
 /** Goes on with a draft in the way of ordering that the feature flags choose. */
 export async function openDraft(draftOrder: Order, copy: { is_similar?: true } = {}) {
-  // A push about the draft may come while its form is open, also under another page.
+  // A push can lead to a draft whose form is already open, perhaps below another page.
   if ([...shownDrafts].some(({ id }) => id === draftOrder.id)) {
     return returnTo('OrderForm', { ...orderFormDefaults(), draftOrder });
   }

@@ -8,7 +8,7 @@ import { gb } from '@/core/settings/featureFlags';
 import { customerId } from '@/core/tracking/customerId';
 import { sendEvent } from '@/core/tracking/sendEvent';
 
-/** Whom the new order is for. */
+/** The writer to invite, if any. */
 type NewOrder = Pick<OrderFormParams, 'writer'>;
 
 /**
@@ -23,7 +23,7 @@ export async function openOrderForm(
     const [catalogue] = await Promise.all([
       Orders.getVAS(),
       Constants.directoryValue ?? Constants.getDirectory(),
-      // The screen is there when the catalogue is.
+      // Loads the screen at the same time.
       import('./form/OrderForm'),
     ]);
     if (!catalogue || !isWanted()) return;

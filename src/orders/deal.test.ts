@@ -12,7 +12,7 @@ beforeAll(() => {
   ({ Orders } = require('@/core/orders'));
 });
 
-/** Hands the phone to somebody. */
+/** Signs another user in on the same phone. */
 async function passTo(name: 'customer' | 'writer') {
   const { email, password } = backend.accounts[name];
   await Auth.login({ email, password, remember_me: true });

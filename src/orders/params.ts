@@ -15,13 +15,13 @@ export interface OrderScreenParams {
   /** Asks whether all writers may see the order. */
   showPrivateModal?: boolean;
   is_private?: boolean;
-  /** Tells that the larger size is paid. */
+  /** Shows once that the larger size has been paid. */
   shouldOpenDetachModal?: boolean;
 }
 
 export type SearchParams =
   | { type: 'orders'; status: OrderListStatus; filter?: string }
-  /** With `isInvite` among the writers that can be invited to the order. */
+  /** With `isInvite` the search is among the writers who can be invited to the order. */
   | { type: 'writers'; order?: Order; isInvite?: boolean }
   | { type: 'all_bids' | 'shortlisted_bids' | 'invitations_bids'; order: Order };
 
@@ -38,11 +38,13 @@ declare module '@/core/navigation' {
       value?: string;
       field?: string;
       onGoBack: (field: string | undefined, text: string) => void;
-      /** Hears each change, so that nothing is lost when the screen is left by another way. */
+      /** Called on every change, so that the text is kept when the user leaves without applying. */
       changed?: (text: string) => void;
     };
     SearchScreen: SearchParams;
-    /** The signed-in customer's own profile, and an order's customer as its writer sees him. */
+    /**
+     * The signed-in customer's own profile, and the profile of an order's customer for its writer.
+     */
     ProfileScreen: { profile: KnownCustomer; id: number; type: 'profile' };
     BiddingProfileScreen: { profile: KnownCustomer; id: number; hideEdit?: true };
   }

@@ -4,7 +4,7 @@ const HOUR_MS = 3_600_000;
 const LEAST_MS = 3 * HOUR_MS;
 const MOST_MS = 180 * 24 * HOUR_MS;
 
-/** A request is on its way for a moment. */
+/** Allows for the time that a request takes. */
 const GRACE_MS = 30_000;
 
 /** Writers need time for a paper. */
@@ -14,7 +14,7 @@ export function checkDeadline(deadline: string): void {
   }
 }
 
-/** Phones send no parts of a second. */
+/** Phones send whole seconds. */
 const toSecond = (date: string) => Math.floor(Date.parse(date) / 1000);
 
 /** A deadline that was promised moves only away from today. */

@@ -257,6 +257,6 @@ const drafts = (): OrderRow[] => [
 /** The orders of the customer who can be signed in as, in every status. */
 export function customerOrders(): OrderRow[] {
   const rows = [...drafts(), ...offered(), ...underWay(), ...givenUp(), ...finished()];
-  // Somebody who tidies up: an old order that was locked and put away.
+  // An old order that was locked and archived.
   return rows.map((row) => (row.id === 40_210 ? { ...row, locked: true, archived: true } : row));
 }

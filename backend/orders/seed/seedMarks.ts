@@ -2,7 +2,7 @@ import type { OrderMark } from '../../records/mark';
 import type { OrderRow } from '../../records/order';
 import { WRITER_ID } from '../../records/people';
 
-/** What has happened to the writer's orders since he last looked: one hiring and two good ends. */
+/** What is new for the writer: one order to work on and two completed ones. */
 const UNSEEN = [40_306, 40_298, 40_294];
 const SAVED = [41_194, 41_161];
 const HIDDEN = [41_182];

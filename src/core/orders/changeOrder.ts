@@ -4,7 +4,7 @@ import type { Order } from '../records/order';
 import { makeChange, outcomeUnknown } from '../saving/makeChange';
 import { Orders } from '.';
 
-/** The writer has not delivered yet: the server wants to hear that this is known. */
+/** The writer has not delivered yet, so the server asks for a confirmation. */
 export const wantsConfirmation = (failure: unknown) =>
   asApiError(failure).code === 'UNABLE_TO_RELEASE_PAYMENT';
 
@@ -25,7 +25,7 @@ export async function changeOrder<Reply>(
       isDone,
     });
   } catch (failure) {
-    // The open order goes on trying to show what became of it.
+    // The open order is read again until it shows what happened.
     if (failure === outcomeUnknown) appEvents.emit('updateOrder', id);
     throw failure;
   }

@@ -2,7 +2,7 @@ const MINUTE_MS = 60_000;
 const HOUR_MS = 60 * MINUTE_MS;
 const FIVE_MINUTES_MS = 5 * MINUTE_MS;
 
-/** Writers need at least three hours for a paper, and nobody plans further than half a year. */
+/** The server takes deadlines from three hours up to 180 days ahead. */
 const LEAST_MS = 3 * HOUR_MS;
 const MOST_MS = 180 * 24 * HOUR_MS;
 
@@ -49,6 +49,6 @@ export function allowedDeadline(chosen: Date, now = new Date()) {
 /** A deadline with which an order can be placed: one that has come too close is moved away. */
 export function placeableDeadline(deadline?: string) {
   if (deadline && !isTooSoon(deadline)) return deadline;
-  // The way to the server takes a moment.
+  // A minute to spare for the request itself.
   return earliestDeadline(1).toISOString();
 }

@@ -20,7 +20,7 @@ declare module '@/core/live/appEvents' {
     'orders:COMPLETED': [];
     'orders:AVAILABLE': [];
     'orders:BIDDING': [];
-    /** An order has changed on the server: whoever shows it reads it again. */
+    /** An order has changed on the server. Screens that show it read it again. */
     updateOrder: [orderId: number];
     /** Fields that an open order takes over without being read again. */
     handleChanges: [fields: Partial<Order> & Pick<Order, 'id'>];

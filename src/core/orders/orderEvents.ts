@@ -20,7 +20,7 @@ const SCREENS: Partial<Record<string, string>> = {
   add_to_cart: 'Draft',
 };
 
-/** Nobody waits for these events, and none may stop what the user does. */
+/** These events must never delay or stop what the user does. */
 async function quietly(name: string, send: () => unknown) {
   try {
     await send();

@@ -14,7 +14,7 @@ beforeAll(() => {
   ({ Orders } = require('.'));
 });
 
-/** Whoever is not signed in is refused everything, but an address that the server lacks by its name. */
+/** Nobody is signed in, so every request is refused; only a wrong address fails the test. */
 function isKnownAddress(failure: unknown) {
   if (/^Route .* not found$/.test(asApiError(failure).message ?? '')) throw failure;
 }

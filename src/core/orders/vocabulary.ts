@@ -2,7 +2,7 @@ import { Auth } from '../auth';
 import type { Order, OrderListItem, OrderListStatus, OrderState } from '../records/order';
 
 type Stated = Pick<Order, 'status'>;
-/** What the words for an order are chosen by; lists and the order itself have it. */
+/** The fields that decide the label of an order. */
 type Labelled = Stated & Pick<OrderListItem, 'bid'>;
 
 /** The labels of an order's states in capitals, and of a bid's in small letters. */

@@ -37,7 +37,7 @@ export function OrderAddOns({ order, catalogue, updateVas, placeBtnPress }: Orde
     const change = { id, isOn };
     setChanges((known) => [...known, change]);
     await updateVas({ new_vas_features: [{ feature_id: id, is_selected: isOn }] });
-    // From here on the switch shows what the draft has.
+    // From here on the switch shows the saved state.
     setChanges((known) => known.filter((one) => one !== change));
   };
 

@@ -16,7 +16,7 @@ interface DeadlineCalendarProps {
   closeCalendar: () => void;
 }
 
-/** The days on which an order can be due. It is open while it is mounted. */
+/** The days on which an order can be due. The calendar is open while it is mounted. */
 export function DeadlineCalendar({
   initialDate,
   changeDeadline,
@@ -24,7 +24,7 @@ export function DeadlineCalendar({
 }: DeadlineCalendarProps) {
   const { baseStyles } = useThemeStyles();
   const [day, setDay] = useState(initialDate);
-  /** Elsewhere on the screen nobody could read it while the calendar is open. */
+  /** Shown inside the calendar, which covers the app's usual messages. */
   const [problem, setProblem] = useState<string>();
   const select = (chosen: Date) => {
     setDay(chosen);

@@ -41,7 +41,7 @@ export function DeadlineRows({
   const take = (pick: Pick) => {
     const picked = pickedDeadline(pick, shown, isFirst);
     if (!picked?.deadline) return translate('DRAFT_ORDER.DEADLINE_CAN_NOT_GREATER');
-    // The time picker slides away by itself.
+    // The time picker closes by itself.
     if ('day' in pick) close();
     change(onTheWire(picked.deadline));
     if (picked.isMoved) return undefined;

@@ -18,7 +18,7 @@ const screen_name = 'Order First Screen';
 
 interface DeadlineStepProps {
   next: 'SecondStepRequir' | 'RequirementsScreen';
-  /** The older step explains and counts nothing. */
+  /** The older step has no explanation and reports less to analytics. */
   isOlder?: boolean;
 }
 

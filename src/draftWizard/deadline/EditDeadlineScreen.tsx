@@ -18,7 +18,7 @@ export default function EditDeadlineScreen() {
   const { deadline } = step.fields;
   const price = usePrice(step, { isValid: Boolean(deadline), withAddOns: true });
 
-  // Whoever goes back keeps the deadline of before.
+  // Going back without saving drops the new deadline.
   const { choices } = useWizard();
   useEffect(() => () => dropChoices(choices, (name) => name === 'deadline'), [choices]);
 

@@ -20,7 +20,7 @@ import { sendWizardEvent } from '../model/wizardEvents';
 
 const screen_name = 'Order Third Screen';
 
-/** The files of the order, as the older road asks for them. */
+/** The files of the order, as a step of its own among the older steps. */
 export default function ThirdStepMain() {
   const params = useParams<'ThirdStepMain'>();
   const navigation = useNavigation();

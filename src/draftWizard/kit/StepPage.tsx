@@ -18,19 +18,19 @@ import { StepTitle } from './StepTitle';
 
 interface StepPageProps extends ComponentProps<typeof PriceBar> {
   step: Step;
-  /** Per cent; without it the page is no step of its own. */
+  /** Per cent. Without it there is no progress bar. */
   progress?: number;
   title?: string;
   /** Explains the title. */
   explain?: () => void;
   /** Leaves for the list of orders; without it there is no menu. */
   goHome?: () => void;
-  /** Goes back, where that is more than closing the step. */
+  /** For steps that do more than close when the user goes back. */
   goBack?: () => void;
   children: ReactNode;
 }
 
-/** What every step of the wizard stands in: how far it is, what it asks, its price and the way on. */
+/** The frame of every step: progress, title, price and the button that leads on. */
 export function StepPage({
   step,
   progress,
@@ -45,7 +45,7 @@ export function StepPage({
   const hasMenu = Boolean(goHome && order?.id);
   useStepHeader({ hasMenu, goHome, goBack });
   const { draft } = useWizard();
-  // The steps below this one stay as they are.
+  // Covered steps are still mounted: only the one on top reacts.
   const isCovered = !useIsFocused();
   usePlacedElsewhere(draft, { isBusy: isBusy || isCovered, hasChanges: step.isChanged });
   return (
@@ -67,7 +67,7 @@ export function StepPage({
   );
 }
 
-/** The options of an order are usually there since the start of the app. */
+/** The directory is usually loaded when the app starts. */
 function OptionsLoading() {
   const reading = useRecord(async () => {
     await Constants.getDirectory();

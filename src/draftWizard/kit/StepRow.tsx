@@ -25,7 +25,7 @@ export function StepRow({
   onPress,
 }: StepRowProps) {
   const { baseStyles, colors } = useThemeStyles();
-  // The star marks what is needed; nobody wants to hear it.
+  // The star marks required values; screen readers leave it out.
   const name = butName.replace('*', '');
   return (
     <Pressable

@@ -6,7 +6,7 @@ import type { Step } from './useStep';
 import { useWizard } from './useWizard';
 
 interface Answer {
-  /** The values that it belongs to. */
+  /** The values that the price belongs to. */
   values: string;
   /** Nothing when the price could not be had. */
   price?: DraftPrice;

@@ -31,7 +31,7 @@ export default function OptionPicker() {
   };
 
   const choose = (entry: DirectoryEntry) => {
-    // The list still shows while it closes.
+    // The list is still visible while it closes, and must not take another press.
     if (picked) return;
     setPicked(entry);
     goBackAction(entry);

@@ -24,7 +24,7 @@ const ROWS = [
 
 interface RequirementsStepProps {
   next: 'ThirdStepRequir' | 'SecondRequirementsScreen';
-  /** The older step leaves the level to the next one, and counts nothing. */
+  /** The older step does not ask for the level and sends no screen view. */
   isOlder?: boolean;
 }
 

@@ -7,7 +7,7 @@ import { fitsSources, hasOtherUnit, knownDetails, OTHER_TYPE } from '@/orderForm
 const { quantity, space, words_count } = DefaultDraft;
 const firstSize: DraftFields = { quantity, space, words_count, size_type: 'Pages' };
 
-/** Another assignment type, without what the draft must not keep of the former one. */
+/** The changes that another assignment type brings: what does not fit it is cleared. */
 export function typeChange(
   product: number,
   former: DraftFields,
@@ -19,7 +19,7 @@ export function typeChange(
     product,
     ...(product !== OTHER_TYPE && { category_other_description: null }),
     ...(!fitsSources(type, former.number_of_sources) && { number_of_sources: null }),
-    // Five slides are no five pages.
+    // A size in pages says nothing about slides.
     ...(hasOtherUnit(unitOf(former.product), unitOf(product)) && firstSize),
   };
 }

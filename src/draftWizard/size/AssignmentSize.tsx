@@ -41,7 +41,7 @@ export default function AssignmentSize() {
   const { baseStyles } = useThemeStyles();
   const tap = useHaptic('light');
   const [size, setSize] = useState(() => startingSize(given));
-  /** A size is kept the way it was given. */
+  /** Whether the size was last given in words. */
   const [isInWords, setInWords] = useState(given.size_type === 'Words');
   const [isApplied, setApplied] = useState(false);
   const isPaged = unit === 'pages';

@@ -26,7 +26,7 @@ export function sizeValue({ quantity, words_count }: DraftFields, hasWords: bool
   return `${oneDecimal(quantity)}${hasWords ? ` (±${words_count} words)` : ''}`;
 }
 
-/** Whether a row tells the words too; the older one does unless they are known to say nothing. */
+/** Whether the row shows the words too. The older step shows them for most units. */
 export function countsWords(unit?: QuantityTypeKey | null, typeTitle?: string, isOlder = false) {
   const isPresentation = typeTitle === PRESENTATION;
   if (!isOlder) return (unit === 'pages' || unit === 'slides_with_notes') && !isPresentation;

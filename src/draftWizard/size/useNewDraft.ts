@@ -7,7 +7,7 @@ import { sendEvent } from '@/core/tracking/sendEvent';
 import { dropChoices } from '../model/dropChoices';
 import { useWizard } from '../model/useWizard';
 
-/** Drafts that the lists and analytics know of. */
+/** Drafts that have been reported to the lists and to analytics. */
 const told = new WeakSet<Draft>();
 
 /** Makes the draft from what was chosen so far, when the step is opened without one. */

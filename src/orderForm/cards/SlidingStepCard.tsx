@@ -7,7 +7,7 @@ import { useSlideIn } from './useSlideIn';
 interface SlidingStepCardProps extends StepCardProps {
   index: number;
   seen: SeenCards;
-  /** Learns where the card stands in the list. */
+  /** Called with the card's position in the list. */
   placed: (y: number) => void;
 }
 
@@ -24,5 +24,5 @@ export function SlidingStepCard({ index, seen, placed, ...card }: SlidingStepCar
   );
 }
 
-// On its way up it passes over what stands below the cards.
+// While it slides up, it covers what is below the cards.
 const styles = StyleSheet.create({ card: { zIndex: 1 } });

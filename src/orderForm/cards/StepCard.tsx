@@ -61,7 +61,7 @@ export function StepCard({ step, pressCard, pressPromo }: StepCardProps) {
 
 const styles = StyleSheet.create({
   card: { paddingVertical: 14, paddingHorizontal: 16, borderRadius: 12, gap: 4 },
-  // As high without a summary.
+  // Keeps the height when there is no summary.
   row: { flexDirection: 'row', alignItems: 'center', gap: 12, minHeight: 22 },
   // Large letters put the summary below the title.
   texts: { flex: 1, flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: 12 },

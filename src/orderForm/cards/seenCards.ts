@@ -1,4 +1,4 @@
-/** Tells the cards that come into view for the first time, given the last one that stands there. */
+/** Tells which cards are shown for the first time. `last` is the last one at the start. */
 export function makeSeenCards(last: number) {
   let reached = last;
   return {

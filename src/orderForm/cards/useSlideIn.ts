@@ -11,11 +11,11 @@ import type { SeenCards } from './seenCards';
 
 const START = 680;
 const SLIDE_MS = 420;
-/** The step before has closed by then. */
+/** The former step has closed by then. */
 const DELAY_MS = 180;
 const easing = Easing.bezier(0.32, 0, 0.48, 1);
 
-/** Lets a card rise to its place when it is new; one that was there before stands still. */
+/** Slides a new card into place. Cards that were there before don't move. */
 export function useSlideIn(index: number, seen: SeenCards) {
   const still = useReducedMotion();
   const [start] = useState(() => (still || !seen.isNew(index) ? 0 : START));

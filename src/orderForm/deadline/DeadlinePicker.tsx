@@ -9,7 +9,7 @@ import { deadlineBounds } from '@/ui/pickers/date/pickerBounds';
 import { AppText } from '@/ui/text/AppText';
 import { useThemeStyles } from '@/ui/theme';
 
-/** The dialog has to be gone before the form moves. */
+/** The form changes once the dialog has closed. */
 const CHANGE_DELAY_MS = 500;
 
 interface DeadlinePickerProps {

@@ -13,7 +13,7 @@ interface CloseFormQuestionProps {
   cancel: () => void;
 }
 
-/** Asks what becomes of an order that is not finished. A visitor has nowhere to keep it. */
+/** Asks whether to keep or delete an unfinished order. A visitor has no account to keep it in. */
 export function CloseFormQuestion({ pressSaveDraft, pressDelete, cancel }: CloseFormQuestionProps) {
   const { dark, colors } = useThemeStyles();
   const { user } = useUser();

@@ -62,7 +62,7 @@ export function StepCards({ pressPromo, bannerInfo }: StepCardsProps) {
 }
 
 const styles = StyleSheet.create({
-  // Cards that have not risen yet lie below the list and must not lengthen it.
+  // Cards that have not slid in yet are below the list and must not make it longer.
   content: { paddingTop: 16, paddingHorizontal: 16, gap: 8, overflow: 'hidden' },
   end: { height: 16 },
 });

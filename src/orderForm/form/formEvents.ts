@@ -9,7 +9,7 @@ import { openStepOf } from '../model/stepFlow';
 
 const DAY_MS = 86_400_000;
 
-/** Without the members that are not known: analytics take no empty ones. */
+/** Leaves out unknown members: analytics don't take empty values. */
 function told<Fields extends object>(fields: Fields): Partial<Fields> {
   const known = Object.entries(fields).filter(
     ([, value]) => (value ?? null) !== null && !Number.isNaN(value),

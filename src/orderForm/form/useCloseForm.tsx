@@ -27,7 +27,7 @@ function CloseButton({ close }: { close: () => void }) {
   );
 }
 
-/** The ways out of the form. What is filled in already is not given up without a question. */
+/** Closing the form. If something is filled in, the user is asked first. */
 export function useCloseForm(model: OrderFormModel, dialog: RefObject<SheetHandle | null>) {
   const navigation = useNavigation();
   const { clearOrder } = useOrderContext();
@@ -44,7 +44,7 @@ export function useCloseForm(model: OrderFormModel, dialog: RefObject<SheetHandl
     const { product, service } = state.value.fields;
     const isBegun = draft.isGuest
       ? product && service
-      : // A draft may still be on its way to the server.
+      : // The draft may still be being created.
         draft.id || draft.state.value.unsaved.length > 0;
     if (isBegun) dialog.current?.present();
     else leave();
@@ -52,7 +52,7 @@ export function useCloseForm(model: OrderFormModel, dialog: RefObject<SheetHandl
   useLayoutEffect(() => {
     navigation.setOptions({ headerLeft: () => <CloseButton close={close} /> });
   }, [navigation]);
-  // The phone's own way back asks nothing.
+  // The system's back gesture asks no question, so the open step is saved here.
   useEffect(() => navigation.addListener('beforeRemove', model.keepOpenStep), [navigation, model]);
 
   const discard = async () => {

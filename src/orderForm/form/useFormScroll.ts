@@ -2,7 +2,7 @@ import { useRef } from 'react';
 import type { LayoutChangeEvent, ScrollView } from 'react-native';
 import { easeOnIOS } from '@/ui/motion/easeOnIOS';
 
-/** A card has its place once the one that was open has closed. */
+/** Cards have their final positions once the former one has closed. */
 const SCROLL_DELAY_MS = 100;
 const SPACE_ABOVE = 8;
 
@@ -33,7 +33,8 @@ export function useFormScroll() {
       const stays = staysAtCard.current || last === undefined;
       staysAtCard.current = false;
       if (stays) return;
-      // A card that is taller than the screen is read from its top, and may grow below.
+      // A card taller than the screen is shown from its top. It doesn't scroll again while it
+      // grows.
       const isTall = topOf(last) < contentHeight - height.current;
       if (last !== followed.current || !isTall) scrollTo(last);
       followed.current = last;

@@ -26,7 +26,7 @@ export function usePlaceOrder({ model, writer, askToSignUp }: PlaceOrder) {
   const { draft, state } = model;
   const order = useValue(draft.order);
   const { unsaved } = useValue(draft.state);
-  /** The last price that was on the screen, and that belonged to what stood there. */
+  /** The last price on the screen that belonged to the values shown with it. */
   const seenPrice = useRef(0);
   useEffect(() => {
     if (order && unsaved.length === 0) seenPrice.current = order.price ?? 0;
@@ -71,7 +71,7 @@ export function usePlaceOrder({ model, writer, askToSignUp }: PlaceOrder) {
 
   const placeOrder = async () => {
     if (!isAsPriced()) return;
-    // The saving that follows may bring another one.
+    // The price that the customer has seen: saving may change it.
     const agreed = seenPrice.current;
     const { deadline } = values();
     const placeable = placeableDeadline(deadline);

@@ -6,7 +6,7 @@ export function useShowPlaced() {
   const navigation = useNavigation();
   return (id: number, is_private: boolean) => {
     const params: Routes['OrderScreen'] = { id, back: 'orders', is_private };
-    // In the signed-in app the form lies in a stack of its own, which goes as a whole.
+    // For signed-in users the form is in a nested stack, which is replaced as a whole.
     const form = navigation.getParent() ?? navigation;
     // Something else may have been opened over it meanwhile.
     form.dispatch({

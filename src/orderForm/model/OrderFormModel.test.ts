@@ -199,7 +199,7 @@ it('asks for the size again only when it is counted in another unit', async () =
   await until(() => (model.state.value.assignmentTypeCheck?.fields?.length ?? 0) > 0);
   expect(model.state.value.assignmentTypeCheck?.quantity_type_key).toBe('slides');
 
-  // Whoever comes back to the draft finds no size either that he has not chosen.
+  // A draft opened again has no size either that the customer has not chosen.
   expect(await model.draft.save()).toBe(true);
   const draftOrder = model.draft.order.value as Order;
   model.draft.end();

@@ -29,7 +29,7 @@ type FormSource = Partial<Pick<OrderFormParams, 'draftOrder' | 'vasList' | 'draf
 const typeOf = (product?: number | null) =>
   Constants.directoryValue?.types.find(({ value }) => value === product);
 
-/** The order form apart from its looks: its steps, and the draft whose fields they fill in. */
+/** The state of the order form: its steps, and the draft that they fill in. */
 export class OrderFormModel {
   readonly state: ValueSubject<FormState>;
   readonly draft: AutoSavedDraft;
@@ -83,11 +83,11 @@ export class OrderFormModel {
     this.keepOpenStep();
     const { formStep } = this.state.value;
     this.change({ formStep: openStep(formStep, index) });
-    // The subject comes next, and the recent ones may have changed.
+    // The subject is the next step, and its list of recent subjects may have changed.
     if (formStep[index]?.flag === 'topic') void this.readSubjects();
   };
 
-  /** What was changed in the open step counts, also when it is left without its button. */
+  /** Keeps the changes of the open step when it is left without its button. */
   keepOpenStep = () => {
     const changes = this.openEditor.changes();
     if (changes) this.change({ fields: this.fieldsWith(changes) });
@@ -174,7 +174,7 @@ export class OrderFormModel {
       this.offerSources(this.state.value.fields.product);
       this.change({ directoryInfo: { ...Constants.directoryValue } });
     } catch (failure) {
-      // The subjects that are known will do.
+      // The known subjects are good enough.
       log('Read the directory', failure);
     }
   }

@@ -11,14 +11,14 @@ export function isStepDone(flag: StepFlag, directory: Partial<Directory>, draft?
     case 'quantity':
     case 'deadline':
     case 'topic':
-    // A text, too, that a customer may have made up.
+    // The subject is a text, and may be the customer's own.
     case 'subject':
     case 'description':
       return Boolean(draft[flag]);
     case 'new_vas_features':
       return Boolean(draft.vas_features);
     case 'is_private':
-      // An open order is a choice too.
+      // `false` is a choice too: an open order.
       return typeof draft.is_private === 'boolean';
     default:
       return entryOf(flag, draft[flag], directory) !== undefined;

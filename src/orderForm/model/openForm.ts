@@ -3,7 +3,7 @@ import { appEvents } from '@/core/live/appEvents';
 import type { OrderFormParams } from '@/core/orders/draft/orderFormParams';
 import { OrderFormModel } from './OrderFormModel';
 
-/** Forms that were left before the server had everything, by the ids of their drafts. */
+/** Forms that were closed while changes were still being saved, by draft id. */
 const left = new Map<number, OrderFormModel>();
 signedOut.subscribe(() => left.clear());
 
@@ -13,7 +13,7 @@ export function openForm(params: OrderFormParams, isGuest: boolean) {
   return known ?? new OrderFormModel(params, isGuest);
 }
 
-/** The last changes still go to the server, after the form has closed. */
+/** Saves the last changes after the form has closed. */
 export async function leaveForm(model: OrderFormModel) {
   const { draft } = model;
   if (draft.isGuest) draft.end();

@@ -1,17 +1,17 @@
 import type { DraftFields } from '@/core/records/orderDraft';
 
 interface HeldEditor {
-  /** Does what its button does. */
+  /** Saves as the button of the step does. */
   save: () => void;
-  /** What was changed in it, as far as that can be saved. */
+  /** The changed values; nothing when there are none, or when they cannot be saved. */
   changes: () => DraftFields | undefined;
 }
 
-/** The editor of the open step, for every way out of it but its own button. */
+/** The open step's editor, so that its changes are kept when it is left without its button. */
 export function makeOpenStepEditor() {
   let held: HeldEditor | undefined;
   return {
-    /** Returns how to let it go. */
+    /** Returns the way to release it. */
     hold(editor: HeldEditor) {
       held = editor;
       return () => {
@@ -19,7 +19,7 @@ export function makeOpenStepEditor() {
       };
     },
     changes: () => held?.changes(),
-    /** Presses the button; tells whether there is one. */
+    /** Saves the open step. Returns false when no step is open. */
     save() {
       held?.save();
       return held !== undefined;

@@ -8,7 +8,7 @@ export const OTHER_TYPE = 17;
 export const isThesis = (type?: Pick<DirectoryEntry, 'title'> | null) =>
   type?.title === 'Thesis / Dissertation';
 
-/** As many sources every assignment type may have. */
+/** The most sources that every assignment type may have. */
 const MOST_SOURCES = 30;
 
 /** Whether a type allows so many sources. */
@@ -24,5 +24,5 @@ export function knownDetails({ types }: Partial<Directory>, type?: number | null
 export const hasOtherUnit = (held?: AssignmentTypeDetails, next?: AssignmentTypeDetails) =>
   Boolean(held?.quantity_type_key && next) && held?.quantity_type_key !== next?.quantity_type_key;
 
-/** A size counted in another unit says nothing any more. */
+/** Clears a size that was given in another unit. */
 export const noSize: DraftFields = { quantity: null, space: 1, words_count: null };

@@ -76,7 +76,7 @@ const styles = StyleSheet.create({
     minHeight: 24,
     columnGap: 8,
   },
-  // On a line of its own it stands at the end all the same.
+  // Stays at the end of the row when it wraps onto a line of its own.
   price: {
     marginStart: 'auto',
     flexDirection: 'row',

@@ -2,9 +2,9 @@ import { StyleSheet, View } from 'react-native';
 import { ListNoItems } from '@/ui/illustrations';
 
 interface NoActivePromoProps {
-  /** Which codes there are none of. */
+  /** The kind of codes that the list is empty of. */
   status: string;
-  /** Stands without a margin above. */
+  /** Without a margin above. */
   spaceFlag?: boolean;
 }
 

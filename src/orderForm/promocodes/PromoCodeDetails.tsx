@@ -69,7 +69,7 @@ const styles = StyleSheet.create({
     marginHorizontal: 16,
     paddingVertical: 8,
   },
-  // On a line of its own it stands at the end all the same.
+  // Stays at the end of the row when it wraps onto a line of its own.
   value: { flexShrink: 1, marginStart: 'auto' },
   code: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   text: { flexShrink: 1 },

@@ -27,7 +27,7 @@ export function PromoCodeSheet({ chosen, choose, close }: PromoCodeSheetProps) {
   const { user } = useUser();
   const [typed, setTyped] = useState('');
   const [refusal, setRefusal] = useState('');
-  /** A code that is picked while another one is being checked holds. */
+  /** A code picked meanwhile wins over a typed one that is still being checked. */
   const picks = useRef(0);
 
   const take = (promocode: string, coupon: string) => {

@@ -12,7 +12,7 @@ export const Promocodes = {
   getAvailablePromoCodes: () =>
     HttpClient.get<{ objects: UserPromoCode[] }>('/promocode/available/'),
 
-  /** Rejects when the code is not accepted. It is sent exactly as typed. */
+  /** Rejects when the code is not accepted. The code is sent exactly as typed. */
   postCheckPromoCode: ({ value }: { value: string }) =>
     HttpClient.get<Pick<UserPromoCode, 'promocode'>>('/promocode/check/', { promocode: value }),
 

@@ -30,8 +30,8 @@ const PAGES = 0;
 const WORDS = 1;
 
 /**
- * How large the assignment is, in the unit of its type. Another unit or a size
- * that was stored anew starts it over.
+ * How large the assignment is, in the unit of its type. Another unit, or a size
+ * that was saved elsewhere, starts the editor again.
  */
 export function SizeStep() {
   const { fields, assignmentTypeCheck } = useOrderForm();
@@ -52,7 +52,7 @@ function SizeEditor() {
   );
   const countsWords = isPaged && mode === WORDS;
 
-  /** A change counts from the latest size, also within a quick series of taps. */
+  /** Uses the latest size, because several taps can come before the next drawing. */
   const change =
     <Input,>(rule: (rules: SizeRules, size: Size, input: Input) => Size) =>
     (input: Input) =>

@@ -16,7 +16,7 @@ interface AddOnSwitchProps {
   item: VasFeature;
   isSwitchSelected: (id: number) => boolean;
   handleSwitchChange: (id: number, isOn: boolean) => void;
-  /** Tells below what it is, in place of a button that does. */
+  /** Shows the explanation below the name, in place of an info button. */
   isExplained?: boolean;
 }
 

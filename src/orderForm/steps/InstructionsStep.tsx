@@ -71,7 +71,7 @@ export function InstructionsStep({ step }: { step: OrderFormStep }) {
 }
 
 const styles = StyleSheet.create({
-  // The files keep free as much at their sides as the step does.
+  // The list of files has side margins of its own.
   files: { marginHorizontal: -16 },
   header: { gap: 12, paddingHorizontal: 16 },
 });

@@ -8,7 +8,7 @@ import { stepStyles } from './stepStyles';
 
 interface SaveStepButtonProps {
   pressSave: () => unknown;
-  /** What the editor holds now; nothing while that cannot be saved. */
+  /** The editor's present values; nothing while they cannot be saved. */
   values: () => DraftFields | undefined;
   /** There is nothing to save: the step is passed over. */
   skipBtn?: boolean;
@@ -29,7 +29,7 @@ export function SaveStepButton({
   const save = useEffectEvent(() => void pressSave());
   const changes = useEffectEvent(() => {
     const held = values();
-    // What the editor proposes by itself is nobody's choice yet.
+    // Unchanged proposals of the editor are not the user's choice.
     return JSON.stringify(held) === before ? undefined : held;
   });
   useEffect(() => openEditor.hold({ save: () => save(), changes: () => changes() }), [openEditor]);

@@ -23,7 +23,7 @@ export function TopicStep({ step }: { step: OrderFormStep }) {
       placeholder="Name your assignment"
       error="Assignment topic is required."
       pressSave={handleSave}
-      // Most of a topic that is too long is better than nothing, when the form is left.
+      // When the form is closed with a topic that is too long, its beginning is kept.
       values={(topic) => ({ topic: topic.slice(0, LONGEST_TOPIC) })}
       handleErrorEvent={(error_type) =>
         sendStepEvent('of_error_topic', step, { error_type, order })

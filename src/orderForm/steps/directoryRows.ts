@@ -3,7 +3,7 @@ import { type ChoiceGroup, choiceRows, found } from '@/ui/choice/choiceRows';
 import { createGroupsWithRecentSubjects } from '../model/subjectGroups';
 
 const CUSTOM_SUBJECT = 'Add custom subject';
-/** The server's id of every subject that a customer has typed. */
+/** The server uses this id for every subject that a customer has typed. */
 const CUSTOM_SUBJECT_ID = 200;
 
 /** The assignment types in their groups; a group keeps its heading whatever is searched for. */

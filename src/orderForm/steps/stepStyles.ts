@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
 import { scaled } from '@/ui/theme/txtStyle';
 
-/** Room for a date in letters of 16 points, with its icon. */
+/** Wide enough for a date at 16 points with its icon. */
 const DATE = 148;
 
 /** The places of what the editors of the steps have in common. */

@@ -30,7 +30,7 @@ interface OrderCardProps {
 /** An order at a glance; a tap opens it. */
 export function OrderCard({ order, status, type, isStatic = false }: OrderCardProps) {
   const { baseStyles } = useThemeStyles();
-  // A list uses the card again for other orders.
+  // Lists reuse a card for another order, so its state is reset.
   const [opening, setOpening] = useState<number>();
   const working = opening === order.id;
   const press = () => {

@@ -6,7 +6,9 @@ type Seen = (row: OrderListItem) => Partial<OrderListItem>;
 
 const followSeen = (listener: (order: Order) => void) => appEvents.on('orderSeen', listener);
 
-/** Tells of each order that the user reads, and how its row loses the dot. */
+/**
+ * Calls back for each order that the user opens, with the fields that remove the dot from its row.
+ */
 export const useSeenOrders = (merge: (id: number, seen: Seen) => void) =>
   useSubscription(followSeen, ({ id, new_comments, new_customer_files }) =>
     merge(id, ({ bid }) => ({

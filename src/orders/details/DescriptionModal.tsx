@@ -10,7 +10,7 @@ import { PageFoot } from '@/ui/PageFoot';
 import { AppText } from '@/ui/text/AppText';
 import { useThemeStyles } from '@/ui/theme';
 
-/** Writes a text for the screen before. */
+/** Lets the user write a text, which goes back to the screen that opened this one. */
 export default function DescriptionModal() {
   const { value = '', field, onGoBack, changed } = useParams<'DescriptionModal'>();
   const navigation = useNavigation();

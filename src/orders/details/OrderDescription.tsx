@@ -26,7 +26,7 @@ export function OrderDescription({ order }: { order: Order }) {
   const { id, description } = order;
   const { isCustomer } = useUser();
   const comments = usePagedList(() => Orders.getOrderComments(id), { isLive: true });
-  /** On its way since before the page was last left. */
+  /** A comment that was still being sent when the page was last left. */
   const [earlier] = useState(() => commentUnderWay(id));
   const [isSending, setSending] = useState(earlier !== undefined);
   const [unsent, setUnsent] = useKeptText(`unsentComment${id}`);

@@ -42,7 +42,7 @@ export function OrderDetails(props: OrderDetailsProps) {
   const { unit, pagesType, group } = assignmentType(directory, order.product);
   const { category_other_description: ownType, promocode_info: promo, number_of_sources } = order;
   const type = Orders.getValue(order.product, 'types', directory);
-  // The directory offers the counts of the last form only.
+  // The directory lists only the counts that the last open form offered.
   const sources = sourceCountsOfThesis[number_of_sources ?? -1];
   const addOns = order.vas_features?.filter(({ is_benefit }) => !is_benefit) ?? [];
   const hasStyle = pagesType ? pagesType.show_style : order.style;

@@ -18,7 +18,7 @@ interface OrderDetailsRowProps {
   showNewBadge?: boolean;
   /** Several values, a line for each. */
   multipleValues?: OrderVasFeature[];
-  /** They cannot be pressed. */
+  /** The values cannot be pressed. */
   pressDeActive?: boolean;
   setCurrentAddOn?: (addOn: OrderVasFeature) => void;
   /** What can be done about it. */

@@ -4,7 +4,7 @@ import { cleanText } from '@/core/orders/cleanText';
 import type { DescriptionComment } from '@/core/records/order';
 import { makeChange } from '@/core/saving/makeChange';
 
-/** The comments on their way, by order: leaving the page does not stop them. */
+/** The comments being sent, by order id. They go on when the page is left. */
 const underWay = new Map<number, Promise<boolean>>();
 
 /** Whether the comment on its way to an order gets through; nothing when there is none. */

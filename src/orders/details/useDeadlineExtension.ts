@@ -29,7 +29,7 @@ export function useDeadlineExtension(order: Order | undefined, change: ChangeOrd
         (latest) => Date.parse(latest.initial_deadline ?? '') === Date.parse(initial_deadline),
       );
     } catch (failure) {
-      // Another reading may have brought a newer one meanwhile.
+      // Another reading may have brought a newer deadline meanwhile.
       change((shown) =>
         shown.initial_deadline === initial_deadline ? { initial_deadline: former } : {},
       );

@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { Storage } from '@/core/storage';
 
-/** A text that waits on the phone, also when its page is left. */
+/** A text that is stored on the phone until it is sent. */
 export function useKeptText(key: string) {
   const [text, setText] = useState('');
   useEffect(() => {

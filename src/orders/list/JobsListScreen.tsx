@@ -10,7 +10,7 @@ import { OrdersList } from './OrdersList';
 
 const PAGES = ['available', 'bidding'] as const;
 
-/** The orders that a writer can bid on, and those that he has bid on. */
+/** The orders that a writer can bid on, and those that they have bid on. */
 export default function JobsListScreen() {
   const { new_invited, new_bidding } = useValue(Badges.orders);
   const [page, setPage] = useState(0);

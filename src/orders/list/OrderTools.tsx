@@ -12,10 +12,10 @@ import { orderLists } from './orderLists';
 import type { OrderListStart, OrderRows } from './useOrders';
 
 const FILTER_HEIGHT = 450;
-/** The sheet has gone by then. */
+/** The sheet has closed by then. */
 const APPLY_DELAY_MS = 1000;
 
-/** Not the rows: a page that arrives leaves the tools as they are. */
+/** Without the rows, so that a new page does not draw the buttons again. */
 type OrderToolsProps = OrderListStart & Pick<OrderRows, 'sort' | 'query' | 'pager' | 'view'>;
 
 /** The buttons above a list of orders, and the sheet in which it is sorted or filtered. */

@@ -17,7 +17,10 @@ import { type OrderListStart, useOrders } from './useOrders';
 
 const PATIENCE = 5000;
 
-/** A row is what a reader presses next. Code that doesn't come is asked for again by the press. */
+/**
+ * Opening an order is the likely next step, so its code is loaded early. A failure does no harm:
+ * the press loads it again.
+ */
 const loadOrderScreen = () => {
   import('../screen/OrderScreen').catch(() => {});
 };

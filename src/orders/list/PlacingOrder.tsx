@@ -72,7 +72,7 @@ export function PlacingOrder() {
 function WaitingDraft({ draft: { id, price } }: { draft: DraftOrder }) {
   const { placeOrder, clearOrder } = useOrderContext();
   const review = () => {
-    // From now on it is a draft like any other.
+    // The draft stays in the list of drafts; only this card goes.
     clearOrder();
     if (id) navigate('OrderScreen', { id });
   };

@@ -5,7 +5,7 @@ import type { OrderListItem } from '@/core/records/order';
 
 type OrderKind = 'all' | 'saved' | 'invited' | 'hidden';
 
-/** What a writer narrows the available orders by: ids joined by commas, and cents as text. */
+/** The writer's filter for available orders. Ids are joined by commas, cents are text. */
 export interface AvailableOrdersFilter {
   filter: OrderKind;
   subject?: string;

@@ -6,7 +6,9 @@ import type { TextKey } from '@/core/texts';
 interface OrderListFacts {
   /** After this event the list is read again. */
   reloadOn?: keyof AppEvents;
-  /** An order that comes to such a state comes into the list; orders on offer are counted instead. */
+  /**
+   * An order in one of these states belongs in the list. New available orders are counted instead.
+   */
   takes?: OrderState[];
   /** The height of its sort sheet, in points. */
   sortHeight: number;

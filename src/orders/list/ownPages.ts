@@ -8,7 +8,7 @@ interface ListPage {
   badge?: number;
 }
 
-/** Without one of its counters there is no sum. */
+/** Undefined when one of the counters is missing: a partial sum would be wrong. */
 const sum = (...counts: (number | undefined)[]) =>
   counts.reduce<number>((total, count) => total + (count ?? NaN), 0) || undefined;
 

@@ -8,7 +8,7 @@ import { findKeptOrder } from '@/core/orders/draft/keptOrder';
 import { useOrderContext } from '@/core/orders/draft/OrderProvider';
 import { openOrderForm } from '@/orderForm/openNewOrder';
 
-/** The form cannot do without the options of an order. */
+/** The form needs the directory. */
 async function orderForChosenWriter(isWanted: () => boolean) {
   try {
     if (!Constants.directoryValue) await Constants.getDirectory();
@@ -33,14 +33,14 @@ export function useFirstOpening() {
   });
   useEffect(() => whenReady(invite), []);
 
-  // After a restart the phone finds it a moment later.
+  // After a restart the order is read from the phone's store, a moment after the first drawing.
   const hasOrder = order !== null;
   const place = useEffectEvent(() => {
     if (order) void placeOrder();
   });
   useEffect(() => whenReady(place), [hasOrder]);
 
-  // Whoever waits for an order to be placed has no mind for questions.
+  // The survey waits until the visitor's order is placed.
   const greet = useEffectEvent(async () => {
     if (!Auth.isCustomer || inviteWrId || hasOrder) return;
     const isWaiting = await findKeptOrder(Auth.currentUserValue?.id);

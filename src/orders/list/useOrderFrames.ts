@@ -16,7 +16,9 @@ type News = ReturnType<typeof useNewRows>;
 export function useOrderFrames(list: OrderListStatus, { pager, query }: Rows, news: News) {
   const refreshSoon = useDebouncedCall(RELOAD_DELAY_MS);
   const isHeld = (id: number) => pager.objects.some((row) => row.id === id);
-  /** When no row has changed later, the order has just come and lies on no further page. */
+  /**
+   * If no row has a later change, the order is new to the list, not just on a page not loaded yet.
+   */
   const hasCome = ({ status, status_change_date: date }: Partial<OrderListItem>) => {
     const isLatest = !date || !pager.objects.some((row) => (row.status_change_date ?? '') > date);
     return status && orderLists[list].takes?.includes(status) && isLatest;
@@ -30,7 +32,7 @@ export function useOrderFrames(list: OrderListStatus, { pager, query }: Rows, ne
     if (Auth.isWriter && event === 'remove_from_saved' && order_id) return drop(order_id);
     if (!object) return;
     const { id } = object;
-    // Its page may still be on the way.
+    // The page that holds it may still be loading.
     pager.merge(id, object);
     if (isHeld(id)) return;
     if (object.is_list_hidden) return drop(id);
@@ -43,11 +45,11 @@ export function useOrderFrames(list: OrderListStatus, { pager, query }: Rows, ne
     if (!object?.order_id) return;
     const { order_id } = object;
     if (!Auth.isWriter) {
-      // How many bids an order has is told by the list only.
+      // Only the list has the number of bids.
       if (isHeld(order_id)) refreshSoon(() => pager.refresh());
       return;
     }
-    // A change to a bid that the row does not have is only a part of one.
+    // Without a bid in the row, a partial change must not become one.
     pager.merge(order_id, ({ bid }) =>
       bid || object.status ? { bid: { ...bid, ...object } as OwnBid } : {},
     );

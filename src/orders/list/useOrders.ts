@@ -30,7 +30,7 @@ export function useOrders({ status, defaultSort, defaultFilter }: OrderListStart
     ...orders,
     news,
     view,
-    /** A writer's pick stands beside the sort that the list has started with. */
+    /** A writer's choice is sent as `ordering`, beside the `sort` that the list started with. */
     sort: (ordering ?? sort) as string | undefined,
   };
 }

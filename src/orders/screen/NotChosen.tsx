@@ -5,7 +5,7 @@ import { Button } from '@/ui/button/Button';
 import { AppText } from '@/ui/text/AppText';
 import { useThemeStyles } from '@/ui/theme';
 
-/** Tells a writer how an order has ended that went to nobody or to somebody else. */
+/** Tells a writer that an order was closed or went to somebody else. */
 export function NotChosen({ order }: { order: Order }) {
   const { baseStyles } = useThemeStyles();
   const isCanceled = order.status === 'CANCELED';

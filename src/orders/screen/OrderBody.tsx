@@ -19,7 +19,7 @@ interface OrderBodyProps extends Pick<OrderScreenParams, 'status'> {
 const isCustomersBidding = ({ contract, status }: Order) =>
   !contract && (status === 'BIDDING' || status === 'CANCELED');
 
-/** What an order shows of itself depends on who looks and how far it has come. */
+/** Chooses the body of the order screen by the user's role and the order's state. */
 export function OrderBody({ order, status, getOrder, setSearch }: OrderBodyProps) {
   const { isCustomer, isWriter } = useUser();
   if (order.status === 'DRAFT') return <GoOnWithDraft order={order} />;

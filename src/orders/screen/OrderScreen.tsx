@@ -10,7 +10,7 @@ import type { OrderScreenParams } from '../params';
 import { HireAtOnce } from './HireAtOnce';
 import { OpenOrder } from './OpenOrder';
 
-/** One order, to whoever may see it. */
+/** The screen of one order, for every role. */
 export default function OrderScreen() {
   const navigation = useNavigation();
   const route = useRoute();
@@ -29,7 +29,7 @@ export default function OrderScreen() {
 
   const goOnWith = useEffectEvent((orderId: number) => {
     const orders = navigation.getState()?.routes.filter(({ name }) => name === route.name);
-    // The event is for the order that was open last.
+    // Only the order screen on top goes on.
     if (!orderId || orders?.at(-1)?.key !== route.key) return;
     setHired(undefined);
     setParams({ id: orderId });

@@ -2,11 +2,11 @@ import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import Animated, { FadeIn } from 'react-native-reanimated';
 import { useThemeStyles } from '@/ui/theme';
 
-/** A quick answer arrives before the screen is seen to wait for it. */
+/** Quick answers show no spinner. */
 const SHOWN_AFTER_MS = 250;
 const FADE_MS = 150;
 
-/** Veils figures and buttons that no longer hold until the new ones are there. */
+/** Covers outdated figures and buttons until the order is read again. */
 export function Renewing() {
   const { baseStyles, colors } = useThemeStyles();
   return (

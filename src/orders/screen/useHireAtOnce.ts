@@ -13,7 +13,7 @@ export interface HireAtOnceProps {
   orderId: number;
   /** A bid, or the invitation that it answered. */
   bid: NonNullable<OrderScreenParams['bid']>;
-  /** Gets nothing when the customer has to decide again. */
+  /** Called without a result when the price has changed and the customer has to decide again. */
   started: (result?: HireResult) => void;
 }
 
@@ -26,7 +26,7 @@ export function useHireAtOnce({ orderId, bid, started }: HireAtOnceProps) {
     try {
       const { id: bidId, price: agreed } = bid.bid ?? bid;
       const reply = await hireBy({ orderId, bidId, writerId: bid.executor.id, agreed });
-      // A deposit takes its time, and more than the old price may have been paid in.
+      // The writer may have raised the price while the deposit was under way.
       if (isPreview(reply)) {
         started();
         return showAlert('The price has changed', 'Please look at the new costs before you hire.');

@@ -17,12 +17,12 @@ export function useInstructions() {
   return async ({ status, is_private }: Order) => {
     if (!Auth.isCustomer || status !== 'BIDDING' || remoteConfig.getBoolean('app_cut')) return;
     const type = is_private ? 'private' : 'public';
-    // The screen that explains it writes the key; a store that fails says nothing.
+    // Undefined means that the store failed: then nothing is known, and nothing is shown.
     const seen = await Storage.getData(`${type}Instruction`);
     if (seen || seen === undefined) return;
     clearTimeout(timer.current);
     timer.current = setTimeout(() => {
-      // Who has gone on by now reads them the next time.
+      // If another screen is open by now, the instructions wait for the next time.
       if (navigation.isFocused()) navigate('InstructionsBidding', { type });
     }, DELAY_MS);
   };

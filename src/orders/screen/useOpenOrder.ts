@@ -13,7 +13,7 @@ import { removeNotices } from '@/platform/notices/notices';
 import { useRecord } from '@/ui/reading/useRecord';
 import { useDidMountEffect } from '@/ui/useDidMountEffect';
 
-/** The order has changed, this writer is invited to it, or it is no longer offered to him. */
+/** The order has changed, this writer is invited to it, or it is no longer offered to them. */
 const RELOADS: unknown[] = ['new', 'invite', 'canceled'];
 
 const followChanges = (listener: (fields: Partial<Order> & Pick<Order, 'id'>) => void) =>
@@ -33,7 +33,7 @@ export function useOpenOrder(id: number, wasRead: (order: Order) => void) {
     return reply;
   };
   const order = useRecord<Order>(read, { isPartial: true });
-  // What was new of it may have been read on the screen that covered this one.
+  // The user may have read the new comments or files on the screen that covered this one.
   const { new_comments, new_customer_files } = order.record ?? {};
   const isFocused = useIsFocused();
   useDidMountEffect(() => {
@@ -47,7 +47,7 @@ export function useOpenOrder(id: number, wasRead: (order: Order) => void) {
   };
   useAppEvents(['updateOrder'], renew, 0, id);
 
-  /** Fails for an order that has no single chat. */
+  /** The request fails for an order without a chat of its own. */
   const readChat = useEffectEvent(async () => {
     if (order.record?.chat_info) return;
     const chat = await Orders.getOrderChat(id).catch(() => undefined);
@@ -68,7 +68,8 @@ export function useOpenOrder(id: number, wasRead: (order: Order) => void) {
   useFrames('order', ({ type, event, object }) => {
     if (type === 'order' && RELOADS.includes(event) && object?.id === id) void order.load();
   });
-  // The customer has answered the writer's bid. Those on a customer's order have a list of their own.
+  // The customer has answered the writer's bid. A customer's bids are in a list that follows them
+  // itself.
   useFrames('bid', ({ object }) => {
     if (!isCustomer && object?.order_id === id) void order.load();
   });
@@ -82,7 +83,7 @@ export function useOpenOrder(id: number, wasRead: (order: Order) => void) {
 
   return {
     ...order,
-    /** The user has just changed it, and what is on the screen does not show that yet. */
+    /** The user has just changed the order, and the new state is not read yet. */
     isOutdated,
   };
 }

@@ -3,12 +3,12 @@ import { showAlert } from '@/platform/screen/alert';
 
 interface OpenQuestion {
   isAsked: boolean;
-  /** The question is on the screen and need not come again. */
+  /** Called when the question is shown, so that it is not asked again. */
   asked: () => void;
   open: () => unknown;
 }
 
-/** Asks whether all writers may see a private order, as the link to it wished. */
+/** Asks whether to open a private order to all writers, for links that lead to this question. */
 export function useOpenQuestion({ isAsked, asked, open }: OpenQuestion) {
   const ask = useEffectEvent(() => {
     asked();

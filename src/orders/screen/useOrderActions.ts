@@ -14,7 +14,7 @@ export function useOrderActions(id: number, reload: () => Promise<unknown>) {
     run,
     reload,
 
-    /** Until it is known who sees the order, it is not shown. */
+    /** The order is hidden until the server has answered. */
     isSwitching,
     async switchTo(visibility: 'private' | 'open') {
       setSwitching(true);

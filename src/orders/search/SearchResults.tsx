@@ -30,7 +30,7 @@ export function SearchResults({ params, search }: SearchResultsProps) {
     isLive: true,
   });
   const { rows } = list;
-  // A card that has scrolled away comes back as its row is held here.
+  // A card that scrolls back into view is drawn from these rows, so they have to be current.
   useWriterMarks(({ writer, marks }) => {
     if (type === 'writers') list.pager.merge(writer, marks);
   });
@@ -68,7 +68,7 @@ export function SearchResults({ params, search }: SearchResultsProps) {
         </View>
       }
       renderItem={({ item }) => (
-        // Cards of orders bring their distances along.
+        // Cards of orders have margins of their own.
         <View style={type !== 'orders' && styles.row}>
           <SearchResult key={item.id} params={params} row={item} />
         </View>

@@ -25,7 +25,7 @@ export class AutoSavedDraft extends Draft {
     if (order) this.told = JSON.stringify(chosenFields(saved));
   }
 
-  /** What of the values is on its way. */
+  /** What is still being saved. */
   get state() {
     return this.queue.state;
   }
@@ -75,10 +75,10 @@ export class AutoSavedDraft extends Draft {
 
   private async prepare() {
     if (this.isGuest || this.order.value?.status) return;
-    // One that was made, but could not be read, has the values from then.
+    // If only the reading failed, the draft has the values of the first attempt.
     if (!this.id) this.saved = this.fields;
     await this.create(chosenFields(this.fields));
-    // What was not enough to make a draft is enough to change it.
+    // Changes made while the draft was being created are saved now.
     this.follow(this.fields);
   }
 
@@ -96,7 +96,7 @@ export class AutoSavedDraft extends Draft {
       if (Object.keys(changes).length > 0) await this.update(changes);
       this.saved = { ...this.saved, ...values };
     } catch (failure) {
-      // Another phone may have deleted the draft, while this one goes on with it.
+      // If another phone has deleted the draft, it is created again.
       if (!isRefusal(failure) || (await this.isThere())) throw failure;
       await this.prepare();
     }

@@ -35,7 +35,7 @@ interface OrderContextValue {
    * `price` is another one that the customer agrees to; cents.
    */
   placeOrder: (price?: number) => Promise<void>;
-  /** How that is getting on. */
+  /** The state of placing it. */
   placing?: GuestOrderResult | { state: 'running'; draft?: undefined };
 
   /** What the visitor attached, and what can be done with it. */
@@ -43,7 +43,7 @@ interface OrderContextValue {
   addFilesList: (files?: PickedFile[]) => void;
   removeFile: (front_id: unknown) => void;
 
-  /** The writer whom the visitor wants to hire; the next order invites him. */
+  /** The writer whom the visitor wants to hire. The next order invites them. */
   inviteWrId: number | null;
   setWrId: (writerId: number) => void;
   clearInviteWrId: () => void;
@@ -56,7 +56,9 @@ const FILE_ACTIONS = { is_delete: true, is_download: true, is_upload: true };
 
 export const OrderContext = createContext<OrderContextValue | null>(null);
 
-/** Keeps a visitor's order until there is an account to place it with, also when the app is closed. */
+/**
+ * Keeps a visitor's order until there is an account to place it with, also when the app is closed.
+ */
 export function OrderProvider({ children }: { children: ReactNode }) {
   const { user } = useUser();
   const [uniqueId, setUniqueId] = useState(randomUUID);
@@ -88,13 +90,13 @@ export function OrderProvider({ children }: { children: ReactNode }) {
     void findKeptOrder(userId).then((kept) => takeUp(kept));
   }, [userId]);
 
-  // A writer cannot place it, and is told that it stays only as long as the app is open.
+  // Writers cannot place orders: for them the order stays only while the app is open.
   const isKept = !user || user.role === 'customer';
   useEffect(() => {
     if (held) void (isKept ? keepOrder({ ...held, uniqueId, files: picked }) : dropKeptOrder());
   }, [held, uniqueId, picked, isKept]);
 
-  // An order that went with one account must not go with the next one too. With a writer's none went.
+  // An order that is being placed for one account must not be placed for the next one.
   const leave = useEffectEvent(() => {
     if (placing) letGo();
     setInviteWrId(null);
@@ -109,7 +111,7 @@ export function OrderProvider({ children }: { children: ReactNode }) {
     change({ agreed, customer: user.id });
     setPlacing({ state: 'running' });
     const isSameSession = sameSessionLater();
-    // The start of the app does not wait for what only a few need.
+    // Loaded on demand: most starts of the app don't need it.
     const { placeGuestOrder } = await import('./placeGuestOrder');
     const result = await placeGuestOrder({
       ...held,

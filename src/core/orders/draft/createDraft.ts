@@ -8,7 +8,9 @@ import { newestDrafts } from './newestDrafts';
 type NewDraft = OrderDraft & { front_order_id?: string };
 type Made = { draft?: Pick<Order, 'id'> };
 
-/** The newest draft, when it has these values and nothing else: it will do, whoever has made it. */
+/**
+ * Finds a draft whose creation was not answered: the newest one, if it has exactly these values.
+ */
 export async function findDraft(values: OrderDraft) {
   const [newest] = await newestDrafts();
   const draft = newest && (await Orders.getOrder(newest.id));

@@ -43,7 +43,7 @@ const NEEDED: Name[] = [
   'deadline',
 ];
 
-/** What the server keeps when it is not told that the customer has emptied it. */
+/** The server clears these only when they are sent as null. */
 const CLEARED = [
   'category_other_description',
   'quantity',
@@ -55,7 +55,7 @@ const CLEARED = [
   'subject_other_description',
 ] as const satisfies Name[];
 
-/** What the customer writes; it can be emptied. */
+/** The server clears these only when they are sent as empty texts. */
 const WRITTEN = ['topic', 'description'] as const satisfies Name[];
 
 /** The list of the directory behind each field that holds one of its entries. */
@@ -117,7 +117,7 @@ export function chosenFields(fields: DraftFields): OrderDraft {
   return Object.fromEntries(chosen.map((name) => [name, fields[name]]));
 }
 
-/** What changes a draft: the values, and whatever it still holds though it was taken out. */
+/** The values as an update takes them, with what has to be cleared on the server. */
 export function changesOf(fields: DraftFields, draft: DraftOrder): DraftFields {
   const cleared = CLEARED.filter((name) => fields[name] === null && isChosen(name, draft[name]));
   const emptied = WRITTEN.filter((name) => fields[name] === '' && draft[name]);
@@ -128,7 +128,7 @@ export function changesOf(fields: DraftFields, draft: DraftOrder): DraftFields {
   };
 }
 
-/** Values that say nothing without each other. */
+/** Values that belong together and are always sent together. */
 const TOGETHER: Name[][] = [
   ['product', 'category_other_description'],
   ['quantity', 'space', 'words_count', 'size_type'],
@@ -159,7 +159,7 @@ const plain = (value: unknown) =>
 export function holds(draft: DraftOrder, fields: DraftFields) {
   const { deadline, new_vas_features, ...values } = fields;
   const addOns = new Map(draft.vas_features?.map(({ id, is_benefit }) => [id, is_benefit]));
-  // Benefits come by themselves.
+  // The server adds free benefits by itself.
   const isHeld = ({ feature_id, is_selected }: VasChoice) =>
     addOns.get(feature_id) || addOns.has(feature_id) === is_selected;
   const held = draft as DraftFields;

@@ -1,6 +1,6 @@
 import type { DraftOrder, DraftPrice, OrderDraft } from '../../records/orderDraft';
 
-/** What stands for the draft while there is no account that could have one. */
+/** Stands in for the server's draft while the visitor has no account. */
 export function guestOrder(values: OrderDraft, price: DraftPrice): DraftOrder {
   const { deadline, language, level, product, quantity, service, space, words_count } = values;
   const { topic = null, style = null, subject = null, number_of_sources = null } = values;

@@ -5,12 +5,12 @@ import type { OrderFormParams } from './orderFormParams';
 
 /** The default draft with the remote values laid over it. */
 export function draftDefaults(): OrderFormParams['draftDefault'] {
-  // An app may stay open for days.
+  // The defaults are computed once, and the app may stay open for days.
   const deadline = isTooSoon(DefaultDraft.deadline) ? inThreeDays() : DefaultDraft.deadline;
   return { ...DefaultDraft, deadline, ...remoteValue('default_short_form') };
 }
 
-/** What every entry into the order form hands over. */
+/** The parameters that every caller gives to the order form. */
 export function orderFormDefaults() {
   return { bannerInfo: remoteValue('banner_info'), draftDefault: draftDefaults() };
 }

@@ -11,7 +11,7 @@ import type { Draft } from './Draft';
 import { changesOf, holds } from './draftFields';
 
 interface Placing {
-  /** Writers to invite; whoever is there twice is invited once. */
+  /** Writers to invite, each once. */
   writers?: (number | null | undefined)[];
   /** What the order is to be, should another phone have changed its draft. */
   values?: DraftFields;

@@ -19,7 +19,7 @@ interface OrderToPlace extends KeptOrder {
 }
 
 /**
- * `later`: nothing speaks against it, but it is not there yet; `files`: only files are missing;
+ * `later`: no answer yet, to be tried again; `files`: some files have not arrived yet;
  * `price`: it costs something else by now, and the customer has not agreed to that; `gone`: the
  * customer has deleted its draft.
  */
@@ -27,7 +27,7 @@ type GuestOrderState = 'placed' | 'refused' | 'price' | 'later' | 'files' | 'gon
 
 export interface GuestOrderResult {
   state: GuestOrderState;
-  /** It waits for the customer as any other draft. */
+  /** The draft, when the customer has to decide about it. */
   draft?: DraftOrder;
   /** What the customer has agreed to so far; cents. */
   agreed?: number;

@@ -46,8 +46,8 @@ export const contractRequests = {
     }),
 
   /**
-   * Moves money though it is a GET: neither a refusal nor a cached reply may pass for an answer.
-   * No phone has a reply for an address that is new each time.
+   * This GET request moves money, so a cached reply must not pass for an answer: the time makes
+   * each address unique.
    */
   async contractUndo(id: number, what: 'cancel' | 'complete') {
     const reply = await HttpClient.get(path`/order/${id}/contract/undo-${what}/`, {

@@ -34,7 +34,7 @@ export function PaymentConfirmation({ order, extra, checked, close }: PaymentCon
   const { added, text, price, funds, former } = extra;
   const { isBusy, run } = useWork();
   const [isPaid, setPaid] = useState(false);
-  // It may have been bought already though the answer did not arrive.
+  // The size may have been bought already, by this phone or another one.
   const isOutdated = !isBusy && !isPaid && order.quantity !== former;
   const isShort = !isOutdated && funds.amount_to_deposit > 0;
   // A late deposit covers the price, or another phone has spent the money.

@@ -8,7 +8,7 @@ import { REPEAT_MS } from '@/ui/size/useHeldSteps';
 export type Sized = Pick<Order, 'quantity' | 'words_count' | 'space' | 'size_type'>;
 
 const PAGE_WORDS = 275;
-/** The server keeps as many. */
+/** The server stores sizes with this many decimals. */
 const DECIMALS = 5;
 
 const FAST_AFTER_MS = 3000;
@@ -20,7 +20,7 @@ export function wordsOfPage(spaces: readonly Partial<Spacing>[] = [], { quantity
   return spaces[isDouble ? 0 : 1]?.words_count || PAGE_WORDS;
 }
 
-/** Where the customer starts from: a size given in words has more places than its pages show. */
+/** The size to start from. If it was given in words, the pages are worked out from them. */
 export function startingSize(order: Sized, unit: QuantityTypeKey | undefined, pageWords: number) {
   if (unit !== 'pages' || order.size_type === 'Pages' || order.quantity < 1) return order.quantity;
   const pages = (order.words_count || PAGE_WORDS) / pageWords;
@@ -52,7 +52,7 @@ export function addedText(
   pageWords: number,
 ) {
   const isInWords = unit === 'pages' && order.size_type !== 'Pages';
-  // More slides leave the notes of each as long as they are.
+  // More slides don't change the length of each slide's notes.
   const words_count = isInWords
     ? Math.round(size * pageWords) - order.words_count
     : order.words_count;

@@ -6,10 +6,10 @@ import { useDebounced } from '@/ui/filters/useDebounced';
 import { addedTo, isSameSize } from './extraSize';
 
 const WAIT_MS = 500;
-/** A price is seen before it can be agreed to. */
+/** The price has to be visible for a moment before it can be confirmed. */
 const LOOK_MS = 300;
 
-/** A size and what it costs on top; the two are never apart. */
+/** A size with its price, so that a price is never shown for another size. */
 export interface SizeQuote {
   size: number;
   /** Cents. */
