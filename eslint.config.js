@@ -125,9 +125,13 @@ module.exports = [
     rules: { 'no-console': 'error' },
   },
   {
-    // Its own Pressable lets a double tap press only once.
+    // What the house has in place of React Native's own.
     files: ['src/**/*.tsx'],
-    ignores: ['src/ui/button/Pressable.tsx', 'src/ui/pickers/date/Wheel.tsx'],
+    ignores: [
+      'src/ui/button/Pressable.tsx',
+      'src/ui/pickers/date/Wheel.tsx',
+      'src/platform/screen/topLayer*.tsx',
+    ],
     rules: {
       'no-restricted-imports': [
         'error',
@@ -135,6 +139,11 @@ module.exports = [
           name: 'react-native',
           importNames: ['Pressable', 'TouchableOpacity'],
           message: 'Take the Pressable of @/ui/button: a double tap presses it once.',
+        },
+        {
+          name: 'react-native',
+          importNames: ['Modal'],
+          message: 'Take the Modal of @/platform/screen/topLayer: two of these can lock an iPhone.',
         },
       ],
     },

@@ -1,9 +1,10 @@
 import { useEffect, useEffectEvent, useState } from 'react';
-import { Modal, ScrollView, StyleSheet, Text, View } from 'react-native';
+import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import Animated from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { navigationRef, openScreen } from '@/core/navigation';
 import { colorScheme } from '@/platform/device/appState';
+import { Modal } from '@/platform/screen/topLayer';
 import { Pressable } from '@/ui/button/Pressable';
 import { textLook } from '@/ui/text/textLook';
 import { baseStyle } from '@/ui/theme';
