@@ -1,9 +1,20 @@
 import type { Page } from 'playwright-core';
 import { until } from '../backend/server/until';
 import { openJourneys } from './support/journey';
-import { button, deleteFile, tab, uploadFiles, welcome } from './support/landmarks';
+import {
+  button,
+  deleteFile,
+  field,
+  openOrder,
+  tab,
+  uploadFiles,
+  welcome,
+} from './support/landmarks';
 
 const app = openJourneys();
+
+/** Open for bids to every writer. */
+const OPEN_ORDER = 40_340;
 
 const step = (page: Page, title: string, status: string) =>
   button(page, new RegExp(`^${status} ${title}: `));
@@ -42,11 +53,21 @@ test('an applicant becomes a writer, with an upload that fails on the way', asyn
   expect(await step(page, 'Interview', 'Not open yet').isDisabled()).toBe(true);
   app.happen('candidate', 'applicationInterview');
   await step(page, 'Interview', 'To do').click();
-  await button(page, 'Go back').click();
-
+  await field(page, /message/i).waitFor();
   app.happen('candidate', 'approval');
   await button(page, 'Got It').click();
   await tab(page, 'Jobs').waitFor();
+});
+
+test('an applicant who follows a link to an open order learns when it is open to them', async () => {
+  const page = await app.open({ as: 'applicant' });
+  await openOrder(page, OPEN_ORDER);
+  await page.getByText('You cannot bid yet').waitFor();
+  await button(page, 'My application').click();
+  await page
+    .getByRole('heading', { name: /^Application #/ })
+    .first()
+    .waitFor();
 });
 
 test('an application is started once, whatever the connection does', async () => {

@@ -119,10 +119,17 @@ test('a suspended account that may not enter leaves no session', async () => {
   expect(askedFor('/auth/logout/')).toHaveLength(1);
 });
 
-test('an applicant with an unconfirmed address finds the same door after a restart', async () => {
-  const page = await app.open({ as: 'unverified' });
-  await page.getByText(app.backend.accounts.unverified.email).waitFor();
+test('only who was asked to confirm the address is asked again after a restart', async () => {
+  const page = await signInAs(app, 'unverified');
+  const notice = page.getByText(app.backend.accounts.unverified.email);
+  await notice.waitFor();
+  await page.reload();
+  await notice.waitFor();
   expect(await tab(page, 'Account').count()).toBe(0);
+
+  const entered = await app.open({ as: 'unverified' });
+  await tab(entered, 'Account').waitFor();
+
   app.accountOf('unverified').user.state = 'active';
   await page.reload();
   await tab(page, 'Account').waitFor();

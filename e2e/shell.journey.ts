@@ -3,7 +3,7 @@ import { until } from '../backend/server/until';
 import { openJourneys } from './support/journey';
 import { button, fromOutside, openPayoutAccounts, tab, welcome } from './support/landmarks';
 import { settled } from './support/settled';
-import { emailField } from './support/signIn';
+import { emailField, enterCredentials } from './support/signIn';
 
 const app = openJourneys({ settings: { WEB_DOMAIN: 'quorvel.test' } });
 
@@ -148,7 +148,7 @@ test('a push that launched a closed app opens nothing over the gate', async () =
   expect(await order(page).count()).toBe(0);
 });
 
-test('who loses the session in the middle of a form signs in again when ready', async () => {
+test('who loses the session in the middle of a form signs in again when ready, and it is saved', async () => {
   const page = await app.open({ as: 'applicant' });
   await page.getByRole('button', { name: /Public profile/ }).click();
   await page.getByRole('button', { name: 'Edit' }).click();
@@ -166,5 +166,12 @@ test('who loses the session in the middle of a form signs in again when ready', 
   await emailField(page).waitFor();
   expect(await notice.count()).toBe(0);
   await button(page, 'Go back').click();
-  await welcome(page).waitFor();
+  expect(await nickname.inputValue()).toBe('Once more');
+
+  await nickname.fill('At last');
+  await notice.getByRole('button', { name: 'Sign in' }).click();
+  const { email, password } = app.backend.accounts.applicant;
+  await enterCredentials(page, email, password);
+  await until(() => app.accountOf('applicant').profile.nickname === 'At last');
+  expect(await nickname.inputValue()).toBe('At last');
 });

@@ -1,9 +1,17 @@
 import { Auth } from '@/core/auth';
 import { dropSession } from '@/core/auth/signOut';
 import { Ws } from '@/core/live/socket';
-import { navigate, resetRoot, resetRoute, restartWith, returnToPages } from '@/core/navigation';
+import {
+  isSigningIn,
+  navigate,
+  resetRoot,
+  resetRoute,
+  restartWith,
+  returnToPages,
+} from '@/core/navigation';
 import type { SignInReply, TwoFactorChallenge } from '@/core/records/session';
 import type { User } from '@/core/records/user';
+import { Storage } from '@/core/storage';
 
 /** Whose address must be confirmed before the app opens. */
 type EmailNotice = 'unverified' | 'everybody' | 'nobody';
@@ -22,21 +30,26 @@ export function openShell() {
   resetRoute('App', Auth.isCustomer ? 'Orders' : 'Jobs');
 }
 
-/** Where the app opens for somebody who is signed in already. */
-export function startRoute(user: User) {
-  const params = { email: user.email, user };
-  const notice = { routes: [{ name: 'VerifyEmail', params }] };
-  return waitsForEmail(user) ? { name: 'Auth' as const, state: notice } : { name: 'App' as const };
+/** The address that its owner was asked to confirm before the app opens. */
+const AWAITED_EMAIL = 'awaited_email';
+
+/**
+ * Where the app opens for somebody who is signed in already. Not every sign-in asks an applicant to
+ * confirm the address first, so a start asks only those who were asked then.
+ */
+export async function startRoute(user: User) {
+  const email = waitsForEmail(user) && (await Storage.getData(AWAITED_EMAIL));
+  if (!email) return { name: 'App' as const };
+  const notice = { name: 'VerifyEmail', params: { email, user } };
+  return { name: 'Auth' as const, state: { routes: [notice] } };
 }
 
-/** Whether the pages that were opened for the user before are still the right ones. */
-const isOpenFor = (user: User, former?: User | null) =>
-  former?.role === user.role && waitsForEmail(former) === waitsForEmail(user);
-
 /** Opens the app anew for the current user, unless it stands open for them as it should. */
-export function reopenFor(user: User, stored?: User | null) {
-  if (isOpenFor(user, stored)) return;
-  if (waitsForEmail(user)) resetRoot(startRoute(user));
+export async function reopenFor(user: User, stored?: User | null) {
+  const route = await startRoute(user);
+  const isWaiting = route.name === 'Auth';
+  if (stored?.role === user.role && isSigningIn() === isWaiting) return;
+  if (isWaiting) resetRoot(route);
   else openShell();
 }
 
@@ -50,10 +63,11 @@ export function signInHandOver(user: User | undefined, options: HandOverOptions 
   const former = Auth.currentUserValue;
   Auth.setCurrentUserValue(user);
   // The same user has signed in again, and goes on where they were.
-  if (isOpenFor(user, former) && returnToPages()) return Ws.start();
+  if (former?.role === user.role && returnToPages()) return Ws.start();
   const isNoticed = notice === 'everybody' || (notice === 'unverified' && waitsForEmail(user));
-  if (isNoticed) restartWith('VerifyEmail', { email, user });
-  else openShell();
+  if (!isNoticed) return openShell();
+  void Storage.storeData(AWAITED_EMAIL, email);
+  restartWith('VerifyEmail', { email, user });
 }
 
 /** Whether a sign-in still needs a code; a server may send an empty token in place of none. */

@@ -2,6 +2,7 @@ import { useRef, useState } from 'react';
 import { Auth } from '@/core/auth';
 import { sameSessionLater } from '@/core/auth/session';
 import { handleError } from '@/core/failures/errorHandler';
+import { returnTo } from '@/core/navigation';
 import type { UserRole } from '@/core/records/user';
 import { showAlert } from '@/platform/screen/alert';
 
@@ -23,6 +24,8 @@ export function useApproval(setRole: (role: UserRole) => void) {
     if (!Auth.currentUserValue) return;
     const isSameSession = sameSessionLater();
     setChanging(true);
+    // The tabs may lie below an interview or a section.
+    returnTo('App');
     try {
       const user = await Auth.getUser();
       if (user && isSameSession()) {

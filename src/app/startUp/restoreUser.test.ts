@@ -1,5 +1,5 @@
 import type * as AuthModule from '@/core/auth';
-import { resetRoute } from '@/core/navigation';
+import { isSigningIn, resetRoute } from '@/core/navigation';
 import type { User } from '@/core/records/user';
 import { Storage } from '@/core/storage';
 import { secureStore } from '@/platform/storage/storage';
@@ -79,6 +79,7 @@ it('keeps a visitor who signs in before a late answer about a session', async ()
 });
 
 it('opens the shell anew only for a role that has changed since the last run', async () => {
+  jest.mocked(isSigningIn).mockReturnValue(false);
   await restore.confirmUser(await openStored(former));
   expect(resetRoute).not.toHaveBeenCalled();
   await restore.confirmUser(await openStored({ ...former, role: 'applicant' }));

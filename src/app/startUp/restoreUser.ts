@@ -44,6 +44,6 @@ export async function confirmUser(stored: User | null) {
   const signedInByHand = !stored && Auth.currentUserValue !== null;
   if (!user || signedInByHand) return undefined;
   Auth.setCurrentUserValue(user);
-  reopenFor(user, stored);
+  await reopenFor(user, stored);
   return user;
 }

@@ -36,7 +36,7 @@ async function openForUser(setNightMode: StartUpOptions['setNightMode']) {
   const stored = await restoreUser();
   if (stored) {
     setNightMode(stored.night_mode);
-    reopenFor(stored);
+    await reopenFor(stored);
   }
   void finishOpening(stored, setNightMode);
 }

@@ -29,7 +29,7 @@ async function findFirstScreen(): Promise<FirstScreen> {
   const user = isGated() ? null : await restoreUser();
   // The app also opens without them, and for a role that has no tabs of its own.
   if (user) await loadShell(user).catch(logged('Load the first screen'));
-  return { user, state: user ? { routes: [startRoute(user)] } : pageState() };
+  return { user, state: user ? { routes: [await startRoute(user)] } : pageState() };
 }
 
 /** Where the app begins: a stored user in the shell. Nothing while the phone's store is read. */

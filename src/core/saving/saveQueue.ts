@@ -1,6 +1,6 @@
-import { sameSessionLater } from '../auth/session';
+import { sameSessionLater, session } from '../auth/session';
 import { handleError } from '../failures/errorHandler';
-import { isUnanswered } from '../http/apiError';
+import { isSessionOver, isUnanswered } from '../http/apiError';
 import { ValueSubject } from '../live/subject';
 import { type Change, Changes } from './changes';
 
@@ -139,7 +139,7 @@ export class SaveQueue<Key extends string, Value, Reply = unknown> {
       change.step = 'due';
       return;
     }
-    const isRefused = !isUnanswered(reason);
+    const isRefused = !isUnanswered(reason) && !isSessionOver(reason);
     change.step = 'idle';
     change.failure = isRefused ? 'refused' : 'unreached';
     if (isRefused || !this.isQuiet) handleError(reason);
@@ -148,8 +148,13 @@ export class SaveQueue<Key extends string, Value, Reply = unknown> {
 
   private retryLater() {
     const delay = (this.options.retryMs ?? RETRY_MS) * 2 ** this.retries;
-    this.retries += 1;
-    this.retry = setTimeout(() => void this.start(true), Math.min(delay, LONGEST_RETRY_MS));
+    const retry = () => {
+      // The user has to sign in again first.
+      if (session.isInterrupted) return this.retryLater();
+      this.retries += 1;
+      void this.start(true);
+    };
+    this.retry = setTimeout(retry, Math.min(delay, LONGEST_RETRY_MS));
   }
 
   private isOn() {

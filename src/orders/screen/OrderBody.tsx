@@ -7,7 +7,7 @@ import type { Order } from '@/core/records/order';
 import type { OrderScreenParams } from '../params';
 import { ArchivedOrder } from './ArchivedOrder';
 import { GoOnWithDraft } from './GoOnWithDraft';
-import { NotChosen } from './NotChosen';
+import { NotHired } from './NotHired';
 
 interface OrderBodyProps extends Pick<OrderScreenParams, 'status'> {
   order: Order;
@@ -30,7 +30,7 @@ export function OrderBody({ order, status, getOrder, setSearch }: OrderBodyProps
   if (isWriter && order.status === 'BIDDING') {
     return <AvailableComponent order={order} status={status} getOrder={getOrder} />;
   }
-  if (isWriter && !order.contract) return <NotChosen order={order} />;
+  if (!isCustomer && !order.contract) return <NotHired order={order} />;
   const resubmit = () => navigate('ResubmitOrderScreen', { order });
   return <Contract order={order} resubmit={resubmit} />;
 }
