@@ -87,7 +87,7 @@ test('a customer hires from the chat about a bid', async () => {
   await page.getByRole('heading', { name: `Order ${BIDDING}` }).waitFor();
   await button(writer, `In Progress #${BIDDING}`).waitFor();
 
-  // Another phone reads what a writer said who was not hired: the order's chat stays the one with his rival.
+  // Another phone reads a chat with a writer who was not hired: the order's chat stays the same.
   const other = app.backend.state.chats.find(({ id }) => id === OTHER_BID);
   const { customer } = app.backend.accounts;
   if (other) readUpTo(app.backend, other, customer.id, other.messages.at(-1)?.id ?? 0);

@@ -93,7 +93,7 @@ test('a refused nickname stays in its field, a good one is saved though its owne
 
   await nickname(page).fill('maya_lindqvist');
   await back(page).click();
-  // It is on its way when he comes back.
+  // It is on its way when they come back.
   await button(page, 'Edit profile').click();
   expect(await nickname(page).inputValue()).toBe('maya_lindqvist');
   await back(page).click();

@@ -94,7 +94,7 @@ test('the writer whom a visitor has picked is invited to the first order', async
   await invited(page).waitFor();
 });
 
-test('a favourite is one everywhere, and a blocked writer moves to his list and back', async () => {
+test('a favourite is one everywhere, and a blocked writer moves to the blocked ones and back', async () => {
   const page = await app.open({ as: 'customer' });
   await tab(page, 'Writers').click();
   const osei = page.getByRole('link', { name: 'Dr. Osei' });
@@ -113,7 +113,7 @@ test('a favourite is one everywhere, and a blocked writer moves to his list and 
   await page.getByText('You do not have blocked writers').waitFor();
 });
 
-test('a writer looks another one up in the rating, and reads his profile', async () => {
+test('a writer looks another one up in the rating, and reads the profile', async () => {
   const page = await app.open({ as: 'writer' });
   await tab(page, 'Account').click();
   await button(page, /^Position in rating/).click();

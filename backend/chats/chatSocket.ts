@@ -89,7 +89,7 @@ export const chatSocketRoutes: Family = (api, world) => {
       const known = chat.messages.find(
         ({ senderId, frontId }) => senderId === id && frontId === command.front_id,
       );
-      // It came twice because the phone had heard nothing the first time.
+      // The phone has sent it again because the first answer was lost.
       if (known) return world.chatLines.answer(socket, messageFor(world, id, chat, known));
       post(world, person, chat, command);
     }

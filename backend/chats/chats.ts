@@ -12,7 +12,7 @@ export const ACTIVE = ['BIDDING', 'IN_PROGRESS'];
 export const unreadIn = ({ messages }: ChatRow, userId: number): number =>
   messages.filter(({ senderId, readBy }) => senderId !== userId && !readBy.includes(userId)).length;
 
-/** Talk ends with the order, and with its hiring for those who were not hired. */
+/** A chat closes with its order, or when another writer is hired. */
 export function isClosed(world: Pick<World, 'state'>, chat: ChatRow): boolean {
   if (chat.moderated) return chat.moderated.isClosed;
   const order = orderOf(world, chat);
@@ -53,7 +53,7 @@ export const chatInfo = (
   is_locked: locked,
 });
 
-/** The chat that a person opens from the order itself: with the hired writer, or his own. */
+/** The chat that opens from an order: the customer's with the hired writer, or the writer's own. */
 export function chatOf({ state }: World, { user }: Account, { id, contract }: OrderRow) {
   const writerId = user.role === 'customer' ? contract?.writerId : user.id;
   return state.chats.find((chat) => chat.orderId === id && chat.writerId === writerId);

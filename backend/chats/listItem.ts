@@ -5,7 +5,7 @@ import { accountById, type World } from '../server/world';
 import { isClosed, typeOf, unreadChats, unreadIn } from './chats';
 import { memberIds, memberOf, orderOf } from './members';
 
-/** Lists say no more of a message than the chat itself. */
+/** Lists must not show a hidden or removed text either. */
 function textOf({ text, removed, hidden }: MessageRow) {
   if (removed) return 'This message was removed';
   return hidden ? 'This message was hidden' : text.trim();

@@ -72,7 +72,7 @@ const ENDS: Partial<Record<OrderState, string>> = {
   CANCELED: 'The order was canceled',
 };
 
-/** An order that ends closes its chats, and one that is taken those with the other writers. */
+/** Closes the chats of an order that has ended, and those with writers who were not hired. */
 export function followOrder(world: World, { id, status }: OrderRow): void {
   for (const chat of world.state.chats.filter(({ orderId }) => orderId === id)) {
     const end = ENDS[status];

@@ -23,7 +23,7 @@ const announcement = z.object({
 interface Announced {
   place: string;
   stream: UploadStream;
-  /** What the place says of its files. */
+  /** Further fields of the file. */
   details?: Partial<OrderFile>;
   onStored?: (file: OrderFile) => void;
 }

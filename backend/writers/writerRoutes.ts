@@ -44,7 +44,7 @@ const lastSeen = ({ is_online, is_online_date_modified: date }: Writer) =>
   is_online ? Date.now() : Date.parse(date ?? '') || 0;
 const byPresence = (one: Writer, other: Writer) => Number(other.is_online) - Number(one.is_online);
 
-/** The list with or without somebody in it. */
+/** The list with an id added or removed. */
 const marked = (ids: number[], id: number, isIn: boolean) =>
   isIn ? [...new Set([...ids, id])] : ids.filter((other) => other !== id);
 
@@ -167,7 +167,7 @@ export const writerRoutes: Family = (api, world) => {
       account.blockedWriters = marked(account.blockedWriters, id, action === 'block');
       const other = accountById(world, id);
       for (const order of world.state.orders) {
-        // His lists lose what he may no longer bid on, or get it back.
+        // The customer's orders leave the writer's lists, or come back.
         if (!other || order.customerId !== account.user.id || order.status !== 'BIDDING') continue;
         tellOrder(world, other, order, action === 'block' ? 'ends' : 'begins');
       }

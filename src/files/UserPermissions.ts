@@ -8,7 +8,7 @@ import {
 import { showAlert } from '@/platform/screen/alert';
 import { openSettings } from '@/platform/web/links';
 
-/** Nothing when the user cannot be asked; whoever was asked may go on, whatever the answer. */
+/** Resolves with nothing when the user cannot be asked; any answer of the user lets them go on. */
 type Answer = true | Access | undefined;
 
 const gotIt = { text: 'Got It' };

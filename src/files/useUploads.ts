@@ -27,7 +27,7 @@ export function unlisted(uploads: FileUpload[], listed: OrderFile[]) {
 /** What the user has picked for one place, newest first, also before the screen was opened. */
 export function useUploads(target?: UploadTarget) {
   const isHere = (item: FileUpload) =>
-    // Those of a message stand beside its text.
+    // Files of a chat message are shown in the chat.
     item.target.url === target?.url && item.file.chat_id === undefined;
   const uploads = useValue(FileUploaderService.queue).filter(isHere);
 
@@ -59,7 +59,7 @@ export function useUploads(target?: UploadTarget) {
     dropStored: ({ id, front_id }: OrderFile) =>
       remove((item) => storedFile(item)?.id === id || item.file.front_id === front_id),
 
-    /** Those that the server has by now: the next reading of its list brings them, or they are gone. */
+    /** Uploads that the server's list contains when it is read from now on. */
     arrived: () => uploads.filter(isStored),
     forget: (known: FileUpload[]) => FileUploaderService.remove(known),
   };

@@ -3,7 +3,7 @@ import { Auth } from '@/core/auth';
 import { useParams } from '@/ui/navigation/routes';
 import { WriterProfile } from './profile/WriterProfile';
 
-/** A writer as others see him: what he offers, has done so far, and what customers say. */
+/** A writer's public profile. */
 export default function WriterScreen() {
   const { id, ...params } = useParams<'ProfileWriterScreen'>();
   const [ownId = 0] = useState(() => Auth.currentUserValue?.id);

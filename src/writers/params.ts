@@ -4,15 +4,15 @@ import type { OrderBid } from '@/core/records/bid';
 import type { Order } from '@/core/records/order';
 
 export interface WriterParams {
-  /** Whose profile it is; the own one without it. */
+  /** The writer's id; without it the user's own profile opens. */
   id?: number;
-  /** The own profile with the way to edit it, or a writer met in the rating, who is only read. */
+  /** The user's own profile, which can be edited, or one of the rating, without actions. */
   type?: 'profile' | 'position';
   /** The bid or invitation that led to the profile, with its order. */
   bid?: OrderBid;
   currOrder?: Order;
   is_invitation?: boolean;
-  /** Opened to invite the writer to this order; `true` when he already is. */
+  /** Opened to invite the writer to this order; `true` when already invited. */
   invite?: number | boolean;
   /** The list that it was opened from has invited the writer. */
   invitedInList?: boolean;
@@ -29,7 +29,7 @@ declare module '@/core/navigation' {
     WriterChatScreen: WriterParams;
     PositionWriterScreen: WriterParams;
     OrderWriterScreen: WriterParams;
-    /** With the bid that the profile helps to judge. */
+    /** The profile of a writer together with their bid. */
     BidScreen: WriterParams & Required<Pick<WriterParams, 'id' | 'bid' | 'currOrder'>>;
     HireSearchWriter: { id: number; wr: PublicProfile };
     HireWriter: { id: number; wr: PublicProfile };

@@ -15,7 +15,7 @@ export function useLocalChanges<Given extends { id: number } | undefined>(given:
 
   const change = (fields: Partial<NonNullable<Given>>) =>
     setHeld((latest) => {
-      // A row of a list may stand for another record by the time that an answer comes.
+      // Rows are reused: the row may show another record by now.
       if (latest.given?.id !== given?.id) return latest;
       return { ...latest, changes: { ...latest.changes, ...fields } };
     });

@@ -38,7 +38,7 @@ const startApplication = () =>
 /** Follows the user's application, or offers to start one. */
 export default function ApplicationScreen() {
   const navigation = useNavigation();
-  // One that is on the screen stays there, whatever a later reading says.
+  // An application that is shown stays, also when a later reply lacks it.
   const found = useRecord(findApplication, { isPartial: true });
   const { record, load, take } = found;
 

@@ -9,7 +9,7 @@ import { useThemeStyles } from '@/ui/theme';
 interface ViewApplicationButtonProps {
   /** The step that the screen belongs to. */
   title: string;
-  /** Stands close to what is above and below it. */
+  /** Needs no space above and below. */
   marginFlag?: boolean;
 }
 

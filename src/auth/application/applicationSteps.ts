@@ -19,7 +19,7 @@ export interface ApplicationStep {
   desc: string;
 }
 
-/** Nobody pays inside the app that the App Store gives out. */
+/** Apps from the App Store must not take this payment. */
 const isWithoutPayment = isIOS && AppConfig.mode === 'prod';
 
 /** In the order in which an applicant goes through them. */

@@ -3,13 +3,13 @@ import { FileUpload } from '@/core/files/FileUpload';
 import { fileIdentity, type ListedFile } from '@/core/files/listedFile';
 import { FileCard, type FileCardProps } from '@/files/card/FileCard';
 
-/** The cards' least width, and what stands beside them on the screen. */
+/** The cards' minimum width, and the space beside them. */
 const IN_MESSAGE = { least: 280, aside: 84 };
 const WAITING = { least: 320, aside: 32 };
 
 interface ChatFilesProps extends Pick<FileCardProps, 'localDelete' | 'localDeleteFunction'> {
   files: readonly ListedFile[];
-  /** The files wait for the message that they go with. */
+  /** The files belong to the message that is being written. */
   isUploader?: boolean;
 }
 

@@ -13,16 +13,16 @@ import { useRecord } from '@/ui/reading/useRecord';
 import { AppText } from '@/ui/text/AppText';
 import { useThemeStyles } from '@/ui/theme';
 
-interface ActionsChatBottomSheetProps {
-  /** The order's. */
+interface FilesToAttachProps {
+  /** The order's id. */
   id: number;
   /** Lets the user pick new files in place of these. */
   uploadFiles: () => unknown;
   atachFiles: (files: ExistingFile[]) => void;
 }
 
-/** What can go with the next message: the files that the order has, or new ones. */
-export function FilesToAttach({ id, uploadFiles, atachFiles }: ActionsChatBottomSheetProps) {
+/** Files of the order to attach once more, and the button to pick new ones. */
+export function FilesToAttach({ id, uploadFiles, atachFiles }: FilesToAttachProps) {
   const { baseStyles } = useThemeStyles();
   const { bottom } = useSafeAreaInsets();
   const files = useRecord(() => Orders.getAllFiles(id));

@@ -71,7 +71,7 @@ export function useChatAttachments({
     };
   }, []);
 
-  /** What is refused here must not reach the order either. */
+  /** Files over the limit are not uploaded at all. */
   const mayTake = (picked: PickedFile[]) => {
     if (!isOpen.current) return false;
     const most = crmChat?.files_config?.max_files_number_in_message ?? MOST_FILES;
@@ -99,14 +99,14 @@ export function useChatAttachments({
   };
 
   return {
-    /** The button beside the text was pressed. */
+    /** For the attach button. */
     attach() {
       Keyboard.dismiss();
       if (offersOrderFiles && place !== undefined) sheet.current?.present();
       else void pick();
     },
 
-    /** What is still on its way to the server does not get there. */
+    /** Takes a file off the next message and stops its upload. */
     remove(identity: FileIdentity) {
       const removed = held.find((file) => fileIdentity(file) === identity);
       if (removed instanceof FileUpload) {
@@ -116,7 +116,7 @@ export function useChatAttachments({
       dispatch({ type: 'DELETE_FILES', payload: identity });
     },
 
-    /** The server has them all: only then the message can go. */
+    /** All files have been uploaded, so the message can be sent. */
     areSent: useAreSent(held),
 
     sheet: (

@@ -7,7 +7,7 @@ const ONE_FILE = 105;
 const EACH_FILE = 88;
 const MOST = 270;
 
-interface ChatCustomFooterNewProps {
+interface AttachedFilesProps {
   files: readonly ListedFile[];
   deleteFileById: (identity: FileIdentity) => void;
   /** How much of the screen they may take. */
@@ -19,7 +19,7 @@ export function AttachedFiles({
   files,
   maxHeight = files.length === 1 ? ONE_FILE : Math.min(EACH_FILE * files.length, MOST),
   deleteFileById,
-}: ChatCustomFooterNewProps) {
+}: AttachedFilesProps) {
   const { baseStyles } = useThemeStyles();
   if (files.length === 0) return null;
   return (

@@ -8,13 +8,13 @@ import { useThemeStyles } from '@/ui/theme';
 interface ComposerProps {
   text: string;
   changed: (text: string) => void;
-  /** Beside the text: what is attached with, and what sends. */
+  /** The attach button, and the send button. */
   start?: ReactNode;
   end: ReactNode;
   minHeight?: number;
 }
 
-/** Where a message is written; it grows with it. */
+/** The field for a message; it grows with the text. */
 export function Composer({ text, changed, start, end, minHeight = 60 }: ComposerProps) {
   const { baseStyles, txtStyles, colors } = useThemeStyles();
   const { bottom } = useSafeAreaInsets();

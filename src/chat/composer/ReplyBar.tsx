@@ -9,13 +9,13 @@ import { AppText } from '@/ui/text/AppText';
 import { useThemeStyles } from '@/ui/theme';
 import { isSameId } from '../message/rowActions';
 
-interface ChatReplyBarNewProps {
+interface ReplyBarProps {
   replyMessage: ShownMessage;
   clearReply: () => void;
 }
 
 /** Shows above the composer which message the next one answers. */
-export function ReplyBar({ replyMessage, clearReply }: ChatReplyBarNewProps) {
+export function ReplyBar({ replyMessage, clearReply }: ReplyBarProps) {
   const { baseStyles, colors } = useThemeStyles();
   const { id } = useUser();
   if (id === undefined) return null;

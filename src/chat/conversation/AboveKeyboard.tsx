@@ -16,7 +16,7 @@ export function AboveKeyboard({ children, style }: AboveKeyboardProps) {
       <KeyboardAvoidingView
         behavior="padding"
         automaticOffset
-        // The keyboard covers what the composer leaves free at the foot of the phone.
+        // The keyboard covers the free space below the composer.
         keyboardVerticalOffset={-bottom}
         style={[styles.fill, style]}
       >

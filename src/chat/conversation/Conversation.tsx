@@ -15,12 +15,12 @@ import { NewestButton } from './NewestButton';
 
 /** About the height of a short message with its author. */
 const USUAL_HEIGHT = 76;
-/** Earlier messages are asked for while so many windows still lie above the reader. */
+/** Earlier messages load when so many screens are left above the reader. */
 const EARLIER_AT = 1;
-/** The part of a window that the reader may be away from the newest message and still follow it. */
+/** A reader this close to the end follows new messages; a part of the screen's height. */
 const FOLLOW_WITHIN = 0.15;
 
-/** From this distance on there is a button that leads back to the newest message. */
+/** From this distance to the end on, a button leads back there. */
 const AWAY = 150;
 
 const MIDDLE = 0.5;
@@ -46,7 +46,7 @@ interface ConversationProps<Message> {
   kindOf: (message: Message) => string;
   /** Called again only when the message or one of its neighbours has changed. */
   renderMessage: (message: Message, older?: Message, newer?: Message) => ReactNode;
-  /** Whether a new message brings the reader to the newest place: one that he has written. */
+  /** Whether a new message scrolls to the end, as the user's own does. */
   leads: (message: Message) => boolean;
   /** The reader comes near the oldest message. */
   onEarlier?: () => void;
@@ -81,7 +81,7 @@ export function Conversation<Message>({
 
   const showNewest = async () => {
     await list.current?.scrollToEnd({ animated: true });
-    // The height of a message that has just come is known only now.
+    // A new message is measured only now.
     if (!list.current?.getState().isAtEnd) await list.current?.scrollToEnd({ animated: true });
   };
 
@@ -91,7 +91,7 @@ export function Conversation<Message>({
 
   const newest = messages.at(-1);
   const arrived = useEffectEvent(() => {
-    // A list that follows its end gets there by itself, and would lose it by being sent there.
+    // A list that follows its end scrolls by itself; another scroll would stop that.
     if (newest && leads(newest) && !list.current?.getState().isFollowingEnd) void showNewest();
   });
   const newestId = newest && idOf(newest);
@@ -114,9 +114,9 @@ export function Conversation<Message>({
           <RecordRow of={message} draw={() => renderMessage(message, older, newer)} />
         )}
         estimatedItemSize={USUAL_HEIGHT}
-        // A row goes on with another message: what a row remembers needs that message as its key.
+        // Rows are reused for other messages: state inside a row needs the message's id as its key.
         recycleItems
-        // The more two messages have in common, the less is drawn and moved while scrolling.
+        // Reusing rows of similar messages keeps scrolling smooth.
         getItemType={({ message }) => kindOf(message)}
         alignItemsAtEnd
         initialScrollAtEnd

@@ -7,7 +7,7 @@ import { ScreenLoading } from '@/ui/ScreenLoading';
 import { AppText } from '@/ui/text/AppText';
 import { useThemeStyles } from '@/ui/theme';
 
-interface ChatEmptyNewProps {
+interface EmptyChatProps {
   /** The history has been read. */
   isReady: boolean;
   crmChat?: CrmChat | null;
@@ -17,7 +17,7 @@ const closedOn = (date: string) =>
   `${translate('CHAT_GENERAL.CHAT_WAS_CLOSED')} ${dayjs(date).format(`YYYY-MM-DD ${clockFormat()}`)}`;
 
 /** Stands in the place of messages while there are none. */
-export function EmptyChat({ isReady, crmChat }: ChatEmptyNewProps) {
+export function EmptyChat({ isReady, crmChat }: EmptyChatProps) {
   const { baseStyles } = useThemeStyles();
   if (!isReady) return <ScreenLoading />;
   const isClosed = crmChat?.status === 'CLOSED';

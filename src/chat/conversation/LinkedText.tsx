@@ -15,7 +15,7 @@ interface LinkedTextProps extends Actions {
   linkStyle?: StyleProp<TextStyle>;
 }
 
-/** What somebody has written, as it is, with addresses that open. */
+/** A text whose web and mail addresses can be opened. */
 export function LinkedText({ text, tone, style, linkStyle, ...actions }: LinkedTextProps) {
   return (
     <AppText tone={tone} style={style} {...actions}>

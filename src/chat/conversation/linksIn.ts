@@ -6,7 +6,7 @@ interface Piece {
   address?: string;
 }
 
-/** A longer word is no address, and would take long to look through. */
+/** Longer words are not searched: that would take too long. */
 const LONGEST = 2_000;
 const WEB = /https?:\/\/|www\./i;
 const MAIL = /^[\w.+-]{1,64}@[\w-]{1,63}(\.[\w-]{1,63})+$/;

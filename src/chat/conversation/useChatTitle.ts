@@ -11,7 +11,7 @@ import { useTitle } from '@/ui/navigation/useTitle';
 export function useChatTitle(orderId?: number | null) {
   const { isApplicant } = useUser();
   const { applicant, chat } = useParams<'Chat'>();
-  // Writers keep the chat in which they have applied.
+  // Writers can still open the chat of their interview.
   const isInterview = isApplicant || applicant || chat.chat_type === ChatTypes.APPLICATION;
   const order = orderId ? `${translate('CHAT_HEADER.ORDER')} #${orderId}` : undefined;
   useTitle(isInterview ? translate('CHAT_GENERAL.INTERVIEW') : order);

@@ -3,7 +3,7 @@ import { useEffect, useState } from 'react';
 import { LiveChat } from '@/core/chats/LiveChat';
 import { appState, onAppStateChange } from '@/platform/device/appState';
 
-/** A chat with its live line, for as long as the screen is there. */
+/** An open chat, for as long as the screen is there. */
 export function useLiveChat(...options: ConstructorParameters<typeof LiveChat>) {
   const [chat] = useState(() => new LiveChat(...options));
   const isFocused = useIsFocused();

@@ -10,17 +10,17 @@ interface FeedbackQuestionProps {
   text: string;
   goBack: () => void;
   skip: () => unknown;
-  /** What goes on, and how its button is called. */
+  /** The button that goes on. */
   next: { text: string; press: () => unknown };
   children?: ReactNode;
 }
 
-/** What a poor mark is followed by: a question that can be skipped. */
+/** A question that follows a poor rate and can be skipped. */
 export function FeedbackQuestion({ text, goBack, skip, next, children }: FeedbackQuestionProps) {
   const { colors } = useThemeStyles();
   const [answer, setAnswer] = useState<'skip' | 'next'>();
 
-  /** One answer at a time: a later one would take its place on the server. */
+  /** One answer at a time is sent: a second one would overwrite the first. */
   const give = (chosen: 'skip' | 'next', press: () => unknown) => async () => {
     setAnswer(chosen);
     await press();

@@ -11,7 +11,7 @@ const POOR = 3;
 
 type Step = 'rate' | 'more' | 'reasons';
 
-interface ChatFeedbackModalProps {
+interface FeedbackStepsProps {
   crmChat?: CrmChat | null;
   /** Moves the open sheet to a height. */
   modalHeight: (height: number) => void;
@@ -19,8 +19,8 @@ interface ChatFeedbackModalProps {
   sendFeedback: (feedback: Partial<ChatFeedback>) => Promise<void>;
 }
 
-/** How a customer finds the chat, and for a poor mark why. */
-export function FeedbackSteps({ crmChat, modalHeight, sendFeedback }: ChatFeedbackModalProps) {
+/** Asks for a rate, and after a poor one for the reason. */
+export function FeedbackSteps({ crmChat, modalHeight, sendFeedback }: FeedbackStepsProps) {
   const [step, setStep] = useState<Step>('rate');
   const [rate, setRate] = useState<number>();
   const [sending, setSending] = useState<number>();

@@ -8,15 +8,15 @@ import { EmojiButton } from './EmojiButton';
 
 const PRIVATE = "Your answer won't be visible to the writer";
 
-interface ChatFeedbackStepOneProps {
+interface RateStepProps {
   crmChat?: CrmChat | null;
-  /** The face that was just pressed, while it is on its way. */
+  /** The rate that is being sent. */
   sending?: number;
   selectRate: (value: number) => void;
 }
 
 /** Asks how the chat is going. */
-export function RateStep({ crmChat, sending, selectRate }: ChatFeedbackStepOneProps) {
+export function RateStep({ crmChat, sending, selectRate }: RateStepProps) {
   const { baseStyles, colors } = useThemeStyles();
   const marked = sending ?? crmChat?.user_rate_info?.rate;
   return (

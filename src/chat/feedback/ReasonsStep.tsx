@@ -6,7 +6,7 @@ import { Input } from '@/ui/input/Input';
 import { FeedbackQuestion } from './FeedbackQuestion';
 import { ReasonItem } from './ReasonItem';
 
-interface ChatFeedbackStepThreeProps {
+interface ReasonsStepProps {
   /** Those offered for the chosen mark. */
   reasons: RateReason[];
   goBack: () => void;
@@ -14,7 +14,7 @@ interface ChatFeedbackStepThreeProps {
 }
 
 /** Asks for one reason and a comment. */
-export function ReasonsStep({ reasons, goBack, btnPress }: ChatFeedbackStepThreeProps) {
+export function ReasonsStep({ reasons, goBack, btnPress }: ReasonsStepProps) {
   const [chosen, setChosen] = useState<string>();
   const [comment, setComment] = useState('');
   return (

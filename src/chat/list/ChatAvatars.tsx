@@ -44,7 +44,7 @@ export function ChatAvatars({ chat }: { chat: ChatListItem }) {
 }
 
 const styles = StyleSheet.create({
-  // The rims lie outside of what one avatar takes, so that all rows are alike.
+  // Leaves the borders out of the height, so that all rows are equally high.
   row: { flexDirection: 'row', margin: -2 },
   rim: { borderWidth: 2, borderRadius: SIZE },
   overlapping: { marginStart: -12 },

@@ -26,7 +26,7 @@ interface ListedChat extends ChatListItem {
 interface ChatCardProps {
   chat: ListedChat;
   order_id: number | null;
-  /** Among the chats about one order, a row goes by who takes part. */
+  /** In the list of chats about one order, a row shows the other person's name. */
   bidsList?: boolean;
 }
 
@@ -99,7 +99,7 @@ const unreadOf = (chats: ChatListItem[]) =>
 const styles = StyleSheet.create({
   card: { gap: 10, paddingVertical: 14, paddingHorizontal: 16 },
   line: { flexDirection: 'row', alignItems: 'center', gap: 8 },
-  // On a narrow screen the date gives way to the topic.
+  // On a narrow screen the date goes to the next line.
   wrapping: { flexWrap: 'wrap', rowGap: 2 },
   topic: { flexGrow: 1, flexShrink: 1 },
   date: { marginStart: 'auto' },

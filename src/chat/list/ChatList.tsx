@@ -8,7 +8,7 @@ import { useThemeStyles } from '@/ui/theme';
 import { ChatCard } from './ChatCard';
 import { useChatRows } from './useChatRows';
 
-/** How a chat begins. */
+/** How to start a chat, for an empty list. */
 const HINTS: Record<UserRole, TextKey> = {
   customer: 'EMPTY_CHATS.CUSTOMER',
   writer: 'EMPTY_CHATS.WRITER',
@@ -42,6 +42,6 @@ export function RowLine() {
 }
 
 const styles = StyleSheet.create({
-  // It lies on its row: the list overlooks so small a height, and the next row would cover it.
+  // Lies on its own row: the list ignores so small a height, and the next row would cover it.
   line: { height: StyleSheet.hairlineWidth, marginTop: -StyleSheet.hairlineWidth },
 });

@@ -11,11 +11,11 @@ import { withBidNews } from './bidNews';
 import { ChatCard } from './ChatCard';
 import { RowLine } from './ChatList';
 
-/** The row as the list has it now. One that lies further down, or is over, stays as it was. */
+/** The row as the list's first page has it now; nothing when it is not there. */
 async function readGroup({ bids: known = [] }: ChatListItem) {
   const chats = Chats.getListChats();
   if (!(await chats.load())) throw new Error('The chats could not be read');
-  // The closed chats about the same bids have a row of their own.
+  // Closed chats about the same order are in another row.
   const isKnown = ({ chat_id }: ChatListItem) => known.some((bid) => bid.chat_id === chat_id);
   const group = chats.objects.find(({ bids }) => bids?.some(isKnown));
   return group ?? ({} as ChatListItem);

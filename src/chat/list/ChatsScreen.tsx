@@ -9,7 +9,7 @@ import { ChatList } from './ChatList';
 
 const countUnread = () => void Badges.getBadges().catch(logged('Read the badges'));
 
-/** All chats of the user: those that go on, and those that are over. */
+/** The user's active and closed chats. */
 export default function ChatsScreen() {
   const [page, setPage] = useState(0);
   const unread = useValue(Badges.chats);

@@ -6,7 +6,7 @@ const MOST_LETTERS = 45;
 
 const removeExtraSpace = (text: string) => text.replace(/\s{2,}/g, ' ').trim();
 
-/** What a row says of its chat: the newest message, what that brought, or what to do. */
+/** The text of a row: the newest message, its files, or a hint to write one. */
 export function lastMessage({ last_message, last_message_files_num, bids }: ChatListItem) {
   if (last_message?.trim()) {
     return removeExtraSpace(shortened(last_message, MOST_LETTERS)).replace(' ...', '...').trim();

@@ -29,9 +29,9 @@ export function useChatRows(isActive: boolean) {
     if (is_locked === undefined) return;
     const held = pager.objects.find((row) => chatsBehind(row).includes(chat_id));
     const belongsHere = is_locked !== isActive;
-    // The chat with a writer who has been hired leaves those about the bids.
+    // The chat with the hired writer gets a row of its own.
     const isAlone = held?.bids && chat_type && !BID_CHATS.includes(chat_type);
-    // It has just begun, or has changed sides: the badges count it there already.
+    // The chat is new, or was closed or reopened, and belongs to another list now.
     if (Boolean(held) !== belongsHere || isAlone) refreshSoon(() => pager.refresh());
   });
   useFrames('chat_bid', (news) => {

@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react';
 import { UnsentText } from '@/core/chats/UnsentText';
 import { useAppEvents } from '@/core/live/useAppEvents';
 
-/** What was typed in chats and not sent, by the chat's id; looked up again whenever one is left. */
+/** Unsent texts by the chat's id; read again whenever the user leaves a chat. */
 export function useDrafts(chatIds: number[]) {
   const [drafts, setDrafts] = useState<Record<string, string | undefined>>({});
   const [visits, setVisits] = useState(0);

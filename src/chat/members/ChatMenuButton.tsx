@@ -3,7 +3,7 @@ import { StyleSheet } from 'react-native';
 import { PressableScale } from '@/ui/button/PressableScale';
 import { useThemeStyles } from '@/ui/theme';
 
-/** The header's way to what else there is about a chat. */
+/** Opens the chat's menu. */
 export function ChatMenuButton({ handleChatMembers }: { handleChatMembers: () => void }) {
   const { colors } = useThemeStyles();
   return (

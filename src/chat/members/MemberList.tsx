@@ -8,15 +8,15 @@ import { AppText } from '@/ui/text/AppText';
 import { useThemeStyles } from '@/ui/theme';
 import { MemberCard } from './MemberCard';
 
-interface ChatMembersViewProps {
-  /** None while they are read. */
+interface MemberListProps {
+  /** Nothing while they are loading. */
   membersData?: CrmMember[];
-  /** With it the sheet has a button of its own to close it. */
+  /** Adds a button that closes the sheet. */
   close?: () => void;
 }
 
 /** Who takes part in a chat; the body of a sheet. */
-export function MemberList({ membersData, close }: ChatMembersViewProps) {
+export function MemberList({ membersData, close }: MemberListProps) {
   const { baseStyles, colors } = useThemeStyles();
   return (
     <View style={styles.sheet}>

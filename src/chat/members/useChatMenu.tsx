@@ -7,7 +7,7 @@ import { MemberList } from './MemberList';
 
 const HEIGHT = 300;
 
-/** What else there is about a chat: its order and its members. */
+/** The chat's menu: its order and its members. */
 export function useChatMenu(crmChat?: CrmChat, orderId?: number | null) {
   const sheet = useRef<SheetHandle>(null);
   const viewOrder = orderId && {

@@ -9,7 +9,7 @@ interface BubbleHeaderProps {
   isOwn: boolean;
 }
 
-/** Who wrote the message and when, and how far it has come. */
+/** Who wrote the message and when, and whether it was sent and read. */
 export function BubbleHeader({ message, isOwn }: BubbleHeaderProps) {
   const { user, files, createdAt } = message;
   return (

@@ -12,17 +12,17 @@ import { UnreadLine } from './UnreadLine';
 
 const PICTURE = 28;
 
-interface ChatMessageRowNewProps {
+interface ChatMessageRowProps {
   message: ShownMessage;
   older?: ShownMessage;
   newer?: ShownMessage;
 }
 
 /**
- * One message with its author. The line of the day that follows hangs below it: above the next
- * message it would push the reader away when earlier pages arrive.
+ * One message with its author. The next day's date stands below the last message of a day: above
+ * the first one of the next day it would move the reader when earlier messages load.
  */
-export function ChatMessageRow({ message, older, newer }: ChatMessageRowNewProps) {
+export function ChatMessageRow({ message, older, newer }: ChatMessageRowProps) {
   const { firstUnreadId, hasEarlier, canReply, messageReply } = useRowActions();
   const select = useHaptic('selection');
   const { user, system } = message;

@@ -27,7 +27,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: 10,
     borderRadius: 8,
   },
-  // In a browser it would shrink together with a long text.
+  // Browsers would shrink it beside a long text.
   icon: { flexShrink: 0 },
   text: { flexShrink: 1 },
 });

@@ -35,10 +35,10 @@ export function MessageBody({ message }: { message: ShownMessage }) {
   const hasFailed = message.is_pending && message.showError;
   // A moderator keeps it from everybody but its author.
   const isWithheld = hidden === true && !isOwn;
-  // Files that go without a word bring a blank along.
+  // Files without a text are sent with a blank.
   const said = (isWithheld && !isRemoved) || text.trim() === '' ? '' : text;
 
-  // A screen reader neither swipes a message nor holds it down.
+  // Screen readers can neither swipe nor press long.
   const actions = [{ name: 'copy', label: 'Copy Text' }];
   if (canReply && isAnswerable(message)) actions.unshift({ name: 'reply', label: 'Reply' });
 

@@ -19,7 +19,7 @@ function stateOf({ is_pending, showError, sent, received }: ShownMessage) {
   return sent ? 'sent' : undefined;
 }
 
-/** How far a message of the user's own has come. */
+/** Whether the user's own message was sent and read. */
 export function MessageTicks({ message }: { message: ShownMessage }) {
   const { colors } = useThemeStyles();
   const state = stateOf(message);

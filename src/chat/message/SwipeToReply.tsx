@@ -6,13 +6,13 @@ import { useValue } from '@/core/live/useValue';
 import { useThemeStyles } from '@/ui/theme';
 import { rowSwipe } from './rowSwipe';
 
-interface ChatSwipeReplyNewProps {
+interface SwipeToReplyProps {
   children: ReactNode;
   onSelectMessage: () => void;
 }
 
 /** A swipe to the right answers the message; the arrow shows in the gap that it leaves. */
-export function SwipeToReply({ children, onSelectMessage }: ChatSwipeReplyNewProps) {
+export function SwipeToReply({ children, onSelectMessage }: SwipeToReplyProps) {
   const { colors } = useThemeStyles();
   const [{ offset, hint, isHinted, selected, panHandlers }] = useState(rowSwipe);
   const isSwiped = useValue(isHinted);

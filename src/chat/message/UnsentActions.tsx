@@ -31,7 +31,7 @@ export function UnsentActions({ message }: { message: ShownMessage }) {
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', gap: 8, marginTop: 8 },
-  // The label keeps its room on a narrow screen, where the rest of the row gives way.
+  // On a narrow screen the empty rest of the row shrinks first.
   button: { flexGrow: 2, flexShrink: 0, width: 'auto', minWidth: 118 },
   rest: { flex: 1 },
 });

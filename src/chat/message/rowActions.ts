@@ -1,7 +1,7 @@
 import { createContext, use } from 'react';
 import type { ShownQuote, ShownMessage } from '@/core/chats/ShownMessage';
 
-/** What the rows of a conversation share: whom they are drawn for, and what can be done with them. */
+/** What all rows of a chat need to know, and what they can do. */
 export interface RowActions {
   userId?: number;
   /** The server's id of the oldest message that the user has not read. */
@@ -27,5 +27,5 @@ export function useRowActions(): RowActions {
 export const isSameId = (one?: string | number, other?: string | number) =>
   one !== undefined && other !== undefined && Number(one) === Number(other);
 
-/** An answer names its message by the server's id; one still on its way has none. */
+/** An answer names its message by the server's id, which an unsent one does not have. */
 export const isAnswerable = ({ id, system }: ShownMessage) => id !== undefined && !system;

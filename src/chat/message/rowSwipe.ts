@@ -1,11 +1,11 @@
 import { Animated, PanResponder, type PanResponderGestureState } from 'react-native';
 import { Subject, ValueSubject } from '@/core/live/subject';
 
-/** A finger that presses a link or a file rolls a little: that is no swipe yet. */
+/** A press moves the finger a little, too. */
 const ROLL = 5;
-/** The row follows the finger so far, and a longer way selects it. */
+/** The row moves this far; a longer swipe answers the message. */
 const REACH = 50;
-/** From here on the row tells what the swipe is for. */
+/** From here on the reply arrow shows. */
 const HINT_FROM = 10;
 const FADE = { duration: 300, delay: 50, useNativeDriver: true };
 const RETURN = { toValue: 0, duration: 200, useNativeDriver: true };

@@ -4,7 +4,7 @@ import { EmptyChat } from '../conversation/EmptyChat';
 import { useChatTitle, useShutOut } from '../conversation/useChatTitle';
 import { OlderChat } from './OlderChat';
 
-/** The chat as it was before replies: bubbles on both sides, and actions on a tap. */
+/** The older chat, without replies: bubbles on both sides, and a menu for each message. */
 export default function ChatScreen() {
   const params = useParams<'Chat'>();
   const { chat, order_id, applicant, sectionTitle } = params;

@@ -26,7 +26,7 @@ export function OlderComposer({ chat, orderId }: OlderComposerProps) {
   const text = useChat(chat, (state) => state.txt);
   const files = useChat(chat, (state) => state.files);
   const attachesAgain = useFeatureIsOn('files_chat');
-  /** Since the chat was opened: its order has files now. */
+  /** Files were sent since the chat was opened, so the order has some now. */
   const [hasSentFiles, setSentFiles] = useState(false);
   const attachments = useChatAttachments({
     chatId: chat.id,

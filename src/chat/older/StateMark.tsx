@@ -12,7 +12,7 @@ function stateOf({ hidden, is_pending, showError, received }: ShownMessage) {
   return received ? 'Read' : 'Sent';
 }
 
-/** How far a message of the user's own has come, and whether a moderator has taken it away. */
+/** Whether the user's own message was sent, read or removed by a moderator. */
 export function StateMark({ message }: { message: ShownMessage }) {
   const { colors } = useThemeStyles();
   const state = stateOf(message);

@@ -16,7 +16,7 @@ async function copyMessage(message: ShownMessage) {
   }
 }
 
-/** What can be done with a message; one that did not get through is sent again or given up. */
+/** The menu of a message; an unsent one can be sent again or deleted. */
 export function offerMessageActions(chat: LiveChat, message: ShownMessage) {
   const copy = { text: translate('CHAT_GENERAL.COPY_TEXT'), choose: () => copyMessage(message) };
   const isOverdue = message.is_pending && message.showError;

@@ -1,7 +1,7 @@
 import type { ShownMessage } from '@/core/chats/ShownMessage';
 import { translate } from '@/core/texts';
 
-/** What this screen says of a message: moderators keep a hidden one from everybody. */
+/** The text of a message; a hidden one is hidden from its author, too. */
 export const saidBy = ({ hidden, text }: ShownMessage) =>
   hidden ? translate('CHAT_GENERAL.THIS_MESSAGE_HIDDEN') : text;
 

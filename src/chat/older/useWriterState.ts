@@ -5,7 +5,7 @@ import { Orders } from '@/core/orders';
 import type { BidProfile } from '@/core/records/bid';
 import type { Order } from '@/core/records/order';
 
-/** How the account of the writer stands whom a customer talks to: the hired one, or the bidder. */
+/** Whether the writer's account is locked: that of the hired one, or of the bidder. */
 export function useWriterState(orderId?: number, bidder?: BidProfile) {
   const { isCustomer } = useUser();
   const [order, setOrder] = useState<Order>();

@@ -14,13 +14,13 @@ import { ReplyBar } from '../composer/ReplyBar';
 import { RoundIcon } from '../composer/RoundIcon';
 import { SendButton } from '../composer/SendButton';
 
-interface ChatComposerNewProps {
+interface ChatComposerProps {
   chat: LiveChat;
   orderId?: number;
 }
 
-/** Where the next message is made: its text, its files and the message that it answers. */
-export function ChatComposer({ chat, orderId }: ChatComposerNewProps) {
+/** The next message: its text, its files and the message that it answers. */
+export function ChatComposer({ chat, orderId }: ChatComposerProps) {
   const { colors } = useThemeStyles();
   const crmChat = useChat(chat, (state) => state.crmChat);
   const text = useChat(chat, (state) => state.txt);

@@ -8,13 +8,13 @@ import { AppText } from '@/ui/text/AppText';
 import { useThemeStyles } from '@/ui/theme';
 import { formatReviewCount } from '@/writers/card/formatReviewCount';
 
-interface ChatHireBannerNewProps {
+interface HireBannerProps {
   bid: BidProfile;
   hire: () => void;
 }
 
-/** Over the chat about a bid: its writer, and the way to hire. */
-export function HireBanner({ bid: writer, hire }: ChatHireBannerNewProps) {
+/** Above the chat about a bid: its writer, and the button to hire. */
+export function HireBanner({ bid: writer, hire }: HireBannerProps) {
   const { baseStyles } = useThemeStyles();
   const { nickname, avatar, stats, bid } = writer;
   const price = Billing.inDollars(bid.price ?? 0);

@@ -14,12 +14,12 @@ import { ChatMessages } from './ChatMessages';
 import { HireBanner } from './HireBanner';
 import { useReplyIntro } from './useReplyIntro';
 
-interface OpenChatNewProps {
+interface OpenChatProps {
   chatId: number;
   params: Routes['Chat'];
 }
 
-export function OpenChat({ chatId, params }: OpenChatNewProps) {
+export function OpenChat({ chatId, params }: OpenChatProps) {
   const chat = useLiveChat(chatId);
   const isReady = useChat(chat, (state) => state.isReady);
   const crmChat = useChat(chat, (state) => state.crmChat);

@@ -5,7 +5,7 @@ import { useThemeStyles } from '@/ui/theme';
 const WIDTH = 358;
 const HEIGHT = 76;
 
-/** A message on its way to the right, and the arrow that it uncovers. */
+/** Draws a message that is swiped to the right. */
 export function SwipePicture() {
   const { colors } = useThemeStyles();
   return (

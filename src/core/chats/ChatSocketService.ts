@@ -39,10 +39,10 @@ export interface ChatFrame extends Partial<ChatMessage> {
 export const isMessage = (frame: ChatFrame): frame is ChatFrame & ChatMessage =>
   Boolean(frame.theme) && typeof frame.id === 'number';
 
-/** Somebody is looking at the chat and waits for it to come back. */
+/** The user is looking at the chat, so it does not wait for the next ping to connect again. */
 const RETRY_MS = 2000;
 
-/** The live line into one chat. */
+/** The websocket of one open chat. */
 export class ChatSocketService extends LiveSocket<ChatFrame | ChatMessage[], ChatCommand> {
   constructor(chat: number) {
     super({

@@ -53,9 +53,9 @@ interface HistoryPage {
   hasMoreMessages: boolean;
 }
 
-/** What each action brings along. */
+/** The payload of each action. */
 export interface ChatPayloads {
-  /** After the message with this id some may have been missed. */
+  /** Messages after this id may have been missed. */
   LOAD_MESSAGES: HistoryPage & { heardUpTo?: number };
   LOAD_EARLIER_MESSAGES: HistoryPage;
   LOAD_FAILED: unknown;
@@ -64,9 +64,9 @@ export interface ChatPayloads {
   SET_FIRST_UNREAD: ShownMessage | undefined;
   SEND_MESSAGE: ShownMessage;
   ON_NEW_MESSAGE: { message: ChatMessage; user: Pick<User, 'id'> };
-  /** A moderator's word about a message, which holds for its quotes, too. */
+  /** A moderator has changed a message, and with it its quotes. */
   ON_CHANGED_MESSAGE: { message: ChatMessage; user: Pick<User, 'id'> };
-  /** From here on: a message by its client id. */
+  /** This one and the next ones name a message by its client id. */
   DELETE_MESSAGE: ShownMessage['_id'];
   ADD_TO_PENDING_MESSAGES: ShownMessage['_id'];
   /** It is on its way once more. */

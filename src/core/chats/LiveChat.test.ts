@@ -104,7 +104,7 @@ it('tells both sides what the other does', async () => {
   writer.close();
 });
 
-it('counts as read only what the user has before his eyes', async () => {
+it('counts as read only what the user can see', async () => {
   chat.watch(false);
   const message = sayTo(backend, stored(), { senderId: WRITER_ID, text: 'Are you there?' });
   await until(() => texts()[0] === message.text);
@@ -242,7 +242,7 @@ describe('a message without an answer', () => {
     expect(texts()[0]).toBe('Lost?');
   });
 
-  it('waits for the user who left the chat, and goes out when he wants it', async () => {
+  it('waits for the user who left the chat, and goes out when they want it', async () => {
     await unanswered('Later');
     leave();
     chat = new LiveChat(CHAT);

@@ -43,13 +43,13 @@ const RETRY_MS = 5000;
 const JOIN_PATIENCE_MS = 10_000;
 
 interface Habits {
-  /** Earlier pages wait so long. */
+  /** Milliseconds before an earlier page is read. */
   earlierDelayMs?: number;
-  /** A list of messages only changes those that are shown. */
+  /** A frame with several messages only changes those that are shown. */
   listsOnlyUpdate?: boolean;
 }
 
-/** One chat, for as long as the user is in it: everything but its picture. */
+/** The state and the connection of one open chat. */
 export class LiveChat {
   readonly state: ValueSubject<ChatState>;
   private readonly user = Auth.currentUserValue as User;
@@ -58,10 +58,10 @@ export class LiveChat {
   private readonly typing: Typing;
   private readonly unsentText: UnsentText;
   private isOpen = false;
-  /** The newest message when the line came back, until it is known what was missed. */
+  /** The newest message before the connection was lost, until the missed ones are read. */
   private heardUpTo?: number;
   private isWatched = true;
-  /** The newest message that came while nobody looked. */
+  /** The newest message that arrived while the chat was covered. */
   private unseen?: number;
   private retry?: ReturnType<typeof setTimeout>;
   private recordRetry?: ReturnType<typeof setTimeout>;
@@ -90,20 +90,20 @@ export class LiveChat {
     return this.socket.message;
   }
 
-  /** Several actions are one change for whoever follows the state. */
+  /** Listeners hear of several actions as one change. */
   dispatch(...actions: ChatScreenAction[]) {
     this.state.next(actions.reduce(reducer, this.state.value));
   }
 
-  /** Joins the chat, again after each loss. Returns the way to leave it. */
+  /** Joins the chat, again after each lost connection. Returns the function that leaves it. */
   open() {
     this.isOpen = true;
     this.outbox.start();
     const ends = [
       this.socket.message.subscribe((frame) => this.take(frame)),
-      // Each new connection has to be let in first.
+      // Each new connection has to join the chat first.
       this.socket.opened.subscribe(() => this.outbox.left()),
-      // The chat may have been closed or reopened unheard.
+      // The chat may have been closed or reopened meanwhile.
       this.socket.reopened.subscribe(() => void this.readRecord()),
       this.socket.keepOpen(),
     ];
@@ -144,7 +144,7 @@ export class LiveChat {
     try {
       if (this.habits.earlierDelayMs) await later(this.habits.earlierDelayMs);
       const { firstUnread, ...page } = await readHistory(this.id, this.user, oldest);
-      // Meanwhile the list may have begun anew.
+      // The list may have been read anew meanwhile.
       if (oldestStored(this.state.value)?.id !== oldest.id) {
         return this.dispatch({ type: 'LOAD_EARLIER_FAILED' });
       }
@@ -158,7 +158,7 @@ export class LiveChat {
     }
   }
 
-  /** Every change of the composer. */
+  /** The user has typed. */
   write(text: string) {
     this.dispatch({ type: 'SET_TEXT', payload: text });
     this.unsentText.keep(text);
@@ -225,7 +225,7 @@ export class LiveChat {
   private takeMessage(message: ChatMessage) {
     this.merge(message);
     this.markSeen(message.id);
-    // That was what he typed.
+    // This is the message that they were typing.
     if (message.user?.nickname === this.state.value.isTypingNickname) this.typing.hide();
   }
 
@@ -241,7 +241,7 @@ export class LiveChat {
     return this.state.value.messages.some((held) => isSameMessage(held, message));
   }
 
-  /** Another page or another app may lie over the chat: what comes then is not read yet. */
+  /** While another page or app covers the chat, new messages do not count as read. */
   watch(isWatched: boolean) {
     this.isWatched = isWatched;
     if (isWatched && this.unseen) this.markSeen(this.unseen);

@@ -12,7 +12,7 @@ import { Chats } from '.';
 /** After so long without a confirmation the user is asked what to do. */
 const OVERDUE_MS = 10_000;
 const RETRY_MS = 5000;
-/** With these the server says that it never received the message; any other failure says nothing. */
+/** With these codes the server says that it never received the message. */
 const NEVER_RECEIVED = ['MESSAGE_NOT_FOUND', 'not_found'];
 
 type Id = ShownMessage['_id'];
@@ -30,11 +30,11 @@ interface Line {
  * before it goes out again.
  */
 export class Outbox {
-  /** The server has let the present connection into the chat. */
+  /** The present connection has joined the chat. */
   private isJoined = false;
   /** May have reached the server. */
   private readonly handedOver = new Set<Id>();
-  /** Sent on an earlier visit: whether they are still wanted is for the user to say. */
+  /** Left unsent on an earlier visit: they are sent only when the user asks for it. */
   private readonly fromEarlier = new Set<Id>();
   private readonly overdue = new Map<Id, ReturnType<typeof setTimeout>>();
   private last = Promise.resolve();
@@ -69,7 +69,7 @@ export class Outbox {
       try {
         for (const { _id } of waiting.reverse()) await this.deliver(_id);
       } catch {
-        // The line is there, but the server could not be asked.
+        // The socket is connected, but the request has failed.
         this.retry = setTimeout(() => this.isJoined && this.joined(), RETRY_MS);
       }
     });
@@ -82,7 +82,7 @@ export class Outbox {
     this.remind(_id);
     return this.inTurn(async () => {
       if (!this.pending(_id) || (await this.isStored(_id))) return;
-      // The line did not carry it the first time: it goes out on a new one.
+      // The present connection did not deliver it, so a new one is opened.
       this.left();
       this.line.socket.start();
     }, _id);
@@ -144,7 +144,7 @@ export class Outbox {
     try {
       const message = await Chats.getMessageStatus(chatId, String(id));
       if (!message) throw suspendedAccount;
-      // One from long ago has its place further up.
+      // It belongs among earlier messages, which are not loaded yet.
       const isEarlier = message.id < (oldestStored(state.value)?.id ?? 0);
       if (isEarlier) dispatch({ type: 'DELETE_MESSAGE', payload: id });
       else if (this.pending(id)) dispatch({ type: 'ON_NEW_MESSAGE', payload: { message, user } });
@@ -162,7 +162,7 @@ export class Outbox {
     this.overdue.set(id, setTimeout(ask, OVERDUE_MS));
   }
 
-  /** Opposite wishes for a message follow each other; a failure is told and leaves it as it is. */
+  /** One task after the other: sending and deleting a message must not cross. */
   private inTurn(work: () => Promise<void>, asked?: Id) {
     this.last = this.last
       .then(() => (this.isOn ? work() : undefined))

@@ -2,7 +2,7 @@ import { Profile } from '../profile';
 import type { ChatSocketService } from './ChatSocketService';
 import type { ChatScreenAction } from './ChatState';
 
-/** A notice lasts so long, on both sides. */
+/** How long a typing notice lasts. */
 const NOTICE_MS = 3000;
 
 interface Line {
@@ -11,7 +11,7 @@ interface Line {
   dispatch: (action: ChatScreenAction) => void;
 }
 
-/** Who is typing: the user, as the others are told, and one of them. */
+/** Sends the user's typing notices, and shows those of others. */
 export class Typing {
   private told?: ReturnType<typeof setTimeout>;
   private shown?: ReturnType<typeof setTimeout>;

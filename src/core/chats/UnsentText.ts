@@ -14,7 +14,7 @@ export class UnsentText {
 
   keep(text: string) {
     if (text) void Storage.storeData(this.key, text);
-    // An empty composer says nothing before the text is back in it.
+    // The composer is empty until the kept text has been restored.
     else if (this.isLookedUp) void Storage.removeData(this.key);
   }
 

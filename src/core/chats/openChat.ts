@@ -6,7 +6,7 @@ import type { Order } from '../records/order';
 /** Which chat belongs to an order, if there is one. */
 export const chatIdOf = ({ chat_info: chat }: Order) => chat?.chat_id ?? chat?.id;
 
-/** Opens a chat; one that lies right below its order still holds what was typed there. */
+/** Opens a chat, or goes back to it when it is open below its order. */
 export const openChat = (params: Routes['Chat']) =>
   turnTo('Chat', params, ({ chat }) => chat.chat_id === params.chat.chat_id, 'OrderScreen');
 

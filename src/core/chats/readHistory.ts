@@ -11,7 +11,7 @@ const EARLIER_PAGE = 50;
 export async function readHistory(chatId: number, user: User, before?: Pick<ChatMessage, 'id'>) {
   const size = before ? EARLIER_PAGE : FIRST_PAGE;
   const anchor = before && { message_id: before.id, direction: 'top' as const };
-  // One more than is shown tells whether there are earlier ones.
+  // One more than needed, to know whether there are earlier ones.
   const reply = await Chats.getMessages(chatId, size + 1, anchor);
   if (!reply) throw suspendedAccount;
   const objects = Array.isArray(reply) ? reply : reply.objects;

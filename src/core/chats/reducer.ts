@@ -84,14 +84,14 @@ export function reducer(state: ChatState, { type, payload }: ChatScreenAction): 
   return effect ? { ...state, ...effect(state, payload as never) } : state;
 }
 
-/** Messages cross on their way: the server's ids tell their order, and those without one come last. */
+/** Messages can arrive out of order: they are sorted by id, and unsent ones are the newest. */
 const inOrder = (messages: ChatState['messages']) =>
   [...messages].sort((one, other) => {
     const [id, otherId] = [one.id ?? Infinity, other.id ?? Infinity];
     return id === otherId ? 0 : otherId - id;
   });
 
-/** What the server says of a message takes its place on the one that is held. */
+/** The fields of a held message that the server's copy replaces. */
 const confirmed = (message: ChatMessage, user: Pick<User, 'id'>) => (held: ShownMessage) => ({
   id: message.id,
   // The phone's clock may be wrong, and the message may have waited for the line.

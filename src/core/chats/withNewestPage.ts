@@ -25,9 +25,9 @@ export function withNewestPage(held: Messages, page: Messages, heardUpTo = Infin
   const stored = held.filter(({ id }) => id !== undefined);
   const later = stored.filter(({ id = 0 }) => id > newest);
   const earlier = stored.filter(({ id = 0 }) => id < oldest);
-  // What came live after a gap is in the page, too, and says nothing about what lies before it.
+  // Messages that came after a gap do not prove that none is missing before them.
   const isAttached = stored.some(({ id = 0 }) => id >= oldest && id <= heardUpTo);
-  // A row keeps its name, or it would be drawn as a new one.
+  // A message keeps the id that its row was drawn with.
   const renamed = page.map((message) => ({
     ...message,
     _id: known.get(message.id) ?? known.get(message.front_id) ?? message._id,

@@ -20,9 +20,9 @@ const MOST_POLLS = 86;
 const SENT_PERCENT = 95;
 /** The type of a writer's files in a chat. */
 const CHAT_FILE_TYPE = '2';
-/** A choice of a type can be changed so long. */
+/** How long a chosen type can be changed. */
 const TYPE_DELAY_MS = 1000;
-/** A file that is refused at once fails before its card is drawn. */
+/** How long a failure waits for a card that shows it, before a message does. */
 const CARD_DELAY_MS = 1000;
 
 /** How an upload stands; `progress` is a whole percent. */
@@ -31,7 +31,7 @@ export type UploadState =
   | { status: 'success'; progress: 100; response: OrderFile }
   | { status: 'error'; progress: 0; response: UploadFailure };
 
-/** Whether something is left to send: what has gone out arrives, and can only be deleted then. */
+/** A file that has been sent completely will arrive, and can only be deleted then. */
 export const canBeCancelled = ({ status, progress }: UploadState) =>
   status === 'progress' && progress < SENT_PERCENT;
 
@@ -48,7 +48,7 @@ export class FileUpload {
   /** Lasts from the start of an upload to its answer. */
   private attempt?: AbortController;
   private pollsLeft = MOST_POLLS;
-  /** Set from the end of the transfer on. */
+  /** Runs from the end of the transfer until the server has answered. */
   private pollTimer?: ReturnType<typeof setTimeout>;
   private typeTimer?: ReturnType<typeof setTimeout>;
   private cards = 0;
@@ -64,7 +64,7 @@ export class FileUpload {
     return this.changes.value;
   }
 
-  /** The server will not take it at a second try either. */
+  /** The server has refused it and would do so again. */
   get isRefused() {
     return this.state.status === 'error' && this.state.response.isRefused === true;
   }
@@ -99,7 +99,7 @@ export class FileUpload {
       });
       if (!isOver()) this.pollIn(FIRST_POLL_DELAY_MS);
     } catch (failure) {
-      // Nobody waits any more for a file that was cancelled, or whose user has signed out.
+      // The upload was cancelled, or the user has signed out.
       if (isOver()) return;
       this.failed(
         isRefusal(failure)
@@ -125,13 +125,13 @@ export class FileUpload {
   failed(reason: UploadFailure = {}) {
     this.end({ status: 'error', progress: 0, response: reason });
     if (this.cards > 0) return;
-    // The list has been left, or there never was one.
+    // No card shows the upload, so a message has to.
     const message = reason.error?.message ?? 'File upload is failed';
     const tell = () => handleError({ message: `${this.file.filename}: ${message}` });
     this.unseen = setTimeout(tell, CARD_DELAY_MS);
   }
 
-  /** For a card that shows the upload, and with it whatever becomes of it. */
+  /** For cards: while one is shown, a failure needs no message. */
   show(listener: () => void) {
     this.cards++;
     clearTimeout(this.unseen);
@@ -147,7 +147,7 @@ export class FileUpload {
     else this.failed({ error: { message: error_text } });
   }
 
-  /** Asks at once, because the answer may have passed unheard. */
+  /** Asks now: the answer may have been missed while the stream was down. */
   askNow() {
     if (this.pollTimer) void this.checkFileDetails();
   }
@@ -158,7 +158,7 @@ export class FileUpload {
   }
 
   private end(state: UploadState) {
-    // What is still being sent would arrive twice, or after it was cancelled.
+    // Ends a transfer that still runs: the file would arrive twice, or though it was cancelled.
     this.attempt?.abort();
     this.attempt = undefined;
     clearTimeout(this.pollTimer);

@@ -21,7 +21,7 @@ class UploadQueue {
     });
   }
 
-  /** Starts nothing. A file that is there already gets a new upload in place of its old one. */
+  /** Starts nothing. A file that is in the queue already gets a new upload. */
   addToQueue(files: PickedFile[], target: UploadTarget) {
     const added = files.map((file) => {
       const { chat_id = file.chat_id, order_id = file.order_id } = target;
@@ -40,12 +40,12 @@ class UploadQueue {
     return items;
   }
 
-  /** Stops nothing: what is on its way arrives. */
+  /** Takes uploads off the list; those that run go on. */
   remove(items: FileUpload[]) {
     if (items.length > 0) this.queue.next(this.queue.value.filter((item) => !items.includes(item)));
   }
 
-  /** Tells the lists when an upload has come to something; its card follows the progress itself. */
+  /** Tells the lists when an upload's status changes; its card follows the progress itself. */
   private follow(item: FileUpload) {
     let known = item.state.status;
     item.changes.subscribe(({ status }) => {
@@ -57,7 +57,7 @@ class UploadQueue {
 
   private take({ stream, payload }: SocketFrame) {
     const answer = payload as Partial<UploadAnswer>;
-    // This one tells the readers of a list, and says nothing of how an upload has ended.
+    // This event is about files of the other side.
     if (answer.event === SocketEvents.UPLOAD) return;
     const id = answer.file?.front_id;
     const item = this.queue.value.find(({ file }) => file.front_id === id);

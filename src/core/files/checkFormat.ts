@@ -13,7 +13,7 @@ const EMPTY = 'Your proposed upload is smaller than the minimum allowed size';
 /** What keeps a file from being sent, or nothing. */
 export async function checkFormat(file: PickedFile): Promise<string | undefined> {
   const settings = Constants.directoryValue?.file_settings;
-  // Without the server's rules the server has to judge.
+  // The rules are not loaded yet: the server checks the file itself.
   if (!settings) return file.size === 0 ? EMPTY : undefined;
 
   const isAllowed = (extension = '') => Object.hasOwn(settings.extensions, extension.toLowerCase());

@@ -4,7 +4,7 @@ import { isIOS } from '../isIOS';
 
 /** A picked file on its way to the server. Screens and the upload queue share the same record. */
 export interface PickedFile extends LocalFile {
-  /** Names the upload on both sides. */
+  /** The upload's id, here and on the server. */
   front_id: string;
   /** The name that the server is told. */
   filename: string;

@@ -14,7 +14,7 @@ const ended = (item: FileUpload) =>
     });
   });
 
-/** Nothing speaks against the file itself. */
+/** The file got lost on the way and was not refused. */
 const gotLost = ({ state, isRefused }: FileUpload) =>
   state.status === 'error' && !state.response.error && !isRefused;
 

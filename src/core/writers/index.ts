@@ -5,7 +5,7 @@ import type { Review, ReviewRate, Writer } from '../records/writer';
 
 declare module '@/core/live/appEvents' {
   interface AppEvents {
-    /** The customer has blocked a writer or let him in again. */
+    /** The customer has blocked or unblocked a writer. */
     'writers:BLOCKED': [];
     'writers:FAVOURITE': [];
   }

@@ -8,13 +8,13 @@ export type WriterMarks = Partial<Pick<Writer, 'is_favourite' | 'is_blocked'>>;
 interface Invitation {
   order: number;
   writer: number;
-  /** Taken back without it. */
+  /** False when the invitation was taken back. */
   invited: boolean;
 }
 
 declare module '@/core/live/appEvents' {
   interface AppEvents {
-    /** The new marks of a writer, for whoever shows him. */
+    /** The customer has changed a writer's marks. */
     'writers:MARKED': [writer: number, marks: WriterMarks];
     /** A writer was invited to an order, or that was taken back. */
     'writers:INVITED': [invitation: Invitation];

@@ -25,7 +25,7 @@ export async function toggleFavourite({ id, is_favourite: isFavourite }: PublicP
   appEvents.emit('writers:FAVOURITE');
 }
 
-/** Shuts a writer out, or lets him in again. */
+/** Blocks or unblocks a writer. */
 export async function markBlocked(writer: number, isBlocked: boolean) {
   const action = isBlocked ? 'block-executor' : 'unblock-executor';
   await mark(writer, () => Writers.blockWriter(writer, action), { is_blocked: isBlocked });

@@ -8,14 +8,14 @@ import { type Anchor, Popover } from '@/ui/popover/Popover';
 import { type FileAction, FilesPopover } from './FilesPopover';
 
 const RISES = { transitionProperty: 'transform', transitionDuration: 250 } as const;
-/** So that the menu has gone before the next thing comes over the screen. */
+/** The menu closes before the next sheet or dialog opens. */
 const MENU_CLOSES_MS = 500;
 
 interface FileMenuProps {
   canDelete: boolean;
   multiSelect: boolean;
   act: (action: FileAction) => void;
-  /** The card, which is given the way to open its menu. */
+  /** Draws the card; gets the function that opens its menu. */
   children: (showMenu: () => void) => ReactNode;
 }
 

@@ -3,7 +3,7 @@ import { ProgressBarNew } from '@/ui/progress/ProgressBarNew';
 
 interface FileProgressProps {
   name: string;
-  /** How much of the file has travelled. */
+  /** The percent that has been transferred. */
   percent: number;
   is_chat?: boolean;
 }

@@ -15,7 +15,7 @@ const FILLS = {
 
 export type FileTone = keyof typeof FILLS;
 
-/** A word about a file. */
+/** A coloured label on a file's card. */
 export function FilesBadge({ text, tone }: { text: string; tone: FileTone }) {
   return (
     <View style={[styles.badge, { backgroundColor: FILLS[tone] }]}>

@@ -1,6 +1,6 @@
 import { FilesBadge, type FileTone } from './FilesBadge';
 
-/** What the review of a document has come to, by its number on the wire. */
+/** The labels of a document's review, by the server's numbers. */
 const REVIEWS: [text: string, tone: FileTone][] = [
   ['Updated', 'yellow'],
   ['Accepted', 'green'],

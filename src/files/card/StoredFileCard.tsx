@@ -59,7 +59,7 @@ export function StoredFileCard({
   const isSelecting = selectMode && isThere && selectFile !== undefined;
   const name = file.file_name ?? 'File';
 
-  // The server notes it, too, when the other side has fetched the file.
+  // Opening a file of the other side counts as downloading it, as on the server.
   const isOthers = (place.type === 'executor' ? isCustomer : isWriter) && isThere;
   const fetched = file.file_download_date ?? (isOthers ? stored.seenAt : undefined) ?? null;
 

@@ -19,7 +19,7 @@ interface UploadFileCardProps extends Omit<StoredFileCardProps, 'file'> {
   drop?: () => void;
 }
 
-/** A file that was picked in this visit, on its way to the server and after. */
+/** A picked file, during its upload and after. */
 export function UploadFileCard({
   item,
   showTypes,
@@ -28,7 +28,7 @@ export function UploadFileCard({
   ...stored
 }: UploadFileCardProps) {
   const { user, isWriter } = useUser();
-  // A list that ceases to ask for types still owes one to the files that wait for it.
+  // Files that were picked while the list asked for types still need one.
   const [asksType] = useState(showTypes);
   const [type, setType] = useState(item.file.document_type);
   const state = useUploadState(item);
@@ -37,7 +37,7 @@ export function UploadFileCard({
   const isSending = status === 'progress';
   const { isRefused } = item;
   const hasFailed = (status === 'error' || status === 'cancel') && !isRefused;
-  /** It goes out as soon as its writer has said what it is. */
+  /** It is sent as soon as the writer has chosen its type. */
   const awaitsType = isWriter && asksType && !isSending && !isRefused;
   const restingMark = user && status !== 'error' ? 'waiting' : 'missing';
 

@@ -23,19 +23,19 @@ export function useStoredFile(file: OrderFile, place: FilePlace, autoDownload: b
 
   return {
     isThere,
-    /** How much has come; nothing unless the file is on its way. */
+    /** The percent downloaded; nothing unless a download runs. */
     percent: typeof copy === 'number' ? copy : null,
     /** When the user has opened it on this screen. */
     seenAt,
     isLeaving,
-    /** The server has it no more. A message goes on naming it. */
+    /** The file was deleted; a message can still refer to it. */
     isGone: isGone || file.is_deleted === true,
 
     /** Opens the file, which is downloaded first when it is not there yet. */
     async open() {
       if (!user || isGone || file.is_deleted) return;
       setSeenAt(new Date().toISOString());
-      // The phone may have been tidied up since the card was drawn.
+      // The copy on the phone may have been deleted since.
       if (isThere && (await service.isFileExist())) return service.openFile();
       easeOnIOS();
       await service.downloadFile();

@@ -30,7 +30,7 @@ interface FileRowsProps extends CardCalls {
   pages?: Omit<ListPages<never>, 'rows'>;
 }
 
-/** For what floats over the end of the list. */
+/** Space for the buttons that float over the end of the list. */
 const ROOM_BELOW = 170;
 
 const FAILED = 'The files could not be loaded';
@@ -123,7 +123,7 @@ export function FileRows({
         list={list}
         failed={FAILED}
         ListHeaderComponent={header || null}
-        // What has just been picked comes into sight, and the button that it came by stays.
+        // New files must appear without scrolling, and the upload button must stay in place.
         maintainVisibleContentPosition={false}
         renderItem={({ item }) => row(item)}
         ListEmptyComponent={empty || null}

@@ -38,17 +38,17 @@ export interface FileListLook {
   showNew?: boolean;
   /** A writer chooses the type of each picked file, which starts its upload. */
   showTypes?: boolean;
-  /** Each file tells itself whether it may be deleted. */
+  /** Each file's own `actions` say whether it can be deleted. */
   newActions?: boolean;
   /** Several files can be chosen to share or delete them; on unless given. */
   multiSelect?: boolean;
   /** Offers that at the foot; on unless given. */
   showBottomBoard?: boolean;
-  /** The foot is taken: the board stands higher. */
+  /** Raises the bar above what floats at the foot. */
   extraBottom?: boolean;
 }
 
-interface OrderDraftFilesProps extends FileListLook {
+interface FilesListProps extends FileListLook {
   order?: { id?: number } | null;
   /** The server's list. Without it the list holds only what is uploaded through it. */
   filesListProps?: FilePages;
@@ -68,11 +68,11 @@ export function FilesList({
   handleFilesId,
   checkUpload,
   ...look
-}: OrderDraftFilesProps) {
+}: FilesListProps) {
   const { user } = useUser();
   const orderId = order?.id;
   const target = filesObject ?? (orderId ? uploadTargets.customerFiles(orderId) : undefined);
-  // A draft that is not on the server yet takes its files later.
+  // Files of a draft that is not on the server yet are uploaded later.
   if (!user || (look.isForm && orderId === undefined)) return <GuestFiles look={look} />;
   if (filesListProps) {
     return (

@@ -7,7 +7,7 @@ import { commentFiles } from './commentFiles';
 import { FileRows } from './FileRows';
 import type { FileListLook } from './FilesList';
 
-interface LocalFilesProps {
+interface FilesOfCommentProps {
   look: FileListLook;
   orderId?: number;
   target?: UploadTarget;
@@ -22,7 +22,7 @@ export function FilesOfComment({
   target,
   handleFilesId,
   checkUpload,
-}: LocalFilesProps) {
+}: FilesOfCommentProps) {
   const { uploads: picked, upload, dismiss, dropStored, arrived, forget } = useUploads(target);
   const restores = orderId !== undefined && look.endShowUpload !== false;
   const [restored, setRestored] = useState<OrderFile[]>([]);
@@ -64,7 +64,7 @@ export function FilesOfComment({
     setRestored((files) => files.filter(({ id }) => id !== dropped.id));
   };
 
-  // The phone's store has them from now on, until the comment is sent.
+  // From now on finished uploads are read from the phone's store, until the comment is sent.
   const leave = useEffectEvent(() => forget(arrived()));
   useEffect(() => () => leave(), []);
 

@@ -67,7 +67,7 @@ const styles = StyleSheet.create({
   floating: { position: 'absolute', zIndex: 1, bottom: 106, width: '90%', alignSelf: 'center' },
   block: { gap: 8, paddingVertical: 12, paddingHorizontal: 16 },
   info: { flexDirection: 'row', gap: 8 },
-  // As wide as the larger icon of a note above it.
+  // Lines up with the larger icon of a note above.
   icon: { marginTop: 3, marginHorizontal: 1 },
   note: { flex: 1 },
 });

@@ -11,7 +11,7 @@ interface FormFilesProps<Row> {
   renderRow: (row: Row) => ReactNode;
 }
 
-/** Files among the fields of a form, which scrolls itself: all of them are read at once. */
+/** Files within a form, which scrolls as a whole: all pages are loaded at once. */
 export function FormFiles<Row>({ list, failed, header, renderRow }: FormFilesProps<Row>) {
   const { rows, failure, more, pager } = list;
   const count = rows?.length ?? 0;

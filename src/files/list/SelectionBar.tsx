@@ -13,7 +13,7 @@ const SLIDES = {
   transitionDuration: 1000,
 };
 
-interface FilesBottomBoardProps {
+interface SelectionBarProps {
   isVisible: boolean;
   canDelete: boolean;
   /** It stands higher, above what floats at the foot of the screen. */
@@ -31,7 +31,7 @@ export function SelectionBar({
   isBusy,
   filesDelete,
   filesShare,
-}: FilesBottomBoardProps) {
+}: SelectionBarProps) {
   const { baseStyles, colors } = useThemeStyles();
   const place = { height: isVisible ? HEIGHT : 0, bottom: isVisible && extraBottom ? RAISED : 0 };
   return (

@@ -22,7 +22,7 @@ export function useFilesOfNewDraft(draft: Draft) {
   const { user } = useUser();
   const { order: handedIn, files, removeFile, clearOrder } = useOrderContext();
   const id = useValue(draft.order)?.id;
-  // Those of a visitor's order go when it is placed.
+  // A visitor's files are uploaded when the order is placed.
   const held = user && !handedIn ? files.objects : [];
   const count = held.length;
 
@@ -35,7 +35,7 @@ export function useFilesOfNewDraft(draft: Draft) {
   }, [id, count]);
 
   const leave = useEffectEvent(() => {
-    // The next order is another one.
+    // The next order starts without these files.
     if (!user && !handedIn) clearOrder();
     let waiting = take();
     if (waiting.length === 0) return;

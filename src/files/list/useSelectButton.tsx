@@ -8,7 +8,7 @@ import { AppText } from '@/ui/text/AppText';
 
 type HeaderRight = (() => ReactNode) | undefined;
 
-/** What stands at the end of the header now. */
+/** The button at the end of the header. */
 const headerRight = () => {
   const options = navigationRef.isReady() ? navigationRef.getCurrentOptions() : undefined;
   return (options as { headerRight?: HeaderRight } | undefined)?.headerRight;
@@ -27,7 +27,7 @@ export function useSelectButton(
   const [wasOn, setWasOn] = useState(false);
   if (selectMode && !wasOn) setWasOn(true);
   const isShown = isOffered && wasOn;
-  /** The screen's own; nothing until it has been looked for. */
+  /** The screen's own button; nothing until it has been looked up. */
   const own = useRef<{ button: HeaderRight }>(undefined);
 
   const toggle = useEffectEvent(() => turnSelectMode(!selectMode));

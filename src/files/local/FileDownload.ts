@@ -33,7 +33,7 @@ export const FileDownload = {
     try {
       await keepFile(file, fromUrl);
     } catch {
-      // Signing out ends it too.
+      // Signing out ends the download, which is no failure.
       if (isSameSession()) handleError({ message: 'Failed to download this file' });
       return;
     } finally {

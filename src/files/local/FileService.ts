@@ -48,7 +48,7 @@ export class FileService {
     return this.file.file_size <= MOST_UNASKED_BYTES && !this.file.is_deleted;
   }
 
-  /** Fetches what is small and not there yet. Whatever hinders it shows when the user asks. */
+  /** Downloads a small file by itself. A failure shows only when the user opens the file. */
   async downloadUnasked() {
     const isThere = await this.isFileExist();
     if (isThere || this.copy.isArriving || !this.isFileAutoDownload) return;
@@ -81,7 +81,7 @@ export class FileService {
     reportFile('share', this.file.file_content_type);
   }
 
-  /** Resolves with whether the file is gone; whatever prevents that has been told then. */
+  /** Resolves with whether the file was deleted; a failure has been shown by then. */
   async deleteFile() {
     if (!canDelete(this.file, this.place)) {
       handleError({ message: 'You can not delete this file' });

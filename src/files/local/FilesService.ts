@@ -14,6 +14,6 @@ export const FilesService = {
   },
 };
 
-/** Of a failure the user sees that nothing has opened. */
+/** A failure needs no message: the user sees that no sheet opens. */
 export const share = (files: OrderFile[], place: FilePlace) =>
   shareFiles(files.map((file) => keptFileOf(file, place))).catch(logged('Share file err'));

@@ -10,7 +10,7 @@ export class LocalCopy {
   readonly changes = new ValueSubject<boolean | number>(false);
   private static readonly all = new Map<string, LocalCopy>();
 
-  /** The download whose file is wanted; none after a deletion. */
+  /** The running download; cleared when the file is deleted. */
   private arriving?: object;
 
   private constructor(readonly kept: KeptFile) {}
@@ -54,7 +54,7 @@ export class LocalCopy {
       isThere = isSameSession() && this.arriving === own;
       if (!isThere) await dropFile(this.kept);
     } catch (failure) {
-      // Whoever has signed out or deleted it does not wait for it any more.
+      // After signing out or deleting the file a failure does not matter.
       if (isSameSession() && this.arriving === own) throw failure;
     } finally {
       this.changes.next(isThere);

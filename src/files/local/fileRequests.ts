@@ -20,8 +20,8 @@ export async function findLink(id: number, kind: FileKind) {
 }
 
 /**
- * Deletes a file of the server; resolves with whether the user has any there. Of the files of an
- * order each side deletes its own, whichever list they stand in.
+ * Deletes a file on the server; resolves with whether the user may have files there. Each side of an
+ * order deletes its own files, whichever list shows them.
  */
 export async function deleteStored(id: number, listed: FileKind) {
   const isOfOrder = listed === 'customer' || listed === 'executor';

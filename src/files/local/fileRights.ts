@@ -8,7 +8,7 @@ export interface FilePlace {
   type?: FileKind;
   /** What the whole list allows. */
   actions?: FileListActions;
-  /** Each file tells itself whether it may be deleted. */
+  /** Each file's own `actions` say whether it can be deleted. */
   newActions?: boolean;
 }
 

@@ -2,7 +2,7 @@ import type { OrderFile } from '@/core/records/file';
 import type { KeptFile } from '@/platform/files/keptFile';
 import type { FilePlace } from './fileRights';
 
-/** What says who somebody is, and how he is paid, leaves the phone with him. */
+/** Identity and payment documents, which leave the phone when the user signs out. */
 const PRIVATE_KINDS = ['pk', 'application'];
 
 /** Where the phone keeps its copy of a file. */

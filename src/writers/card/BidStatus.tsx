@@ -20,11 +20,11 @@ function getStatusText(code: string | null | undefined, suspended: boolean) {
     : 'Bid was canceled';
 }
 
-/** Why the bid of a card is over. The profile's bid names it in its own way. */
+/** Why the bid was closed; on a profile another field has it. */
 const codeOf = ({ canceled_status, cancel_status }: OrderBid, writerScreen: boolean) =>
   writerScreen ? canceled_status : cancel_status;
 
-/** Whether there is an end to tell of. An invitation without a code has none. */
+/** Whether there is a reason to show; an invitation without a code has none. */
 export const isOver = (bid: OrderBid, writerScreen: boolean) =>
   bid.status !== 'OPENED' && (!bid.is_invitation || Boolean(codeOf(bid, writerScreen)));
 

@@ -19,7 +19,7 @@ function lineOf({
       ? { glyph: Eye, color: 'warning', text: 'Invite viewed' }
       : { glyph: EyeOff, color: 'ui2', text: 'Invite not viewed yet' };
   }
-  // The card tells the end of an invitation already when it has a code.
+  // With a code, `BidStatus` shows how the invitation ended.
   if (!is_invitation || cancel_status) return undefined;
   if (state === 'DECLINED') {
     return { glyph: CircleX, color: 'danger', text: 'Writer declined your invite' };
@@ -29,7 +29,7 @@ function lineOf({
   return undefined;
 }
 
-/** How an invitation stands that its writer has not answered with a bid. */
+/** The state of an invitation without a bid. */
 export function InviteState({ bid }: { bid: OrderBid }) {
   const line = lineOf(bid);
   return (

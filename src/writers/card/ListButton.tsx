@@ -36,7 +36,7 @@ export function ListButton({ writer, invited, showUnblock, ...handlers }: ListBu
         color="neutral9"
         icon="refresh"
         txt={translate('BLOCK_WRITER.UNBLOCK')}
-        // The row goes a moment later, or the next one would take a second press.
+        // The row goes a moment later, and a second press would hit the next one.
         disabled={!writer.is_blocked}
         pressed={handlers.unblockWr}
       />

@@ -10,7 +10,7 @@ const SIZE = 16;
 
 interface WriterBadgesProps {
   writer: PublicProfile;
-  /** No button on the card tells already that the writer is a favourite. */
+  /** Shows a star for favourites, where no button does. */
   showStar: boolean;
 }
 

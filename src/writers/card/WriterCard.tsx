@@ -18,7 +18,7 @@ import { WriterHeading } from './WriterHeading';
 import { WriterTags } from './WriterTags';
 
 export interface WriterCardProps {
-  /** A writer as lists carry him, or the whole profile. */
+  /** A writer from a list, or a whole profile. */
   writer: PublicProfile & { disabled?: boolean };
   /** The bid or the invitation that the card stands for. */
   bid?: OrderBid;
@@ -48,7 +48,7 @@ export interface WriterCardProps {
 
 const SILENT_TYPES = ['profile', 'position'];
 
-/** A writer at a glance, with what a customer can do about him and his bid. */
+/** A writer in short, with what a customer can do. */
 export function WriterCard(props: WriterCardProps) {
   const {
     order,
@@ -63,7 +63,7 @@ export function WriterCard(props: WriterCardProps) {
   const { user, isCustomer } = useUser();
   const { writer, bid, changeBid, invited, isBusy, open, hiring, handlers } = useWriterCard(props);
   const isDimmed = isBusy || props.writer.disabled;
-  // Above a profile they only tell how its bid has ended: its buttons float below.
+  // On a profile they only show how the bid ended; the other buttons float at the foot.
   const hasButtons =
     isCustomer && !SILENT_TYPES.includes(type) && (!writerScreen || (bid && isOver(bid, true)));
   const about = writer.short_about;
@@ -99,7 +99,7 @@ export function WriterCard(props: WriterCardProps) {
   return (
     <View pointerEvents={isBusy ? 'none' : 'auto'}>
       {open ? (
-        // The writer's name is the one stop for screen readers and keys; this only takes fingers.
+        // For touches only: screen readers and keys use the writer's name.
         <Pressable accessible={false} role="none" tabIndex={-1} onPress={open} style={card}>
           {content}
         </Pressable>

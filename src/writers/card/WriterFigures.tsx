@@ -25,7 +25,7 @@ function Figure({ label, isWide = false, children }: FigureProps) {
   );
 }
 
-/** The writer's figures in one row, and the subject in which the writer is most at home. */
+/** The writer's figures in one row, and the subject with the most orders. */
 export function WriterFigures({ writer }: { writer: PublicProfile }) {
   const { baseStyles } = useThemeStyles();
   const showsSubject = useFeatureIsOn('bid_card_subject');

@@ -10,10 +10,10 @@ import { Pressable } from '@/ui/button/Pressable';
 import { AppText } from '@/ui/text/AppText';
 import { WriterBadges } from './WriterBadges';
 
-/** The badge that changes the picture would hide half of a smaller one. */
+/** Large enough for the badge that changes the picture. */
 const EDITABLE_SIZE = 80;
 
-interface WriterTopSectionsProps {
+interface WriterHeadingProps {
   writer: PublicProfile;
   avatarSize: number;
   showStar: boolean;
@@ -29,7 +29,7 @@ export function WriterHeading({
   showStar,
   pressed,
   children,
-}: WriterTopSectionsProps) {
+}: WriterHeadingProps) {
   const { isApplicant, id } = useUser();
   const isEditable = isApplicant && id === writer.id;
   const isOnline = writer.is_online ?? false;

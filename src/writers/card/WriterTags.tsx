@@ -28,7 +28,7 @@ export function WriterTags({ writer }: { writer: PublicProfile }) {
 }
 
 const styles = StyleSheet.create({
-  // What has no room goes on to the edge of the card, so that it shows that it can be moved.
+  // Runs to the edge of the card, to show that it scrolls.
   strip: { marginHorizontal: -16 },
   row: { gap: 8, paddingHorizontal: 16 },
 });

@@ -11,12 +11,12 @@ import { useStartedContract } from '../hire/useStartedContract';
 import { useLocalChanges } from '../useLocalChanges';
 import type { WriterCardProps } from './WriterCard';
 
-/** What a card knows beyond what its host has read, and what its buttons do. */
+/** The state of a writer's card, and what its buttons do. */
 export function useWriterCard(props: WriterCardProps) {
   const { order, isInvite, invitedInList = false, unblockWriter, inviteBid, pressed } = props;
   const [writer, changeWriter, changes] = useLocalChanges(props.writer);
   const [bid, changeBid] = useLocalChanges(props.bid);
-  // Rows are used again for other writers, who have nothing to do with either.
+  // By id: rows are reused for other writers.
   const [busyWith, setBusyWith] = useState<number>();
   const [hiringBy, setHiringBy] = useState<number>();
 

@@ -9,7 +9,7 @@ import { choiceOf, resultOf, type WriterFilterProps, writerFilterGroups } from '
 const HEIGHT_ABOVE_KEYBOARD = 400;
 const HEIGHT_WITHOUT_KEYBOARD = 620;
 
-/** The list of filters, after a filter was applied and after it was left. */
+/** The sheet's height with the list of filters, after one was applied or left. */
 const listHeights = { applied: 345, left: isIOS ? 345 : 330 };
 
 interface WriterFilterSheetProps {

@@ -9,13 +9,13 @@ import { useWorkingPress } from '@/ui/button/useWorkingPress';
 import { AppText } from '@/ui/text/AppText';
 import { useThemeStyles } from '@/ui/theme';
 
-interface SquareProps {
+interface BidIconButtonProps {
   label: string;
   /** When it returns a promise, the button shows the work. */
   pressed: () => unknown;
   disabled?: boolean;
   selected?: boolean;
-  /** Stands out from the card that it lies on. */
+  /** On a card it needs another background. */
   raised?: boolean;
   children: ReactNode;
 }
@@ -28,7 +28,7 @@ export function BidIconButton({
   selected,
   raised = false,
   children,
-}: SquareProps) {
+}: BidIconButtonProps) {
   const { baseStyles, colors } = useThemeStyles();
   const { working, press } = useWorkingPress(pressed);
   return (
@@ -49,14 +49,14 @@ export function BidIconButton({
   );
 }
 
-type ButtonOfBid = Pick<SquareProps, 'pressed' | 'raised'> & { bid: OrderBid };
+type ButtonOfBid = Pick<BidIconButtonProps, 'pressed' | 'raised'> & { bid: OrderBid };
 
 export function ShortlistButton({ bid, ...rest }: ButtonOfBid) {
   const { colors } = useThemeStyles();
   const { shortlisted = false, status } = bid;
   return (
     <BidIconButton
-      // A row that is used again for another bid has nothing to do with the work on this one.
+      // Rows are reused for other bids, which must not show this one's spinner.
       key={bid.id}
       label="Shortlist"
       selected={shortlisted}

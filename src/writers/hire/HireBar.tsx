@@ -19,7 +19,7 @@ interface HireBarProps extends BidHandlers {
   canHire: boolean;
   hasInvite: boolean;
   isDeclined: boolean;
-  /** It lies on a card, from which its buttons stand out. */
+  /** On a card the buttons need another background. */
   raised?: boolean;
 }
 

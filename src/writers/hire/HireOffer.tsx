@@ -24,11 +24,11 @@ import { AppText } from '@/ui/text/AppText';
 import { useThemeStyles } from '@/ui/theme';
 import { HireCosts } from './HireCosts';
 
-/** How long the sheet still stands after the contract has started. */
+/** How long the sheet stays open after the contract has started. */
 const CLOSE_DELAY_MS = 1000;
 
-interface BidHireModalProps {
-  /** None while it is read. */
+interface HireOfferProps {
+  /** Nothing while it is loading. */
   approveDate?: HirePreview;
   bid: OrderBid;
   order: Order;
@@ -39,7 +39,7 @@ interface BidHireModalProps {
 }
 
 /** What hiring a writer costs against the balance, and the way to do it or to the money for it. */
-export function HireOffer(props: BidHireModalProps) {
+export function HireOffer(props: HireOfferProps) {
   const { approveDate, bid, order, closeModal, repriced } = props;
   const { colors } = useThemeStyles();
   const { user } = useUser();

@@ -22,7 +22,7 @@ interface HireSheetProps {
   hired: (result: HireResult) => void;
   /** The sheet has gone, with or without a contract; its host stops drawing it. */
   closed: () => void;
-  /** Leads on from the good news. */
+  /** Runs when the customer closes the message about the new contract. */
   open?: (result: HireResult) => void;
 }
 

@@ -7,17 +7,17 @@ import { bidActions } from './bidActions';
 import { HireBar } from './HireBar';
 import { HireSheet } from './HireSheet';
 
-interface HireButtonsNewProps {
+interface ProfileHireBarProps {
   bid: OrderBid;
   order: Order;
   wr: PublicProfile;
   change: (fields: Partial<OrderBid>) => void;
-  /** The customer takes the bid into account again. */
+  /** A declined bid was restored. */
   undeclined: () => void;
 }
 
 /** The hire bar of the profile to which a bid or an invitation has led. */
-export function ProfileHireBar({ bid, order, wr, change, undeclined }: HireButtonsNewProps) {
+export function ProfileHireBar({ bid, order, wr, change, undeclined }: ProfileHireBarProps) {
   const [isHiring, setHiring] = useState(false);
   const actions = bidActions({ bid, order, writer: wr, change });
   const { status, canceled_status, state, confirmed } = bid;

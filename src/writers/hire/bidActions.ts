@@ -37,7 +37,7 @@ const writerWord = isIOS ? 'expert' : 'writer';
 
 /** What a customer does with a bid or an invitation. Failures are told and change nothing. */
 export function bidActions({ bid, order, writer, change, during = (work) => work }: HeldBid) {
-  /** What the customer does with a bid shows in it. */
+  /** Changes a bid. When the answer is lost, the bid shows whether it was done. */
   const changeBid = <Reply>(send: () => Promise<Reply>, isDone: (now: OrderBid) => boolean) =>
     makeChange({
       about: `bid ${bid.id}`,
@@ -80,7 +80,7 @@ export function bidActions({ bid, order, writer, change, during = (work) => work
       }
     },
 
-    /** Turns the bid down or takes that back; resolves with the bid as it stands then. */
+    /** Declines the bid or takes that back; resolves with the changed bid. */
     async answer(action: 'decline' | 'undecline') {
       try {
         const request = changeBid(
@@ -89,7 +89,7 @@ export function bidActions({ bid, order, writer, change, during = (work) => work
         );
         const reply = await during(request);
         easeOnIOS();
-        // A profile names the same fact in its own way.
+        // On a profile another field has the same value.
         change({ ...reply, canceled_status: reply?.cancel_status ?? null });
         appEvents.emit('getBids', order.id);
         return reply;

@@ -18,13 +18,13 @@ const options: { id: InviteOption; title: TextKey; description: TextKey }[] = [
   },
 ];
 
-interface InviteOrderStatusBtnProps {
+interface InviteOptionsProps {
   chosen: InviteOption;
   choose: (option: InviteOption) => void;
 }
 
-/** Chooses between a new order and those that there are. */
-export function InviteOptions({ chosen, choose }: InviteOrderStatusBtnProps) {
+/** Chooses between a new order and the existing ones. */
+export function InviteOptions({ chosen, choose }: InviteOptionsProps) {
   const { baseStyles, colors } = useThemeStyles();
   return (
     <View accessibilityRole="radiogroup" style={styles.list}>

@@ -4,7 +4,7 @@ import { Pressable } from '@/ui/button/Pressable';
 import { AppText } from '@/ui/text/AppText';
 import { useThemeStyles } from '@/ui/theme';
 
-interface SelectedInviteCardProps {
+interface OrderToInviteProps {
   order: NotInvitedOrder;
   selected: boolean;
   select: () => void;
@@ -17,7 +17,7 @@ function obstacle({ invited, is_language_matched: speaksIt }: NotInvitedOrder) {
 }
 
 /** An order of the customer to invite the writer to. */
-export function OrderToInvite({ order, selected, select }: SelectedInviteCardProps) {
+export function OrderToInvite({ order, selected, select }: OrderToInviteProps) {
   const { baseStyles, colors } = useThemeStyles();
   const reason = obstacle(order);
   return (

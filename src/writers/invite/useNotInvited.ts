@@ -25,7 +25,7 @@ export function useNotInvited(writer: number) {
     try {
       await inviteToOrders(writer, chosen);
       setSelected([]);
-      // They must not be sent again either when the list cannot be read now.
+      // If the list cannot be read now, they still must not be sent again.
       orders.change(({ objects }) => ({
         objects: objects.map((one) => (chosen.includes(one.id) ? { ...one, invited: true } : one)),
       }));

@@ -18,13 +18,13 @@ const NOBODY: Record<WritersListKind['status'], TextKey> = {
   blocked: 'WRITERS.NO_WRITERS_BLOCKED',
 };
 
-interface WritersListComponentProps extends WritersListKind {
-  /** The screen's own, which gives way while other rows are on their way. */
+interface WriterListProps extends WritersListKind {
+  /** The screen's title; "Loading" takes its place while other rows are loading. */
   title: string;
 }
 
 /** One list of writers: each leads to the profile, and can be hired or invited from here. */
-export function WriterList({ title, ...kind }: WritersListComponentProps) {
+export function WriterList({ title, ...kind }: WriterListProps) {
   const { status, order, type } = kind;
   const navigation = useNavigation();
   const writers = useWriters(kind);

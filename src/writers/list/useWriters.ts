@@ -12,7 +12,7 @@ import { usePagedList } from '@/ui/lists/usePagedList';
 import { activityQuery } from '../filters/activityOptions';
 
 export interface WritersListKind {
-  /** All writers, the customer's favourites, or those whom he has blocked. */
+  /** All writers, the customer's favourites, or the blocked ones. */
   status: 'all' | 'my' | 'blocked';
   /** Lists whom the customer can invite to this order. */
   order?: Order;
@@ -64,7 +64,7 @@ export function useWriters(kind: WritersListKind) {
   // Another phone of the customer has invited a writer, or the writer has answered.
   useFrames('bid', ({ event, object }) => {
     if (event !== 'invite' || !order || object?.order_id !== order.id || !object.state) return;
-    // Whoever has accepted needs no second invitation.
+    // A writer who has accepted needs no second invitation.
     const invited = object.state === 'OPENED' || object.state === 'APPROVED';
     pager.merge(object.executor?.id, { invited, hide: invited });
   });

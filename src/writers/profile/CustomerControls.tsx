@@ -18,7 +18,7 @@ interface CustomerControlsProps {
   hireBar?: ReactNode;
 }
 
-/** Floats above the profile: a customer hires the writer, or lets a blocked one in again. */
+/** The floating buttons of a profile: hire the writer, or unblock them. */
 export function CustomerControls({
   writer,
   toggleBlock,

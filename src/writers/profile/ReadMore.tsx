@@ -7,7 +7,7 @@ import { useThemeStyles } from '@/ui/theme';
 /** Longer texts never fit. */
 const SHORT_TEXT = 100;
 
-interface CustomReadMoreProps {
+interface ReadMoreProps {
   text: string;
   /** What shows of a long text at first. */
   numberOfLines: number;
@@ -22,7 +22,7 @@ export function ReadMore({
   numberOfLines,
   isCustomHandle = false,
   customHandler,
-}: CustomReadMoreProps) {
+}: ReadMoreProps) {
   const { txtStyles } = useThemeStyles();
   const [isOpen, setOpen] = useState(false);
   // A short text may draw one line more at first, which tells whether it has one.

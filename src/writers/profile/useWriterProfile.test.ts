@@ -26,7 +26,7 @@ test.each<[string, Partial<OrderBid>, number]>([
   expect(result.current.bid).toEqual({ ...bid, price: 900, read: marks > 0 || bid.read });
 });
 
-test('an invited writer answers while his profile is open, and is hired on another phone', async () => {
+test('an invited writer answers while the profile is open, and is hired on another phone', async () => {
   const invitation = { id: 9, invite_id: 9, is_invitation: true, state: 'OPENED' } as OrderBid;
   jest.spyOn(Profile, 'getBidProfile').mockResolvedValue({ id: 2 } as BidProfile);
   const { result } = renderHook(() =>
@@ -43,7 +43,7 @@ test('an invited writer answers while his profile is open, and is hired on anoth
   bids('invite', { id: 9, invite_id: 9, state: 'DECLINED', cancel_status: 'DECLINED' });
   expect(result.current.bid).toMatchObject({ state: 'DECLINED', canceled_status: 'DECLINED' });
 
-  // He bids all the same. What is said of the invitation then leaves the bid's own number alone.
+  // The writer bids all the same. News about the invitation must not change the bid's id.
   bids('new', { id: 31, executor: { id: 2 }, price: 900, status: 'OPENED', cancel_status: null });
   bids('invite', { id: 9, invite_id: 9, state: 'APPROVED', cancel_status: null });
   const bid = { id: 31, price: 900, status: 'OPENED', state: 'APPROVED', canceled_status: null };

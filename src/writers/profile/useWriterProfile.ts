@@ -80,7 +80,7 @@ export function useWriterProfile({
     if (writer === id && order === currOrder?.id) setInvited(invited);
   });
 
-  /** Shuts the writer out, or lets him in again. */
+  /** Blocks or unblocks the writer. */
   const toggleBlock = async () => {
     const { record } = profile;
     if (!record) return;

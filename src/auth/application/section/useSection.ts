@@ -7,7 +7,7 @@ import { unlisted, useOtherUploads, useUploads } from '@/files/useUploads';
 import { useRecord } from '@/ui/reading/useRecord';
 import { Application } from '../Application';
 
-/** One section with its files, and what was picked for it in this visit. */
+/** One section with its files and uploads. */
 export function useSection(key: DocumentSection) {
   const applicationId = Application.application?.id;
   const place = applicationId && uploadTargets.applicationDocuments(applicationId, key);
@@ -19,7 +19,7 @@ export function useSection(key: DocumentSection) {
     picked.forget(arrived);
     return section;
   });
-  // The news do not name the files, whose reviews change also while the section's state stays.
+  // Frames lack the files, whose reviews can change while the section's state stays.
   const follow = ({ sections }: WriterApplication) => {
     if (sections[key] && sections[key] !== 'inactive') void load();
   };
