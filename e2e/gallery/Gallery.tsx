@@ -5,7 +5,7 @@ import { ScrollView, StyleSheet, Text } from 'react-native';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { SheetHost } from '@/ui/sheet/SheetHost';
-import { baseStyle, myDark, myDefault, useAppFonts } from '@/ui/theme';
+import { baseStyle, darkTheme, lightTheme, useAppFonts } from '@/ui/theme';
 import { boards } from './pages';
 
 const query = new URLSearchParams(globalThis.location?.search);
@@ -19,7 +19,7 @@ export function App() {
   return (
     <GestureHandlerRootView style={styles.fill}>
       <SafeAreaProvider>
-        <NavigationContainer theme={dark ? myDark : myDefault}>
+        <NavigationContainer theme={dark ? darkTheme : lightTheme}>
           <ScrollView
             testID="gallery"
             style={[styles.fill, baseStyle(dark).background]}

@@ -11,7 +11,7 @@ import { FlashHost } from '@/ui/flash/FlashHost';
 import { ActionSheetHost } from '@/ui/sheet/ActionSheetHost';
 import { AppBottomSheet, type SheetHandle } from '@/ui/sheet/AppBottomSheet';
 import { SheetHost } from '@/ui/sheet/SheetHost';
-import { myDark, myDefault, useAppFonts } from '@/ui/theme';
+import { darkTheme, lightTheme, useAppFonts } from '@/ui/theme';
 import { EmailVerified } from './links/EmailVerified';
 import { linking } from './navigation/linking';
 import { MainStack } from './navigation/MainStack';
@@ -65,7 +65,7 @@ function Screens() {
         <StatusBar style={isThemeDark ? 'light' : 'dark'} />
         <NavigationContainer
           ref={navigationRef}
-          theme={isThemeDark ? myDark : myDefault}
+          theme={isThemeDark ? darkTheme : lightTheme}
           linking={linking}
           documentTitle={{ formatter: nameOfPage }}
           initialState={first.state}

@@ -2,8 +2,8 @@ import { type Ref, useImperativeHandle, useRef, useState } from 'react';
 import { type ApiError, asApiError } from '@/core/http/apiError';
 import { enterMessengerAsVisitor, openMessenger } from '@/platform/messenger/messenger';
 import type { SheetHandle } from '@/ui/sheet/AppBottomSheet';
-import { DetachContent } from '@/ui/sheet/DetachContent';
-import { DetachModal } from '@/ui/sheet/DetachModal';
+import { FloatingSheet } from '@/ui/sheet/FloatingSheet';
+import { FloatingSheetContent } from '@/ui/sheet/FloatingSheetContent';
 
 const VIOLATION =
   'Your account has been locked due to a violation of our Terms and Сonditions. We’re sorry, but this decision is permanent and your account will not be reinstated. Contact us via live chat in the Help Center should you need any assistance.';
@@ -44,13 +44,13 @@ export function LockedAccountSheet({ ref }: { ref: Ref<LockedAccountHandle> }) {
   };
 
   return (
-    <DetachModal detachModalRef={sheet}>
-      <DetachContent
+    <FloatingSheet detachModalRef={sheet}>
+      <FloatingSheetContent
         headerInfo="Account locked"
         info={info}
         btnText="Contact help center"
         pressed={contactSupport}
       />
-    </DetachModal>
+    </FloatingSheet>
   );
 }

@@ -7,7 +7,7 @@ import { translate } from '@/core/texts';
 import { Button } from '@/ui/button/Button';
 import { FadedFoot } from '@/ui/FadedFoot';
 import { ListPages } from '@/ui/pager/ListPages';
-import { DropSearchInput } from '@/ui/search/DropSearchInput';
+import { SlidingSearch } from '@/ui/search/SlidingSearch';
 import { useThemeStyles } from '@/ui/theme';
 import { BalanceHeader } from './BalanceHeader';
 import { balancePages } from './balancePages';
@@ -43,7 +43,7 @@ export default function BalanceScreen() {
   return (
     <View style={[styles.screen, baseStyles.background]}>
       {role !== 'applicant' && (
-        <DropSearchInput
+        <SlidingSearch
           navigation={navigation}
           placeholder="Search by amount"
           keyboardType={Billing.amountKeyboardType}

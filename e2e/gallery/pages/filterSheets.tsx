@@ -1,8 +1,8 @@
 import { type ReactNode, useEffect, useRef, useState } from 'react';
 import { Constants } from '@/core/constants';
-import { NewFilterBottomSheet } from '@/ui/filters/NewFilterBottomSheet';
-import { SingleFilters } from '@/ui/filters/SingleFilters';
-import { SortComponent } from '@/ui/filters/SortComponent';
+import { filterOptions } from '@/ui/filters/filterOptions';
+import { OptionFilter } from '@/ui/filters/OptionFilter';
+import { SortSheet } from '@/ui/filters/SortSheet';
 import { AppBottomSheet, type SheetHandle } from '@/ui/sheet/AppBottomSheet';
 import { WriterFilter } from '@/writers/filters/WriterFilter';
 import { directory } from '../../../backend/directory/seedDirectory';
@@ -30,11 +30,11 @@ function opened(
   };
 }
 
-const subjects = new SingleFilters(directory.subjects).getFilters().filters;
+const subjects = filterOptions(directory.subjects);
 
 const subjectFilter = (isMultiple: boolean, applied: number) =>
   opened('90%', () => (
-    <NewFilterBottomSheet
+    <OptionFilter
       filterData={subjects}
       config={{ maxHeight: '85%', paramName: 'subjects', isMultiple, label: 'Subject' }}
       appliedRes={subjects.slice(1, 1 + applied).map(({ value }) => value)}
@@ -56,7 +56,7 @@ const writerFilter = (height: number, mainFilter: boolean) =>
 
 export const filterSheets = {
   sheetSort: opened(undefined, (sheet) => (
-    <SortComponent
+    <SortSheet
       sortType="available"
       defaultSort="new_first"
       apply={ignore}
@@ -64,7 +64,7 @@ export const filterSheets = {
     />
   )),
   sheetFilter: opened(390, (sheet) => (
-    <SortComponent
+    <SortSheet
       sortType="bidding"
       defaultFilter="all"
       isFilter

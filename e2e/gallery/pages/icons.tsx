@@ -1,5 +1,5 @@
 import { StyleSheet, Text, View } from 'react-native';
-import { SvgComponent, svgList } from '@/ui/icons';
+import { SvgIcon, svgList } from '@/ui/icons';
 import * as marks from '@/ui/icons/markIcons';
 import { useThemeStyles } from '@/ui/theme';
 import { Sample } from '../Sample';
@@ -15,9 +15,9 @@ export function Icons() {
           {icons.map(([name, icon]) => (
             <View key={name} style={styles.cell}>
               <View style={styles.sizes}>
-                <SvgComponent url={icon} color={colors.ui1} />
-                <SvgComponent url={icon} color={colors.ui1} size={14} />
-                <SvgComponent url={icon} color={colors.ui1} size={24} />
+                <SvgIcon url={icon} color={colors.ui1} />
+                <SvgIcon url={icon} color={colors.ui1} size={14} />
+                <SvgIcon url={icon} color={colors.ui1} size={24} />
               </View>
               <Text allowFontScaling={false} style={[styles.name, txtStyles.txtUI3]}>
                 {name}

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { ListNoItems } from '@/ui/illustrations';
+import { EmptyList } from '@/ui/illustrations';
 import { Sample } from '../Sample';
 
 const lists = [
@@ -17,7 +17,7 @@ export function Illustrations() {
   return (
     <>
       <Sample title="orders: active">
-        <ListNoItems
+        <EmptyList
           type="orders"
           status="active"
           text1="ORDERS.NO_ORDERS_PARAMS"
@@ -25,7 +25,7 @@ export function Illustrations() {
         />
       </Sample>
       <Sample title="transactions with a button">
-        <ListNoItems
+        <EmptyList
           type="transactions"
           status="payment-accounts"
           text1="TRANSACTION.NO_FOUND_PAYMENTS"
@@ -37,13 +37,13 @@ export function Illustrations() {
         <View style={styles.grid}>
           {lists.map(([type, status]) => (
             <View key={`${type} ${status}`} style={styles.cell}>
-              <ListNoItems type={type} status={status} />
+              <EmptyList type={type} status={status} />
             </View>
           ))}
         </View>
       </Sample>
       <Sample title="all writers">
-        <ListNoItems type="writers" status="all" text1="WRITERS.NO_WRITERS" />
+        <EmptyList type="writers" status="all" text1="WRITERS.NO_WRITERS" />
       </Sample>
     </>
   );

@@ -1,13 +1,13 @@
 import { useState } from 'react';
 import { Text, View } from 'react-native';
-import { CreditCardTypeComponent } from '@/ui/cards/CreditCardTypeComponent';
-import { CustomCheckbox } from '@/ui/checkbox/CustomCheckbox';
+import { CardBrandLogo } from '@/ui/cards/CardBrandLogo';
+import { Checkbox } from '@/ui/checkbox/Checkbox';
 import { FooterLoader } from '@/ui/lists/FooterLoader';
 import { BadgePulse } from '@/ui/motion/BadgePulse';
 import { SwipeableRow } from '@/ui/motion/SwipeableRow';
-import { ProgressBarNew } from '@/ui/progress/ProgressBarNew';
+import { PercentBar } from '@/ui/progress/PercentBar';
 import { ProgressRing } from '@/ui/progress/ProgressRing';
-import { RatingComponent } from '@/ui/rating/RatingComponent';
+import { CompactRating } from '@/ui/rating/CompactRating';
 import { StarRating } from '@/ui/rating/StarRating';
 import { SegmentedControl } from '@/ui/SegmentedControl';
 import { StateBadge } from '@/ui/StateBadge';
@@ -29,22 +29,22 @@ export function Marks() {
     <>
       <Sample title="Checkboxes">
         <View style={row}>
-          <CustomCheckbox boxType="square" isSelected={agreed} onToggle={setAgreed} />
-          <CustomCheckbox boxType="square" isSelected />
-          <CustomCheckbox />
-          <CustomCheckbox isSelected />
-          <CustomCheckbox isSelected iconFillColorSame />
-          <CustomCheckbox radioBtn iconFillColorSame />
-          <CustomCheckbox radioBtn isSelected iconFillColorSame />
-          <CustomCheckbox radioBtn isSelected disabled />
+          <Checkbox boxType="square" isSelected={agreed} onToggle={setAgreed} />
+          <Checkbox boxType="square" isSelected />
+          <Checkbox />
+          <Checkbox isSelected />
+          <Checkbox isSelected iconFillColorSame />
+          <Checkbox radioBtn iconFillColorSame />
+          <Checkbox radioBtn isSelected iconFillColorSame />
+          <Checkbox radioBtn isSelected disabled />
         </View>
       </Sample>
       <Sample title="Ratings">
         <View style={row}>
-          <RatingComponent rate={4.7} singleStar alignItems="center" />
-          <RatingComponent rate={4.25} starSize={13} alignItems="center" />
-          <RatingComponent rate={3.5} starSize={13} showTxt={false} />
-          <RatingComponent rate={null} starSize={13} />
+          <CompactRating rate={4.7} singleStar alignItems="center" />
+          <CompactRating rate={4.25} starSize={13} alignItems="center" />
+          <CompactRating rate={3.5} starSize={13} showTxt={false} />
+          <CompactRating rate={null} starSize={13} />
         </View>
         <StarRating disabled rating={2.5} starSize={36} />
         <StarRating rating={stars} starSize={36} selectedStar={setStars} />
@@ -69,18 +69,18 @@ export function Marks() {
       <Sample title="Card brands">
         <View style={row}>
           {brands.map((brand) => (
-            <CreditCardTypeComponent key={brand} width={24} height={15} cardType={brand} />
+            <CardBrandLogo key={brand} width={24} height={15} cardType={brand} />
           ))}
           {brands.map((brand) => (
-            <CreditCardTypeComponent key={brand} width={32} height={24} cardType={brand} />
+            <CardBrandLogo key={brand} width={32} height={24} cardType={brand} />
           ))}
         </View>
       </Sample>
       <Sample title="Progress">
-        <ProgressBarNew width={0} />
-        <ProgressBarNew width={45} height={4} />
-        <ProgressBarNew width={99.5} />
-        <ProgressBarNew width={100} />
+        <PercentBar width={0} />
+        <PercentBar width={45} height={4} />
+        <PercentBar width={99.5} />
+        <PercentBar width={100} />
         <View style={row}>
           {[0, 0.45, 1].map((value) => (
             <ProgressRing

@@ -4,7 +4,7 @@ import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import Folder from 'lucide-react-native/icons/folder';
 import MessageCircle from 'lucide-react-native/icons/message-circle';
 import { Text, View } from 'react-native';
-import { badgeRender } from '@/ui/navigation/badgeRender';
+import { badgeText } from '@/ui/navigation/badgeText';
 import { headerOptions } from '@/ui/navigation/headerOptions';
 import { stackOptions } from '@/ui/navigation/stackOptions';
 import { tabBarOptions, useTabOptions } from '@/ui/navigation/tabOptions';
@@ -35,7 +35,7 @@ function Tabs() {
         component={Body}
         options={{
           tabBarIcon: ({ color }) => <Folder color={color} size={size} strokeWidth={1.5} />,
-          tabBarBadge: badgeRender(120),
+          tabBarBadge: badgeText(120),
         }}
       />
       <Tab.Screen
@@ -43,7 +43,7 @@ function Tabs() {
         component={Body}
         options={{
           tabBarIcon: ({ color }) => <MessageCircle color={color} size={size} strokeWidth={1.5} />,
-          tabBarBadge: badgeRender(3),
+          tabBarBadge: badgeText(3),
         }}
       />
     </Tab.Navigator>

@@ -5,7 +5,7 @@ import { getCountries } from '@/core/profile/countries';
 import { PickField } from '@/ui/input/PickField';
 import { headerOptions } from '@/ui/navigation/headerOptions';
 import { stackOptions } from '@/ui/navigation/stackOptions';
-import { MainDatePicker } from '@/ui/pickers/date/MainDatePicker';
+import { DatePickerSheet } from '@/ui/pickers/date/DatePickerSheet';
 import type { InputField } from '@/ui/pickers/inputField';
 import { pickerRoutes } from '@/ui/pickers/routes';
 import { Sample } from '../Sample';
@@ -57,10 +57,12 @@ const instructions: InputField = {
     '<ul><li>Introduction</li><li>Method</li></ul><p style="color: black">Black text</p>',
 };
 
-function datePicker(props: Partial<ComponentProps<typeof MainDatePicker>>) {
+function datePicker(props: Partial<ComponentProps<typeof DatePickerSheet>>) {
   return function DatePicker() {
     const [start] = useState(() => new Date());
-    return <MainDatePicker dateValue={start} changeValue={ignore} closeModal={ignore} {...props} />;
+    return (
+      <DatePickerSheet dateValue={start} changeValue={ignore} closeModal={ignore} {...props} />
+    );
   };
 }
 

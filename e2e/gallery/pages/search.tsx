@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { SimpleSelectCard } from '@/ui/choice/SimpleSelectCard';
-import { DropSearchInput } from '@/ui/search/DropSearchInput';
+import { ChoiceCard } from '@/ui/choice/ChoiceCard';
 import { normalizeText } from '@/ui/search/normalizeText';
+import { SlidingSearch } from '@/ui/search/SlidingSearch';
 import { Sample } from '../Sample';
 
 const subjects = [
@@ -22,9 +22,9 @@ export function SearchPage() {
     <>
       <Sample title="In place at once, above the rows of the order form">
         <View style={styles.sheet}>
-          <DropSearchInput searchDisplay noAnimation withoutIcon onChangeText={setSearch} />
+          <SlidingSearch searchDisplay noAnimation withoutIcon onChangeText={setSearch} />
           {found.map((item) => (
-            <SimpleSelectCard
+            <ChoiceCard
               key={item.title}
               newForm
               item={item}
@@ -36,9 +36,9 @@ export function SearchPage() {
       </Sample>
       <Sample title="Slid in and focused, above plain rows">
         <View style={styles.screen}>
-          <DropSearchInput searchDisplay onChangeText={ignore} />
+          <SlidingSearch searchDisplay onChangeText={ignore} />
           {subjects.map((item) => (
-            <SimpleSelectCard
+            <ChoiceCard
               key={item.title}
               item={item}
               select={setChosen}

@@ -4,7 +4,7 @@ import { Button } from '@/ui/button/Button';
 import { actionSheet } from '@/ui/sheet/actionSheet';
 import { ActionSheetHost } from '@/ui/sheet/ActionSheetHost';
 import type { SheetHandle } from '@/ui/sheet/AppBottomSheet';
-import { DetachModal } from '@/ui/sheet/DetachModal';
+import { FloatingSheet } from '@/ui/sheet/FloatingSheet';
 import { useThemeStyles } from '@/ui/theme';
 
 function Question() {
@@ -33,9 +33,9 @@ export function SheetDetached() {
   const sheet = useRef<SheetHandle>(null);
   useEffect(() => sheet.current?.present(), []);
   return (
-    <DetachModal detachModalRef={sheet} enableDynamicSizing>
+    <FloatingSheet detachModalRef={sheet} enableDynamicSizing>
       <Question />
-    </DetachModal>
+    </FloatingSheet>
   );
 }
 

@@ -4,7 +4,7 @@ import { useState } from 'react';
 import { handleError } from '@/core/failures/errorHandler';
 import { translate } from '@/core/texts';
 import { PickField } from '@/ui/input/PickField';
-import { MainDatePicker } from '@/ui/pickers/date/MainDatePicker';
+import { DatePickerSheet } from '@/ui/pickers/date/DatePickerSheet';
 
 const OLDEST_YEARS = 60;
 const YOUNGEST_YEARS = 10;
@@ -35,7 +35,7 @@ export function BirthDate({ value, canEdit, changeValue }: BirthDateProps) {
         open={() => setOpenedAt(dayjs())}
       />
       {openedAt && youngest && (
-        <MainDatePicker
+        <DatePickerSheet
           mode="date"
           title={translate('ORDER_DETAILS.SELECT_YOUR_DATE')}
           minDate={openedAt.subtract(OLDEST_YEARS, 'year').toDate()}

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { translate } from '@/core/texts';
 import { Pressable } from '@/ui/button/Pressable';
-import { CustomCheckbox } from '@/ui/checkbox/CustomCheckbox';
+import { Checkbox } from '@/ui/checkbox/Checkbox';
 import { AppText } from '@/ui/text/AppText';
 import { useThemeStyles } from '@/ui/theme';
 
@@ -35,7 +35,7 @@ export function DateFormat({ value, changeValue }: DateFormatProps) {
           >
             <AppText size={16}>{text}</AppText>
             <View aria-hidden style={styles.mark}>
-              <CustomCheckbox radioBtn iconFillColorSame isSelected={isSelected} disabled />
+              <Checkbox radioBtn iconFillColorSame isSelected={isSelected} disabled />
             </View>
           </Pressable>
         );

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { ListNoItems } from '@/ui/illustrations';
+import { EmptyList } from '@/ui/illustrations';
 import { PagedList } from '@/ui/lists/PagedList';
 import { ScreenLoading } from '@/ui/ScreenLoading';
 import { useThemeStyles } from '@/ui/theme';
@@ -32,7 +32,7 @@ export default function NotificationsScreen() {
         />
       )}
       ListEmptyComponent={
-        <ListNoItems
+        <EmptyList
           type="notifs"
           text1="NOTIFICATIONS.NO_NOTIFICATIONS_P1"
           text2="NOTIFICATIONS.NO_NOTIFICATIONS_P2"

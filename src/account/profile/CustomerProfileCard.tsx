@@ -6,7 +6,7 @@ import type { PublicProfile } from '@/core/records/account';
 import { translate } from '@/core/texts';
 import { Avatar } from '@/ui/avatar/Avatar';
 import type { PickedPhoto } from '@/ui/avatar/changePicture';
-import { Divided } from '@/ui/Divided';
+import { DividedRow } from '@/ui/DividedRow';
 import { useRecord } from '@/ui/reading/useRecord';
 import { AppText } from '@/ui/text/AppText';
 import { useThemeStyles } from '@/ui/theme';
@@ -46,7 +46,7 @@ export function CustomerProfileCard({ account, isOwn }: CustomerProfileCardProps
         </View>
       </View>
       {stats && (
-        <Divided wraps>
+        <DividedRow wraps>
           <Figure value={stats.orders} name={translate('WRITER.ORDERS')} />
           <Figure
             value={stats.acceptance_rate}
@@ -54,7 +54,7 @@ export function CustomerProfileCard({ account, isOwn }: CustomerProfileCardProps
             name={translate('PROFILE_VIEW.ACCEPTED')}
           />
           <Figure value={stats.pay_rate} unit="%" name={translate('PROFILE_VIEW.PAY_RATE')} />
-        </Divided>
+        </DividedRow>
       )}
     </View>
   );

@@ -2,7 +2,7 @@ import { Image } from 'expo-image';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { Provider } from '@/auth/social/providers';
-import { SvgComponent, svgList } from '@/ui/icons';
+import { SvgIcon, svgList } from '@/ui/icons';
 import { themeColors, useThemeStyles } from '@/ui/theme';
 
 const SIZE = 44;
@@ -28,7 +28,7 @@ export function ProviderMark({ provider: { Logo }, avatar }: ProviderMarkProps) 
     <View>
       <View style={[styles.disc, styles.dark]}>
         {hasFailed ? (
-          <SvgComponent url={svgList.user} size={24} color={themeColors.white} />
+          <SvgIcon url={svgList.user} size={24} color={themeColors.white} />
         ) : (
           <Image
             source={avatar}

@@ -4,7 +4,7 @@ import { accountDate } from '@/core/profile/accountDate';
 import type { WebSession } from '@/core/records/session';
 import { translate } from '@/core/texts';
 import { RowButton } from '@/ui/button/RowButton';
-import { Divided } from '@/ui/Divided';
+import { DividedRow } from '@/ui/DividedRow';
 import { AppText } from '@/ui/text/AppText';
 import { capitalized } from '@/ui/text/capitalized';
 import { useThemeStyles } from '@/ui/theme';
@@ -35,14 +35,14 @@ export function SessionCard({ session, press }: SessionCardProps) {
             </AppText>
           )}
         </AppText>
-        <Divided wraps>
+        <DividedRow wraps>
           <AppText size={12} tone="second">
             {translate('SECURITY.IP')}: {ip}
           </AppText>
           <AppText size={12} tone="second">
             {translate('SECURITY.LAST_ACTIVE')}: {accountDate(last_activity)}
           </AppText>
-        </Divided>
+        </DividedRow>
       </View>
       <ChevronRight size={20} strokeWidth={1.5} color={colors.ui3} />
     </RowButton>

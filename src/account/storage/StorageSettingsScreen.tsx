@@ -7,7 +7,7 @@ import { Button } from '@/ui/button/Button';
 import { FormCard } from '@/ui/forms/FormCard';
 import { LoadingOverlay } from '@/ui/LoadingOverlay';
 import { PageFoot } from '@/ui/PageFoot';
-import { ProgressBarNew } from '@/ui/progress/ProgressBarNew';
+import { PercentBar } from '@/ui/progress/PercentBar';
 import { RecordFrame } from '@/ui/reading/RecordFrame';
 import { useRecord } from '@/ui/reading/useRecord';
 import { AppText } from '@/ui/text/AppText';
@@ -41,7 +41,7 @@ export default function StorageSettingsScreen() {
             <FormCard>
               <AppText heading>{translate('STORAGE_SETTINGS.APP_STORAGE').toUpperCase()}</AppText>
               {appCache !== undefined && total !== undefined && (
-                <ProgressBarNew
+                <PercentBar
                   name={translate('STORAGE_SETTINGS.APP_CACHE')}
                   width={total > 0 ? (appCache / total) * 100 : 0}
                 />

@@ -9,7 +9,7 @@ import { openUrl } from '@/platform/web/links';
 import { useParams } from '@/ui/navigation/routes';
 import { HtmlView } from '@/ui/richText/HtmlView';
 import { AppText } from '@/ui/text/AppText';
-import { myDefault, themeColors, useThemeStyles } from '@/ui/theme';
+import { lightTheme, themeColors, useThemeStyles } from '@/ui/theme';
 
 /** An announcement of the operators, on top of whatever is shown. */
 export default function AvailableScreen() {
@@ -38,7 +38,7 @@ export default function AvailableScreen() {
         {text && (
           <View style={styles.body}>
             {/* On a light ground in both themes. */}
-            <ThemeProvider value={myDefault}>
+            <ThemeProvider value={lightTheme}>
               <HtmlView html={text} />
             </ThemeProvider>
           </View>

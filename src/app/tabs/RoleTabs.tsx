@@ -2,7 +2,7 @@ import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
 import type { LucideIcon } from 'lucide-react-native';
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
-import { badgeRender } from '@/ui/navigation/badgeRender';
+import { badgeText } from '@/ui/navigation/badgeText';
 import { tabBarOptions, useTabOptions } from '@/ui/navigation/tabOptions';
 import { useThemeStyles } from '@/ui/theme';
 import { TabBar } from './TabBar';
@@ -41,7 +41,7 @@ export function RoleTabs({ initial, tabs }: { initial: RoleTab['name']; tabs: Ro
           component={tabStacks[name]}
           options={{
             title: label,
-            tabBarBadge: badgeRender(badge),
+            tabBarBadge: badgeText(badge),
             tabBarIcon: ({ color }) => (
               <View>
                 <Icon color={color} size={tabBarOptions.tabIconSize} strokeWidth={STROKE} />

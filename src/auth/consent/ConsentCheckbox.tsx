@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { translate } from '@/core/texts';
 import { Pressable } from '@/ui/button/Pressable';
-import { CustomCheckbox } from '@/ui/checkbox/CustomCheckbox';
+import { Checkbox } from '@/ui/checkbox/Checkbox';
 import { AppText } from '@/ui/text/AppText';
 import { DocumentName } from './DocumentName';
 import { legalTitle } from './legalDocuments';
@@ -27,7 +27,7 @@ export function ConsentCheckbox({ toggle, open }: ConsentCheckboxProps) {
   const name = `${agree} ${legalTitle('terms')}, ${including} ${legalTitle('privacy')} ${and} ${legalTitle('refund')}`;
   return (
     <View style={styles.row}>
-      <CustomCheckbox
+      <Checkbox
         boxType="square"
         accessibilityLabel={name}
         isSelected={isTicked}

@@ -4,9 +4,9 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { PressableScale } from '@/ui/button/PressableScale';
-import { SvgComponent, svgList } from '@/ui/icons';
+import { SvgIcon, svgList } from '@/ui/icons';
 import { KeyboardPage } from '@/ui/KeyboardPage';
-import { formColumn, myDefault, themeColors, useThemeStyles } from '@/ui/theme';
+import { formColumn, lightTheme, themeColors, useThemeStyles } from '@/ui/theme';
 import { AuthLogo } from './AuthLogo';
 
 /** The emblem over a card that is white in both themes. */
@@ -30,12 +30,12 @@ export function AuthPage({ children }: { children: ReactNode }) {
           handlePress={navigation.goBack}
           style={[styles.back, { top: top + 8 }]}
         >
-          <SvgComponent url={svgList.left} color={themeColors.white} />
+          <SvgIcon url={svgList.left} color={themeColors.white} />
         </PressableScale>
       )}
       <View style={[baseStyles.authFormContainer, styles.card, { paddingBottom: bottom + 16 }]}>
         <View style={[styles.column, formColumn]}>
-          <ThemeProvider value={myDefault}>{children}</ThemeProvider>
+          <ThemeProvider value={lightTheme}>{children}</ThemeProvider>
         </View>
       </View>
     </KeyboardPage>

@@ -1,6 +1,6 @@
 import { Image } from 'expo-image';
 import { StyleSheet, View } from 'react-native';
-import { SvgComponent, svgList } from '@/ui/icons';
+import { SvgIcon, svgList } from '@/ui/icons';
 import { themeColors, useThemeStyles } from '@/ui/theme';
 import type { Provider } from '../social/providers';
 
@@ -17,7 +17,7 @@ export function SocialAvatar({ picture, provider: { Logo } }: SocialAvatarProps)
   return (
     <View style={styles.avatar}>
       <View style={[styles.disc, baseStyles.bgUI5]}>
-        <SvgComponent url={svgList.user} size={SIZE / 2} color={themeColors.white} />
+        <SvgIcon url={svgList.user} size={SIZE / 2} color={themeColors.white} />
         {picture && <Image source={picture} contentFit="cover" style={styles.picture} />}
       </View>
       <View style={styles.badge}>

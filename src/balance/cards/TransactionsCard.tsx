@@ -4,7 +4,7 @@ import { navigate } from '@/core/navigation';
 import { accountDate } from '@/core/profile/accountDate';
 import type { Transaction } from '@/core/records/billing';
 import { Pressable } from '@/ui/button/Pressable';
-import { Divided } from '@/ui/Divided';
+import { DividedRow } from '@/ui/DividedRow';
 import { AppText } from '@/ui/text/AppText';
 import { shortened } from '@/ui/text/shortened';
 import { useThemeStyles } from '@/ui/theme';
@@ -26,13 +26,13 @@ export function TransactionsCard({ item }: { item: Transaction }) {
     >
       <View style={rowStyles.facts}>
         <AppText>{shortened(item.description ?? '', MOST_CHARACTERS)}</AppText>
-        <Divided wraps>
+        <DividedRow wraps>
           <MoneyState of="transaction" state={item.state} />
           <DateFact>{accountDate(item.date)}</DateFact>
           <AppText weight="semibold" tone={moneyTone(item)}>
             {signedMoney(item)}
           </AppText>
-        </Divided>
+        </DividedRow>
       </View>
       <ChevronRight size={20} strokeWidth={1.5} color={colors.ui3} />
     </Pressable>

@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { Billing } from '@/core/billing';
 import type { WithdrawRequest } from '@/core/records/billing';
 import { translate } from '@/core/texts';
-import { Divided } from '@/ui/Divided';
+import { DividedRow } from '@/ui/DividedRow';
 import { SwipeableRow } from '@/ui/motion/SwipeableRow';
 import { AppText } from '@/ui/text/AppText';
 import { useThemeStyles } from '@/ui/theme';
@@ -35,13 +35,13 @@ export function WithdrawCard({ item, deleteWithdraw }: WithdrawCardProps) {
           <AppText weight="semibold">{target?.title}</AppText> {target?.info}
         </AppText>
         <View style={styles.line}>
-          <Divided wraps style={styles.facts}>
+          <DividedRow wraps style={styles.facts}>
             <MoneyState of="withdrawal" state={state} />
             <DateFact>{dayjs(created).format('LL')}</DateFact>
             <AppText size={12} tone="second">
               ID: {id}
             </AppText>
-          </Divided>
+          </DividedRow>
           <View style={rowStyles.sums}>
             <AppText weight="semibold">{signedMoney(item, request_amount)}</AppText>
             <AppText size={12} tone="second">

@@ -3,7 +3,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { translate } from '@/core/texts';
 import { RowButton } from '@/ui/button/RowButton';
-import { MainDatePicker } from '@/ui/pickers/date/MainDatePicker';
+import { DatePickerSheet } from '@/ui/pickers/date/DatePickerSheet';
 import { AppText } from '@/ui/text/AppText';
 import { useThemeStyles } from '@/ui/theme';
 import { dayFrom, type Days, dayText, ENDS } from './days';
@@ -42,7 +42,7 @@ export function DayFields({ days, change }: DayFieldsProps) {
         );
       })}
       {picked && (
-        <MainDatePicker
+        <DatePickerSheet
           key={picked}
           filterType
           mode="date"

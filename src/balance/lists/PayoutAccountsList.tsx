@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { ListNoItems } from '@/ui/illustrations';
+import { EmptyList } from '@/ui/illustrations';
 import { AccountRows } from '../paymentAccounts/AccountRows';
 import { usePaymentAccounts } from '../paymentAccounts/usePaymentAccounts';
 
@@ -11,7 +11,7 @@ export function PayoutAccountsList() {
       <AccountRows
         accounts={accounts}
         empty={
-          <ListNoItems
+          <EmptyList
             type="transactions"
             text1="TRANSACTION.NO_PAYMENT_ACCOUNTS"
             text2="TRANSACTION.NO_PAYMENT_ACCOUNTS2"

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { Billing } from '@/core/billing';
 import { translate } from '@/core/texts';
 import { Button } from '@/ui/button/Button';
-import { ListNoItems } from '@/ui/illustrations';
+import { EmptyList } from '@/ui/illustrations';
 import { PagedList } from '@/ui/lists/PagedList';
 import { RefundCard } from '../cards/RefundCard';
 import { openRefund } from '../refund/openRefund';
@@ -30,7 +30,7 @@ export function RefundsList({ amount }: { amount?: number }) {
           <RefundCard key={item.id} item={item} deleteRefund={(refund) => void remove(refund)} />
         )}
         ListEmptyComponent={
-          <ListNoItems
+          <EmptyList
             type="transactions"
             text1="TRANSACTION.NO_REFUND"
             text2="TRANSACTION.NO_REFUND2"

@@ -1,7 +1,7 @@
 import { useRef, useState } from 'react';
 import { sendEvent } from '@/core/tracking/sendEvent';
-import { SortBtnsTransactions } from '@/ui/filters/SortBtnsTransactions';
-import { SortComponent } from '@/ui/filters/SortComponent';
+import { SortAndFilterButtons } from '@/ui/filters/SortAndFilterButtons';
+import { SortSheet } from '@/ui/filters/SortSheet';
 import type { SortValue } from '@/ui/filters/sortTables';
 import { AppBottomSheet, type SheetHandle } from '@/ui/sheet/AppBottomSheet';
 import { FilterCompTransactions } from '../filter/FilterCompTransactions';
@@ -30,7 +30,7 @@ export function TransactionTools({ list: { query, pager } }: TransactionToolsPro
 
   return (
     <>
-      <SortBtnsTransactions
+      <SortAndFilterButtons
         pressSort={() => open(false)}
         pressFilter={() => open(true)}
         sortUsed={ordering !== 'all'}
@@ -48,7 +48,7 @@ export function TransactionTools({ list: { query, pager } }: TransactionToolsPro
             }}
           />
         ) : (
-          <SortComponent
+          <SortSheet
             sortType="transactions"
             defaultSort={ordering}
             close={close}

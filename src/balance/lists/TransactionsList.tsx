@@ -1,5 +1,5 @@
 import { translate } from '@/core/texts';
-import { ListNoItems } from '@/ui/illustrations';
+import { EmptyList } from '@/ui/illustrations';
 import { PagedList } from '@/ui/lists/PagedList';
 import { useTitle } from '@/ui/navigation/useTitle';
 import { useBottomInset } from '@/ui/useBottomInset';
@@ -34,7 +34,7 @@ export function TransactionsList({ title, amount, roomBelow = 16 }: Transactions
       ListHeaderComponent={<TransactionTools list={list} />}
       renderItem={({ item }) => <TransactionsCard item={item} />}
       ListEmptyComponent={
-        <ListNoItems
+        <EmptyList
           type="transactions"
           text1="TRANSACTION.NO_TRANS"
           text2="TRANSACTION.NO_TRANS2"

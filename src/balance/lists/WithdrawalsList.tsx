@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { Billing } from '@/core/billing';
 import { translate } from '@/core/texts';
 import { Button } from '@/ui/button/Button';
-import { ListNoItems } from '@/ui/illustrations';
+import { EmptyList } from '@/ui/illustrations';
 import { PagedList } from '@/ui/lists/PagedList';
 import { WithdrawCard } from '../cards/WithdrawCard';
 import { useWithdrawPermission } from '../withdraw/useWithdrawPermission';
@@ -33,7 +33,7 @@ export function WithdrawalsList({ amount }: { amount?: number }) {
           />
         )}
         ListEmptyComponent={
-          <ListNoItems
+          <EmptyList
             type="transactions"
             text1="TRANSACTION.NO_WITHDRAW"
             resZero={list.query.amount !== undefined}

@@ -3,7 +3,7 @@ import { Billing, type BillingItems } from '@/core/billing';
 import { useDebouncedCall } from '@/core/live/useDebouncedCall';
 import { useFrames } from '@/core/live/useFrames';
 import { RELOAD_DELAY_MS, usePagedList } from '@/ui/lists/usePagedList';
-import { useDidMountEffect } from '@/ui/useDidMountEffect';
+import { useChangeEffect } from '@/ui/useChangeEffect';
 
 /** One list of the balance screen, narrowed to an amount in cents while one is searched for. */
 export function useMoneyList<Kind extends keyof BillingItems>(kind: Kind, amount?: number) {
@@ -13,15 +13,15 @@ export function useMoneyList<Kind extends keyof BillingItems>(kind: Kind, amount
   const readAgain = () => refreshSoon(() => pager.refresh());
 
   const search = () => void pager.filter({ amount });
-  useDidMountEffect(search, [amount]);
+  useChangeEffect(search, [amount]);
   // The answer to a search was lost, and now the rows of before it could be read.
-  useDidMountEffect(() => {
+  useChangeEffect(() => {
     if (query.amount !== amount) search();
   }, [version]);
   // Money has moved, or a screen is left on which it may have been asked for.
   useFrames('wallet', readAgain);
   const isFocused = useIsFocused();
-  useDidMountEffect(() => {
+  useChangeEffect(() => {
     if (isFocused) readAgain();
   }, [isFocused]);
   return list;

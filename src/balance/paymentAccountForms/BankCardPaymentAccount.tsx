@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import type { PaymentAccount } from '@/core/records/billing';
+import { CardBrandLogo } from '@/ui/cards/CardBrandLogo';
 import { CardDateField, CardHolderField, CardNumberField } from '@/ui/cards/CardFields';
-import { CreditCardTypeComponent } from '@/ui/cards/CreditCardTypeComponent';
 import { CaptionedField } from '@/ui/forms/CaptionedField';
 import { FieldCaption } from '@/ui/forms/FieldCaption';
 import { FormCard } from '@/ui/forms/FormCard';
@@ -62,11 +62,7 @@ function StoredNumber({ account }: { account: PaymentAccount }) {
     <View>
       <FieldCaption text="Card number:" />
       <View style={styles.stored}>
-        <CreditCardTypeComponent
-          width={32}
-          height={24}
-          cardNumber={account.billing_info?.payment_info}
-        />
+        <CardBrandLogo width={32} height={24} cardNumber={account.billing_info?.payment_info} />
         <AppText size={16}>**** **** {shownInfo(account)}</AppText>
       </View>
     </View>

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { ViewApplicationButton } from '@/auth/application/ViewApplicationButton';
 import { Auth } from '@/core/auth';
 import { navigate } from '@/core/navigation';
-import { ListNoItems } from '@/ui/illustrations/ListNoItems';
+import { EmptyList } from '@/ui/illustrations/EmptyList';
 import { useParams } from '@/ui/navigation/routes';
 import { AppBottomSheet, type SheetHandle } from '@/ui/sheet/AppBottomSheet';
 import { offer } from '@/ui/sheet/offer';
@@ -48,13 +48,13 @@ export default function PaymentAccountList() {
         accounts={accounts}
         empty={
           isCustomer ? (
-            <ListNoItems
+            <EmptyList
               type="transactions"
               text1="TRANSACTION.HAVE_NO_PAYMENTS_METHOD"
               text2="TRANSACTION.ONCE_YOU_REQUEST"
             />
           ) : (
-            <ListNoItems
+            <EmptyList
               type="transactions"
               text1="TRANSACTION.NO_FOUND_PAYMENTS"
               addButton={canAdd}

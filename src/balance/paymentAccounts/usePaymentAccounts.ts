@@ -9,7 +9,7 @@ import { deleteRecord } from '@/core/saving/deleteRecord';
 import { makeChange } from '@/core/saving/makeChange';
 import { usePagedList } from '@/ui/lists/usePagedList';
 import { easeOnIOS } from '@/ui/motion/easeOnIOS';
-import { useDidMountEffect } from '@/ui/useDidMountEffect';
+import { useChangeEffect } from '@/ui/useChangeEffect';
 import { useAccountTypes } from './useAccountTypes';
 
 /** The payout accounts of the signed-in user, with changes that show before the server has them. */
@@ -21,7 +21,7 @@ export function usePaymentAccounts() {
   const types = useAccountTypes();
 
   const isFocused = useIsFocused();
-  useDidMountEffect(() => {
+  useChangeEffect(() => {
     if (isFocused) void pager.load();
   }, [isFocused]);
 

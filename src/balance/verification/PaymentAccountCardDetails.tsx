@@ -3,7 +3,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Profile } from '@/core/profile';
 import type { PaymentAccount, PaymentAccountDetails } from '@/core/records/billing';
-import { CreditCardTypeComponent } from '@/ui/cards/CreditCardTypeComponent';
+import { CardBrandLogo } from '@/ui/cards/CardBrandLogo';
 import { CountryFlag } from '@/ui/flag/CountryFlag';
 import { AppText } from '@/ui/text/AppText';
 import { useThemeStyles } from '@/ui/theme';
@@ -25,7 +25,7 @@ function valueOf(system: string, field: DetailRow['field'], info: PaymentAccount
     const digits = stored.replace(/[\s-]/g, '');
     const [brand] = creditCardType(digits);
     if (!brand) return NOTHING;
-    const picture = <CreditCardTypeComponent width={24} height={15} cardNumber={digits} />;
+    const picture = <CardBrandLogo width={24} height={15} cardNumber={digits} />;
     return { text: brand.niceType, picture };
   }
   const isCardNumber = system === 'bank_card' && field === 'payment_info';

@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { Order } from '@/core/records/order';
 import { translate } from '@/core/texts';
-import { ProgressBarNew } from '@/ui/progress/ProgressBarNew';
+import { PercentBar } from '@/ui/progress/PercentBar';
 import { AppText } from '@/ui/text/AppText';
 import { useThemeStyles } from '@/ui/theme';
 import { Figure } from './Figure';
@@ -26,7 +26,7 @@ export function ContractCard({ order, worth, started, ended, children }: Contrac
   return (
     <View style={[styles.card, baseStyles.bgUI7]}>
       {worth}
-      <ProgressBarNew
+      <PercentBar
         name={translate('RELEASE_PAYMENT.RELEASED')}
         width={Math.max(order.contract?.paid_percent ?? 0, 0)}
       />

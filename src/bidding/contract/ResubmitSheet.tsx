@@ -5,7 +5,7 @@ import { useAppEvents } from '@/core/live/useAppEvents';
 import { useSubscription } from '@/core/live/useSubscription';
 import { Button } from '@/ui/button/Button';
 import { PressableScale } from '@/ui/button/PressableScale';
-import { SvgComponent, svgList } from '@/ui/icons';
+import { SvgIcon, svgList } from '@/ui/icons';
 import { AppBottomSheet, type SheetHandle } from '@/ui/sheet/AppBottomSheet';
 import { AppText } from '@/ui/text/AppText';
 import { useThemeStyles } from '@/ui/theme';
@@ -44,7 +44,7 @@ export function ResubmitSheet({ orderId, resubmit }: ResubmitSheetProps) {
           Resubmit order?
         </AppText>
         <PressableScale accessibilityLabel="Close" hitSlop={12} handlePress={close}>
-          <SvgComponent url={svgList.closeGrave} color={dark ? 'white' : 'black'} />
+          <SvgIcon url={svgList.closeGrave} color={dark ? 'white' : 'black'} />
         </PressableScale>
       </View>
       <View style={[styles.texts, line]}>

@@ -1,6 +1,6 @@
 import { useRef } from 'react';
-import { SortBtnComponent } from '@/ui/filters/SortBtnComponent';
-import { SortComponent } from '@/ui/filters/SortComponent';
+import { SortAndFilterBar } from '@/ui/filters/SortAndFilterBar';
+import { SortSheet } from '@/ui/filters/SortSheet';
 import { sortTable } from '@/ui/filters/sortTables';
 import { AppBottomSheet, type SheetHandle } from '@/ui/sheet/AppBottomSheet';
 import { type BidsTab, INVITATIONS, usualSort } from './bidsTab';
@@ -22,7 +22,7 @@ export function SortBids({ tab, ordering, sort }: SortBidsProps) {
   const title = sortTable(BIDS.list, false).rows.find(({ value }) => value === ordering)?.text;
   return (
     <>
-      <SortBtnComponent
+      <SortAndFilterBar
         status={list}
         defaultSort={ordering}
         sortTitle={title}
@@ -30,7 +30,7 @@ export function SortBids({ tab, ordering, sort }: SortBidsProps) {
         sortPressed={() => sheet.current?.present()}
       />
       <AppBottomSheet bottomSheetRef={sheet} snap={height}>
-        <SortComponent
+        <SortSheet
           sortType={list}
           defaultSort={ordering}
           apply={(result) => sort(String(result.ordering))}

@@ -4,7 +4,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { navigate } from '@/core/navigation';
 import { translate } from '@/core/texts';
 import { Button } from '@/ui/button/Button';
-import { SimpleSelectCard } from '@/ui/choice/SimpleSelectCard';
+import { ChoiceCard } from '@/ui/choice/ChoiceCard';
 import { easeOnIOS } from '@/ui/motion/easeOnIOS';
 import { useParams } from '@/ui/navigation/routes';
 import { useTitle } from '@/ui/navigation/useTitle';
@@ -56,7 +56,7 @@ export default function ReasonSelectScreen() {
         )}
         <View accessibilityRole="radiogroup" accessibilityLabel={title} style={styles.group}>
           {rows.map((row) => (
-            <SimpleSelectCard
+            <ChoiceCard
               newForm
               key={String(row.value)}
               isSelected={row.selected}

@@ -17,7 +17,7 @@ import { LoadingOverlay } from '@/ui/LoadingOverlay';
 import { useParams } from '@/ui/navigation/routes';
 import { useLeave } from '@/ui/navigation/useLeave';
 import { PageFoot } from '@/ui/PageFoot';
-import { MainDatePicker } from '@/ui/pickers/date/MainDatePicker';
+import { DatePickerSheet } from '@/ui/pickers/date/DatePickerSheet';
 import { AppBottomSheet, type SheetHandle } from '@/ui/sheet/AppBottomSheet';
 import { AppText } from '@/ui/text/AppText';
 import { useThemeStyles } from '@/ui/theme';
@@ -105,7 +105,7 @@ export default function ResubmitOrder() {
         />
       </PageFoot>
       {isPicking && (
-        <MainDatePicker
+        <DatePickerSheet
           dateValue={deadline}
           changeValue={choose}
           closeModal={() => setPicking(false)}

@@ -2,7 +2,7 @@ import { StyleSheet } from 'react-native';
 import Animated, { FadeIn, FadeOut } from 'react-native-reanimated';
 import { passWheel } from '@/platform/touch/wheel';
 import { PressableScale } from '@/ui/button/PressableScale';
-import { SvgComponent, svgList } from '@/ui/icons';
+import { SvgIcon, svgList } from '@/ui/icons';
 import { useThemeStyles } from '@/ui/theme';
 
 const FADE_MS = 150;
@@ -22,7 +22,7 @@ export function NewestButton({ pressed }: { pressed: () => void }) {
         handlePress={pressed}
         style={[styles.button, baseStyles.bgUI7, { borderColor: colors.ui6 }]}
       >
-        <SvgComponent url={svgList.down} size={30} color={colors.primary} />
+        <SvgIcon url={svgList.down} size={30} color={colors.primary} />
       </PressableScale>
     </Animated.View>
   );

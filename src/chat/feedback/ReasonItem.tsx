@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
 import { Pressable } from '@/ui/button/Pressable';
-import { CustomCheckbox } from '@/ui/checkbox/CustomCheckbox';
+import { Checkbox } from '@/ui/checkbox/Checkbox';
 import { AppText } from '@/ui/text/AppText';
 import { useThemeStyles } from '@/ui/theme';
 
@@ -21,7 +21,7 @@ export function ReasonItem<Item>({ text, isSelected, item, select }: ReasonItemP
       style={[styles.row, baseStyles.bgUI8, isSelected ? baseStyles.brPrimary : styles.plain]}
     >
       <AppText style={styles.text}>{text}</AppText>
-      <CustomCheckbox boxType="square" disabled isSelected={isSelected} />
+      <Checkbox boxType="square" disabled isSelected={isSelected} />
     </Pressable>
   );
 }

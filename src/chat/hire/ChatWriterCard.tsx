@@ -6,7 +6,7 @@ import type { OrderBid } from '@/core/records/bid';
 import { translate } from '@/core/texts';
 import { Avatar } from '@/ui/avatar/Avatar';
 import { PressableScale } from '@/ui/button/PressableScale';
-import { RatingComponent } from '@/ui/rating/RatingComponent';
+import { CompactRating } from '@/ui/rating/CompactRating';
 import { AppText } from '@/ui/text/AppText';
 import { useThemeStyles } from '@/ui/theme';
 
@@ -30,7 +30,7 @@ export function ChatWriterCard({ wr, bid, hirePress }: ChatWriterCardProps) {
           {wr?.nickname}
         </AppText>
         <View style={styles.facts}>
-          <RatingComponent singleStar rate={wr?.stats?.rating} starSize={13} alignItems="center" />
+          <CompactRating singleStar rate={wr?.stats?.rating} starSize={13} alignItems="center" />
           <AppText size={12} tone="second">{`(${completed})`}</AppText>
         </View>
       </View>

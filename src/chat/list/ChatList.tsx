@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { useUser } from '@/core/contexts/user';
 import type { UserRole } from '@/core/records/user';
 import type { TextKey } from '@/core/texts';
-import { ListNoItems } from '@/ui/illustrations';
+import { EmptyList } from '@/ui/illustrations';
 import { PagedList } from '@/ui/lists/PagedList';
 import { useThemeStyles } from '@/ui/theme';
 import { ChatCard } from './ChatCard';
@@ -26,7 +26,7 @@ export function ChatList({ chat_filter = true }: { chat_filter?: boolean }) {
       renderItem={({ item: chat }) => <ChatCard chat={chat} order_id={chat.order_id} />}
       ItemSeparatorComponent={RowLine}
       ListEmptyComponent={
-        <ListNoItems
+        <EmptyList
           type="chats"
           text1="CHAT_BODY.CHAT_BOX_EMPTY"
           text2={chat_filter ? HINTS[role ?? 'customer'] : 'EMPTY_CHATS.CLOSED'}

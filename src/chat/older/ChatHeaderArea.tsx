@@ -5,7 +5,7 @@ import { useUser } from '@/core/contexts/user';
 import type { Routes } from '@/core/navigation';
 import type { BidProfile } from '@/core/records/bid';
 import { Pressable } from '@/ui/button/Pressable';
-import { SvgComponent, svgList } from '@/ui/icons';
+import { SvgIcon, svgList } from '@/ui/icons';
 import { OrderStatus } from '@/ui/OrderStatus';
 import { AppText } from '@/ui/text/AppText';
 import { shortened } from '@/ui/text/shortened';
@@ -45,7 +45,7 @@ export function ChatHeaderArea({ chat, writer, hire }: ChatHeaderAreaProps) {
           <AppText lines={1} style={styles.topic}>
             {shortened(topic, LONGEST_TOPIC, LONGEST_TOPIC)}
           </AppText>
-          <SvgComponent url={svgList.arrowRightChat} color={colors.ui2} />
+          <SvgIcon url={svgList.arrowRightChat} color={colors.ui2} />
         </Pressable>
       )}
       {writer && <ChatWriterCard wr={writer} bid={writer.bid} hirePress={hire} />}

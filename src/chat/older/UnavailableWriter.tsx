@@ -4,7 +4,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { translate } from '@/core/texts';
 import { openMessenger } from '@/platform/messenger/messenger';
 import { PressableScale } from '@/ui/button/PressableScale';
-import { SvgComponent, svgList } from '@/ui/icons';
+import { SvgIcon, svgList } from '@/ui/icons';
 import { AppText } from '@/ui/text/AppText';
 import { useThemeStyles } from '@/ui/theme';
 
@@ -15,7 +15,7 @@ export function UnavailableWriter() {
   return (
     <View style={[styles.block, baseStyles.bgUI7, { paddingBottom: 16 + bottom }]}>
       <View style={styles.row}>
-        <SvgComponent url={svgList.chatInfo} color={colors.ui1} />
+        <SvgIcon url={svgList.chatInfo} color={colors.ui1} />
         <AppText size={12} style={styles.text}>
           We apologize, but this writer is unavailable. Please contact support for assistance.
         </AppText>

@@ -3,7 +3,7 @@ import { Billing } from '@/core/billing';
 import type { BidProfile } from '@/core/records/bid';
 import { Avatar } from '@/ui/avatar/Avatar';
 import { Button } from '@/ui/button/Button';
-import { RatingComponent } from '@/ui/rating/RatingComponent';
+import { CompactRating } from '@/ui/rating/CompactRating';
 import { AppText } from '@/ui/text/AppText';
 import { useThemeStyles } from '@/ui/theme';
 import { formatReviewCount } from '@/writers/card/formatReviewCount';
@@ -24,7 +24,7 @@ export function HireBanner({ bid: writer, hire }: HireBannerProps) {
       <View style={styles.writer}>
         <AppText lines={1}>{nickname}</AppText>
         <View style={styles.facts}>
-          <RatingComponent rate={stats?.rating} singleStar alignItems="center" />
+          <CompactRating rate={stats?.rating} singleStar alignItems="center" />
           <AppText size={12} tone="second" lines={1} style={styles.reviews}>
             {formatReviewCount(stats?.reviews)} Reviews
           </AppText>

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { AppleLogo, GoogleLogo } from '@/auth/social/logos';
 import type { PaymentMethod } from '@/core/records/billing';
-import { CreditCardTypeComponent } from '@/ui/cards/CreditCardTypeComponent';
+import { CardBrandLogo } from '@/ui/cards/CardBrandLogo';
 import { AppText } from '@/ui/text/AppText';
 import { themeColors } from '@/ui/theme';
 
@@ -14,7 +14,7 @@ export function MethodPicture({ method }: { method: PaymentMethod }) {
     return (
       <View style={styles.row}>
         {brands.map((brand) => (
-          <CreditCardTypeComponent key={brand} width={30} height={20} cardType={brand} />
+          <CardBrandLogo key={brand} width={30} height={20} cardType={brand} />
         ))}
       </View>
     );

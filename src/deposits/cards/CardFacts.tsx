@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import type { SavedCard } from '@/core/records/billing';
-import { CreditCardTypeComponent } from '@/ui/cards/CreditCardTypeComponent';
+import { CardBrandLogo } from '@/ui/cards/CardBrandLogo';
 import { AppText } from '@/ui/text/AppText';
 import { cardName } from './cardName';
 
@@ -8,7 +8,7 @@ import { cardName } from './cardName';
 export function CardFacts({ card }: { card: SavedCard }) {
   return (
     <View style={styles.card}>
-      <CreditCardTypeComponent width={24} height={15} cardType={card.card_type} />
+      <CardBrandLogo width={24} height={15} cardType={card.card_type} />
       <View style={styles.texts}>
         <AppText>{cardName(card).replace('**** ', '****\u00a0')}</AppText>
         <AppText size={12} tone="second">

@@ -5,7 +5,7 @@ import { isIOS } from '@/core/isIOS';
 import { translate } from '@/core/texts';
 import { onBackPress } from '@/platform/touch/backPress';
 import { PressableScale } from '@/ui/button/PressableScale';
-import { MyCustomHeaderBackImage } from '@/ui/navigation/MyCustomHeaderBackImage';
+import { BackArrow } from '@/ui/navigation/BackArrow';
 import { useTitle } from '@/ui/navigation/useTitle';
 import { AppText } from '@/ui/text/AppText';
 
@@ -53,7 +53,7 @@ function CancelButton({ press }: { press: () => void }) {
       handlePress={press}
       style={styles.button}
     >
-      {width >= NARROW && <MyCustomHeaderBackImage />}
+      {width >= NARROW && <BackArrow />}
       <AppText size={14}>{text}</AppText>
     </PressableScale>
   );

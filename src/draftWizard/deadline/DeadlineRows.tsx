@@ -6,7 +6,7 @@ import { handleError } from '@/core/failures/errorHandler';
 import { onTheWire } from '@/core/orders/deadlines';
 import { clockFormat } from '@/core/profile/accountDate';
 import { translate } from '@/core/texts';
-import { MainDatePicker } from '@/ui/pickers/date/MainDatePicker';
+import { DatePickerSheet } from '@/ui/pickers/date/DatePickerSheet';
 import { StepRow } from '../kit/StepRow';
 import { sendWizardEvent } from '../model/wizardEvents';
 import { DeadlineCalendar } from './DeadlineCalendar';
@@ -74,7 +74,7 @@ export function DeadlineRows({
         />
       )}
       {opened === 'time' && (
-        <MainDatePicker
+        <DatePickerSheet
           mode="time"
           dateValue={shown}
           changeValue={(time) => {

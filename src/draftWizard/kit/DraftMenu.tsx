@@ -5,7 +5,7 @@ import { translate } from '@/core/texts';
 import { sendEvent } from '@/core/tracking/sendEvent';
 import { remoteConfig } from '@/platform/settings/remoteConfig';
 import { PressableScale } from '@/ui/button/PressableScale';
-import { SvgComponent, svgList } from '@/ui/icons';
+import { SvgIcon, svgList } from '@/ui/icons';
 import { LoadingOverlay } from '@/ui/LoadingOverlay';
 import { actionSheet } from '@/ui/sheet/actionSheet';
 import { useThemeStyles } from '@/ui/theme';
@@ -50,7 +50,7 @@ export function DraftMenu({ goHome }: { goHome: () => void }) {
         handlePress={open}
         style={styles.button}
       >
-        <SvgComponent url={svgList.orderDraftThreeDote} size={20} color={colors.ui1} />
+        <SvgIcon url={svgList.orderDraftThreeDote} size={20} color={colors.ui1} />
       </PressableScale>
       <LoadingOverlay shown={isBusy} />
     </>

@@ -6,9 +6,9 @@ import { useValue } from '@/core/live/useValue';
 import type { DirectoryEntry } from '@/core/records/directory';
 import { logEvent } from '@/platform/measuring/attribution';
 import { ChoiceList } from '@/ui/choice/ChoiceList';
-import { ListNoItems } from '@/ui/illustrations';
+import { EmptyList } from '@/ui/illustrations';
 import { useParams } from '@/ui/navigation/routes';
-import { DropSearchInput } from '@/ui/search/DropSearchInput';
+import { SlidingSearch } from '@/ui/search/SlidingSearch';
 import { useThemeStyles } from '@/ui/theme';
 import { sendWizardEvent } from '../model/wizardEvents';
 import { pickerKind, type PickerRoute } from './pickerKinds';
@@ -47,7 +47,7 @@ export default function OptionPicker() {
   return (
     <View style={[styles.page, baseStyles.background]}>
       {hasSearch && (
-        <DropSearchInput
+        <SlidingSearch
           navigation={navigation}
           searchDisplay={isSearching}
           onPressSearch={() => setSearching(!isSearching)}
@@ -57,7 +57,7 @@ export default function OptionPicker() {
       )}
       <View style={[styles.list, isSearching && styles.belowSearch]}>
         {isEmpty ? (
-          <ListNoItems type="search" resZero />
+          <EmptyList type="search" resZero />
         ) : (
           <ChoiceList rows={rows} isChosen={isChosen} choose={choose} />
         )}

@@ -1,7 +1,7 @@
 import { entriesFor, type ListedField } from '@/core/orders/draft/draftFields';
 import type { Directory, DirectoryEntry } from '@/core/records/directory';
 import { subjectRows, typeRows } from '@/orderForm/steps/directoryRows';
-import { type ChoiceRow, choiceRows, found } from '@/ui/choice/choiceRows';
+import { type ChoiceRow, choiceRows, searchedGroups } from '@/ui/choice/choiceRows';
 
 interface PickerKind {
   rowsFor: (directory: Partial<Directory>, search: string) => ChoiceRow<DirectoryEntry>[];
@@ -18,7 +18,7 @@ const THIRD = 'Order Third Screen';
 const listOf =
   (field: ListedField): PickerKind['rowsFor'] =>
   (directory, search) =>
-    choiceRows(found([{ options: entriesFor(field, directory) }], search));
+    choiceRows(searchedGroups([{ options: entriesFor(field, directory) }], search));
 
 /** A paper for which any number of sources will do. */
 export const sourcesTitle = ({ value, title }: DirectoryEntry) =>

@@ -1,5 +1,5 @@
 import { StyleSheet } from 'react-native';
-import { ProgressBarNew } from '@/ui/progress/ProgressBarNew';
+import { PercentBar } from '@/ui/progress/PercentBar';
 
 interface FileProgressProps {
   name: string;
@@ -10,7 +10,7 @@ interface FileProgressProps {
 
 export function FileProgress({ name, percent, is_chat = false }: FileProgressProps) {
   return (
-    <ProgressBarNew
+    <PercentBar
       name={name}
       width={percent}
       height={4}

@@ -5,8 +5,8 @@ import { StyleSheet } from 'react-native';
 import { Constants } from '@/core/constants';
 import type { FileTypes } from '@/core/records/directory';
 import { PressableScale } from '@/ui/button/PressableScale';
-import { SortItem } from '@/ui/filters/SortItem';
-import { SvgComponent, svgList } from '@/ui/icons';
+import { OptionRow } from '@/ui/filters/OptionRow';
+import { SvgIcon, svgList } from '@/ui/icons';
 import { AppBottomSheet, type SheetHandle } from '@/ui/sheet/AppBottomSheet';
 import { AppText } from '@/ui/text/AppText';
 import { useThemeStyles } from '@/ui/theme';
@@ -48,7 +48,7 @@ export function FilesDocumentSelect({ chosen, handleIndexChange }: FilesDocument
         style={[styles.button, baseStyles.brUI5]}
       >
         <AppText tone="primary">{choice?.text ?? ' Select file type'}</AppText>
-        <SvgComponent url={svgList.arrowRightDraft} size={16} />
+        <SvgIcon url={svgList.arrowRightDraft} size={16} />
       </PressableScale>
       <AppBottomSheet bottomSheetRef={sheet} enableDynamicSizing>
         <AppText heading size={16} weight="semibold" style={styles.title}>
@@ -86,7 +86,7 @@ function FileTypeRows({ title, rows, choose }: FileTypeRowsProps) {
         {title}
       </AppText>
       {rows.map((row) => (
-        <SortItem key={row.value} item={row} pressed={({ value }) => choose(value)} />
+        <OptionRow key={row.value} item={row} pressed={({ value }) => choose(value)} />
       ))}
     </>
   );

@@ -2,7 +2,7 @@ import X from 'lucide-react-native/icons/x';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { useUser } from '@/core/contexts/user';
 import type { OrderFile } from '@/core/records/file';
-import { CustomCheckbox } from '@/ui/checkbox/CustomCheckbox';
+import { Checkbox } from '@/ui/checkbox/Checkbox';
 import { AppText } from '@/ui/text/AppText';
 import { useThemeStyles } from '@/ui/theme';
 import { canDelete, type FilePlace } from '../local/fileRights';
@@ -96,7 +96,7 @@ export function StoredFileCard({
           onPress={isGone && !choice ? undefined : press}
           onLongPress={isThere && !selectMode ? showMenu : undefined}
           remove={deleteLocally || mayDelete ? () => void remove() : undefined}
-          start={isSelecting && <CustomCheckbox boxType="square" disabled isSelected={selected} />}
+          start={isSelecting && <Checkbox boxType="square" disabled isSelected={selected} />}
           end={
             <>
               {isLeaving && (
@@ -111,7 +111,7 @@ export function StoredFileCard({
               )}
               {choice && (
                 <View style={styles.choice}>
-                  <CustomCheckbox disabled isSelected={choice.isChosen} />
+                  <Checkbox disabled isSelected={choice.isChosen} />
                 </View>
               )}
             </>

@@ -1,7 +1,7 @@
 import type { RefObject } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { PressableScale } from '@/ui/button/PressableScale';
-import { SvgComponent, svgList } from '@/ui/icons';
+import { SvgIcon, svgList } from '@/ui/icons';
 import type { SheetHandle } from '@/ui/sheet/AppBottomSheet';
 import { AppText } from '@/ui/text/AppText';
 import { useThemeStyles } from '@/ui/theme';
@@ -48,7 +48,7 @@ export function StepCard({ step, pressCard, pressPromo }: StepCardProps) {
             </AppText>
           )}
         </View>
-        <SvgComponent url={svgList.edit} size={16} color={colors.ui2} />
+        <SvgIcon url={svgList.edit} size={16} color={colors.ui2} />
       </View>
       {below && (
         <AppText weight="semibold" lines={2}>

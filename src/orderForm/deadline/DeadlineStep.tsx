@@ -8,7 +8,7 @@ import { isIOS } from '@/core/isIOS';
 import { allowedDeadline } from '@/core/orders/deadlines';
 import { translate } from '@/core/texts';
 import { PickField } from '@/ui/input/PickField';
-import { DetachModal } from '@/ui/sheet/DetachModal';
+import { FloatingSheet } from '@/ui/sheet/FloatingSheet';
 import type { SheetHandle } from '@/ui/sheet/ModalSheet';
 import { AppText } from '@/ui/text/AppText';
 import { deadlinePresets } from '../model/deadlinePresets';
@@ -102,9 +102,9 @@ export function DeadlineStep({ step }: { step: OrderFormStep }) {
       )}
       <SaveStepButton values={values} pressSave={saveDeadline} />
       {isIOS ? (
-        <DetachModal detachModalRef={sheet} enableContentPanningGesture={false}>
+        <FloatingSheet detachModalRef={sheet} enableContentPanningGesture={false}>
           {picker}
-        </DetachModal>
+        </FloatingSheet>
       ) : (
         isPicking && picker
       )}

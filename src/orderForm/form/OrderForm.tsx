@@ -10,7 +10,7 @@ import { LoadingOverlay } from '@/ui/LoadingOverlay';
 import { useParams } from '@/ui/navigation/routes';
 import { ProgressBar } from '@/ui/progress/ProgressBar';
 import { AppBottomSheet, type SheetHandle } from '@/ui/sheet/AppBottomSheet';
-import { DetachModal } from '@/ui/sheet/DetachModal';
+import { FloatingSheet } from '@/ui/sheet/FloatingSheet';
 import { leaveForm, openForm } from '../model/openForm';
 import { progressOf } from '../model/stepFlow';
 import { OrderFormContext } from '../model/useOrderForm';
@@ -79,13 +79,13 @@ export default function OrderForm() {
           />
         )}
       </KeyboardAvoidingView>
-      <DetachModal detachModalRef={closeDialog}>
+      <FloatingSheet detachModalRef={closeDialog}>
         <CloseFormQuestion
           pressSaveDraft={saveDraft}
           pressDelete={deleteDraft}
           cancel={() => closeDialog.current?.dismiss()}
         />
-      </DetachModal>
+      </FloatingSheet>
       <AppBottomSheet bottomSheetRef={promoSheet} snap="93%">
         <PromoCodeSheet
           chosen={fields.promocode}

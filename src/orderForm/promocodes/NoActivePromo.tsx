@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { ListNoItems } from '@/ui/illustrations';
+import { EmptyList } from '@/ui/illustrations';
 
 interface NoActivePromoProps {
   /** The kind of codes that the list is empty of. */
@@ -13,7 +13,7 @@ export function NoActivePromo({ status, spaceFlag = false }: NoActivePromoProps)
   const text = status === 'active' ? 'PROMOCODE.NO_ACTIVE_PROMO' : 'PROMOCODE.NO_INACTIVE_PROMO';
   return (
     <View style={[styles.area, !spaceFlag && styles.below]}>
-      <ListNoItems type="orders" status="draft" text1={text} />
+      <EmptyList type="orders" status="draft" text1={text} />
     </View>
   );
 }

@@ -4,7 +4,7 @@ import Info from 'lucide-react-native/icons/info';
 import { StyleSheet, View } from 'react-native';
 import type { UserPromoCode } from '@/core/records/promocode';
 import { Pressable } from '@/ui/button/Pressable';
-import { Divided } from '@/ui/Divided';
+import { DividedRow } from '@/ui/DividedRow';
 import { AppText } from '@/ui/text/AppText';
 import { useThemeStyles } from '@/ui/theme';
 import { useCopy } from '@/ui/useCopy';
@@ -45,14 +45,14 @@ export function OwnPromoCodeCard({
           </AppText>
         </View>
         {isActive && (
-          <Divided wraps>
+          <DividedRow wraps>
             <AppText size={12} tone="second">
               Exp. date: {shortDate(promocode.expiration_date)}
             </AppText>
             <AppText size={12} tone="second">
               Remaining: {promocode.available}
             </AppText>
-          </Divided>
+          </DividedRow>
         )}
       </View>
       <View role={isCopied ? 'img' : undefined} aria-label={isCopied ? 'Copied' : undefined}>

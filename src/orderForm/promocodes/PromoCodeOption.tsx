@@ -2,8 +2,8 @@ import { StyleSheet, View } from 'react-native';
 import type { UserPromoCode } from '@/core/records/promocode';
 import { translate } from '@/core/texts';
 import { RowButton } from '@/ui/button/RowButton';
-import { CustomCheckbox } from '@/ui/checkbox/CustomCheckbox';
-import { Divided } from '@/ui/Divided';
+import { Checkbox } from '@/ui/checkbox/Checkbox';
+import { DividedRow } from '@/ui/DividedRow';
 import { AppText } from '@/ui/text/AppText';
 import { useThemeStyles } from '@/ui/theme';
 import { DiscountBadge } from './DiscountBadge';
@@ -45,7 +45,7 @@ export function PromoCodeOption({
           </AppText>
           {!newForm && <AppText tone="success">({discount}%)</AppText>}
         </View>
-        <Divided wraps>
+        <DividedRow wraps>
           <AppText size={12} tone="second">
             {expires}: {fullDate(expiration_date)}
           </AppText>
@@ -54,9 +54,9 @@ export function PromoCodeOption({
               {translate('PROMOCODE.AVAILABLE')}: {available}
             </AppText>
           )}
-        </Divided>
+        </DividedRow>
       </View>
-      <CustomCheckbox radioBtn iconFillColorSame isSelected={isSelected} disabled />
+      <Checkbox radioBtn iconFillColorSame isSelected={isSelected} disabled />
     </RowButton>
   );
 }

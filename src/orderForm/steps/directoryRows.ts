@@ -1,5 +1,5 @@
 import type { AssignmentType, Directory, DirectoryEntry } from '@/core/records/directory';
-import { type ChoiceGroup, choiceRows, found } from '@/ui/choice/choiceRows';
+import { type ChoiceGroup, choiceRows, searchedGroups } from '@/ui/choice/choiceRows';
 import { createGroupsWithRecentSubjects } from '../model/subjectGroups';
 
 const CUSTOM_SUBJECT = 'Add custom subject';
@@ -11,7 +11,7 @@ export function typeRows({ types_group = [], types = [] }: Partial<Directory>, s
   const groups = types_group.map(({ value, title }): ChoiceGroup<AssignmentType> => {
     return { value, title, options: types.filter((type) => type.type_group_title === title) };
   });
-  return choiceRows(found(groups, search));
+  return choiceRows(searchedGroups(groups, search));
 }
 
 /** The subjects in their groups. One that is not among them can be added as it was typed. */
@@ -19,7 +19,9 @@ export function subjectRows({ subjects = [] }: Partial<Directory>, search = '') 
   const groups = createGroupsWithRecentSubjects(subjects).map(
     ({ subjects: options, ...group }): ChoiceGroup<DirectoryEntry> => ({ ...group, options }),
   );
-  const matches = found(groups, search).filter(({ options }) => !search || options.length > 0);
+  const matches = searchedGroups(groups, search).filter(
+    ({ options }) => !search || options.length > 0,
+  );
   if (matches.length > 0) return choiceRows(matches);
   const custom = { title: search.trim(), value: CUSTOM_SUBJECT_ID };
   return choiceRows([{ value: groups.length + 1, title: CUSTOM_SUBJECT, options: [custom] }]);

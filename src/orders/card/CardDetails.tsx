@@ -4,7 +4,7 @@ import { useValue } from '@/core/live/useValue';
 import { Orders } from '@/core/orders';
 import type { OrderListItem, OrderListStatus } from '@/core/records/order';
 import { translate } from '@/core/texts';
-import { Divided } from '@/ui/Divided';
+import { DividedRow } from '@/ui/DividedRow';
 import { CountryFlag } from '@/ui/flag/CountryFlag';
 import { AppText } from '@/ui/text/AppText';
 import { shortened } from '@/ui/text/shortened';
@@ -23,7 +23,7 @@ export function CardDetails({ order, status }: CardDetailsProps) {
   const type = Orders.getValue(product, 'types', directory);
   const country = Orders.languageCode(language);
   return (
-    <Divided>
+    <DividedRow>
       <View style={styles.language}>
         {country && <CountryFlag code={country.toLowerCase()} size={12} />}
         <AppText size={12} tone="second">
@@ -43,7 +43,7 @@ export function CardDetails({ order, status }: CardDetailsProps) {
           {shortened(type, MOST_CHARACTERS, MOST_CHARACTERS)}
         </AppText>
       )}
-    </Divided>
+    </DividedRow>
   );
 }
 

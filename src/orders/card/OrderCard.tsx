@@ -2,9 +2,9 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { OrderListItem, OrderListStatus } from '@/core/records/order';
 import { Pressable } from '@/ui/button/Pressable';
-import { Divided } from '@/ui/Divided';
+import { DividedRow } from '@/ui/DividedRow';
 import { OrderStatus } from '@/ui/OrderStatus';
-import { RatingComponent } from '@/ui/rating/RatingComponent';
+import { CompactRating } from '@/ui/rating/CompactRating';
 import { AppText } from '@/ui/text/AppText';
 import { useTimeText } from '@/ui/text/useTimeText';
 import { useThemeStyles } from '@/ui/theme';
@@ -58,12 +58,12 @@ export function OrderCard({ order, status, type, isStatic = false }: OrderCardPr
     >
       <CardTitle topic={order.topic} isUnread={hasNews(order, status)}>
         {isProfile && review && (
-          <RatingComponent rate={review.rate_value} starSize={13} showTxt={false} />
+          <CompactRating rate={review.rate_value} starSize={13} showTxt={false} />
         )}
       </CardTitle>
       {!isProfile && <CardDetails order={order} status={status} />}
       {!isHidden && (
-        <Divided wraps style={[baseStyles.borderTopUI6, styles.bottom]}>
+        <DividedRow wraps style={[baseStyles.borderTopUI6, styles.bottom]}>
           <View style={styles.marks}>
             <OrderStatus order={order} status={status} />
             <CardMarks order={order} />
@@ -72,7 +72,7 @@ export function OrderCard({ order, status, type, isStatic = false }: OrderCardPr
           <AppText size={12} tone={tone} lines={1} style={styles.time}>
             {time}
           </AppText>
-        </Divided>
+        </DividedRow>
       )}
     </Pressable>
   );

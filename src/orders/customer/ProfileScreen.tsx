@@ -8,7 +8,7 @@ import { Profile } from '@/core/profile';
 import type { OrderListItem } from '@/core/records/order';
 import { openNewOrder } from '@/orderForm/openNewOrder';
 import { svgList } from '@/ui/icons';
-import { ListNoItems } from '@/ui/illustrations';
+import { EmptyList } from '@/ui/illustrations';
 import { PagedList } from '@/ui/lists/PagedList';
 import { usePagedList } from '@/ui/lists/usePagedList';
 import { HeaderAction } from '@/ui/navigation/HeaderAction';
@@ -51,7 +51,7 @@ export default function ProfileScreen() {
         </View>
       }
       ListEmptyComponent={
-        <ListNoItems
+        <EmptyList
           type="orders"
           text1="PROFILE_VIEW.NO_LAST_ORDER"
           addButton={isCustomer}

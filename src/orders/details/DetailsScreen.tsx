@@ -9,7 +9,7 @@ import { translate } from '@/core/texts';
 import { FilesList } from '@/files/list/FilesList';
 import { useParams } from '@/ui/navigation/routes';
 import { Pager } from '@/ui/pager/Pager';
-import { MainDatePicker } from '@/ui/pickers/date/MainDatePicker';
+import { DatePickerSheet } from '@/ui/pickers/date/DatePickerSheet';
 import { RecordFrame } from '@/ui/reading/RecordFrame';
 import { useRecord } from '@/ui/reading/useRecord';
 import { SegmentedControl } from '@/ui/SegmentedControl';
@@ -90,7 +90,7 @@ export default function DetailsScreen() {
         )}
       </RecordFrame>
       {isPicking && (
-        <MainDatePicker
+        <DatePickerSheet
           dateValue={record?.initial_deadline ? new Date(record.initial_deadline) : new Date()}
           changeValue={(date) => void extendDate(date)}
           closeModal={() => setPicking(false)}

@@ -3,7 +3,7 @@ import { Badges } from '@/core/live/badges';
 import { useValue } from '@/core/live/useValue';
 import type { OrderListStatus } from '@/core/records/order';
 import { translate } from '@/core/texts';
-import { badgeRender } from '@/ui/navigation/badgeRender';
+import { badgeText } from '@/ui/navigation/badgeText';
 import { JobsFilterContext } from './JobsFilterContext';
 import { OrderPages } from './OrderPages';
 import { OrdersList } from './OrdersList';
@@ -31,7 +31,7 @@ export default function JobsListScreen() {
           {
             status: PAGES[0],
             text: translate('ORDERS.AVAILABLE'),
-            badge: badgeRender(new_invited),
+            badge: badgeText(new_invited),
             list: (
               <OrdersList
                 tab="JOBS"
@@ -44,7 +44,7 @@ export default function JobsListScreen() {
           {
             status: PAGES[1],
             text: translate('ORDERS.BIDDING'),
-            badge: badgeRender(new_bidding),
+            badge: badgeText(new_bidding),
             list: <OrdersList tab="JOBS" status="bidding" defaultFilter="all" />,
           },
         ]}

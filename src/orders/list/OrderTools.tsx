@@ -1,8 +1,8 @@
 import { use, useEffect, useRef, useState } from 'react';
 import { useUser } from '@/core/contexts/user';
 import { sendEvent } from '@/core/tracking/sendEvent';
-import { SortBtnComponent } from '@/ui/filters/SortBtnComponent';
-import { SortComponent } from '@/ui/filters/SortComponent';
+import { SortAndFilterBar } from '@/ui/filters/SortAndFilterBar';
+import { SortSheet } from '@/ui/filters/SortSheet';
 import type { SheetResult } from '@/ui/filters/sortTables';
 import { AppBottomSheet, type SheetHandle } from '@/ui/sheet/AppBottomSheet';
 import { filterCount, filterOf, NO_FILTER } from './availableFilter';
@@ -59,7 +59,7 @@ export function OrderTools({
 
   return (
     <>
-      <SortBtnComponent
+      <SortAndFilterBar
         status={status}
         defaultSort={sort}
         sortUsed={defaultSort !== undefined && sort !== defaultSort}
@@ -80,7 +80,7 @@ export function OrderTools({
             applyAll={sortAvailableOrders}
           />
         ) : (
-          <SortComponent
+          <SortSheet
             sortType={status}
             defaultSort={sort}
             defaultFilter={inForce.filter}

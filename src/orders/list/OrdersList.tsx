@@ -5,7 +5,7 @@ import { useOrderContext } from '@/core/orders/draft/OrderProvider';
 import { translate } from '@/core/texts';
 import { whenIdle } from '@/platform/device/whenIdle';
 import { Button } from '@/ui/button/Button';
-import { ListNoItems } from '@/ui/illustrations';
+import { EmptyList } from '@/ui/illustrations';
 import { PagedList } from '@/ui/lists/PagedList';
 import { useThemeStyles } from '@/ui/theme';
 import { OrderCard } from '../card/OrderCard';
@@ -67,7 +67,7 @@ export function OrdersList({ tab, ...start }: OrdersListProps) {
         renderItem={({ item }) => <OrderCard order={item} status={status} />}
         ListEmptyComponent={
           placing ? null : (
-            <ListNoItems
+            <EmptyList
               type="orders"
               {...orderLists[status].empty}
               {...(isFiltered && { text2: 'ORDERS.TRY_OTHER' })}

@@ -2,7 +2,7 @@ import { Constants } from '@/core/constants';
 import { translate } from '@/core/texts';
 import type { FilterChoice, FilterGroup } from '@/ui/filters/filterGroups';
 import { type AvailableOrdersFilter } from './availableFilter';
-import { budgetOf, budgetValues, inCents, inDollars } from './budget';
+import { budgetOf, budgetRange, inCents, inDollars } from './budget';
 import { BudgetFields } from './BudgetFields';
 
 type Titled = 'subjects' | 'types' | 'levels' | 'services';
@@ -56,7 +56,7 @@ export const availableFilterGroups = (): FilterGroup[] => [
     name: 'budget',
     title: translate('WRITER_FILTERS.BUDGET'),
     fields: (values, change) => (
-      <BudgetFields budget={budgetOf(values)} change={(budget) => change(budgetValues(budget))} />
+      <BudgetFields budget={budgetOf(values)} change={(budget) => change(budgetRange(budget))} />
     ),
     height: 480,
     badge: (values) => {
@@ -80,7 +80,7 @@ export function choiceOf(filter: Partial<AvailableOrdersFilter>): FilterChoice {
     type: idsOf(type),
     level: idsOf(level),
     service: idsOf(service),
-    budget: budgetValues(inDollars(budget)),
+    budget: budgetRange(inDollars(budget)),
   };
 }
 

@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { useUser } from '@/core/contexts/user';
 import type { Order } from '@/core/records/order';
 import { PressableScale } from '@/ui/button/PressableScale';
-import { SvgComponent, svgList } from '@/ui/icons';
+import { SvgIcon, svgList } from '@/ui/icons';
 import { SearchIcon } from '@/ui/lists/SearchIcon';
 import { themeColors, useThemeStyles } from '@/ui/theme';
 
@@ -28,7 +28,7 @@ export function OrderHeaderButtons(props: OrderRightBarProps) {
       {isCustomer && isBidding && <SearchIcon goTo={navigateSearch} isEnd={false} />}
       {menu && (
         <PressableScale accessibilityLabel="More" hitSlop={10} handlePress={menu}>
-          <SvgComponent
+          <SvgIcon
             url={svgList.ellipsis}
             size={24}
             color={dark ? themeColors.white : themeColors.black}

@@ -1,7 +1,7 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef } from 'react';
-import { DetachContent } from '@/ui/sheet/DetachContent';
-import { DetachModal } from '@/ui/sheet/DetachModal';
+import { FloatingSheet } from '@/ui/sheet/FloatingSheet';
+import { FloatingSheetContent } from '@/ui/sheet/FloatingSheetContent';
 import type { SheetHandle } from '@/ui/sheet/ModalSheet';
 
 interface SizeUpdatedProps {
@@ -22,14 +22,14 @@ export function SizeUpdated({ isTold, told }: SizeUpdatedProps) {
     if (isTold && isFocused) tell();
   }, [isTold, isFocused]);
   return (
-    <DetachModal detachModalRef={sheet}>
-      <DetachContent
+    <FloatingSheet detachModalRef={sheet}>
+      <FloatingSheetContent
         icon
         headerInfo="Assignment size updated!"
         info="The assignment size successfully updated!"
         btnText="Done"
         pressed={() => sheet.current?.dismiss()}
       />
-    </DetachModal>
+    </FloatingSheet>
   );
 }

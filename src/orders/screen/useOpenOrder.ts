@@ -11,7 +11,7 @@ import { Orders } from '@/core/orders';
 import type { Order } from '@/core/records/order';
 import { removeNotices } from '@/platform/notices/notices';
 import { useRecord } from '@/ui/reading/useRecord';
-import { useDidMountEffect } from '@/ui/useDidMountEffect';
+import { useChangeEffect } from '@/ui/useChangeEffect';
 
 /** The order has changed, this writer is invited to it, or it is no longer offered to them. */
 const RELOADS: unknown[] = ['new', 'invite', 'canceled'];
@@ -36,7 +36,7 @@ export function useOpenOrder(id: number, wasRead: (order: Order) => void) {
   // The user may have read the new comments or files on the screen that covered this one.
   const { new_comments, new_customer_files } = order.record ?? {};
   const isFocused = useIsFocused();
-  useDidMountEffect(() => {
+  useChangeEffect(() => {
     if (isFocused && (new_comments || new_customer_files)) void order.load();
   }, [isFocused]);
   const [isOutdated, setOutdated] = useState(false);

@@ -5,7 +5,7 @@ import type { OrderListItem } from '@/core/records/order';
 import { translate } from '@/core/texts';
 import { sendEvent } from '@/core/tracking/sendEvent';
 import { useInvitations, useWriterMarks } from '@/core/writers/marks';
-import { ListNoItems } from '@/ui/illustrations';
+import { EmptyList } from '@/ui/illustrations';
 import { PagedList } from '@/ui/lists/PagedList';
 import { usePagedList } from '@/ui/lists/usePagedList';
 import { AppText } from '@/ui/text/AppText';
@@ -64,7 +64,7 @@ export function SearchResults({ params, search }: SearchResultsProps) {
       ListEmptyComponent={
         // At the top, where the keyboard does not cover it.
         <View>
-          <ListNoItems type="search" resZero />
+          <EmptyList type="search" resZero />
         </View>
       }
       renderItem={({ item }) => (

@@ -3,7 +3,7 @@ import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { isIOS } from '@/core/isIOS';
-import { ListNoItems } from '@/ui/illustrations';
+import { EmptyList } from '@/ui/illustrations';
 import { useParams } from '@/ui/navigation/routes';
 import { normalizeText } from '@/ui/search/normalizeText';
 import { SearchBar } from '@/ui/search/SearchBar';
@@ -40,7 +40,7 @@ export default function SearchScreen() {
         <SearchResults key={search} params={params} search={search} />
       ) : (
         <View>
-          <ListNoItems
+          <EmptyList
             type="search"
             text1={isOrders ? 'SEARCH_SCREEN.ORDERS_P1' : 'SEARCH_SCREEN.WRITERS_P1'}
             text2={isOrders ? 'SEARCH_SCREEN.ORDERS_P2' : undefined}

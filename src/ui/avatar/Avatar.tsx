@@ -4,7 +4,7 @@ import { View } from 'react-native';
 import { isIOS } from '@/core/isIOS';
 import { logged } from '@/core/log';
 import { Pressable } from '@/ui/button/Pressable';
-import { SvgComponent, svgList } from '@/ui/icons';
+import { SvgIcon, svgList } from '@/ui/icons';
 import { themeColors, useThemeStyles } from '@/ui/theme';
 import { findAvatar, forgetAvatar, foundAvatar } from './avatarPicture';
 import { changePicture, type OwnPicture } from './changePicture';
@@ -115,7 +115,7 @@ export function Avatar({
           style={size < STRIP_FROM ? baseStyles.editSmallAvatar : baseStyles.editAvatar}
           onPress={() => changePicture({ source: wanted, uri, show, pickPhoto })}
         >
-          <SvgComponent
+          <SvgIcon
             url={svgList.camera}
             size={size < STRIP_FROM ? 11 : 13}
             color={themeColors.darkUI1}

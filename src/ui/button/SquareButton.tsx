@@ -1,5 +1,5 @@
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
-import { type IconRecord, SvgComponent } from '@/ui/icons';
+import { type IconRecord, SvgIcon } from '@/ui/icons';
 import { useThemeStyles } from '@/ui/theme';
 import { PressableScale } from './PressableScale';
 
@@ -20,7 +20,7 @@ export function SquareButton({ icon, label, pressed, style }: SquareButtonProps)
       handlePress={pressed}
       style={[baseStyles.closeBtn, styles.centred, style]}
     >
-      <SvgComponent url={icon} size={16} color={colors.ui1} />
+      <SvgIcon url={icon} size={16} color={colors.ui1} />
     </PressableScale>
   );
 }

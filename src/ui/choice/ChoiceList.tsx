@@ -4,8 +4,8 @@ import { StyleSheet } from 'react-native';
 import { keyboardDismissMode } from '@/platform/touch/textInput';
 import { LongList, type LongListProps } from '@/ui/lists/LongList';
 import { AppText } from '@/ui/text/AppText';
+import { ChoiceCard } from './ChoiceCard';
 import type { ChoiceRow } from './choiceRows';
-import { SimpleSelectCard } from './SimpleSelectCard';
 
 interface ChoiceListProps<Option> {
   rows: ChoiceRow<Option>[];
@@ -48,7 +48,7 @@ export function ChoiceList<Option extends { title: string; text?: string }>({
       ListEmptyComponent={empty}
       renderItem={({ item: { option, heading } }) =>
         option ? (
-          <SimpleSelectCard
+          <ChoiceCard
             newForm={scroller !== undefined}
             isOneOfMany={isMany}
             item={option}

@@ -1,7 +1,7 @@
 import { useBottomSheetScrollableCreator } from '@gorhom/bottom-sheet';
 import { type Ref, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { DropSearchInput } from '@/ui/search/DropSearchInput';
+import { SlidingSearch } from '@/ui/search/SlidingSearch';
 import { AppBottomSheet, type SheetHandle } from '@/ui/sheet/AppBottomSheet';
 import { AppText } from '@/ui/text/AppText';
 import { ChoiceList } from './ChoiceList';
@@ -50,7 +50,7 @@ function Content<Option extends { title: string; text?: string }>({
   return (
     <View style={styles.sheet}>
       {hasSearch && (
-        <DropSearchInput
+        <SlidingSearch
           searchDisplay
           noAnimation
           withoutIcon

@@ -29,7 +29,7 @@ function finds(typed: string) {
 }
 
 /** The groups with those options only that a search finds. */
-export const found = <Option extends { title: string }>(
+export const searchedGroups = <Option extends { title: string }>(
   groups: readonly ChoiceGroup<Option>[],
   typed: string,
 ) => groups.map((group) => ({ ...group, options: group.options.filter(finds(typed)) }));

@@ -14,8 +14,8 @@ import {
 } from './filterGroups';
 import { FilterSheet } from './FilterSheet';
 import { GroupValues } from './GroupValues';
+import { OptionRow } from './OptionRow';
 import { ResetButton } from './ResetButton';
-import { SortItem } from './SortItem';
 
 const CLOSE_DELAY_MS = 1500;
 
@@ -107,7 +107,7 @@ export function GroupedFilter({
           const values = valuesOf(stored, group);
           const badge = group.badge?.(values) ?? { type: 'multi', extraBadgeValue: values };
           return (
-            <SortItem
+            <OptionRow
               key={group.name}
               item={{ name: group.name, text: group.title }}
               pressed={() => openGroup(group)}

@@ -5,8 +5,8 @@ import type { ViewStyle } from 'react-native';
 import { ScrollView } from 'react-native-gesture-handler';
 import { LongList } from '../lists/LongList';
 import { useSheetAround } from '../sheet/sheetContext';
+import { OptionRow, type SheetOption } from './OptionRow';
 import type { RightControlType } from './RightControl';
-import { SortItem, type SortItemRow } from './SortItem';
 
 interface OptionListProps<Row> {
   rows: Row[];
@@ -23,7 +23,7 @@ interface OptionListProps<Row> {
 }
 
 /** The rows of a sheet from which one or several are picked. */
-export function OptionList<Row extends SortItemRow & { value: unknown }>({
+export function OptionList<Row extends SheetOption & { value: unknown }>({
   rows,
   marked,
   busy,
@@ -46,7 +46,7 @@ export function OptionList<Row extends SortItemRow & { value: unknown }>({
     const isBusy = busy === row.value;
     // Rows without a mark stay the same objects, so that a tap draws little of the list again.
     const item = selected || isBusy ? { ...row, selected, busy: isBusy } : row;
-    return <SortItem item={item} pressed={pressed} arrow={arrow} />;
+    return <OptionRow item={item} pressed={pressed} arrow={arrow} />;
   };
 
   // A sheet as high as its content has few rows, and needs all of them to know its height.

@@ -1,6 +1,6 @@
 import ArrowRight from 'lucide-react-native/icons/arrow-right';
 import { StyleSheet, View } from 'react-native';
-import { CustomCheckbox } from '@/ui/checkbox/CustomCheckbox';
+import { Checkbox } from '@/ui/checkbox/Checkbox';
 import { RadioMark } from '@/ui/choice/RadioMark';
 import { useThemeStyles } from '@/ui/theme';
 
@@ -14,7 +14,7 @@ function Arrow() {
 }
 
 const SquareMark = ({ selected }: ControlProps) => (
-  <CustomCheckbox boxType="square" iconFillColorSame isSelected={selected} disabled />
+  <Checkbox boxType="square" iconFillColorSame isSelected={selected} disabled />
 );
 
 const rightBtnTypes = { default: RadioMark, single: Arrow, multi: SquareMark };

@@ -1,3 +1,3 @@
 export * from './markIcons';
-export { SvgComponent } from './SvgComponent';
+export { SvgIcon } from './SvgIcon';
 export { type IconRecord, svgList } from './svgList';

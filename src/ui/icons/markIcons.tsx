@@ -1,5 +1,5 @@
 import { themeColors } from '@/ui/theme';
-import { SvgComponent } from './SvgComponent';
+import { SvgIcon } from './SvgIcon';
 import { icon } from './svgList';
 
 interface MarkProps {
@@ -10,7 +10,7 @@ interface MarkProps {
 function mark(box: number, d: string) {
   const url = icon(box, box, 'black', d);
   return function Mark({ size, color }: MarkProps) {
-    return <SvgComponent url={url} size={size} color={color} />;
+    return <SvgIcon url={url} size={size} color={color} />;
   };
 }
 

@@ -1,2 +1,2 @@
 export * from './emptyPictures';
-export { ListNoItems } from './ListNoItems';
+export { EmptyList } from './EmptyList';

@@ -4,7 +4,7 @@ import { setInert } from '@/platform/screen/inert';
 import { labelAndValue } from '@/platform/screen/labelAndValue';
 import { tapProps } from '@/platform/touch/textInput';
 import { Pressable } from '@/ui/button/Pressable';
-import { SvgComponent, svgList } from '@/ui/icons';
+import { SvgIcon, svgList } from '@/ui/icons';
 import { useThemeStyles } from '@/ui/theme';
 import type { InputProps } from './inputProps';
 import { TextField } from './TextField';
@@ -101,7 +101,7 @@ export function LongTextInput({
             baseStyles.badgeUI8,
           ]}
         >
-          <SvgComponent url={svgList.arrowsalt} color={colors.ui2} />
+          <SvgIcon url={svgList.arrowsalt} color={colors.ui2} />
         </Pressable>
       )}
     </View>

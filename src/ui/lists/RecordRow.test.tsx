@@ -2,13 +2,13 @@
 import { ThemeProvider } from '@react-navigation/native';
 import { render, screen } from '@testing-library/react';
 import { Text } from 'react-native';
-import { myDefault } from '@/ui/theme';
+import { lightTheme } from '@/ui/theme';
 import { RecordRow } from './RecordRow';
 
 test('a record that cannot be drawn leaves the others alone, and shows once it is mended', () => {
   jest.spyOn(console, 'error').mockImplementation();
   const list = (...names: unknown[]) => (
-    <ThemeProvider value={myDefault}>
+    <ThemeProvider value={lightTheme}>
       {names.map((name, id) => (
         <RecordRow key={id} of={name} draw={() => <Text>{(name as string).toUpperCase()}</Text>} />
       ))}

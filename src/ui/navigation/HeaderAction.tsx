@@ -1,5 +1,5 @@
 import { PressableScale } from '@/ui/button/PressableScale';
-import { type IconRecord, SvgComponent } from '@/ui/icons';
+import { type IconRecord, SvgIcon } from '@/ui/icons';
 import { useThemeStyles } from '@/ui/theme';
 
 interface HeaderActionProps {
@@ -19,7 +19,7 @@ export function HeaderAction({ icon, size, label, pressed }: HeaderActionProps) 
       style={{ marginEnd: 16 }}
       handlePress={pressed}
     >
-      <SvgComponent url={icon} size={size} color={colors.ui1} />
+      <SvgIcon url={icon} size={size} color={colors.ui1} />
     </PressableScale>
   );
 }

@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
 import { isIOS } from '@/core/isIOS';
 import { PressableScale } from '@/ui/button/PressableScale';
-import { MyCustomHeaderBackImage } from './MyCustomHeaderBackImage';
+import { BackArrow } from './BackArrow';
 
 /** The header's back button. */
 export function HeaderBack({ onPressBack }: { onPressBack: () => void }) {
@@ -12,7 +12,7 @@ export function HeaderBack({ onPressBack }: { onPressBack: () => void }) {
       handlePress={() => onPressBack()}
       style={isIOS ? undefined : styles.apart}
     >
-      <MyCustomHeaderBackImage />
+      <BackArrow />
     </PressableScale>
   );
 }

@@ -1,8 +1,8 @@
 import type { BottomTabNavigationOptions } from '@react-navigation/bottom-tabs';
 import { useTheme } from '@react-navigation/native';
-import { myDark, myDefault, themeColors } from '@/ui/theme';
+import { darkTheme, lightTheme, themeColors } from '@/ui/theme';
 
-export const tabBarOptions = { tabIconSize: 24, myDark, myDefault } as const;
+export const tabBarOptions = { tabIconSize: 24, darkTheme, lightTheme } as const;
 
 const shared: BottomTabNavigationOptions = {
   headerShown: false,
@@ -43,7 +43,7 @@ const bottomOptions: BottomTabNavigationOptions = {
     ...badge,
     top: BADGE_TOP,
     backgroundColor: themeColors.purpleLight,
-    borderColor: myDefault.colors.card,
+    borderColor: lightTheme.colors.card,
   },
 };
 
@@ -55,7 +55,7 @@ const bottomOptionsDark: BottomTabNavigationOptions = {
     ...badge,
     top: BADGE_TOP + 1,
     backgroundColor: themeColors.purpleDark,
-    borderColor: myDark.colors.card,
+    borderColor: darkTheme.colors.card,
   },
 };
 

@@ -7,7 +7,7 @@ import type { CountryEntry } from '@/core/profile/countries';
 import { ChoiceList } from '@/ui/choice/ChoiceList';
 import type { ChoiceRow } from '@/ui/choice/choiceRows';
 import { CountryFlag } from '@/ui/flag/CountryFlag';
-import { ListNoItems } from '@/ui/illustrations/ListNoItems';
+import { EmptyList } from '@/ui/illustrations/EmptyList';
 import { useParams } from '@/ui/navigation/routes';
 import { SearchBar } from '@/ui/search/SearchBar';
 import { useThemeStyles } from '@/ui/theme';
@@ -48,7 +48,7 @@ export default function SelectCodeModal() {
           navigation.goBack();
         }}
         pictureOf={({ country }) => <CountryFlag code={country.iso2} size={FLAG_WIDTH} />}
-        empty={<ListNoItems type="search" resZero />}
+        empty={<EmptyList type="search" resZero />}
         foot={bottom}
       />
     </View>

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { SvgComponent, svgList } from '@/ui/icons';
+import { SvgIcon, svgList } from '@/ui/icons';
 import { TextField } from '@/ui/input/TextField';
 import { useFocus } from '@/ui/input/useFocus';
 import { AppText } from '@/ui/text/AppText';
@@ -48,7 +48,7 @@ export function SizeStepper(props: SizeStepperProps) {
         <ChangeSizeButton
           label={`Less: ${name}`}
           disable={isLeast}
-          renderIcon={() => <SvgComponent url={svgList.minusIcon} color={colors.ui1} />}
+          renderIcon={() => <SvgIcon url={svgList.minusIcon} color={colors.ui1} />}
           {...press(-1)}
         />
         {type ? (

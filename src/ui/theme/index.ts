@@ -3,7 +3,7 @@ export { btnStyle } from './btnStyle';
 export { themeColors } from './colors';
 export { dimensions, formColumn, isIphoneWithNotch } from './dimensions';
 export { fonts } from './fonts';
-export { myDark, myDefault } from './navigationThemes';
+export { darkTheme, lightTheme } from './navigationThemes';
 export type { Palette } from './palette';
 export { txtStyle } from './txtStyle';
 export { useAppFonts } from './useAppFonts';

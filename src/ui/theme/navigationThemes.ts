@@ -14,7 +14,7 @@ const themeFonts = {
   heavy: fonts.Bold,
 };
 
-export const myDark: Theme = {
+export const darkTheme: Theme = {
   dark: true,
   colors: {
     ...shared,
@@ -25,7 +25,7 @@ export const myDark: Theme = {
   fonts: themeFonts,
 };
 
-export const myDefault: Theme = {
+export const lightTheme: Theme = {
   dark: false,
   colors: {
     ...shared,

@@ -2,7 +2,7 @@ import { useFeatureIsOn } from '@growthbook/growthbook-react';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { PublicProfile } from '@/core/records/account';
-import { RatingComponent } from '@/ui/rating/RatingComponent';
+import { CompactRating } from '@/ui/rating/CompactRating';
 import { AppText } from '@/ui/text/AppText';
 import { useThemeStyles } from '@/ui/theme';
 import { formatReviewCount } from './formatReviewCount';
@@ -37,7 +37,7 @@ export function WriterFigures({ writer }: { writer: PublicProfile }) {
         <Figure isWide label={`${formatReviewCount(stats.reviews)} Reviews`}>
           <View style={styles.rating}>
             <AppText weight="semibold">{Number(stats.rating ?? 0).toFixed(1)}</AppText>
-            <RatingComponent singleStar showTxt={false} starSize={14} />
+            <CompactRating singleStar showTxt={false} starSize={14} />
           </View>
         </Figure>
         <View style={[styles.divider, baseStyles.bgUI6]} />

@@ -9,7 +9,7 @@ import type { WriterFilterProps } from './writerFilters';
 jest.mock('@react-navigation/native', () => ({ useTheme: () => ({ dark: false }) }));
 jest.mock('react-native-safe-area-context', () => ({ useSafeAreaInsets: () => ({ bottom: 0 }) }));
 // The rows tell their state themselves; the drawn tick only fills the console here.
-jest.mock('@/ui/checkbox/CustomCheckbox', () => ({ CustomCheckbox: () => null }));
+jest.mock('@/ui/checkbox/Checkbox', () => ({ Checkbox: () => null }));
 
 const done: unknown[] = [];
 const heights: number[] = [];

@@ -1,7 +1,7 @@
 import { isIOS } from '@/core/isIOS';
 import { GroupedFilter } from '@/ui/filters/GroupedFilter';
 import type { SheetResult } from '@/ui/filters/sortTables';
-import { useDidMountEffect } from '@/ui/useDidMountEffect';
+import { useChangeEffect } from '@/ui/useChangeEffect';
 import { useKeyboardVisible } from '@/ui/useKeyboardVisible';
 import { ActivityFilter } from './ActivityFilter';
 import { choiceOf, resultOf, type WriterFilterProps, writerFilterGroups } from './writerFilters';
@@ -36,7 +36,7 @@ export function WriterFilter({
   applyInvite,
 }: WriterFilterSheetProps) {
   const isKeyboardVisible = useKeyboardVisible();
-  useDidMountEffect(() => {
+  useChangeEffect(() => {
     if (!isIOS) setHeight(isKeyboardVisible ? HEIGHT_ABOVE_KEYBOARD : HEIGHT_WITHOUT_KEYBOARD);
   }, [isKeyboardVisible]);
 

@@ -1,6 +1,6 @@
 import { useRef, useState } from 'react';
-import { SortBtnComponent } from '@/ui/filters/SortBtnComponent';
-import { SortComponent } from '@/ui/filters/SortComponent';
+import { SortAndFilterBar } from '@/ui/filters/SortAndFilterBar';
+import { SortSheet } from '@/ui/filters/SortSheet';
 import type { SheetResult } from '@/ui/filters/sortTables';
 import { AppBottomSheet, type SheetHandle } from '@/ui/sheet/AppBottomSheet';
 import { WriterFilter } from '../filters/WriterFilter';
@@ -33,7 +33,7 @@ export function InviteBar({ list, activity, sort, filterByActivity }: InviteBarP
 
   return (
     <>
-      <SortBtnComponent
+      <SortAndFilterBar
         status={LIST}
         defaultSort={ordering}
         sortUsed={ordering !== DEFAULT_SORT}
@@ -44,7 +44,7 @@ export function InviteBar({ list, activity, sort, filterByActivity }: InviteBarP
       />
       <AppBottomSheet bottomSheetRef={sheet} snap={heights[content]}>
         {content === 'sort' ? (
-          <SortComponent
+          <SortSheet
             sortType={LIST}
             defaultSort={ordering}
             apply={(result) => void sort(result)}

@@ -1,16 +1,15 @@
 import { useRef, useState } from 'react';
 import { Constants } from '@/core/constants';
-import { NewFilterBottomSheet } from '@/ui/filters/NewFilterBottomSheet';
-import { NewFilterButton } from '@/ui/filters/NewFilterButton';
-import { SingleFilters } from '@/ui/filters/SingleFilters';
+import { FilterButton } from '@/ui/filters/FilterButton';
+import { filterOptions } from '@/ui/filters/filterOptions';
+import { OptionFilter } from '@/ui/filters/OptionFilter';
 import { AppBottomSheet, type SheetHandle } from '@/ui/sheet/AppBottomSheet';
 import type { useWriters } from './useWriters';
 
 const label = 'Subject';
 const config = { maxHeight: '85%', paramName: 'subjects', isMultiple: false, label } as const;
 
-const subjects = () =>
-  new SingleFilters(Constants.directoryValue?.subjects, label).getFilters().filters;
+const subjects = () => filterOptions(Constants.directoryValue?.subjects);
 
 type SubjectBarProps = Pick<ReturnType<typeof useWriters>, 'subject' | 'filterBySubject'>;
 
@@ -26,14 +25,14 @@ export function SubjectBar({ subject, filterBySubject }: SubjectBarProps) {
   };
   return (
     <>
-      <NewFilterButton
+      <FilterButton
         applied={applied.length > 0}
         countBadge={applied.length}
         label={label}
         pressed={open}
       />
       <AppBottomSheet bottomSheetRef={sheet} snap="90%">
-        <NewFilterBottomSheet
+        <OptionFilter
           key={subject}
           filterData={options}
           config={config}

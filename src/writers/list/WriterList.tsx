@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { handleError } from '@/core/failures/errorHandler';
 import { type TextKey, translate } from '@/core/texts';
 import { toggleBlocked } from '@/core/writers/writerActions';
-import { ListNoItems } from '@/ui/illustrations';
+import { EmptyList } from '@/ui/illustrations';
 import { PagedList } from '@/ui/lists/PagedList';
 import { WriterCard } from '../card/WriterCard';
 import { InviteBar } from './InviteBar';
@@ -57,7 +57,7 @@ export function WriterList({ title, ...kind }: WriterListProps) {
       )}
       ListHeaderComponent={order ? <InviteBar {...writers} /> : <SubjectBar {...writers} />}
       ListEmptyComponent={
-        <ListNoItems
+        <EmptyList
           type="writers"
           status={status}
           text1={NOBODY[status]}

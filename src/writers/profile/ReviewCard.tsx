@@ -3,7 +3,7 @@ import { Orders } from '@/core/orders';
 import type { Review } from '@/core/records/writer';
 import { useRemoteSwitch } from '@/core/settings/remoteSwitch';
 import { Avatar } from '@/ui/avatar/Avatar';
-import { RatingComponent } from '@/ui/rating/RatingComponent';
+import { CompactRating } from '@/ui/rating/CompactRating';
 import { AppText } from '@/ui/text/AppText';
 import { useThemeStyles } from '@/ui/theme';
 import { ReadMore } from './ReadMore';
@@ -26,7 +26,7 @@ export function ReviewCard({ review }: { review: Review }) {
           {reviewDate(create_date)}
         </AppText>
       </View>
-      <RatingComponent rate={rate_value} starSize={13} alignItems="center" />
+      <CompactRating rate={rate_value} starSize={13} alignItems="center" />
       {Boolean(review_comment) && <ReadMore text={review_comment} numberOfLines={2} />}
       {type && (
         <AppText size={12} tone="second">

@@ -1,7 +1,7 @@
 import { useRef, useState } from 'react';
 import { handleError } from '@/core/failures/errorHandler';
-import { SortBtnsTransactions } from '@/ui/filters/SortBtnsTransactions';
-import { SortComponent } from '@/ui/filters/SortComponent';
+import { SortAndFilterButtons } from '@/ui/filters/SortAndFilterButtons';
+import { SortSheet } from '@/ui/filters/SortSheet';
 import { FooterLoader } from '@/ui/lists/FooterLoader';
 import { AppBottomSheet, type SheetHandle } from '@/ui/sheet/AppBottomSheet';
 import { FilterReviews, type RateChoice } from './FilterReviews';
@@ -37,7 +37,7 @@ export function ReviewTools({ reviews, rates }: ReviewToolsProps) {
 
   return (
     <>
-      <SortBtnsTransactions
+      <SortAndFilterButtons
         reviews
         sortUsed={!comments_on_top}
         availableFilterCount={rate === undefined ? 0 : 1}
@@ -50,7 +50,7 @@ export function ReviewTools({ reviews, rates }: ReviewToolsProps) {
           <FilterReviews data={rates.rates} filterProps={rate} apply={choose} close={close} />
         )}
         {!isFilter && (
-          <SortComponent
+          <SortSheet
             sortType="reviews"
             defaultSort={comments_on_top}
             apply={(choice) =>

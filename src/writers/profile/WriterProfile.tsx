@@ -6,7 +6,7 @@ import { ViewApplicationButton } from '@/auth/application/ViewApplicationButton'
 import { useUser } from '@/core/contexts/user';
 import { navigate } from '@/core/navigation';
 import { translate } from '@/core/texts';
-import { ListNoItems } from '@/ui/illustrations';
+import { EmptyList } from '@/ui/illustrations';
 import { PagedList } from '@/ui/lists/PagedList';
 import { RecordFrame } from '@/ui/reading/RecordFrame';
 import { SegmentedControl } from '@/ui/SegmentedControl';
@@ -118,7 +118,7 @@ export function WriterProfile({
         ListHeaderComponent={header}
         ListEmptyComponent={
           tab === REVIEWS ? (
-            <ListNoItems
+            <EmptyList
               type="reviews"
               text1="WRITER.NOTHING_HERE"
               text2="WRITER.EXPERT_NOT_HAVE_REVIEW"

@@ -1,12 +1,6 @@
 import type { ReactNode } from 'react';
 import type { SectionStatus } from '@/core/records/application';
-import {
-  CheckCircleIconSmall,
-  ClockIcon,
-  InfoCircleIconSmall,
-  SvgComponent,
-  svgList,
-} from '@/ui/icons';
+import { CheckCircleIconSmall, ClockIcon, InfoCircleIconSmall, SvgIcon, svgList } from '@/ui/icons';
 import type { ThemeStyles } from '@/ui/theme';
 
 interface StatusLook {
@@ -33,7 +27,7 @@ export function statusLook(
       return {
         name: 'Not open yet',
         color: ui2,
-        icon: <SvgComponent url={svgList.incompletedIcon} color={ui2} />,
+        icon: <SvgIcon url={svgList.incompletedIcon} color={ui2} />,
       };
     default:
       return undefined;

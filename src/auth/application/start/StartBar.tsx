@@ -4,7 +4,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import { navigate } from '@/core/navigation';
 import { translate } from '@/core/texts';
 import { Button } from '@/ui/button/Button';
-import { CustomCheckbox } from '@/ui/checkbox/CustomCheckbox';
+import { Checkbox } from '@/ui/checkbox/Checkbox';
 import { AppText } from '@/ui/text/AppText';
 import { formColumn, useThemeStyles } from '@/ui/theme';
 
@@ -21,7 +21,7 @@ export function StartBar({ start }: { start: () => Promise<void> }) {
       <View style={[styles.column, formColumn]}>
         {asksConsent && (
           <View style={styles.consent}>
-            <CustomCheckbox
+            <Checkbox
               boxType="square"
               isSelected={isAgreed}
               onToggle={setAgreed}

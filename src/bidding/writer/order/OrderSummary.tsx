@@ -5,7 +5,7 @@ import { useValue } from '@/core/live/useValue';
 import { Orders } from '@/core/orders';
 import { accountDate } from '@/core/profile/accountDate';
 import type { Order } from '@/core/records/order';
-import { Divided } from '@/ui/Divided';
+import { DividedRow } from '@/ui/DividedRow';
 import { CountryFlag } from '@/ui/flag/CountryFlag';
 import { AppText } from '@/ui/text/AppText';
 import { useTimeText } from '@/ui/text/useTimeText';
@@ -28,7 +28,7 @@ export function OrderSummary({ order, marksNewFiles }: OrderSummaryProps) {
       <AppText heading weight="semibold">
         {topic}
       </AppText>
-      <Divided wraps>
+      <DividedRow wraps>
         <Language language={order.language} short={files > 0} />
         <AppText size={12}>{accountDate(deadline, 'MMM Do')}</AppText>
         <AppText size={12}>{left}</AppText>
@@ -38,7 +38,7 @@ export function OrderSummary({ order, marksNewFiles }: OrderSummaryProps) {
             isNew={marksNewFiles && new_customer_files > 0}
           />
         )}
-      </Divided>
+      </DividedRow>
     </View>
   );
 }

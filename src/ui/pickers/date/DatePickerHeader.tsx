@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { PressableScale } from '@/ui/button/PressableScale';
 import { SquareButton } from '@/ui/button/SquareButton';
-import { SvgComponent, svgList } from '@/ui/icons';
+import { SvgIcon, svgList } from '@/ui/icons';
 import { AppText } from '@/ui/text/AppText';
 import { useThemeStyles } from '@/ui/theme';
 
@@ -60,7 +60,7 @@ export function DatePickerHeader({ title, btnTxt, isFilter, close }: DatePickerH
         handlePress={close}
         style={[styles.side, styles.close, baseStyles.bgUI9]}
       >
-        <SvgComponent url={svgList.closeGrave} size={10} color={colors.ui1} />
+        <SvgIcon url={svgList.closeGrave} size={10} color={colors.ui1} />
       </PressableScale>
     </View>
   );
