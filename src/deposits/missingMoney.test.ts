@@ -43,6 +43,17 @@ it('is what a hire costs beyond the balance, as long as the customer knows the p
   await expect(missingMoney(hire(bid))).rejects.toBeDefined();
 });
 
+it('is what a larger size costs, until another phone has bought it', async () => {
+  const { price } = openBid();
+  const order = backend.state.orders.find(({ id }) => id === RUNNING.id);
+  if (!order) throw new Error('There is no such order');
+  const { quantity } = order;
+  const size = { order: { ...RUNNING, quantity }, editSize: 1, extraPrice: price / 100 };
+  expect(await missingMoney({ order_type: 'bid', ...size })).toBe(700);
+  order.quantity += 1;
+  expect(await missingMoney({ order_type: 'bid', ...size })).toBe(0);
+});
+
 it('counts what is added to a contract, and nothing for the balance alone', async () => {
   const { price } = openBid();
   const extra = String(price / 100);

@@ -2,6 +2,7 @@ import { Billing } from '@/core/billing';
 import { isRefusal } from '@/core/http/apiError';
 import { Orders } from '@/core/orders';
 import type { OrderBid } from '@/core/records/bid';
+import type { Order } from '@/core/records/order';
 import { type DepositAim, orderIdOf } from './depositAim';
 
 const extraChecks = { funds: Orders.checkFunds, bonus: Orders.checkBonus };
@@ -13,12 +14,19 @@ async function readHire({ id, price: agreed }: Pick<OrderBid, 'id' | 'price'>) {
   return isOther ? undefined : costs;
 }
 
+/** Nothing when another phone has changed the size: the purchase finds that out by itself. */
+async function readSize({ id, quantity }: Order, extraPrice: number) {
+  const latest = await Orders.getOrder(id);
+  if (latest?.quantity !== quantity) return undefined;
+  return Orders.checkQuantity(id, { amount: Billing.toAmount(extraPrice) });
+}
+
 /** Asks the server what the purpose of a deposit costs; nothing for a deposit without a purpose. */
 function readCosts({ order_type: type, order, bid, editSize, extraPrice = 0, extra }: DepositAim) {
   const id = orderIdOf(order);
   if (!type || !id) return undefined;
   if (type !== 'bid') return extra ? extraChecks[type](id, extra) : undefined;
-  if (editSize) return Orders.checkQuantity(id, { amount: Billing.toAmount(extraPrice) });
+  if (editSize && typeof order === 'object') return readSize(order, extraPrice);
   return bid && readHire(bid.bid ?? bid);
 }
 
