@@ -9,7 +9,10 @@ export async function memory(devtools: CDPSession) {
   return `${(usedSize / 2 ** 20).toFixed(1)} MB`;
 }
 
-/** Marks each frame from now on. A text: what compiles this file would mark it. */
+/**
+ * Marks each frame from now on. It is a text, since the compiler would add calls that the page
+ * lacks.
+ */
 const MARK_FRAMES = `
   const mark = () => {
     performance.mark('frame');
@@ -26,7 +29,7 @@ interface TraceEvent {
   /** Microseconds. */
   ts: number;
   dur?: number;
-  /** What the thread itself worked of them. */
+  /** The part of `dur` in which the thread itself worked. */
   tdur?: number;
   args?: { src_file?: string };
 }

@@ -18,7 +18,7 @@ const SENT = 10;
 const median = (times: number[]) =>
   milliseconds(times.sort((a, b) => a - b)[Math.floor(times.length / 2)] ?? 0);
 
-/** From the notice that is tapped to the newest message in its place. */
+/** The time from the tapped push to the newest message. */
 async function opening(page: Page) {
   const began = performance.now();
   await fromOutside(page, { push: { type: 'chat', chat_id: String(CHAT), id: String(ORDER) } });
@@ -75,7 +75,7 @@ async function sending(page: Page) {
   };
 }
 
-/** From a key to the picture that shows its letter. */
+/** Records the time from each key press to the frame that shows it. */
 const WATCH_KEYS = `
   globalThis.keyTimes = [];
   new PerformanceObserver((list) => {

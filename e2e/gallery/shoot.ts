@@ -11,7 +11,7 @@ const root = path.join(__dirname, '../..');
 const build = path.join(root, `dist/gallery-build-${process.pid}`);
 const pictures = path.join(root, 'dist/gallery');
 const PHONE = { width: 390, height: 844 };
-/** The pages of this board show what becomes of the widgets there. */
+/** This board shows widgets on a narrow phone with large letters. */
 const NARROW_BOARD = 'narrow';
 const NARROW_PHONE = { width: 320, height: 568 };
 const LARGE_LETTERS = 1.5;
@@ -19,7 +19,7 @@ const THEMES = 2;
 /** Pages side by side on a board, each in both themes. */
 const COLUMNS = 3;
 const GAP = 8;
-/** What a screen still waits for before it shows its heavy parts. */
+/** Screens may show their heavy parts this much later. */
 const SETTLE_MS = 2000;
 
 /** A page, light and dark. */

@@ -1,7 +1,7 @@
 import type { Page } from 'playwright-core';
 import { button, field, openOrder, option } from './landmarks';
 
-/** What the local bank makes of a card. */
+/** How the local bank treats each test card. */
 export const cards = {
   pays: '4242 4242 4242 4242',
   declined: '4000 0000 0000 0002',
@@ -43,6 +43,6 @@ export async function payWithNewCard(page: Page, card: string) {
   await payOnPage(page, card);
 }
 
-/** By key: a page that came as a text is shut off so well that no click of a test gets through. */
+/** By key, because a test's clicks do not reach a page that was given as a text. */
 export const approve = (page: Page) =>
   gatewayPage(page).getByRole('button', { name: 'Approve' }).press('Enter');

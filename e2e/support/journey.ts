@@ -66,7 +66,7 @@ export function openJourneys(options: BackendOptions = {}) {
     const session = as ? await storedSession(backend, context, as, theme) : instructionsRead;
     const texts = { ...session, ...stored };
     await context.addInitScript((entries) => {
-      // Only the first page of the phone brings them; later ones find what the app has left.
+      // Only for the first page: later ones keep what the app has stored since.
       const isApp = location.protocol.startsWith('http') && window.top === window;
       if (!isApp || sessionStorage.getItem('prepared')) return;
       sessionStorage.setItem('prepared', 'yes');

@@ -6,7 +6,7 @@ const CLIENT_ID = 'journey-client'.padEnd(40, '0');
 
 export type Person = keyof Backend['accounts'];
 
-/** Instructions would come over whatever a journey does next. */
+/** Instructions for new users would cover what a journey does next. */
 export const instructionsRead = {
   publicInstruction: 'true',
   privateInstruction: 'true',

@@ -1,6 +1,6 @@
 import type { Locator, Page, Request } from 'playwright-core';
 
-/** What the app does by itself after an answer, it does as soon as this. */
+/** The app reacts to an answer within this time. */
 const QUIET_MS = 500;
 
 interface Traffic {
@@ -20,13 +20,13 @@ export function followTraffic(page: Page) {
   page.on('request', (request) => traffic.underWay.add(request));
   page.on('requestfinished', end);
   page.on('requestfailed', end);
-  // The new page waits for nothing that the old one has asked for.
+  // Requests of the old page no longer matter.
   page.on('framenavigated', (frame) => {
     if (frame === page.mainFrame()) traffic.underWay.clear();
   });
 }
 
-/** A list moves with the next frame, and may leave behind what was drawn before it. */
+/** A list may replace its rows in the next frames. */
 const draw = (page: Page) =>
   page.evaluate(async () => {
     for (let frame = 0; frame < 3; frame += 1) await new Promise(requestAnimationFrame);

@@ -4,7 +4,7 @@ import { useThemeStyles } from './theme';
 
 interface DividedProps {
   children: ReactNode[];
-  /** Facts without room go to a further line, and leave no divider hanging. */
+  /** Facts that do not fit move to the next line, without a divider before them. */
   wraps?: boolean;
   style?: StyleProp<ViewStyle>;
 }

@@ -9,7 +9,6 @@ import { useThemeStyles } from './theme';
 
 interface DonePageProps {
   title: string;
-  /** The text. */
   children: ReactNode;
   leave: () => void;
 }

@@ -2,11 +2,11 @@ import { Component, type ComponentType, type PropsWithChildren } from 'react';
 
 type GuardProps = PropsWithChildren<{
   Failed: ComponentType<{ retry: () => void }>;
-  /** What is drawn; something else begins anew by itself. */
+  /** The record that is drawn. When it changes, drawing is tried again. */
   of?: unknown;
 }>;
 
-/** Shows `Failed` in place of what could not be loaded or drawn; `retry` begins it anew. */
+/** Shows `Failed` when its children could not be loaded or drawn; `retry` draws them again. */
 export class FailureGuard extends Component<GuardProps, { hasFailed: boolean }> {
   override state = { hasFailed: false };
 

@@ -3,7 +3,7 @@ import { LoadingScrim } from './LoadingScrim';
 
 interface LoadingOverlayProps {
   shown: boolean;
-  /** Only keeps presses away: a button shows the work already. */
+  /** Blocks presses without a spinner, for when a button shows one already. */
   quiet?: boolean;
 }
 

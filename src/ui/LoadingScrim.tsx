@@ -2,7 +2,7 @@ import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import Animated from 'react-native-reanimated';
 import { useThemeStyles } from '@/ui/theme';
 
-/** A quick answer arrives before the screen is seen to wait for it. */
+/** It appears late, so that a quick answer shows no spinner. */
 const FADE_IN = {
   animationName: { from: { opacity: 0 } },
   animationDelay: 250,

@@ -5,13 +5,13 @@ import { Button } from './button/Button';
 
 interface NotLoadedProps {
   title: string;
-  /** Asks to check the connection unless something else is to be said. */
+  /** Asks to check the connection by default. */
   text?: string;
   /** When it returns a promise, the button shows the work. */
   retry: () => unknown;
 }
 
-/** Stands where something could not be fetched, and offers to try once more. */
+/** Says that something could not be loaded, and offers to try again. */
 export function NotLoaded({ title, text, retry }: NotLoadedProps) {
   return (
     <View style={styles.page}>

@@ -10,9 +10,11 @@ import { useBottomInset } from './useBottomInset';
 interface OutsidePageProps extends Omit<WebPageProps, 'onLoaded' | 'onFailed'> {
   /** Covers the page until it is there. */
   loading: ReactNode;
-  /** Said when the page did not come. */
+  /** Shown when the page could not be loaded. */
   failed: string;
-  /** It broke down after it had been there; it is offered once more unless somebody takes care. */
+  /**
+   * Called when a loaded page breaks down; without it, the user is offered to load the page again.
+   */
   lost?: () => void;
 }
 

@@ -13,6 +13,6 @@ export function PageFoot({ children }: { children: ReactNode }) {
 }
 
 const styles = StyleSheet.create({
-  // A page whose content is short has it at its end all the same.
+  // On a short page the button stands at the end, too.
   foot: { marginTop: 'auto', paddingHorizontal: 16, paddingTop: 12 },
 });

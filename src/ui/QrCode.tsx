@@ -5,10 +5,10 @@ import { handleError } from '@/core/failures/errorHandler';
 import { log } from '@/core/log';
 import { themeColors } from './theme';
 
-/** What a camera needs around the code to find it. */
+/** The white border that cameras need to find the code. */
 const BORDER = 4;
 
-/** A little higher than its row, or light would shine through between two. */
+/** A little higher than its row, so that no white line shows between two rows. */
 const HEIGHT = 1.04;
 
 /** The dark stretches of a row. */

@@ -2,10 +2,10 @@ import { useEffect, useState } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { useThemeStyles } from '@/ui/theme';
 
-/** Most screens are there before anybody sees them load. */
+/** Most screens load faster than this, and show no spinner. */
 const SHOWN_AFTER_MS = 250;
 
-/** Stands in the place of a screen whose code or content is on its way. */
+/** Shown while the code or the content of a screen is loading. */
 export function ScreenLoading() {
   const { colors } = useThemeStyles();
   const [isLong, setIsLong] = useState(false);

@@ -4,19 +4,19 @@ import { CountBadge } from '@/ui/filters/CountBadge';
 import { useDebounced } from '@/ui/filters/useDebounced';
 import { useThemeStyles } from './theme';
 
-/** A short wait does not make it flicker. */
+/** A shorter wait is not shown, or the tabs would flicker. */
 const DIMMED_AFTER_MS = 150;
 
 interface SegmentedControlProps {
   values: string[];
-  /** What is new on each page. */
+  /** The number of new items on each page. */
   badges?: (string | number | undefined)[];
   selected: number;
   select: (index: number) => void;
   disabled?: boolean;
 }
 
-/** A few pages side by side, of which one is open. */
+/** Tabs, of which one is open. */
 export function SegmentedControl({
   values,
   badges = [],
@@ -31,7 +31,7 @@ export function SegmentedControl({
     <View accessibilityRole="tablist" style={[styles.row, isDimmed && styles.dimmed]}>
       {values.map((value, index) => (
         <Pressable
-          // Its text may tell a number that changes.
+          // Not the text: it may contain a number that changes.
           key={index}
           accessibilityRole="tab"
           aria-selected={index === selected}

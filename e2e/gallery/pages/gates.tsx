@@ -8,7 +8,6 @@ import { Sample } from '../Sample';
 
 const ignore = () => undefined;
 
-/** Whole screens that only tell how things stand. */
 export function Gates() {
   const { dark } = useThemeStyles();
   return (

@@ -1,2 +1,2 @@
-/** A field keeps its focus until the press of a button has been taken. */
+/** On a phone, a field keeps its focus until the button has taken the press. */
 export const afterPress = (act: () => void) => act();

@@ -54,10 +54,10 @@ export function followBackButton(goBack: () => boolean) {
   const ownLength = history.length;
   window.addEventListener('popstate', () => {
     if (closeTop() || goBack()) return catchBackButton();
-    // What the pages of former frames have left in between leads nowhere.
+    // Skips entries that earlier frames have left in the history.
     const ahead = history.state === SPARE ? 1 : 2;
     history.go(ownLength - history.length - 3 + ahead);
-    // Where nothing lies before the app, it stays.
+    // Without an earlier page in the browser's history, the app stays open.
     setTimeout(catchBackButton, 500);
   });
 }

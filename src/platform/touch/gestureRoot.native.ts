@@ -1,2 +1,2 @@
-/** What holds everything that is dragged. */
+/** The root view that gestures need. */
 export { GestureHandlerRootView as GestureRoot } from 'react-native-gesture-handler';

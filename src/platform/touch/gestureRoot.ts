@@ -1,2 +1,2 @@
-/** What holds everything that is dragged. A browser needs nothing for it. */
+/** The root view that gestures need on phones; in a browser a plain one. */
 export { View as GestureRoot } from 'react-native';

@@ -33,6 +33,6 @@ const patterns = {
 export type HapticKind = keyof typeof patterns;
 
 export function playHaptic(kind: HapticKind) {
-  // A phone without a motor plays nothing, and nobody has to know.
+  // A phone without a vibration motor is no error.
   patterns[kind]().catch(() => {});
 }

@@ -1,6 +1,6 @@
 import type { ScrollView, View } from 'react-native';
 
-/** Pixels. Whoever moves the mouse less only clicks. */
+/** Pixels. A shorter move of the mouse is a click. */
 const DRAG_START = 5;
 /** Pixels that a row must be dragged before it moves. */
 const ROW_DRAG = 10;

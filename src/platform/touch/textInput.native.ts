@@ -1,7 +1,7 @@
 /** The text control inside a bottom sheet: it makes the sheet leave room for the keyboard. */
 export { BottomSheetTextInput as SheetTextInput } from '@gorhom/bottom-sheet';
 
-/** What makes a text control hear a tap. */
+/** The property by which a text field reports a tap. */
 export const tapProps = (tapped?: () => void) => ({ onPress: tapped });
 
 /** Lets a drag close the keyboard. */

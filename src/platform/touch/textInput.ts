@@ -1,7 +1,7 @@
 /** The text control inside a bottom sheet. A browser keeps a focused field in sight by itself. */
 export { TextInput as SheetTextInput } from 'react-native';
 
-/** What makes a text control hear a tap. */
+/** The property by which a text field reports a tap. */
 export const tapProps = (tapped?: () => void) => ({ onClick: tapped });
 
 /** A browser scrolls to a field that takes the focus; as a drag that would end the focus again. */

@@ -14,7 +14,7 @@ import { useTones } from './useTones';
 const SIDE = 312;
 const MIDDLE = SIDE / 2;
 
-// What starts over fades at its end.
+// An animation that repeats fades out before it starts again.
 const startOver = frames({ 93: {}, 98: { opacity: 0 }, 100: { opacity: 0 } });
 
 const Clock = createContext<CSSAnimationSettings>({});
@@ -22,9 +22,9 @@ const Clock = createContext<CSSAnimationSettings>({});
 interface StageProps {
   size?: number;
   seconds: number;
-  /** Starts over for ever; otherwise it plays once and stays on its last picture. */
+  /** Repeats; otherwise it plays once and stays on its last picture. */
   loop?: boolean;
-  /** It has played, or its last picture has been seen as long. */
+  /** Called after the time of one run, also when the animation is turned off. */
   onEnd?: () => void;
   children: ReactNode;
 }
@@ -36,7 +36,7 @@ interface StageProps {
 export function Stage({ size = SIDE, seconds, loop = false, onEnd, children }: StageProps) {
   const still = useReducedMotion();
   const { ink } = useTones();
-  // A browser would take the ground of another scene, which may be hidden, for one of the same name.
+  // Each scene needs an id of its own: a browser takes the first gradient with that id on the page.
   const ground = useId();
   const endless = loop && !still;
   const end = useEffectEvent(() => onEnd?.());

@@ -16,13 +16,13 @@ type Poses = Record<number, Pose>;
 
 const HIDDEN: Pose = { opacity: 0 };
 
-/** Comes from another pose, and stays. */
+/** Moves from another pose to its place. */
 export function comeIn(at: number, from: Pose, length = 7): Poses {
   const hidden = { ...from, ...HIDDEN };
   return { 0: hidden, [at]: hidden, [at + length]: {} };
 }
 
-/** Jumps out of nothing a little too large, and settles. */
+/** Grows from nothing, for a moment a little too large. */
 export function popIn(at: number): Poses {
   const nothing = { scale: 0.01, opacity: 0 };
   return { 0: nothing, [at]: nothing, [at + 3]: { scale: 1.18 }, [at + 5.5]: {} };

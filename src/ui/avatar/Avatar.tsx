@@ -59,7 +59,7 @@ export function Avatar({
   const [picture, setPicture] = useState<{ of: string; uri: string | null }>();
   const uri = picture?.of === wanted ? picture.uri : foundAvatar(wanted);
 
-  // On a large circle the corner of the square lies far from the rim.
+  // The corner of the square around a large circle lies far from its rim.
   const inset = Math.max(0, size * CORNER_TO_RIM - DOT_RADIUS);
 
   const show = (address: string | null) => setPicture({ of: wanted, uri: address });

@@ -10,7 +10,7 @@ import { type ButtonColor, type ButtonSize, buttonStyles, colorLook, sizeLook } 
 import { Pressable } from './Pressable';
 import { useWorkingPress } from './useWorkingPress';
 
-/** Faded, and still to be read in both themes. */
+/** Faded, but readable in both themes. */
 const DISABLED_OPACITY = 0.85;
 
 const MovingPressable = withPressMotion(Pressable);
@@ -25,7 +25,7 @@ export interface ButtonProps {
   disabled?: boolean;
   /** The work behind the button is under way: it shows a spinner and takes no press. */
   loading?: boolean;
-  /** Nobody can have read it yet: it takes no press, though it looks ready. */
+  /** It has just appeared: it takes no press until it can have been read. */
   unread?: boolean;
   extraStyles?: StyleProp<ViewStyle>;
   /** The size of the text, where the button's own is too large for its place. */

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 
-/** While the promise that a press has returned is under way, its button is at work. */
+/** `working` is true until the promise that the press has returned settles. */
 export function useWorkingPress(pressed?: () => unknown) {
   const [working, setWorking] = useState(false);
 

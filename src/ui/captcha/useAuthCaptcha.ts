@@ -1,5 +1,5 @@
 import { gb } from '@/core/settings/featureFlags';
 import { useCaptcha } from './useCaptcha';
 
-/** The check that stands before requests of people who are not signed in. */
+/** The captcha for requests of people who are not signed in. */
 export const useAuthCaptcha = () => useCaptcha(() => gb.isOn('recaptcha_auth'));

@@ -9,12 +9,12 @@ const SEND_DELAY_MS = 1500;
 const FAILURES = ['error', 'expired'];
 
 /**
- * The question whether the user is a person, for requests that need it while `isOn` says so.
- * `captcha` goes into the screen.
+ * Asks whether the user is a person before a request that needs it, while `isOn` says so. The screen
+ * has to draw `captcha`.
  */
 export function useCaptcha(isOn: () => boolean) {
   const [isShown, setIsShown] = useState(false);
-  // It would lie over the page that a push has opened meanwhile.
+  // Hidden while another page is open, or it would cover one that a push has opened.
   const isFocused = useIsFocused();
   const settle = useRef<(token?: string) => void>(undefined);
 

@@ -1,5 +1,5 @@
 import { remoteConfig } from '@/platform/settings/remoteConfig';
 import { useCaptcha } from './useCaptcha';
 
-/** The check that stands before sensitive requests of signed-in people. */
+/** The captcha for sensitive requests of signed-in users. */
 export const useMemberCaptcha = () => useCaptcha(() => remoteConfig.getBoolean('re_captcha'));

@@ -13,7 +13,7 @@ interface CardFieldProps {
 
 const NUMBER_MASKS = {
   16: '[9999] [9999] [9999] [9999]',
-  /** The longest there are. */
+  /** The longest card numbers. */
   19: '[9999] [9999] [9999] [9999] [999]',
 };
 

@@ -56,7 +56,7 @@ export function Checkbox({
       {radioBtn ? <Circle cx={12} cy={12} r={6} fill={color} /> : tick}
     </Svg>
   );
-  // Long lists hold many boxes that never move; those do without the cost of an animation.
+  // Animations for every box would slow down a long list.
   const box = hasChanged ? (
     <Animated.View key={String(isSelected)} style={[look, BOUNCE]}>
       {mark}
@@ -70,7 +70,7 @@ export function Checkbox({
     accessibilityLabel,
     'aria-checked': isSelected,
   } as const;
-  // The mark of a row that tells its state itself.
+  // The row around it tells screen readers whether it is chosen.
   if (disabled && !accessibilityLabel) return <View aria-hidden>{box}</View>;
   if (disabled) {
     return (

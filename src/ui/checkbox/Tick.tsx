@@ -8,7 +8,7 @@ import Animated, {
 import { Path } from 'react-native-svg';
 
 const DRAW = { duration: 500 };
-/** Longer than the tick: moved by its own length, the dash leaves nothing of it to be seen. */
+/** Longer than the tick, so that the gap of the dash can hide all of it. */
 const DASH = 50;
 
 const AnimatedPath = Animated.createAnimatedComponent(Path);

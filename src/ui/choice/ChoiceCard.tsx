@@ -11,7 +11,7 @@ interface SimpleSelectCardProps<Item> {
   isSelected?: boolean;
   /** A card with a radio mark, as in sheets; else a row of a page, ticked when it is chosen. */
   newForm?: boolean;
-  /** Others may be chosen beside it. */
+  /** Several can be chosen. */
   isOneOfMany?: boolean;
   /** Stands before the title. */
   picture?: ReactNode;
@@ -59,7 +59,7 @@ export function ChoiceCard<Item extends { title: string; text?: string }>({
 }
 
 const styles = StyleSheet.create({
-  // As high with its mark as without it.
+  // The row keeps its height when the mark appears.
   row: { minHeight: 48, gap: 12 },
   card: {
     marginHorizontal: 16,

@@ -72,7 +72,7 @@ export function CodeField({
         autoComplete="one-time-code"
         caretHidden
         onPress={({ nativeEvent }) => takeBack(nativeEvent.locationX)}
-        // What a browser has in place of `onPress`.
+        // A browser has no `onPress` on a text field.
         onPointerUp={({ nativeEvent }) => takeBack(nativeEvent.offsetX)}
         {...focusHandlers}
         style={styles.control}
@@ -83,6 +83,6 @@ export function CodeField({
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', justifyContent: 'space-between', gap: NARROWEST_GAP },
-  // Nothing quite transparent can be pressed on iOS.
+  // iOS ignores presses on views that are fully transparent.
   control: { position: 'absolute', inset: 0, opacity: 0.02, fontSize: 1 },
 });

@@ -26,7 +26,7 @@ export function ApplyFooter({
 }: ApplyFooterProps) {
   const { colors } = useThemeStyles();
   const { bottom } = useSafeAreaInsets();
-  // The others bring room of their own for the phone's lower edge.
+  // Sheets that fit their content leave room for the phone's lower edge themselves.
   const roomBelow = useSheetAround()?.isFixed ? Math.max(bottom, 16) : 8;
   return (
     <View style={[styles.footer, { marginBottom: roomBelow }]}>

@@ -25,6 +25,6 @@ export function FilterButton({ applied, label, pressed, countBadge }: NewFilterB
 }
 
 const styles = StyleSheet.create({
-  // It stands alone in a list's header, which stacks its children.
+  // It is the only item in a column, where it would grow in height.
   button: { flexGrow: 0, flexBasis: 'auto', marginHorizontal: 16 },
 });

@@ -45,7 +45,7 @@ export function GroupedFilter({
   apply,
 }: GroupedFilterProps) {
   const [stored, setStored] = useState(inForce);
-  /** The ticks; they count once their own Apply has stored them. */
+  /** The ticked values. "Apply" of their group moves them to `stored`. */
   const [marked, setMarked] = useState(inForce);
   const [isFirstFilter] = useState(() => !isFiltered(inForce, groups));
   const [open, setOpen] = useState<FilterGroup | null>(null);

@@ -16,7 +16,7 @@ interface OptionListProps<Row> {
   busy?: unknown;
   pressed: (row: Row) => void;
   arrow?: RightControlType;
-  /** What stands there when no row does. */
+  /** Shown when there are no rows. */
   empty?: ReactElement;
   style?: ViewStyle;
   contentContainerStyle?: ViewStyle;
@@ -36,7 +36,7 @@ export function OptionList<Row extends SheetOption & { value: unknown }>({
   const renderScroller = useBottomSheetScrollableCreator();
   const isSheetFixed = useSheetAround()?.isFixed;
 
-  // What a search has found is shown from its start.
+  // A search starts at its first result.
   useEffect(() => {
     void list.current?.scrollToOffset({ offset: 0, animated: false });
   }, [rows.length]);

@@ -17,7 +17,7 @@ export interface SheetOption {
   /** Stands in for the text, and is never cut. */
   label?: string | null;
   selected?: boolean;
-  /** It was picked and is being applied: it keeps the look of a pressed one. */
+  /** It is being applied, and looks pressed meanwhile. */
   busy?: boolean;
   /** The two letters of a country, whose flag is shown. */
   country?: string | null;
@@ -70,7 +70,7 @@ export function OptionRow<Row extends SheetOption>({
         <ExtraBadge {...badge} />
       )}
       <View style={styles.end}>
-        {/* A list that uses its rows again must not animate the box of another row. */}
+        {/* The list reuses its rows, so the box must not animate from another row's state. */}
         <RightControl key={item.text ?? item.label} type={arrow} selected={selected} />
       </View>
     </RowButton>

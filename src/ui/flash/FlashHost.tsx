@@ -6,11 +6,11 @@ import { navigationRef, openScreen } from '@/core/navigation';
 import { TopLayer } from '@/platform/screen/topLayer';
 import { FlashMessage } from './FlashMessage';
 
-/** The way back stays free. */
+/** Messages leave the back button free. */
 const HEADER = 56;
-/** More would cover the screen; the others follow as these go. */
+/** More would cover the screen, so the others wait. */
 const SHOWN_AT_ONCE = 4;
-/** Whoever leaves a page later than that has seen what went wrong on it. */
+/** An error that was shown this long is removed when its page is left. */
 const SEEN_MS = 1000;
 
 interface Held extends Flash {
@@ -21,13 +21,13 @@ interface Held extends Flash {
 
 interface Messages {
   held: Held[];
-  /** The first message since there was none. */
+  /** The key of the first message since the screen was free of them. */
   first: number;
 }
 
 let lastKey = 0;
 
-/** Adds a message. One that is there already stays as long as if it were new. */
+/** Adds a message. If the same one is shown already, its time starts again. */
 function withFlash({ held, first }: Messages, flash: Flash): Messages {
   const same = held.find(({ text, kind }) => text === flash.text && kind === flash.kind);
   const key = same?.key ?? ++lastKey;
@@ -38,7 +38,7 @@ function withFlash({ held, first }: Messages, flash: Flash): Messages {
   };
 }
 
-/** Errors stay behind with the page that they belong to. */
+/** Removes errors of pages that the user has left. */
 function withoutOld({ held, first }: Messages): Messages {
   const screen = openScreen();
   const isOld = (flash: Held) =>

@@ -19,7 +19,7 @@ const FADE_IN =
 
 interface FlashMessageProps {
   flash: Flash;
-  /** When it was last told. */
+  /** When it was last shown. */
   since: number;
   onEnd: () => void;
 }

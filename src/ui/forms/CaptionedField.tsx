@@ -17,7 +17,7 @@ import type { Field } from './useStepForm';
 interface CaptionedFieldProps extends Omit<TextInputProps, 'style' | 'value'> {
   caption: string;
   field?: Field;
-  /** What to do about a text that fails its checks. */
+  /** Shown when the text fails its checks. */
   advice?: string;
   icon?: LucideIcon;
   /** Stands before the text. */
@@ -40,7 +40,7 @@ export function CaptionedField({
   if (!field) return null;
   const { value, touched, valid, errors } = field;
   const isInvalid = touched && !valid;
-  // Nobody needs advice on a text that is still being typed, or that only the server refuses.
+  // No advice while the text is being typed, or when only the server refuses it.
   const error = errors ?? (!focused && value && advice);
   return (
     <View style={style}>

@@ -68,7 +68,7 @@ export function useStepForm<Name extends string>({ steps, firstValue, send }: St
   const explain = async (failure: unknown) => {
     const refused = refusedFields(failure);
     const [only, ...others] = steps.flatMap(namesOf);
-    // A form with a single field has nothing else that could be wrong.
+    // With a single field, the refusal can only be about that one.
     if (only && others.length === 0 && isRefusal(failure) && refused.size === 0) {
       refused.set(only, firstText(failure));
     }

@@ -39,7 +39,7 @@ export const minAmount = (value: unknown, least: unknown) => toNumber(value) >= 
 export const maxAmount = (value: unknown, greatest: unknown) =>
   toNumber(value) <= toNumber(greatest);
 
-/** Only a blank text fails: a value that was never set is the business of `isRequiredDraft`. */
+/** Only a blank text fails. `isRequiredDraft` checks for values that were never set. */
 export const requiredValidator = (value: unknown, isOn: unknown) =>
   !isOn || typeof value !== 'string' || value.trim() !== '';
 

@@ -20,7 +20,7 @@ export interface Fills {
 
 interface PictureProps {
   ink: Ink;
-  /** 201 sets everything half a point further right. */
+  /** 201 moves the drawing half a point to the right. */
   width?: 200 | 201;
   wallColor?: string;
   children: (fills: Fills) => ReactNode;
@@ -28,7 +28,8 @@ interface PictureProps {
 
 /** The frame of every picture: a disc that fades in downwards, and the scene in front of it. */
 export function Picture({ ink, width = SIZE, wallColor = 'white', children }: PictureProps) {
-  // A browser would take the fills of another picture, which may be hidden, for those of one name.
+  // Each picture needs an id of its own: a browser takes the first gradient with that id on the
+  // page.
   const id = useId();
   const { height } = useWindowDimensions();
   const scale = height < LOW ? SMALL : 1;

@@ -8,7 +8,7 @@ interface MoreRowsProps {
   retry: () => unknown;
 }
 
-/** The foot of a list whose next page is on its way, or did not come. */
+/** The end of a list while its next page is loading, or after that has failed. */
 export function MoreRows({ state, retry }: MoreRowsProps) {
   if (state === 'loading') return <FooterLoader />;
   return (

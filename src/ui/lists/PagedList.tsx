@@ -6,7 +6,7 @@ import { ListRefresh } from './ListRefresh';
 import { LongList, type LongListProps } from './LongList';
 import { MoreRows } from './MoreRows';
 import { RecordRow } from './RecordRow';
-import { useReadersPlace } from './useReadersPlace';
+import { useScrollPlace } from './useScrollPlace';
 
 /** The height of an order's card. */
 const USUAL_HEIGHT = 119;
@@ -18,7 +18,7 @@ export interface ListPages<Row> {
   failure?: unknown;
   version?: number;
   keepsPlace?: boolean;
-  /** How the next page is getting on. */
+  /** The state of the next page. */
   more?: 'loading' | 'failed';
   pager: {
     /** Reads the first page, also again. */
@@ -39,7 +39,7 @@ interface PagedListProps<Row> extends Omit<
   keyOf?: (row: Row) => string;
   /** Said when the first page could not be read. */
   failed: string;
-  /** Stands where there are no rows, and says what to do. */
+  /** Shown when there are no rows; says what to do. */
   ListEmptyComponent: LongListProps<Row>['ListEmptyComponent'];
 }
 
@@ -55,7 +55,7 @@ export function PagedList<Row extends object>({
   ...props
 }: PagedListProps<Row>) {
   const { baseStyles } = useThemeStyles();
-  // Another function would have every row drawn again.
+  // A new function would draw every row again.
   const drawRow = useCallback<LongListProps<Row>['renderItem']>(
     (row) => <RecordRow of={row.item} draw={() => renderItem(row)} />,
     [renderItem],
@@ -63,9 +63,9 @@ export function PagedList<Row extends object>({
   const { rows, failure, more, pager } = list;
   const load = () => pager.load();
   const first = rows?.[0] && keyOf(rows[0]);
-  const { scroller, turn, onScroll } = useReadersPlace({ ...list, first });
+  const { scroller, turn, onScroll } = useScrollPlace({ ...list, first });
   const missing = !rows && <RecordFrame of={{ failure, load }} failed={failed} />;
-  // A header is there from the start, and has the rest below it.
+  // A header is shown at once; loading and errors appear below it.
   if (missing && !props.ListHeaderComponent) return missing;
   return (
     <LongList
@@ -90,5 +90,5 @@ export function PagedList<Row extends object>({
   );
 }
 
-// What stands in the place of rows lies in the middle of the room that is left.
+// Centres what is shown when there are no rows.
 const styles = StyleSheet.create({ content: { flexGrow: 1 } });

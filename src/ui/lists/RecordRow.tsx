@@ -8,7 +8,7 @@ interface RecordRowProps {
   draw: () => ReactNode;
 }
 
-/** One record of many: should it break while it is drawn, the others stay. */
+/** Draws one record of a list; if that fails, the other rows are not affected. */
 export function RecordRow({ of, draw }: RecordRowProps) {
   return (
     <FailureGuard of={of} Failed={NotShown}>
@@ -17,7 +17,7 @@ export function RecordRow({ of, draw }: RecordRowProps) {
   );
 }
 
-/** Only what a component draws can be guarded. */
+/** An error boundary catches only what a component below it throws. */
 const Drawn = ({ draw }: Pick<RecordRowProps, 'draw'>) => draw();
 
 const NotShown = () => (

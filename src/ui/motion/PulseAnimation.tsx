@@ -1,5 +1,5 @@
 import { loadLater } from '../loadLater';
 import type { PulseAnimationProps } from './PulseRings';
 
-/** Rings that grow and fade without end. The first lists of the app don't wait for them. */
+/** Rings that grow and fade without end. They are loaded after the first lists. */
 export const PulseAnimation = loadLater<PulseAnimationProps>(() => import('./PulseRings'));

@@ -1,7 +1,7 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import Animated from 'react-native-reanimated';
 
-// Timers cannot hold more; a ring that would start later is never seen.
+// The longest delay of a timer.
 const LONGEST_DELAY_MS = 2 ** 31 - 1;
 
 const GROW_AND_FADE = {

@@ -17,7 +17,7 @@ interface SwipeableRowProps {
   type?: 'notifications';
   /** The action is taken. */
   swipe: () => void;
-  /** What the delete action says to those who do not see its row. */
+  /** The delete action's name for screen readers. */
   deleteName?: string;
   rightIconSize?: number;
   rightExtraStyle?: StyleProp<ViewStyle>;

@@ -1,7 +1,7 @@
 import { LayoutAnimation } from 'react-native';
 import { isIOS } from '@/core/isIOS';
 
-/** Lets the next change of the layout glide into place. */
+/** Animates the next change of the layout. */
 export function easeOnIOS() {
   if (isIOS) LayoutAnimation.configureNext(LayoutAnimation.Presets.easeInEaseOut);
 }

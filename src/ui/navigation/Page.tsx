@@ -13,14 +13,14 @@ interface PageProps {
   children: ReactNode;
 }
 
-/** What every screen of a stack stands in. */
+/** Wraps every screen of a stack. */
 export function Page({ isCard, children }: PageProps) {
   const page = usePageFocus(useIsFocused());
   const isInCard = useCardPage(isCard);
   const window = useWindowDimensions();
   const header = useContext(HeaderHeightContext) ?? 0;
   const [height, setHeight] = useState<number>();
-  // A card begins below the top of the phone, which its header does not count. It ends with it.
+  // A card reaches to the bottom of the phone, but begins below its top.
   const cardTop = isInCard && height !== undefined ? window.height - height - header : 0;
   return (
     <View

@@ -1,6 +1,6 @@
 import { NotLoaded } from '../NotLoaded';
 
-/** Stands in the place of a screen whose code did not come or that broke while it was drawn. */
+/** Shown when a screen could not be loaded or drawn. */
 export function ScreenFailed({ retry }: { retry: () => void }) {
   return (
     <NotLoaded

@@ -2,13 +2,13 @@ import { createContext, useEffect, useState } from 'react';
 
 let open = 0;
 
-/** Whether iOS holds a page as a card above the app's own window, and all that opened since. */
+/** Whether iOS presents a page as a card. Pages opened from there lie on the card, too. */
 export const hasCardPage = () => open > 0;
 
-/** How far below the top of the phone the card begins in which a page stands. */
+/** The distance from the top of the phone to the card that the page lies on. */
 export const CardTopContext = createContext(0);
 
-/** Counts a page that is such a card; tells whether it stands in one. */
+/** Counts the page if it is a card; returns whether the page lies on one. */
 export function useCardPage(isCard: boolean) {
   const [isInCard] = useState(() => isCard || hasCardPage());
   useEffect(() => {

@@ -8,7 +8,7 @@ const shared: BottomTabNavigationOptions = {
   headerShown: false,
   tabBarHideOnKeyboard: true,
   tabBarStyle: { borderTopWidth: 0 },
-  // Beside the icon a wide screen would cut the labels.
+  // On a wide screen the labels would stand beside the icons and be cut.
   tabBarLabelPosition: 'below-icon',
   // The bar keeps its height, and would cut larger letters.
   tabBarAllowFontScaling: false,

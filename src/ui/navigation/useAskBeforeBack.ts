@@ -9,7 +9,7 @@ const QUESTION = {
   destructive: true,
 };
 
-/** What the ways back do; a page that goes for other reasons is not held up. */
+/** The actions of the back buttons; leaving for other reasons needs no question. */
 const BACK = ['GO_BACK', 'POP'];
 
 /** Asks before "Back" throws away what was typed. */

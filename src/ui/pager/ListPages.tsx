@@ -14,7 +14,7 @@ export interface ListPage {
   list: ReactNode;
 }
 
-/** The lists beside the open one leave it its time, but do not wait longer. */
+/** The other lists load after the open one, but wait no longer than this. */
 const PATIENCE = 1000;
 
 interface ListPagesProps {

@@ -9,7 +9,7 @@ import { dragByMouse } from '@/platform/touch/mouseDrag';
 import { PagerPage } from './PagerPage';
 
 const FRAME_MS = 16;
-/** Pages that have not moved for so long stand still. */
+/** Pages that have not moved for this long have stopped. */
 const REST_MS = 100;
 
 interface PagerProps {

@@ -8,7 +8,7 @@ interface PagerPageProps {
   children: ReactNode;
 }
 
-/** One page of a pager; beside the screen it is there for nobody. */
+/** One page of a pager. Screen readers skip it while another page is open. */
 export function PagerPage({ width, isOpen, children }: PagerPageProps) {
   const view = useRef<View>(null);
   useLayoutEffect(() => {

@@ -47,7 +47,7 @@ export default function BigInput() {
   const navigation = useNavigation();
   const { baseStyles, colors } = useThemeStyles();
   const { bottom } = useSafeAreaInsets();
-  // The header's buttons are drawn seldom; they find the last text here.
+  // The header's buttons are not drawn again for each letter; they read the latest text here.
   const latest = useRef(value);
   const [editorReady, setEditorReady] = useState(false);
   const [isApplied, setApplied] = useState(false);

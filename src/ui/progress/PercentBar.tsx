@@ -12,7 +12,7 @@ const SLIDE_MS = 500;
 const DEFAULT_DELAY_MS = 500;
 
 interface ProgressBarNewProps {
-  /** What moves forward, for those who do not see the bar. */
+  /** The bar's name for screen readers. */
   name?: string;
   /** Per cent. */
   width: number;

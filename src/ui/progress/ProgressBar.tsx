@@ -8,7 +8,7 @@ const SLIDE_MS = 700;
 interface ProgressBarProps {
   /** Per cent. */
   progress: number;
-  /** Nothing is left to fill in. */
+  /** The form is complete. */
   isDone?: boolean;
 }
 

@@ -6,12 +6,12 @@ import { ScreenLoading } from '@/ui/ScreenLoading';
 interface RecordFrameProps<Fields> {
   /** What `useRecord` returned. */
   of: { record?: Fields; failure?: unknown; load: () => unknown };
-  /** Said when the record could not be read. */
+  /** Shown when the record could not be loaded. */
   failed: string;
   children?: (record: Fields) => ReactNode;
 }
 
-/** Shows a record once it is there; until then that it is on its way, or that it failed. */
+/** Shows a record, or a spinner while it is loading, or that it could not be loaded. */
 export function RecordFrame<Fields>({ of, failed, children }: RecordFrameProps<Fields>) {
   if (of.record) return children?.(of.record);
   if (!of.failure) return <ScreenLoading />;

@@ -8,7 +8,7 @@ interface CommentFieldProps {
   value: string;
   min?: number;
   max: number;
-  /** The text does not do for the reason that was chosen since. */
+  /** The text no longer fits, because another reason was chosen. */
   isInvalid?: boolean;
   changed: (text: string) => void;
 }

@@ -5,11 +5,11 @@ import type { ContractEnd, ReasonOption, ReasonReceiver } from './reasonList';
 import { useReasons } from './useReasons';
 
 export interface ReasonFieldTexts {
-  /** Above the field, unless the heading of the list says it all. */
+  /** The label above the field. */
   title?: string;
-  /** Stands in the field while no reason is chosen. */
+  /** Shown while no reason is chosen. */
   placeholder: string;
-  /** Heads the list of reasons. */
+  /** The title of the list of reasons. */
   listTitle: string;
 }
 
@@ -17,7 +17,7 @@ interface ReasonFieldProps extends ReasonFieldTexts {
   /** Asks the server for the reasons. */
   read: () => Promise<ReasonOption[]>;
   value: ReasonOption['value'];
-  /** Either takes the choice, or tells of the contract that ends with it. */
+  /** What the list's screen does with the choice: hand it back here, or end the contract. */
   answer:
     { type: ReasonReceiver['type']; choose: (value: ReasonOption['value']) => void } | ContractEnd;
 }

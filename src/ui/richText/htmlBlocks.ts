@@ -72,7 +72,7 @@ export function htmlBlocks(html: string): Block[] {
     if (!BLOCKS.has(name) && !NEW_LINE.has(name)) return;
     if (open) blocks.push(open);
     open = undefined;
-    // A list inside a list item goes on with it.
+    // A list inside a list item follows it without a gap.
     if (BLOCKS.has(name) && !placeNow().list) apart = true;
   };
 

@@ -20,7 +20,7 @@ const UNDER_HEADER = 0;
 const UNDER_TITLE = 50;
 
 interface DropSearchInputProps {
-  /** Gets the button that shows and hides the field into its header. */
+  /** Its header gets the button that shows and hides the field. */
   navigation?: { setOptions: (options: { headerRight: () => ReactNode }) => void };
   searchDisplay: boolean;
   placeholder?: string;

@@ -19,7 +19,7 @@ const BACKDROP_OPACITY = 1.2;
 
 interface DrawnSheetProps extends BottomSheetModalProps {
   ref: Ref<BottomSheetModal>;
-  /** Runs as soon as it can be opened. */
+  /** Called as soon as the sheet can be opened. */
   drawn: () => void;
 }
 

@@ -65,7 +65,7 @@ export function ModalSheet({ sheetRef, snap, onChange, children, ...rest }: Moda
   useImperativeHandle(sheetRef, () => ({
     present: () => {
       askHeight(undefined);
-      // From the first moment on, also while it rises, the way back leads out of the sheet.
+      // The back button closes the sheet from the start, also while it is still rising.
       setOpen(true);
       setUsed(true);
       present();

@@ -30,12 +30,12 @@ export function useSheetLife(modal: { current: BottomSheetModal | null }) {
     };
     const moves = (to: number) => {
       const unwanted = phase === 'coming' && !wanted;
-      // Once the sheet is leaving, only a new opening says what is wanted.
+      // While the sheet is closing, only a new call to open it matters.
       if (phase !== 'leaving') wanted = to >= 0;
       phase = to < 0 ? 'leaving' : 'shown';
       if (unwanted) dismiss();
     };
-    // Where the user wants less motion, a sheet stands there or is gone without having moved.
+    // With reduced motion, sheets appear and disappear at once.
     const stands = (at: number) => {
       if (phase === 'coming' || (phase === 'shown' && at < 0)) moves(at);
     };

@@ -25,7 +25,7 @@ interface SizeStepperProps {
   isLeast?: boolean;
 }
 
-/** The label as it is heard. */
+/** The label for screen readers. */
 const nameOf = (label: string) => label.replace(/:$/, '');
 
 /** A number between a minus and a plus, under its label. */

@@ -28,7 +28,7 @@ export function AppText({
   const look = textLook(dark, size, weight, tone, center);
   return (
     <Text
-      // The sizes follow the system's letters already, up to a point.
+      // The sizes include the system's text size already, up to a limit.
       allowFontScaling={false}
       accessibilityRole={heading ? 'header' : undefined}
       numberOfLines={lines}

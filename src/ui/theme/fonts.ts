@@ -1,6 +1,5 @@
 import { takesWeight } from '@/platform/screen/fontWeight';
 
-/** Each face is a family of its own. */
 const face = (fontFamily: string, fontWeight: '400' | '600' | '700') => ({
   fontFamily,
   fontWeight: takesWeight ? fontWeight : ('400' as const),

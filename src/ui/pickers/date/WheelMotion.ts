@@ -1,6 +1,6 @@
 export const ROW_HEIGHT = 40;
 
-/** Without a scroll event for so long, a wheel has come to rest. */
+/** A wheel has stopped when no scroll event has come for this long. */
 const REST_MS = 120;
 
 interface RowList {

@@ -17,7 +17,7 @@ import { statuses } from './statuses';
 import { tabs } from './tabs';
 import { texts } from './texts';
 
-// The first screens find their styles in the first of these groups.
+// The groups that the first screens use come first, because names are looked up in this order.
 const groups = [
   atoms,
   texts,
@@ -38,7 +38,7 @@ const groups = [
   progress,
 ] as const;
 
-/** What all of them hold. */
+/** The properties of all groups together. */
 type Together<Group> = (Group extends unknown ? (group: Group) => void : never) extends (
   all: infer All,
 ) => void

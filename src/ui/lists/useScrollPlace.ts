@@ -2,7 +2,7 @@ import type { LegendListRef } from '@legendapp/list/react-native';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import type { NativeScrollEvent, NativeSyntheticEvent } from 'react-native';
 
-/** A finger that has barely moved the list is still at its top. */
+/** A list that has moved less than this still counts as being at its top. */
 const TOP = 8;
 
 interface Reading {
@@ -13,11 +13,11 @@ interface Reading {
 }
 
 /**
- * Keeps the rows under the reader's eyes when a list is read again. At the top the newest row comes
- * into sight instead, and other rows are read from their start. The list holds on to a row that it
- * knows by its key, so the keys of a new turn must differ from those before.
+ * Keeps the visible rows in place when a list is read again. It starts at its top instead when it was
+ * there and has a new first row, or when it shows other rows, such as after a search. The list knows
+ * its rows by their keys, so `turn`, which changes with each new start, has to be part of them.
  */
-export function useReadersPlace({ version, keepsPlace, first }: Reading) {
+export function useScrollPlace({ version, keepsPlace, first }: Reading) {
   const scroller = useRef<LegendListRef>(null);
   const [isAtTop, setAtTop] = useState(true);
   const [last, setLast] = useState({ version: version || undefined, first, turn: 0 });
@@ -31,8 +31,8 @@ export function useReadersPlace({ version, keepsPlace, first }: Reading) {
     if (turn > 0) void scroller.current?.scrollToOffset({ offset: 0, animated: false });
   }, [turn]);
 
-  // The list would hold on to the former first row, and leave one that comes live above the edge.
-  // It moves there once it has measured the new row, which can take it a second drawing.
+  // The list keeps the former first row in place, which would leave a new one above the edge. It is
+  // scrolled one frame later, when the height of the new row is known.
   const showFirst = useEffectEvent(() => {
     const show = () => void scroller.current?.scrollToOffset({ offset: 0, animated: false });
     if (isAtTop) requestAnimationFrame(show);
