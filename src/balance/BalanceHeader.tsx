@@ -14,7 +14,7 @@ export function BalanceHeader() {
       <View style={styles.balance}>
         <AppText tone="second">{translate('ADD_FUNDS.BALANCE')}:</AppText>
         <AppText size={20} weight="bold">
-          {balance === undefined ? '' : Billing.inDollars(balance)}
+          {Billing.inDollars(balance)}
         </AppText>
       </View>
       <Button

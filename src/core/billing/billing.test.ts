@@ -57,7 +57,7 @@ describe('money', () => {
   });
 
   it('shows what somebody owes with a minus', () => {
-    expect([-1250, 1250].map(Billing.inDollars)).toEqual(['-$12.50', '$12.50']);
+    expect([-1250, 1250, undefined].map(Billing.inDollars)).toEqual(['-$12.50', '$12.50', '']);
   });
 });
 

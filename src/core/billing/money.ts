@@ -22,7 +22,9 @@ export const money = {
     return `$${whole.replace(/\B(?=(\d{3})+$)/g, ',')}.${cents}`;
   },
 
-  /** Cents as such a text, with a minus when somebody owes them. */
-  inDollars: (cents: number | undefined): string =>
-    (Number(cents) < 0 ? '-' : '') + money.toMask(money.unAmount(cents)),
+  /** Cents as such a text, with a minus when somebody owes them; empty when the sum is not known. */
+  inDollars(cents: number | undefined) {
+    if (cents === undefined) return '';
+    return (cents < 0 ? '-' : '') + money.toMask(money.unAmount(cents));
+  },
 };

@@ -30,8 +30,10 @@ export async function continueAfterDeposit(end: DepositEnd, outcome?: Partial<De
   if (type !== 'bid' && typeof order === 'object') {
     return returnTo('OrderAddFundsScreen', { order, type });
   }
-  if (isPaid)
-    showFlash(`Your deposit was too small: ${Billing.inDollars(missing)} is still missing`, 'info');
+  if (isPaid) {
+    const rest = Billing.inDollars(missing);
+    showFlash(`Your deposit was too small: ${rest} is still missing`, 'info');
+  }
   const cents = isPaid ? missing : outcome?.amount;
   const amount = cents === undefined ? undefined : Billing.unAmount(cents);
   const earlier = isPaid ? undefined : end;
