@@ -44,9 +44,9 @@ const balances = () =>
     return account ? balanceOf(account) : 0;
   });
 /** What changed on the two balances since. */
-const since = ([mine = 0, his = 0]: number[]) => {
-  const [nowMine = 0, nowHis = 0] = balances();
-  return [nowMine - mine, nowHis - his];
+const since = ([mine = 0, theirs = 0]: number[]) => {
+  const [nowMine = 0, nowTheirs = 0] = balances();
+  return [nowMine - mine, nowTheirs - theirs];
 };
 const act = (one: Phone, what: string, body: object) =>
   one.call<Order & { code: string }>('POST', `${path}/contract/${what}/`, body);

@@ -32,7 +32,7 @@ export function checkHire(world: World, order: OrderRow, bid: BidRow): void {
     refuse('bid_not_confirmed', 'The writer has not confirmed this bid since the order changed.');
   }
   if (hasBlocked(world, order, bid.writerId)) {
-    refuse('writer_blocked', 'Unblock this writer before you hire him.');
+    refuse('writer_blocked', 'Unblock this writer before you hire them.');
   }
   if (accountById(world, bid.writerId)?.user.state !== 'active') {
     refuse('writer_not_available', 'This writer is not available.');

@@ -19,7 +19,7 @@ test.each([
   expect(writersShare(contract(fields))).toBe(text);
 });
 
-test('a writer has earned his share of what was released, to the cent of the server', () => {
+test('writers have earned their share of what was released, to the cent of the server', () => {
   const half = { total: 12_345, paid: 6_173, share: 70, paid_percent: 50 };
   expect(earned(contract(half))).toBe('$43.21 (70%)');
   expect(withPercent(12_345 / 2, 50)).toBe('$61.73 (50%)');

@@ -67,7 +67,7 @@ it('does not take the contract of somebody else for the one that was asked for',
   await expect(startContract(bid, order, seen)).rejects.toBeDefined();
 });
 
-it('says so when the writer raises his bid while he is being hired', async () => {
+it('says so when a writer raises the bid while being hired', async () => {
   const { row, seen, bid } = await openBid();
   backend.faults.add({ method: 'PUT', path: /approve/, times: 1, delayMs: 200 });
   const hiring = startContract(bid, order, seen);
