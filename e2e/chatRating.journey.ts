@@ -10,6 +10,12 @@ test('a rating that the server did not take keeps its words and can be sent agai
   await button(page, /#40344/).click();
   await button(page, 'Rate the chat').click();
   await button(page, /^Poor/).click();
+  // The rate arrives, and nobody can tell: the reasons still have to follow.
+  const mend = app.backend.faults.add({ method: 'GET', path: /^\/crm_chat\/\d+\/$/, status: 503 });
+  app.backend.faults.add({ method: 'PUT', path: /rates/, times: 1, drop: 'middle' });
+  await button(page, 'Skip').click();
+  await page.getByText('we cannot tell whether this was done').waitFor();
+  mend();
   await button(page, 'Yes').click();
   await page.getByRole('checkbox', { name: 'Slow to answer' }).click();
   await page.getByRole('checkbox', { name: 'Hard to follow' }).click();

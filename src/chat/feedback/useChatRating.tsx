@@ -19,7 +19,8 @@ const save = ({ id }: CrmChat, feedback: ChatFeedback) =>
   makeChange({
     about: `chat ${id}`,
     send: () => Chats.setChatRate(id, feedback),
-    read: () => Chats.getChat(id),
+    // The record has only the rate: whether the reasons have arrived nobody can tell.
+    read: async () => (feedback.reasons ? undefined : Chats.getChat(id)),
     isDone: ({ user_rate_info }) => user_rate_info?.rate === feedback.rate,
   });
 
@@ -32,7 +33,7 @@ export function useChatRating(chat: LiveChat) {
 
   /** The sheet stays, with all that was typed, until the server has it. */
   const sendFeedback = async ({ rate, ...words }: Partial<ChatFeedback>) => {
-    if (crmChat && rate && rate !== info?.rate) {
+    if (crmChat && rate && (rate !== info?.rate || words.reasons)) {
       try {
         await save(crmChat, { rate, ...words });
       } catch (failure) {
