@@ -37,17 +37,35 @@ test('a session left open is never continued, and ended before anybody signs in'
   await tab(page, 'Orders').waitFor();
 });
 
-test('a mailed link opens its own account, not the one that was left open', async () => {
-  const { email, id } = app.backend.accounts.unverified;
-  const page = await app.open({ as: 'applicant' });
-  const reconnect = await leaveOpen(page);
-  reconnect();
-  const token = app.backend.state.emailLinks.issue({ userId: id, email });
-  await page.goto(`${app.backend.origin}/auth/login?email_token=${token}`);
-  await account(page).waitFor();
-  const stored = await page.evaluate(() => localStorage.getItem('user'));
-  expect(JSON.parse(stored ?? '{}')).toMatchObject({ id, email });
-});
+const leftBehind = {
+  async 'a session that was left open'() {
+    const page = await app.open({ as: 'applicant' });
+    const reconnect = await leaveOpen(page);
+    reconnect();
+    return page;
+  },
+  async 'tokens without a user'() {
+    // Neither this start nor that of the link can read it.
+    app.backend.faults.add({ path: '/auth/user/', times: 2, status: 500 });
+    const page = await app.open({ as: 'applicant', stored: { user: '' } });
+    await welcome(page).waitFor();
+    await settled(page);
+    return page;
+  },
+};
+
+test.each(Object.entries(leftBehind))(
+  'a mailed link opens its own account over %s',
+  async (_, leave) => {
+    const { email, id } = app.backend.accounts.unverified;
+    const page = await leave();
+    const token = app.backend.state.emailLinks.issue({ userId: id, email });
+    await page.goto(`${app.backend.origin}/auth/login?email_token=${token}`);
+    await account(page).waitFor();
+    const stored = await page.evaluate(() => localStorage.getItem('user'));
+    expect(JSON.parse(stored ?? '{}')).toMatchObject({ id, email });
+  },
+);
 
 test('who stays after the end of the session is asked once, until they want something', async () => {
   const page = await app.open({ as: 'customer' });
@@ -105,6 +123,16 @@ test('whoever else signs in there finds nothing of the former user', async () =>
   expect(await page.getByText(TYPED).count()).toBe(0);
   expect(await page.getByRole('heading', { name: 'Leave review' }).count()).toBe(0);
   expect(app.backend.sessions.of(id)).toHaveLength(1);
+});
+
+test('a tab starts over when its user signs out in another one', async () => {
+  const page = await app.open({ as: 'customer' });
+  await tab(page, 'Orders').waitFor();
+  const other = await page.context().newPage();
+  await other.goto(app.backend.origin);
+  await tab(other, 'More').click();
+  await account(other).click();
+  await welcome(page).waitFor();
 });
 
 test('a suspended account that may not enter leaves no session', async () => {

@@ -31,6 +31,12 @@ async function checkUser(stored: User | null) {
   }
 }
 
+/** All tabs of a browser share one session: none stays open for a user who has left another. */
+export async function isStoredUser() {
+  const { currentUserValue } = Auth;
+  return !currentUserValue || (await storedUser())?.id === currentUserValue.id;
+}
+
 /** Makes the user of the last run the current one, before the server knows of the start. */
 export async function restoreUser() {
   const stored = await storedUser();

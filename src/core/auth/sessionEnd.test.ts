@@ -17,7 +17,7 @@ const backend = testBackend();
 let core: typeof AuthModule & typeof ClientModule & typeof SignOutModule;
 
 beforeAll(async () => {
-  core = { ...require('.'), ...require('../http/httpClient'), ...require('./signOut') };
+  core = Object.assign({}, require('.'), require('../http/httpClient'), require('./signOut'));
   heldSession.end = core.endHeldSession;
 });
 

@@ -30,16 +30,17 @@ let core: typeof AuthModule &
 const KEYS = ['user', 'access_token', 'refresh_token', 'csrftoken', 'settings', 'device_token'];
 
 beforeAll(async () => {
-  core = {
-    ...require('.'),
-    ...require('../constants'),
-    ...require('../live/appEvents'),
-    ...require('../http/formerSession'),
-    ...require('../settings/featureFlags'),
-    ...require('../profile'),
-    ...require('./signOut'),
-    ...require('../live/socket'),
-  };
+  core = Object.assign(
+    {},
+    require('.'),
+    require('../constants'),
+    require('../live/appEvents'),
+    require('../http/formerSession'),
+    require('../settings/featureFlags'),
+    require('../profile'),
+    require('./signOut'),
+    require('../live/socket'),
+  );
 });
 
 beforeEach(async () => {
