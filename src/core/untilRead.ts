@@ -1,4 +1,5 @@
-import { isSessionOver } from './http/apiError';
+import { session } from './auth/session';
+import { unauthorized } from './http/apiError';
 import { log } from './log';
 
 const FIRST_PAUSE_MS = 5000;
@@ -11,12 +12,17 @@ const LONGEST_PAUSE_MS = 60_000;
 export function untilRead(read: () => Promise<unknown>) {
   let timer: ReturnType<typeof setTimeout> | undefined;
   let isOver = false;
-  const attempt = (pause: number) =>
-    read().catch((failure: unknown) => {
+  const attempt = async (pause: number) => {
+    try {
+      // Nothing can be read until the user has signed in again.
+      if (session.isInterrupted) throw unauthorized;
+      await read();
+    } catch (failure) {
       log('Read again later', failure);
       const next = Math.min(pause * 2, LONGEST_PAUSE_MS);
-      if (!isOver && !isSessionOver(failure)) timer = setTimeout(() => void attempt(next), pause);
-    });
+      if (!isOver) timer = setTimeout(() => void attempt(next), pause);
+    }
+  };
   void attempt(FIRST_PAUSE_MS);
   return () => {
     isOver = true;

@@ -83,7 +83,8 @@ class ReferenceData {
 
   private async loadSettings() {
     const isSameSession = sameSessionLater();
-    const settings = await HttpClient.get<CustomerSettings>(path`/user/${ownId()}/settings/`);
+    const reading = HttpClient.get<CustomerSettings>(path`/user/${ownId()}/settings/`);
+    const settings = await wholeReply(reading);
     if (settings && isSameSession()) this.setSettings(settings);
   }
 

@@ -8,7 +8,7 @@ import {
 } from 'react';
 import { Auth } from '../auth';
 import { userChanged } from '../auth/session';
-import { isUnanswered } from '../http/apiError';
+import { isRefusal } from '../http/apiError';
 import type { User } from '../records/user';
 import { untilRead } from '../untilRead';
 
@@ -35,7 +35,7 @@ export function UserAuthProvider({ children }: { children: ReactNode }) {
     return untilRead(async () => {
       const reply = await Auth.getSleekplanToken().catch((failure: unknown) => {
         // A refusal means that this writer has no board.
-        if (isUnanswered(failure)) throw failure;
+        if (!isRefusal(failure)) throw failure;
       });
       if (reply) setBoard({ token: reply.token, writerId });
     });

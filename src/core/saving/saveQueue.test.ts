@@ -1,6 +1,7 @@
 import { until } from '../../../backend/server/until';
 import { testBackend } from '../../../scripts/testBackend';
 import type * as AuthModule from '../auth';
+import { session } from '../auth/session';
 import { flashes } from '../failures/flash';
 import { connectionError } from '../http/apiError';
 import { later } from '../later';
@@ -131,6 +132,20 @@ it('makes the record once, then sends what was typed meanwhile', async () => {
   expect(await queue.save()).toBe(true);
   expect(calls).toEqual(['create One', 'saved Two']);
   expect(sent()).toEqual([{ last_name: 'Two' }, { last_name: 'Two' }]);
+});
+
+it('waits for a user who has to sign in again, and then sends what was typed', async () => {
+  backend.sessions.clear();
+  const queue = makeQueue(10);
+  queue.change('first_name', 'Ann');
+  await until(() => queue.state.value.failed.length > 0);
+  session.isInterrupted = true;
+  await later(100);
+  expect(sent()).toHaveLength(1);
+  const { email, password } = backend.accounts.customer;
+  await Auth.login({ email, password });
+  await emptied(queue);
+  expect(await Profile.getUserAccount()).toMatchObject({ first_name: 'Ann' });
 });
 
 it('sends nothing in the name of the next user', async () => {
