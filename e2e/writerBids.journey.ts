@@ -124,6 +124,7 @@ test('a form for a bid follows what happens to it elsewhere', async () => {
   customer.close();
   await press(page, 'Edit my bid');
   await text(page, 'You have been hired for this order').waitFor();
+  await button(page, 'Cancel contract').waitFor();
 });
 
 test('an invitation is declined with words of the writer, an order reported as spam', async () => {

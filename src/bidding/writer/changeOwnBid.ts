@@ -1,6 +1,6 @@
 import { Auth } from '@/core/auth';
-import { isRefusal, markRefusal } from '@/core/http/apiError';
-import { appEvents } from '@/core/live/appEvents';
+import { showFlash } from '@/core/failures/flash';
+import { isRefusal } from '@/core/http/apiError';
 import { Orders } from '@/core/orders';
 import type { Order } from '@/core/records/order';
 
@@ -9,16 +9,14 @@ const isHired = ({ status, executor }: Order) =>
 
 /**
  * Sends what a writer does with a bid. The customer may have hired the writer just before: the server
- * then says only that the order takes no more bids, which sounds like bad news.
+ * then refuses, but for the writer that is good news, and the form can close as after a success.
  */
-export async function changeOwnBid<Reply>(orderId: number, send: () => Promise<Reply>) {
+export async function changeOwnBid(orderId: number, send: () => Promise<unknown>) {
   try {
-    return await send();
+    await send();
   } catch (failure) {
-    if (!isRefusal(failure)) throw failure;
-    const order = await Orders.getOrder(orderId).catch(() => undefined);
+    const order = isRefusal(failure) && (await Orders.getOrder(orderId).catch(() => undefined));
     if (!order || !isHired(order)) throw failure;
-    appEvents.emit('updateOrder', orderId);
-    throw markRefusal({ message: 'You have been hired for this order at the price of your bid' });
+    showFlash('You have been hired for this order at the price of your bid', 'success');
   }
 }
