@@ -46,12 +46,17 @@ export default function InstructionsModal() {
         {steps && (
           <View style={styles.steps}>
             {steps.map(([lead, rest], index) => (
-              <AppText key={lead} size={16} tone="second">
-                <AppText size={16} weight="semibold">
-                  {index + 1}. {translate(lead)}
-                </AppText>{' '}
-                {sentence(rest)}
-              </AppText>
+              <View key={lead} accessible style={styles.step}>
+                <AppText size={16} weight="semibold" style={styles.number}>
+                  {index + 1}.
+                </AppText>
+                <AppText size={16} tone="second" style={styles.stepText}>
+                  <AppText size={16} weight="semibold">
+                    {translate(lead)}
+                  </AppText>{' '}
+                  {sentence(rest)}
+                </AppText>
+              </View>
             ))}
           </View>
         )}
@@ -75,9 +80,12 @@ export default function InstructionsModal() {
 
 const styles = StyleSheet.create({
   page: { flex: 1 },
-  content: { flexGrow: 1, paddingHorizontal: 16 },
+  content: { flexGrow: 1, paddingHorizontal: 16, paddingBottom: 16 },
   picture: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', paddingVertical: 16 },
   subtitle: { marginTop: 4 },
-  steps: { marginVertical: 16, gap: 8 },
+  steps: { marginTop: 16, gap: 8 },
+  step: { flexDirection: 'row' },
+  number: { minWidth: 24 },
+  stepText: { flex: 1 },
   paragraph: { marginTop: 16 },
 });
