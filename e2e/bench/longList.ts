@@ -5,7 +5,7 @@ import { storedSession } from '../support/session';
 import { framesDuring, memory, milliseconds, summaryOf } from './frames';
 import { PHONE, SLOWDOWN } from './phone';
 
-const cards = (page: Page) => page.getByRole('button', { name: /English/ });
+export const orderCards = (page: Page) => page.getByRole('button', { name: /English/ });
 
 /**
  * Throws the list again and again until it moves no further and no page is on its way. It moves as
@@ -40,7 +40,7 @@ async function openList(backend: Backend) {
   const page = await context.newPage();
   const devtools = await context.newCDPSession(page);
   await page.goto(backend.origin);
-  await cards(page).first().waitFor();
+  await orderCards(page).first().waitFor();
   await devtools.send('Emulation.setCPUThrottlingRate', { rate: SLOWDOWN });
   return { browser, page, devtools };
 }
@@ -52,7 +52,7 @@ export async function measureLongList(webRoot: string, orders = 2000) {
   const atStart = await memory(devtools);
   const down = await framesDuring(page, devtools, () => page.evaluate(scrollToEnd(1)));
   const atEnd = await memory(devtools);
-  const drawn = await cards(page).count();
+  const drawn = await orderCards(page).count();
   const asked = backend.requests.filter(({ query }) => query.status === 'opened').length;
   const up = await framesDuring(page, devtools, () => page.evaluate(scrollToEnd(-1)));
 

@@ -1,12 +1,12 @@
 import { execFileSync } from 'node:child_process';
 import { readdirSync, rmSync, statSync } from 'node:fs';
 import path from 'node:path';
-import type { Browser, Page } from 'playwright-core';
-import { type Backend, startBackend } from '../../backend';
+import type { Browser, Locator, Page } from 'playwright-core';
+import { startBackend } from '../../backend';
 import { launchBrowser } from '../support/browser';
 import { welcome } from '../support/landmarks';
 import { measureLongChat } from './longChat';
-import { measureLongList } from './longList';
+import { measureLongList, orderCards } from './longList';
 import { measureOrderForm } from './orderForm';
 import { slowPhone } from './slowPhone';
 
@@ -34,6 +34,13 @@ function bundleSize(folder: string, platform: string) {
     .reduce((sum, file) => sum + statSync(path.join(scripts, file)).size, 0);
 }
 
+interface App {
+  webRoot: string;
+  person?: 'customer';
+  /** What a user waits for. */
+  usable: (page: Page) => Locator;
+}
+
 interface Start {
   milliseconds: number;
   scriptBytes: number;
@@ -41,12 +48,8 @@ interface Start {
 }
 
 /** One cold start, from the address to a first screen that answers. */
-async function start(
-  browser: Browser,
-  backend: Backend,
-  usable: (page: Page) => Promise<void>,
-  person?: 'customer',
-): Promise<Start> {
+async function start(browser: Browser, { webRoot, person, usable }: App): Promise<Start> {
+  const backend = await startBackend({ webRoot });
   const { context, page } = await slowPhone(browser, backend, person);
   let scriptBytes = 0;
   page.on('response', (response) => {
@@ -55,29 +58,35 @@ async function start(
   backend.requests.length = 0;
   const began = performance.now();
   await page.goto(backend.origin, { waitUntil: 'commit' });
-  await usable(page);
+  await usable(page).first().waitFor();
   const milliseconds = performance.now() - began;
   await page.waitForLoadState('networkidle');
   const requests = backend.requests.length;
   await context.close();
+  await backend.close();
   return { milliseconds, scriptBytes, requests };
 }
 
-async function measure(webRoot: string, ...rest: [(page: Page) => Promise<void>, 'customer'?]) {
-  const backend = await startBackend({ webRoot });
-  const browser = await launchBrowser();
-  const starts: Start[] = [];
-  for (let run = 0; run < RUNS; run += 1) starts.push(await start(browser, backend, ...rest));
-  await browser.close();
-  await backend.close();
-  const [median] = starts
-    .sort((a, b) => a.milliseconds - b.milliseconds)
-    .slice(Math.floor(RUNS / 2));
+function summary(starts: Start[]) {
+  const sorted = starts.toSorted((one, other) => one.milliseconds - other.milliseconds);
+  const median = sorted[Math.floor(RUNS / 2)];
   return {
     'first screen usable': `${Math.round(median?.milliseconds ?? 0)} ms`,
     'script loaded': kilobytes(median?.scriptBytes ?? 0),
     requests: median?.requests,
   };
+}
+
+/** The apps start in turn, so that a busy moment of this machine meets all of them. */
+async function measureStarts(apps: Record<string, App>) {
+  const browser = await launchBrowser();
+  const starts = new Map(Object.keys(apps).map((name) => [name, [] as Start[]]));
+  for (let run = 0; run < RUNS; run += 1) {
+    for (const [name, app] of Object.entries(apps))
+      starts.get(name)?.push(await start(browser, app));
+  }
+  await browser.close();
+  return Object.fromEntries([...starts].map(([name, all]) => [name, summary(all)]));
 }
 
 async function bench() {
@@ -86,13 +95,11 @@ async function bench() {
   const phones = build('phones', ['android', 'ios']);
   const size = (platform: string) => ({ bundle: kilobytes(bundleSize(phones, platform)) });
   console.table({
-    'an empty app': await measure(empty, (page) => page.getByText('Ready').waitFor()),
-    'a visitor': await measure(app, (page) => welcome(page).waitFor()),
-    'a stored customer': await measure(
-      app,
-      (page) => page.locator('[role=tab]').first().waitFor(),
-      'customer',
-    ),
+    ...(await measureStarts({
+      'an empty app': { webRoot: empty, usable: (page) => page.getByText('Ready') },
+      'a visitor': { webRoot: app, usable: welcome },
+      'a stored customer': { webRoot: app, person: 'customer', usable: orderCards },
+    })),
     'the order form': await measureOrderForm(app, RUNS),
     Android: size('android'),
     iOS: size('ios'),

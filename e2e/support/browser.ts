@@ -41,6 +41,8 @@ export async function launchBrowser(): Promise<Browser> {
       '--disable-sync',
       '--disable-quic',
       '--no-first-run',
+      // Attached devtools would have the page's scripts compiled in a slower way.
+      '--js-flags=--no-enable-lazy-source-positions',
       `--disable-features=${FEATURES_OFF.join()}`,
     ],
   });
