@@ -276,6 +276,9 @@ test('a thousand transactions are filtered, searched and scrolled', async () => 
     state: 'error',
     ordering: '-amount',
   });
+  // The way back leads out of the search first.
+  await page.goBack();
+  await row('Entry 10').waitFor();
   await openTab(page, 'Withdrawal');
   await openTab(page, 'Transactions');
   await button(page, 'Filter 1').waitFor();
