@@ -9,9 +9,13 @@ const HOUR = 3_600_000;
 /** The order that was begun last. */
 const newest = () => app.backend.state.orders[0]!;
 
-/** The last one: in a browser the steps below stay in the page. */
+/** In a browser the steps below stay in the page, and a step that is being saved takes no press. */
 const press = (page: Page, name = 'Continue') =>
-  page.getByRole('button', { name, exact: true }).last().click();
+  page
+    .getByRole('button', { name, exact: true, disabled: false })
+    .filter({ visible: true })
+    .last()
+    .click();
 const pick = (page: Page, name: string | RegExp) =>
   page.getByRole('radio', { name, exact: true }).first().click();
 const price = (page: Page, sum: string) => page.getByText(sum, { exact: true }).last().waitFor();
@@ -72,6 +76,7 @@ test('an order is placed through all steps, and costs what its last values cost'
   await page.getByText('Something went wrong...').waitFor();
   await press(page);
 
+  await button(page, /^Attach files/).waitFor();
   await press(page);
   await page.getByText('Please fill in the required fields.').waitFor();
   await describe(page, 'Tides');

@@ -34,7 +34,7 @@ export function DeadlineStep({ next, isOlder = false }: DeadlineStepProps) {
 
   const pressNext = async () => {
     const message = deadlineComplaint(deadline ?? undefined);
-    if (draft.id && !step.isChanged && message) {
+    if (draft.id && deadline === step.order?.deadline && message) {
       handleError({ message });
       return;
     }

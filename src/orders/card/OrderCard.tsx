@@ -30,7 +30,7 @@ interface OrderCardProps {
 /** An order at a glance; a tap opens it. */
 export function OrderCard({ order, status, type, isStatic = false }: OrderCardProps) {
   const { baseStyles } = useThemeStyles();
-  // Lists reuse a card for another order, so its state is reset.
+  // Lists reuse a card for other orders, so the state names its order.
   const [opening, setOpening] = useState<number>();
   const working = opening === order.id;
   const press = () => {
