@@ -1,4 +1,5 @@
 import { Component, type ComponentType, type PropsWithChildren } from 'react';
+import { log } from '@/core/log';
 
 type GuardProps = PropsWithChildren<{
   Failed: ComponentType<{ retry: () => void }>;
@@ -12,6 +13,10 @@ export class FailureGuard extends Component<GuardProps, { hasFailed: boolean }> 
 
   static getDerivedStateFromError() {
     return { hasFailed: true };
+  }
+
+  override componentDidCatch(failure: unknown) {
+    log('Draw a part of the page', failure);
   }
 
   override componentDidUpdate({ of: former }: GuardProps) {
