@@ -9,7 +9,7 @@ import { emailError, passwordError } from './credentialFields';
 interface CredentialInputProps extends Omit<InputProps, 'value' | 'isInvalid'> {
   type: 'email' | 'changeEmail' | 'password';
   field: FormControl<string>;
-  /** Says by now what is wrong with the field. */
+  /** Shows what is wrong with the field. */
   isChecked: boolean;
   /** The password that this one has to repeat. */
   repeats?: string;

@@ -33,7 +33,7 @@ export function LockedAccountSheet({ ref }: { ref: Ref<LockedAccountHandle> }) {
     present(failure) {
       setInfo(isMerged(asApiError(failure)) ? MERGE : VIOLATION);
       const open = () => sheet.current?.present();
-      // The messenger lets in only people whom it knows as somebody.
+      // The messenger opens only for somebody who is registered there.
       enterMessengerAsVisitor().then(open, open);
     },
   }));

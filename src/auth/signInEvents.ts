@@ -6,7 +6,7 @@ import * as attribution from '@/platform/measuring/attribution';
 /** "email", or how a social provider is named in paths. */
 type Method = string;
 
-// These go straight to the two services: they count in every mode.
+// `sendEvent` sends nothing in development; these events are sent in every mode.
 async function report(event: string, attributionEvent: string, method: Method) {
   await analytics.logEvent(event, { method }).catch(logged(`Event ${event}`));
   attribution.logEvent(attributionEvent, { af_registration_method: method });

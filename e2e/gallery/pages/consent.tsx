@@ -1,17 +1,17 @@
-import { PrivacyLinksComponent } from '@/auth/consent/PrivacyLinksComponent';
+import { LegalConsent } from '@/auth/consent/LegalConsent';
 import { Sample } from '../Sample';
 
 export function Consent() {
   return (
     <>
       <Sample title="Signing in">
-        <PrivacyLinksComponent signUp type="login" />
+        <LegalConsent asLine type="login" />
       </Sample>
       <Sample title="Signing up">
-        <PrivacyLinksComponent signUp />
+        <LegalConsent asLine />
       </Sample>
       <Sample title="Paying">
-        <PrivacyLinksComponent />
+        <LegalConsent />
       </Sample>
     </>
   );

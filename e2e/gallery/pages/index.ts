@@ -23,7 +23,7 @@ import { pickerPages } from './pickers';
 import { RichText } from './richText';
 import { SearchPage } from './search';
 import { SheetDetached, SheetOfOptions } from './sheets';
-import { SocialButtons } from './socialButtons';
+import { SocialButtonsPage } from './socialButtons';
 import { BidCards, hireSheets, WriterCards } from './writers';
 
 /** The pages of each board, by the names that `npm run gallery -- NAME` takes. */
@@ -82,7 +82,7 @@ export const boards: Record<string, Record<string, ComponentType>> = {
   },
   scenes: {
     flashMessages: FlashMessages,
-    socialButtons: SocialButtons,
+    socialButtons: SocialButtonsPage,
     consent: Consent,
     gates: Gates,
     animations: Animations,

@@ -1,12 +1,12 @@
 import { useEffect, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { AppleLogo, FacebookLogo, GoogleLogo } from '@/auth/social/logos';
-import { SocButtonsComponent } from '@/auth/social/SocButtonsComponent';
+import { SocialButtons } from '@/auth/social/SocialButtons';
 import { OrderProvider } from '@/core/orders/draft/OrderProvider';
 import { AppBottomSheet, type SheetHandle } from '@/ui/sheet/AppBottomSheet';
 import { Sample } from '../Sample';
 
-export function SocialButtons() {
+export function SocialButtonsPage() {
   const sheet = useRef<SheetHandle>(null);
   useEffect(() => sheet.current?.present(), []);
   return (
@@ -19,14 +19,14 @@ export function SocialButtons() {
         </View>
       </Sample>
       <Sample title="Under a form">
-        <SocButtonsComponent />
+        <SocialButtons />
       </Sample>
       <Sample title="On the welcome screen">
-        <SocButtonsComponent new_signup_flow />
+        <SocialButtons forSignUp />
       </Sample>
       <AppBottomSheet bottomSheetRef={sheet} snap={230}>
         <OrderProvider>
-          <SocButtonsComponent new_signup_flow orderAuth />
+          <SocialButtons forSignUp isInSheet />
         </OrderProvider>
       </AppBottomSheet>
     </OrderProvider>

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { ViewApplicationButton } from '@/auth/application/ViewApplicationButton';
+import { BackToApplication } from '@/auth/application/BackToApplication';
 import { navigate } from '@/core/navigation';
 import { Profile } from '@/core/profile';
 import { translate } from '@/core/texts';
@@ -29,7 +29,7 @@ export default function ContactsScreen() {
   }
   return (
     <KeyboardPage style={baseStyles.background} contentStyle={styles.page}>
-      {applicant && <ViewApplicationButton marginFlag title={sectionTitle} />}
+      {applicant && <BackToApplication isTight title={sectionTitle} />}
       <AccountFields known={account.record} />
       <View>
         <RowButton role="button" onPress={() => navigate('PhoneEmailScreen', { type: 'email' })}>

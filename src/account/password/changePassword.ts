@@ -1,4 +1,4 @@
-import { signInHandOver } from '@/auth/signInHandOver';
+import { enterApp } from '@/auth/enterApp';
 import { Auth } from '@/core/auth';
 import { heldSession } from '@/core/auth/session';
 import {
@@ -19,7 +19,7 @@ const ALERT_DELAY_MS = 500;
 /** A link works signed in and signed out, and changes nothing about that. */
 async function checkUser() {
   try {
-    signInHandOver(await Auth.getUser(), { notice: 'nobody' });
+    enterApp(await Auth.getUser(), { notice: 'nobody' });
   } catch (failure) {
     returnTo('Auth', { screen: 'Login' });
     // The new password has ended the session on this phone, too.

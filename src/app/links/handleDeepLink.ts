@@ -1,4 +1,4 @@
-import { signInHandOver } from '@/auth/signInHandOver';
+import { enterApp } from '@/auth/enterApp';
 import { Auth } from '@/core/auth';
 import { heldSession } from '@/core/auth/session';
 import { Constants } from '@/core/constants';
@@ -13,12 +13,12 @@ const VERIFICATION_DELAY = 1000;
 const SWITCH_TO_OPEN = '?switch_to_open=True';
 
 async function verifyEmail(token: string, onVerified?: () => void) {
-  // A session whose user could never be read must not pass for that of the link.
+  // Tokens may be left on the phone without their user. The link must not sign in with them.
   if (!Auth.currentUserValue) await heldSession.end();
   await Auth.verifyEmail(token);
   const user = await Auth.getUser();
   if (!user) return;
-  signInHandOver(user, { notice: 'nobody' });
+  enterApp(user, { notice: 'nobody' });
   onVerified?.();
 }
 

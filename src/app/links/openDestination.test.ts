@@ -1,13 +1,13 @@
 import { Auth } from '@/core/auth';
 import { navigate, turnTo } from '@/core/navigation';
-import { onNotif } from '../notices/NotificationsHandler';
+import { openTappedNotice } from '../notices/NotificationsHandler';
 import { navigatePush } from '../startUp/tappedPush';
 import { handleDeepLink } from './handleDeepLink';
 
 jest.mock('@/core/navigation');
 
 const link = (path: string) => () => handleDeepLink(`https://app.example.com/${path}`);
-const notice = (data: Record<string, unknown>) => () => onNotif({ data });
+const notice = (data: Record<string, unknown>) => () => openTappedNotice({ data });
 
 beforeEach(() => {
   jest.spyOn(console, 'log').mockImplementation();

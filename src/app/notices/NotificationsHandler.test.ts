@@ -1,7 +1,7 @@
 import { Auth } from '@/core/auth';
 import { navigate } from '@/core/navigation';
 import type { OrderStreamPayload } from '@/core/records/frames';
-import { inviteNotice, onNotif } from './NotificationsHandler';
+import { inviteNotice, openTappedNotice } from './NotificationsHandler';
 
 jest.mock('@/core/navigation');
 
@@ -36,10 +36,10 @@ test.each([
   { notice: {}, opens: undefined },
 ])('a tap on $notice opens $opens, and nothing for a visitor', ({ notice, opens }) => {
   const user = jest.spyOn(Auth, 'currentUserValue', 'get').mockReturnValue(null);
-  onNotif(notice);
+  openTappedNotice(notice);
   expect(navigate).not.toHaveBeenCalled();
   user.mockReturnValue({ id: 1, role: 'writer', email: '', state: 'active' });
-  onNotif(notice);
+  openTappedNotice(notice);
   expect(jest.mocked(navigate).mock.lastCall?.[0]).toBe(opens);
   jest.mocked(navigate).mockClear();
 });

@@ -22,7 +22,7 @@ function destinationOf({ action, data = {} }: TappedNotice): Destination | undef
 }
 
 /** Opens what a tapped notice is about. */
-export function onNotif(notice: TappedNotice) {
+export function openTappedNotice(notice: TappedNotice) {
   const destination = destinationOf(notice);
   if (destination) openDestination(destination);
 }

@@ -41,7 +41,7 @@ export default function AppStack() {
   useEffect(loadAccount, []);
 
   useEffect(() => setColorScheme(dark ? 'dark' : 'light'), [dark]);
-  // The theme was the user's.
+  // Signed-out screens follow the phone's theme again.
   useEffect(() => () => setColorScheme(), []);
 
   useLiveSocket();

@@ -17,7 +17,7 @@ const approval = {
 /** Tells an applicant of the approval and then takes over the new role. */
 export function useApproval(setRole: (role: UserRole) => void) {
   const [isChanging, setChanging] = useState(false);
-  /** Each return of a lost line finds the approval anew. */
+  /** The approval is found again after each reconnect, but told once. */
   const isTold = useRef(false);
 
   const takeNewRole = async () => {

@@ -22,7 +22,7 @@ const CHANGED_FIELDS: Partial<Record<string, 'probation' | 'state' | 'bidding_li
 
 function change(fields: Partial<User>) {
   Auth.update(fields);
-  // The steps of an order ask the settings, which are read only at the start.
+  // The order form takes this right from the settings, which are not read again.
   const { available_private_order } = fields.actions ?? {};
   if (available_private_order !== undefined && Constants.settings) {
     Constants.setSettings({ ...Constants.settings, available_private_order });

@@ -1,7 +1,7 @@
-import { reopenFor } from '@/auth/signInHandOver';
+import { reopenFor } from '@/auth/enterApp';
 import { Auth } from '@/core/auth';
 import { sameSessionLater } from '@/core/auth/session';
-import { dropSession, signOutForNow } from '@/core/auth/signOut';
+import { dropSession, signOutByServer } from '@/core/auth/signOut';
 import { isUnanswered } from '@/core/http/apiError';
 import type { User } from '@/core/records/user';
 import { Storage } from '@/core/storage';
@@ -26,7 +26,7 @@ async function checkUser(stored: User | null) {
     if (!user && !Auth.currentUserValue) await dropSession();
     return user;
   } catch (failure) {
-    if (stored && isSameSession() && !isUnanswered(failure)) await signOutForNow();
+    if (stored && isSameSession() && !isUnanswered(failure)) await signOutByServer();
     return undefined;
   }
 }

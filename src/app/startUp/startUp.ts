@@ -1,5 +1,5 @@
 import * as SplashScreen from 'expo-splash-screen';
-import { reopenFor } from '@/auth/signInHandOver';
+import { reopenFor } from '@/auth/enterApp';
 import { atMost, later } from '@/core/later';
 import { logged } from '@/core/log';
 import type { NightMode, User } from '@/core/records/user';
@@ -9,7 +9,7 @@ import { launchNotice } from '@/platform/notices/notices';
 import { launchPush } from '@/platform/notices/push';
 import { initialLink } from '@/platform/web/links';
 import { takeLink } from '../links/takeLink';
-import { onNotif } from '../notices/NotificationsHandler';
+import { openTappedNotice } from '../notices/NotificationsHandler';
 import { reportPushToken } from '../notices/pushToken';
 import { checkGates, followGates, isGated } from './gates';
 import { checkFirstOpen, logAppUpdated, logSessionStart } from './launchEvents';
@@ -60,7 +60,7 @@ async function openLaunchTap() {
   const notice = launchNotice();
   await later(LAUNCH_TAP_DELAY);
   if (push) navigatePush(push);
-  else if (notice) onNotif(notice);
+  else if (notice) openTappedNotice(notice);
 }
 
 /** What can wait until the first screen is there. */

@@ -1,10 +1,10 @@
 import type { NavigationContainerProps } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
-import { startRoute } from '@/auth/signInHandOver';
+import { startRoute } from '@/auth/enterApp';
 import { logged } from '@/core/log';
 import type { User } from '@/core/records/user';
 import type { RouteDefinition } from '@/ui/navigation/routes';
-import { pageState } from '../links/pageState';
+import { stateFromAddress } from '../links/stateFromAddress';
 import { shellRoutes } from '../navigation/MainStack';
 import { firstTab, tabRoutes } from '../tabs/tabRoutes';
 import { isGated } from './gates';
@@ -29,7 +29,7 @@ async function findFirstScreen(): Promise<FirstScreen> {
   const user = isGated() ? null : await restoreUser();
   // The app also opens without them, and for a role that has no tabs of its own.
   if (user) await loadShell(user).catch(logged('Load the first screen'));
-  return { user, state: user ? { routes: [await startRoute(user)] } : pageState() };
+  return { user, state: user ? { routes: [await startRoute(user)] } : stateFromAddress() };
 }
 
 /** Where the app begins: a stored user in the shell. Nothing while the phone's store is read. */

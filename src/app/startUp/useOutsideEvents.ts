@@ -7,7 +7,7 @@ import { onNoticeTap } from '@/platform/notices/notices';
 import { onPushOpened } from '@/platform/notices/push';
 import { onLink } from '@/platform/web/links';
 import { takeLink } from '../links/takeLink';
-import { onNotif } from '../notices/NotificationsHandler';
+import { openTappedNotice } from '../notices/NotificationsHandler';
 import { loadRemoteConfiguration } from './remoteConfiguration';
 import { navigatePush } from './tappedPush';
 
@@ -21,7 +21,7 @@ export function useOutsideEvents(showEmailVerified: () => void) {
     const ends = [
       onLink((url) => takeLink(url, () => verified())),
       onPushOpened(navigatePush),
-      onNoticeTap(onNotif),
+      onNoticeTap(openTappedNotice),
       onLocaleChange(setI18nConfig),
     ];
     return () => ends.forEach((end) => end());

@@ -20,7 +20,7 @@ export function CustomerTabs({ badges }: { badges: TabBadges }) {
           name: '#',
           label: translate('SIDEBAR.PLACE_ORDER'),
           icon: CirclePlus,
-          button: <TabPlaceOrder badget={badges.orders} />,
+          button: <TabPlaceOrder count={badges.orders} />,
         },
         { name: 'Chats', label: translate('TABS.CHATS'), icon: MessageCircle, badge: badges.chats },
         {

@@ -26,17 +26,17 @@ function isOutdated(newestVersion: string) {
 }
 
 interface TabBarProps extends BottomTabBarProps {
-  /** For each tab what stands in its place, if anything does: a list of tabs holds only tabs. */
+  /** What is drawn in place of each tab, if anything. The bar itself may hold only tabs. */
   buttons: ReactNode[];
 }
 
-/** The bar of tabs, under a word to users of an old version. */
+/** The tab bar; above it stands a notice while this version of the app is old. */
 export function TabBar({ buttons, ...props }: TabBarProps) {
   const isTyping = useKeyboardVisible();
   const newestVersion = useRemoteText('app_version');
   const { routes, index } = props.state;
   const tab = routes[index];
-  // A tab that has not been anywhere yet names no screen.
+  // A tab that has not been opened yet has no current screen.
   const screen = tab && getFocusedRouteNameFromRoute(tab);
   const isOnFirstScreen = screen === undefined || FIRST_SCREENS.includes(screen);
 

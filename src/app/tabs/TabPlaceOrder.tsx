@@ -25,13 +25,13 @@ const PULSE = {
 };
 
 /** Grows the button once when it is new on this phone, or while the counters are on their way. */
-function usePulse(badget: number | undefined) {
+function usePulse(count: number | undefined) {
   const [pulse] = useState(() => new Animated.Value(0));
 
   useEffect(() => {
     const handleAnimation = async () => {
       const shown = await Storage.getData('show_place_order');
-      if (shown === 'true' && typeof badget === 'number') return;
+      if (shown === 'true' && typeof count === 'number') return;
       if (!(await AccessibilityInfo.isReduceMotionEnabled())) {
         pulse.setValue(0);
         Animated.timing(pulse, PULSE).start();
@@ -39,16 +39,16 @@ function usePulse(badget: number | undefined) {
       await Storage.storeData('show_place_order', 'true');
     };
     void handleAnimation();
-  }, [badget, pulse]);
+  }, [count, pulse]);
 
   const scale = pulse.interpolate({ inputRange: [0, 0.8, 1], outputRange: [1, 1.4, 1] });
   return { transform: [{ scale }] };
 }
 
 /** The button in the middle of the customer's tab bar. */
-export function TabPlaceOrder({ badget }: { badget?: number }) {
+export function TabPlaceOrder({ count }: { count?: number }) {
   const { baseStyles, dark } = useThemeStyles();
-  const grown = usePulse(badget);
+  const grown = usePulse(count);
   const { working: opening, press } = useWorkingPress(placeOrder);
   const label = translate('SIDEBAR.PLACE_ORDER');
   const color = dark ? themeColors.black : themeColors.white;

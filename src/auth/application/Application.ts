@@ -12,9 +12,9 @@ import type {
   WriterApplication,
 } from '@/core/records/application';
 
-/** The signed-in user's way from an applicant to a writer. */
+/** The signed-in user's application to become a writer. */
 class ApplicationService {
-  /** As last heard of. */
+  /** The latest state that the server has told. */
   application: WriterApplication | null = null;
 
   constructor() {

@@ -10,8 +10,8 @@ import { translate } from '@/core/texts';
 import { RecordFrame } from '@/ui/reading/RecordFrame';
 import { useRecord } from '@/ui/reading/useRecord';
 import { Application } from './Application';
-import { ProgressApplication } from './progress/ProgressApplication';
-import { WelcomeApplication } from './start/WelcomeApplication';
+import { ApplicationProgress } from './progress/ApplicationProgress';
+import { ApplicationWelcome } from './start/ApplicationWelcome';
 
 interface Found {
   /** Nothing when the user has not started one. */
@@ -69,9 +69,9 @@ export default function ApplicationScreen() {
     <RecordFrame of={found} failed={translate('APPLICATION.NOT_LOADED')}>
       {({ application }) =>
         application ? (
-          <ProgressApplication application={application} onRefresh={() => void load()} />
+          <ApplicationProgress application={application} onRefresh={() => void load()} />
         ) : (
-          <WelcomeApplication createApplication={start} />
+          <ApplicationWelcome createApplication={start} />
         )
       }
     </RecordFrame>

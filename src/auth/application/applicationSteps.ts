@@ -14,7 +14,7 @@ type StepRoute =
 export interface ApplicationStep {
   key: SectionKey;
   title: string;
-  /** Where the step is done. */
+  /** The screen on which the step is done. */
   url: StepRoute;
   desc: string;
 }

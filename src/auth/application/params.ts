@@ -3,7 +3,7 @@ import type { DocumentSection } from '@/core/records/application';
 /** What a screen is told when an applicant opens it as a step of the application. */
 export interface ApplicationStepParams {
   applicant?: true;
-  /** Heads the screen, in the strip that leads back to the application. */
+  /** The title in the strip that leads back to the application. */
   sectionTitle?: string;
 }
 

@@ -8,7 +8,7 @@ import type { Routes } from '@/core/navigation';
 import { Profile } from '@/core/profile';
 import { translate } from '@/core/texts';
 import { AppText } from '@/ui/text/AppText';
-import { signInHandOver } from '../signInHandOver';
+import { enterApp } from '../enterApp';
 import { CodePage } from './CodePage';
 import { SmsOffer, SupportOffer } from './offers';
 import { phoneOf } from './phoneOf';
@@ -22,7 +22,7 @@ export function SignInTwoFactor({ token, is_sms_otp_allow }: Routes['ConfirmLogi
   const isAccepted = useRef(false);
   const { goBack } = useNavigation();
 
-  /** A code whose answer was lost has ended this sign-in: only another one leads on. */
+  /** The answer to a right code was lost, and the code is used up: the user signs in anew. */
   const leaveExpired = (failure: unknown) => {
     if (asApiError(failure).code === 'challenge_expired') goBack();
   };
@@ -30,10 +30,10 @@ export function SignInTwoFactor({ token, is_sms_otp_allow }: Routes['ConfirmLogi
 
   const check = async (code: string) => {
     try {
-      // An accepted code is used up; what may still have to be repeated is reading the user.
+      // A code works once. It is not sent again when only the user could not be read.
       if (!isAccepted.current) await Profile.verifyTwoFactorLogin(token, code);
       isAccepted.current = true;
-      signInHandOver(await Auth.getUser());
+      enterApp(await Auth.getUser());
     } catch (failure) {
       leaveExpired(failure);
       handleError(failure);

@@ -6,10 +6,10 @@ import { Button } from '@/ui/button/Button';
 import { TextLink } from '@/ui/button/TextLink';
 import type { TextFieldHandle } from '@/ui/input/TextField';
 import { AppText } from '@/ui/text/AppText';
-import { PrivacyLinksComponent } from '../consent/PrivacyLinksComponent';
+import { LegalConsent } from '../consent/LegalConsent';
 import { CredentialInput } from '../CredentialInput';
 import type { LockedAccountHandle } from '../LockedAccountSheet';
-import { SocButtonsComponent } from '../social/SocButtonsComponent';
+import { SocialButtons } from '../social/SocialButtons';
 import type { AuthFormType, useAuthForm } from './useAuthForm';
 
 const texts = {
@@ -87,7 +87,7 @@ export function AuthCard({ type, form, lockedSheet }: AuthCardProps) {
           pressed={() => void form.submit()}
         />
       </View>
-      <SocButtonsComponent detachRef={lockedSheet} />
+      <SocialButtons lockedSheet={lockedSheet} />
       <View style={styles.other}>
         <AppText>{translate(text.question)}?</AppText>
         <TextLink
@@ -95,7 +95,7 @@ export function AuthCard({ type, form, lockedSheet }: AuthCardProps) {
           press={() => returnTo(isLogin ? 'Register' : 'Login')}
         />
       </View>
-      <PrivacyLinksComponent signUp type={type} />
+      <LegalConsent asLine type={type} />
     </>
   );
 }

@@ -1,5 +1,5 @@
-import { AuthFormComponent } from './AuthFormComponent';
+import { EmailForm } from './EmailForm';
 
 export default function LoginScreen() {
-  return <AuthFormComponent type="login" />;
+  return <EmailForm type="login" />;
 }

@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 import { Auth } from '@/core/auth';
 import { useRemoteSwitch } from '@/core/settings/remoteSwitch';
-import { AuthFormComponent } from './AuthFormComponent';
+import { EmailForm } from './EmailForm';
 
 export default function RegisterScreen() {
   const isAppCut = useRemoteSwitch('app_cut');
@@ -10,5 +10,5 @@ export default function RegisterScreen() {
     if (isAppCut) Auth.setRole('applicant');
   }, [isAppCut]);
 
-  return <AuthFormComponent type="register" />;
+  return <EmailForm type="register" />;
 }

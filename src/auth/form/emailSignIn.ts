@@ -4,8 +4,8 @@ import { showFailure } from '@/core/failures/showFailure';
 import { isRefusal } from '@/core/http/apiError';
 import { later } from '@/core/later';
 import { log } from '@/core/log';
+import { askSecondFactor, needsCode, enterApp } from '../enterApp';
 import { reportSignIn, reportSignUp } from '../signInEvents';
-import { askSecondFactor, needsCode, signInHandOver } from '../signInHandOver';
 
 const HAND_OVER_DELAY_MS = 500;
 const SESSION_DELAY_MS = 100;
@@ -16,10 +16,10 @@ export async function signInByEmail(credentials: Credentials) {
   void reportSignIn('email');
   await later(HAND_OVER_DELAY_MS);
   if (needsCode(reply)) askSecondFactor(reply);
-  else await Auth.getUser().then((user) => signInHandOver(user), showFailure);
+  else await Auth.getUser().then((user) => enterApp(user), showFailure);
 }
 
-/** The address of an account that may have been made, but that its owner has not entered yet. */
+/** The address of a sign-up that may have succeeded although its answer was lost. */
 let halfMade: string | undefined;
 
 /** Makes the account, or signs in to the one that has this address and password. */
@@ -33,16 +33,16 @@ export async function signUpByEmail(account: NewAccount) {
   if (reply.new_user) halfMade = email;
   const user = await Auth.getUser();
   await later(HAND_OVER_DELAY_MS);
-  // Made by an earlier press whose answer was lost, it is known to the server by now.
+  // When the answer to the first try was lost, the server calls the new account a known one.
   const isNew = reply.new_user || (halfMade === email && user?.state === 'unverified');
   halfMade = undefined;
-  signInHandOver(user, { notice: isNew ? 'everybody' : 'nobody', email });
+  enterApp(user, { notice: isNew ? 'everybody' : 'nobody', email });
   if (isNew) void reportSignUp('email');
 }
 
 /**
- * For an account that the server takes for signed in already: enters when the session on this phone
- * is indeed its own. Resolves with whether it was.
+ * The server says that this account is signed in already. Opens the app if that session is on this
+ * phone; resolves with whether it is.
  */
 export async function continueSession(email: string) {
   const user = await Auth.getUser().catch((failure: unknown) => {
@@ -50,6 +50,6 @@ export async function continueSession(email: string) {
   });
   if (!user || user.email.toLowerCase() !== email.toLowerCase()) return false;
   await later(SESSION_DELAY_MS);
-  signInHandOver(user, { notice: 'nobody' });
+  enterApp(user, { notice: 'nobody' });
   return true;
 }

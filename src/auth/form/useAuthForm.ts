@@ -33,7 +33,7 @@ export function useAuthForm(type: AuthFormType, showLocked: (failure: unknown) =
   const changeEmail = (text: string) => {
     setEmail((field) => FormControl.setValue(text, field));
     setRefused(false);
-    // Another account has not been asked about.
+    // The user has agreed for the former address only.
     reactivates.current = false;
   };
 

@@ -8,7 +8,7 @@ import { AppText } from '@/ui/text/AppText';
 import { formColumn, useThemeStyles } from '@/ui/theme';
 
 const WIDEST_ANIMATION = 312;
-/** A long address leaves no room for more than a speck. */
+/** With less room than this the animation is left out. */
 const SMALLEST_ANIMATION = 48;
 const MARGIN = 16;
 
@@ -16,7 +16,7 @@ interface MailNoticeProps {
   Animation: ComponentType<{ size: number }>;
   /** Chooses the mail app that opens. */
   email?: string;
-  /** The way on without the mail. */
+  /** The button below "Open mail app". */
   button: ReactNode;
   /** The text. */
   children: ReactNode;

@@ -8,13 +8,13 @@ import { Button } from '@/ui/button/Button';
 import { useParams } from '@/ui/navigation/routes';
 import { AppText } from '@/ui/text/AppText';
 import { useAppReturn } from '@/ui/useAppReturn';
-import { openShell, signInHandOver } from '../signInHandOver';
+import { openShell, enterApp } from '../enterApp';
 import { MailNotice } from './MailNotice';
 
 /** Lets an applicant in who has followed the link by now. */
 async function checkUserVerified() {
   const user = await Auth.getUser();
-  if (user?.role === 'applicant' && user.state === 'active') signInHandOver(user);
+  if (user?.role === 'applicant' && user.state === 'active') enterApp(user);
 }
 
 /** The link that confirms the address is on its way. An applicant has to follow it first. */

@@ -1,6 +1,6 @@
 import { useParams } from '@/ui/navigation/routes';
 import { useTitle } from '@/ui/navigation/useTitle';
-import { NetSocialFormComponent } from './NetSocialFormComponent';
+import { SocialPasswordForm } from './SocialPasswordForm';
 
 /** Gives an account that came from a social provider a password. */
 export default function NetSocialScreen() {
@@ -9,5 +9,5 @@ export default function NetSocialScreen() {
 
   useTitle(title);
 
-  return <NetSocialFormComponent socialData={socialData} provider={provider} />;
+  return <SocialPasswordForm socialData={socialData} provider={provider} />;
 }

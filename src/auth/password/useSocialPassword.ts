@@ -5,8 +5,8 @@ import { later } from '@/core/later';
 import { FormControl } from '@/ui/forms/formControl';
 import { useWork } from '@/ui/useWork';
 import { EMAIL_RULES, PASSWORD_RULES } from '../credentialFields';
+import { askSecondFactor, needsCode, enterApp } from '../enterApp';
 import type { NetSocialParams } from '../params';
-import { askSecondFactor, needsCode, signInHandOver } from '../signInHandOver';
 
 const HAND_OVER_DELAY_MS = 500;
 
@@ -35,7 +35,7 @@ export function useSocialPassword({ socialData, provider }: NetSocialParams) {
     if (needsCode(reply)) return askSecondFactor(reply);
     const user = await Auth.getUser();
     await later(HAND_OVER_DELAY_MS);
-    signInHandOver(user);
+    enterApp(user);
   };
 
   const submit = async () => {

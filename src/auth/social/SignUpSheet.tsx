@@ -2,9 +2,9 @@ import type { RefObject } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { navigate } from '@/core/navigation';
 import { AppBottomSheet, type SheetHandle } from '@/ui/sheet/AppBottomSheet';
-import { SocButtonsComponent } from './SocButtonsComponent';
+import { SocialButtons } from './SocialButtons';
 
-/** Offers a visitor to sign up without losing what he was about to do. */
+/** Asks a visitor to sign up. The page below stays as it is. */
 export function SignUpSheet({ sheet }: { sheet: RefObject<SheetHandle | null> }) {
   const signUpByEmail = () => {
     sheet.current?.dismiss();
@@ -13,7 +13,7 @@ export function SignUpSheet({ sheet }: { sheet: RefObject<SheetHandle | null> })
   return (
     <AppBottomSheet bottomSheetRef={sheet}>
       <View style={styles.content}>
-        <SocButtonsComponent orderAuth new_signup_flow closeModal={signUpByEmail} />
+        <SocialButtons isInSheet forSignUp signUpByEmail={signUpByEmail} />
       </View>
     </AppBottomSheet>
   );

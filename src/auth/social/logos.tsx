@@ -30,7 +30,7 @@ export function GoogleLogo({ style }: LogoProps) {
 }
 
 export function FacebookLogo({ style }: LogoProps) {
-  // A browser would look for a shared one on the first screen that has it, which may be hidden.
+  // Browsers take the first gradient with an id, and that one may be on a hidden screen.
   const gradient = useId();
   return (
     <Svg width={18} height={18} viewBox="0 0 36 36" style={style}>

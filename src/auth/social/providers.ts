@@ -21,7 +21,7 @@ export interface Provider {
   failureText: string;
 }
 
-// Whoever is signed out of the provider can choose another account there the next time.
+// Signing out of the provider lets the user choose another account there next time.
 
 export const leaveGoogle = () => signOutFromGoogle().catch(() => undefined);
 

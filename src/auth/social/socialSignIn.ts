@@ -8,8 +8,8 @@ import {
   SignInUnderWay,
   type SocialAccount,
 } from '@/platform/signIn/socialAccount';
+import { askSecondFactor, needsCode, enterApp } from '../enterApp';
 import { reportSignIn, reportSignUp } from '../signInEvents';
-import { askSecondFactor, needsCode, signInHandOver } from '../signInHandOver';
 import type { Provider } from './providers';
 
 /** What goes along with the account when it is exchanged for a session. */
@@ -63,5 +63,5 @@ export async function exchangeAccount(
   if (needsCode(reply)) return askSecondFactor(reply);
   const user = await Auth.getUser();
   await (reply && reply.is_new ? reportSignUp(name) : reportSignIn(name));
-  signInHandOver(user, { notice: 'nobody' });
+  enterApp(user, { notice: 'nobody' });
 }

@@ -3,9 +3,9 @@ import { StyleSheet, View } from 'react-native';
 import { navigate } from '@/core/navigation';
 import { sendEvent } from '@/core/tracking/sendEvent';
 import { Button } from '@/ui/button/Button';
-import { PrivacyLinksComponent } from '../consent/PrivacyLinksComponent';
+import { LegalConsent } from '../consent/LegalConsent';
 import { EmailSignUpLink } from '../social/EmailSignUpLink';
-import { SocButtonsComponent } from '../social/SocButtonsComponent';
+import { SocialButtons } from '../social/SocialButtons';
 import { openGuestOrder, readDirectory } from './guestOrder';
 
 const screen_name = 'Sign Up Step 1';
@@ -13,7 +13,7 @@ const screen_name = 'Sign Up Step 1';
 /** Lets a visitor look around and begin an order, and offers every way to sign up. */
 export function GuestWelcomeButtons() {
   useEffect(() => {
-    // Beginning an order asks once more.
+    // It is read again when the visitor begins an order.
     readDirectory().catch(() => undefined);
   }, []);
 
@@ -44,9 +44,9 @@ export function GuestWelcomeButtons() {
           <Button size={48} color="neutral7" txt="Write paper" pressed={writePaper} />
         </View>
       </View>
-      <SocButtonsComponent new_signup_flow />
+      <SocialButtons forSignUp />
       <EmailSignUpLink pressed={() => navigate('Register')} />
-      <PrivacyLinksComponent signUp />
+      <LegalConsent asLine />
     </View>
   );
 }

@@ -3,7 +3,7 @@ import { navigate } from '@/core/navigation';
 import { translate } from '@/core/texts';
 import { Button } from '@/ui/button/Button';
 
-/** Leads to an account, a new one or one's own. */
+/** The buttons for signing up and signing in. */
 export function WelcomeButtons() {
   return (
     <View style={styles.buttons}>

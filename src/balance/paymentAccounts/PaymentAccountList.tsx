@@ -1,6 +1,6 @@
 import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { ViewApplicationButton } from '@/auth/application/ViewApplicationButton';
+import { BackToApplication } from '@/auth/application/BackToApplication';
 import { Auth } from '@/core/auth';
 import { navigate } from '@/core/navigation';
 import { EmptyList } from '@/ui/illustrations/EmptyList';
@@ -37,7 +37,7 @@ export default function PaymentAccountList() {
 
   return (
     <View style={[styles.screen, baseStyles.background, !applicant && styles.top]}>
-      {applicant && <ViewApplicationButton title={sectionTitle} />}
+      {applicant && <BackToApplication title={sectionTitle} />}
       {canAdd && (
         <AddNewOptionsButton
           optionPress={() => types.whenRead(() => limits.current?.present())}

@@ -1,4 +1,4 @@
-import { ViewApplicationButton } from '@/auth/application/ViewApplicationButton';
+import { BackToApplication } from '@/auth/application/BackToApplication';
 import { useParams } from '@/ui/navigation/routes';
 import { EmptyChat } from '../conversation/EmptyChat';
 import { useChatTitle, useShutOut } from '../conversation/useChatTitle';
@@ -14,7 +14,7 @@ export default function ChatScreen() {
   if (isShutOut) return null;
   return (
     <>
-      {applicant && <ViewApplicationButton title={sectionTitle ?? ''} marginFlag />}
+      {applicant && <BackToApplication title={sectionTitle ?? ''} isTight />}
       {chat.chat_id ? (
         <OlderChat key={chat.chat_id} chatId={chat.chat_id} params={params} />
       ) : (

@@ -30,7 +30,7 @@ export function identifyUser(user: User) {
   });
 }
 
-/** Takes the user's name off everything that is sent from now on. */
+/** Tells the outside services that nobody is signed in. */
 export function forgetUser() {
   analytics.setUserId(null).catch(logFailure);
   analytics.setUserProperty('role', null).catch(logFailure);

@@ -11,16 +11,15 @@ export const session = {
   isInterrupted: false,
 };
 
-/** Another user, or the same one with other fields. */
+/** The current user was replaced, or has changed. */
 export const userChanged = new Subject<void>();
 
 /**
- * The session is over. Whatever a feature keeps of the user, in memory or on the phone, hangs here
- * and goes with it.
+ * The session has ended. Features that keep something of the user subscribe to this and drop it.
  */
 export const signedOut = new Subject<void>();
 
-/** Makes something once for each session: a screen finds again what it was left with. */
+/** Creates something once for each session, so that it outlives the screen that uses it. */
 export function oncePerSession<Given extends unknown[], Made>(make: (...given: Given) => Made) {
   let made: Made | undefined;
   signedOut.subscribe(() => (made = undefined));
@@ -28,8 +27,8 @@ export function oncePerSession<Given extends unknown[], Made>(make: (...given: G
 }
 
 /**
- * What a sign-in does with the session that the phone still holds. The start of the app hands it
- * in: what all belongs to a session is known above.
+ * What a sign-in does with the session that the phone still holds. `app/index.ts` fills it in: an
+ * import of `signOut` from here would be circular.
  */
 export const heldSession = {
   /** Ends it, unless it is interrupted: then its own user may be the one who signs in. */
@@ -44,7 +43,7 @@ export function ownId() {
   return session.user.id;
 }
 
-/** Tells later whether this session is still on: a reply may outlive it. */
+/** Returns a check whether the current session is still on. Ask it after waiting for a reply. */
 export function sameSessionLater() {
   const asked = session.ended;
   return () => session.ended === asked;

@@ -125,7 +125,7 @@ it('leaves what was typed and explained on the phone for the same user alone', a
   const found = () => Promise.all(Object.keys(kept).map(Storage.getData));
   for (const [key, text] of Object.entries(kept)) await Storage.storeData(key, text);
   await Storage.storeData('first_open', 'true');
-  await core.signOutForNow();
+  await core.signOutByServer();
   expect(await stored()).toEqual(KEYS.map(() => null));
   await enter('customer');
   expect(await found()).toEqual(Object.values(kept));
@@ -137,7 +137,7 @@ it('leaves what was typed and explained on the phone for the same user alone', a
     full.mockRestore();
     return clear(isKept);
   });
-  await core.signOutForNow();
+  await core.signOutByServer();
   await enter('writer');
   await new Promise(setImmediate);
   expect(await found()).toEqual([null, null, null]);

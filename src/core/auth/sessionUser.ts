@@ -47,7 +47,7 @@ export class SessionUser {
     userChanged.next();
   }
 
-  /** Merges live changes into the user. Some still arrive after signing out; they make no user. */
+  /** Merges live changes into the user. Those that arrive after signing out are dropped. */
   update(fields: Partial<User>) {
     if (!session.user && fields.id === undefined) return;
     this.setCurrentUserValue({ ...session.user, ...fields } as User);

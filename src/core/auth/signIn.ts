@@ -38,7 +38,7 @@ export interface SocialCredentials extends SignInOptions {
 }
 
 async function signIn<Reply extends SignInReply>(address: string, fields: object) {
-  // Nobody signs in over somebody else.
+  // The former user's session ends first.
   await heldSession.end();
   const reply = await HttpClient.post<Reply>(address, {
     ...fields,

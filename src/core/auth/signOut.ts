@@ -22,7 +22,7 @@ import { Auth } from '.';
 
 export { signedOut };
 
-/** The user is gone by then; this only lets the server hear of it while the app is still open. */
+/** How long signing out waits for the server. The user is on the welcome screen by then. */
 const SERVER_PATIENCE_MS = 3000;
 
 let signingOut: Promise<void> | undefined;
@@ -35,8 +35,8 @@ const openWelcome = () => resetRoute('Auth', 'Welcome');
  */
 export const signOut = () => endOnce(openWelcome);
 
-/** The same for a session that the server has ended: who signs in again goes on as before. */
-export const signOutForNow = (openScreen = openWelcome) => endOnce(openScreen, outlastsSession);
+/** The same when the server has ended the session: unsent texts stay on the phone for this user. */
+export const signOutByServer = () => endOnce(openWelcome, outlastsSession);
 
 function endOnce(closeScreens: () => void, isKept?: typeof outlastsSession) {
   signingOut ??= endSession(closeScreens, isKept).finally(() => {
@@ -92,7 +92,7 @@ function forgetSession(closeScreens: () => void) {
 }
 
 const emptyPhone = (isKept?: typeof outlastsSession) => [
-  // What was still open may have stored something again while the store was emptied.
+  // Open screens may have stored something while the store was emptied.
   plainStore.clear(isKept),
   dropKeptFiles(),
   removeAllNotices(),
@@ -108,7 +108,7 @@ async function allOf(departures: Promise<unknown>[]) {
   }
 }
 
-/** Before the server is asked for anything else, whatever this leaves open is tried again. */
+/** If this fails, it is tried again before the next request. */
 const tellServer = () => atMost(SERVER_PATIENCE_MS, endFormerSession());
 
 /** Ends a session that was opened for somebody who may not enter. The screen stays. */

@@ -1,7 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { useLayoutEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { PrivacyLinksComponent } from '@/auth/consent/PrivacyLinksComponent';
+import { LegalConsent } from '@/auth/consent/LegalConsent';
 import { Ws } from '@/core/live/socket';
 import { useValue } from '@/core/live/useValue';
 import { returnTo } from '@/core/navigation';
@@ -66,7 +66,7 @@ export default function AmountScreen() {
         <Input type="money" value={amount} changeInput={setAmount} />
         <MethodList choice={choice} cards={cards} />
         <View style={styles.consent}>
-          <PrivacyLinksComponent toggle={setAgreed} />
+          <LegalConsent toggle={setAgreed} />
         </View>
       </KeyboardPage>
       <PageFoot>

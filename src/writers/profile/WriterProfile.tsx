@@ -1,8 +1,8 @@
 import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { BackToApplication } from '@/auth/application/BackToApplication';
 import type { ApplicationStepParams } from '@/auth/application/params';
-import { ViewApplicationButton } from '@/auth/application/ViewApplicationButton';
 import { useUser } from '@/core/contexts/user';
 import { navigate } from '@/core/navigation';
 import { translate } from '@/core/texts';
@@ -66,7 +66,7 @@ export function WriterProfile({
 
   const header = (
     <View style={styles.header}>
-      {applicant && <ViewApplicationButton title={sectionTitle} />}
+      {applicant && <BackToApplication title={sectionTitle} />}
       <View style={[styles.sections, applicant && styles.belowStrip]}>
         <WriterCard
           writer={profile}

@@ -5,7 +5,7 @@ import { useParams } from '@/ui/navigation/routes';
 import { AppText } from '@/ui/text/AppText';
 import { useThemeStyles } from '@/ui/theme';
 import { Application } from '../Application';
-import { ViewApplicationButton } from '../ViewApplicationButton';
+import { BackToApplication } from '../BackToApplication';
 import { CopiedText } from './CopiedText';
 import { depositTerms } from './depositTerms';
 
@@ -24,7 +24,7 @@ export default function ApplicationDepositScreen() {
   );
   return (
     <ScrollView style={baseStyles.background}>
-      <ViewApplicationButton title={sectionTitle} />
+      <BackToApplication title={sectionTitle} />
       <View style={[styles.heading, baseStyles.bgUI8, baseStyles.brUI6]}>
         <AppText heading weight="semibold">
           {translate('ADD_DEPOSIT.PAY_APPLICATION')}

@@ -17,7 +17,7 @@ interface CopiedTextProps {
 const copy = (text: string) =>
   copyText(text).then(() => showFlash('Copied to clipboard', 'success'), handleError);
 
-/** A line with something in it that the user needs elsewhere. */
+/** A line of text; a tap copies a part of it. */
 export function CopiedText({ before, text, isQuoted = false }: CopiedTextProps) {
   const { txtStyles, colors } = useThemeStyles();
   return (

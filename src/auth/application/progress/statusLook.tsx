@@ -4,7 +4,7 @@ import { CheckCircleIconSmall, ClockIcon, InfoCircleIconSmall, SvgIcon, svgList 
 import type { ThemeStyles } from '@/ui/theme';
 
 interface StatusLook {
-  /** What the icon says to those who do not see it. */
+  /** The icon's name for screen readers. */
   name: string;
   color: string;
   icon: ReactNode;

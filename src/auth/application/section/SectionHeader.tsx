@@ -2,13 +2,13 @@ import type { ComponentType } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { DocumentSection } from '@/core/records/application';
 import { useThemeStyles } from '@/ui/theme';
-import { ViewApplicationButton } from '../ViewApplicationButton';
+import { BackToApplication } from '../BackToApplication';
 import { EducationRequirement } from './requirements/EducationRequirement';
 import { ExperienceRequirement } from './requirements/ExperienceRequirement';
 import { IdVerificationRequirement } from './requirements/IdVerificationRequirement';
 import { SamplesRequirement } from './requirements/SamplesRequirement';
 import { UploadButton } from './UploadButton';
-import { UploadStatusBlock } from './UploadStatusBlock';
+import { UploadHeading } from './UploadHeading';
 
 const REQUIREMENTS: Record<DocumentSection, ComponentType> = {
   id_verification: IdVerificationRequirement,
@@ -25,15 +25,15 @@ interface SectionHeaderProps {
   upload: () => void;
 }
 
-/** What a section asks for, and the way to hand it in. */
+/** What a section asks for, and the button that uploads files for it. */
 export function SectionHeader({ sectionKey, title, state, upload }: SectionHeaderProps) {
   const { baseStyles } = useThemeStyles();
   if (!Object.hasOwn(REQUIREMENTS, sectionKey)) return null;
   const Requirement = REQUIREMENTS[sectionKey];
   return (
     <View style={styles.header}>
-      <ViewApplicationButton title={title} />
-      <UploadStatusBlock status={state} />
+      <BackToApplication title={title} />
+      <UploadHeading status={state} />
       <View style={[styles.requirement, baseStyles.bgUI7, baseStyles.borderBottomUI6]}>
         <Requirement />
       </View>

@@ -1,16 +1,16 @@
 import { translate } from '@/core/texts';
-import { lines, TextRender } from './TextRender';
+import { lines, RequirementText } from './RequirementText';
 
 export function EducationRequirement() {
   return (
     <>
-      <TextRender type>{translate('APPLICATION.UPLOAD_BOTH_PDF_FORMAT')}</TextRender>
-      <TextRender margin>{translate('APPLICATION.ALL_OF_FILES_MUST')}</TextRender>
-      <TextRender type>For example:</TextRender>
-      <TextRender margin>
+      <RequirementText isHeading>{translate('APPLICATION.UPLOAD_BOTH_PDF_FORMAT')}</RequirementText>
+      <RequirementText isSpaced>{translate('APPLICATION.ALL_OF_FILES_MUST')}</RequirementText>
+      <RequirementText isHeading>For example:</RequirementText>
+      <RequirementText isSpaced>
         {lines('APPLICATION.DIPLOMA_PDF', 'APPLICATION.SELFIE_DIPLOMA')}
-      </TextRender>
-      <TextRender>{translate('APPLICATION.DIPLOMA_DETAILS_MUST')}</TextRender>
+      </RequirementText>
+      <RequirementText>{translate('APPLICATION.DIPLOMA_DETAILS_MUST')}</RequirementText>
     </>
   );
 }

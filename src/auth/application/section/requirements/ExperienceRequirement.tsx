@@ -1,19 +1,21 @@
 import { translate } from '@/core/texts';
-import { lines, TextRender } from './TextRender';
+import { lines, RequirementText } from './RequirementText';
 
 export function ExperienceRequirement() {
   return (
     <>
-      <TextRender type margin>
+      <RequirementText isHeading isSpaced>
         {translate('APPLICATION.UPLOAD_ONLY_CV')}
-      </TextRender>
-      <TextRender type>{translate('APPLICATION.PAY_ATTENTION_THAT_YOUR_CV')}</TextRender>
-      <TextRender margin>
+      </RequirementText>
+      <RequirementText isHeading>
+        {translate('APPLICATION.PAY_ATTENTION_THAT_YOUR_CV')}
+      </RequirementText>
+      <RequirementText isSpaced>
         {lines('APPLICATION.EDUCATION', 'APPLICATION.WORK_EXPERIENCE_NAME', 'APPLICATION.SKILLS')}
-      </TextRender>
-      <TextRender margin>{translate('APPLICATION.ALSO_OBLIGATORY')}</TextRender>
-      <TextRender type>{translate('APPLICATION.WHAT_KIND_SCREENSHOT')}</TextRender>
-      <TextRender margin>
+      </RequirementText>
+      <RequirementText isSpaced>{translate('APPLICATION.ALSO_OBLIGATORY')}</RequirementText>
+      <RequirementText isHeading>{translate('APPLICATION.WHAT_KIND_SCREENSHOT')}</RequirementText>
+      <RequirementText isSpaced>
         {lines(
           'APPLICATION.NAME_WEBSITE',
           'APPLICATION.NICKNAME',
@@ -21,8 +23,8 @@ export function ExperienceRequirement() {
           'APPLICATION.NUMBER_OF_COMPLETED',
           'APPLICATION.REVIEWS',
         )}
-      </TextRender>
-      <TextRender>{translate('APPLICATION.CANNOT_PROVIDE_SCREENSHOT')}</TextRender>
+      </RequirementText>
+      <RequirementText>{translate('APPLICATION.CANNOT_PROVIDE_SCREENSHOT')}</RequirementText>
     </>
   );
 }

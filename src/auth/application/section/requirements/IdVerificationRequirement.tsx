@@ -1,32 +1,34 @@
 import { StyleSheet, View } from 'react-native';
 import { translate } from '@/core/texts';
 import { RequirementColumn } from './RequirementColumn';
-import { lines, TextRender } from './TextRender';
+import { lines, RequirementText } from './RequirementText';
 
 export function IdVerificationRequirement() {
   return (
     <>
       <View style={styles.columns}>
         <RequirementColumn>
-          <TextRender type>{translate('APPLICATION.UPLOAD_ONLY_THREE_PHOTO')}</TextRender>
-          <TextRender>
+          <RequirementText isHeading>
+            {translate('APPLICATION.UPLOAD_ONLY_THREE_PHOTO')}
+          </RequirementText>
+          <RequirementText>
             {lines('APPLICATION.ID_FRONT', 'APPLICATION.ID_BACK', 'APPLICATION.YOUR_SELFIE')}
-          </TextRender>
+          </RequirementText>
         </RequirementColumn>
         <RequirementColumn>
-          <TextRender type>{translate('APPLICATION.ALL_OF_THE_FILES')}</TextRender>
-          <TextRender>
+          <RequirementText isHeading>{translate('APPLICATION.ALL_OF_THE_FILES')}</RequirementText>
+          <RequirementText>
             {translate('APPLICATION.FOR_EXAMPLE')}
             {'\n'}
             {lines('APPLICATION.DOTE_ID_BACK', 'APPLICATION.DOTE_SELFIE_ID')}
-          </TextRender>
+          </RequirementText>
         </RequirementColumn>
       </View>
-      <TextRender margin>{translate('APPLICATION.THE_ID_DETAILS')}</TextRender>
-      <TextRender type>
+      <RequirementText isSpaced>{translate('APPLICATION.THE_ID_DETAILS')}</RequirementText>
+      <RequirementText isHeading>
         {translate('APPLICATION.NOTE')}
-        <TextRender>{translate('APPLICATION.HAVE_ACCEPT_ONLY')}</TextRender>
-      </TextRender>
+        <RequirementText>{translate('APPLICATION.HAVE_ACCEPT_ONLY')}</RequirementText>
+      </RequirementText>
     </>
   );
 }

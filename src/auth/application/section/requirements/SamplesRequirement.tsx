@@ -1,14 +1,14 @@
 import { translate } from '@/core/texts';
-import { TextRender } from './TextRender';
+import { RequirementText } from './RequirementText';
 
 export function SamplesRequirement() {
   return (
     <>
-      <TextRender type margin>
+      <RequirementText isHeading isSpaced>
         {translate('APPLICATION.REQUIREMENTS')}
-      </TextRender>
-      <TextRender margin>{translate('APPLICATION.PLEASE_UPLOAD_LEAST')}</TextRender>
-      <TextRender>{translate('APPLICATION.SAMPLES_ARE_ACCEPTED')}</TextRender>
+      </RequirementText>
+      <RequirementText isSpaced>{translate('APPLICATION.PLEASE_UPLOAD_LEAST')}</RequirementText>
+      <RequirementText>{translate('APPLICATION.SAMPLES_ARE_ACCEPTED')}</RequirementText>
     </>
   );
 }

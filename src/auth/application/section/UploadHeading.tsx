@@ -5,7 +5,7 @@ import { AppText } from '@/ui/text/AppText';
 import { useThemeStyles } from '@/ui/theme';
 
 /** Heads the requirements of a section; before the section is known there is no state to show. */
-export function UploadStatusBlock({ status }: { status?: string }) {
+export function UploadHeading({ status }: { status?: string }) {
   const { baseStyles } = useThemeStyles();
   return (
     <View style={[styles.row, baseStyles.bgUI8, baseStyles.brUI6]}>

@@ -8,7 +8,7 @@ import { DottedList } from './DottedList';
 import { StartBar } from './StartBar';
 
 /** What Quorvel offers its writers and asks of them, and the way to begin. */
-export function WelcomeApplication({
+export function ApplicationWelcome({
   createApplication,
 }: {
   createApplication: () => Promise<void>;

@@ -6,7 +6,7 @@ import { AuthPage } from './AuthPage';
 import { type AuthFormType, useAuthForm } from './useAuthForm';
 
 /** Signing in or up with an e-mail address and a password. */
-export function AuthFormComponent({ type }: { type: AuthFormType }) {
+export function EmailForm({ type }: { type: AuthFormType }) {
   const lockedSheet = useRef<LockedAccountHandle>(null);
   const form = useAuthForm(type, (failure) => lockedSheet.current?.present(failure));
   return (

@@ -1,7 +1,7 @@
 import type { RefObject } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { LoadingOverlay } from '@/ui/LoadingOverlay';
-import { PrivacyLinksComponent } from '../consent/PrivacyLinksComponent';
+import { LegalConsent } from '../consent/LegalConsent';
 import type { LockedAccountHandle } from '../LockedAccountSheet';
 import { EmailSignUpLink } from './EmailSignUpLink';
 import { SocialButton } from './SocialButton';
@@ -9,41 +9,41 @@ import { SocialHeading } from './SocialHeading';
 import { useProviders } from './useProviders';
 import { useSocialSignIn } from './useSocialSignIn';
 
-interface SocButtonsProps {
+interface SocialButtonsProps {
   /** Fills a sheet that asks a visitor to sign up, with a way to do so by e-mail. */
-  orderAuth?: boolean;
+  isInSheet?: boolean;
   /** Logos without labels, whose presses are counted as sign-ups. */
-  new_signup_flow?: boolean;
+  forSignUp?: boolean;
   /** Answers a locked account; without it a message does. */
-  detachRef?: RefObject<LockedAccountHandle | null>;
+  lockedSheet?: RefObject<LockedAccountHandle | null>;
   /** Closes the sheet and opens the sign-up by e-mail. */
-  closeModal?: () => void;
+  signUpByEmail?: () => void;
 }
 
 /** Signing in, or up, with an account of Google, Facebook or Apple. */
-export function SocButtonsComponent({
-  orderAuth = false,
-  new_signup_flow = false,
-  detachRef,
-  closeModal,
-}: SocButtonsProps) {
+export function SocialButtons({
+  isInSheet = false,
+  forSignUp = false,
+  lockedSheet,
+  signUpByEmail,
+}: SocialButtonsProps) {
   const { offered, isTurnedOff } = useProviders();
   const { signIn, showUnavailable, asked, isEntering } = useSocialSignIn({
-    countsPresses: new_signup_flow,
-    lockedSheet: detachRef,
+    countsPresses: forSignUp,
+    lockedSheet,
   });
 
   return (
     <View style={styles.block}>
       <LoadingOverlay shown={isEntering} />
-      <SocialHeading isInSheet={orderAuth} hasButtons={offered.length > 0} />
+      <SocialHeading isInSheet={isInSheet} hasButtons={offered.length > 0} />
       {offered.length > 0 && (
         <View style={styles.row}>
           {offered.map((provider) => (
             <SocialButton
               key={provider.name}
               provider={provider}
-              isLabelled={!new_signup_flow}
+              isLabelled={!forSignUp}
               isAsked={asked === provider}
               disabled={asked !== undefined}
               pressed={() => (isTurnedOff(provider) ? showUnavailable : signIn)(provider)}
@@ -51,10 +51,10 @@ export function SocButtonsComponent({
           ))}
         </View>
       )}
-      {orderAuth && (
+      {isInSheet && (
         <>
-          <EmailSignUpLink pressed={() => closeModal?.()} />
-          <PrivacyLinksComponent signUp orderAuth />
+          <EmailSignUpLink pressed={() => signUpByEmail?.()} />
+          <LegalConsent asLine isInSheet />
         </>
       )}
     </View>

@@ -7,7 +7,7 @@ import { themeColors } from '@/ui/theme';
 const ARROW_SIZE = 10;
 
 /** The applicant's rating and how it has changed; what is 0 is left out. */
-export function RatingApplication({ rating }: Pick<WriterApplication, 'rating'>) {
+export function ApplicationRating({ rating }: Pick<WriterApplication, 'rating'>) {
   // A server may leave it out until there is one, or send its figures as texts.
   const current = Number(rating?.current ?? 0);
   const delta = Number(rating?.delta ?? 0);

@@ -57,7 +57,7 @@ export async function reopenFor(user: User, stored?: User | null) {
  * What every sign-in ends in: the user that was read becomes the current one and leaves the sign-in
  * screens. A suspended account reads no user; it has been told, and its session is dropped again.
  */
-export function signInHandOver(user: User | undefined, options: HandOverOptions = {}) {
+export function enterApp(user: User | undefined, options: HandOverOptions = {}) {
   if (!user) return void dropSession();
   const { notice = 'unverified', email = user.email } = options;
   const former = Auth.currentUserValue;

@@ -6,19 +6,19 @@ import { InfoCircleIconSmall } from '@/ui/icons';
 import { AppText } from '@/ui/text/AppText';
 import { useThemeStyles } from '@/ui/theme';
 
-interface ViewApplicationButtonProps {
+interface BackToApplicationProps {
   /** The step that the screen belongs to. */
   title: string;
   /** Needs no space above and below. */
-  marginFlag?: boolean;
+  isTight?: boolean;
 }
 
 /** Heads a screen that an applicant opened as a step of the application, and leads back to it. */
-export function ViewApplicationButton({ title, marginFlag = false }: ViewApplicationButtonProps) {
+export function BackToApplication({ title, isTight = false }: BackToApplicationProps) {
   const navigation = useNavigation();
   const { baseStyles, colors } = useThemeStyles();
   return (
-    <View style={[styles.strip, baseStyles.bgUI7, baseStyles.brUI6, !marginFlag && styles.margins]}>
+    <View style={[styles.strip, baseStyles.bgUI7, baseStyles.brUI6, !isTight && styles.margins]}>
       <InfoCircleIconSmall color={colors.primary} />
       <AppText size={12} weight="semibold" lines={2} style={styles.title}>
         {title}

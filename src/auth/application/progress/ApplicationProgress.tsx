@@ -11,19 +11,19 @@ import { StateBadge } from '@/ui/StateBadge';
 import { AppText } from '@/ui/text/AppText';
 import { useThemeStyles } from '@/ui/theme';
 import { applicationSteps } from '../applicationSteps';
-import { RatingApplication } from './RatingApplication';
-import { StepProgressApplication } from './StepProgressApplication';
+import { ApplicationRating } from './ApplicationRating';
+import { ApplicationStepCard } from './ApplicationStepCard';
 import { StepTrack } from './StepTrack';
 
 const REFRESHING_MS = 2000;
 
-interface ProgressApplicationProps {
+interface ApplicationProgressProps {
   application: WriterApplication;
   onRefresh: () => void;
 }
 
 /** An application under way: its state, and every step that leads to its approval. */
-export function ProgressApplication({ application, onRefresh }: ProgressApplicationProps) {
+export function ApplicationProgress({ application, onRefresh }: ApplicationProgressProps) {
   const { baseStyles } = useThemeStyles();
   const [steps] = useState(applicationSteps);
   const { id, state, rating, manager, sections } = application;
@@ -63,11 +63,11 @@ export function ProgressApplication({ application, onRefresh }: ProgressApplicat
           )}
         </View>
         <StepTrack statuses={steps.map(({ key }) => sections[key])} />
-        <RatingApplication rating={rating} />
+        <ApplicationRating rating={rating} />
       </View>
       <LayoutAnimationConfig skipEntering>
         {steps.map((step) => (
-          <StepProgressApplication
+          <ApplicationStepCard
             key={step.key}
             stepData={step}
             stepStatus={sections[step.key]}

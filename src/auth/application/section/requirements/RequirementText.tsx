@@ -3,22 +3,25 @@ import { StyleSheet, Text } from 'react-native';
 import { type TextKey, translate } from '@/core/texts';
 import { useThemeStyles } from '@/ui/theme';
 
-interface TextRenderProps {
+interface RequirementTextProps {
   children: ReactNode;
-  /** A heading. */
-  type?: boolean;
+  isHeading?: boolean;
   /** Keeps its distance from what follows. */
-  margin?: boolean;
+  isSpaced?: boolean;
 }
 
 /** One text of a section's requirements. */
-export function TextRender({ children, type = false, margin = false }: TextRenderProps) {
+export function RequirementText({
+  children,
+  isHeading = false,
+  isSpaced = false,
+}: RequirementTextProps) {
   const { txtStyles } = useThemeStyles();
-  const face = type
+  const face = isHeading
     ? [txtStyles.fs12SemiBold, txtStyles.txtUI1]
     : [txtStyles.fs12Regular, txtStyles.txtUI2];
   return (
-    <Text allowFontScaling={false} style={[face, margin && styles.margin]}>
+    <Text allowFontScaling={false} style={[face, isSpaced && styles.margin]}>
       {children}
     </Text>
   );

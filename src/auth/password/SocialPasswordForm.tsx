@@ -20,7 +20,7 @@ const looks = {
   'apple-id': { provider: apple, color: themeColors.primary },
 };
 
-export function NetSocialFormComponent(params: NetSocialParams) {
+export function SocialPasswordForm(params: NetSocialParams) {
   const { baseStyles } = useThemeStyles();
   const form = useSocialPassword(params);
   const passwordInput = useRef<TextFieldHandle>(null);

@@ -12,18 +12,18 @@ import { statusLook } from './statusLook';
 
 const CHANGE_MS = 250;
 
-interface StepProgressApplicationProps {
+interface ApplicationStepCardProps {
   stepData: ApplicationStep;
   stepStatus: SectionStatus | undefined;
   application: WriterApplication;
 }
 
-/** One step: where it stands, and the way to where it is done. */
-export function StepProgressApplication({
+/** One step with its status. A press opens the screen on which it is done. */
+export function ApplicationStepCard({
   stepData,
   stepStatus,
   application,
-}: StepProgressApplicationProps) {
+}: ApplicationStepCardProps) {
   const theme = useThemeStyles();
   const { baseStyles, colors } = theme;
   const { key, title, url, desc } = stepData;

@@ -3,7 +3,7 @@ import { fireEvent, render, screen, waitFor } from '@testing-library/react';
 import { Auth } from '@/core/auth';
 import { navigate, resetRoute } from '@/core/navigation';
 import type { User } from '@/core/records/user';
-import { NetSocialFormComponent } from './NetSocialFormComponent';
+import { SocialPasswordForm } from './SocialPasswordForm';
 
 jest.mock('@react-navigation/native', () => ({
   ...jest.requireActual('@react-navigation/native'),
@@ -18,7 +18,7 @@ const getUser = jest.spyOn(Auth, 'getUser').mockResolvedValue(user);
 
 function open() {
   const socialData = { access_token: 'provider', remember_me: true, userInfo: { user } };
-  render(<NetSocialFormComponent provider="google-oauth2" socialData={socialData} />);
+  render(<SocialPasswordForm provider="google-oauth2" socialData={socialData} />);
 }
 
 function submit(password: string, repeated = password) {

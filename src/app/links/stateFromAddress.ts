@@ -2,7 +2,7 @@ import { getStateFromPath } from '@react-navigation/native';
 import { linking } from '../navigation/linking';
 
 /** The screens that the browser's address names. The phone opens its links by itself. */
-export function pageState() {
+export function stateFromAddress() {
   const page = globalThis.location;
   return page ? getStateFromPath(page.pathname + page.search, linking.config) : undefined;
 }

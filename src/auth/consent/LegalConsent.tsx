@@ -5,37 +5,37 @@ import { ConsentCheckbox } from './ConsentCheckbox';
 import { ConsentLine } from './ConsentLine';
 import { chooseDocument, type LegalDocument } from './legalDocuments';
 
-interface PrivacyLinksProps {
+interface LegalConsentProps {
   /** The sentence alone, under the buttons of a sign-in; otherwise it stands beside a checkbox. */
-  signUp?: boolean;
+  asLine?: boolean;
   type?: 'login' | 'register';
   /** Spans the sheet that it stands in. */
-  orderAuth?: boolean;
+  isInSheet?: boolean;
   /** Hears each change of the checkbox. */
   toggle?: (ticked: boolean) => void;
 }
 
 /** Says which legal documents an action accepts, and opens them. */
-export function PrivacyLinksComponent({
-  signUp = false,
+export function LegalConsent({
+  asLine = false,
   type = 'register',
-  orderAuth = false,
+  isInSheet = false,
   toggle,
-}: PrivacyLinksProps) {
+}: LegalConsentProps) {
   const isAppCut = useRemoteSwitch('app_cut');
 
   const offered: LegalDocument[] = ['terms', 'privacy'];
   if (!isAppCut) offered.push('refund');
-  if (!isAppCut && signUp) offered.push('conduct');
+  if (!isAppCut && asLine) offered.push('conduct');
   const open = () => chooseDocument(offered, { inApp: isAppCut, beforeOpening: dismissSheets });
 
-  if (!signUp) return <ConsentCheckbox toggle={toggle} open={open} />;
+  if (!asLine) return <ConsentCheckbox toggle={toggle} open={open} />;
   const isLogin = type === 'login' && !isAppCut;
   return (
     <ConsentLine
       opening={isLogin ? 'By logging in, you agree to our' : translate('PRIVACY_LINKS.BY_CREATING')}
       isShort={isAppCut}
-      hasMargins={!orderAuth}
+      hasMargins={!isInSheet}
       open={open}
     />
   );
