@@ -1,5 +1,5 @@
-import { useEffect, useState } from 'react';
-import { signedOut } from '@/core/auth/session';
+import { useEffect, useEffectEvent, useState } from 'react';
+import { session, signedOut, userChanged } from '@/core/auth/session';
 import type { NightMode } from '@/core/records/user';
 import { colorScheme } from '@/platform/device/appState';
 import { useAppReturn } from '@/ui/useAppReturn';
@@ -16,6 +16,16 @@ export function useAppTheme() {
     setTheme((theme) => (next === theme.scheme ? theme : themeOf(next)));
 
   useEffect(() => signedOut.subscribe(() => setTheme(themeOf(schemeAtStart))), [schemeAtStart]);
+
+  const followUser = useEffectEvent((mode?: NightMode) => mode && changeScheme(mode));
+  useEffect(() => {
+    let known = session.user?.id;
+    return userChanged.subscribe(() => {
+      const { id, night_mode } = session.user ?? {};
+      if (id !== known) followUser(night_mode);
+      known = id;
+    });
+  }, []);
 
   useAppReturn(() => {
     const current = colorScheme();
