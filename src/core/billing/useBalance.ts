@@ -1,15 +1,12 @@
 import { useEffect } from 'react';
 import { useAppEvents } from '../live/useAppEvents';
 import { useValue } from '../live/useValue';
+import { logged } from '../log';
 import { Profile } from '../profile';
 import { useMoneyMoves } from './useMoneyMoves';
 
 /** The last balance known serves when the new one cannot be read. */
-const refresh = () =>
-  Profile.getUserBlock().then(
-    () => undefined,
-    () => undefined,
-  );
+const refresh = () => Profile.getUserBlock().then(() => undefined, logged('Read the balance'));
 
 /** The user's balance in cents. It is read again whenever money moves. */
 export function useBalance() {

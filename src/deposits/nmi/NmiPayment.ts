@@ -7,6 +7,7 @@ import { isIOS } from '@/core/isIOS';
 import { onFrames } from '@/core/live/onFrames';
 import { Ws } from '@/core/live/socket';
 import { ValueSubject } from '@/core/live/subject';
+import { logged } from '@/core/log';
 import type { DepositResult, SavedCard } from '@/core/records/billing';
 import type { StreamPayloads } from '@/core/records/frames';
 import { shortNumber } from '../cards/cardName';
@@ -49,7 +50,7 @@ export class NmiPayment extends Payment {
         if (!isOpen) return;
         stage.after(REGISTERED_AFTER_MS, () => {
           // It is sent again when the connection is back.
-          Billing.billingNmiCallback(url, gateway).catch(() => undefined);
+          Billing.billingNmiCallback(url, gateway).catch(logged('Register a card'));
         });
       }),
     );

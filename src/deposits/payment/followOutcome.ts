@@ -1,6 +1,7 @@
 import { Billing } from '@/core/billing';
 import { onFrames } from '@/core/live/onFrames';
 import { Ws } from '@/core/live/socket';
+import { logged } from '@/core/log';
 import type { DepositGateway, DepositOutcome } from '@/core/records/billing';
 
 export interface FollowedDeposit {
@@ -35,8 +36,7 @@ export function followOutcome(
   const read = () => {
     listedOutcome(id).then(
       (outcome) => isFollowed && outcome && hear(outcome),
-      // The stream may still tell.
-      () => undefined,
+      logged('Read how a deposit ended'),
     );
   };
   if (isLate) read();

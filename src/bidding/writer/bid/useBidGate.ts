@@ -2,6 +2,7 @@ import { useFeatureIsOn } from '@growthbook/growthbook-react';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { Auth } from '@/core/auth';
 import { Badges } from '@/core/live/badges';
+import { logged } from '@/core/log';
 import type { Order } from '@/core/records/order';
 
 const SECOND_MS = 1000;
@@ -20,13 +21,10 @@ export function useBidGate({ time_counter }: Order) {
   const [secondsLeft, setSecondsLeft] = useState<number>();
 
   const ask = useEffectEvent(() => {
-    Badges.getBadges().then(
-      (counts) => {
-        const limit = counts?.bidding_limit;
-        if (limit) setLimitReached(limit.bids_created >= limit.bids_limit);
-      },
-      () => undefined,
-    );
+    Badges.getBadges().then((counts) => {
+      const limit = counts?.bidding_limit;
+      if (limit) setLimitReached(limit.bids_created >= limit.bids_limit);
+    }, logged('Read the bidding limit'));
     Auth.authTime().then(
       (reply) => setSecondsLeft(isTimed && reply ? secondsUntil(time_counter, reply.time) : 0),
       // The server refuses a bid that comes too early.
