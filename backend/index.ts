@@ -60,7 +60,7 @@ export async function startBackend(options: BackendOptions = {}): Promise<Backen
     accounts: signInData(),
     sessions: new Sessions(tokenLifetimeMs),
     stream: new StreamHub(),
-    chatLines: new ChatHub(),
+    chatSockets: new ChatHub(),
     faults: new Faults(),
     files: new FileStore(seededFile),
     mails: [],
@@ -72,14 +72,14 @@ export async function startBackend(options: BackendOptions = {}): Promise<Backen
       backend.sessions.clear();
       backend.faults.clear();
       backend.stream.reset();
-      backend.chatLines.reset();
+      backend.chatSockets.reset();
       backend.mails.length = 0;
       requests.length = 0;
     },
     async close() {
       backend.faults.clear();
       backend.stream.drop();
-      backend.chatLines.drop();
+      backend.chatSockets.drop();
       await server.close();
     },
   };

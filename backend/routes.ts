@@ -37,11 +37,11 @@ import { orderRoutes } from './orders/orderRoutes';
 import { orderStateRoutes } from './orders/orderStateRoutes';
 import { promocodeRoutes } from './orders/promocodeRoutes';
 import { writerMarkRoutes } from './orders/writerMarkRoutes';
-import type { Family } from './server/family';
+import type { Endpoints } from './server/endpoints';
 import { streamRoutes } from './server/streamRoute';
 import { writerRoutes } from './writers/writerRoutes';
 
-export const families: Family[] = [
+export const families: Endpoints[] = [
   signInRoutes,
   socialSignInRoutes,
   secondFactorRoutes,

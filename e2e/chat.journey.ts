@@ -59,7 +59,7 @@ test('what is written while the line is away arrives once, in its order', async 
   await openChat(customer);
   await openChat(writer);
   await customer.context().setOffline(true);
-  app.backend.chatLines.drop(app.backend.accounts.customer.id);
+  app.backend.chatSockets.drop(app.backend.accounts.customer.id);
   const texts = ['One more thing:', 'the home has 64 beds,', 'not 46.'];
   for (const text of texts) await say(customer, text);
   await said(customer, 'not 46.').waitFor();

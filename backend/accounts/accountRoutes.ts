@@ -1,7 +1,7 @@
 import { z } from 'zod';
 import { announceApplication, applicationOf } from '../application/application';
 import { me, self } from '../server/access';
-import type { Family } from '../server/family';
+import type { Endpoints } from '../server/endpoints';
 import { text } from '../server/fields';
 import { read } from '../server/refusal';
 import { byId } from '../server/world';
@@ -30,7 +30,7 @@ const channels = z
   .partial();
 const picture = z.object({ file_name: text, content_type: z.enum(['image/png', 'image/jpeg']) });
 
-export const accountRoutes: Family = (api, world) => {
+export const accountRoutes: Endpoints = (api, world) => {
   api.get('/user/block-info/', async (request) => blockOf(world, me(request)));
 
   api.get('/user/account/', async (request) => infoOf(me(request)));

@@ -3,8 +3,8 @@ import { z } from 'zod';
 import type { Contact } from '@/core/records/account';
 import { setUserState } from '../money/changes';
 import { self } from '../server/access';
-import { passCheck } from '../server/checks';
-import type { Family } from '../server/family';
+import { requireCheck } from '../server/checks';
+import type { Endpoints } from '../server/endpoints';
 import { email, text } from '../server/fields';
 import { notFound, read, refuse, refuseField } from '../server/refusal';
 import { accountByEmail, accountById } from '../server/world';
@@ -36,7 +36,7 @@ function withoutUnconfirmed(contacts: Contact[], value: string): Contact[] {
   return contacts.filter((contact) => contact.value !== value);
 }
 
-export const contactRoutes: Family = (api, world) => {
+export const contactRoutes: Endpoints = (api, world) => {
   api.post('/auth/verify-email/', guest, async (request, reply) => {
     const link = world.state.emailLinks.take(read(z.object({ token: text }), request.body).token);
     const account = link && accountById(world, link.userId);
@@ -64,7 +64,7 @@ export const contactRoutes: Family = (api, world) => {
       info.email = withoutUnconfirmed(info.email, email);
       return {};
     }
-    passCheck(world, request, 'change_email');
+    requireCheck(world, request, 'change_email');
     const isTaken = accountByEmail(world, email) || info.email.some(({ value }) => value === email);
     if (isTaken) refuseField('email', 'This email address is already in use.');
     info.email.push({ value: email, confirmed: false });
@@ -78,7 +78,7 @@ export const contactRoutes: Family = (api, world) => {
   api.put('/user/:id/phone/add/', async (request) => {
     const { phone } = read(phoneOnly, request.body);
     const { info } = self(request);
-    passCheck(world, request, 'add_phone');
+    requireCheck(world, request, 'add_phone');
     const known = info.phone.find(({ value }) => value === phone);
     if (known?.confirmed) refuseField('phone', 'This phone number has already been added.');
     if (!known) info.phone.push({ value: phone, confirmed: false });

@@ -3,8 +3,8 @@ import { balanceOf } from '../money/balance';
 import { isOpen } from '../money/payoutRequests';
 import type { Account } from '../records/account';
 import { self } from '../server/access';
-import { passCheck } from '../server/checks';
-import type { Family } from '../server/family';
+import { requireCheck } from '../server/checks';
+import type { Endpoints } from '../server/endpoints';
 import { read, refuseAll } from '../server/refusal';
 import { endSessions } from '../server/world';
 
@@ -49,7 +49,7 @@ export function deleteForGood({ user, socials, ...account }: Account): void {
   for (const provider of Object.keys(socials)) delete socials[provider as keyof typeof socials];
 }
 
-export const deactivationRoutes: Family = (api, world) => {
+export const deactivationRoutes: Endpoints = (api, world) => {
   api.get('/user/:id/can-deactivate/', async (request) => {
     checkDeactivation(self(request));
     return {};
@@ -69,13 +69,13 @@ export const deactivationRoutes: Family = (api, world) => {
 
   api.put('/user/:id/deactivate/', async (request) => {
     read(deactivation, request.body);
-    passCheck(world, request, 'deactivate_account');
+    requireCheck(world, request, 'deactivate_account');
     return deactivate(self(request));
   });
 
   api.put('/user/:id/customer/deactivate/', async (request) => {
     read(customerDeactivation, request.body);
-    passCheck(world, request, 'deactivate_account');
+    requireCheck(world, request, 'deactivate_account');
     return deactivate(self(request));
   });
 };

@@ -1,8 +1,8 @@
 import { z } from 'zod';
 import type { ConfirmedAction } from '@/core/records/account';
 import { me, self } from '../server/access';
-import { passCheck } from '../server/checks';
-import type { Family } from '../server/family';
+import { requireCheck } from '../server/checks';
+import type { Endpoints } from '../server/endpoints';
 import { email, newPassword, text } from '../server/fields';
 import { read, refuse, refuseField } from '../server/refusal';
 import { accountByEmail, accountById } from '../server/world';
@@ -25,7 +25,7 @@ const change = z.object({ new_pwd: newPassword, repeat_pwd: text });
 const changeByLink = z.object({ password: newPassword, confirmPassword: text, token: text });
 const guest = { config: { guest: true } };
 
-export const passwordRoutes: Family = (api, world) => {
+export const passwordRoutes: Endpoints = (api, world) => {
   api.get('/auth/forgot-password/', guest, async (request) => {
     const account = accountByEmail(
       world,
@@ -49,7 +49,7 @@ export const passwordRoutes: Family = (api, world) => {
   api.patch('/auth/change-password/', async (request) => {
     const { new_pwd, repeat_pwd } = read(change, request.body);
     if (new_pwd !== repeat_pwd) refuseField('repeat_pwd', 'The passwords do not match.');
-    passCheck(world, request, 'change_password');
+    requireCheck(world, request, 'change_password');
     me(request).password = new_pwd;
     return {};
   });

@@ -1,7 +1,7 @@
 import { z } from 'zod';
 import type { DirectoryEntry } from '@/core/records/directory';
 import { me } from '../server/access';
-import type { Family } from '../server/family';
+import type { Endpoints } from '../server/endpoints';
 import { notFound, read, refuseField } from '../server/refusal';
 import { accountById, type World } from '../server/world';
 import { profileOf } from './account';
@@ -36,7 +36,7 @@ function entries({ state }: World, list: Choices, wanted: number[]): DirectoryEn
   return known.map(({ value, title }) => ({ value, title }));
 }
 
-export const profileRoutes: Family = (api, world) => {
+export const profileRoutes: Endpoints = (api, world) => {
   const find = (params: unknown) =>
     accountById(world, Number((params as { id: string }).id)) ?? notFound('This profile');
 

@@ -1,8 +1,8 @@
 import { z } from 'zod';
 import type { Account } from '../records/account';
 import { self } from '../server/access';
-import { passCheck } from '../server/checks';
-import type { Family } from '../server/family';
+import { requireCheck } from '../server/checks';
+import type { Endpoints } from '../server/endpoints';
 import { text } from '../server/fields';
 import { read, refuse } from '../server/refusal';
 import { accountById, type World } from '../server/world';
@@ -35,7 +35,7 @@ function setUp(account: Account, secret_key: string) {
   return { secret_key, secret_key_link };
 }
 
-export const secondFactorRoutes: Family = (api, world) => {
+export const secondFactorRoutes: Endpoints = (api, world) => {
   api.post('/auth/signin/two-factor/', guest, async (request, reply) => {
     const { token, otp } = read(answer, request.body);
     const account = challenged(world, token);
@@ -59,12 +59,12 @@ export const secondFactorRoutes: Family = (api, world) => {
 
   // A new key counts from the moment on which its first code was confirmed.
   api.put('/auth/:id/two-factor-enable/', async (request) => {
-    passCheck(world, request, 'two_factor_auth');
+    requireCheck(world, request, 'two_factor_auth');
     return setUp(self(request), newAuthenticatorKey());
   });
 
   api.post('/auth/:id/two-factor-info/', async (request) => {
-    passCheck(world, request, 'two_factor_auth');
+    requireCheck(world, request, 'two_factor_auth');
     const account = self(request);
     return setUp(account, account.twoFactor?.key ?? newAuthenticatorKey());
   });
@@ -84,7 +84,7 @@ export const secondFactorRoutes: Family = (api, world) => {
   });
 
   api.put('/auth/:id/two-factor-disable/', async (request) => {
-    passCheck(world, request, 'two_factor_auth');
+    requireCheck(world, request, 'two_factor_auth');
     self(request).twoFactor = null;
     return {};
   });

@@ -1,6 +1,6 @@
 import { z } from 'zod';
 import { me } from '../server/access';
-import type { Family } from '../server/family';
+import type { Endpoints } from '../server/endpoints';
 import { text } from '../server/fields';
 import { notSignedIn, read } from '../server/refusal';
 import { clearSessionCookies } from '../server/sessionCookies';
@@ -10,7 +10,7 @@ import { boardToken } from './feedbackBoard';
 const survey = z.object({ source: text, source_comment: z.string().max(255).optional() });
 const guest = { config: { guest: true } };
 
-export const sessionRoutes: Family = (api, world) => {
+export const sessionRoutes: Endpoints = (api, world) => {
   api.get('/auth/user/', async (request) => me(request).user);
 
   api.get('/auth/time/', guest, async () => ({ time: new Date().toISOString() }));

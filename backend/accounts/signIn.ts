@@ -1,5 +1,5 @@
 import { z } from 'zod';
-import type { Family } from '../server/family';
+import type { Endpoints } from '../server/endpoints';
 import { email, newPassword, text } from '../server/fields';
 import { notSignedIn, read, refuse } from '../server/refusal';
 import { accountByEmail } from '../server/world';
@@ -23,7 +23,7 @@ const refresh = z.object({ refresh_token: text, client_id: text });
 
 const guest = { config: { guest: true } };
 
-export const signInRoutes: Family = (api, world) => {
+export const signInRoutes: Endpoints = (api, world) => {
   api.post('/auth/signin/', guest, async (request, reply) => {
     const { email, password, activate } = read(credentials, request.body);
     const account = accountByEmail(world, email);

@@ -2,7 +2,7 @@ import { z } from 'zod';
 import type { SocialProvider } from '@/core/records/session';
 import type { Account, LinkedAccount } from '../records/account';
 import { me } from '../server/access';
-import type { Family } from '../server/family';
+import type { Endpoints } from '../server/endpoints';
 import { text } from '../server/fields';
 import { read, refuse } from '../server/refusal';
 import { accountByEmail, type World } from '../server/world';
@@ -35,7 +35,7 @@ function accountOf({ state }: World, provider: SocialProvider, email: string): A
   return state.accounts.find(({ socials }) => socials[provider]?.email === email);
 }
 
-export const socialSignInRoutes: Family = (api, world) => {
+export const socialSignInRoutes: Endpoints = (api, world) => {
   const guest = { config: { guest: true } };
 
   api.post('/social/auth/signin/:provider/', guest, async (request, reply) => {

@@ -2,7 +2,7 @@ import type { FastifyRequest } from 'fastify';
 import { z } from 'zod';
 import { announceUpload, checkUpload, linkTo, ownUpload, removeUpload } from '../files/uploads';
 import { me } from '../server/access';
-import type { Family } from '../server/family';
+import type { Endpoints } from '../server/endpoints';
 import { notFound, read, refuse } from '../server/refusal';
 import {
   ACCEPTED_FILE,
@@ -17,7 +17,7 @@ import {
 const agreement = z.object({ confirmed: z.literal(true, 'Please accept the user agreement.') });
 
 /** The way from an applicant to a writer. */
-export const applicationRoutes: Family = (api, world) => {
+export const applicationRoutes: Endpoints = (api, world) => {
   const own = (request: FastifyRequest) =>
     applicationOf(world, me(request)) ?? notFound('Your application');
 

@@ -3,7 +3,7 @@ import { COMPLETED_FROM, contractFigures } from '../money/contractFigures';
 import { readCancellation, CUSTOMER_REASONS, WRITER_REASONS } from '../orders/cancellation';
 import { orderView } from '../orders/orderView';
 import { me } from '../server/access';
-import type { Family } from '../server/family';
+import type { Endpoints } from '../server/endpoints';
 import { read, refuse, refuseField } from '../server/refusal';
 import { cancel, checkDelivery, checkPercent, complete, release, reopen } from './contract';
 import { handOver } from './evidence';
@@ -13,7 +13,7 @@ const percent = z.int('Choose a whole percentage.').min(0).max(100);
 const payment = z.object({ percent, confirmed: z.boolean().default(false) });
 
 /** How a contract is paid out, ended and taken up again. Percentages count from the beginning. */
-export const contractRoutes: Family = (api, world) => {
+export const contractRoutes: Endpoints = (api, world) => {
   api.post('/order/:id/contract/pay/', async (request) => {
     const sent = read(payment, request.body);
     const customer = customerOf(request);

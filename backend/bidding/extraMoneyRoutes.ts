@@ -6,7 +6,7 @@ import { contractFigures } from '../money/contractFigures';
 import { announceOrder } from '../orders/announce';
 import { moveMoney } from '../orders/moveMoney';
 import { orderView } from '../orders/orderView';
-import type { Family } from '../server/family';
+import type { Endpoints } from '../server/endpoints';
 import { cents } from '../server/fields';
 import { read, refuse } from '../server/refusal';
 import type { Hired } from './contract';
@@ -30,7 +30,7 @@ const PAYMENTS = [
 ] as const;
 
 /** What a customer pays on top of what was agreed. */
-export const extraMoneyRoutes: Family = (api, world) => {
+export const extraMoneyRoutes: Endpoints = (api, world) => {
   for (const { path, kind, check } of PAYMENTS) {
     const payable = (request: FastifyRequest) => {
       const customer = customerOf(request);

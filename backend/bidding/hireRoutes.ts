@@ -1,7 +1,7 @@
 import type { FastifyRequest } from 'fastify';
 import { bidFor } from '../orders/bids';
 import { me } from '../server/access';
-import type { Family } from '../server/family';
+import type { Endpoints } from '../server/endpoints';
 import { notFound, refuse } from '../server/refusal';
 import { byId } from '../server/world';
 import { checkOpen } from './biddingRules';
@@ -11,7 +11,7 @@ import { checkHire, hire, hirePreview } from './hire';
 const ANSWERS = { decline: declineBid, undecline: undeclineBid, confirm_notify: askToConfirm };
 
 /** How customers decline bids, ask for a confirmation, or hire. */
-export const hireRoutes: Family = (api, world) => {
+export const hireRoutes: Endpoints = (api, world) => {
   const received = (request: FastifyRequest) => {
     const customer = me(request);
     const bid = byId(world.state.bids, request.params, 'This bid');

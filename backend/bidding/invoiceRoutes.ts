@@ -2,7 +2,7 @@ import { randomUUID } from 'node:crypto';
 import { contractFigures } from '../money/contractFigures';
 import { dollars, pdf } from '../money/receipt';
 import type { Account } from '../records/account';
-import type { Family } from '../server/family';
+import type { Endpoints } from '../server/endpoints';
 import { refuse } from '../server/refusal';
 import type { Hired } from './contract';
 import { customerOf, hiredOrder } from './hiredOrder';
@@ -22,7 +22,7 @@ function invoice({ info, user }: Account, { id, topic, contract }: Hired): Buffe
   ]);
 }
 
-export const invoiceRoutes: Family = (api, world) => {
+export const invoiceRoutes: Endpoints = (api, world) => {
   api.get('/order/:id/invoices/actual', async (request) => {
     const customer = customerOf(request);
     const order = hiredOrder(world, request);

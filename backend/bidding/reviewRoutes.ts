@@ -5,7 +5,7 @@ import { announceOrder } from '../orders/announce';
 import type { OrderRow } from '../records/order';
 import type { ReviewRow } from '../records/review';
 import { me } from '../server/access';
-import type { Family } from '../server/family';
+import type { Endpoints } from '../server/endpoints';
 import { notFound, read, refuse } from '../server/refusal';
 
 const rate_value = z.int('Choose 1 to 5 stars.').min(1).max(5);
@@ -15,7 +15,7 @@ const rated = z.object({ rate_value, comment });
 const commented = z.object({ comment });
 
 /** What customers say about the writers they hired; the writers' figures follow. */
-export const reviewRoutes: Family = (api, world) => {
+export const reviewRoutes: Endpoints = (api, world) => {
   const checkOver = ({ status, contract }: OrderRow) => {
     if (!contract || !['COMPLETED', 'CANCELED'].includes(status)) {
       refuse('not_reviewable', 'You can review a writer when the order is over.');

@@ -15,7 +15,7 @@ import type { Account } from '../records/account';
 import type { BidRow } from '../records/bid';
 import type { OrderRow } from '../records/order';
 import { me } from '../server/access';
-import type { Family } from '../server/family';
+import type { Endpoints } from '../server/endpoints';
 import { cents, text } from '../server/fields';
 import { notFound, read, refuse, refuseField } from '../server/refusal';
 import { byId } from '../server/world';
@@ -39,7 +39,7 @@ function checkReason(reasons: { id: number }[], chosen: number): void {
 }
 
 /** What writers do with their bids and with the invitations they get. */
-export const writerBidRoutes: Family = (api, world) => {
+export const writerBidRoutes: Endpoints = (api, world) => {
   const writerOf = (request: FastifyRequest): Account => {
     const account = me(request);
     if (account.user.role === 'writer') return account;

@@ -5,7 +5,7 @@ import { canAdd } from '../files/orderFiles';
 import type { Account } from '../records/account';
 import type { ChatRow } from '../records/talk';
 import { me } from '../server/access';
-import type { Family } from '../server/family';
+import type { Endpoints } from '../server/endpoints';
 import { page } from '../server/paging';
 import { notFound, read, Refusal } from '../server/refusal';
 import type { World } from '../server/world';
@@ -76,7 +76,7 @@ export function ownChat(world: World, person: Account, id: unknown): ChatRow {
 }
 
 /** What the phones read of chats; what is said live goes over the chat's socket. */
-export const chatRoutes: Family = (api, world) => {
+export const chatRoutes: Endpoints = (api, world) => {
   const named = (request: FastifyRequest) =>
     ownChat(world, me(request), (request.params as { id: string }).id);
 

@@ -3,7 +3,7 @@ import { orderPlace } from '../files/orderFiles';
 import type { Account } from '../records/account';
 import type { ChatRow } from '../records/talk';
 import { me } from '../server/access';
-import type { Family } from '../server/family';
+import type { Endpoints } from '../server/endpoints';
 import { read, Refusal, refuse } from '../server/refusal';
 import type { World } from '../server/world';
 import { ownChat } from './chatRoutes';
@@ -69,7 +69,7 @@ function post(world: World, person: Account, chat: ChatRow, message: Message) {
 }
 
 /** The line into an open chat. Whoever is refused something is told why; the app finds out by asking. */
-export const chatSocketRoutes: Family = (api, world) => {
+export const chatSocketRoutes: Endpoints = (api, world) => {
   api.get('/stream/chat/', { websocket: true }, (socket, request) => {
     const person = me(request);
     const { id } = person.user;
@@ -78,10 +78,11 @@ export const chatSocketRoutes: Family = (api, world) => {
       const command = read(commands, frame);
       const chat = ownChat(world, person, command.chat);
       if (command.command === 'join') {
-        world.chatLines.join(socket, chat.id);
-        return world.chatLines.answer(socket, { join: true, chat: chat.id });
+        world.chatSockets.join(socket, chat.id);
+        return world.chatSockets.answer(socket, { join: true, chat: chat.id });
       }
-      if (world.chatLines.chatOf(socket) !== chat.id) refuse('not_joined', 'Join this chat first.');
+      if (world.chatSockets.chatOf(socket) !== chat.id)
+        refuse('not_joined', 'Join this chat first.');
       if (command.command === 'typing') return showTyping(world, chat, person.profile.nickname);
       if (command.command === 'last_seen_message') {
         return readUpTo(world, chat, id, command.message_id);
@@ -90,16 +91,16 @@ export const chatSocketRoutes: Family = (api, world) => {
         ({ senderId, frontId }) => senderId === id && frontId === command.front_id,
       );
       // The phone has sent it again because the first answer was lost.
-      if (known) return world.chatLines.answer(socket, messageFor(world, id, chat, known));
+      if (known) return world.chatSockets.answer(socket, messageFor(world, id, chat, known));
       post(world, person, chat, command);
     }
 
-    world.chatLines.add(id, socket, (frame) => {
+    world.chatSockets.add(id, socket, (frame) => {
       try {
         take(frame);
       } catch (failure) {
         if (!(failure instanceof Refusal)) throw failure;
-        world.chatLines.answer(socket, { error: failure.body });
+        world.chatSockets.answer(socket, { error: failure.body });
       }
     });
   });

@@ -14,7 +14,7 @@ export function say(world: World, chat: ChatRow, said: Said): MessageRow {
   const id = world.state.newId();
   const message: MessageRow = { ...said, id, date: new Date().toISOString(), readBy: [] };
   chat.messages.push(message);
-  world.chatLines.tell(chat.id, (userId) => messageFor(world, userId, chat, message));
+  world.chatSockets.tell(chat.id, (userId) => messageFor(world, userId, chat, message));
   tellLists(world, chat);
   return message;
 }
@@ -27,14 +27,14 @@ export function readUpTo(world: World, chat: ChatRow, readerId: number, messageI
   );
   if (read.length === 0) return;
   for (const message of read) message.readBy.push(readerId);
-  world.chatLines.tell(chat.id, (userId) =>
+  world.chatSockets.tell(chat.id, (userId) =>
     read.map((message) => messageFor(world, userId, chat, message)),
   );
   tellLists(world, chat);
 }
 
 export function showTyping(world: World, chat: ChatRow, nickname: string): void {
-  world.chatLines.tell(chat.id, () => ({ command: 'typing', chat: chat.id, nickname }));
+  world.chatSockets.tell(chat.id, () => ({ command: 'typing', chat: chat.id, nickname }));
 }
 
 /** What a moderator decides about a message. */
@@ -45,7 +45,7 @@ export function moderate(
   change: Pick<MessageRow, 'hidden' | 'removed'>,
 ): void {
   Object.assign(message, change);
-  world.chatLines.tell(chat.id, (userId) => ({
+  world.chatSockets.tell(chat.id, (userId) => ({
     ...messageFor(world, userId, chat, message),
     message_changed: true,
   }));
@@ -57,7 +57,7 @@ function tellLock(world: World, chat: ChatRow): void {
   const isNow = isClosed(world, chat);
   if (chat.isClosed === isNow) return;
   chat.isClosed = isNow;
-  world.chatLines.tell(chat.id, () => (isNow ? { lock: true } : { unlock: true }));
+  world.chatSockets.tell(chat.id, () => (isNow ? { lock: true } : { unlock: true }));
   tellLists(world, chat);
 }
 

@@ -15,7 +15,7 @@ function chatFor(world: World, account: Account, orderId?: number): ChatRow | un
     messages.every(({ senderId, readBy }) => senderId === id || readBy.includes(id));
   const talking = own.filter((chat) => !isClosed(world, chat));
   return (
-    own.find((chat) => chat.id === world.chatLines.openChatOf(id)) ??
+    own.find((chat) => chat.id === world.chatSockets.openChatOf(id)) ??
     talking.find(isRead) ??
     talking[0]
   );

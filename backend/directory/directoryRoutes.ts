@@ -3,7 +3,7 @@ import { z } from 'zod';
 import type { QuantityTypeKey } from '@/core/records/directory';
 import type { AssignmentTypeDetails } from '@/core/records/orderDraft';
 import { me } from '../server/access';
-import type { Family } from '../server/family';
+import type { Endpoints } from '../server/endpoints';
 import { notFound, read } from '../server/refusal';
 
 const product = z.object({ product_id: z.coerce.number() });
@@ -11,7 +11,7 @@ const product = z.object({ product_id: z.coerce.number() });
 /** Only these have sources and a citation style. */
 const WRITTEN: QuantityTypeKey[] = ['pages', 'slides', 'slides_with_notes'];
 
-export const directoryRoutes: Family = (api, world) => {
+export const directoryRoutes: Endpoints = (api, world) => {
   api.get('/directory/', async (request) => {
     const { recentSubjects } = me(request);
     const subjects = world.state.directory.subjects.map((subject) => ({

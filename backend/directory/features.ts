@@ -1,7 +1,7 @@
-import type { Family } from '../server/family';
+import type { Endpoints } from '../server/endpoints';
 import { addOns } from './addOns';
 
 /** What can be ordered beside the paper itself. */
-export const featureRoutes: Family = (api) => {
+export const featureRoutes: Endpoints = (api) => {
   api.get('/features/vas/', { config: { guest: true } }, async () => ({ objects: addOns }));
 };

@@ -87,7 +87,7 @@ const GROUPS: Record<string, Record<number, string>> = {
     21: 'Communications',
     28: 'Cultural Studies',
     30: 'Education',
-    38: 'Family and Consumer Science',
+    38: 'Endpoints and Consumer Science',
     39: 'Gender Studies',
     80: 'Political Science',
     79: 'Psychology',

@@ -2,7 +2,7 @@ import type { FastifyRequest } from 'fastify';
 import { z } from 'zod';
 import type { ViewTemplate } from '@/core/records/viewTemplate';
 import { me } from '../server/access';
-import type { Family } from '../server/family';
+import type { Endpoints } from '../server/endpoints';
 import { text } from '../server/fields';
 import { read, refuseField } from '../server/refusal';
 import { byId } from '../server/world';
@@ -20,7 +20,7 @@ function readFields(request: FastifyRequest) {
   return template;
 }
 
-export const viewTemplateRoutes: Family = (api, { state }) => {
+export const viewTemplateRoutes: Endpoints = (api, { state }) => {
   const own = (request: FastifyRequest) =>
     state.viewTemplates.filter(({ user_id }) => user_id === me(request).user.id);
   const named = (request: FastifyRequest) => byId(own(request), request.params, 'This view');

@@ -1,8 +1,8 @@
 import { z } from 'zod';
 import type { PaymentAccount, PaymentAccountDetails } from '@/core/records/billing';
 import { me } from '../server/access';
-import { passCheck } from '../server/checks';
-import type { Family } from '../server/family';
+import { requireCheck } from '../server/checks';
+import type { Endpoints } from '../server/endpoints';
 import { page } from '../server/paging';
 import { read, refuse, Refusal } from '../server/refusal';
 import { byId } from '../server/world';
@@ -56,7 +56,7 @@ const shortInfo = (system: string, { payment_info = '' }: PaymentAccountDetails)
 
 const withoutDetails = ({ billing_info: _, ...account }: PaymentAccount) => account;
 
-export const payoutAccountRoutes: Family = (api, world) => {
+export const payoutAccountRoutes: Endpoints = (api, world) => {
   const accountOf = (request: Parameters<typeof me>[0]) =>
     byId(me(request).payoutAccounts, request.params, 'This payment account');
 
@@ -75,7 +75,7 @@ export const payoutAccountRoutes: Family = (api, world) => {
   });
 
   api.post('/billing/payment-accounts/', async (request) => {
-    passCheck(world, request, 'add_payment_account');
+    requireCheck(world, request, 'add_payment_account');
     const kinds = payoutTypes.map(({ value }) => value);
     const { system_name } = read(z.object({ system_name: z.enum(kinds) }), request.body);
     const billing_info = readDetails(DETAILS[system_name] ?? z.object({}), request.body);

@@ -10,7 +10,7 @@ import {
 } from '../files/uploads';
 import type { Account } from '../records/account';
 import { me } from '../server/access';
-import type { Family } from '../server/family';
+import type { Endpoints } from '../server/endpoints';
 import { page } from '../server/paging';
 import { refuse } from '../server/refusal';
 import { byId, type World } from '../server/world';
@@ -25,7 +25,7 @@ function review(world: World, { user }: Account, account: PaymentAccount): void 
 }
 
 /** The documents that prove a payout account. */
-export const payoutFileRoutes: Family = (api, world) => {
+export const payoutFileRoutes: Endpoints = (api, world) => {
   api.get('/billing/payment-accounts/file/:id/file-list/', async (request) => {
     const { payoutAccounts, user } = me(request);
     const account = byId(payoutAccounts, request.params, 'This payment account');

@@ -2,7 +2,7 @@ import { randomUUID } from 'node:crypto';
 import { z } from 'zod';
 import type { Transaction } from '@/core/records/billing';
 import { me } from '../server/access';
-import type { Family } from '../server/family';
+import type { Endpoints } from '../server/endpoints';
 import { page } from '../server/paging';
 import { read, refuse } from '../server/refusal';
 import { byId } from '../server/world';
@@ -45,7 +45,7 @@ function select(rows: Transaction[], wanted: z.infer<typeof filter>): Transactio
   return found.sort((a, b) => sign * (a.amount - b.amount));
 }
 
-export const transactionRoutes: Family = (api, world) => {
+export const transactionRoutes: Endpoints = (api, world) => {
   api.get('/billing/transactions/', async (request) =>
     page(select(me(request).transactions, read(filter, request.query)), request.query),
   );

@@ -2,7 +2,7 @@ import { z } from 'zod';
 import type { WithdrawRequest } from '@/core/records/billing';
 import type { Account } from '../records/account';
 import { me } from '../server/access';
-import type { Family } from '../server/family';
+import type { Endpoints } from '../server/endpoints';
 import { cents } from '../server/fields';
 import { page } from '../server/paging';
 import { read, refuse, refuseAll } from '../server/refusal';
@@ -50,7 +50,7 @@ function found<Request extends { request_amount: number }>(requests: Request[], 
 const refuseDeletion = () =>
   refuse('request_in_progress', 'This request is being processed and cannot be deleted.');
 
-export const transferRoutes: Family = (api, world) => {
+export const transferRoutes: Endpoints = (api, world) => {
   api.get('/billing/refund/customer/', async (request) =>
     found(me(request).refunds, request.query),
   );

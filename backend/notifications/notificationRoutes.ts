@@ -1,12 +1,12 @@
 import { z } from 'zod';
 import { me, self } from '../server/access';
-import type { Family } from '../server/family';
+import type { Endpoints } from '../server/endpoints';
 import { page } from '../server/paging';
 import { read } from '../server/refusal';
 
 const chosen = z.object({ array: z.array(z.int()).min(1) });
 
-export const notificationRoutes: Family = (api, { state }) => {
+export const notificationRoutes: Endpoints = (api, { state }) => {
   const own = (userId: number) => state.notifications.filter((row) => row.userId === userId);
 
   api.get('/notify/inapp/list/:id/', async (request) => {

@@ -3,7 +3,7 @@ import { unreadChats } from '../chats/chats';
 import type { Account } from '../records/account';
 import type { OrderRow } from '../records/order';
 import { me } from '../server/access';
-import type { Family } from '../server/family';
+import type { Endpoints } from '../server/endpoints';
 import { refuse } from '../server/refusal';
 import type { World } from '../server/world';
 import { biddingLimitOf } from './biddingLimit';
@@ -69,7 +69,7 @@ export function sendBadges(world: World, account: Account): void {
   world.stream.send(id, { stream: 'chat_badges', payload: { chats } });
 }
 
-export const badgeRoutes: Family = (api, world) => {
+export const badgeRoutes: Endpoints = (api, world) => {
   for (const role of ['customer', 'writer', 'applicant'] as const) {
     api.get(`/order/${role}/badges/`, async (request) => {
       const account = me(request);

@@ -6,7 +6,7 @@ import { profileFor } from '../accounts/writers';
 import type { Account } from '../records/account';
 import type { BidRow } from '../records/bid';
 import { me } from '../server/access';
-import type { Family } from '../server/family';
+import type { Endpoints } from '../server/endpoints';
 import { page } from '../server/paging';
 import { notFound, read, refuse } from '../server/refusal';
 import { accountById, byId } from '../server/world';
@@ -37,7 +37,7 @@ const ORDERINGS: Record<string, Weight> = {
 };
 
 /** What customers see of the bids on their orders, and what they do with them. */
-export const bidRoutes: Family = (api, world) => {
+export const bidRoutes: Endpoints = (api, world) => {
   /** The bids on the orders of the customer who asks. */
   const received = (request: FastifyRequest): BidRow[] => {
     const { id } = me(request).user;

@@ -4,7 +4,7 @@ import { subjectId } from '../accounts/stats';
 import type { Account } from '../records/account';
 import type { OrderRow, Paper } from '../records/order';
 import { me } from '../server/access';
-import type { Family } from '../server/family';
+import type { Endpoints } from '../server/endpoints';
 import { notFound, read, refuse, refuseField } from '../server/refusal';
 import { ownOrder } from './access';
 import { announceOrder } from './announce';
@@ -24,7 +24,7 @@ const guestOrder = z.object({ front_order_id: z.string().max(100).optional() });
 const inThreeDays = () => new Date(Date.now() + 3 * DAY_MS).toISOString();
 
 /** Orders on their way from the first choice to the writers. */
-export const draftRoutes: Family = (api, world) => {
+export const draftRoutes: Endpoints = (api, world) => {
   const guest = { config: { guest: true } };
 
   const customer = (request: FastifyRequest): Account => {

@@ -4,7 +4,7 @@ import { balanceOf } from '../money/balance';
 import { notify } from '../notifications/notify';
 import type { OrderRow } from '../records/order';
 import { me } from '../server/access';
-import type { Family } from '../server/family';
+import type { Endpoints } from '../server/endpoints';
 import { cents } from '../server/fields';
 import { read, refuse, refuseField } from '../server/refusal';
 import { accountById } from '../server/world';
@@ -22,7 +22,7 @@ const amount = z.object({ amount: cents });
 const rounded = (value: number) => Math.round(value * 1e5) / 1e5;
 
 /** More pages, slides or tasks for an order that a writer works on. */
-export const extraSizeRoutes: Family = (api, world) => {
+export const extraSizeRoutes: Endpoints = (api, world) => {
   const running = (request: FastifyRequest): OrderRow => {
     const row = ownOrder(world, request);
     if (row.status !== 'IN_PROGRESS') refuse('not_in_progress', 'This order is not in progress.');

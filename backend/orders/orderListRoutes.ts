@@ -1,7 +1,7 @@
 import { z } from 'zod';
 import type { OrderListItem } from '@/core/records/order';
 import { me } from '../server/access';
-import type { Family } from '../server/family';
+import type { Endpoints } from '../server/endpoints';
 import { page } from '../server/paging';
 import { notFound, read, refuse } from '../server/refusal';
 import { accountById } from '../server/world';
@@ -16,7 +16,7 @@ const publicItem = ({ id, topic, status, paid, review, ...row }: OrderListItem):
 
 const profile = z.object({ customer__id: z.coerce.number() });
 
-export const orderListRoutes: Family = (api, world) => {
+export const orderListRoutes: Endpoints = (api, world) => {
   for (const role of ['customer', 'writer', 'applicant'] as const) {
     api.get(`/order/${role}/list/`, async (request) => {
       const account = me(request);

@@ -2,7 +2,7 @@ import { z } from 'zod';
 import { chatInfo, chatOf } from '../chats/chats';
 import { notify } from '../notifications/notify';
 import { me } from '../server/access';
-import type { Family } from '../server/family';
+import type { Endpoints } from '../server/endpoints';
 import { text } from '../server/fields';
 import { page } from '../server/paging';
 import { notFound, read, refuse } from '../server/refusal';
@@ -22,7 +22,7 @@ const extension = z.object({ initial_deadline: z.iso.datetime({ offset: true }) 
 const isOpen = ({ status }: { status: string }) => ['BIDDING', 'IN_PROGRESS'].includes(status);
 
 /** One order as its customer and its writers read it, and what the customer adds to it. */
-export const orderRoutes: Family = (api, world) => {
+export const orderRoutes: Endpoints = (api, world) => {
   api.get('/order/:id/', async (request) => {
     const account = me(request);
     const { id } = account.user;

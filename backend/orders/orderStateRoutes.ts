@@ -1,7 +1,7 @@
 import type { FastifyRequest } from 'fastify';
 import { z } from 'zod';
 import { me } from '../server/access';
-import type { Family } from '../server/family';
+import type { Endpoints } from '../server/endpoints';
 import { read, refuse, refuseField } from '../server/refusal';
 import { ownOrder, visibleOrder } from './access';
 import { announceOrder } from './announce';
@@ -26,7 +26,7 @@ const resubmission = z.object({
 });
 
 /** What a customer does with an order as a whole. */
-export const orderStateRoutes: Family = (api, world) => {
+export const orderStateRoutes: Endpoints = (api, world) => {
   const inBidding = (request: FastifyRequest) => {
     const row = ownOrder(world, request);
     if (row.status !== 'BIDDING') refuse('not_in_bidding', 'Writers no longer bid on this order.');

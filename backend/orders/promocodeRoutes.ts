@@ -1,6 +1,6 @@
 import { z } from 'zod';
 import { me, self } from '../server/access';
-import type { Family } from '../server/family';
+import type { Endpoints } from '../server/endpoints';
 import { page } from '../server/paging';
 import { read, refuse } from '../server/refusal';
 import { byId } from '../server/world';
@@ -9,7 +9,7 @@ import { codeView, isActive, isCode, ordersWith } from './promocodes';
 const list = z.object({ state: z.enum(['active', 'inactive']) });
 const check = z.object({ promocode: z.string() });
 
-export const promocodeRoutes: Family = (api, world) => {
+export const promocodeRoutes: Endpoints = (api, world) => {
   const codesOf = (userId: number) => world.state.promocodes.filter((row) => row.userId === userId);
   const active = (userId: number) =>
     codesOf(userId)

@@ -3,7 +3,7 @@ import { z } from 'zod';
 import type { SpamType } from '@/core/records/contract';
 import type { OrderMark } from '../records/mark';
 import { me } from '../server/access';
-import type { Family } from '../server/family';
+import type { Endpoints } from '../server/endpoints';
 import { read, refuse, refuseField } from '../server/refusal';
 import { visibleOrder } from './access';
 import { markOf, setMark } from './marks';
@@ -30,7 +30,7 @@ const ACTIONS: Record<string, Partial<OrderMark>> = {
 };
 
 /** The writer's own marks on orders: saved, hidden, spam. */
-export const writerMarkRoutes: Family = (api, world) => {
+export const writerMarkRoutes: Endpoints = (api, world) => {
   const place = (request: FastifyRequest) => {
     const account = me(request);
     if (account.user.role !== 'writer') refuse('permission_denied', 'Only writers can do this.');

@@ -1,7 +1,7 @@
 import { me } from './access';
-import type { Family } from './family';
+import type { Endpoints } from './endpoints';
 
-export const streamRoutes: Family = (api, world) => {
+export const streamRoutes: Endpoints = (api, world) => {
   api.get('/stream/', { websocket: true }, (socket, request) => {
     world.stream.add(me(request).user.id, socket);
   });

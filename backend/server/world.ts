@@ -22,7 +22,7 @@ export interface World {
   origin: string;
   sessions: Sessions;
   stream: StreamHub;
-  chatLines: ChatHub;
+  chatSockets: ChatHub;
   faults: Faults;
   mails: Mail[];
   files: FileStore;
@@ -53,7 +53,7 @@ export function endSessions(world: World, { user }: Account, sessionKey?: string
   const own = world.sessions.of(user.id);
   for (const { key } of own) if (!sessionKey || key === sessionKey) world.sessions.end(key);
   world.stream.drop(user.id);
-  world.chatLines.drop(user.id);
+  world.chatSockets.drop(user.id);
 }
 
 /** The record that the id in a path names. */

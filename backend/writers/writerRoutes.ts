@@ -8,7 +8,7 @@ import { tellOrder } from '../orders/announce';
 import type { Account } from '../records/account';
 import type { ReviewRow } from '../records/review';
 import { me } from '../server/access';
-import type { Family } from '../server/family';
+import type { Endpoints } from '../server/endpoints';
 import { page } from '../server/paging';
 import { notFound, read, refuse } from '../server/refusal';
 import { accountById } from '../server/world';
@@ -49,7 +49,7 @@ const marked = (ids: number[], id: number, isIn: boolean) =>
   isIn ? [...new Set([...ids, id])] : ids.filter((other) => other !== id);
 
 /** The directory of writers, what customers wrote about them, and whom a customer likes. */
-export const writerRoutes: Family = (api, world) => {
+export const writerRoutes: Endpoints = (api, world) => {
   const guest = { config: { guest: true } };
 
   const listFor = (

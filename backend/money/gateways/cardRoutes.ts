@@ -2,7 +2,7 @@ import { randomUUID } from 'node:crypto';
 import { z } from 'zod';
 import type { SavedCard } from '@/core/records/billing';
 import { me } from '../../server/access';
-import type { Family } from '../../server/family';
+import type { Endpoints } from '../../server/endpoints';
 import { text } from '../../server/fields';
 import { read } from '../../server/refusal';
 import { byId } from '../../server/world';
@@ -24,7 +24,7 @@ const shown = ({ card, ...rest }: SavedCard): SavedCard => ({
 });
 
 /** The cards that the deposit gateways remember. */
-export const cardRoutes: Family = (api, world) => {
+export const cardRoutes: Endpoints = (api, world) => {
   api.get('/billing/payment/:gateway/accounts/', async (request) => {
     const { gateway } = read(gatewayPath, request.params);
     return me(request)

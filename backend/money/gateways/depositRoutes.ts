@@ -4,7 +4,7 @@ import { z } from 'zod';
 import type { DepositResult, SolidDepositStatus } from '@/core/records/billing';
 import type { Deposit } from '../../records/deposit';
 import { me, self } from '../../server/access';
-import type { Family } from '../../server/family';
+import type { Endpoints } from '../../server/endpoints';
 import { cents, text } from '../../server/fields';
 import { notFound, read, refuse, refuseField } from '../../server/refusal';
 import type { World } from '../../server/world';
@@ -54,7 +54,7 @@ const signing = ({ session }: Deposit) => ({
   resign_url: `/sign/${session}`,
 });
 
-export const depositRoutes: Family = (api, world) => {
+export const depositRoutes: Endpoints = (api, world) => {
   api.get('/billing/payment/deposit/:id/payment-system-types/', async (request) => {
     self(request);
     return {

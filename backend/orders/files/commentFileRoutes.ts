@@ -2,14 +2,14 @@ import type { FastifyRequest } from 'fastify';
 import { announceUpload, checkUpload, linkTo, removeUpload } from '../../files/uploads';
 import type { StoredUpload } from '../../records/upload';
 import { me } from '../../server/access';
-import type { Family } from '../../server/family';
+import type { Endpoints } from '../../server/endpoints';
 import { notFound } from '../../server/refusal';
 import { isParty, visibleOrder } from '../access';
 
 const COMMENT_FILES_LAST_MS = 24 * 3_600_000;
 
 /** What is attached to the comment that ends a contract, until the comment is sent. */
-export const commentFileRoutes: Family = (api, world) => {
+export const commentFileRoutes: Endpoints = (api, world) => {
   const own = (request: FastifyRequest): StoredUpload => {
     const { id } = request.params as { id: string };
     const upload = world.state.uploads.find(

@@ -4,7 +4,7 @@ import { canAdd, fileFor, type FileOwner, listActions, orderPlace } from '../../
 import { announceUpload, checkUpload, linkTo } from '../../files/uploads';
 import type { OrderRow } from '../../records/order';
 import { me } from '../../server/access';
-import type { Family } from '../../server/family';
+import type { Endpoints } from '../../server/endpoints';
 import { page } from '../../server/paging';
 import { notFound, read, refuse } from '../../server/refusal';
 import { isParty, visibleOrder } from '../access';
@@ -17,7 +17,7 @@ const KINDS = { customer: 'CUSTOMER_FILE', executor: 'EXECUTOR_FILE' } as const;
 const typed = z.object({ document_type: z.coerce.number().int().optional() });
 
 /** The files that both sides of an order exchange. */
-export const orderFileRoutes: Family = (api, world) => {
+export const orderFileRoutes: Endpoints = (api, world) => {
   const orderOf = (request: FastifyRequest, owner: FileOwner) => {
     const person = me(request);
     const row = visibleOrder(world, person, (request.params as { id: string }).id);

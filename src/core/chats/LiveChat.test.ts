@@ -32,7 +32,7 @@ beforeAll(() => {
 const stored = () => backend.state.chats.find(({ id }) => id === CHAT)!;
 const shown = () => chat.state.value.messages;
 const texts = () => shown().map(({ text }) => text);
-const isIn = () => backend.chatLines.openChatOf(CUSTOMER_ID) === CHAT;
+const isIn = () => backend.chatSockets.openChatOf(CUSTOMER_ID) === CHAT;
 
 function say(text: string) {
   chat.write(text);
@@ -115,7 +115,7 @@ it('counts as read only what the user can see', async () => {
 });
 
 async function cut() {
-  backend.chatLines.drop(CUSTOMER_ID);
+  backend.chatSockets.drop(CUSTOMER_ID);
   await until(() => !isIn());
 }
 const twoBeats = async () => {
@@ -125,9 +125,9 @@ const twoBeats = async () => {
 
 it.each([
   ['when the line is away', cut, aMoment],
-  ['when it is lost on its way', async () => backend.chatLines.deafen(true), cut],
-  ['when its answer is lost', async () => backend.chatLines.silence(true), cut],
-  ['when the line is dead without a word', async () => backend.chatLines.deafen(true), twoBeats],
+  ['when it is lost on its way', async () => backend.chatSockets.deafen(true), cut],
+  ['when its answer is lost', async () => backend.chatSockets.silence(true), cut],
+  ['when the line is dead without a word', async () => backend.chatSockets.deafen(true), twoBeats],
 ])('a message arrives once and is shown once %s', async (_when, spoil, lose) => {
   const before = stored().messages.length;
   await spoil();
@@ -135,8 +135,8 @@ it.each([
   say('Two');
   await aMoment();
   await lose();
-  backend.chatLines.deafen(false);
-  backend.chatLines.silence(false);
+  backend.chatSockets.deafen(false);
+  backend.chatSockets.silence(false);
   await comeBack();
   await until(() => shown().every(({ is_pending }) => !is_pending));
   expect(
@@ -209,7 +209,7 @@ describe('a message without an answer', () => {
 
   /** Sends into a dead line and waits until the user is asked. */
   async function unanswered(text: string) {
-    backend.chatLines.deafen(true);
+    backend.chatSockets.deafen(true);
     jest.useFakeTimers({ doNotFake: REAL.filter((name) => name !== 'setTimeout') });
     const message = say(text);
     jest.advanceTimersByTime(9_999);
@@ -218,7 +218,7 @@ describe('a message without an answer', () => {
     expect(markOf(message._id)).toBe(true);
     jest.useFakeTimers({ doNotFake: [...REAL] });
     await aMoment();
-    backend.chatLines.deafen(false);
+    backend.chatSockets.deafen(false);
     return message;
   }
 
