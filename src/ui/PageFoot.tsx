@@ -4,7 +4,7 @@ import { formColumn } from './theme';
 import { useBottomInset } from './useBottomInset';
 
 /** Between the button and the edge of the screen. */
-export const LEAST_SPACE = 24;
+const LEAST_SPACE = 24;
 
 /** Holds the main button at the end of a screen, clear of the bar that the phone draws there. */
 export function PageFoot({ children }: { children: ReactNode }) {

@@ -2,8 +2,8 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { translate } from '@/core/texts';
 import { Button } from '@/ui/button/Button';
+import { FadedFoot } from '@/ui/FadedFoot';
 import { useLeave } from '@/ui/navigation/useLeave';
-import { PageFoot } from '@/ui/PageFoot';
 import { formColumn, useThemeStyles } from '@/ui/theme';
 import { QuestionarySelect } from './QuestionarySelect';
 import { readAnswers } from './readAnswers';
@@ -36,14 +36,14 @@ export default function Questionary() {
           <QuestionarySelect key={text} text={text} press={() => answer(text)} />
         ))}
       </ScrollView>
-      <PageFoot>
+      <FadedFoot>
         <Button
           size={48}
           color="gray"
           txt={translate('QUESTIONNAIRE.SKIP')}
           pressed={() => answer('Skip survey')}
         />
-      </PageFoot>
+      </FadedFoot>
     </View>
   );
 }

@@ -4,9 +4,9 @@ import { translate } from '@/core/texts';
 import { sendEvent } from '@/core/tracking/sendEvent';
 import { LocalCopy } from '@/files/local/LocalCopy';
 import { Button } from '@/ui/button/Button';
+import { FadedFoot } from '@/ui/FadedFoot';
 import { FormCard } from '@/ui/forms/FormCard';
 import { LoadingOverlay } from '@/ui/LoadingOverlay';
-import { PageFoot } from '@/ui/PageFoot';
 import { PercentBar } from '@/ui/progress/PercentBar';
 import { RecordFrame } from '@/ui/reading/RecordFrame';
 import { useRecord } from '@/ui/reading/useRecord';
@@ -71,14 +71,14 @@ export default function StorageSettingsScreen() {
             </FormCard>
           </ScrollView>
           {appCache !== undefined && appCache > 0 && (
-            <PageFoot>
+            <FadedFoot>
               <Button
                 size={48}
                 color="primary"
                 txt={translate('STORAGE_SETTINGS.CLEAR_CACHE')}
                 pressed={clearCache}
               />
-            </PageFoot>
+            </FadedFoot>
           )}
           <LoadingOverlay shown={isBusy} />
         </View>

@@ -13,12 +13,10 @@ interface TransactionsListProps {
   title: string;
   /** Cents that are searched for. */
   amount?: number;
-  /** Something floats over the end of the list. */
-  roomBelow?: number;
 }
 
 /** All that came to the balance and went from it. */
-export function TransactionsList({ title, amount, roomBelow = 16 }: TransactionsListProps) {
+export function TransactionsList({ title, amount }: TransactionsListProps) {
   const list = useMoneyList('transactions', amount);
   const { query, isFiltering } = list;
   const bottom = useBottomInset();
@@ -30,7 +28,7 @@ export function TransactionsList({ title, amount, roomBelow = 16 }: Transactions
     <PagedList
       list={list}
       failed="Your transactions could not be loaded"
-      contentContainerStyle={{ paddingBottom: roomBelow + bottom }}
+      contentContainerStyle={{ paddingBottom: 16 + bottom }}
       ListHeaderComponent={<TransactionTools list={list} />}
       renderItem={({ item }) => <TransactionsCard item={item} />}
       ListEmptyComponent={

@@ -32,6 +32,6 @@ export function AccountRows({ accounts, empty }: AccountRowsProps) {
 }
 
 const styles = StyleSheet.create({
-  list: { paddingBottom: 4, paddingHorizontal: 16 },
-  row: { paddingBottom: 8 },
+  list: { paddingBottom: 4 },
+  row: { paddingHorizontal: 16, paddingBottom: 8 },
 });

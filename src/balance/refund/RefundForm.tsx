@@ -6,13 +6,13 @@ import { isIOS } from '@/core/isIOS';
 import { translate } from '@/core/texts';
 import { PressableScale } from '@/ui/button/PressableScale';
 import { WeightyButton } from '@/ui/button/WeightyButton';
+import { FadedFoot } from '@/ui/FadedFoot';
 import { FormControl } from '@/ui/forms/formControl';
 import { InfoCircleIcon } from '@/ui/icons';
 import { Input } from '@/ui/input/Input';
 import { KeyboardPage } from '@/ui/KeyboardPage';
 import { KeyboardSpace } from '@/ui/KeyboardSpace';
 import { LoadingOverlay } from '@/ui/LoadingOverlay';
-import { PageFoot } from '@/ui/PageFoot';
 import { AppBottomSheet, type SheetHandle } from '@/ui/sheet/AppBottomSheet';
 import { AppText } from '@/ui/text/AppText';
 import { useThemeStyles } from '@/ui/theme';
@@ -71,7 +71,7 @@ export function RefundForm({ balance }: { balance: number }) {
           </AppText>
         </AppText>
       </KeyboardPage>
-      <PageFoot>
+      <FadedFoot>
         <WeightyButton
           size={48}
           color="green"
@@ -79,7 +79,7 @@ export function RefundForm({ balance }: { balance: number }) {
           disabled={!amount.valid}
           pressed={() => void ask(amount.value)}
         />
-      </PageFoot>
+      </FadedFoot>
       <AppBottomSheet bottomSheetRef={policy} snap={POLICY_HEIGHT}>
         <RefundPolicy closePolicy={() => policy.current?.dismiss()} />
       </AppBottomSheet>

@@ -5,12 +5,12 @@ import type { PrimaryPaymentAccount } from '@/core/records/billing';
 import { translate } from '@/core/texts';
 import { Button } from '@/ui/button/Button';
 import { WeightyButton } from '@/ui/button/WeightyButton';
+import { FadedFoot } from '@/ui/FadedFoot';
 import { Input } from '@/ui/input/Input';
 import { KeyboardPage } from '@/ui/KeyboardPage';
 import { KeyboardSpace } from '@/ui/KeyboardSpace';
 import { LoadingOverlay } from '@/ui/LoadingOverlay';
 import { MoneyRow } from '@/ui/MoneyRow';
-import { PageFoot } from '@/ui/PageFoot';
 import { AppText } from '@/ui/text/AppText';
 import { useThemeStyles } from '@/ui/theme';
 import { useMoneyRequest } from '../useMoneyRequest';
@@ -71,7 +71,7 @@ export function WithdrawForm({ info, balance, checkTerms }: WithdrawFormProps) {
           </View>
         )}
       </KeyboardPage>
-      <PageFoot>
+      <FadedFoot>
         {limit ? (
           <Button disabled size={48} color="neutral7" txt={limit} />
         ) : (
@@ -83,7 +83,7 @@ export function WithdrawForm({ info, balance, checkTerms }: WithdrawFormProps) {
             pressed={() => void ask(amount, checkTerms)}
           />
         )}
-      </PageFoot>
+      </FadedFoot>
     </KeyboardSpace>
   );
 }

@@ -9,12 +9,12 @@ import { commentFiles } from '@/files/list/commentFiles';
 import { FilesList } from '@/files/list/FilesList';
 import { mayAttach } from '@/files/mayAttach';
 import { WeightyButton } from '@/ui/button/WeightyButton';
+import { FadedFoot } from '@/ui/FadedFoot';
 import { FormCard } from '@/ui/forms/FormCard';
 import { validate } from '@/ui/forms/validate';
 import { LoadingOverlay } from '@/ui/LoadingOverlay';
 import { useParams } from '@/ui/navigation/routes';
 import { useLongTitle } from '@/ui/navigation/useLongTitle';
-import { PageFoot } from '@/ui/PageFoot';
 import { CommentField } from '@/ui/reasons/CommentField';
 import { AppText } from '@/ui/text/AppText';
 import { useThemeStyles } from '@/ui/theme';
@@ -79,7 +79,7 @@ export default function EndContractCancel() {
           </FormCard>
         }
       />
-      <PageFoot>
+      <FadedFoot>
         <WeightyButton
           size={48}
           color="green"
@@ -91,7 +91,7 @@ export default function EndContractCancel() {
           }
           pressed={submit}
         />
-      </PageFoot>
+      </FadedFoot>
     </View>
   );
 }

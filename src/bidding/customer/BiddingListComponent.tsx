@@ -1,12 +1,10 @@
 import type { ReactElement } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import type { OrderBid } from '@/core/records/bid';
 import type { Order } from '@/core/records/order';
 import { type ListPages, PagedList } from '@/ui/lists/PagedList';
-import { LEAST_SPACE } from '@/ui/PageFoot';
+import { useBottomInset } from '@/ui/useBottomInset';
 import { WriterCard } from '@/writers/card/WriterCard';
-import { FLOATING_HEIGHT } from './FloatingFoot';
 import { navigateToBidScreen } from './navigateToBid';
 
 interface BiddingListProps {
@@ -18,8 +16,6 @@ interface BiddingListProps {
   isDimmed: boolean;
   header: ReactElement | false;
   footer: ReactElement | false;
-  /** A second button floats over the end of the list. */
-  hasMoreFloating: boolean;
 }
 
 // An invitation and a bid can have the same number.
@@ -27,18 +23,15 @@ const keyOf = ({ id, invite_id }: OrderBid) => (invite_id ? `invitation ${invite
 
 /** The writers who bid on an order, or were invited to. */
 export function BiddingListComponent(props: BiddingListProps) {
-  const { list, order, uninvited, isDimmed, header, footer, hasMoreFloating } = props;
-  const { bottom } = useSafeAreaInsets();
-  // The last row can be scrolled clear of the floating buttons.
-  const floating = (order.status === 'BIDDING' ? 1 : 0) + (hasMoreFloating ? 1 : 0);
-  const paddingBottom = LEAST_SPACE + bottom + floating * FLOATING_HEIGHT;
+  const { list, order, uninvited, isDimmed, header, footer } = props;
+  const paddingBottom = 8 + useBottomInset();
   return (
     <View style={[styles.page, isDimmed && styles.dimmed]}>
       <PagedList
         list={list}
         failed="The bids could not be loaded"
         keyOf={keyOf}
-        contentContainerStyle={{ paddingHorizontal: 16, paddingBottom }}
+        contentContainerStyle={{ paddingBottom }}
         renderItem={({ item: bid }) => (
           <View style={styles.row}>
             <WriterCard
@@ -64,6 +57,6 @@ export function BiddingListComponent(props: BiddingListProps) {
 const styles = StyleSheet.create({
   page: { flex: 1 },
   dimmed: { opacity: 0.5 },
-  row: { paddingBottom: 12 },
-  more: { paddingTop: 4 },
+  row: { paddingHorizontal: 16, paddingBottom: 12 },
+  more: { paddingTop: 4, paddingHorizontal: 16 },
 });

@@ -5,8 +5,8 @@ import type { Order } from '@/core/records/order';
 import { ListRefresh } from '@/ui/lists/ListRefresh';
 import { RecordFrame } from '@/ui/reading/RecordFrame';
 import { BiddingListComponent } from './BiddingListComponent';
+import { BidsFoot } from './BidsFoot';
 import { ALL, type BidsTab } from './bidsTab';
-import { FloatingFoot } from './FloatingFoot';
 import { MoreBids } from './MoreBids';
 import { PreparingBids } from './PreparingBids';
 import { SortBids } from './SortBids';
@@ -54,7 +54,7 @@ export function BidsOfTab(props: BidsOfTabProps) {
   const isWaiting = tab === ALL && isOpen && count > 0 && count <= FEW;
   const floating = tab === ALL && count >= FILLS_THE_LIST ? newBids : [];
   const more = newBids.length > 0 && count < FILLS_THE_LIST && (
-    <MoreBids bids={newBids} load={loadNew} color="neutral7" />
+    <MoreBids bids={newBids} load={loadNew} />
   );
 
   return (
@@ -76,9 +76,8 @@ export function BidsOfTab(props: BidsOfTabProps) {
               order={order}
               uninvited={() => void list.pager.refresh()}
               isDimmed={list.isFiltering}
-              header={tab === ALL && <SupportOffer order={order} />}
+              header={tab === ALL && <SupportOffer order={order} style={styles.offer} />}
               footer={more}
-              hasMoreFloating={floating.length > 0}
             />
           ) : (
             <ScrollView
@@ -92,7 +91,9 @@ export function BidsOfTab(props: BidsOfTabProps) {
           )
         }
       </RecordFrame>
-      {count > 0 && <FloatingFoot order={order} newBids={floating} loadNew={loadNew} />}
+      {(floating.length > 0 || (count > 0 && order.status === 'BIDDING')) && (
+        <BidsFoot order={order} newBids={floating} loadNew={loadNew} />
+      )}
     </View>
   );
 }
@@ -101,5 +102,6 @@ const styles = StyleSheet.create({
   page: { flex: 1 },
   sort: { paddingBottom: 4 },
   empty: { flexGrow: 1 },
+  offer: { marginHorizontal: 16 },
   above: { marginTop: 16, marginHorizontal: 16 },
 });

@@ -7,6 +7,7 @@ import { navigate } from '@/core/navigation';
 import { AppConfig } from '@/core/settings/config';
 import { showAlert } from '@/platform/screen/alert';
 import { WeightyButton } from '@/ui/button/WeightyButton';
+import { FadedFoot } from '@/ui/FadedFoot';
 import { Input } from '@/ui/input/Input';
 import { KeyboardPage } from '@/ui/KeyboardPage';
 import { KeyboardSpace } from '@/ui/KeyboardSpace';
@@ -15,7 +16,6 @@ import { MoneyRow } from '@/ui/MoneyRow';
 import { useParams } from '@/ui/navigation/routes';
 import { useLeave } from '@/ui/navigation/useLeave';
 import { useTitle } from '@/ui/navigation/useTitle';
-import { PageFoot } from '@/ui/PageFoot';
 import { useThemeStyles } from '@/ui/theme';
 import { WarningBar } from '@/ui/WarningBar';
 import { useFunds } from './useFunds';
@@ -75,7 +75,7 @@ export default function AddFundsScreen() {
           {missing ? <MoneyRow tone="danger" label="Amount to deposit:" cents={missing} /> : null}
         </View>
       </KeyboardPage>
-      <PageFoot>
+      <FadedFoot>
         {Number(amount) >= MAX ? (
           <WarningBar text={`Max. amount $${MAX}`} />
         ) : (
@@ -89,7 +89,7 @@ export default function AddFundsScreen() {
             pressed={missing ? deposit : funds.pay}
           />
         )}
-      </PageFoot>
+      </FadedFoot>
     </KeyboardSpace>
   );
 }

@@ -5,8 +5,8 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Storage } from '@/core/storage';
 import { translate } from '@/core/texts';
 import { Button } from '@/ui/button/Button';
+import { FadedFoot } from '@/ui/FadedFoot';
 import { useParams } from '@/ui/navigation/routes';
-import { PageFoot } from '@/ui/PageFoot';
 import { AppText } from '@/ui/text/AppText';
 import { formColumn, useThemeStyles } from '@/ui/theme';
 import { InstructionPicture } from './InstructionPicture';
@@ -66,14 +66,14 @@ export default function InstructionsModal() {
           </AppText>
         ))}
       </ScrollView>
-      <PageFoot>
+      <FadedFoot>
         <Button
           size={48}
           color={kind === 'notif' ? 'primary' : 'green'}
           txt={translate(button)}
           pressed={close}
         />
-      </PageFoot>
+      </FadedFoot>
     </View>
   );
 }

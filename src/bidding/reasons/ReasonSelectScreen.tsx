@@ -5,10 +5,10 @@ import { navigate } from '@/core/navigation';
 import { translate } from '@/core/texts';
 import { Button } from '@/ui/button/Button';
 import { ChoiceCard } from '@/ui/choice/ChoiceCard';
+import { FadedFoot } from '@/ui/FadedFoot';
 import { easeOnIOS } from '@/ui/motion/easeOnIOS';
 import { useParams } from '@/ui/navigation/routes';
 import { useTitle } from '@/ui/navigation/useTitle';
-import { PageFoot } from '@/ui/PageFoot';
 import type { ReasonOption } from '@/ui/reasons/reasonList';
 import { AppText } from '@/ui/text/AppText';
 import { formColumn, useThemeStyles } from '@/ui/theme';
@@ -66,7 +66,7 @@ export default function ReasonSelectScreen() {
           ))}
         </View>
       </ScrollView>
-      <PageFoot>
+      <FadedFoot>
         <Button
           size={48}
           color="green"
@@ -76,7 +76,7 @@ export default function ReasonSelectScreen() {
           disabled={!chosen?.value}
           pressed={apply}
         />
-      </PageFoot>
+      </FadedFoot>
     </View>
   );
 }

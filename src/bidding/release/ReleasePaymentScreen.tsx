@@ -6,10 +6,10 @@ import { Orders } from '@/core/orders';
 import { translate } from '@/core/texts';
 import { playHaptic } from '@/platform/touch/haptics';
 import { WeightyButton } from '@/ui/button/WeightyButton';
+import { FadedFoot } from '@/ui/FadedFoot';
 import { LoadingOverlay } from '@/ui/LoadingOverlay';
 import { useParams } from '@/ui/navigation/routes';
 import { useTitle } from '@/ui/navigation/useTitle';
-import { PageFoot } from '@/ui/PageFoot';
 import type { ReasonOption } from '@/ui/reasons/reasonList';
 import { useReasons } from '@/ui/reasons/useReasons';
 import { formColumn, useThemeStyles } from '@/ui/theme';
@@ -91,7 +91,7 @@ export default function ReleasePaymentScreen() {
           </Figure>
         </View>
       </ScrollView>
-      <PageFoot>
+      <FadedFoot>
         <WeightyButton
           size={48}
           color="blue"
@@ -99,7 +99,7 @@ export default function ReleasePaymentScreen() {
           disabled={release.isPaid}
           pressed={press}
         />
-      </PageFoot>
+      </FadedFoot>
     </View>
   );
 }

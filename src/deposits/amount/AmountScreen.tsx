@@ -8,13 +8,13 @@ import { returnTo } from '@/core/navigation';
 import { AppConfig } from '@/core/settings/config';
 import { translate } from '@/core/texts';
 import { WeightyButton } from '@/ui/button/WeightyButton';
+import { FadedFoot } from '@/ui/FadedFoot';
 import { Input } from '@/ui/input/Input';
 import { KeyboardPage } from '@/ui/KeyboardPage';
 import { KeyboardSpace } from '@/ui/KeyboardSpace';
 import { LoadingOverlay } from '@/ui/LoadingOverlay';
 import { HeaderBack } from '@/ui/navigation/HeaderBack';
 import { useParams } from '@/ui/navigation/routes';
-import { PageFoot } from '@/ui/PageFoot';
 import { useThemeStyles } from '@/ui/theme';
 import { WarningBar } from '@/ui/WarningBar';
 import { orderIdOf } from '../depositAim';
@@ -69,7 +69,7 @@ export default function AmountScreen() {
           <LegalConsent toggle={setAgreed} />
         </View>
       </KeyboardPage>
-      <PageFoot>
+      <FadedFoot>
         <View style={styles.foot}>
           {!isOnline && (
             <WarningBar text={translate('ADD_FUNDS.CONNECTION_PROBLEMS').toUpperCase()} />
@@ -89,7 +89,7 @@ export default function AmountScreen() {
             />
           )}
         </View>
-      </PageFoot>
+      </FadedFoot>
     </KeyboardSpace>
   );
 }

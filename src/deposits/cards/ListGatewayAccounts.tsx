@@ -4,8 +4,8 @@ import type { DepositGateway, SavedCard } from '@/core/records/billing';
 import { translate } from '@/core/texts';
 import { Button } from '@/ui/button/Button';
 import { WeightyButton } from '@/ui/button/WeightyButton';
+import { FadedFoot } from '@/ui/FadedFoot';
 import { NotLoaded } from '@/ui/NotLoaded';
-import { PageFoot } from '@/ui/PageFoot';
 import { AppText } from '@/ui/text/AppText';
 import { formColumn, useThemeStyles } from '@/ui/theme';
 import { Processing } from '../payment/Processing';
@@ -54,7 +54,7 @@ export function ListGatewayAccounts({ type, amount, addCard, proceed }: ListGate
           <Button size={48} color="neutral9" icon="card" txt="Add new card" pressed={addCard} />
         </View>
       </ScrollView>
-      <PageFoot>
+      <FadedFoot>
         <WeightyButton
           size={48}
           color="primary"
@@ -62,7 +62,7 @@ export function ListGatewayAccounts({ type, amount, addCard, proceed }: ListGate
           disabled={!selected}
           pressed={() => selected && proceed(selected)}
         />
-      </PageFoot>
+      </FadedFoot>
     </>
   );
 }

@@ -1,11 +1,11 @@
 import { translate } from '@/core/texts';
 import { Button } from '@/ui/button/Button';
 import { CardDateField, CardHolderField, CardNumberField } from '@/ui/cards/CardFields';
+import { FadedFoot } from '@/ui/FadedFoot';
 import { FormCard } from '@/ui/forms/FormCard';
 import { useStepForm } from '@/ui/forms/useStepForm';
 import { KeyboardPage } from '@/ui/KeyboardPage';
 import { KeyboardSpace } from '@/ui/KeyboardSpace';
-import { PageFoot } from '@/ui/PageFoot';
 import { AmountCard } from '../cards/AmountCard';
 import type { TypedCard } from './nmiPages';
 
@@ -37,7 +37,7 @@ export function NewCardForm({ amount, proceed }: NewCardFormProps) {
           <CardHolderField {...input('cardname')} placeholder="Type full cardholder name" />
         </FormCard>
       </KeyboardPage>
-      <PageFoot>
+      <FadedFoot>
         <Button
           size={48}
           color="primary"
@@ -45,7 +45,7 @@ export function NewCardForm({ amount, proceed }: NewCardFormProps) {
           disabled={!isFormValid}
           pressed={submit}
         />
-      </PageFoot>
+      </FadedFoot>
     </KeyboardSpace>
   );
 }

@@ -4,13 +4,13 @@ import { ownCountry, wholeNumber } from '@/core/profile/phoneNumber';
 import type { SavedCard } from '@/core/records/billing';
 import { translate } from '@/core/texts';
 import { WeightyButton } from '@/ui/button/WeightyButton';
+import { FadedFoot } from '@/ui/FadedFoot';
 import { CaptionedField } from '@/ui/forms/CaptionedField';
 import { FormCard } from '@/ui/forms/FormCard';
 import { PhoneField } from '@/ui/forms/PhoneField';
 import { useStepForm } from '@/ui/forms/useStepForm';
 import { KeyboardPage } from '@/ui/KeyboardPage';
 import { KeyboardSpace } from '@/ui/KeyboardSpace';
-import { PageFoot } from '@/ui/PageFoot';
 import { AmountCard } from '../cards/AmountCard';
 import { CardFacts } from '../cards/CardFacts';
 import type { TypedProof } from './nmiPages';
@@ -76,7 +76,7 @@ export function NmiForm({ selectedCard, amount, pay }: NmiFormProps) {
           />
         </FormCard>
       </KeyboardPage>
-      <PageFoot>
+      <FadedFoot>
         <WeightyButton
           size={48}
           color="blue"
@@ -85,7 +85,7 @@ export function NmiForm({ selectedCard, amount, pay }: NmiFormProps) {
           disabled={!isFormValid}
           pressed={submit}
         />
-      </PageFoot>
+      </FadedFoot>
     </KeyboardSpace>
   );
 }

@@ -3,9 +3,9 @@ import type { DepositOutcome } from '@/core/records/billing';
 import { translate } from '@/core/texts';
 import { PaymentAnimation } from '@/ui/animations/PaymentAnimation';
 import { WeightyButton } from '@/ui/button/WeightyButton';
+import { FadedFoot } from '@/ui/FadedFoot';
 import { useHaptic } from '@/ui/motion/useHaptic';
 import { useParams } from '@/ui/navigation/routes';
-import { PageFoot } from '@/ui/PageFoot';
 import { AppText } from '@/ui/text/AppText';
 import { useThemeStyles } from '@/ui/theme';
 import { depositTitle, useDepositHeader } from '../payment/useDepositHeader';
@@ -42,14 +42,14 @@ export default function DepositStatusScreen() {
         </AppText>
         <Explanation result={result} outcome={outcome} />
       </ScrollView>
-      <PageFoot>
+      <FadedFoot>
         <WeightyButton
           size={48}
           color={isPaid ? 'green' : 'neutral7'}
           txt={isPaid ? translate('DEPOSIT.PROCEED') : 'Try again'}
           pressed={() => continueAfterDeposit(end, outcome)}
         />
-      </PageFoot>
+      </FadedFoot>
     </View>
   );
 }

@@ -6,11 +6,11 @@ import { NoActivePromo } from '@/orderForm/promocodes/NoActivePromo';
 import { PromoCodeOption } from '@/orderForm/promocodes/PromoCodeOption';
 import { Promocodes } from '@/orderForm/promocodes/Promocodes';
 import { Button } from '@/ui/button/Button';
+import { FadedFoot } from '@/ui/FadedFoot';
 import { CaptionedField } from '@/ui/forms/CaptionedField';
 import { KeyboardPage } from '@/ui/KeyboardPage';
 import { KeyboardSpace } from '@/ui/KeyboardSpace';
 import { useParams } from '@/ui/navigation/routes';
-import { PageFoot } from '@/ui/PageFoot';
 import { RecordFrame } from '@/ui/reading/RecordFrame';
 import { useRecord } from '@/ui/reading/useRecord';
 import { AppText } from '@/ui/text/AppText';
@@ -73,7 +73,7 @@ export default function PromoCode() {
           }
         </RecordFrame>
       </KeyboardPage>
-      <PageFoot>
+      <FadedFoot>
         <Button
           size={48}
           color="blue"
@@ -81,7 +81,7 @@ export default function PromoCode() {
           disabled={typed === ''}
           pressed={apply}
         />
-      </PageFoot>
+      </FadedFoot>
     </KeyboardSpace>
   );
 }

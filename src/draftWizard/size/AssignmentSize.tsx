@@ -19,12 +19,12 @@ import {
 } from '@/core/orders/size/sizeRules';
 import { translate } from '@/core/texts';
 import { Button } from '@/ui/button/Button';
+import { FadedFoot } from '@/ui/FadedFoot';
 import { KeyboardPage } from '@/ui/KeyboardPage';
 import { KeyboardSpace } from '@/ui/KeyboardSpace';
 import { useHaptic } from '@/ui/motion/useHaptic';
 import { useParams } from '@/ui/navigation/routes';
 import { useTitle } from '@/ui/navigation/useTitle';
-import { PageFoot } from '@/ui/PageFoot';
 import { SizeStepper } from '@/ui/size/SizeStepper';
 import { AppText } from '@/ui/text/AppText';
 import { useThemeStyles } from '@/ui/theme';
@@ -119,7 +119,7 @@ export default function AssignmentSize() {
           )}
         </View>
       </KeyboardPage>
-      <PageFoot>
+      <FadedFoot>
         <Button
           size={48}
           color="blue"
@@ -127,7 +127,7 @@ export default function AssignmentSize() {
           disabled={isTooShort}
           pressed={apply}
         />
-      </PageFoot>
+      </FadedFoot>
     </KeyboardSpace>
   );
 }

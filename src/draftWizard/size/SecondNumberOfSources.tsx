@@ -5,10 +5,10 @@ import { Constants } from '@/core/constants';
 import { entryOf } from '@/core/orders/draft/draftFields';
 import { translate } from '@/core/texts';
 import { Button } from '@/ui/button/Button';
+import { FadedFoot } from '@/ui/FadedFoot';
 import { KeyboardPage } from '@/ui/KeyboardPage';
 import { KeyboardSpace } from '@/ui/KeyboardSpace';
 import { useParams } from '@/ui/navigation/routes';
-import { PageFoot } from '@/ui/PageFoot';
 import { SizeStepper } from '@/ui/size/SizeStepper';
 import { useThemeStyles } from '@/ui/theme';
 import { sendWizardEvent } from '../model/wizardEvents';
@@ -43,9 +43,9 @@ export default function SecondNumberOfSources() {
           step={(by) => setCount((latest) => within(latest + by))}
         />
       </KeyboardPage>
-      <PageFoot>
+      <FadedFoot>
         <Button size={48} color="blue" txt={translate('ORDER_DETAILS.APPLY')} pressed={apply} />
-      </PageFoot>
+      </FadedFoot>
     </KeyboardSpace>
   );
 }

@@ -8,18 +8,14 @@ import type { Order } from '@/core/records/order';
 import { translate } from '@/core/texts';
 import { Button } from '@/ui/button/Button';
 import { confirm } from '@/ui/confirm';
-import { Fade } from '@/ui/FadedFoot';
+import { FadedFoot } from '@/ui/FadedFoot';
 import { PagedList } from '@/ui/lists/PagedList';
 import { usePagedList } from '@/ui/lists/usePagedList';
-import { PageFoot } from '@/ui/PageFoot';
 import { AppText } from '@/ui/text/AppText';
 import { DescriptionEntry } from './DescriptionEntry';
 import { commentUnderWay, sendComment } from './sendComment';
 import { UnsentComment } from './UnsentComment';
 import { useKeptText } from './useKeptText';
-
-/** For the button that floats over the end of the list. */
-const ROOM_BELOW = 112;
 
 /** The instructions of an order and what the customer has added to them. */
 export function OrderDescription({ order }: { order: Order }) {
@@ -105,20 +101,18 @@ export function OrderDescription({ order }: { order: Order }) {
           ) : null
         }
         renderItem={({ item }) => <DescriptionEntry {...item} />}
-        contentContainerStyle={{ paddingBottom: takesComments ? ROOM_BELOW : 32 }}
+        contentContainerStyle={styles.rows}
       />
       {takesComments && (
-        <Fade>
-          <PageFoot>
-            <Button
-              size={48}
-              color="primary"
-              txt={translate('ORDER_DETAILS.ORDER_ADD_COMMENT')}
-              loading={isSending}
-              pressed={openEditor}
-            />
-          </PageFoot>
-        </Fade>
+        <FadedFoot>
+          <Button
+            size={48}
+            color="primary"
+            txt={translate('ORDER_DETAILS.ORDER_ADD_COMMENT')}
+            loading={isSending}
+            pressed={openEditor}
+          />
+        </FadedFoot>
       )}
     </View>
   );
@@ -126,5 +120,6 @@ export function OrderDescription({ order }: { order: Order }) {
 
 const styles = StyleSheet.create({
   page: { flex: 1 },
+  rows: { paddingBottom: 32 },
   empty: { padding: 32 },
 });

@@ -12,7 +12,8 @@ export interface LongListProps<Row> extends Omit<
 
 /**
  * Draws only the rows near the window. Rows are used again for other records: one that keeps a
- * state of its own needs the record's id as its `key`.
+ * state of its own needs the record's id as its `key`. Rows bring their own distance from the sides:
+ * in a browser the content knows no `paddingHorizontal`.
  */
 export function LongList<Row>(props: LongListProps<Row>) {
   // The rows are drawn again when `extraData` changes, not when `renderItem` does.

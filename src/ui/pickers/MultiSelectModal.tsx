@@ -5,9 +5,9 @@ import { translate } from '@/core/texts';
 import { Button } from '@/ui/button/Button';
 import { ChoiceList } from '@/ui/choice/ChoiceList';
 import { choiceRows } from '@/ui/choice/choiceRows';
+import { FadedFoot } from '@/ui/FadedFoot';
 import { useParams } from '@/ui/navigation/routes';
 import { useTitle } from '@/ui/navigation/useTitle';
-import { PageFoot } from '@/ui/PageFoot';
 import { useThemeStyles } from '@/ui/theme';
 import type { SelectOption } from './selectField';
 
@@ -39,7 +39,7 @@ export default function MultiSelectModal() {
         isChosen={(option) => chosen.has(option.value)}
         choose={toggle}
       />
-      <PageFoot>
+      <FadedFoot>
         <Button
           size={48}
           color="blue"
@@ -47,7 +47,7 @@ export default function MultiSelectModal() {
           disabled={known.length === 0}
           pressed={apply}
         />
-      </PageFoot>
+      </FadedFoot>
     </View>
   );
 }

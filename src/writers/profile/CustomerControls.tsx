@@ -18,7 +18,7 @@ interface CustomerControlsProps {
   hireBar?: ReactNode;
 }
 
-/** The floating buttons of a profile: hire the writer, or unblock them. */
+/** The buttons at the foot of a profile: hire the writer, or unblock them. */
 export function CustomerControls({
   writer,
   toggleBlock,

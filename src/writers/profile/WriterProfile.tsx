@@ -29,9 +29,6 @@ const INFO = 0;
 const STATISTICS = 1;
 const REVIEWS = 2;
 
-/** The floating button and the air around it. */
-const CONTROLS_HEIGHT = 80;
-
 type WriterProfileProps = ApplicationStepParams & WriterParams & { id: number };
 
 /** The writer's card above three tabs, of which the last one is a long list. */
@@ -126,7 +123,7 @@ export function WriterProfile({
             />
           ) : null
         }
-        contentContainerStyle={{ paddingBottom: (isCustomer ? CONTROLS_HEIGHT : 16) + bottom }}
+        contentContainerStyle={{ paddingBottom: isCustomer ? 16 : 16 + bottom }}
       />
       {isCustomer && (
         <CustomerControls

@@ -13,16 +13,11 @@ interface BalancePage {
 }
 
 const transactions = { status: 'transactions', text: 'FINANCE.TRANSACTIONS' } as const;
-/** Keeps the last row clear of the button that floats over the list. */
-const ROOM_FOR_BUTTON = 80;
 
 /** What each role finds on the balance screen. */
 export const balancePages: Record<UserRole, BalancePage[]> = {
   customer: [
-    {
-      ...transactions,
-      List: (props) => <TransactionsList {...props} roomBelow={ROOM_FOR_BUTTON} />,
-    },
+    { ...transactions, List: TransactionsList },
     { status: 'refunds', text: 'FINANCE.REFUNDS', List: RefundsList },
   ],
   writer: [
