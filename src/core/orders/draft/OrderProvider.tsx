@@ -122,7 +122,7 @@ export function OrderProvider({ children }: { children: ReactNode }) {
     });
     if (!isSameSession()) return;
     setTries((known) => known + 1);
-    if (result.state === 'placed' || result.state === 'gone') return clearOrder();
+    if (['placed', 'gone', 'outdated'].includes(result.state)) return clearOrder();
     setPicked(result.unsent);
     setPlacing(result);
   };

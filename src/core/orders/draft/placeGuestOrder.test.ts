@@ -63,3 +63,9 @@ it('leaves an order among the drafts when it costs something else than was agree
   const later = await placeGuestOrder({ ...guest, draftId: draft?.id });
   expect([later.state, placed('Dreams')]).toEqual(['gone', []]);
 });
+
+it('places no order whose deadline has passed before the visitor signed up', async () => {
+  const passed = { ...values, topic: 'Naps', deadline: new Date(Date.now() - 1000).toISOString() };
+  const { state } = await placeGuestOrder({ values: passed, files: [], uniqueId: 'b7c3' });
+  expect([state, placed('Naps')]).toMatchObject(['outdated', [{ status: 'DRAFT' }]]);
+});

@@ -21,9 +21,9 @@ interface OrderToPlace extends KeptOrder {
 /**
  * `later`: no answer yet, to be tried again; `files`: some files have not arrived yet;
  * `price`: it costs something else by now, and the customer has not agreed to that; `gone`: the
- * customer has deleted its draft.
+ * customer has deleted its draft; `outdated`: its deadline has passed, so it stays a draft.
  */
-type GuestOrderState = 'placed' | 'refused' | 'price' | 'later' | 'files' | 'gone';
+type GuestOrderState = 'placed' | 'refused' | 'price' | 'later' | 'files' | 'gone' | 'outdated';
 
 export interface GuestOrderResult {
   state: GuestOrderState;
@@ -34,6 +34,10 @@ export interface GuestOrderResult {
   /** The files that are still to be sent. */
   unsent: PickedFile[];
 }
+
+const outdated = {
+  message: 'The deadline of the order that you described has passed. You find it among your drafts',
+};
 
 let running: Promise<GuestOrderResult> | undefined;
 
@@ -47,8 +51,13 @@ async function draftOf({ values, uniqueId, draftId, draftMade }: OrderToPlace) {
   return draft;
 }
 
-async function offer(draft: Draft, agreed?: number): Promise<GuestOrderState> {
+async function offer(draft: Draft, { values, agreed }: OrderToPlace): Promise<GuestOrderState> {
   if (draft.order.value?.status !== 'DRAFT') return 'placed';
+  // The visitor may have signed up days later, and for another reason.
+  if (Date.parse(values.deadline ?? '') < Date.now()) {
+    handleError(outdated);
+    return 'outdated';
+  }
   try {
     return (await placeDraft(draft, { agreed })) ? 'placed' : 'refused';
   } catch (failure) {
@@ -81,7 +90,7 @@ async function place(guest: OrderToPlace): Promise<GuestOrderResult> {
     if (draftId && isRefusal(failure)) return { state: 'gone', unsent: [] };
     return { state: stateAfter(failure), unsent: files };
   }
-  const state = await offer(draft, agreed);
+  const state = await offer(draft, guest);
   if (state === 'later' || !draft.id) return { state, unsent: files };
   if (state !== 'placed') appEvents.emit('orders:DRAFTS');
   const unsent = await sendKept(files, draft.id);
