@@ -45,7 +45,7 @@ const board = (ideas: Idea[], userId: number) =>
   </form>
   <form action="close-sleek.html"><button>Close</button></form>`;
 
-/** The page of the outside service on which writers say what they miss. */
+/** The page of the outside service on which writers ask for improvements. */
 export function feedbackBoard(server: FastifyInstance, world: World): void {
   takeForms(server);
   const writerOf = ({ token }: Texts) =>

@@ -92,7 +92,7 @@ export const reviewsOf = (orders: OrderRow[]): ReviewRow[] =>
 const PRAISE = ['Answers quickly', 'Explains the work clearly'];
 const BLAME = 'Slow to answer at weekends';
 
-/** How customers rated their chats with a writer while he bid and while he worked. */
+/** How customers rated their chats with a writer during the bidding and during the work. */
 export function seedChatRates(writerId: number): ChatRate[] {
   const rates = (stage: ChatRate['stage'], count: number, lower: number) =>
     Array.from({ length: count }, (_, index): ChatRate => {

@@ -15,7 +15,7 @@ function marksOf(viewer: Account | null, { user }: Account) {
   };
 }
 
-/** A profile as others see it: how the writer's chats were rated is for his own eyes. */
+/** A profile as others see it: how the writer's chats were rated is shown only to the writer. */
 export function profileFor(world: World, viewer: Account | null, account: Account): PublicProfile {
   const profile = profileOf(world, account);
   const { invites, orders } = world.state;

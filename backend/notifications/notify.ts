@@ -10,7 +10,7 @@ function isWanted({ notificationGroups: [billing, orders] }: Account, template: 
   return (MONEY.test(template) ? billing : orders)?.inapp !== false;
 }
 
-/** Tells somebody something; the app has the words for the template. */
+/** Sends a notification. The app has the text of each template. */
 export function notify(
   world: World,
   account: Account,

@@ -21,7 +21,7 @@ interface Person {
 interface AccountCardProps {
   /** Nobody while the server has not told who it is. */
   profile?: Person | null;
-  /** The person is a writer, of whom it matters when he was last here. */
+  /** The person is a writer; the card shows when they were last online. */
   writer?: boolean;
   /** The user's own card, which leads to what others see of them. */
   profileScreen?: boolean;
@@ -76,7 +76,7 @@ const styles = StyleSheet.create({
   card: { flexDirection: 'row', alignItems: 'center', gap: 12, padding: 12 },
   row: { paddingHorizontal: 16 },
   curved: { borderRadius: 12 },
-  // Beside a long name is no room for the time.
+  // There is no room for the time beside a long name.
   person: { flex: 1, flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: 12 },
   who: { flexGrow: 1, maxWidth: '100%', gap: 2 },
 });

@@ -1,4 +1,4 @@
-/** The time of day in a time zone, or on this phone; nothing for a zone that nobody knows. */
+/** The time of day in a time zone, or on this phone; nothing for an unknown zone. */
 export function localTime(
   timeZone: string | null | undefined,
   is12Hours: boolean,

@@ -4,7 +4,7 @@ import { defineRoutes } from '@/ui/navigation/routes';
 
 const loadNoticeSettings = () => import('./noticeSettings/NotificationSettingsScreen');
 
-/** Stands before changes in the account tab as well as over everything else. */
+/** Checks who asks for a change, both in the account tab and above the tabs. */
 const passwordGate = {
   CheckUserPasswordScreen: {
     load: () => import('./password/CheckUserPassword'),
@@ -12,7 +12,7 @@ const passwordGate = {
   },
 };
 
-/** The account tab, to which other features add their own. */
+/** The screens of the account tab; other features add theirs. */
 export const accountTabRoutes = defineRoutes({
   AccountScreen: {
     load: () => import('./AccountScreen'),
@@ -118,7 +118,7 @@ export const accountRoutes = defineRoutes({
   },
   PhoneVerified: {
     load: () => import('./phone/PhoneVerified'),
-    // Only its button knows where to go on.
+    // Only the button of this screen knows what comes next.
     options: () => ({ title: '', headerShown: false, gestureEnabled: false }),
   },
 });

@@ -2,7 +2,7 @@ import { Auth } from '@/core/auth';
 import { signOut } from '@/core/auth/signOut';
 import { isSessionOver, isUnanswered } from '@/core/http/apiError';
 
-/** Whether the server knows the user no more. */
+/** Whether the session has ended on the server. */
 const isGone = () => Auth.getUser().then(() => false, isSessionOver);
 
 /**

@@ -6,7 +6,7 @@ import { translate } from '@/core/texts';
 import { Button } from '@/ui/button/Button';
 import { AppText } from '@/ui/text/AppText';
 
-/** What the user has, and the way to the accounts to which it is paid out. */
+/** The balance, and a button that opens the payout accounts. */
 export function BalanceHeader() {
   const { balance } = useBalance();
   return (
@@ -30,7 +30,7 @@ export function BalanceHeader() {
 }
 
 const styles = StyleSheet.create({
-  // The button makes way for a large balance.
+  // The button goes below a large balance.
   header: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 12, padding: 16 },
   balance: { flexGrow: 1 },
   accounts: { flexGrow: 1.3, width: 'auto', paddingHorizontal: 12 },

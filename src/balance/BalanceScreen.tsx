@@ -16,7 +16,7 @@ import { searchedCents } from './searchedCents';
 
 const SEARCH_HEIGHT = 56;
 
-/** What somebody has, where it came from and where it went. */
+/** The balance and the lists of money that belong to the user's role. */
 export default function BalanceScreen() {
   const navigation = useNavigation();
   const { name } = useRoute();
@@ -29,7 +29,7 @@ export default function BalanceScreen() {
 
   const title = name === 'UserBalanceScreen' ? 'Your balance' : translate('TRANSACTION.BALANCE');
   const open = (next: number) => {
-    // A search belongs to the list that it was typed over.
+    // Each list has a search of its own.
     setSearching(false);
     setSearch('');
     setPage(next);

@@ -3,7 +3,7 @@ import { ErrorHandler } from '@/core/failures/errorHandler';
 import { navigate } from '@/core/navigation';
 import { guardDoubleCharge } from '@/deposits/guardDoubleCharge';
 
-/** Adds funds to the balance, unless the user has gone elsewhere meanwhile. */
+/** Opens the screen that adds funds, unless the user has left meanwhile. */
 export async function openDeposit(isStillHere: () => boolean) {
   if (Auth.currentUserValue?.state === 'suspended') return ErrorHandler.showSuspendAlert();
   await guardDoubleCharge(isStillHere, (isAnother) =>

@@ -1,7 +1,7 @@
 import { Billing } from '@/core/billing';
 import { makeChange, oneMore } from '@/core/saving/makeChange';
 
-/** What a customer or a writer asks to be paid; there is never more than one open. */
+/** Refunds of customers and withdrawals of writers. Only one at a time can be open. */
 export type RequestKind = 'refund/customer' | 'withdraw/executor';
 
 const OPEN = /^(new|pending|processing)$/i;

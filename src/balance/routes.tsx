@@ -11,7 +11,7 @@ const editForm = (title: string) => ({
   options: () => ({ title }),
 });
 
-/** What lies over the balance, in the account tab as well as over everything else. */
+/** Opened from the balance, both in the account tab and above the tabs. */
 const overBalance = {
   TransactionDetailsScreen: {
     load: () => import('./details/TransactionDetails'),

@@ -12,7 +12,7 @@ import { BirthDate } from './BirthDate';
 import { DateFormat } from './DateFormat';
 import { NameInput } from './NameInput';
 
-/** The person's own data, which saves itself; the header tells how that goes. */
+/** The user's own data. Each field is saved by itself, and the header shows when that happens. */
 export function AccountFields({ known }: { known: AccountInfo }) {
   const navigation = useNavigation();
   const { baseStyles } = useThemeStyles();

@@ -36,7 +36,7 @@ export class AccountForm {
     },
     saved: (account, value, name) => this.keep(name, value, account),
   });
-  /** How the saving goes. */
+  /** Whether something is being saved, and what has failed. */
   readonly saving = this.queue.state;
 
   constructor(account: AccountInfo) {
@@ -85,10 +85,10 @@ export class AccountForm {
   }
 }
 
-/** That of the signed-in user. */
+/** The form of the signed-in user. */
 export const accountForm = oncePerSession((account: AccountInfo) => new AccountForm(account));
 
-/** What was saved stays saved when it cannot be read again. */
+/** The changes are saved even if the account cannot be read again. */
 async function readAccount() {
   try {
     return await Profile.getUserAccount();

@@ -50,7 +50,7 @@ export default function AddEmailScreen() {
         field={email}
         isChecked={isChecked}
         changeInput={(text) => setEmail((field) => FormControl.setValue(text, field))}
-        // The button waits for a valid address, and somebody has to say what is wrong with this one.
+        // The button stays disabled while the address is invalid, so the field says what is wrong.
         onBlur={() => setChecked(email.value !== '')}
         returnKeyType="done"
         onSubmitEditing={submit}

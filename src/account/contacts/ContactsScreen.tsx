@@ -18,7 +18,7 @@ function openPhones() {
   else navigate('CheckUserPasswordScreen', { type: 'phone' });
 }
 
-/** The person's own data, and the ways to the e-mail addresses and phone numbers. */
+/** The user's own data, with links to the e-mail addresses and phone numbers. */
 export default function ContactsScreen() {
   const [{ applicant = false, sectionTitle = '' }] = useState(useParams<'ContactsScreen'>() ?? {});
   const { baseStyles } = useThemeStyles();

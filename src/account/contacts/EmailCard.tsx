@@ -14,7 +14,7 @@ import { rereadAccount } from './rereadAccount';
 
 interface EmailCardProps {
   contact: Contact;
-  /** Another address waits to be confirmed too, so this one can go. */
+  /** Another unconfirmed address remains, so this one can be deleted. */
   canBeDeleted: boolean;
 }
 
@@ -29,7 +29,7 @@ export function EmailCard({ contact, canBeDeleted }: EmailCardProps) {
   const { value, confirmed } = contact;
 
   const resend = async () => {
-    // What is refused may be deleted or confirmed by now.
+    // The address may have been deleted or confirmed elsewhere.
     if (
       await run(
         () => Profile.resendLinkEmail(value),

@@ -31,7 +31,7 @@ export default function PhoneEmailScreen() {
     });
   }, [navigation, type]);
 
-  // The link of an e-mail is mostly followed outside the app.
+  // An address is mostly confirmed outside the app.
   useAppReturn(() => void rereadAccount());
 
   if (!account.record) {

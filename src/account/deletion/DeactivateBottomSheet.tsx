@@ -13,7 +13,7 @@ import { AppText } from '@/ui/text/AppText';
 import { useThemeStyles } from '@/ui/theme';
 import { signOutBy } from '../signOutBy';
 
-/** What the user has to do first: the server tells it in one text of whole sentences. */
+/** What the user has to do first. The server sends one text with a sentence for each reason. */
 function reasonsOf(failure: unknown) {
   const { message } = asApiError(asApiError(failure).error_map);
   if (typeof message !== 'string') return [];
@@ -30,7 +30,7 @@ interface DeactivateBottomSheetProps {
   closeSheet: () => void;
 }
 
-/** The last word before the account is deleted, or what still keeps it open. */
+/** Confirms the deletion of the account, or shows what has to be done first. */
 export function DeactivateBottomSheet({ token, closeSheet }: DeactivateBottomSheetProps) {
   const { baseStyles } = useThemeStyles();
   const [reasons, setReasons] = useState<string[]>([]);

@@ -15,12 +15,12 @@ import { useThemeStyles } from '@/ui/theme';
 import { useWork } from '@/ui/useWork';
 import { signOutBy } from '../signOutBy';
 
-/** Stands for what no other reason says, so it needs words. */
+/** "Other", which needs a comment. */
 const OTHER_REASON = 24;
 const COMMENT = { min: 20, max: 500 };
 const NO_REASON = 'Reason not provided';
 
-/** Asks a customer why he leaves, and deletes the account. */
+/** Asks customers why they leave, and deletes the account. */
 export default function HelpUsImprove() {
   const [{ token }] = useState(useParams<'DeactivateCXAccount'>());
   const { baseStyles } = useThemeStyles();

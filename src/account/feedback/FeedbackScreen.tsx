@@ -8,10 +8,10 @@ import { ScreenLoading } from '@/ui/ScreenLoading';
 import { useThemeStyles } from '@/ui/theme';
 import { boardAddress } from './boardAddress';
 
-/** The board leads there when the user closes it. */
+/** The board opens this address when the user closes it. */
 const CLOSE_PAGE = 'close-sleek.html';
 
-/** The board on which writers say what they miss. */
+/** The board on which writers ask for improvements. */
 export default function FeedbackScreen() {
   const { sleekplanToken } = useUser();
   useTitle('');

@@ -3,10 +3,10 @@ import type { User } from '@/core/records/user';
 import type { TextKey } from '@/core/texts';
 import { openHelpCenter } from './openHelpCenter';
 
-/** Who looks at the menu, and what is turned on for everybody. */
+/** What decides which rows are shown. */
 interface Viewer {
   user: User;
-  /** The app is shown without what the stores object to. */
+  /** Features to which the app stores object are hidden. */
   isAppCut: boolean;
   hasFeedbackBoard: boolean;
 }

@@ -10,7 +10,7 @@ import { type Channel, groupNames } from './channels';
 interface ChannelSectionProps {
   channel: Channel;
   groups: NotificationGroup[];
-  /** Notices can reach the user this way. */
+  /** The contact that this channel needs is confirmed. */
   isOpen: boolean;
   change: (id: number, isOn: boolean) => void;
 }

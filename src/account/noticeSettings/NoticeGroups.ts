@@ -5,7 +5,7 @@ import type { NotificationGroup } from '@/core/records/account';
 import { SaveQueue } from '@/core/saving/saveQueue';
 import { type ChannelField, groupNames } from './channels';
 
-/** Sends one switch. Its whole group goes along, whose other switches another phone may have moved. */
+/** Saves one switch. The server takes whole groups, and another phone may have changed this one. */
 async function save(isOn: boolean, id: number, field: ChannelField) {
   const groups = await Profile.getNotificationSettings();
   const group = groups?.find((one) => one.id === id);
@@ -45,12 +45,12 @@ export class NoticeGroups {
     if (!groups) return false;
     // The reply may not know what was changed meanwhile.
     if (changes !== this.changes) return this.readOnce();
-    // The server answers and still has not taken them: what it says counts.
+    // The server has refused these, so they are given up.
     for (const name of this.saves.state.value.failed) this.saves.drop(name);
     this.shown.next(groups.sort((one, other) => one.id - other.id).slice(0, groupNames.length));
     return true;
   }
 }
 
-/** Those of the signed-in user. */
+/** The settings of the signed-in user. */
 export const noticeGroups = oncePerSession(() => new NoticeGroups());

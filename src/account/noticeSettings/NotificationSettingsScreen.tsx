@@ -9,7 +9,7 @@ import { channels } from './channels';
 import { ChannelSection } from './ChannelSection';
 import { noticeGroups } from './NoticeGroups';
 
-/** Opened from a notice, the screen can be there before the account is. */
+/** A notification can open the screen before the account has been read. */
 async function readContacts() {
   if (!Profile.currentAccountValue) await Profile.getUserAccount();
   return { phone: Profile.isConfirmPhone ?? false, email: Profile.isConfirmEmail ?? false };

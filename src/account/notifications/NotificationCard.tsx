@@ -24,7 +24,7 @@ interface NotificationCardProps {
   open: () => unknown;
 }
 
-/** One message of the server, with what it is about behind it. */
+/** One notification; a press opens what it is about. */
 export function NotificationCard({ notification, read, open }: NotificationCardProps) {
   const { baseStyles } = useThemeStyles();
   const { sender, date } = notification;
@@ -74,7 +74,7 @@ const styles = StyleSheet.create({
   card: { flexDirection: 'row', gap: 12, paddingHorizontal: 16, paddingVertical: 12 },
   texts: { flex: 1, gap: 4 },
   top: { flexDirection: 'row', alignItems: 'center', gap: 8 },
-  // Beside a long name is no room for the age.
+  // There is no room for the age beside a long name.
   origin: { flex: 1, flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: 8 },
   name: { maxWidth: '100%' },
 });

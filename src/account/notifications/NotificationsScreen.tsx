@@ -48,6 +48,6 @@ function Separator() {
 }
 
 const styles = StyleSheet.create({
-  // It lies on its row: the list overlooks so small a height, and the next row would cover it.
+  // The list ignores so small a height, so the line overlaps its row. The next row would cover it.
   line: { height: StyleSheet.hairlineWidth, marginTop: -StyleSheet.hairlineWidth },
 });

@@ -7,7 +7,7 @@ const MONEY = ['amount', 'fine_amount', 'refund_amount', 'bid_total'];
 const DATES = ['order_deadline', 'date_time'];
 const GENERAL_TITLE = 'You have a new notification';
 
-/** Its own text has no word for why the contract ended. */
+/** The texts of these templates show the reason without saying that it is one. */
 const NAMES_REASON = ['CUSTOMER_CONTRACT_CANCELED', 'USER_CONTRACT_CANCELED'];
 
 function reasonOf({ template, params }: InAppNotification) {

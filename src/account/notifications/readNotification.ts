@@ -6,7 +6,7 @@ import type { InAppNotification } from '@/core/records/notification';
 import { sendEvent } from '@/core/tracking/sendEvent';
 import { playHaptic } from '@/platform/touch/haptics';
 
-/** Tells the server and the counters that a notification was read. Only the server can fail. */
+/** Marks a notification as read, on the server and in the counters. */
 export function markRead({ id }: InAppNotification) {
   playHaptic('light');
   const saving = Notifications.readNotifications([id]);
@@ -15,7 +15,7 @@ export function markRead({ id }: InAppNotification) {
   return saving;
 }
 
-/** Opens what a notification is about; a fine lies above its order. */
+/** Opens what a notification is about: its order, and for a fine the balance above that. */
 export function openSubject({ params }: InAppNotification) {
   const order = idFrom(params?.order_id);
   if (order) navigate('OrderScreen', { id: order });

@@ -12,7 +12,7 @@ export function useFirstVisit(hasRows: boolean) {
   const navigation = useNavigation();
   const explain = useEffectEvent(async () => {
     if (remoteConfig.getBoolean('app_cut')) return;
-    // The screen that explains it writes the key; a store that fails says nothing.
+    // The instructions store this key when they are closed.
     if ((await Storage.getData('notifInstruction')) !== null) return;
     await later(DELAY_MS);
     if (navigation.isFocused()) navigate('InstructionsBidding', { type: 'notif' });

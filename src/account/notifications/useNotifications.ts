@@ -12,7 +12,7 @@ import { sendEvent } from '@/core/tracking/sendEvent';
 import { usePagedList } from '@/ui/lists/usePagedList';
 import { markRead, openSubject } from './readNotification';
 
-/** Long enough to see which one it was. */
+/** How long a notification still looks new after it was pressed. */
 const FADE_MS = 1000;
 
 /** The user's notifications and how many of them are unread. */
@@ -76,7 +76,7 @@ export function useNotifications() {
       Badges.addNotifications(-Badges.notifications.value);
       setUnread(0);
       setRenewing(true);
-      // They are read, also when the list cannot be had again.
+      // They are read even if the list cannot be loaded again.
       for (const { id } of pager.objects) pager.merge(id, { read: true });
       await pager.load();
       setRenewing(false);

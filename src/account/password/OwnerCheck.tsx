@@ -31,7 +31,7 @@ interface OwnerCheckProps {
   children: (field: SecretField) => ReactNode;
 }
 
-/** Lets nobody pass but the account's owner; whoever has forgotten the password gets a link. */
+/** Asks for proof that the user owns the account, or mails a link to reset the password. */
 export function OwnerCheck({ rules, check, passed, children }: OwnerCheckProps) {
   const navigation = useNavigation();
   const { passCaptcha, captcha } = useMemberCaptcha();

@@ -19,7 +19,7 @@ import { ResendCode } from './ResendCode';
 
 const CODE_LENGTH = 4;
 
-/** The steps of this change are done, so nothing leads back to them. */
+/** Closes the screens of this change. */
 function leave(purpose?: PhonePurpose) {
   if (purpose === '2fa') return returnTo('SettingsScreen');
   returnTo('ContactsScreen');
@@ -29,7 +29,7 @@ function leave(purpose?: PhonePurpose) {
 const isConfirmed = (account: AccountInfo | null, phone: string) =>
   account?.phone?.some(({ value, confirmed }) => value === phone && confirmed) ?? false;
 
-/** A code works once, and may have done so on another device. */
+/** A code works only once. A refused one may have been used on another device. */
 async function verifyOnce(phone: string, key: string) {
   try {
     await Profile.verifyPhone({ key, phone });
@@ -44,7 +44,7 @@ interface EnterCodeProps {
   phone: string;
   /** What the number was added for. */
   purpose?: PhonePurpose;
-  /** How many screens have done their work with the code. */
+  /** How many screens to close once the number is confirmed. */
   screens: number;
 }
 
@@ -81,7 +81,7 @@ export function EnterCode({ phone, purpose, screens }: EnterCodeProps) {
           navigate('PhoneVerified', { phoneOnGoBack: () => leave(purpose) });
           return;
         }
-        // Whoever has followed a notice elsewhere meanwhile stays there.
+        // The user has opened another page from a notification, and stays there.
         closeBelow(screens);
         showFlash(translate('VERIFY.PHONE_VERIFICATION'), 'success');
       },

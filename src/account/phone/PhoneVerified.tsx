@@ -15,7 +15,7 @@ export default function PhoneVerified() {
     phoneOnGoBack();
   };
 
-  // Behind the notice lies the code, which has done its work.
+  // The screen below asks for the code that was just used.
   const leaveByKey = useEffectEvent(leave);
   useEffect(() => onBackPress(() => leaveByKey()), []);
 

@@ -15,7 +15,7 @@ interface ResendCodeProps {
   onSent: () => void;
 }
 
-/** Sends the code once more, and again when that has had time to arrive. */
+/** Sends a new code, and offers another one after a pause. */
 export function ResendCode({ phone, onSent }: ResendCodeProps) {
   const { passCaptcha, captcha } = useMemberCaptcha();
   const { secondsLeft, countDown } = useCountdown();

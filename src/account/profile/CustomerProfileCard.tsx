@@ -17,11 +17,11 @@ export type KnownCustomer = Pick<PublicProfile, 'id' | 'nickname' | 'avatar' | '
 
 interface CustomerProfileCardProps {
   account: KnownCustomer;
-  /** The signed-in user's own, which he may be changing. */
+  /** The signed-in user's own profile, which can be changed meanwhile. */
   isOwn: boolean;
 }
 
-/** A customer as writers see him. */
+/** A customer as writers see them. */
 export function CustomerProfileCard({ account, isOwn }: CustomerProfileCardProps) {
   const { baseStyles } = useThemeStyles();
   const profile = useRecord<KnownCustomer & Pick<PublicProfile, 'stats'>>(

@@ -3,7 +3,7 @@ import { sameSessionLater } from '@/core/auth/session';
 import { handleError } from '@/core/failures/errorHandler';
 import { makeChange } from '@/core/saving/makeChange';
 
-/** Tells where the user has heard of the app; the server then says that nobody needs to ask again. */
+/** Sends where the user has heard of the app, after which the server no longer asks for it. */
 export async function sendAnswer(source: string) {
   const isSameSession = sameSessionLater();
   try {

@@ -16,7 +16,7 @@ import { useTwoFactorState } from '../twoFactor/useTwoFactorState';
 import { LinkedAccounts } from './LinkedAccounts';
 import { openTwoFactor } from './openTwoFactor';
 
-/** How the user signs in, where he is signed in, and how the account is deleted. */
+/** The password, the devices, the second factor, linked accounts and the deletion of the account. */
 export default function SettingsScreen() {
   const token = useParams<'SettingsScreen'>()?.token;
   const { baseStyles } = useThemeStyles();

@@ -15,7 +15,7 @@ import { useWork } from '@/ui/useWork';
 interface Requests {
   link: (account: ProvidedAccount) => Promise<{ social_accounts: SocialAccounts }>;
   unlink: () => Promise<unknown>;
-  /** Linking can be turned off from afar; for Apple the phone alone decides. */
+  /** The remote configuration can turn linking off, except for Apple. */
   isOffered: () => boolean;
 }
 

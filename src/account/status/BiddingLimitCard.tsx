@@ -8,7 +8,7 @@ import { AppText } from '@/ui/text/AppText';
 import { capitalized } from '@/ui/text/capitalized';
 import { themeColors, useThemeStyles } from '@/ui/theme';
 
-/** The colours of applications say the same of an account. */
+/** Accounts have the colours that applications have. */
 const BADGES: Partial<Record<UserState, string>> = {
   suspended: 'updated',
   unverified: 'declined',

@@ -25,7 +25,7 @@ export function useBiddingLimit() {
       if (Auth.isApplicant) return;
       const before = changes.current;
       Badges.getBadges().then((counts) => {
-        // What was told meanwhile is newer than the answer.
+        // A live update that came meanwhile is newer.
         if (changes.current === before) setLimit(counts?.bidding_limit);
       }, logged('Read the bidding limit'));
     }, []),

@@ -2,7 +2,7 @@ import { logged } from '@/core/log';
 import { diskSpace } from '@/platform/files/diskSpace';
 import { keptBytes } from '@/platform/files/localFiles';
 
-/** Bytes on the phone's disk; without those that cannot be told. */
+/** In bytes. Figures that the phone does not tell are missing. */
 interface StorageFigures {
   appCache?: number;
   otherApps?: number;

@@ -7,7 +7,7 @@ import { AppText } from '@/ui/text/AppText';
 import { useThemeStyles } from '@/ui/theme';
 import { useCopy } from '@/ui/useCopy';
 
-/** A single letter on the second line would be missed by whoever types the key. */
+/** Avoids a single letter on the second line, which is easily missed. */
 function inHalves(key: string) {
   const middle = Math.ceil(key.length / 2);
   return `${key.slice(0, middle)}\u200b${key.slice(middle)}`;

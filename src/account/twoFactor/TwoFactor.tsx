@@ -20,7 +20,7 @@ import { useWork } from '@/ui/useWork';
 import { TwoFactorTitle } from './TwoFactorTitle';
 import { useTwoFactorState } from './useTwoFactorState';
 
-/** Takes authenticator apps into use for signing in, or out of it. */
+/** Turns the codes of an authenticator app on or off for signing in. */
 export default function TwoFactor() {
   const [token] = useState(useParams<'TwoFactor'>()?.check_password_token ?? '');
   const navigation = useNavigation();
@@ -54,7 +54,7 @@ export default function TwoFactor() {
   };
 
   const press = async () => {
-    // Another phone may have switched it on, and a first key would replace the one that it uses.
+    // If another phone has turned it on, a new key would replace the one in use.
     if (!isOn && !(await run(() => Profile.getUserBlock()))) return;
     if (!Profile.currentUserBlock?.is_2fa_enabled) return setUp(Profile.enableTwoFactor);
     offer([

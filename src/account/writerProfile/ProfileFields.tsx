@@ -17,12 +17,12 @@ const TITLE = 'Edit my profile';
 const CUT_LISTS: readonly ListKey[] = ['academic_degree', 'services', 'types'];
 
 interface ProfileFieldsProps {
-  /** As the fields are to show them at first. */
+  /** What the fields show at first. */
   values: ProfileValues;
   options: Directory | null;
 }
 
-/** The fields of a profile, which save themselves; the header tells how that goes. */
+/** The fields of a profile. Each is saved by itself, and the header shows when that happens. */
 export function ProfileFields({ values: known, options }: ProfileFieldsProps) {
   const navigation = useNavigation();
   const { baseStyles } = useThemeStyles();

@@ -15,7 +15,7 @@ interface ProfileListRowProps {
   change: (chosen: number[]) => void;
 }
 
-/** Leads to the entries of a list, of which it counts the chosen ones. */
+/** Opens a list of entries, and shows how many are chosen. */
 export function ProfileListRow({ list, options, value, isUnsaved, change }: ProfileListRowProps) {
   const { baseStyles } = useThemeStyles();
   const open = () =>

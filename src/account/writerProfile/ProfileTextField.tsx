@@ -8,7 +8,7 @@ import { AppText } from '@/ui/text/AppText';
 import { useThemeStyles } from '@/ui/theme';
 import { canSave, lengthOf, type ProfileText } from './profileFields';
 
-/** The whole of a long text shows in its editor. */
+/** The editor shows the whole text. */
 const PREVIEW_LINES = 6;
 
 interface ProfileTextFieldProps {

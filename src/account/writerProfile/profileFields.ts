@@ -80,7 +80,7 @@ export function profileValues(profile: PublicProfile): ProfileValues {
 /** How much of a text counts. */
 export const lengthOf = (text: string) => text.trim().length;
 
-/** Texts that are still too short are kept to the screen. */
+/** Whether a text is long enough for the server. */
 export function canSave({ min }: ProfileText, text: string) {
   return lengthOf(text) >= min;
 }

@@ -42,7 +42,7 @@ export function useProfileForm(known: ProfileValues) {
   return {
     values,
     touched,
-    /** Fields whose present value the server did not take. */
+    /** Fields that could not be saved. */
     unsaved: failed,
     isSaving,
     changeText: (field: ProfileText, text: string) => {

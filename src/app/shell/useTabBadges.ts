@@ -8,7 +8,7 @@ import { untilRead } from '@/core/untilRead';
 import { whenIdle } from '@/platform/device/whenIdle';
 import { orderBadges, type TabBadges } from './TabBadges';
 
-/** The counters leave the first screen its time, but do not wait longer. */
+/** The counters are read after the first screen, but no later than this. */
 const PATIENCE = 1000;
 
 async function readCounters(role: UserRole) {

@@ -6,7 +6,7 @@ const red = themeColors.btnCancelLight;
 const yellow = themeColors.yellowLight;
 const purple = themeColors.purpleLight;
 
-/** The colour of each state, by what stands in it. */
+/** The colours of the states of each kind of record. */
 const fills = {
   transaction: { success: green, error: red },
   refund: { new: themeColors.CrimsonDefault, pending: yellow, done: green, closed: red },
@@ -23,7 +23,7 @@ const fills = {
 interface MoneyStateProps {
   of: keyof typeof fills;
   state: string | null;
-  /** What it says, unless that is the state itself. */
+  /** The text, unless it is the state itself. */
   title?: string;
 }
 

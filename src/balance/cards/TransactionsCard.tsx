@@ -15,7 +15,7 @@ import { rowStyles } from './rowStyles';
 
 const MOST_CHARACTERS = 39;
 
-/** Money that came or went; a press tells all about it. */
+/** One transaction; a press opens its details. */
 export function TransactionsCard({ item }: { item: Transaction }) {
   const { baseStyles, colors } = useThemeStyles();
   return (

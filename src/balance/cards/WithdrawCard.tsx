@@ -55,7 +55,7 @@ export function WithdrawCard({ item, deleteWithdraw }: WithdrawCardProps) {
 }
 
 const styles = StyleSheet.create({
-  // The account has a line of its own: no address breaks beside the money.
+  // The account has a line of its own, where a long address has room.
   card: { flexDirection: 'column', alignItems: 'stretch', gap: 8 },
   line: { flexDirection: 'row', alignItems: 'center', gap: 12 },
   facts: { flex: 1 },

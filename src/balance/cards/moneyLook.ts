@@ -4,7 +4,7 @@ import type { TextTone } from '@/ui/text/textLook';
 
 type Moved = { amount: number; state: string };
 
-/** Money as text, with a sign for the way it went. What has failed went nowhere. */
+/** Money as text, with a plus for income and a minus for expenses. Failed amounts have no sign. */
 export function signedMoney({ amount, state }: Moved, cents = amount) {
   const sign = { '-1': '-', '0': '', '1': '+' }[String(Math.sign(amount))] ?? '';
   return (state === 'error' ? '' : sign) + Billing.inDollars(Math.abs(cents));

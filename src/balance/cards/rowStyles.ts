@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
 
-/** A band across the screen, as all lists of money have it. */
+/** The rows of all money lists. */
 export const rowStyles = StyleSheet.create({
   row: {
     flexDirection: 'row',

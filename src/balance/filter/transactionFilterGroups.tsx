@@ -4,7 +4,7 @@ import { DayFields } from './DayFields';
 import { daysOf, dayValues, isBackwards } from './days';
 import type { TransactionFilter } from './transactionFilter';
 
-/** What is new is about to be pending. */
+/** New transactions count as pending. */
 const PENDING = 'new,pending';
 
 const typesOfWriter = () => [

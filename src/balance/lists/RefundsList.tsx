@@ -9,7 +9,7 @@ import { RefundCard } from '../cards/RefundCard';
 import { openRefund } from '../refund/openRefund';
 import { useRequests } from './useRequests';
 
-/** What a customer has asked back, and the way to ask for more. */
+/** A customer's refunds, and the button to request one. */
 export function RefundsList({ amount }: { amount?: number }) {
   const navigation = useNavigation();
   const { list, remove } = useRequests('refund/customer', Billing.deleteRefundReq, amount);

@@ -8,14 +8,14 @@ import { FilterCompTransactions } from '../filter/FilterCompTransactions';
 import { filterCount, filterOf, NO_FILTER } from '../filter/transactionFilter';
 import type { useMoneyList } from './useMoneyList';
 
-/** The filter sheet has gone by then. */
+/** Waits until the filter sheet has closed. */
 const FILTER_DELAY_MS = 1500;
 
 interface TransactionToolsProps {
   list: Pick<ReturnType<typeof useMoneyList<'transactions'>>, 'query' | 'pager'>;
 }
 
-/** Sorts the transactions and narrows them, and tells how they are sorted and narrowed now. */
+/** The buttons and sheets that sort and filter the transactions. */
 export function TransactionTools({ list: { query, pager } }: TransactionToolsProps) {
   const sheet = useRef<SheetHandle>(null);
   const [isFilter, setFilter] = useState(false);

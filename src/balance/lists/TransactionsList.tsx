@@ -9,7 +9,7 @@ import { TransactionTools } from './TransactionTools';
 import { useMoneyList } from './useMoneyList';
 
 interface TransactionsListProps {
-  /** The screen's own, which gives way while other rows are on their way. */
+  /** The screen's title, in place of which "Loading" shows while a filter is applied. */
   title: string;
   /** Cents that are searched for. */
   amount?: number;

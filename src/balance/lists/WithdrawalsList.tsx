@@ -8,7 +8,7 @@ import { WithdrawCard } from '../cards/WithdrawCard';
 import { useWithdrawPermission } from '../withdraw/useWithdrawPermission';
 import { useRequests } from './useRequests';
 
-/** What a writer has had paid out, and the way to get more. */
+/** A writer's withdrawals, and the button to request one. */
 export function WithdrawalsList({ amount }: { amount?: number }) {
   const { list, remove } = useRequests('withdraw/executor', Billing.deleteWithdrawReq, amount);
   const { openWithdraw, checkWithdraw } = useWithdrawPermission();

@@ -14,11 +14,11 @@ export function useMoneyList<Kind extends keyof BillingItems>(kind: Kind, amount
 
   const search = () => void pager.filter({ amount });
   useChangeEffect(search, [amount]);
-  // The answer to a search was lost, and now the rows of before it could be read.
+  // A search without an answer is repeated when the list could be read again.
   useChangeEffect(() => {
     if (query.amount !== amount) search();
   }, [version]);
-  // Money has moved, or a screen is left on which it may have been asked for.
+  // Money has moved, or may have been asked for on a screen above this one.
   useFrames('wallet', readAgain);
   const isFocused = useIsFocused();
   useChangeEffect(() => {

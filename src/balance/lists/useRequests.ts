@@ -3,7 +3,7 @@ import { useHaptic } from '@/ui/motion/useHaptic';
 import { closeRequest, type RequestKind } from '../requests';
 import { useMoneyList } from './useMoneyList';
 
-/** The refunds or withdrawals that the user has asked for; one that is deleted shows so at once. */
+/** The refunds or withdrawals that the user has asked for. One that is deleted is closed at once. */
 export function useRequests<Kind extends RequestKind>(
   kind: Kind,
   send: (id: number) => Promise<unknown>,

@@ -7,7 +7,7 @@ interface AddPaymentAccountBottomProps {
   isFormValid: boolean;
   submit: () => void;
   isBusy: boolean;
-  /** Told by forms whose button says what comes next. */
+  /** Given by forms whose button names the next step. */
   stepNumber?: number;
   edit?: boolean;
 }

@@ -28,7 +28,7 @@ interface PayoutForm {
   steps: StepFields<FieldName>[];
   /** What is sent, when it is not just the fields as they stand. */
   toBody?: (details: PaymentAccountDetails) => PaymentAccountDetails;
-  /** The list itself tells of the new account. */
+  /** Returns to the list without an alert. */
   quiet?: boolean;
 }
 

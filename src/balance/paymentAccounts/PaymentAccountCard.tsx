@@ -49,7 +49,7 @@ export function PaymentAccountCard({ item, setPrimary, deleteAccount }: PaymentA
     if (route) navigate(route, { account: item, edit: true });
   };
   const remove = () => {
-    // A customer's accounts are the server's to judge, but for those under review.
+    // The server decides about a customer's accounts, except for those under review.
     const isAsked = isCustomer && item.state !== 'pending';
     if (isAsked || item.actions.can_delete) deleteAccount(item);
     else showAlert('Sorry, you can not delete this account');

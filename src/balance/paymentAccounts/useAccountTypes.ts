@@ -17,10 +17,10 @@ export function useAccountTypes() {
   return {
     types,
 
-    /** Brings them up to date; whoever needs them later asks again. */
+    /** Reads them again. If that fails, they are read when they are needed. */
     refresh: () => void read().catch(logged('Read the types of payout accounts')),
 
-    /** Hands over those held, or reads them now when there are none. */
+    /** Calls back with the types, which are read first if there are none. */
     whenRead(show: (types: PaymentAccountType[]) => void) {
       if (types.length > 0) return show(types);
       return read().then((latest) => {

@@ -5,7 +5,7 @@ import { navigate } from '@/core/navigation';
 import { translate } from '@/core/texts';
 import { refusedBecause, tellRefusal } from '../refusedBecause';
 
-/** Opens the refund request if the server allows one now, or tells why not to whoever still waits. */
+/** Opens the refund request if the server allows one now, or shows why not. */
 export async function openRefund(isStillHere: () => boolean) {
   if (Auth.currentUserValue?.state === 'suspended') return ErrorHandler.showSuspendAlert();
   try {

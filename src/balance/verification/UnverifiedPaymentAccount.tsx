@@ -7,7 +7,7 @@ import { FilesList } from '@/files/list/FilesList';
 import { useThemeStyles } from '@/ui/theme';
 import { AccountHeader } from './AccountHeader';
 
-/** Shows what proves an account, and takes more of it. */
+/** The documents that prove an account, and a button to add more. */
 export function UnverifiedPaymentAccount({ account }: { account: PaymentAccount }) {
   const { baseStyles } = useThemeStyles();
   return (

@@ -19,7 +19,7 @@ const termsOf = ({ id, payment_info, fees }: PrimaryPaymentAccount) =>
 export default function RequestWithdrawScreen() {
   const account = useRecord(Billing.getPaymentAccountPrimary, { isQuiet: true });
 
-  /** The server pays to the account that is the primary one by then, which another phone can change. */
+  /** The server pays to the primary account, which another phone may have changed. */
   const checkTerms = async (agreed: PrimaryPaymentAccount) => {
     const latest = await Billing.getPaymentAccountPrimary();
     if (!latest) throw suspendedAccount;

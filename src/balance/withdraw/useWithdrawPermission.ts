@@ -8,7 +8,7 @@ import { navigate } from '@/core/navigation';
 import { translate } from '@/core/texts';
 import { refusedBecause, tellRefusal } from '../refusedBecause';
 
-/** Knows whether a withdrawal may be asked for before the button is pressed. */
+/** Checks in advance whether a withdrawal is allowed, so that the button answers at once. */
 export function useWithdrawPermission() {
   const navigation = useNavigation();
   /** Resolves with the server's reason against it, if there is one. */
@@ -33,10 +33,10 @@ export function useWithdrawPermission() {
     checkWithdraw,
     async openWithdraw() {
       const refusal = await reason.current;
-      // The user has gone elsewhere while the server thought about it.
+      // The user has left the screen meanwhile.
       if (!navigation.isFocused()) return;
       if (!refusal) return navigate('RequestWithdrawScreen');
-      // What stood against it may be mended by the next press.
+      // The reason may be settled by the next press.
       tellRefusal(translate('PAYMENT_BAR.WITHDRAWAL_REQUEST'), refusal, checkWithdraw);
     },
   };

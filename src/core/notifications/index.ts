@@ -12,7 +12,7 @@ export const Notifications = {
 
   readNotifications: async (array: number[]) => HttpClient.post('/notify/inapp/read/', { array }),
 
-  /** It changes them all, though it is a GET. */
+  /** Marks all as read, although it is a GET. */
   readAllInAppNotifications: async () => HttpClient.get('/notify/inapp/all/'),
 
   /** Hands over what comes live, newest first; returns the way to stop. */

@@ -8,7 +8,7 @@ import type { AccountInfo, Contact, PublicProfile, UserBlock } from '../records/
 import { Storage } from '../storage';
 import { identifyBlock } from './identify';
 
-/** Nobody is there any more to be told of an answer. */
+/** Drops the answer to a call of a session that has ended. */
 function unlessGone(failure: unknown) {
   if (failure !== formerSession) throw failure;
   return undefined;
@@ -93,7 +93,7 @@ export class AccountCache {
     const reply = await wholeReply(HttpClient.get<UserBlock>('/user/block-info/', params))
       .catch(unlessGone)
       .finally(() => this.late.delete(changes));
-    // The server may have counted them before that changed.
+    // The number of unread notifications has changed since the server was asked.
     if (reply && 'notifications' in changes && isSameSession()) return this.getUserBlock();
     const block = reply && { ...reply, ...changes };
     if (isSameSession()) this.setCurrentUserBlock(block ?? null);

@@ -14,7 +14,7 @@ export interface NewEmail {
 export const contactRequests = {
   addEmail: async (data: NewEmail) => HttpClient.put(path`/user/${ownId()}/change_email/`, data),
 
-  /** Completes with the account as it is without the address. */
+  /** Resolves with the account as it is afterwards. */
   removeEmail: async (email: string) => {
     await HttpClient.put(path`/user/${ownId()}/change_email/`, { email, action: 'delete' });
     return HttpClient.get<AccountInfo>('/user/account/');

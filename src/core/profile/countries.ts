@@ -28,7 +28,7 @@ function countries() {
 }
 
 function sortedCountries() {
-  // A phone makes one anew for each `localeCompare`.
+  // `localeCompare` would make a new collator for each pair.
   const { compare } = new Intl.Collator('en');
   return allCountries
     .map((country) => ({ ...country, name: NAMES.get(country.iso2) ?? country.name }))
