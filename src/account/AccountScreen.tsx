@@ -10,7 +10,7 @@ import { AppText } from '@/ui/text/AppText';
 import { useThemeStyles } from '@/ui/theme';
 import { AccountCard } from './AccountCard';
 import { AccountMenu } from './menu/AccountMenu';
-import { MenuButton } from './MenuButton';
+import { MenuRow } from './MenuRow';
 import { AccountStatus } from './status/AccountStatus';
 import { useOwnBlock } from './useOwnBlock';
 
@@ -46,7 +46,7 @@ export default function AccountScreen() {
         <AccountStatus user={user} />
       </View>
       <AccountMenu user={user} block={block} />
-      <MenuButton
+      <MenuRow
         withoutBorderTop
         disableNav
         imageName="logout"

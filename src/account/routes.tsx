@@ -39,7 +39,7 @@ export const accountTabRoutes = defineRoutes({
     options: () => ({ title: translate('TWO_FACTOR.TITLE') }),
   },
   DeactivateCXAccount: {
-    load: () => import('./deletion/HelpUsImprove'),
+    load: () => import('./deletion/DeactivationSurvey'),
     options: () => ({ title: 'Your feedback matters' }),
   },
   NotificationSettingsScreen: {
@@ -92,7 +92,7 @@ export const accountRoutes = defineRoutes({
     options: () => ({ title: 'Notifications settings' }),
   },
   Questionnaire: {
-    load: () => import('./questionnaire/Questionary'),
+    load: () => import('./questionnaire/Questionnaire'),
     options: () => ({
       title: translate('QUESTIONNAIRE.HOW_HEAR'),
       headerLeft: () => null,

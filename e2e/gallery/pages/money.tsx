@@ -1,6 +1,6 @@
 import { RefundCard } from '@/balance/cards/RefundCard';
-import { TransactionsCard } from '@/balance/cards/TransactionsCard';
-import { WithdrawCard } from '@/balance/cards/WithdrawCard';
+import { TransactionCard } from '@/balance/cards/TransactionCard';
+import { WithdrawalCard } from '@/balance/cards/WithdrawalCard';
 import { AccountHeader } from '@/balance/verification/AccountHeader';
 import type {
   PaymentAccount,
@@ -83,7 +83,7 @@ export function MoneyParts() {
     <>
       <Sample title="transactions" wide>
         {transactions.map((change, id) => (
-          <TransactionsCard key={id} item={{ ...transaction, ...change, id }} />
+          <TransactionCard key={id} item={{ ...transaction, ...change, id }} />
         ))}
       </Sample>
       <Sample title="refunds" wide>
@@ -93,7 +93,7 @@ export function MoneyParts() {
       </Sample>
       <Sample title="withdrawals" wide>
         {withdrawals.map((item) => (
-          <WithdrawCard key={item.id} item={item} deleteWithdraw={nothing} />
+          <WithdrawalCard key={item.id} item={item} deleteWithdraw={nothing} />
         ))}
       </Sample>
       <Sample title="saved cards">

@@ -9,7 +9,7 @@ import { KeyboardPage } from '@/ui/KeyboardPage';
 import { useParams } from '@/ui/navigation/routes';
 import { RecordFrame } from '@/ui/reading/RecordFrame';
 import { useThemeStyles } from '@/ui/theme';
-import { IconCard } from '../IconCard';
+import { MenuRowContent } from '../MenuRowContent';
 import { AccountFields } from './AccountFields';
 import { useAccount } from './useAccount';
 
@@ -33,10 +33,10 @@ export default function ContactsScreen() {
       <AccountFields known={account.record} />
       <View>
         <RowButton role="button" onPress={() => navigate('PhoneEmailScreen', { type: 'email' })}>
-          <IconCard withoutBorderTop imageName="mail" name="Email" />
+          <MenuRowContent withoutBorderTop imageName="mail" name="Email" />
         </RowButton>
         <RowButton role="button" onPress={openPhones}>
-          <IconCard imageName="phone" name={translate('CONTACTS.PHONE')} />
+          <MenuRowContent imageName="phone" name={translate('CONTACTS.PHONE')} />
         </RowButton>
       </View>
     </KeyboardPage>

@@ -8,7 +8,7 @@ import type { User } from '@/core/records/user';
 import { useRemoteSwitch } from '@/core/settings/remoteSwitch';
 import { translate } from '@/core/texts';
 import { AppText } from '@/ui/text/AppText';
-import { MenuButton } from '../MenuButton';
+import { MenuRow } from '../MenuRow';
 import { accountMenu, type MenuFigure } from './accountMenu';
 import { CountPill } from './CountPill';
 import { useMessageCount } from './useMessageCount';
@@ -39,7 +39,7 @@ export function AccountMenu({ user, block }: AccountMenuProps) {
       {accountMenu
         .filter(({ isShown }) => isShown?.(viewer) ?? true)
         .map(({ icon, text, figure, isLocked, open }, place) => (
-          <MenuButton
+          <MenuRow
             key={text}
             imageName={icon}
             name={translate(text)}

@@ -14,7 +14,7 @@ interface Viewer {
 /** What a row tells beside its name. */
 export type MenuFigure = 'balance' | 'position' | 'notifications' | 'messages';
 
-interface MenuRow {
+interface MenuEntry {
   icon: string;
   text: TextKey;
   figure?: MenuFigure;
@@ -29,7 +29,7 @@ const isApplicant = ({ user }: Viewer) => user.role === 'applicant';
 const isExecutor = (viewer: Viewer) => !isCustomer(viewer);
 
 /** The account menu of all roles, from top to bottom. */
-export const accountMenu: MenuRow[] = [
+export const accountMenu: MenuEntry[] = [
   {
     icon: 'wallet',
     text: 'SIDEBAR.BALANCE',

@@ -4,7 +4,7 @@ import type { NotificationGroup } from '@/core/records/account';
 import { translate } from '@/core/texts';
 import { AppText } from '@/ui/text/AppText';
 import { useThemeStyles } from '@/ui/theme';
-import { TabWithSwitch } from '../settings/TabWithSwitch';
+import { SwitchRow } from '../settings/SwitchRow';
 import { type Channel, groupNames } from './channels';
 
 interface ChannelSectionProps {
@@ -27,7 +27,7 @@ export function ChannelSection({ channel, groups, isOpen, change }: ChannelSecti
       {groups.map((group, place) => {
         const about = translate(groupNames[place] ?? 'TABS.NOTIFICATIONS');
         return (
-          <TabWithSwitch
+          <SwitchRow
             key={group.id}
             leftSideText={about}
             switchName={`${title}: ${about}`}

@@ -4,7 +4,7 @@ import { PagedList } from '@/ui/lists/PagedList';
 import { ScreenLoading } from '@/ui/ScreenLoading';
 import { useThemeStyles } from '@/ui/theme';
 import { NotificationCard } from './NotificationCard';
-import { NotifListHeader } from './NotifListHeader';
+import { NotificationListHeader } from './NotificationListHeader';
 import { useFirstVisit } from './useFirstVisit';
 import { useNotifications } from './useNotifications';
 
@@ -20,7 +20,7 @@ export default function NotificationsScreen() {
       list={list}
       failed="The notifications could not be loaded"
       ListHeaderComponent={
-        rows && unread > 0 ? <NotifListHeader count={unread} markReadAll={readAll} /> : null
+        rows && unread > 0 ? <NotificationListHeader count={unread} markReadAll={readAll} /> : null
       }
       ItemSeparatorComponent={Separator}
       renderItem={({ item }) => (

@@ -6,7 +6,7 @@ import { canSignInWithApple } from '@/platform/signIn/appleSignIn';
 import { LoadingOverlay } from '@/ui/LoadingOverlay';
 import { RecordFrame } from '@/ui/reading/RecordFrame';
 import { AppText } from '@/ui/text/AppText';
-import { SocialNetworkBtn } from './SocialNetworkBtn';
+import { LinkedAccountRow } from './LinkedAccountRow';
 import { useLinkedAccounts } from './useLinkedAccounts';
 
 /** The other services with which the user can sign in. */
@@ -28,7 +28,7 @@ export function LinkedAccounts() {
         <RecordFrame of={accounts} failed="Your linked accounts could not be loaded">
           {() =>
             providers.map((provider) => (
-              <SocialNetworkBtn
+              <LinkedAccountRow
                 key={provider.name}
                 provider={provider}
                 account={accountOf(provider)}

@@ -9,8 +9,8 @@ import { AppBottomSheet, type SheetHandle } from '@/ui/sheet/AppBottomSheet';
 import { AppText } from '@/ui/text/AppText';
 import { useThemeStyles } from '@/ui/theme';
 import { useWork } from '@/ui/useWork';
-import { DeactivateBottomSheet } from '../deletion/DeactivateBottomSheet';
-import { MenuButton } from '../MenuButton';
+import { DeactivationSheet } from '../deletion/DeactivationSheet';
+import { MenuRow } from '../MenuRow';
 import { OnOffBadge } from '../twoFactor/OnOffBadge';
 import { useTwoFactorState } from '../twoFactor/useTwoFactorState';
 import { LinkedAccounts } from './LinkedAccounts';
@@ -38,20 +38,17 @@ export default function SettingsScreen() {
             {user?.email}
           </AppText>
         </View>
-        <MenuButton
+        <MenuRow
           name={translate('CHANGE_PASSWORD.CHANGE')}
           press={() => navigate('CheckUserPasswordScreen', { type: 'change_password' })}
         />
-        <MenuButton
-          name={translate('WEB_SESSION.SESSIONS')}
-          press={() => navigate('WebSessions')}
-        />
-        <MenuButton
+        <MenuRow name={translate('WEB_SESSION.SESSIONS')} press={() => navigate('WebSessions')} />
+        <MenuRow
           name={translate('TWO_FACTOR.TITLE')}
           extraIcon={<OnOffBadge isOn={isTwoFactorOn} />}
           press={() => void openTwoFactor(run)}
         />
-        <MenuButton
+        <MenuRow
           name={translate('DEACTIVATE_ACC.DEACTIVATE_ACC_TITLE')}
           press={() => navigate('CheckUserPasswordScreen', { type: 'deactivate_account' })}
         />
@@ -60,7 +57,7 @@ export default function SettingsScreen() {
       <LoadingOverlay shown={isBusy} />
       <AppBottomSheet bottomSheetRef={deletion}>
         {token && (
-          <DeactivateBottomSheet
+          <DeactivationSheet
             key={token}
             token={token}
             closeSheet={() => deletion.current?.dismiss()}

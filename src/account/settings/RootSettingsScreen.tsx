@@ -3,8 +3,8 @@ import { ScrollView, StyleSheet } from 'react-native';
 import { navigate } from '@/core/navigation';
 import { translate } from '@/core/texts';
 import { useThemeStyles } from '@/ui/theme';
-import { MenuButton } from '../MenuButton';
-import { TabWithSwitch } from './TabWithSwitch';
+import { MenuRow } from '../MenuRow';
+import { SwitchRow } from './SwitchRow';
 import { useDarkMode } from './useDarkMode';
 
 /** The menu of all settings. */
@@ -13,28 +13,28 @@ export default function RootSettingsScreen() {
   const { isThemeDark, toggle } = useDarkMode();
   return (
     <ScrollView style={baseStyles.background} contentContainerStyle={styles.page}>
-      <MenuButton
+      <MenuRow
         withoutBorderTop
         imageName="user"
         name={translate('TOOLBAR.GENERAL_INFORMATION')}
         press={() => navigate('ContactsScreen')}
       />
-      <MenuButton
+      <MenuRow
         imageName="lock"
         name={translate('TOOLBAR.SIGN_IN_SETTINGS')}
         press={() => navigate('SettingsScreen')}
       />
-      <MenuButton
+      <MenuRow
         imageName="bell"
         name={translate('TABS.NOTIFICATIONS_SETTINGS')}
         press={() => navigate('NotificationSettingsScreen')}
       />
-      <MenuButton
+      <MenuRow
         imageName="hdd"
         name={translate('TOOLBAR.STORAGE')}
         press={() => navigate('StorageSettingsScreen')}
       />
-      <TabWithSwitch
+      <SwitchRow
         tabIcon={<Moon size={20} strokeWidth={1.5} color={colors.ui2} />}
         leftSideText={translate('TOOLBAR.DARK_MODE')}
         switchValue={isThemeDark}

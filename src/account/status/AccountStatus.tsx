@@ -2,8 +2,8 @@ import { useRef } from 'react';
 import type { User } from '@/core/records/user';
 import { RowButton } from '@/ui/button/RowButton';
 import { AppBottomSheet, type SheetHandle } from '@/ui/sheet/AppBottomSheet';
-import { AccountBiddingLimitSheet } from './AccountBiddingLimitSheet';
 import { BiddingLimitCard } from './BiddingLimitCard';
+import { BiddingLimitSheet } from './BiddingLimitSheet';
 import { useBiddingLimit } from './useBiddingLimit';
 
 /** How the account stands; where something limits it, a press explains that. */
@@ -19,7 +19,7 @@ export function AccountStatus({ user }: { user: User }) {
         {card}
       </RowButton>
       <AppBottomSheet bottomSheetRef={sheet}>
-        <AccountBiddingLimitSheet user={user} limit={limit} />
+        <BiddingLimitSheet user={user} limit={limit} />
       </AppBottomSheet>
     </>
   );

@@ -4,7 +4,7 @@ import type { DirectoryEntry } from '@/core/records/directory';
 import { Pressable } from '@/ui/button/Pressable';
 import { AppText } from '@/ui/text/AppText';
 import { useThemeStyles } from '@/ui/theme';
-import { IconCard } from '../IconCard';
+import { MenuRowContent } from '../MenuRowContent';
 import type { ProfileList } from './profileFields';
 
 interface ProfileListRowProps {
@@ -30,7 +30,7 @@ export function ProfileListRow({ list, options, value, isUnsaved, change }: Prof
       onPress={open}
       style={({ pressed }) => [styles.card, baseStyles.bgUI7, pressed && styles.pressed]}
     >
-      <IconCard
+      <MenuRowContent
         withoutBorderTop
         name={list.title}
         leftContent={

@@ -4,8 +4,8 @@ import { SortAndFilterButtons } from '@/ui/filters/SortAndFilterButtons';
 import { SortSheet } from '@/ui/filters/SortSheet';
 import type { SortValue } from '@/ui/filters/sortTables';
 import { AppBottomSheet, type SheetHandle } from '@/ui/sheet/AppBottomSheet';
-import { FilterCompTransactions } from '../filter/FilterCompTransactions';
 import { filterCount, filterOf, NO_FILTER } from '../filter/transactionFilter';
+import { TransactionFilterSheet } from '../filter/TransactionFilterSheet';
 import type { useMoneyList } from './useMoneyList';
 
 /** Waits until the filter sheet has closed. */
@@ -38,7 +38,7 @@ export function TransactionTools({ list: { query, pager } }: TransactionToolsPro
       />
       <AppBottomSheet bottomSheetRef={sheet} snap={isFilter ? 300 : undefined}>
         {isFilter ? (
-          <FilterCompTransactions
+          <TransactionFilterSheet
             filterProps={inForce}
             setHeight={(height) => sheet.current?.snapToPosition(height)}
             close={close}

@@ -3,7 +3,7 @@ import { EmptyList } from '@/ui/illustrations';
 import { PagedList } from '@/ui/lists/PagedList';
 import { useTitle } from '@/ui/navigation/useTitle';
 import { useBottomInset } from '@/ui/useBottomInset';
-import { TransactionsCard } from '../cards/TransactionsCard';
+import { TransactionCard } from '../cards/TransactionCard';
 import { filterOf } from '../filter/transactionFilter';
 import { TransactionTools } from './TransactionTools';
 import { useMoneyList } from './useMoneyList';
@@ -30,7 +30,7 @@ export function TransactionsList({ title, amount }: TransactionsListProps) {
       failed="Your transactions could not be loaded"
       contentContainerStyle={{ paddingBottom: 16 + bottom }}
       ListHeaderComponent={<TransactionTools list={list} />}
-      renderItem={({ item }) => <TransactionsCard item={item} />}
+      renderItem={({ item }) => <TransactionCard item={item} />}
       ListEmptyComponent={
         <EmptyList
           type="transactions"

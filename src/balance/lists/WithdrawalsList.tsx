@@ -4,7 +4,7 @@ import { translate } from '@/core/texts';
 import { Button } from '@/ui/button/Button';
 import { EmptyList } from '@/ui/illustrations';
 import { PagedList } from '@/ui/lists/PagedList';
-import { WithdrawCard } from '../cards/WithdrawCard';
+import { WithdrawalCard } from '../cards/WithdrawalCard';
 import { useWithdrawPermission } from '../withdraw/useWithdrawPermission';
 import { useRequests } from './useRequests';
 
@@ -26,7 +26,7 @@ export function WithdrawalsList({ amount }: { amount?: number }) {
         list={list}
         failed="Your withdrawals could not be loaded"
         renderItem={({ item }) => (
-          <WithdrawCard
+          <WithdrawalCard
             key={item.id}
             item={item}
             deleteWithdraw={(withdrawal) => void remove(withdrawal).then(checkWithdraw)}

@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 import { CaptionedField } from '@/ui/forms/CaptionedField';
 import { FormCard } from '@/ui/forms/FormCard';
-import { AddPaymentAccountBottom } from './AddPaymentAccountBottom';
 import { CountryField } from './CountryField';
+import { PayoutFormButton } from './PayoutFormButton';
 import { type PayoutTask, usePayoutForm } from './usePayoutForm';
 
 const isRequired = true;
@@ -68,7 +68,7 @@ export function BankAccount({ task }: { task: PayoutTask }) {
           />
         </FormCard>
       )}
-      <AddPaymentAccountBottom {...form} />
+      <PayoutFormButton {...form} />
     </>
   );
 }

@@ -7,8 +7,8 @@ import { FieldCaption } from '@/ui/forms/FieldCaption';
 import { FormCard } from '@/ui/forms/FormCard';
 import { AppText } from '@/ui/text/AppText';
 import { shownInfo } from '../shownInfo';
-import { AddPaymentAccountBottom } from './AddPaymentAccountBottom';
 import { CountryField } from './CountryField';
+import { PayoutFormButton } from './PayoutFormButton';
 import { type PayoutTask, usePayoutForm } from './usePayoutForm';
 
 const isRequired = true;
@@ -52,7 +52,7 @@ export function BankCardPaymentAccount({ task }: { task: PayoutTask }) {
           <CaptionedField caption="Address:" {...input('billing_address')} placeholder="Address" />
         </FormCard>
       )}
-      <AddPaymentAccountBottom {...form} stepNumber={step} edit={Boolean(account)} />
+      <PayoutFormButton {...form} stepNumber={step} edit={Boolean(account)} />
     </>
   );
 }

@@ -1,6 +1,6 @@
 import { CaptionedField } from '@/ui/forms/CaptionedField';
 import { FormCard } from '@/ui/forms/FormCard';
-import { AddPaymentAccountBottom } from './AddPaymentAccountBottom';
+import { PayoutFormButton } from './PayoutFormButton';
 import { type PayoutTask, usePayoutForm } from './usePayoutForm';
 
 const STEPS = [{ payment_info: { isRequired: true, isEmail: true } }];
@@ -26,7 +26,7 @@ export function EmailAccountForm({ task, caption }: EmailAccountFormProps) {
           textContentType="emailAddress"
         />
       </FormCard>
-      <AddPaymentAccountBottom {...form} />
+      <PayoutFormButton {...form} />
     </>
   );
 }

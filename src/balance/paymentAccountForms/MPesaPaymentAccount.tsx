@@ -3,8 +3,8 @@ import { ownCountry, wholeNumber } from '@/core/profile/phoneNumber';
 import { CaptionedField } from '@/ui/forms/CaptionedField';
 import { FormCard } from '@/ui/forms/FormCard';
 import { PhoneField } from '@/ui/forms/PhoneField';
-import { AddPaymentAccountBottom } from './AddPaymentAccountBottom';
 import { CountryField } from './CountryField';
+import { PayoutFormButton } from './PayoutFormButton';
 import { COUNTRY_OF_UNKNOWN, type PayoutTask, usePayoutForm } from './usePayoutForm';
 
 const isRequired = true;
@@ -71,7 +71,7 @@ export function MPesaPaymentAccount({ task }: { task: PayoutTask }) {
           />
         </FormCard>
       )}
-      <AddPaymentAccountBottom {...form} />
+      <PayoutFormButton {...form} />
     </>
   );
 }

@@ -11,7 +11,7 @@ interface AccountRowsProps {
 }
 
 export function AccountRows({ accounts, empty }: AccountRowsProps) {
-  const { setPrimary, deletePA } = accounts;
+  const { setPrimary, deleteAccount } = accounts;
   return (
     <PagedList
       list={accounts}
@@ -22,7 +22,7 @@ export function AccountRows({ accounts, empty }: AccountRowsProps) {
           <PaymentAccountCard
             item={item}
             setPrimary={(account) => void setPrimary(account)}
-            deleteAccount={(account) => void deletePA(account)}
+            deleteAccount={(account) => void deleteAccount(account)}
           />
         </View>
       )}

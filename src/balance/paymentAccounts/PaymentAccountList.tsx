@@ -8,8 +8,8 @@ import { useParams } from '@/ui/navigation/routes';
 import { AppBottomSheet, type SheetHandle } from '@/ui/sheet/AppBottomSheet';
 import { offer } from '@/ui/sheet/offer';
 import { useThemeStyles } from '@/ui/theme';
+import { AccountListButtons } from './AccountListButtons';
 import { AccountRows } from './AccountRows';
-import { AddNewOptionsButton } from './AddNewOptionsButton';
 import { PaymentLimits } from './PaymentLimits';
 import { usePaymentAccounts } from './usePaymentAccounts';
 
@@ -39,7 +39,7 @@ export default function PaymentAccountList() {
     <View style={[styles.screen, baseStyles.background, !applicant && styles.top]}>
       {applicant && <BackToApplication title={sectionTitle} />}
       {canAdd && (
-        <AddNewOptionsButton
+        <AccountListButtons
           optionPress={() => types.whenRead(() => limits.current?.present())}
           addNewPress={addAccountActionSheet}
         />

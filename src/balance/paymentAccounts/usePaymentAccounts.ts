@@ -56,7 +56,7 @@ export function usePaymentAccounts() {
     setPrimaryId((latest) => (latest === id ? undefined : latest));
   };
 
-  const deletePA = async ({ id }: PaymentAccount) => {
+  const deleteAccount = async ({ id }: PaymentAccount) => {
     if (Auth.currentUserValue?.state === 'suspended') return ErrorHandler.showSuspendAlert();
     easeOnIOS();
     setDeletedIds((ids) => [...ids, id]);
@@ -82,5 +82,5 @@ export function usePaymentAccounts() {
       primaryId === undefined ? account : { ...account, primary: account.id === primaryId },
     );
 
-  return { ...paged, rows: accounts, canAdd, types, setPrimary, deletePA };
+  return { ...paged, rows: accounts, canAdd, types, setPrimary, deleteAccount };
 }

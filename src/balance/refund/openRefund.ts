@@ -3,7 +3,7 @@ import { Billing } from '@/core/billing';
 import { ErrorHandler, handleError } from '@/core/failures/errorHandler';
 import { navigate } from '@/core/navigation';
 import { translate } from '@/core/texts';
-import { refusedBecause, tellRefusal } from '../refusedBecause';
+import { refusalReason, tellRefusal } from '../refusalReason';
 
 /** Opens the refund request if the server allows one now, or shows why not. */
 export async function openRefund(isStillHere: () => boolean) {
@@ -13,7 +13,7 @@ export async function openRefund(isStillHere: () => boolean) {
     if (isStillHere()) navigate('RequestRefundScreen');
   } catch (failure) {
     if (!isStillHere()) return;
-    const reason = refusedBecause(failure);
+    const reason = refusalReason(failure);
     if (reason) tellRefusal(translate('PAYMENT_BAR.REFUND_REQUEST'), reason);
     else handleError(failure);
   }

@@ -3,7 +3,7 @@ import type { PaymentAccount } from '@/core/records/billing';
 import { AppText } from '@/ui/text/AppText';
 import { useThemeStyles } from '@/ui/theme';
 import { MoneyState } from '../cards/MoneyState';
-import { PaymentAccountCardDetails } from './PaymentAccountCardDetails';
+import { BillingDetails } from './BillingDetails';
 import { Requirements } from './Requirements';
 
 /** Heads the documents of an account: what it is, and what has to be shown of it. */
@@ -17,7 +17,7 @@ export function AccountHeader({ account }: { account: PaymentAccount }) {
         </AppText>
         <MoneyState of="account" state={account.state} title={account.state_title} />
       </View>
-      <PaymentAccountCardDetails account={account} />
+      <BillingDetails account={account} />
       <Requirements account={account} />
     </View>
   );

@@ -6,7 +6,7 @@ import { useFrames } from '@/core/live/useFrames';
 import { useSubscription } from '@/core/live/useSubscription';
 import { navigate } from '@/core/navigation';
 import { translate } from '@/core/texts';
-import { refusedBecause, tellRefusal } from '../refusedBecause';
+import { refusalReason, tellRefusal } from '../refusalReason';
 
 /** Checks in advance whether a withdrawal is allowed, so that the button answers at once. */
 export function useWithdrawPermission() {
@@ -19,7 +19,7 @@ export function useWithdrawPermission() {
     reason.current = Billing.checkWithdrawal().then(
       () => undefined,
       // Without an answer, the last one counts.
-      (failure: unknown) => refusedBecause(failure) ?? before,
+      (failure: unknown) => refusalReason(failure) ?? before,
     );
   };
   const check = useEffectEvent(checkWithdraw);

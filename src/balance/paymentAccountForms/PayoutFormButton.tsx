@@ -3,7 +3,7 @@ import { WeightyButton } from '@/ui/button/WeightyButton';
 import { LoadingOverlay } from '@/ui/LoadingOverlay';
 import { PageFoot } from '@/ui/PageFoot';
 
-interface AddPaymentAccountBottomProps {
+interface PayoutFormButtonProps {
   isFormValid: boolean;
   submit: () => void;
   isBusy: boolean;
@@ -13,13 +13,13 @@ interface AddPaymentAccountBottomProps {
 }
 
 /** The button of every payout form. */
-export function AddPaymentAccountBottom({
+export function PayoutFormButton({
   isFormValid,
   submit,
   isBusy,
   stepNumber,
   edit = false,
-}: AddPaymentAccountBottomProps) {
+}: PayoutFormButtonProps) {
   const isNext = stepNumber === 1;
   const last = stepNumber && edit ? 'PAYMENT_ACCOUNTS.PROCEED' : 'PAYMENT_ACCOUNTS.ADD';
   return (

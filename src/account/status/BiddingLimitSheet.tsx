@@ -8,13 +8,13 @@ import { Button } from '@/ui/button/Button';
 import { AppText } from '@/ui/text/AppText';
 import { BiddingLimitCard } from './BiddingLimitCard';
 
-interface AccountBiddingLimitSheetProps {
+interface BiddingLimitSheetProps {
   user: User;
   limit?: BiddingLimit | null;
 }
 
 /** Explains what limits the account, and until when. */
-export function AccountBiddingLimitSheet({ user, limit }: AccountBiddingLimitSheetProps) {
+export function BiddingLimitSheet({ user, limit }: BiddingLimitSheetProps) {
   const { probation, bidding_limit, role } = user;
   const recovery = bidding_limit && limit?.bids_next_recovery;
   return (

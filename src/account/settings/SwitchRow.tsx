@@ -4,7 +4,7 @@ import { AppSwitch } from '@/ui/AppSwitch';
 import { AppText } from '@/ui/text/AppText';
 import { useThemeStyles } from '@/ui/theme';
 
-interface TabWithSwitchProps {
+interface SwitchRowProps {
   /** Stands before the text. */
   tabIcon?: ReactNode;
   leftSideText: string;
@@ -17,7 +17,7 @@ interface TabWithSwitchProps {
 }
 
 /** A settings row with a switch. */
-export function TabWithSwitch({
+export function SwitchRow({
   tabIcon,
   leftSideText,
   switchName = leftSideText,
@@ -25,7 +25,7 @@ export function TabWithSwitch({
   onValueChangeSwitch,
   disableSwitch = false,
   style,
-}: TabWithSwitchProps) {
+}: SwitchRowProps) {
   const { baseStyles } = useThemeStyles();
   return (
     <View style={[styles.row, baseStyles.bgUI7, baseStyles.brUI6, style]}>

@@ -5,12 +5,12 @@ import { Button } from '@/ui/button/Button';
 import { FadedFoot } from '@/ui/FadedFoot';
 import { useLeave } from '@/ui/navigation/useLeave';
 import { formColumn, useThemeStyles } from '@/ui/theme';
-import { QuestionarySelect } from './QuestionarySelect';
+import { AnswerRow } from './AnswerRow';
 import { readAnswers } from './readAnswers';
 import { sendAnswer } from './sendAnswer';
 
 /** Asks new customers where they have heard of the app. */
-export default function Questionary() {
+export default function Questionnaire() {
   const { baseStyles } = useThemeStyles();
   const leave = useLeave();
   const [answers] = useState(readAnswers);
@@ -33,7 +33,7 @@ export default function Questionary() {
     <View style={[styles.page, baseStyles.background]}>
       <ScrollView contentContainerStyle={[styles.answers, formColumn]}>
         {answers?.map((text) => (
-          <QuestionarySelect key={text} text={text} press={() => answer(text)} />
+          <AnswerRow key={text} text={text} press={() => answer(text)} />
         ))}
       </ScrollView>
       <FadedFoot>

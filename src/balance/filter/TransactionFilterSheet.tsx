@@ -6,7 +6,7 @@ import { choiceOf, resultOf, transactionFilterGroups } from './transactionFilter
 
 const LIST_HEIGHT = 300;
 
-interface FilterCompTransactionsProps {
+interface TransactionFilterSheetProps {
   /** The filter in force. */
   filterProps: TransactionFilter;
   /** Asks the sheet around it for a height in points. */
@@ -16,12 +16,12 @@ interface FilterCompTransactionsProps {
 }
 
 /** The sheet in which transactions are narrowed by state, type and days. */
-export function FilterCompTransactions({
+export function TransactionFilterSheet({
   filterProps,
   setHeight,
   close,
   applyAll,
-}: FilterCompTransactionsProps) {
+}: TransactionFilterSheetProps) {
   const { isWriter } = useUser();
   const [groups] = useState(() => transactionFilterGroups(isWriter));
   return (

@@ -2,13 +2,13 @@ import { RowButton } from '@/ui/button/RowButton';
 import { AppText } from '@/ui/text/AppText';
 import { useThemeStyles } from '@/ui/theme';
 
-interface QuestionarySelectProps {
+interface AnswerRowProps {
   text: string;
   press: () => void;
 }
 
 /** An answer of the questionnaire. */
-export function QuestionarySelect({ text, press }: QuestionarySelectProps) {
+export function AnswerRow({ text, press }: AnswerRowProps) {
   const { baseStyles } = useThemeStyles();
   return (
     <RowButton role="button" onPress={press} style={baseStyles.questionarySelect}>

@@ -8,7 +8,7 @@ import { AppText } from '@/ui/text/AppText';
 import { useThemeStyles } from '@/ui/theme';
 import { ProviderMark } from './ProviderMark';
 
-interface SocialNetworkBtnProps {
+interface LinkedAccountRowProps {
   provider: Provider;
   /** Nothing while it is not linked. */
   account?: SocialAccount;
@@ -16,7 +16,7 @@ interface SocialNetworkBtnProps {
 }
 
 /** An account at another service, or the way to link one. */
-export function SocialNetworkBtn({ provider, account, press }: SocialNetworkBtnProps) {
+export function LinkedAccountRow({ provider, account, press }: LinkedAccountRowProps) {
   const { baseStyles } = useThemeStyles();
   const look = [styles.row, baseStyles.bgUI7, baseStyles.brUI6];
   if (!account) {

@@ -5,13 +5,13 @@ import { translate } from '@/core/texts';
 import { ListButton } from '@/ui/filters/ListButton';
 import { useThemeStyles } from '@/ui/theme';
 
-interface AddNewOptionsButtonProps {
+interface AccountListButtonsProps {
   optionPress: () => unknown;
   addNewPress: () => unknown;
 }
 
 /** Above the payout accounts: what can be added, and the way to add it. */
-export function AddNewOptionsButton({ optionPress, addNewPress }: AddNewOptionsButtonProps) {
+export function AccountListButtons({ optionPress, addNewPress }: AccountListButtonsProps) {
   const { baseStyles } = useThemeStyles();
   const look = [baseStyles.btnSortTransactions, baseStyles.brUI5, styles.button];
   return (

@@ -8,7 +8,7 @@ import { CountryFlag } from '@/ui/flag/CountryFlag';
 import { AppText } from '@/ui/text/AppText';
 import { useThemeStyles } from '@/ui/theme';
 import { lastDigits } from '../shownInfo';
-import { type DetailRow, PA_TYPES_DETAILS } from './paTypesDetails';
+import { type DetailRow, DETAIL_ROWS } from './detailRows';
 
 const NOTHING = { text: '-', picture: undefined };
 
@@ -33,10 +33,10 @@ function valueOf(system: string, field: DetailRow['field'], info: PaymentAccount
 }
 
 /** The billing information of an account. */
-export function PaymentAccountCardDetails({ account }: { account: PaymentAccount }) {
+export function BillingDetails({ account }: { account: PaymentAccount }) {
   const { baseStyles } = useThemeStyles();
   const { system_name, billing_info = {} } = account;
-  return PA_TYPES_DETAILS.get(system_name)?.map((rows, group) => (
+  return DETAIL_ROWS.get(system_name)?.map((rows, group) => (
     <View key={group} style={[styles.group, baseStyles.borderTopUI6]}>
       {rows.map(({ title, field }) => {
         const { text, picture } = valueOf(system_name, field, billing_info);

@@ -39,7 +39,7 @@ const icons: Partial<Record<string, LucideIcon>> = {
 };
 const glyph = { size: 20, strokeWidth: 1.5 };
 
-export interface IconCardProps {
+export interface MenuRowContentProps {
   imageName?: string;
   name: string;
   /** Stands at the row's end, before the arrow. */
@@ -54,7 +54,7 @@ export interface IconCardProps {
 }
 
 /** The look of a menu row; its screen makes it pressable. */
-export function IconCard({
+export function MenuRowContent({
   imageName = '',
   name,
   leftContent,
@@ -63,7 +63,7 @@ export function IconCard({
   disableNav = false,
   stylesCard,
   withoutBorderTop = false,
-}: IconCardProps) {
+}: MenuRowContentProps) {
   const { baseStyles, colors } = useThemeStyles();
   const Icon = icons[imageName];
   return (

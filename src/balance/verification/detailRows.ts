@@ -14,7 +14,7 @@ const address: DetailRow[] = [
 ];
 
 /** What is shown of each kind of account, group by group. */
-export const PA_TYPES_DETAILS = new Map<string, DetailRow[][]>([
+export const DETAIL_ROWS = new Map<string, DetailRow[][]>([
   [
     'm_pesa',
     [

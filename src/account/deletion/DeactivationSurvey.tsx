@@ -21,7 +21,7 @@ const COMMENT = { min: 20, max: 500 };
 const NO_REASON = 'Reason not provided';
 
 /** Asks customers why they leave, and deletes the account. */
-export default function HelpUsImprove() {
+export default function DeactivationSurvey() {
   const [{ token }] = useState(useParams<'DeactivateCXAccount'>());
   const { baseStyles } = useThemeStyles();
   const { isBusy, run } = useWork();

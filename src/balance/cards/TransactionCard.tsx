@@ -16,7 +16,7 @@ import { rowStyles } from './rowStyles';
 const MOST_CHARACTERS = 39;
 
 /** One transaction; a press opens its details. */
-export function TransactionsCard({ item }: { item: Transaction }) {
+export function TransactionCard({ item }: { item: Transaction }) {
   const { baseStyles, colors } = useThemeStyles();
   return (
     <Pressable

@@ -3,13 +3,13 @@ import { translate } from '@/core/texts';
 import { Button } from '@/ui/button/Button';
 import { AppText } from '@/ui/text/AppText';
 
-interface NotifListHeaderProps {
+interface NotificationListHeaderProps {
   /** How many are unread. */
   count: number;
   markReadAll: () => unknown;
 }
 
-export function NotifListHeader({ count, markReadAll }: NotifListHeaderProps) {
+export function NotificationListHeader({ count, markReadAll }: NotificationListHeaderProps) {
   if (count <= 0) return null;
   return (
     <View style={styles.header}>

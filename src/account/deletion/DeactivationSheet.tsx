@@ -24,14 +24,14 @@ function reasonsOf(failure: unknown) {
 /** The break in the text is made for a wider sheet. */
 const WARNING = translate('DEACTIVATE_ACC.DEACTIVATE_ACC_TEXT').replace('\n', ' ');
 
-interface DeactivateBottomSheetProps {
+interface DeactivationSheetProps {
   /** Proves that the account's owner asks. */
   token: string;
   closeSheet: () => void;
 }
 
 /** Confirms the deletion of the account, or shows what has to be done first. */
-export function DeactivateBottomSheet({ token, closeSheet }: DeactivateBottomSheetProps) {
+export function DeactivationSheet({ token, closeSheet }: DeactivationSheetProps) {
   const { baseStyles } = useThemeStyles();
   const [reasons, setReasons] = useState<string[]>([]);
   const isKept = reasons.length > 0;

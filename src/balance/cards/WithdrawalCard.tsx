@@ -15,13 +15,13 @@ import { rowStyles } from './rowStyles';
 
 dayjs.extend(localizedFormat);
 
-interface WithdrawCardProps {
+interface WithdrawalCardProps {
   item: WithdrawRequest;
   deleteWithdraw: (withdrawal: WithdrawRequest) => void;
 }
 
 /** A withdrawal that a writer has asked for; while it is new, a swipe deletes it. */
-export function WithdrawCard({ item, deleteWithdraw }: WithdrawCardProps) {
+export function WithdrawalCard({ item, deleteWithdraw }: WithdrawalCardProps) {
   const { baseStyles } = useThemeStyles();
   const { id, state, created, request_amount, fees, user_payment_method: target } = item;
   return (

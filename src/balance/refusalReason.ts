@@ -3,7 +3,7 @@ import { translate } from '@/core/texts';
 import { showAlert } from '@/platform/screen/alert';
 
 /** Why the server does not let money be asked for; nothing when it has not said so. */
-export function refusedBecause(failure: unknown) {
+export function refusalReason(failure: unknown) {
   const { message } = asApiError(asApiError(failure).error_map);
   return typeof message === 'string' ? message : undefined;
 }

@@ -8,7 +8,7 @@ import { useThemeStyles } from '@/ui/theme';
 import { AccountHeader } from './AccountHeader';
 
 /** The documents that prove an account, and a button to add more. */
-export function UnverifiedPaymentAccount({ account }: { account: PaymentAccount }) {
+export function AccountDocuments({ account }: { account: PaymentAccount }) {
   const { baseStyles } = useThemeStyles();
   return (
     <View style={[styles.screen, baseStyles.background]}>
