@@ -76,8 +76,9 @@ export function HireOffer(props: HireOfferProps) {
   const depositHire = ({ amount_to_deposit, contract_total_amount: price }: HirePreview) => {
     closeModal();
     const amount = Billing.unAmount(amount_to_deposit);
-    // The bid is hired later at what was seen here.
-    navigate('AmountScreen', { amount, type: 'bid', order: order.id, bid: { ...bid, price } });
+    // The bid is hired later at what was seen here, which the bid of an invitation may not know.
+    const seen = { ...bid, bid: null, price };
+    navigate('AmountScreen', { amount, type: 'bid', order: order.id, bid: seen });
     sendEvent('deposit_hire', {
       customer_id: String(user?.id),
       user_status: String(user?.state),
