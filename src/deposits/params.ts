@@ -57,7 +57,7 @@ export interface DepositEnd extends Omit<DepositAim, 'order_type'> {
   data?: Partial<DepositOutcome>;
   type?: DepositPurpose;
   /** After a payment that did not succeed: whether it can be tried again, or the balance opens. */
-  isAimKept?: boolean;
+  canRetry?: boolean;
   /** How to follow a deposit whose outcome may still change. */
   followed?: FollowedDeposit;
 }

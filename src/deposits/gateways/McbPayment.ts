@@ -9,7 +9,7 @@ const rules: GatewayRules = {
     [['done'], 'done'],
     [['cancel'], 'cancel'],
   ],
-  forgetsAim: ['late', 'lost'],
+  noRetryWhen: ['late', 'lost'],
 };
 
 /** The deposit was posted already; its card is typed into the gateway's page. */

@@ -11,7 +11,7 @@ const rules: GatewayRules = {
     [['done.html'], 'done'],
     [['fail.html'], 'cancel'],
   ],
-  forgetsAim: ['late'],
+  noRetryWhen: ['late'],
   refused: 'error',
   isNamed: true,
 };

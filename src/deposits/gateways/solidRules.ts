@@ -56,7 +56,7 @@ export const solidRules = {
     gateway: 'solid',
     ends: cardEnds,
     restMs: 2000,
-    forgetsAim: ['late', 'lost'],
+    noRetryWhen: ['late', 'lost'],
     first: { lines: [paid, failed, running, unsigned], otherwise: 'again' },
     polling: cardPolling,
     afterFailureMs: 2000,

@@ -50,7 +50,7 @@ export interface GatewayRules {
   /** How long the gateway needs after its page before the server can ask it. */
   restMs?: number;
   /** When the outcome is unknown for these reasons, the payment is not offered again. */
-  forgetsAim?: readonly ('late' | 'lost')[];
+  noRetryWhen?: readonly ('late' | 'lost')[];
   /** The outcome when the server refuses the report of a paid page. */
   refused?: 'error' | 'pending';
   /** Outcomes on the stream must name this gateway. */
@@ -252,7 +252,7 @@ export abstract class Payment {
   }
 
   /** Shows how the deposit ended. An outcome may come without its amount, which is known here. */
-  protected finish(outcome: Partial<DepositOutcome>, isAimKept = true) {
+  protected finish(outcome: Partial<DepositOutcome>, canRetry = true) {
     const { aim, amount, showEnd } = this.options;
     const { followed } = this;
     if (this.life.isDisposed) return;
@@ -263,13 +263,13 @@ export abstract class Payment {
       data: { ...(amount !== undefined && { amount: Billing.toAmount(amount) }), ...outcome },
       type,
       ...rest,
-      isAimKept,
+      canRetry,
       followed,
     });
   }
 
   /** Shows the deposit as pending, since the money may have been taken. */
   protected finishUnknown(why: 'late' | 'lost') {
-    this.finish({ state: 'pending' }, !this.rules.forgetsAim?.includes(why));
+    this.finish({ state: 'pending' }, !this.rules.noRetryWhen?.includes(why));
   }
 }

@@ -14,7 +14,7 @@ import { spendDeposit } from '../spendDeposit';
  * what the screen has shown: a pending payment may have come in since, and a small one is not enough.
  */
 export async function continueAfterDeposit(end: DepositEnd, outcome?: Partial<DepositOutcome>) {
-  const { type, order, isAimKept = true } = end;
+  const { type, order, canRetry = true } = end;
   const aim = aimOf({ ...end, order_type: type });
   let missing: number | undefined;
   try {
@@ -26,7 +26,7 @@ export async function continueAfterDeposit(end: DepositEnd, outcome?: Partial<De
   if (missing === 0) return spendDeposit(aim);
 
   const isPaid = outcome?.state === 'success';
-  if (missing === undefined || !(isPaid || isAimKept)) return navigate('BalanceScreen');
+  if (missing === undefined || !(isPaid || canRetry)) return navigate('BalanceScreen');
   if (type !== 'bid' && typeof order === 'object') {
     return returnTo('OrderAddFundsScreen', { order, type });
   }
