@@ -71,7 +71,7 @@ test('who stays after the end of the session is asked once, until they want some
   const page = await app.open({ as: 'customer' });
   await tab(page, 'Orders').waitFor();
   await settled(page);
-  const question = page.getByText('Your session has ended');
+  const question = page.getByRole('alertdialog', { name: 'Your session has ended' });
   app.backend.sessions.clear();
   app.backend.stream.drop(app.backend.accounts.customer.id);
   await question.waitFor({ timeout: 30_000 });

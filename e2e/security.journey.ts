@@ -123,7 +123,7 @@ test('a session on another phone is ended from here, and that phone notices', as
   const others = here.getByRole('button', { name: /^Chrome on Linux (?!\(Current\))/ });
   await others.first().click();
   await option(here, 'Log out').click();
-  await there.getByText('Your session has ended').waitFor();
+  await there.getByRole('alertdialog', { name: 'Your session has ended' }).waitFor();
   await others.first().waitFor({ state: 'detached' });
 
   loseAnswer(/auth\/sessions/, 'DELETE');
