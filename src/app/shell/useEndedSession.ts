@@ -1,6 +1,7 @@
 import { useEffect } from 'react';
 import { Auth } from '@/core/auth';
-import { sameSessionLater, session } from '@/core/auth/session';
+import { sameSessionLater } from '@/core/auth/session';
+import { interruptSession } from '@/core/auth/signOut';
 import { isSessionOver } from '@/core/http/apiError';
 import { HttpClient } from '@/core/http/httpClient';
 import { later } from '@/core/later';
@@ -40,7 +41,7 @@ export function useEndedSession() {
       if (isAsking || begun < answered || isSigningIn()) return;
       isAsking = true;
       if (await hasEnded()) {
-        session.isInterrupted = true;
+        void interruptSession();
         if (await wantsToSignIn()) openOver('Auth', { screen: 'Login' });
         answered = Date.now();
       }

@@ -45,6 +45,12 @@ function endOnce(closeScreens: () => void, isKept?: typeof outlastsSession) {
   return signingOut;
 }
 
+/** The server has ended the session. Its pages stay open until somebody has signed in over them. */
+export function interruptSession() {
+  session.isInterrupted = true;
+  return allOf(leaveProviders());
+}
+
 const closePages = () => keepOnly('Auth');
 
 /**
