@@ -125,4 +125,10 @@ test('who comes back to a list finds what is on its way, and other phones show w
   await onItsWay.waitFor();
   answer();
   for (const phone of [page, other]) await phone.getByText('Size: 9.0 bytes').waitFor();
+
+  await deleteFile(other, 'Plan.jpg');
+  await other.getByText('Plan.jpg').waitFor({ state: 'detached' });
+  await button(page, 'Go back').click();
+  await openFiles(page);
+  expect(await page.getByText('Plan.jpg').count()).toBe(0);
 });

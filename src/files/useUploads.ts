@@ -20,8 +20,10 @@ export const storedFile = ({ state }: FileUpload) =>
 
 /** The uploads that the server's list does not show itself. */
 export function unlisted(uploads: FileUpload[], listed: OrderFile[]) {
-  const known = new Set(listed.map(({ front_id }) => front_id));
-  return uploads.filter(({ file }) => !known.has(file.front_id));
+  const known = new Set<unknown>(listed.flatMap(({ id, front_id }) => [id, front_id ?? id]));
+  return uploads.filter(
+    (item) => !known.has(item.file.front_id) && !known.has(storedFile(item)?.id),
+  );
 }
 
 /** What the user has picked for one place, newest first, also before the screen was opened. */

@@ -1,3 +1,4 @@
+import { useEffect, useEffectEvent } from 'react';
 import type { UploadTarget } from '@/core/files/uploadTarget';
 import { onFrames } from '@/core/live/onFrames';
 import { Ws } from '@/core/live/socket';
@@ -31,6 +32,10 @@ export function ServerFiles({ look, orderId, pages, target }: ServerFilesProps) 
     if (await reading()) picked.forget(arrived);
   };
   const load = () => read(() => pager.load());
+  // The list brings those that have arrived since an earlier visit, unless they were deleted.
+  const open = useEffectEvent(() => picked.forget(picked.arrived()));
+  useEffect(() => open(), []);
+
   const refresh = () => void read(() => pager.refresh());
   useSubscription<void>((listener) => Ws.reopened.subscribe(listener), refresh);
   useSubscription<UploadAnswer>(
