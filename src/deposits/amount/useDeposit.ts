@@ -39,13 +39,13 @@ export function useDeposit(options: DepositOptions) {
   const navigation = useNavigation();
   const isForced = useRef(options.isForced);
   const [isBusy, setBusy] = useState(false);
-  const step = useRef(new Disposables());
-  useEffect(() => () => step.current.dispose(), []);
+  const listening = useRef(new Disposables());
+  useEffect(() => () => listening.current.dispose(), []);
 
   /** The deposit of this gateway is posted here, since its page needs the answer. */
   const postMcb = async (request: DepositRequest) => {
     const waiting = new Disposables();
-    step.current = waiting;
+    listening.current = waiting;
     setBusy(true);
     const end = (failure?: unknown) => {
       if (waiting.isDisposed) return;

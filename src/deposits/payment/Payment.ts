@@ -241,7 +241,7 @@ export abstract class Payment {
   }
 
   protected get countedAs(): FollowedDeposit['countedAs'] {
-    return undefined;
+    return this.rules.gateway;
   }
 
   private get followed(): FollowedDeposit | undefined {

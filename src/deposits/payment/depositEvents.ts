@@ -8,8 +8,7 @@ export const sendPaymentGiven = () => sendEvent('add_payment_info', { customer_i
 
 /** How a deposit ended that the user was told was pending. */
 export function sendLateEnd({ countedAs }: FollowedDeposit, outcome: DepositOutcome) {
-  if (countedAs === false) return;
-  sendDepositEnded(countedAs ? { ...outcome, gateway: countedAs } : outcome);
+  if (countedAs !== false) sendDepositEnded({ ...outcome, gateway: countedAs });
 }
 
 /** How a deposit ended; `gateway` where the outcome does not name it. */

@@ -9,8 +9,8 @@ export interface FollowedDeposit {
   id: number;
   /** When given, outcomes of other gateways do not count. */
   gateway?: DepositGateway;
-  /** How analytics call the gateway, if not as the server does; `false` when they do not count it. */
-  countedAs?: string | false;
+  /** The gateway's name in analytics; `false` when they do not count its deposits. */
+  countedAs: string | false;
 }
 
 const ENDED = ['success', 'error'];
