@@ -85,9 +85,14 @@ test('a visitor describes an order, signs up and finds it placed', async () => {
   await button(page, 'Skip').click();
 });
 
-test('an order that is not placed yet outlasts restarts of the app', async () => {
+test('a visitor goes on with the order after restarts of the app, until it is placed', async () => {
   const page = await app.open();
   await describeAsVisitor(page);
+  await page.getByText(/^\$\d/).waitFor();
+  await page.goto(app.backend.origin);
+  await button(page, 'Write paper').click();
+  await button(page, /^Topic Tides/).waitFor();
+  await press(page, 'Skip');
   await press(page, 'Submit to writers');
   await page.getByRole('dialog').getByText('Sign in/up with email').click();
   await enterCredentials(page, 'grace.hall@example.com', 'a-long-password');

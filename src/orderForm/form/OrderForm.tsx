@@ -21,6 +21,7 @@ import { CloseFormQuestion } from './CloseFormQuestion';
 import { StepCards } from './StepCards';
 import { useCloseForm } from './useCloseForm';
 import { useDraftNews } from './useDraftNews';
+import { useKeptForm } from './useKeptForm';
 import { usePlaceOrder } from './usePlaceOrder';
 
 /** Describes an order step by step, keeps it as a draft and places it. */
@@ -39,6 +40,7 @@ export default function OrderForm() {
   const { progress, isComplete } = progressOf(formStep);
   useFilesOfNewDraft(draft);
   useDraftNews(draft);
+  useKeptForm(draft, params);
 
   useEffect(() => {
     model.start();

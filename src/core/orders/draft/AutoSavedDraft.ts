@@ -22,7 +22,8 @@ export class AutoSavedDraft extends Draft {
     private saved = fields,
   ) {
     super(order, isGuest);
-    if (order) this.told = JSON.stringify(chosenFields(saved));
+    // A visitor's draft is priced anew each time its form is opened.
+    if (order && !isGuest) this.told = JSON.stringify(chosenFields(saved));
   }
 
   /** What is still being saved. */

@@ -13,6 +13,7 @@ import { useUser } from '../../contexts/user';
 import type { PickedFile } from '../../files/pickedFile';
 import type { FileListActions } from '../../records/file';
 import type { OrderDraft } from '../../records/orderDraft';
+import { dropKeptForm } from './keptForm';
 import {
   dropKeptOrder,
   findKeptOrder,
@@ -76,6 +77,7 @@ export function OrderProvider({ children }: { children: ReactNode }) {
   const clearOrder = () => {
     letGo();
     void dropKeptOrder();
+    void dropKeptForm();
   };
 
   const userId = user?.id;

@@ -4,8 +4,10 @@ import type { DraftOrder, DraftPrice, OrderDraft } from '../../records/orderDraf
 export function guestOrder(values: OrderDraft, price: DraftPrice): DraftOrder {
   const { deadline, language, level, product, quantity, service, space, words_count } = values;
   const { topic = null, style = null, subject = null, number_of_sources = null } = values;
+  const { size_type, category_other_description, promocode } = values;
   return {
     ...{ deadline, language, level, product, quantity, service, space, words_count },
+    ...{ size_type, category_other_description, promocode },
     ...price,
     status: 'DRAFT',
     topic,

@@ -38,4 +38,4 @@ export async function findKeptOrder(userId?: number): Promise<KeptOrder | null> 
   }
 }
 
-const withoutBlob = ({ blob: _blob, ...file }: PickedFile): PickedFile => file;
+export const withoutBlob = ({ blob: _blob, ...file }: PickedFile): PickedFile => file;
