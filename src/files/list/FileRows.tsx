@@ -2,6 +2,9 @@ import { StyleSheet, View } from 'react-native';
 import { FileUpload } from '@/core/files/FileUpload';
 import { fileIdentity, type ListedFile } from '@/core/files/listedFile';
 import type { FileListActions, OrderFile } from '@/core/records/file';
+import { translate } from '@/core/texts';
+import { Button } from '@/ui/button/Button';
+import { FadedFoot } from '@/ui/FadedFoot';
 import { type ListPages, PagedList } from '@/ui/lists/PagedList';
 import { FileCard, type FileCardProps } from '../card/FileCard';
 import { storedFile } from '../useUploads';
@@ -9,7 +12,7 @@ import type { FileListLook } from './FilesList';
 import { FilesUploadButton } from './FilesUploadButton';
 import { FormFiles } from './FormFiles';
 import { NoFiles } from './NoFiles';
-import { SelectionBar } from './SelectionBar';
+import { SELECTION_BAR_HEIGHT, SelectionBar } from './SelectionBar';
 import { useFileSelection } from './useFileSelection';
 import { useSelectButton } from './useSelectButton';
 
@@ -29,9 +32,6 @@ interface FileRowsProps extends CardCalls {
   /** How the server's list is read. */
   pages?: Omit<ListPages<never>, 'rows'>;
 }
-
-/** Space for the buttons that float over the end of the list. */
-const ROOM_BELOW = 170;
 
 const FAILED = 'The files could not be loaded';
 
@@ -69,15 +69,13 @@ export function FileRows({
   const isOffered = showUpload && (isLocal || actions?.is_upload === true);
   const isOfferedBelow =
     look.isForm || (endShowUpload && (isOffered || (showUpload && actions?.can_upload === true)));
-  const isFloating = isDetails && !listHeader && isOffered;
   const uploadButton = upload && (listHeader ? isOfferedBelow : isOffered) && (
     <FilesUploadButton
       openFiles={upload}
       newForm={newForm}
       noInfo={look.noInfo}
       orderFormStep={look.orderFormStep && listHeader !== undefined}
-      isDetails={isDetails && !listHeader}
-      isCovered={chosen.length > 0}
+      isDetails={isDetails}
     />
   );
   const empty = look.showEmpty !== false && (
@@ -118,7 +116,7 @@ export function FileRows({
         style={undefined}
         contentContainerStyle={{
           paddingTop: isDetails ? 8 : 0,
-          paddingBottom: isFloating || chosen.length > 0 ? ROOM_BELOW : 32,
+          paddingBottom: chosen.length > 0 ? SELECTION_BAR_HEIGHT + 16 : 32,
         }}
         list={list}
         failed={FAILED}
@@ -128,11 +126,21 @@ export function FileRows({
         renderItem={({ item }) => row(item)}
         ListEmptyComponent={empty || null}
       />
+      {upload && isDetails && isOffered && chosen.length === 0 && (
+        <FadedFoot>
+          <Button
+            size={48}
+            color="primary"
+            icon="upload"
+            txt={translate('FILES_LIST.UPLOAD_FILE')}
+            pressed={upload}
+          />
+        </FadedFoot>
+      )}
       {look.showBottomBoard !== false && hasFiles && (
         <SelectionBar
           isVisible={chosen.length > 0}
           canDelete={actions?.is_delete === true}
-          extraBottom={look.extraBottom}
           isBusy={selection.isBusy}
           filesDelete={() => void selection.remove()}
           filesShare={() => void selection.share()}

@@ -22,7 +22,7 @@ export interface FileListLook {
   endShowUpload?: boolean;
   /** The upload button below the header is always there. */
   isForm?: boolean;
-  /** The upload button floats over the list. */
+  /** The upload button stands at the foot of the list. */
   isDetails?: boolean;
   /** The button says "Attach files". */
   orderFormStep?: boolean;
@@ -44,8 +44,6 @@ export interface FileListLook {
   multiSelect?: boolean;
   /** Offers that at the foot; on unless given. */
   showBottomBoard?: boolean;
-  /** Raises the bar above what floats at the foot. */
-  extraBottom?: boolean;
 }
 
 interface FilesListProps extends FileListLook {

@@ -1,7 +1,6 @@
 import Info from 'lucide-react-native/icons/info';
 import { StyleSheet, View } from 'react-native';
 import { translate } from '@/core/texts';
-import { passWheel } from '@/platform/touch/wheel';
 import { Button } from '@/ui/button/Button';
 import { AppText } from '@/ui/text/AppText';
 import { useThemeStyles } from '@/ui/theme';
@@ -18,10 +17,8 @@ interface FilesUploadButtonProps {
   newForm?: boolean;
   /** Says how many files may come and not how large they may be. */
   noInfo?: boolean;
-  /** The button floats over the list. */
+  /** The button itself stands at the foot of the list. */
   isDetails?: boolean;
-  /** Something else takes its place there for now. */
-  isCovered?: boolean;
 }
 
 /** Opens the choice of files above a list of them. */
@@ -31,40 +28,37 @@ export function FilesUploadButton({
   newForm,
   noInfo,
   isDetails,
-  isCovered,
 }: FilesUploadButtonProps) {
   const { colors } = useThemeStyles();
-  const txt = translate(orderFormStep ? 'FILES_LIST.ATTACH_FILES' : 'FILES_LIST.UPLOAD_FILE');
-  const button = { size: 48, icon: 'upload', txt, pressed: openFiles } as const;
   return (
-    <>
-      {isDetails && !isCovered && (
-        <View ref={passWheel} style={styles.floating}>
-          <Button {...button} color="primary" />
+    <View style={styles.block}>
+      {noInfo && (
+        <AppText size={12} tone="second">
+          {NO_INFO_HINT}
+        </AppText>
+      )}
+      {!isDetails && (
+        <Button
+          size={48}
+          icon="upload"
+          color={newForm ? 'neutral9' : 'neutral7'}
+          txt={translate(orderFormStep ? 'FILES_LIST.ATTACH_FILES' : 'FILES_LIST.UPLOAD_FILE')}
+          pressed={openFiles}
+        />
+      )}
+      {!noInfo && (
+        <View style={styles.info}>
+          <Info size={14} color={colors.warning} style={styles.icon} />
+          <AppText size={12} tone="second" style={styles.note}>
+            {LIMIT}
+          </AppText>
         </View>
       )}
-      <View style={styles.block}>
-        {noInfo && (
-          <AppText size={12} tone="second">
-            {NO_INFO_HINT}
-          </AppText>
-        )}
-        {!isDetails && <Button {...button} color={newForm ? 'neutral9' : 'neutral7'} />}
-        {!noInfo && (
-          <View style={styles.info}>
-            <Info size={14} color={colors.warning} style={styles.icon} />
-            <AppText size={12} tone="second" style={styles.note}>
-              {LIMIT}
-            </AppText>
-          </View>
-        )}
-      </View>
-    </>
+    </View>
   );
 }
 
 const styles = StyleSheet.create({
-  floating: { position: 'absolute', zIndex: 1, bottom: 106, width: '90%', alignSelf: 'center' },
   block: { gap: 8, paddingVertical: 12, paddingHorizontal: 16 },
   info: { flexDirection: 'row', gap: 8 },
   // Lines up with the larger icon of a note above.

@@ -6,18 +6,12 @@ import Animated from 'react-native-reanimated';
 import { PressableScale } from '@/ui/button/PressableScale';
 import { useThemeStyles } from '@/ui/theme';
 
-const HEIGHT = 85;
-const RAISED = 140;
-const SLIDES = {
-  transitionProperty: ['height' as const, 'bottom' as const],
-  transitionDuration: 1000,
-};
+export const SELECTION_BAR_HEIGHT = 85;
+const SLIDES = { transitionProperty: 'height' as const, transitionDuration: 1000 };
 
 interface SelectionBarProps {
   isVisible: boolean;
   canDelete: boolean;
-  /** It stands higher, above what floats at the foot of the screen. */
-  extraBottom?: boolean;
   isBusy: boolean;
   filesDelete: () => void;
   filesShare: () => void;
@@ -27,23 +21,16 @@ interface SelectionBarProps {
 export function SelectionBar({
   isVisible,
   canDelete,
-  extraBottom,
   isBusy,
   filesDelete,
   filesShare,
 }: SelectionBarProps) {
   const { baseStyles, colors } = useThemeStyles();
-  const place = { height: isVisible ? HEIGHT : 0, bottom: isVisible && extraBottom ? RAISED : 0 };
+  const height = isVisible ? SELECTION_BAR_HEIGHT : 0;
   return (
     <Animated.View
       aria-hidden={!isVisible}
-      style={[
-        baseStyles.filesBottomBoard,
-        styles.board,
-        extraBottom && styles.raised,
-        SLIDES,
-        place,
-      ]}
+      style={[baseStyles.filesBottomBoard, styles.board, SLIDES, { height }]}
     >
       {isVisible && isBusy && (
         <ActivityIndicator accessibilityLabel="Working on the files" color={colors.primary} />
@@ -76,7 +63,6 @@ function BoardButton({ icon: Icon, name, press }: BoardButtonProps) {
 
 const styles = StyleSheet.create({
   board: { overflow: 'hidden' },
-  raised: { width: '90%', alignSelf: 'center', borderRadius: 12 },
   space: { flex: 1 },
   button: { width: 48, height: 48, alignItems: 'center', justifyContent: 'center' },
 });

@@ -79,7 +79,6 @@ export default function DetailsScreen() {
             <OrderDescription order={shown} />
             <FilesList
               isDetails
-              extraBottom
               order={shown}
               filesListProps={Orders.getOrderFiles(shown.id)}
               // The header is there for the open page.

@@ -85,9 +85,11 @@ export function OrderDescription({ order }: { order: Order }) {
         }
         ListEmptyComponent={
           description || unsent ? null : (
-            <AppText tone="second" center style={styles.empty}>
-              There are no instructions yet
-            </AppText>
+            <View style={styles.empty}>
+              <AppText tone="second" center>
+                There are no instructions yet
+              </AppText>
+            </View>
           )
         }
         ListFooterComponent={

@@ -1,5 +1,6 @@
 import { LegendList, type LegendListProps, type LegendListRef } from '@legendapp/list/react-native';
 import type { ReactNode, Ref } from 'react';
+import { StyleSheet } from 'react-native';
 
 export interface LongListProps<Row> extends Omit<
   LegendListProps<Row>,
@@ -16,6 +17,16 @@ export interface LongListProps<Row> extends Omit<
  * in a browser the content knows no `paddingHorizontal`.
  */
 export function LongList<Row>(props: LongListProps<Row>) {
-  // The rows are drawn again when `extraData` changes, not when `renderItem` does.
-  return <LegendList {...props} recycleItems extraData={props.renderItem} />;
+  return (
+    <LegendList
+      {...props}
+      recycleItems
+      // The rows are drawn again when this changes, not when `renderItem` does.
+      extraData={props.renderItem}
+      style={[styles.list, props.style]}
+    />
+  );
 }
+
+// A browser leaves out what a phone's list does by itself: a foot below stays at the screen's end.
+const styles = StyleSheet.create({ list: { flexGrow: 1, flexShrink: 1 } });
