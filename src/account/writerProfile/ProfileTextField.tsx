@@ -72,7 +72,6 @@ export function ProfileTextField({
       {!multiline && editable && (
         <Input
           formInput
-          topOffset={false}
           value={value}
           placeholder={placeholder}
           changeInput={change}

@@ -51,7 +51,6 @@ export function AuthCard({ type, form, lockedSheet }: AuthCardProps) {
         isChecked={form.isAttempted}
         authColor
         signUp
-        topOffset={false}
         changeInput={form.changeEmail}
         returnKeyType="next"
         onSubmitEditing={() => passwordInput.current?.focus()}
@@ -62,7 +61,6 @@ export function AuthCard({ type, form, lockedSheet }: AuthCardProps) {
         isChecked={form.isAttempted}
         authColor
         signUp
-        topOffset={false}
         ref={passwordInput}
         newPassword={!isLogin}
         changeInput={form.changePassword}

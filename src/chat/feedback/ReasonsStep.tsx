@@ -46,7 +46,6 @@ export function ReasonsStep({ reasons, goBack, btnPress }: ReasonsStepProps) {
           autoCapitalize="none"
           changeInput={setComment}
           formInput
-          topOffset={false}
         />
       </BottomSheetScrollView>
     </FeedbackQuestion>

@@ -76,7 +76,6 @@ export function PromoCodeSheet({ chosen, choose, close }: PromoCodeSheetProps) {
         <View>
           <Input
             formInput
-            topOffset={false}
             value={typed}
             placeholder={translate('DRAFT_ORDER.ENTER_PROMO')}
             isInvalid={refusal !== ''}

@@ -49,7 +49,6 @@ export function LineEditor({
     <>
       <Input
         formInput
-        topOffset={false}
         focuse={autoFocuse}
         value={text}
         placeholder={placeholder}

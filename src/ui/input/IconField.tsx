@@ -13,7 +13,6 @@ interface IconFieldProps extends Pick<
   | 'caption'
   | 'changeInput'
   | 'isInvalid'
-  | 'topOffset'
   | 'signUp'
   | 'ref'
   | 'onFocus'
@@ -38,7 +37,6 @@ export function IconField({
   caption,
   changeInput,
   isInvalid = false,
-  topOffset,
   signUp = false,
   ref,
   onFocus,
@@ -57,11 +55,7 @@ export function IconField({
   const { focused, focusHandlers } = useFocus({ onFocus, onBlur });
   return (
     <View>
-      <InputLabel
-        text={caption ?? label}
-        shown={caption !== undefined || value !== ''}
-        topOffset={topOffset}
-      />
+      <InputLabel text={caption ?? label} shown={caption !== undefined || value !== ''} />
       <View>
         <View style={[baseStyles.InputImgStart, styles.icon]}>
           <Icon size={iconSize} strokeWidth={iconStroke} color={iconColor} />

@@ -14,7 +14,6 @@ export function MoneyInput({
   placeholder = 'Amount in USD (minimum $0.01)',
   changeInput,
   isInvalid = false,
-  topOffset,
   autoFocus,
   extraStyle,
   onSubmitEditing,
@@ -32,7 +31,6 @@ export function MoneyInput({
       <InputLabel
         text={caption ?? placeholder}
         shown={caption !== undefined || Number(value) > 0}
-        topOffset={topOffset}
       />
       <TextField
         ref={ref}

@@ -16,7 +16,6 @@ export function PlainInput({
   placeholder = '',
   changeInput,
   isInvalid = false,
-  topOffset,
   focuse = false,
   countryCode,
   multiline,
@@ -50,7 +49,7 @@ export function PlainInput({
 
   return (
     <View style={height}>
-      {!multiline && <InputLabel text={placeholder} shown={value !== ''} topOffset={topOffset} />}
+      {!multiline && <InputLabel text={placeholder} shown={value !== ''} />}
       <View style={height}>
         {country && (
           <View style={[baseStyles.countryInputIcon, styles.flag]}>

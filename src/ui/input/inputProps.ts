@@ -16,8 +16,6 @@ export interface InputProps extends FocusListeners {
   caption?: string;
   changeInput?: (text: string) => void;
   isInvalid?: boolean;
-  /** Leaves more room above the label. */
-  topOffset?: boolean;
   /** Stands in a card, whose padding is margin enough. */
   formInput?: boolean;
   /** E-mail and password: the fixed light look of the sign-in screens. */

@@ -61,7 +61,6 @@ export default function PlaceBid() {
           <Input
             formInput
             type="money"
-            topOffset={false}
             value={offer.amount}
             placeholder={type === 'edit' ? 'My bid (USD)' : 'Enter amount(USD)'}
             changeInput={offer.setAmount}
