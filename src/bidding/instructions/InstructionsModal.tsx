@@ -31,18 +31,20 @@ export default function InstructionsModal() {
 
   return (
     <View style={[styles.page, baseStyles.background]}>
-      <ScrollView contentContainerStyle={[styles.content, formColumn, { paddingTop: top }]}>
+      <ScrollView contentContainerStyle={[styles.content, formColumn, { paddingTop: top + 16 }]}>
         <View style={styles.picture}>
           <InstructionPicture kind={kind} />
         </View>
-        <AppText heading size={20} weight="semibold" center>
-          {translate(title)}
-        </AppText>
-        {subtitle && (
-          <AppText size={16} center style={styles.subtitle}>
-            {sentence(subtitle)}
+        <View style={styles.heading}>
+          <AppText heading size={20} weight="semibold" center>
+            {translate(title)}
           </AppText>
-        )}
+          {subtitle && (
+            <AppText size={16} center>
+              {sentence(subtitle)}
+            </AppText>
+          )}
+        </View>
         {steps && (
           <View style={styles.steps}>
             {steps.map(([lead, rest], index) => (
@@ -50,7 +52,7 @@ export default function InstructionsModal() {
                 <AppText size={16} weight="semibold" style={styles.number}>
                   {index + 1}.
                 </AppText>
-                <AppText size={16} tone="second" style={styles.stepText}>
+                <AppText size={16} tone="second" style={styles.text}>
                   <AppText size={16} weight="semibold">
                     {translate(lead)}
                   </AppText>{' '}
@@ -61,7 +63,7 @@ export default function InstructionsModal() {
           </View>
         )}
         {paragraphs?.map((text) => (
-          <AppText key={text} size={16} tone="second" center style={styles.paragraph}>
+          <AppText key={text} size={16} tone="second" center>
             {translate(text)}
           </AppText>
         ))}
@@ -80,12 +82,11 @@ export default function InstructionsModal() {
 
 const styles = StyleSheet.create({
   page: { flex: 1 },
-  content: { flexGrow: 1, paddingHorizontal: 16, paddingBottom: 16 },
-  picture: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', paddingVertical: 16 },
-  subtitle: { marginTop: 4 },
-  steps: { marginTop: 16, gap: 8 },
+  content: { flexGrow: 1, justifyContent: 'center', padding: 16, gap: 24 },
+  picture: { alignItems: 'center' },
+  heading: { gap: 8 },
+  steps: { gap: 12 },
   step: { flexDirection: 'row' },
   number: { minWidth: 24 },
-  stepText: { flex: 1 },
-  paragraph: { marginTop: 16 },
+  text: { flex: 1 },
 });
