@@ -26,12 +26,12 @@ interface StateBadgeProps {
 
 /** How an application, an account, a contact or a payment stands. */
 export function StateBadge({ state, title, fill: own }: StateBadgeProps) {
-  const { dark } = useThemeStyles();
+  const { dark, colors } = useThemeStyles();
   const text = title ?? capitalized(state);
   if (!text) return null;
   const known = state && Object.hasOwn(FILLS, state) ? FILLS[state]?.[dark ? 1 : 0] : undefined;
   const fill = own ?? known;
-  const tone = own ? toneOn(own) : known ? 'white' : 'second';
+  const tone = own ? toneOn(own) : known ? colors.pick('white', toneOn(known)) : 'second';
   return (
     <View style={[styles.badge, { backgroundColor: fill }]}>
       <AppText size={12} weight={fill ? 'regular' : 'semibold'} tone={tone}>

@@ -1,24 +1,21 @@
 import { StateBadge } from '@/ui/StateBadge';
-import { themeColors } from '@/ui/theme';
-
-const green = themeColors.btnCompleteLight;
-const red = themeColors.btnCancelLight;
-const yellow = themeColors.yellowLight;
-const purple = themeColors.purpleLight;
+import { themeColors, useThemeStyles } from '@/ui/theme';
 
 /** The colours of the states of each kind of record. */
 const fills = {
-  transaction: { success: green, error: red },
-  refund: { new: themeColors.CrimsonDefault, pending: yellow, done: green, closed: red },
+  transaction: { success: 'complete', error: 'cancel' },
+  refund: { new: 'crimson', pending: 'yellow', done: 'complete', closed: 'cancel' },
   withdrawal: {
-    New: purple,
-    Pending: yellow,
-    Processing: themeColors.primary,
-    Done: green,
-    Closed: themeColors.gray,
+    New: 'purple',
+    Pending: 'yellow',
+    Processing: 'primary',
+    Done: 'complete',
+    Closed: 'gray',
   },
-  account: { verified: green, unverified: purple },
-} satisfies Record<string, Record<string, string>>;
+  account: { verified: 'complete', unverified: 'purple' },
+} as const;
+
+type Fill = 'complete' | 'cancel' | 'crimson' | 'yellow' | 'purple' | 'primary' | 'gray';
 
 interface MoneyStateProps {
   of: keyof typeof fills;
@@ -30,7 +27,9 @@ interface MoneyStateProps {
 /** How a transaction, a refund, a withdrawal or a payout account stands. */
 export function MoneyState({ of, state, title }: MoneyStateProps) {
   const name = (of === 'refund' ? state?.toLowerCase() : state) ?? '';
-  const known: Record<string, string> = fills[of];
-  const fill = Object.hasOwn(known, name) ? known[name] : yellow;
-  return <StateBadge state={state} title={title} fill={fill} />;
+  const { colors } = useThemeStyles();
+  const known: Partial<Record<string, Fill>> = fills[of];
+  const fill = (Object.hasOwn(known, name) && known[name]) || 'yellow';
+  const shades = { ...colors, crimson: themeColors.CrimsonDefault, gray: themeColors.gray };
+  return <StateBadge state={state} title={title} fill={shades[fill]} />;
 }

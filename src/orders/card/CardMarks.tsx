@@ -47,7 +47,7 @@ export function CardMarks({ order }: { order: OrderListItem }) {
       {order.invited && <Mark icon={UserPlus} label="Invited" fill={baseStyles.orderInvited} />}
       {isSpam && (
         <View style={[baseStyles.orderCardStatus, baseStyles.orderSpam, styles.spam]}>
-          <AppText size={12} tone="white">
+          <AppText size={12} tone="onButton">
             {translate('ORDERS.SPAM')}
           </AppText>
         </View>

@@ -4,6 +4,7 @@ import { Orders } from '@/core/orders';
 import type { Order } from '@/core/records/order';
 import { translate } from '@/core/texts';
 import { AppText } from '@/ui/text/AppText';
+import { toneOn } from '@/ui/text/toneOn';
 import { useThemeStyles } from '@/ui/theme';
 import { scaled } from '@/ui/theme/txtStyle';
 
@@ -27,10 +28,11 @@ interface OrderHeadingProps {
 
 /** The number of an order and how it stands, in a header. */
 export function OrderHeading({ order, fillOf, children }: OrderHeadingProps) {
-  const { baseStyles } = useThemeStyles();
+  const { baseStyles, colors } = useThemeStyles();
   const { width } = useWindowDimensions();
   const isStacked = width < NARROW;
   const fill = FILLS[fillOf ?? (order.status as keyof typeof FILLS)];
+  const filled = { ...baseStyles.orderHeaderStatus, ...baseStyles[fill] };
   // A locked order has its icon alone.
   const label = Orders.orderStatuses(order);
   return (
@@ -40,8 +42,13 @@ export function OrderHeading({ order, fillOf, children }: OrderHeadingProps) {
       </AppText>
       <View style={styles.row}>
         {label && (
-          <View style={[baseStyles.orderHeaderStatus, fill && baseStyles[fill], styles.pill]}>
-            <AppText size={12} weight="semibold" tone="white" lines={1}>
+          <View style={[filled, styles.pill]}>
+            <AppText
+              size={12}
+              weight="semibold"
+              tone={colors.pick('white', toneOn(filled.backgroundColor))}
+              lines={1}
+            >
               {label}
             </AppText>
           </View>

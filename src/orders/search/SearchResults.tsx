@@ -48,13 +48,15 @@ export function SearchResults({ params, search }: SearchResultsProps) {
 
   const noun = type === 'orders' ? 'order' : 'writer';
   const found = rows && rows.length > 0 && (
-    <AppText style={styles.found}>
-      {translate('SEARCH_SCREEN.FOUND')}{' '}
-      <AppText weight="bold" tone="inherit">
-        {rows.length}
-      </AppText>{' '}
-      {rows.length === 1 ? noun : `${noun}s`}:
-    </AppText>
+    <View style={styles.found}>
+      <AppText>
+        {translate('SEARCH_SCREEN.FOUND')}{' '}
+        <AppText weight="bold" tone="inherit">
+          {rows.length}
+        </AppText>{' '}
+        {rows.length === 1 ? noun : `${noun}s`}:
+      </AppText>
+    </View>
   );
   return (
     <PagedList

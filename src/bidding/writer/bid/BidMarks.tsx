@@ -2,6 +2,7 @@ import Star from 'lucide-react-native/icons/star';
 import { StyleSheet, View } from 'react-native';
 import type { Order } from '@/core/records/order';
 import { AppText } from '@/ui/text/AppText';
+import { toneOn } from '@/ui/text/toneOn';
 import { useThemeStyles } from '@/ui/theme';
 
 type Fill = 'UNCONFIRMED' | 'OPENED' | 'CANCELED';
@@ -34,7 +35,11 @@ export function BidMarks({ order }: { order: Order }) {
       <View style={styles.marks}>
         {marks.map(([text, fill]) => (
           <View key={text} style={[styles.mark, baseStyles[fill]]}>
-            <AppText size={12} weight="semibold" tone="white">
+            <AppText
+              size={12}
+              weight="semibold"
+              tone={colors.pick('white', toneOn(baseStyles[fill].backgroundColor))}
+            >
               {text}
             </AppText>
           </View>
