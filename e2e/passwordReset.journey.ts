@@ -71,7 +71,7 @@ test('a new password that ends the session here, too, is asked for at once', asy
   await tab(page, 'Orders').waitFor();
 });
 
-test('whoever signs in over a user who is still there gets an app of his own', async () => {
+test('whoever signs in over a user who is still there finds nothing of them', async () => {
   const { customer, writer } = app.backend.accounts;
   const page = await changeByLink();
   const mend = app.backend.faults.add({ path: '/auth/user/', status: 503 });

@@ -14,7 +14,7 @@ async function registerDevice() {
   await reportPushToken(token);
 }
 
-/** Asks for leave to notify, a little after the shell has opened, and registers the phone. */
+/** Asks for the permission to notify a little after the shell has opened, and registers the phone. */
 export function usePushToken() {
   useEffect(() => {
     const timer = setTimeout(() => {

@@ -42,7 +42,7 @@ function takeUserFrame(payload: StreamPayloads['user']) {
   if (field && field in fields) change({ [field]: fields[field] });
 }
 
-/** Reads what a gap in the stream has kept from the user. */
+/** Reads the user again after a gap in the stream. */
 async function catchUp(onApproved: () => void) {
   const isSameSession = sameSessionLater();
   const user = await Auth.getUser();

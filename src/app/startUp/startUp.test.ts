@@ -13,7 +13,7 @@ it.each<{ start: string; user: User | null; gates: string[] }>([
   { start: 'a stored user', user: customer, gates: [] },
   { start: 'a visitor', user: null, gates: [] },
   { start: 'an app that the operators have closed', user: null, gates: ['app_updates'] },
-  { start: 'one that lets nobody in by himself', user: null, gates: ['app_uworks'] },
+  { start: 'one that opens for no stored user', user: null, gates: ['app_uworks'] },
 ])('no silent server keeps the splash screen up: $start', async ({ user, gates }) => {
   jest.spyOn(console, 'log').mockImplementation();
   jest.spyOn(globalThis, 'fetch').mockReturnValue(new Promise(() => {}));

@@ -178,7 +178,7 @@ describe('a session left open', () => {
 });
 
 it.each(['read', 'never read'])(
-  'whoever signs in over a user who was %s leaves none of him',
+  'whoever signs in over a user who was %s ends that session first',
   async (how) => {
     if (how === 'never read') core.Auth.setCurrentUserValue(null);
     const gone = jest.fn();
