@@ -186,7 +186,9 @@ it('sends no file twice that the storage has taken without a word', async () => 
   const mend = backend.faults.add({ path: /check_file/, status: 503 });
   expect(await sendFiles(lost, target)).toHaveLength(2);
   mend();
-  expect(await sendFiles(lost, target)).toEqual([]);
+  // As the phone has kept them from before they were sent.
+  const kept = lost.map((file) => ({ ...file, mayBeStored: undefined }));
+  expect(await sendFiles(kept, target)).toEqual([]);
   expect(backend.state.uploads).toHaveLength(2);
 });
 

@@ -21,7 +21,9 @@ const gotLost = ({ state, isRefused }: FileUpload) =>
 /** Uploads files and resolves with those that got lost on the way, to be sent again. */
 export async function sendFiles(files: PickedFile[], target: UploadTarget): Promise<PickedFile[]> {
   if (files.length === 0) return [];
-  const ends = FileUploaderService.uploadNow(files, target).map(ended);
+  // Some may have arrived before the app was closed in the middle of it.
+  const asked = files.map((file) => ({ ...file, mayBeStored: true }));
+  const ends = FileUploaderService.uploadNow(asked, target).map(ended);
   const items = await Promise.all(ends);
   return items.filter(gotLost).map(({ file }) => file);
 }
