@@ -26,6 +26,7 @@ export const DataDog = {
         environment: AppConfig.mode,
         service: `crm-native-app-${platformName}`,
       });
+      log('DataDog Initialized');
       isStarted = true;
       await DataDog.setDogUser(latestUser);
     } catch (error) {
