@@ -6,6 +6,7 @@ import { useUser } from '@/core/contexts/user';
 import { translate } from '@/core/texts';
 import { Button } from '@/ui/button/Button';
 import { FadedFoot } from '@/ui/FadedFoot';
+import { useBackPress } from '@/ui/navigation/useBackPress';
 import { ListPages } from '@/ui/pager/ListPages';
 import { SlidingSearch } from '@/ui/search/SlidingSearch';
 import { useThemeStyles } from '@/ui/theme';
@@ -28,6 +29,7 @@ export default function BalanceScreen() {
   const [isLowered, setLowered] = useState(false);
 
   const title = name === 'UserBalanceScreen' ? 'Your balance' : translate('TRANSACTION.BALANCE');
+  useBackPress(isSearching, () => setSearching(false));
   const open = (next: number) => {
     // Each list has a search of its own.
     setSearching(false);

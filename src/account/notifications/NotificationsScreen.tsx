@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { useUser } from '@/core/contexts/user';
 import { EmptyList } from '@/ui/illustrations';
 import { PagedList } from '@/ui/lists/PagedList';
 import { ScreenLoading } from '@/ui/ScreenLoading';
@@ -12,6 +13,7 @@ import { useNotifications } from './useNotifications';
 export default function NotificationsScreen() {
   const list = useNotifications();
   const { rows, failure, unread, read, open, readAll } = list;
+  const { isCustomer } = useUser();
   useFirstVisit(Boolean(rows?.length));
 
   if (!rows && !failure) return <ScreenLoading />;
@@ -35,7 +37,8 @@ export default function NotificationsScreen() {
         <EmptyList
           type="notifs"
           text1="NOTIFICATIONS.NO_NOTIFICATIONS_P1"
-          text2="NOTIFICATIONS.NO_NOTIFICATIONS_P2"
+          // Only customers place orders.
+          text2={`${isCustomer ? 'NOTIFICATIONS' : 'NOTIFICATIONS_POPUP'}.NO_NOTIFICATIONS_P2`}
         />
       }
     />

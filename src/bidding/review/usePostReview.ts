@@ -41,13 +41,16 @@ export function usePostReview({ id, review, executor }: Order) {
   });
 
   const send = async (rating: number, text: string, mark?: () => Promise<void>) => {
+    // The server may leave out blanks around the text.
+    const isPosted = ({ review: now }: Order) =>
+      now?.rate_value === rating && now.review_comment.trim() === text.trim();
     const isDone = await run(async () => {
       await mark?.();
       await changeOrder(
         id,
         () =>
           review ? Orders.editRate(review.id, rating, text) : Orders.createReview(id, rating, text),
-        ({ review: now }) => now?.rate_value === rating && now.review_comment === text,
+        isPosted,
       );
     });
     if (!isDone) return;

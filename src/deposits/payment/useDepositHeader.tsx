@@ -1,11 +1,11 @@
-import { useIsFocused, useNavigation } from '@react-navigation/native';
-import { useEffect, useEffectEvent, useLayoutEffect } from 'react';
+import { useNavigation } from '@react-navigation/native';
+import { useEffectEvent, useLayoutEffect } from 'react';
 import { StyleSheet, useWindowDimensions } from 'react-native';
 import { isIOS } from '@/core/isIOS';
 import { translate } from '@/core/texts';
-import { onBackPress } from '@/platform/touch/backPress';
 import { PressableScale } from '@/ui/button/PressableScale';
 import { BackArrow } from '@/ui/navigation/BackArrow';
+import { useBackPress } from '@/ui/navigation/useBackPress';
 import { useTitle } from '@/ui/navigation/useTitle';
 import { AppText } from '@/ui/text/AppText';
 
@@ -23,7 +23,6 @@ interface DepositHeader {
 /** The header of a deposit. A swipe does not leave it, since that happens too easily. */
 export function useDepositHeader({ title, cancel, isOver = false }: DepositHeader) {
   const navigation = useNavigation();
-  const isFocused = useIsFocused();
   const isCancelable = cancel !== undefined;
   const leave = useEffectEvent(() => cancel?.());
 
@@ -35,9 +34,7 @@ export function useDepositHeader({ title, cancel, isOver = false }: DepositHeade
       ...(isCancelable && { headerLeft: () => <CancelButton press={() => leave()} /> }),
     });
   }, [navigation, isCancelable, isOver]);
-  useEffect(() => {
-    if ((isCancelable || isOver) && isFocused) return onBackPress(() => leave());
-  }, [isCancelable, isOver, isFocused]);
+  useBackPress(isCancelable || isOver, () => cancel?.());
 }
 
 /** On a narrower screen the header has no room for an arrow beside the word. */

@@ -8,6 +8,7 @@ import { logEvent } from '@/platform/measuring/attribution';
 import { ChoiceList } from '@/ui/choice/ChoiceList';
 import { EmptyList } from '@/ui/illustrations';
 import { useParams } from '@/ui/navigation/routes';
+import { useBackPress } from '@/ui/navigation/useBackPress';
 import { SlidingSearch } from '@/ui/search/SlidingSearch';
 import { useThemeStyles } from '@/ui/theme';
 import { sendWizardEvent } from '../model/wizardEvents';
@@ -24,6 +25,8 @@ export default function OptionPicker() {
   const [isSearching, setSearching] = useState(false);
   const [search, setSearch] = useState('');
   const [picked, setPicked] = useState<DirectoryEntry>();
+
+  useBackPress(isSearching, () => setSearching(false));
 
   const isChosen = (entry: DirectoryEntry) => {
     if (picked) return entry.value === picked.value && entry.title === picked.title;

@@ -149,7 +149,8 @@ export function Button({
 }
 
 const styles = StyleSheet.create({
-  body: { height: 'auto', paddingHorizontal: 8 },
+  // In a browser, presses on a disabled button would otherwise reach what lies behind it.
+  body: { height: 'auto', paddingHorizontal: 8, pointerEvents: 'auto' },
   row: { flexDirection: 'row', alignItems: 'center', flexShrink: 1 },
   label: { flexShrink: 1 },
   besideIcon: { flexGrow: 1, justifyContent: 'center', marginEnd: 42 },

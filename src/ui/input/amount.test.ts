@@ -40,6 +40,8 @@ test.each([
   ['12,5', '12.5'],
   ['1.000,00', '1000.00'],
   ['1.000.000,5', '1000000.5'],
+  // More than a field takes.
+  ['1,000,000,000', '1000000.00'],
   // The third decimal of a price, not thousands.
   ['1.239', '1.23'],
 ])('%s typed digit by digit is %s', (typed, amount) => {

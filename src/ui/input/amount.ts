@@ -38,11 +38,12 @@ function pastedAmount(text: string, before: string) {
 /** Seven digits, a point and two digits. */
 const FITTING = /^\d{0,7}(\.\d{0,2})?$/;
 
+const ifFitting = (amount: string, before: string) => (FITTING.test(amount) ? amount : before);
+
 /** The amount that a field shows after a change of its text, with a point before the cents. */
 export function readAmount(text: string, before = '') {
   const isTyped = /^(\d*|.)$/.test(inserted(text, before));
-  const amount = isTyped ? typedAmount(text, before) : pastedAmount(text, before);
-  return FITTING.test(amount) ? amount : before;
+  return ifFitting((isTyped ? typedAmount : pastedAmount)(text, before), before);
 }
 
 /**
@@ -58,7 +59,7 @@ export function amountReader() {
     const isNext = before === shown && key.length === 1 && text === before + key;
     keys = isNext ? keys + key : text;
     const isGrouped = isNext && GROUPED.test(keys) && !AMBIGUOUS.test(keys);
-    shown = isGrouped ? pastedAmount(keys, before) : readAmount(text, before);
+    shown = isGrouped ? ifFitting(pastedAmount(keys, before), before) : readAmount(text, before);
     return shown;
   };
 }

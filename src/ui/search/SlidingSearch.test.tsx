@@ -39,7 +39,9 @@ beforeEach(() => jest.clearAllMocks());
 
 test('the header button opens the field for typing, and closing it empties the search', async () => {
   render(<List />);
+  expect(field().tabIndex).toBe(-1);
   fireEvent.click(screen.getByRole('button', { name: 'Search' }));
+  expect(field().tabIndex).toBe(0);
   expect(moved).toHaveBeenLastCalledWith(true);
   await slideEnds();
   expect(document.activeElement).toBe(field());

@@ -102,6 +102,7 @@ export function SlidingSearch({
             placeholder={placeholder}
             placeholderTextColor={tint}
             editable={searchDisplay}
+            tabIndex={searchDisplay ? 0 : -1}
             autoCorrect={false}
             keyboardType={keyboardType}
             onChangeText={(text) => onChangeText(normalizeText(text), text.trim())}
