@@ -10,7 +10,7 @@ import { FormControl } from '@/ui/forms/formControl';
 import { Input } from '@/ui/input/Input';
 import { KeyboardSpace } from '@/ui/KeyboardSpace';
 import { useParams } from '@/ui/navigation/routes';
-import { useAskBeforeBack } from '@/ui/navigation/useAskBeforeBack';
+import { useAskBeforeLeaving } from '@/ui/navigation/useAskBeforeLeaving';
 import { useLongTitle } from '@/ui/navigation/useLongTitle';
 import { RichTextEditor } from '@/ui/richText/RichTextEditor';
 import { useThemeStyles } from '@/ui/theme';
@@ -78,7 +78,7 @@ export default function BigInput() {
   };
 
   useLongTitle(params.input.title, APPLY_SIDES);
-  useAskBeforeBack(control.value !== value && !isApplied);
+  useAskBeforeLeaving(control.value !== value && !isApplied);
 
   useLayoutEffect(() => {
     const leave = () => {

@@ -9,15 +9,13 @@ const QUESTION = {
   destructive: true,
 };
 
-/** The actions of the back buttons; leaving for other reasons needs no question. */
-const BACK = ['GO_BACK', 'POP'];
-
-/** Asks before "Back" throws away what was typed. */
-export function useAskBeforeBack(hasTyped: boolean) {
+/** Asks before "Back", or something else that closes the page, throws away what was typed. */
+export function useAskBeforeLeaving(hasTyped: boolean) {
   const navigation = useNavigation();
   usePreventRemove(hasTyped, ({ data: { action } }) => {
     const leave = () => navigation.dispatch(action);
-    if (BACK.includes(action.type)) confirm(QUESTION, leave);
-    else leave();
+    // Signing out and the pages that close the app are not held up.
+    if (action.type === 'RESET') leave();
+    else confirm(QUESTION, leave);
   });
 }
