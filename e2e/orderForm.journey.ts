@@ -112,6 +112,24 @@ test('a visitor goes on with the order after restarts of the app, until it is pl
   expect(orders.map(({ status }) => status)).toEqual(['BIDDING']);
 });
 
+test('an order that the server does not take can be given up', async () => {
+  const page = await app.open();
+  await describeAsVisitor(page);
+  await press(page, 'Submit to writers');
+  const refusal = { status: 400, body: { message: 'Not this one.' } };
+  app.backend.faults.add({ path: '/order/draft/create/', ...refusal });
+  await page.getByRole('dialog').getByText('Sign in/up with email').click();
+  const { email, password } = app.backend.accounts.customer;
+  await enterCredentials(page, email, password);
+  await page.getByText('Not this one.').waitFor();
+  await button(page, 'Delete the order').click();
+  await press(page, 'Delete');
+  await page.getByText('Your order is not placed yet').waitFor({ state: 'detached' });
+  await page.reload();
+  await tab(page, 'Place order').waitFor();
+  expect(await page.evaluate(() => localStorage.getItem('visitors_order'))).toBeNull();
+});
+
 test('an order described before signing in as a writer waits for a customer', async () => {
   const page = await app.open();
   await describeAsVisitor(page);

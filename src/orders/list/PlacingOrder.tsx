@@ -5,7 +5,10 @@ import { useOrderContext } from '@/core/orders/draft/OrderProvider';
 import type { DraftOrder } from '@/core/records/orderDraft';
 import { translate } from '@/core/texts';
 import { Button } from '@/ui/button/Button';
+import { SquareButton } from '@/ui/button/SquareButton';
 import { WeightyButton } from '@/ui/button/WeightyButton';
+import { confirm } from '@/ui/confirm';
+import { svgList } from '@/ui/icons';
 import { AppText } from '@/ui/text/AppText';
 import { useThemeStyles } from '@/ui/theme';
 
@@ -36,10 +39,20 @@ function textsOf(placing: Placing): [title: string, text?: string] {
 
 /** How the order is getting on that the customer filled in before signing up. */
 export function PlacingOrder() {
-  const { placing, placeOrder } = useOrderContext();
+  const { placing, placeOrder, clearOrder } = useOrderContext();
   const { baseStyles, colors } = useThemeStyles();
   if (!placing) return null;
   const [title, text] = textsOf(placing);
+  const askToDelete = () =>
+    confirm(
+      {
+        title: 'Delete this order?',
+        text: 'It has not been placed.',
+        yes: translate('DRAFT_ORDER.DELETE'),
+        destructive: true,
+      },
+      clearOrder,
+    );
   const tryAgain = (
     <Button
       size={40}
@@ -61,6 +74,9 @@ export function PlacingOrder() {
           )}
         </View>
         {placing.state === 'running' && <ActivityIndicator color={colors.primary} />}
+        {placing.state === 'refused' && !placing.draft && (
+          <SquareButton icon={svgList.close} label="Delete the order" pressed={askToDelete} />
+        )}
         {placing.state !== 'running' && !placing.draft && tryAgain}
       </View>
       {placing.draft && <WaitingDraft draft={placing.draft} />}
