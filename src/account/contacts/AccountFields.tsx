@@ -9,7 +9,7 @@ import { AppText } from '@/ui/text/AppText';
 import { useThemeStyles } from '@/ui/theme';
 import { accountForm } from './AccountForm';
 import { BirthDate } from './BirthDate';
-import { DateFormat } from './DateFormat';
+import { ClockChoice } from './ClockChoice';
 import { NameInput } from './NameInput';
 
 /** The user's own data. Each field is saved by itself, and the header shows when that happens. */
@@ -46,7 +46,7 @@ export function AccountFields({ known }: { known: AccountInfo }) {
       {fields.time_format.value !== '' && (
         <View style={styles.format}>
           <AppText weight="semibold">{translate('CONTACTS.TIME_FORMAT')}:</AppText>
-          <DateFormat
+          <ClockChoice
             value={fields.time_format.value}
             changeValue={(value) => form.change('time_format', value)}
           />

@@ -8,7 +8,7 @@ import { useRemoteSwitch } from '@/core/settings/remoteSwitch';
 import { translate } from '@/core/texts';
 import { KeyboardPage } from '@/ui/KeyboardPage';
 import { useThemeStyles } from '@/ui/theme';
-import { type ListKey, lists, type ProfileValues, texts } from './profileFields';
+import { type ListKey, profileLists, profileTexts, type ProfileValues } from './profileFields';
 import { ProfileListRow } from './ProfileListRow';
 import { ProfileTextField } from './ProfileTextField';
 import { useProfileForm } from './useProfileForm';
@@ -39,7 +39,7 @@ export function ProfileFields({ values: known, options }: ProfileFieldsProps) {
 
   return (
     <KeyboardPage style={baseStyles.background} contentStyle={styles.page}>
-      {texts.map((field) => (
+      {profileTexts.map((field) => (
         <ProfileTextField
           key={field.key}
           field={field}
@@ -50,7 +50,7 @@ export function ProfileFields({ values: known, options }: ProfileFieldsProps) {
           change={(text) => form.changeText(field, text)}
         />
       ))}
-      {lists
+      {profileLists
         .filter(({ key }) => !isCut || !CUT_LISTS.includes(key))
         .map((list) => (
           <ProfileListRow

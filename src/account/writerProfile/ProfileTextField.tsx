@@ -6,7 +6,7 @@ import { Pressable } from '@/ui/button/Pressable';
 import { Input } from '@/ui/input/Input';
 import { AppText } from '@/ui/text/AppText';
 import { useThemeStyles } from '@/ui/theme';
-import { canSave, lengthOf, type ProfileText } from './profileFields';
+import { isLongEnough, lengthOf, type ProfileText } from './profileFields';
 
 /** The editor shows the whole text. */
 const PREVIEW_LINES = 6;
@@ -33,7 +33,7 @@ export function ProfileTextField({
   const { baseStyles, colors } = useThemeStyles();
   const { title, placeholder, multiline, min, max } = field;
   const length = lengthOf(value);
-  const isTooShort = touched && !canSave(field, value);
+  const isTooShort = touched && !isLongEnough(field, value);
   const problem = isTooShort
     ? `Is to short (at least ${min} characters)`
     : isUnsaved && 'Not saved';

@@ -22,7 +22,7 @@ export interface ProfileList {
   multi: boolean;
 }
 
-export const texts: readonly ProfileText[] = [
+export const profileTexts: readonly ProfileText[] = [
   {
     key: 'nickname',
     title: 'Nickname:',
@@ -50,7 +50,7 @@ export const texts: readonly ProfileText[] = [
   },
 ];
 
-export const lists: readonly ProfileList[] = [
+export const profileLists: readonly ProfileList[] = [
   { key: 'languages', title: 'Native language', multi: true },
   { key: 'academic_degree', title: 'Academic degree', multi: false },
   { key: 'services', title: 'Services', multi: true },
@@ -81,6 +81,6 @@ export function profileValues(profile: PublicProfile): ProfileValues {
 export const lengthOf = (text: string) => text.trim().length;
 
 /** Whether a text is long enough for the server. */
-export function canSave({ min }: ProfileText, text: string) {
+export function isLongEnough({ min }: ProfileText, text: string) {
   return lengthOf(text) >= min;
 }

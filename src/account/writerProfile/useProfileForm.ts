@@ -5,7 +5,7 @@ import { useValue } from '@/core/live/useValue';
 import { Profile } from '@/core/profile';
 import { SaveQueue } from '@/core/saving/saveQueue';
 import {
-  canSave,
+  isLongEnough,
   type ListKey,
   type ProfileKey,
   type ProfileText,
@@ -47,7 +47,7 @@ export function useProfileForm(known: ProfileValues) {
     isSaving,
     changeText: (field: ProfileText, text: string) => {
       change(field.key, text);
-      if (canSave(field, text)) queue.change(field.key, text, SAVE_DELAY_MS);
+      if (isLongEnough(field, text)) queue.change(field.key, text, SAVE_DELAY_MS);
       else queue.drop(field.key);
     },
     changeList: (key: ListKey, chosen: number[]) => {

@@ -22,11 +22,12 @@ import { RefundPolicy } from './RefundPolicy';
 const LEAST = 1;
 const POLICY_HEIGHT = isIOS ? 420 : 380;
 
-/** Takes an amount up to the balance, which is in cents. */
-export function RefundForm({ balance }: { balance: number }) {
+/** Takes an amount up to the balance in cents, as it was when the screen opened. */
+export function RefundForm({ balance: latest }: { balance: number }) {
   const navigation = useNavigation();
   const { baseStyles, colors } = useThemeStyles();
   const policy = useRef<SheetHandle>(null);
+  const [balance] = useState(latest);
   const most = Billing.unAmount(balance);
   const [amount, setAmount] = useState(() =>
     FormControl.control('', { minAmount: LEAST, maxAmount: most, isRequired: true }),

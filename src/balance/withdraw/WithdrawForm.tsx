@@ -18,16 +18,17 @@ import { largestWithdrawal, withdrawFee } from './withdrawTerms';
 
 interface WithdrawFormProps {
   info: PrimaryPaymentAccount;
-  /** Cents. */
+  /** Cents; what is proposed stays as it was when the screen opened. */
   balance: number;
   /** Rejects when the account or its fees are no longer those on the screen. */
   checkTerms: () => Promise<void>;
 }
 
 /** The amount, with what it costs while it is typed. */
-export function WithdrawForm({ info, balance, checkTerms }: WithdrawFormProps) {
+export function WithdrawForm({ info, balance: latest, checkTerms }: WithdrawFormProps) {
   const { fees, system_title, payment_info } = info;
   const { baseStyles } = useThemeStyles();
+  const [balance] = useState(latest);
   const [typed, setTyped] = useState<string>();
   const { isBusy, ask } = useMoneyRequest('withdrawal');
 

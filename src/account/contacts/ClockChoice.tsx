@@ -5,13 +5,13 @@ import { Checkbox } from '@/ui/checkbox/Checkbox';
 import { AppText } from '@/ui/text/AppText';
 import { useThemeStyles } from '@/ui/theme';
 
-interface DateFormatProps {
+interface ClockChoiceProps {
   value: string;
   changeValue: (value: string) => void;
 }
 
 /** Chooses between the 12-hour and the 24-hour clock. */
-export function DateFormat({ value, changeValue }: DateFormatProps) {
+export function ClockChoice({ value, changeValue }: ClockChoiceProps) {
   const { baseStyles } = useThemeStyles();
   const formats = [
     { format: '12', text: translate('CONTACTS.12_HOURS') },
