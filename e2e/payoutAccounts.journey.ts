@@ -144,7 +144,7 @@ test('a changed card is saved once its second step was read, also when only the 
   await option(page, 'Edit account info').click();
   await field(page, 'Cardholder name').fill('Daniel K Osei');
   await button(page, 'Next').click();
-  await field(page, 'City').fill('Kumasi');
+  await field(page, 'City').fill('Kumasi ');
   app.backend.faults.add({ method: 'PUT', path: /update-billing-info/, times: 1, drop: 'middle' });
   await button(page, 'Proceed').click();
   await page.getByRole('heading', { name: 'Accounts' }).waitFor();
