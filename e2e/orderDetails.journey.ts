@@ -30,7 +30,6 @@ async function extendByDay(screen: Page) {
   if (!box) throw new Error('No wheel');
   await days.click({ position: { x: box.width / 2, y: box.height / 2 + ROW_HEIGHT } });
   await button(screen, 'Apply').click();
-  await days.waitFor({ state: 'detached' });
 }
 
 test('a customer extends the deadline, and both see the new one; a refused one goes back', async () => {

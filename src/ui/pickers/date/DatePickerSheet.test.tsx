@@ -37,16 +37,12 @@ afterEach(() => {
 test('applied without a turn, it hands back the date it was given, then closes', () => {
   open();
   press('Apply');
-  press('Apply');
-  expect(heard).toEqual([[tonight, tonight]]);
-  act(() => jest.advanceTimersByTime(300));
   expect(heard).toEqual([[tonight, tonight], 'closed']);
 });
 
 test.each(['Close', 'Dismiss'])('"%s" hands back nothing', (name) => {
   open();
   press(name);
-  act(() => jest.advanceTimersByTime(300));
   expect(heard).toEqual(['closed']);
 });
 
@@ -65,7 +61,7 @@ test('a time is handed back in steps of five minutes', () => {
   fireEvent.click(screen.getByText('11'));
   press('Apply');
   const eleven = new Date(2026, 4, 5, 23, 55);
-  expect(heard).toEqual([[eleven, eleven]]);
+  expect(heard).toEqual([[eleven, eleven], 'closed']);
 });
 
 test('two wheels that roll at the same time both count', () => {
@@ -82,5 +78,5 @@ test('a filter takes nothing later than now', () => {
   open({ mode: 'date', filterType: true, dateValue: lastEvening, maxDate: new Date(2027, 0) });
   fireEvent.click(screen.getByText('5'));
   press('Apply');
-  expect(heard).toEqual([[new Date(), new Date()]]);
+  expect(heard).toEqual([[new Date(), new Date()], 'closed']);
 });

@@ -13,12 +13,10 @@ import { DatePickerHeader } from './DatePickerHeader';
 import { DateWheels } from './DateWheels';
 import { deadlineBounds, filterBounds } from './pickerBounds';
 
-const CLOSING_MS = 300;
-
 interface MainDatePickerProps {
   /** Where the wheels start. */
   dateValue: Date;
-  /** Runs when the picker has closed, applied or not: the caller takes it away. */
+  /** The picker is done, applied or not: the caller takes it away. */
   closeModal: () => void;
   /** Hears the chosen date, as both arguments, when it is applied. */
   changeValue: (value: Date, date: Date) => void;
@@ -50,7 +48,6 @@ export function DatePickerSheet({
   const [clock24] = useState(() => Profile.timeFormat === '24');
   const [date, setDate] = useState(dateValue);
   const [now, setNow] = useState(() => new Date());
-  const [closing, setClosing] = useState(false);
 
   const bounds = filterType ? filterBounds(now) : deadlineBounds(now, minDate, maxDate);
 
@@ -60,29 +57,21 @@ export function DatePickerSheet({
     setNow(new Date());
   };
 
-  const close = () => {
-    if (closing) return;
-    setClosing(true);
-    setTimeout(closeModal, CLOSING_MS);
-  };
-
   const apply = () => {
-    if (closing) return;
     changeValue(date, date);
-    close();
+    closeModal();
   };
 
   return (
-    <Modal
-      transparent
-      statusBarTranslucent
-      animationType="slide"
-      visible={!closing}
-      onRequestClose={close}
-    >
+    <Modal transparent statusBarTranslucent animationType="slide" onRequestClose={closeModal}>
       <KeyboardAvoidingView behavior={isIOS ? 'padding' : 'height'} style={styles.screen}>
         <View style={[styles.sheet, baseStyles.bgUI7, { minHeight: isIOS ? 370 : 330 + bottom }]}>
-          <DatePickerHeader title={title} btnTxt={btnTxt} isFilter={filterType} close={close} />
+          <DatePickerHeader
+            title={title}
+            btnTxt={btnTxt}
+            isFilter={filterType}
+            close={closeModal}
+          />
           <DateWheels
             mode={mode}
             minuteStep={filterType ? 1 : 5}
@@ -98,7 +87,7 @@ export function DatePickerSheet({
         <Pressable
           accessibilityRole="button"
           accessibilityLabel="Dismiss"
-          onPress={close}
+          onPress={closeModal}
           style={styles.backdrop}
         />
       </KeyboardAvoidingView>
