@@ -1,4 +1,4 @@
-import type { OrderState } from '@/core/records/order';
+import type { OrderState } from '@/core/records/orderState';
 import type { OrderRow } from '../records/order';
 import type { ChatRow, MessageRow } from '../records/talk';
 import type { World } from '../server/world';

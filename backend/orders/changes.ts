@@ -1,4 +1,4 @@
-import type { OrderState } from '@/core/records/order';
+import type { OrderState } from '@/core/records/orderState';
 import { notify } from '../notifications/notify';
 import type { Account } from '../records/account';
 import type { OrderRow } from '../records/order';

@@ -1,4 +1,5 @@
-import type { Order, OrderState } from '@/core/records/order';
+import type { Order } from '@/core/records/order';
+import type { OrderState } from '@/core/records/orderState';
 import { EARLY_DRAFT_ID } from '@/core/records/vasFeature';
 import type { OrderReview } from '@/core/records/writer';
 import { categoryOf, subjectId } from '../accounts/stats';

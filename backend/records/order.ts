@@ -1,4 +1,5 @@
-import type { Order, OrderState } from '@/core/records/order';
+import type { Order } from '@/core/records/order';
+import type { OrderState } from '@/core/records/orderState';
 import type { OrderVasFeature } from '@/core/records/vasFeature';
 import type { ContractRow } from './contract';
 

@@ -1,6 +1,6 @@
 import { BID_CHATS } from '@/core/live/socketNames';
 import type { ChatListItem } from '@/core/records/chat';
-import type { OrderState } from '@/core/records/order';
+import type { OrderState } from '@/core/records/orderState';
 
 const TAKEN: readonly unknown[] = ['IN_PROGRESS', 'COMPLETED'] satisfies OrderState[];
 

@@ -1,10 +1,9 @@
 import type { NavigationState, PartialState } from '@react-navigation/native';
-import type { RouteName } from './navigation';
 
 type AnyState = NavigationState | PartialState<NavigationState>;
 /** The names of the routes around a route, from the root inwards. */
-type RoutePath = RouteName[];
-export type RoutePaths = Partial<Record<RouteName, RoutePath[]>>;
+type RoutePath = string[];
+export type RoutePaths = Partial<Record<string, RoutePath[]>>;
 
 let paths: RoutePaths = {};
 
@@ -13,13 +12,13 @@ export function setRoutePaths(known: RoutePaths) {
   paths = known;
 }
 
-type Holds = (state: AnyState, name: RouteName) => boolean;
+type Holds = (state: AnyState, name: string) => boolean;
 
 const knows: Holds = ({ routeNames }, name) => routeNames?.includes(name) ?? false;
 const hasOpen: Holds = ({ routes }, name) => routes.some((route) => route.name === name);
 
 /** Whether one of the navigators on the screen holds the route. */
-function isWithinReach(holds: Holds, state: AnyState | undefined, name: RouteName): boolean {
+function isWithinReach(holds: Holds, state: AnyState | undefined, name: string): boolean {
   if (!state) return false;
   const current = state.routes[state.index ?? state.routes.length - 1];
   return holds(state, name) || isWithinReach(holds, current?.state, name);
@@ -29,7 +28,7 @@ function isWithinReach(holds: Holds, state: AnyState | undefined, name: RouteNam
  * The way to a route that no navigator on the screen knows, through what is open now: the sign-in
  * screens or the signed-in shell. The way back to a route is there where it lies open.
  */
-export function pathTo(state: AnyState | undefined, name: RouteName, isBack = false): RoutePath {
+export function pathTo(state: AnyState | undefined, name: string, isBack = false): RoutePath {
   if (!state || isWithinReach(isBack ? hasOpen : knows, state, name)) return [];
   const isOpen = ([outer]: RoutePath) => state.routes.some((route) => route.name === outer);
   return paths[name]?.find(isOpen) ?? [];

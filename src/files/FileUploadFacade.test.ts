@@ -3,12 +3,12 @@ import { FileUpload } from '@/core/files/FileUpload';
 import { FileUploaderService } from '@/core/files/FileUploaderService';
 import { uploadTargets } from '@/core/files/uploadTarget';
 import {
-  type LocalFile,
   pickDocuments,
   pickPhotos,
   picturesOfLastRun,
   takePhoto,
 } from '@/platform/files/filePicker';
+import type { LocalFile } from '@/platform/files/localFile';
 import { type Access, checkPermission, requestPermission } from '@/platform/files/permissions';
 import { showAlert } from '@/platform/screen/alert';
 import { openSettings } from '@/platform/web/links';

@@ -2,12 +2,12 @@ import type { ApiError } from '@/core/http/apiError';
 import { log } from '@/core/log';
 import { translate } from '@/core/texts';
 import {
-  type LocalFile,
   pickDocuments,
   pickPhotos,
   picturesOfLastRun,
   takePhoto,
 } from '@/platform/files/filePicker';
+import type { LocalFile } from '@/platform/files/localFile';
 import { toPortrait } from '@/platform/files/portrait';
 import { showAlert } from '@/platform/screen/alert';
 import { actionSheet } from '@/ui/sheet/actionSheet';

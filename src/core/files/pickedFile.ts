@@ -1,4 +1,4 @@
-import type { LocalFile } from '@/platform/files/filePicker';
+import type { LocalFile } from '@/platform/files/localFile';
 import { Constants } from '../constants';
 import { isIOS } from '../isIOS';
 

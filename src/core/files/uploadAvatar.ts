@@ -1,4 +1,4 @@
-import type { LocalFile } from '@/platform/files/filePicker';
+import type { LocalFile } from '@/platform/files/localFile';
 import { Auth } from '../auth';
 import { Profile } from '../profile';
 import { sendToStorage } from './sendToStorage';

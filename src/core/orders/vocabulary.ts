@@ -1,5 +1,6 @@
 import { Auth } from '../auth';
-import type { Order, OrderListItem, OrderListStatus, OrderState } from '../records/order';
+import type { Order, OrderListItem, OrderListStatus } from '../records/order';
+import type { OrderState } from '../records/orderState';
 
 type Stated = Pick<Order, 'status'>;
 /** The fields that decide the label of an order. */

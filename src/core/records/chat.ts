@@ -1,6 +1,6 @@
 import type { ChatTypes } from '../live/socketNames';
 import type { OrderFile } from './file';
-import type { OrderState } from './order';
+import type { OrderState } from './orderState';
 
 export type ChatType = (typeof ChatTypes)[keyof typeof ChatTypes];
 

@@ -3,11 +3,9 @@ import type { InvitationState, OrderBid } from './bid';
 import type { ChatInfo } from './chat';
 import type { Cancellation, OrderContract } from './contract';
 import type { QuantityTypeKey } from './directory';
+import type { OrderState } from './orderState';
 import type { OrderVasFeature } from './vasFeature';
 import type { OrderReview, Writer } from './writer';
-
-export type OrderState =
-  'DRAFT' | 'BIDDING' | 'IN_PROGRESS' | 'COMPLETED' | 'CANCELED' | 'CLOSED' | 'LOCKED';
 
 /** The lists of orders; the last three and the first two are a writer's. */
 export type OrderListStatus =

@@ -8,7 +8,7 @@ import { FadedFoot } from '@/ui/FadedFoot';
 import { type ListPages, PagedList } from '@/ui/lists/PagedList';
 import { FileCard, type FileCardProps } from '../card/FileCard';
 import { storedFile } from '../useUploads';
-import type { FileListLook } from './FilesList';
+import type { FileListLook } from './fileListLook';
 import { FilesUploadButton } from './FilesUploadButton';
 import { FormFiles } from './FormFiles';
 import { NoFiles } from './NoFiles';

@@ -4,8 +4,8 @@ import type { OrderFile } from '@/core/records/file';
 import { easeOnIOS } from '@/ui/motion/easeOnIOS';
 import { isSending, storedFile, unlisted, useUploads } from '../useUploads';
 import { commentFiles } from './commentFiles';
+import type { FileListLook } from './fileListLook';
 import { FileRows } from './FileRows';
-import type { FileListLook } from './FilesList';
 
 interface FilesOfCommentProps {
   look: FileListLook;

@@ -1,8 +1,8 @@
 import { pickedFile } from '@/core/files/pickedFile';
 import { useOrderContext } from '@/core/orders/draft/OrderProvider';
 import { pickFiles } from '../pickFiles';
+import type { FileListLook } from './fileListLook';
 import { FileRows } from './FileRows';
-import type { FileListLook } from './FilesList';
 
 /** What a visitor has picked for an order; it is sent when there is an account to send it from. */
 export function GuestFiles({ look }: { look: FileListLook }) {

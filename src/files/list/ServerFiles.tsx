@@ -1,19 +1,22 @@
 import { useEffect, useEffectEvent } from 'react';
 import type { UploadTarget } from '@/core/files/uploadTarget';
+import type { InfiniteList } from '@/core/lists/infiniteList';
 import { onFrames } from '@/core/live/onFrames';
 import { Ws } from '@/core/live/socket';
 import { SocketEvents } from '@/core/live/socketNames';
 import { useSubscription } from '@/core/live/useSubscription';
-import type { OrderFile } from '@/core/records/file';
+import type { FileListActions, OrderFile } from '@/core/records/file';
 import type { UploadAnswer } from '@/core/records/frames';
 import { usePagedList } from '@/ui/lists/usePagedList';
 import { easeOnIOS } from '@/ui/motion/easeOnIOS';
 import { unlisted, useOtherUploads, useUploads } from '../useUploads';
+import type { FileListLook } from './fileListLook';
 import { FileRows } from './FileRows';
-import type { FileListLook, FilePages } from './FilesList';
 
 /** On which the server tells of files that the other side has sent. */
 const FILE_STREAMS = ['customer_files', 'executor_files'] as const;
+
+export type FilePages = InfiniteList<OrderFile, { actions: FileListActions }>;
 
 interface ServerFilesProps {
   look: FileListLook;

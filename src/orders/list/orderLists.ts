@@ -1,6 +1,7 @@
 import { isIOS } from '@/core/isIOS';
 import type { AppEvents } from '@/core/live/appEvents';
-import type { OrderListStatus, OrderState } from '@/core/records/order';
+import type { OrderListStatus } from '@/core/records/order';
+import type { OrderState } from '@/core/records/orderState';
 import type { TextKey } from '@/core/texts';
 
 interface OrderListFacts {

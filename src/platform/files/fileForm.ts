@@ -1,4 +1,4 @@
-import type { LocalFile } from './filePicker';
+import type { LocalFile } from './localFile';
 
 export interface FileForm {
   url: string;

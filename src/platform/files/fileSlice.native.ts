@@ -1,5 +1,5 @@
 import { File, FileMode } from 'expo-file-system';
-import type { LocalFile } from './filePicker';
+import type { LocalFile } from './localFile';
 
 /** The bytes from `start` up to `end` of a picked file; the rest of it is not read. */
 export async function readSlice(

@@ -1,4 +1,4 @@
-import type { LocalFile } from './filePicker';
+import type { LocalFile } from './localFile';
 
 /** The bytes from `start` up to `end` of a picked file; the rest of it is not read. */
 export async function readSlice({ blob, path }: LocalFile, start: number, end: number) {

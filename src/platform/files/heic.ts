@@ -1,7 +1,7 @@
 import { ImageManipulator } from 'expo-image-manipulator';
 import { reportFault } from '../measuring/monitoring';
-import type { LocalFile } from './filePicker';
 import { sizeOf } from './fileSlice';
+import type { LocalFile } from './localFile';
 
 const isHeic = ({ mime, name = '' }: LocalFile) =>
   /^image\/hei[cf]/.test(mime) || /\.hei[cf]$/i.test(name);

@@ -1,5 +1,5 @@
 import { ImageManipulator, SaveFormat } from 'expo-image-manipulator';
-import type { LocalFile } from './filePicker';
+import type { LocalFile } from './localFile';
 
 const SIDE = 400;
 

@@ -6,7 +6,7 @@ import { Profile } from '@/core/profile';
 import { makeChange } from '@/core/saving/makeChange';
 import { translate } from '@/core/texts';
 import { sendEvent } from '@/core/tracking/sendEvent';
-import type { LocalFile } from '@/platform/files/filePicker';
+import type { LocalFile } from '@/platform/files/localFile';
 import { offer } from '@/ui/sheet/offer';
 import { forgetAvatar } from './avatarPicture';
 

@@ -9,7 +9,8 @@ import type { Order } from '@/core/records/order';
 import type { User } from '@/core/records/user';
 import type { Writer } from '@/core/records/writer';
 import { showAlert } from '@/platform/screen/alert';
-import { WriterCard, type WriterCardProps } from './WriterCard';
+import type { WriterCardProps } from './useWriterCard';
+import { WriterCard } from './WriterCard';
 
 jest.mock('@react-navigation/native', () => ({
   ...jest.requireActual('@react-navigation/native'),

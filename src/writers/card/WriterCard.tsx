@@ -1,8 +1,6 @@
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { useUser } from '@/core/contexts/user';
-import type { PublicProfile } from '@/core/records/account';
 import type { OrderBid } from '@/core/records/bid';
-import type { Order } from '@/core/records/order';
 import { Pressable } from '@/ui/button/Pressable';
 import { AppText } from '@/ui/text/AppText';
 import { useThemeStyles } from '@/ui/theme';
@@ -11,40 +9,11 @@ import { isOver } from './BidStatus';
 import { GuestHireButton } from './GuestHireButton';
 import { InviteState } from './InviteState';
 import { NewBid } from './NewBid';
-import { useWriterCard } from './useWriterCard';
+import { useWriterCard, type WriterCardProps } from './useWriterCard';
 import { WriterButtons } from './WriterButtons';
 import { WriterFigures } from './WriterFigures';
 import { WriterHeading } from './WriterHeading';
 import { WriterTags } from './WriterTags';
-
-export interface WriterCardProps {
-  /** A writer from a list, or a whole profile. */
-  writer: PublicProfile & { disabled?: boolean };
-  /** The bid or the invitation that the card stands for. */
-  bid?: OrderBid;
-  /** What the bid or the invitation is about. */
-  order?: Order;
-  /** A row of a list of writers. */
-  fromList?: boolean;
-  /** A row of a list of bids, or the profile opened from one. */
-  fromBidding?: boolean;
-  /** "Hire Writer" invites to the order at once. */
-  isInvite?: boolean;
-  /** The writer was already invited from the list. */
-  invitedInList?: boolean;
-  /** The user's own profile and the rating offer nothing to do. */
-  type?: string;
-  avatarSize?: number;
-  /** The card heads the writer's profile. */
-  writerScreen?: boolean;
-  /** Offers to let a blocked writer in again, and marks a favourite with a star. */
-  showUnblock?: boolean;
-  unblockWriter?: (writer: PublicProfile) => unknown;
-  /** An invitation was taken back. */
-  inviteBid?: () => void;
-  /** The card was pressed outside its buttons. */
-  pressed?: () => void;
-}
 
 const SILENT_TYPES = ['profile', 'position'];
 

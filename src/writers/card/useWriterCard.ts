@@ -1,6 +1,9 @@
 import { useState } from 'react';
 import { handleError } from '@/core/failures/errorHandler';
 import { navigate } from '@/core/navigation';
+import type { PublicProfile } from '@/core/records/account';
+import type { OrderBid } from '@/core/records/bid';
+import type { Order } from '@/core/records/order';
 import { customerId } from '@/core/tracking/customerId';
 import { sendEvent } from '@/core/tracking/sendEvent';
 import { useInvitations, useWriterMarks } from '@/core/writers/marks';
@@ -9,7 +12,35 @@ import { easeOnIOS } from '@/ui/motion/easeOnIOS';
 import { bidActions } from '../hire/bidActions';
 import { useStartedContract } from '../hire/useStartedContract';
 import { useLocalChanges } from '../useLocalChanges';
-import type { WriterCardProps } from './WriterCard';
+
+export interface WriterCardProps {
+  /** A writer from a list, or a whole profile. */
+  writer: PublicProfile & { disabled?: boolean };
+  /** The bid or the invitation that the card stands for. */
+  bid?: OrderBid;
+  /** What the bid or the invitation is about. */
+  order?: Order;
+  /** A row of a list of writers. */
+  fromList?: boolean;
+  /** A row of a list of bids, or the profile opened from one. */
+  fromBidding?: boolean;
+  /** "Hire Writer" invites to the order at once. */
+  isInvite?: boolean;
+  /** The writer was already invited from the list. */
+  invitedInList?: boolean;
+  /** The user's own profile and the rating offer nothing to do. */
+  type?: string;
+  avatarSize?: number;
+  /** The card heads the writer's profile. */
+  writerScreen?: boolean;
+  /** Offers to let a blocked writer in again, and marks a favourite with a star. */
+  showUnblock?: boolean;
+  unblockWriter?: (writer: PublicProfile) => unknown;
+  /** An invitation was taken back. */
+  inviteBid?: () => void;
+  /** The card was pressed outside its buttons. */
+  pressed?: () => void;
+}
 
 /** The state of a writer's card, and what its buttons do. */
 export function useWriterCard(props: WriterCardProps) {

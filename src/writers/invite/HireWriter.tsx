@@ -10,7 +10,8 @@ import { useLongTitle } from '@/ui/navigation/useLongTitle';
 import { RecordFrame } from '@/ui/reading/RecordFrame';
 import { AppText } from '@/ui/text/AppText';
 import { useThemeStyles } from '@/ui/theme';
-import { type InviteOption, InviteOptions } from './InviteOptions';
+import { InviteOptions } from './InviteOptions';
+import type { InviteOption } from './InvitePicture';
 import { OrderToInvite } from './OrderToInvite';
 import { useNotInvited } from './useNotInvited';
 

@@ -5,9 +5,7 @@ import { RightControl } from '@/ui/filters/RightControl';
 import { easeOnIOS } from '@/ui/motion/easeOnIOS';
 import { AppText } from '@/ui/text/AppText';
 import { useThemeStyles } from '@/ui/theme';
-import { InvitePicture } from './InvitePicture';
-
-export type InviteOption = 1 | 2;
+import { type InviteOption, InvitePicture } from './InvitePicture';
 
 const options: { id: InviteOption; title: TextKey; description: TextKey }[] = [
   { id: 1, title: 'DRAFT_ORDER.INVITE_TO_NEW', description: 'DRAFT_ORDER.TEXT_INVITE_TO_NEW' },

@@ -1,6 +1,8 @@
 import Svg, { Circle, G, Path, Rect } from 'react-native-svg';
 import { useTones } from '@/ui/animations/useTones';
-import type { InviteOption } from './InviteOptions';
+
+/** A new order, or one of the existing ones. */
+export type InviteOption = 1 | 2;
 
 const SIZE = 64;
 

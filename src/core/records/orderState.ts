@@ -1,0 +1,2 @@
+export type OrderState =
+  'DRAFT' | 'BIDDING' | 'IN_PROGRESS' | 'COMPLETED' | 'CANCELED' | 'CLOSED' | 'LOCKED';
