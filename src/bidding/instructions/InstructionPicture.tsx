@@ -5,8 +5,9 @@ import { themeColors, useThemeStyles } from '@/ui/theme';
 import type { InstructionKind } from './instructionTexts';
 
 const SIZE = 300;
-/** On a low screen the texts come first. */
-const SHARE_OF_HEIGHT = 0.36;
+const LEAST_SIZE = 120;
+/** What the texts and the button take of the screen's height; they come first. */
+const TEXTS = 460;
 const CENTRE = SIZE / 2;
 
 const SHOULDERS = 'M-12 15a12 11 0 0 1 24 0z';
@@ -59,7 +60,7 @@ function Writers({ kind }: { kind: InstructionKind }) {
 export function InstructionPicture({ kind }: { kind: InstructionKind }) {
   const { colors } = useThemeStyles();
   const { height } = useWindowDimensions();
-  const size = Math.min(SIZE, height * SHARE_OF_HEIGHT);
+  const size = Math.min(SIZE, Math.max(height - TEXTS, LEAST_SIZE));
   const lines = [0, 12, 24, 36].map((y) => (
     <Rect key={y} x={-26} y={y} width={y === 36 ? 30 : 52} height={5} rx={2.5} fill={colors.ui5} />
   ));

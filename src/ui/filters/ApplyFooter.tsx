@@ -2,6 +2,7 @@ import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { AppSwitch } from '@/ui/AppSwitch';
 import { Button } from '@/ui/button/Button';
+import { Fade } from '@/ui/Fade';
 import { useSheetAround } from '@/ui/sheet/sheetContext';
 import { AppText } from '@/ui/text/AppText';
 import { themeColors, useThemeStyles } from '@/ui/theme';
@@ -30,6 +31,7 @@ export function ApplyFooter({
   const roomBelow = useSheetAround()?.isFixed ? Math.max(bottom, 16) : 8;
   return (
     <View style={[styles.footer, { marginBottom: roomBelow }]}>
+      <Fade into="ui7" />
       {applying ? (
         <ActivityIndicator
           style={styles.fill}

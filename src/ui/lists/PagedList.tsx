@@ -90,5 +90,11 @@ export function PagedList<Row extends object>({
   );
 }
 
-// Centres what is shown when there are no rows.
-const styles = StyleSheet.create({ content: { flexGrow: 1 } });
+const styles = StyleSheet.create({
+  content: {
+    // Centres what is shown when there are no rows.
+    flexGrow: 1,
+    // With no space at all above it, a header that appears late would open above the visible part.
+    paddingTop: 1,
+  },
+});
