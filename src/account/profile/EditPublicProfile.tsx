@@ -76,7 +76,7 @@ export default function EditPublicProfile() {
 }
 
 const styles = StyleSheet.create({
-  who: { padding: 16, paddingBottom: 0, flexDirection: 'row', alignItems: 'center', gap: 12 },
+  who: { padding: 16, paddingBottom: 8, flexDirection: 'row', alignItems: 'center', gap: 12 },
   name: { flex: 1, gap: 2 },
   hints: {
     marginHorizontal: 16,

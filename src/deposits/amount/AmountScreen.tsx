@@ -62,7 +62,7 @@ export default function AmountScreen() {
   return (
     <KeyboardSpace style={baseStyles.background}>
       <LoadingOverlay shown={isBusy} />
-      <KeyboardPage>
+      <KeyboardPage contentStyle={styles.content}>
         <Input type="money" value={amount} changeInput={setAmount} />
         <MethodList choice={choice} cards={cards} />
         <View style={styles.consent}>
@@ -108,6 +108,7 @@ function useBackToOrder({ order_type, order, bid }: ReturnType<typeof aimOfParam
 }
 
 const styles = StyleSheet.create({
+  content: { paddingTop: 8 },
   consent: { margin: 16 },
   foot: { gap: 8 },
 });
