@@ -7,7 +7,7 @@ import { appEvents } from '@/core/live/appEvents';
 import { Orders } from '@/core/orders';
 import type { Order } from '@/core/records/order';
 import { AppConfig } from '@/core/settings/config';
-import { extraPayment, type FundsType } from './extraPayment';
+import { type FundsType, payOnTop } from './payOnTop';
 
 const CHECK_DELAY_MS = 1000;
 const DONE_DELAY_MS = 1500;
@@ -33,7 +33,6 @@ export function useFunds({ order, type, refreshBalance, done }: FundsOptions) {
   /** Cents to deposit first; nothing until this very amount has been checked. */
   const [missing, setMissing] = useState<number>();
   const [step, setStep] = useState<'typing' | 'checking' | 'unchecked' | 'paying' | 'paid'>();
-  const [payOnTop] = useState(() => extraPayment(order.id, type));
   const latest = useRef('');
   const hasPaid = useRef(false);
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
@@ -65,7 +64,7 @@ export function useFunds({ order, type, refreshBalance, done }: FundsOptions) {
     setStep('paying');
     let paid: string;
     try {
-      paid = await payOnTop(latest.current);
+      paid = await payOnTop(order.id, type, latest.current);
     } catch (failure) {
       handleError(failure);
       hasPaid.current = false;

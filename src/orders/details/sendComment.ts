@@ -2,7 +2,7 @@ import { handleError } from '@/core/failures/errorHandler';
 import { Orders } from '@/core/orders';
 import { cleanText } from '@/core/orders/cleanText';
 import type { DescriptionComment } from '@/core/records/order';
-import { makeChange } from '@/core/saving/makeChange';
+import { makeChange, oneMore } from '@/core/saving/makeChange';
 
 /** The comments being sent, by order id. They go on when the page is left. */
 const underWay = new Map<number, Promise<boolean>>();
@@ -11,17 +11,14 @@ const underWay = new Map<number, Promise<boolean>>();
 export const commentUnderWay = (order: number) => underWay.get(order);
 
 /** Adds a comment to an order and resolves with whether it got through. */
-export function sendComment(order: number, text: string, known?: DescriptionComment[]) {
-  const sending = send(order, cleanText(text), known).finally(() => underWay.delete(order));
+export function sendComment(order: number, text: string) {
+  const sending = send(order, cleanText(text)).finally(() => underWay.delete(order));
   underWay.set(order, sending);
   return sending;
 }
 
-async function send(order: number, text: string, known: DescriptionComment[] = []) {
-  const timesIn = (comments: DescriptionComment[]) =>
-    comments.filter((comment) => comment.text === text).length;
+async function send(order: number, text: string) {
   try {
-    // When the answer is lost, the comments tell whether it has arrived.
     await makeChange({
       about: `comments of order ${order}`,
       send: () => Orders.addComment(order, text),
@@ -29,7 +26,7 @@ async function send(order: number, text: string, known: DescriptionComment[] = [
         const latest = Orders.getOrderComments(order);
         return (await latest.refresh()) ? latest.objects : undefined;
       },
-      isDone: (comments) => timesIn(comments) > timesIn(known),
+      isAdded: oneMore<DescriptionComment>((comment) => comment.text === text),
     });
     return true;
   } catch (failure) {

@@ -1,15 +1,15 @@
 import type * as AuthModule from '@/core/auth';
 import { testBackend } from '../../../scripts/testBackend';
-import type * as PaymentModule from './extraPayment';
+import type * as PaymentModule from './payOnTop';
 
 const backend = testBackend();
-let extraPayment: typeof PaymentModule.extraPayment;
+let payOnTop: typeof PaymentModule.payOnTop;
 
 const ORDER = 40_344;
 
 beforeAll(async () => {
   const { Auth } = require('@/core/auth') as typeof AuthModule;
-  ({ extraPayment } = require('./extraPayment'));
+  ({ payOnTop } = require('./payOnTop'));
   const { email, password } = backend.accounts.customer;
   await Auth.login({ email, password, remember_me: true });
 });
@@ -21,7 +21,7 @@ const added = () =>
     .map(({ amount }) => amount);
 
 it('pays once, however often the connection breaks', async () => {
-  const pay = extraPayment(ORDER, 'funds');
+  const pay = (dollars: string) => payOnTop(ORDER, 'funds', dollars);
   const answer = { method: 'POST', path: /add-funds.$/, times: 1 } as const;
   const order = { method: 'GET', path: `/order/${ORDER}/` };
 
@@ -35,7 +35,7 @@ it('pays once, however often the connection breaks', async () => {
   setTimeout(() => backend.faults.add({ ...order, drop: 'before' }), 150);
   await expect(lost).rejects.toBeDefined();
   backend.faults.clear();
-  expect(await pay('6')).toBe('5');
+  expect(await pay('6')).toBe('5.00');
   expect(added()).toEqual([1250, 500]);
 
   backend.faults.add({ ...answer, drop: 'before' });
