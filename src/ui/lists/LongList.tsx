@@ -23,10 +23,16 @@ export function LongList<Row>(props: LongListProps<Row>) {
       recycleItems
       // The rows are drawn again when this changes, not when `renderItem` does.
       extraData={props.renderItem}
-      style={[styles.list, props.style]}
+      // Flattened, since the list cannot read nested ones in a browser.
+      style={StyleSheet.flatten([styles.list, props.style])}
+      contentContainerStyle={StyleSheet.flatten([styles.content, props.contentContainerStyle])}
     />
   );
 }
 
-// A browser leaves out what a phone's list does by itself: a foot below stays at the screen's end.
-const styles = StyleSheet.create({ list: { flexGrow: 1, flexShrink: 1 } });
+// What a phone's list does by itself and a browser's does not: it fills the screen, so that a foot
+// below it stands at the end, and what is shown without rows can stand in the middle.
+const styles = StyleSheet.create({
+  list: { flexGrow: 1, flexShrink: 1 },
+  content: { display: 'flex', flexDirection: 'column' },
+});

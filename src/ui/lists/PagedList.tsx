@@ -63,7 +63,7 @@ export function PagedList<Row extends object>({
   const { rows, failure, more, pager } = list;
   const load = () => pager.load();
   const first = rows?.[0] && keyOf(rows[0]);
-  const { scroller, turn, onScroll } = useScrollPlace({ ...list, first });
+  const { scroller, turn, isAtTop, onScroll } = useScrollPlace({ ...list, first });
   const missing = !rows && <RecordFrame of={{ failure, load }} failed={failed} />;
   // A header is shown at once; loading and errors appear below it.
   if (missing && !props.ListHeaderComponent) return missing;
@@ -73,7 +73,8 @@ export function PagedList<Row extends object>({
       contentContainerStyle={[styles.content, contentContainerStyle]}
       data={rows ?? []}
       estimatedItemSize={USUAL_HEIGHT}
-      maintainVisibleContentPosition
+      // At the top, what is new comes into sight instead.
+      maintainVisibleContentPosition={!isAtTop}
       keyExtractor={(row) => `${turn} ${keyOf(row)}`}
       renderItem={drawRow}
       ListEmptyComponent={missing || ListEmptyComponent}

@@ -1,5 +1,5 @@
 import type { LegendListRef } from '@legendapp/list/react-native';
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import type { NativeScrollEvent, NativeSyntheticEvent } from 'react-native';
 
 /** A list that has moved less than this still counts as being at its top. */
@@ -31,17 +31,10 @@ export function useScrollPlace({ version, keepsPlace, first }: Reading) {
     if (turn > 0) void scroller.current?.scrollToOffset({ offset: 0, animated: false });
   }, [turn]);
 
-  // The list keeps the former first row in place, which would leave a new one above the edge. It is
-  // scrolled one frame later, when the height of the new row is known.
-  const showFirst = useEffectEvent(() => {
-    const show = () => void scroller.current?.scrollToOffset({ offset: 0, animated: false });
-    if (isAtTop) requestAnimationFrame(show);
-  });
-  useEffect(() => showFirst(), [first]);
-
   return {
     scroller,
     turn,
+    isAtTop,
     onScroll: ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) =>
       setAtTop(nativeEvent.contentOffset.y <= TOP),
   };
