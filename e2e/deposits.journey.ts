@@ -12,6 +12,7 @@ import {
 } from './support/deposits';
 import { openJourneys } from './support/journey';
 import { button, field, openOrder, tab } from './support/landmarks';
+import { enterCredentials } from './support/signIn';
 
 const app = openJourneys();
 const BIDDING = 40_336;
@@ -152,6 +153,26 @@ test('a larger size is bought once with money that is signed for at the bank', a
   const bought = app.backend.requests.filter(({ path }) => path.endsWith('/add-quantity/'));
   expect(bought).toHaveLength(1);
   expect(balance()).toBe(0);
+});
+
+test('a payment that the end of the session has stopped can be made after signing in', async () => {
+  emptyBalance();
+  const page = await app.open({ as: 'customer' });
+  await openOrder(page, BIDDING);
+  await button(page, /^Hire by/).click();
+  await button(page, 'Add funds').click();
+  await chooseCard(page);
+  await page.getByRole('radio', { name: /4242/ }).click();
+  app.backend.sessions.clear();
+  await button(page, 'Proceed').click();
+  await page.getByRole('alertdialog').getByRole('button', { name: 'Sign in' }).click();
+  const { email, password } = app.backend.accounts.customer;
+  await enterCredentials(page, email, password);
+  await payBySavedCard(page, /4242/);
+  await page.getByText('Payment successful!').waitFor();
+  await button(page, 'Proceed').click();
+  await page.getByText('Thank you!').waitFor();
+  expect(deposits()).toHaveLength(1);
 });
 
 test('a payment whose answer is lost is pending, and goes on when the money is seen', async () => {

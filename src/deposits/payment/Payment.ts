@@ -1,11 +1,11 @@
 import { Billing } from '@/core/billing';
 import { handleError } from '@/core/failures/errorHandler';
-import { asApiError, isRefusal } from '@/core/http/apiError';
+import { asApiError, isRefusal, isSessionOver } from '@/core/http/apiError';
 import { later } from '@/core/later';
 import { onFrames } from '@/core/live/onFrames';
 import { ValueSubject } from '@/core/live/subject';
 import { logged } from '@/core/log';
-import { navigate } from '@/core/navigation';
+import { navigate, returnTo } from '@/core/navigation';
 import type {
   DepositGateway,
   DepositOutcome,
@@ -178,6 +178,8 @@ export abstract class Payment {
       if (stage.isDisposed) return undefined;
       // The balance shows whether it was paid, so that nobody has to try a second time.
       if (failure === outcomeUnknown) return void this.finish({ state: 'pending' }, false);
+      // Nothing was charged, and whoever signs in again still wants to pay.
+      if (isSessionOver(failure)) return void returnTo('AmountScreen');
       handleError(failure);
       return void navigate('BalanceScreen');
     }
