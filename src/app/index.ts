@@ -1,7 +1,5 @@
 import { registerRootComponent } from 'expo';
 import * as SplashScreen from 'expo-splash-screen';
-import { heldSession } from '@/core/auth/session';
-import { endHeldSession, giveUpInterrupted } from '@/core/auth/signOut';
 import { setI18nConfig } from '@/core/texts';
 import { ThirdPartyLibs } from '@/core/tracking/thirdPartyLibs';
 import { keepCoveredPages } from '@/platform/screen/coveredPages';
@@ -13,11 +11,9 @@ import { isStoredUser } from './startUp/restoreUser';
 SplashScreen.setOptions({ fade: true });
 void SplashScreen.preventAutoHideAsync();
 setI18nConfig();
-Object.assign(heldSession, { end: endHeldSession, giveUpInterrupted });
 ThirdPartyLibs.init();
 keepCoveredPages();
 followSpaceKey();
-
 followOtherTabs('user', isStoredUser);
 
 registerRootComponent(App);

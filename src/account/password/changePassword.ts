@@ -1,6 +1,6 @@
 import { enterApp } from '@/auth/enterApp';
 import { Auth } from '@/core/auth';
-import { heldSession } from '@/core/auth/session';
+import { endHeldSession } from '@/core/auth/signOut';
 import {
   type ApiError,
   asApiError,
@@ -23,7 +23,7 @@ async function checkUser() {
   } catch (failure) {
     returnTo('Auth', { screen: 'Login' });
     // The new password has ended the session on this phone, too.
-    if (isSessionOver(failure)) await heldSession.end();
+    if (isSessionOver(failure)) await endHeldSession();
   }
 }
 

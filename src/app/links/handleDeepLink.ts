@@ -1,6 +1,6 @@
 import { enterApp } from '@/auth/enterApp';
 import { Auth } from '@/core/auth';
-import { heldSession } from '@/core/auth/session';
+import { endHeldSession } from '@/core/auth/signOut';
 import { Constants } from '@/core/constants';
 import { idFrom } from '@/core/http/idFrom';
 import { logged } from '@/core/log';
@@ -14,7 +14,7 @@ const SWITCH_TO_OPEN = '?switch_to_open=True';
 
 async function verifyEmail(token: string, onVerified?: () => void) {
   // Tokens may be left on the phone without their user. The link must not sign in with them.
-  if (!Auth.currentUserValue) await heldSession.end();
+  if (!Auth.currentUserValue) await endHeldSession();
   await Auth.verifyEmail(token);
   const user = await Auth.getUser();
   if (!user) return;

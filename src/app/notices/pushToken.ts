@@ -1,5 +1,5 @@
 import { Auth } from '@/core/auth';
-import { signedOut } from '@/core/auth/signOut';
+import { signedOut } from '@/core/auth/session';
 import { tellMessengerToken } from '@/core/profile/tellMessenger';
 import { AppConfig } from '@/core/settings/config';
 

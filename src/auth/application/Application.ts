@@ -1,5 +1,4 @@
-import { sameSessionLater } from '@/core/auth/session';
-import { signedOut } from '@/core/auth/signOut';
+import { sameSessionLater, signedOut } from '@/core/auth/session';
 import { suspendedAccount } from '@/core/http/apiError';
 import { HttpClient } from '@/core/http/httpClient';
 import { path } from '@/core/http/path';

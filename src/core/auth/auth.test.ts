@@ -50,11 +50,10 @@ describe('signing in', () => {
     expect(await Auth.getUser()).toMatchObject({ id: backend.accounts.customer.id });
   });
 
-  it('waits for the code of a second factor with the tokens as they were', async () => {
-    await Storage.storeData('access_token', 'former');
+  it('keeps nothing until the code of a second factor has come', async () => {
     const reply = await Auth.login(credentials('twoFactor'));
     expect(reply).toEqual({ token: expect.any(String), is_sms_otp_allow: true });
-    expect(await storedTokens()).toEqual(['former', null]);
+    expect(await storedTokens()).toEqual([null, null]);
   });
 
   it('keeps nothing of a refused attempt', async () => {

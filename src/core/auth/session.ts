@@ -14,9 +14,7 @@ export const session = {
 /** The current user was replaced, or has changed. */
 export const userChanged = new Subject<void>();
 
-/**
- * The session has ended. Features that keep something of the user subscribe to this and drop it.
- */
+/** The session has ended: whatever keeps something of its user subscribes to this and drops it. */
 export const signedOut = new Subject<void>();
 
 /** Creates something once for each session, so that it outlives the screen that uses it. */
@@ -25,17 +23,6 @@ export function oncePerSession<Given extends unknown[], Made>(make: (...given: G
   signedOut.subscribe(() => (made = undefined));
   return (...given: Given) => (made ??= make(...given));
 }
-
-/**
- * What a sign-in does with the session that the phone still holds. `app/index.ts` fills it in: an
- * import of `signOut` from here would be circular.
- */
-export const heldSession = {
-  /** Ends it, unless it is interrupted: then its own user may be the one who signs in. */
-  end: async () => {},
-  /** Closes the pages of an interrupted session, because somebody else has signed in. */
-  giveUpInterrupted: async () => {},
-};
 
 /** The user's id for the paths of the own account. */
 export function ownId() {

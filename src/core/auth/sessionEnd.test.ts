@@ -4,7 +4,7 @@ import { testBackend } from '../../../scripts/testBackend';
 import { isRefusal } from '../http/apiError';
 import type * as ClientModule from '../http/httpClient';
 import { Storage } from '../storage';
-import { heldSession, signedOut } from './session';
+import { signedOut } from './session';
 import type * as SignOutModule from './signOut';
 import type * as AuthModule from '.';
 
@@ -18,7 +18,6 @@ let core: typeof AuthModule & typeof ClientModule & typeof SignOutModule;
 
 beforeAll(async () => {
   core = Object.assign({}, require('.'), require('../http/httpClient'), require('./signOut'));
-  heldSession.end = core.endHeldSession;
 });
 
 const credentials = (name: 'customer' | 'writer') => {

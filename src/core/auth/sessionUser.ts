@@ -3,6 +3,15 @@ import { identifyUser } from './identify';
 import { session, userChanged } from './session';
 import { claimStore } from './storeOwner';
 
+/** Makes this the signed-in user; null stands for nobody. */
+export function setUser(user: User | null) {
+  if (user && !session.user) void claimStore(user.id);
+  session.user = user;
+  if (user) identifyUser(user);
+  else Object.assign(session, { ended: session.ended + 1, isInterrupted: false });
+  userChanged.next();
+}
+
 /** The signed-in user and the tests of the role. */
 export class SessionUser {
   get user() {
@@ -40,11 +49,7 @@ export class SessionUser {
   }
 
   setCurrentUserValue(user: User | null) {
-    if (user && !session.user) void claimStore(user.id);
-    session.user = user;
-    if (user) identifyUser(user);
-    else Object.assign(session, { ended: session.ended + 1, isInterrupted: false });
-    userChanged.next();
+    setUser(user);
   }
 
   /** Merges live changes into the user. Those that arrive after signing out are dropped. */

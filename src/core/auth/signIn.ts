@@ -9,7 +9,8 @@ import type {
 } from '../records/session';
 import { AppConfig } from '../settings/config';
 import { Storage } from '../storage';
-import { heldSession, session } from './session';
+import { session } from './session';
+import { endHeldSession } from './signOut';
 import { storeTokens } from './tokens';
 
 interface SignInOptions {
@@ -39,7 +40,7 @@ export interface SocialCredentials extends SignInOptions {
 
 async function signIn<Reply extends SignInReply>(address: string, fields: object) {
   // The former user's session ends first.
-  await heldSession.end();
+  await endHeldSession();
   const reply = await HttpClient.post<Reply>(address, {
     ...fields,
     device_token: await Storage.getData('device_token'),

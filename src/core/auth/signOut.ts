@@ -5,22 +5,17 @@ import { signOutFromFacebook } from '@/platform/signIn/facebookSignIn';
 import { signOutFromGoogle } from '@/platform/signIn/googleSignIn';
 import { plainStore } from '@/platform/storage/storage';
 import { CREDENTIALS } from '@/platform/storage/textStore';
-import { Constants } from '../constants';
 import { endFormerSession, leaveSession } from '../http/formerSession';
 import { hasSessionKeys, inTurn } from '../http/sessionStore';
 import { atMost } from '../later';
 import { appEvents } from '../live/appEvents';
-import { Ws } from '../live/socket';
 import { log } from '../log';
 import { keepOnly, resetRoute } from '../navigation';
-import { Profile } from '../profile';
 import { Storage } from '../storage';
 import { forgetUser } from './identify';
 import { session, signedOut } from './session';
+import { setUser } from './sessionUser';
 import { outlastsSession, noteOwner } from './storeOwner';
-import { Auth } from '.';
-
-export { signedOut };
 
 /** How long signing out waits for the server. The user is on the welcome screen by then. */
 const SERVER_PATIENCE_MS = 3000;
@@ -88,11 +83,8 @@ async function emptyStore(isKept?: typeof outlastsSession) {
 /** In one go, so that no signed-in screen is drawn without its user. */
 function forgetSession(closeScreens: () => void) {
   closeScreens();
-  Ws.close();
   appEvents.clear();
-  Auth.setCurrentUserValue(null);
-  Profile.clear();
-  Constants.clearSettings();
+  setUser(null);
   forgetUser();
   signedOut.next();
 }

@@ -3,7 +3,8 @@ import { sendRequest } from '../http/sendRequest';
 import { storeTokens as keep } from '../http/sessionStore';
 import type { SignInReply, TokenPair } from '../records/session';
 import type { User } from '../records/user';
-import { heldSession, session } from './session';
+import { session } from './session';
+import { giveUpInterrupted } from './signOut';
 
 /**
  * Keeps the tokens of a sign-in. One that still asks for a code has none; nor has an empty reply.
@@ -11,7 +12,7 @@ import { heldSession, session } from './session';
  */
 export async function storeTokens(reply: SignInReply | '') {
   if (!reply || !('access_token' in reply) || !reply.access_token) return;
-  if (session.isInterrupted && !(await isSameUser(reply))) await heldSession.giveUpInterrupted();
+  if (session.isInterrupted && !(await isSameUser(reply))) await giveUpInterrupted();
   await keep(reply);
   session.isInterrupted = false;
 }

@@ -1,4 +1,4 @@
-import { ownId, sameSessionLater } from '../auth/session';
+import { ownId, sameSessionLater, signedOut } from '../auth/session';
 import { HttpClient } from '../http/httpClient';
 import { path } from '../http/path';
 import { wholeReply } from '../http/wholeReply';
@@ -30,6 +30,9 @@ class ReferenceData {
 
   constructor() {
     void this.readStoredDirectory();
+    signedOut.subscribe(() => {
+      this.settings = null;
+    });
   }
 
   get constants() {
@@ -74,11 +77,6 @@ class ReferenceData {
   setSettings(settings: CustomerSettings) {
     this.settings = settings;
     void Storage.storeData('settings', JSON.stringify(settings));
-  }
-
-  /** Forgets what belongs to the user who signs out. */
-  clearSettings() {
-    this.settings = null;
   }
 
   private async loadSettings() {

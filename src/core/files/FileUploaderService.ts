@@ -1,4 +1,4 @@
-import { signedOut } from '../auth/signOut';
+import { signedOut } from '../auth/session';
 import { Ws } from '../live/socket';
 import { SocketEvents } from '../live/socketNames';
 import { ValueSubject } from '../live/subject';

@@ -43,8 +43,6 @@ class RestClient {
   readonly refreshUrl = REFRESH_PATH;
   /** Tells when a call was made that the server refused because the session is over. */
   readonly sessionRefused = new Subject<number>();
-  /** The session is over on the server, and the user has not signed in again yet. */
-  isSessionOver = false;
   private refreshing?: { token: string; pair: Promise<TokenPair> };
 
   get refreshingIsPending() {
@@ -124,10 +122,8 @@ class RestClient {
       }
       return bodyOf(replay.reply);
     } catch (failure) {
-      if (isSessionOver(failure) && session.user && isSameSession()) {
-        this.isSessionOver = true;
+      if (isSessionOver(failure) && session.user && isSameSession())
         this.sessionRefused.next(begun);
-      }
       throw failure;
     }
   }
@@ -143,7 +139,6 @@ class RestClient {
       throw formerSession;
     }
     if (reply.ok) await storeSessionCookies(reply.setCookie, isSameSession);
-    if (reply.ok && !isPublic) this.isSessionOver = false;
     return { reply, accessToken: keys?.access_token };
   }
 

@@ -1,6 +1,6 @@
 import { appState, onAppStateChange } from '@/platform/device/appState';
 import { Auth } from '../auth';
-import { HttpClient } from '../http/httpClient';
+import { session } from '../auth/session';
 import { log } from '../log';
 import { Storage } from '../storage';
 import { Connection } from './connection';
@@ -167,7 +167,7 @@ export class LiveSocket<Frame, Sent extends object = Frame & object> {
   /** The access token may have expired. Any REST call renews it; then the socket connects again. */
   private async returnRenewed(refused?: string | null) {
     const { token: known, at } = this.proven;
-    if (HttpClient.isSessionOver || (refused === known && Date.now() - at < PROOF_LASTS_MS)) return;
+    if (session.isInterrupted || (refused === known && Date.now() - at < PROOF_LASTS_MS)) return;
     const isAnswered = await Auth.getUser().then(
       () => true,
       () => false,

@@ -1,3 +1,4 @@
+import { signedOut } from '../auth/session';
 import type { SocketFrame } from '../records/frames';
 import { AppConfig } from '../settings/config';
 import { LiveSocket } from './LiveSocket';
@@ -16,3 +17,5 @@ export const Ws = new LiveSocket<SocketFrame>({
   ping: { stream: 'ws', payload: { command: 'ping' } } satisfies SocketFrame,
   isFrame,
 });
+
+signedOut.subscribe(() => Ws.close());

@@ -1,5 +1,5 @@
 import { timeZone } from '@/platform/device/locale';
-import { sameSessionLater } from '../auth/session';
+import { sameSessionLater, signedOut } from '../auth/session';
 import { formerSession } from '../http/apiError';
 import { HttpClient } from '../http/httpClient';
 import { wholeReply } from '../http/wholeReply';
@@ -32,6 +32,7 @@ export class AccountCache {
 
   constructor() {
     void Storage.getData(CLOCK).then((clock) => (this.timeFormat ??= clock));
+    signedOut.subscribe(() => this.clear());
   }
 
   get currentUserBlock() {
