@@ -39,6 +39,7 @@ test('a second factor is switched on after a phone number, asked for and switche
   await provePassword(page, 'customer');
   await field(page, 'Type phone number').fill('202 555 0143');
   await button(page, 'Send code').click();
+  await field(page, 'Verification code').waitFor();
   await field(page, 'Verification code').pressSequentially(lastCode());
   loseAnswer(/phone\/verify/);
   await button(page, 'Verify').click();
