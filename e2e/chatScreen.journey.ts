@@ -2,7 +2,7 @@ import type { Page } from 'playwright-core';
 import { CHAT, composer, openChat, say } from './support/chat';
 import { openJourneys } from './support/journey';
 import { button, option } from './support/landmarks';
-import { wheelTo } from './support/settled';
+import { settled, wheelTo } from './support/settled';
 
 const app = openJourneys();
 
@@ -101,4 +101,24 @@ test('earlier messages that could not be read are asked for again', async () => 
   await again.click();
   const oldest = page.getByText('Old message 1', { exact: true });
   await wheelTo(page, oldest, -1500);
+});
+
+test('a chat with a message that was not sent opens at its end', async () => {
+  const chat = app.backend.state.chats.find(({ id }) => id === CHAT);
+  const last = chat?.messages.at(-1);
+  if (!last) throw new Error('The chat has no messages');
+  // Taller than the screen, which the list cannot guess.
+  chat?.messages.push({ ...last, id: last.id + 1, text: 'A long story. '.repeat(150) });
+  const page = await app.open({ as: 'customer' });
+  await openChat(page);
+  await page.context().setOffline(true);
+  app.backend.chatSockets.drop(app.backend.accounts.customer.id);
+  await say(page, 'Not sent yet');
+  await page.getByText('Not sent yet').waitFor();
+  await page.context().setOffline(false);
+  await page.reload();
+  await openChat(page);
+  await page.getByText('Not sent yet').last().waitFor();
+  await settled(page);
+  expect(await button(page, 'Go to the latest message').count()).toBe(0);
 });

@@ -3,14 +3,13 @@ import {
   type ReactElement,
   type ReactNode,
   type Ref,
-  useEffect,
-  useEffectEvent,
   useImperativeHandle,
   useRef,
   useState,
 } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { RecordRow } from '@/ui/lists/RecordRow';
+import { useChangeEffect } from '@/ui/useChangeEffect';
 import { NewestButton } from './NewestButton';
 
 /** About the height of a short message with its author. */
@@ -90,12 +89,10 @@ export function Conversation<Message>({
   }));
 
   const newest = messages.at(-1);
-  const arrived = useEffectEvent(() => {
+  useChangeEffect(() => {
     // A list that follows its end scrolls by itself; another scroll would stop that.
     if (newest && leads(newest) && !list.current?.getState().isFollowingEnd) void showNewest();
-  });
-  const newestId = newest && idOf(newest);
-  useEffect(() => arrived(), [newestId]);
+  }, [newest && idOf(newest)]);
 
   const rows = messages.map((message, at): Row<Message> => ({
     message,
