@@ -93,7 +93,9 @@ export function PagedList<Row extends object>({
 
 const styles = StyleSheet.create({
   content: {
-    // Centres what is shown when there are no rows.
+    // Centres what is shown when there are no rows; only phones do without the first two.
+    display: 'flex',
+    flexDirection: 'column',
     flexGrow: 1,
     // With no space at all above it, a header that appears late would open above the visible part.
     paddingTop: 1,
