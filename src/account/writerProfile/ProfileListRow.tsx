@@ -41,7 +41,7 @@ export function ProfileListRow({ list, options, value, isUnsaved, change }: Prof
               value.length > 0 ? baseStyles.badgeGray : baseStyles.badgeRed,
             ]}
           >
-            <AppText size={12} tone="white">
+            <AppText size={12} tone={value.length > 0 ? 'onButton' : 'white'}>
               {value.length}
             </AppText>
           </View>

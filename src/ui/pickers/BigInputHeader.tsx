@@ -25,7 +25,7 @@ export function ApplyButton({ onPress }: HeaderButtonProps) {
   const { baseStyles } = useThemeStyles();
   return (
     <PressableScale hitSlop={8} handlePress={onPress} style={[styles.apply, baseStyles.buttonBlue]}>
-      <AppText tone="white">{translate('ORDER_DETAILS.APPLY')}</AppText>
+      <AppText tone="onButton">{translate('ORDER_DETAILS.APPLY')}</AppText>
     </PressableScale>
   );
 }
