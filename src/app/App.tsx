@@ -1,7 +1,6 @@
 import { GrowthBookProvider } from '@growthbook/growthbook-react';
 import { type DocumentTitleOptions, NavigationContainer } from '@react-navigation/native';
 import { StatusBar } from 'expo-status-bar';
-import { useRef } from 'react';
 import { PreferencesContext } from '@/core/contexts/preferences';
 import { navigationRef } from '@/core/navigation';
 import { gb } from '@/core/settings/featureFlags';
@@ -9,10 +8,10 @@ import { PageBehind } from '@/platform/screen/pageBehind';
 import { followBackButton } from '@/platform/touch/backPress';
 import { FlashHost } from '@/ui/flash/FlashHost';
 import { ActionSheetHost } from '@/ui/sheet/ActionSheetHost';
-import { AppBottomSheet, type SheetHandle } from '@/ui/sheet/AppBottomSheet';
 import { SheetHost } from '@/ui/sheet/SheetHost';
 import { darkTheme, lightTheme, useAppFonts } from '@/ui/theme';
-import { EmailVerified } from './links/EmailVerified';
+import { toggleTheme, useAppTheme } from './appTheme';
+import { EmailVerifiedSheet } from './links/EmailVerifiedSheet';
 import { linking } from './navigation/linking';
 import { MainStack } from './navigation/MainStack';
 import { Providers } from './Providers';
@@ -20,15 +19,12 @@ import { reportScreen } from './startUp/screenViews';
 import { startUp } from './startUp/startUp';
 import { useFirstScreen } from './startUp/useFirstScreen';
 import { useOutsideEvents } from './startUp/useOutsideEvents';
-import { useAppTheme } from './useAppTheme';
 
 function goBack() {
   const canGoBack = navigationRef.canGoBack();
   if (canGoBack) navigationRef.goBack();
   return canGoBack;
 }
-
-const VERIFIED_SHEET_HEIGHT = 400;
 
 /** Screens that draw their own head have an empty title. */
 const nameOfPage: DocumentTitleOptions['formatter'] = (options, route) =>
@@ -44,17 +40,15 @@ export function App() {
 }
 
 function Screens() {
-  const { isThemeDark, toggleTheme, changeScheme } = useAppTheme();
-  const first = useFirstScreen((user) => changeScheme(user.night_mode));
-  const verifiedSheet = useRef<SheetHandle>(null);
-  const showEmailVerified = () => verifiedSheet.current?.present();
-  useOutsideEvents(showEmailVerified);
+  const isThemeDark = useAppTheme();
+  const first = useFirstScreen();
+  useOutsideEvents();
   const fontsReady = useAppFonts();
 
   if (!first || !fontsReady) return null;
 
   const readyApp = () => {
-    startUp({ user: first.user, setNightMode: changeScheme, showEmailVerified });
+    startUp(first.user);
     reportScreen();
     followBackButton(goBack);
   };
@@ -75,9 +69,7 @@ function Screens() {
           <PageBehind>
             <MainStack />
           </PageBehind>
-          <AppBottomSheet bottomSheetRef={verifiedSheet} snap={VERIFIED_SHEET_HEIGHT}>
-            <EmailVerified close={() => verifiedSheet.current?.dismiss()} />
-          </AppBottomSheet>
+          <EmailVerifiedSheet />
           <SheetHost />
           <ActionSheetHost />
           <FlashHost />

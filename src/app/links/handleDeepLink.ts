@@ -7,19 +7,20 @@ import { logged } from '@/core/log';
 import { isGateOpen, navigate } from '@/core/navigation';
 import { sendEvent } from '@/core/tracking/sendEvent';
 import { hideMessenger } from '@/platform/messenger/messenger';
+import { emailVerified } from './EmailVerifiedSheet';
 import { openDestination } from './openDestination';
 
 const VERIFICATION_DELAY = 1000;
 const SWITCH_TO_OPEN = '?switch_to_open=True';
 
-async function verifyEmail(token: string, onVerified?: () => void) {
+async function verifyEmail(token: string) {
   // Tokens may be left on the phone without their user. The link must not sign in with them.
   if (!Auth.currentUserValue) await endHeldSession();
   await Auth.verifyEmail(token);
   const user = await Auth.getUser();
   if (!user) return;
   enterApp(user, { notice: 'nobody' });
-  onVerified?.();
+  emailVerified.next();
 }
 
 /** The segment that follows "order" in the link's path. */
@@ -41,14 +42,14 @@ async function openOrder(url: string) {
   sendEvent('chat_deeplink_follow', { customer_id: String(user.id), order_id: id });
 }
 
-/** Acts on a link that reached the app. `onVerified` runs after the link confirmed an e-mail. */
-export function handleDeepLink(url: string | null | undefined, onVerified?: () => void) {
+/** Acts on a link that reached the app. */
+export function handleDeepLink(url: string | null) {
   if (!url || isGateOpen()) return;
   const failed = logged('Error:');
   const token = Constants.getUrlParameter(url, 'email_token');
 
   if (url.includes('auth/login?email_token')) {
-    setTimeout(() => void verifyEmail(token, onVerified).catch(failed), VERIFICATION_DELAY);
+    setTimeout(() => void verifyEmail(token).catch(failed), VERIFICATION_DELAY);
   }
   if (url.includes('auth/change-password?email_token')) {
     navigate('PasswordChangeScreen', { email_token: token });

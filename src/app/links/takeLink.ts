@@ -20,7 +20,7 @@ function isOtherPage(url: string) {
 }
 
 /** Acts on a link that reached the app, or leaves it to the browser. */
-export function takeLink(url: string | null, onVerified?: () => void) {
-  if (!url || !isOtherPage(url)) return handleDeepLink(url, onVerified);
+export function takeLink(url: string | null) {
+  if (!url || !isOtherPage(url)) return handleDeepLink(url);
   openInBrowser(url).catch(logged('Open a link in the browser'));
 }

@@ -22,7 +22,7 @@ it.each<{ start: string; user: User | null; gates: string[] }>([
   jest.mocked(hide).mockClear();
 
   jest.useFakeTimers();
-  startUp({ user, setNightMode: () => undefined, showEmailVerified: () => undefined });
+  startUp(user);
   await jest.advanceTimersByTimeAsync(6500);
   jest.useRealTimers();
   expect(hide).toHaveBeenCalled();

@@ -2,12 +2,13 @@ import * as SplashScreen from 'expo-splash-screen';
 import { reopenFor } from '@/auth/enterApp';
 import { atMost, later } from '@/core/later';
 import { logged } from '@/core/log';
-import type { NightMode, User } from '@/core/records/user';
+import type { User } from '@/core/records/user';
 import { Storage } from '@/core/storage';
 import { DataDog } from '@/core/tracking/monitoring';
 import { launchNotice } from '@/platform/notices/notices';
 import { launchPush } from '@/platform/notices/push';
 import { initialLink } from '@/platform/web/links';
+import { setScheme } from '../appTheme';
 import { takeLink } from '../links/takeLink';
 import { openTappedNotice } from '../notices/NotificationsHandler';
 import { reportPushToken } from '../notices/pushToken';
@@ -23,29 +24,17 @@ const ANSWER_PATIENCE = 2500;
 const BATCH_DELAY = 3000;
 const LAUNCH_TAP_DELAY = 2000;
 
-export interface StartUpOptions {
-  /** The user of the last run, for whom the app has opened already. */
-  user: User | null;
-  /** The theme that the restored user has chosen. */
-  setNightMode: (mode?: NightMode) => void;
-  showEmailVerified: () => void;
-}
-
 /** Resolves as soon as a stored user is in the app; the server's answer may take its time. */
-async function openForUser(setNightMode: StartUpOptions['setNightMode']) {
+async function openForUser() {
   const stored = await restoreUser();
-  if (stored) {
-    setNightMode(stored.night_mode);
-    await reopenFor(stored);
-  }
-  void finishOpening(stored, setNightMode);
+  if (stored) await reopenFor(stored);
+  void finishOpening(stored);
 }
 
-async function finishOpening(stored: User | null, setNightMode: StartUpOptions['setNightMode']) {
+async function finishOpening(stored: User | null) {
   const answer = confirmUser(stored).then((user) => {
     // Another device may have changed it since the last run.
-    const isNew = user?.night_mode && user.night_mode !== stored?.night_mode;
-    if (stored && isNew) setNightMode(user.night_mode);
+    if (user?.night_mode) setScheme(user.night_mode);
   }, logged('Confirm the user'));
   await atMost(ANSWER_PATIENCE, answer);
   await later(SPLASH_PAUSE);
@@ -64,28 +53,28 @@ async function openLaunchTap() {
 }
 
 /** What can wait until the first screen is there. */
-async function runBatch(
-  { setNightMode, showEmailVerified }: StartUpOptions,
-  isUserHeldBack: boolean,
-) {
+async function runBatch(isUserHeldBack: boolean) {
   const closed = checkGates() || (isUserHeldBack && isGated());
   followGates();
   if (closed) SplashScreen.hide();
   // The operators have opened the app again since it started.
-  else if (isUserHeldBack) await openForUser(setNightMode);
+  else if (isUserHeldBack) await openForUser();
   logSessionStart();
   openLaunchTap().catch(logged('Open what was tapped'));
-  initialLink().then((url) => takeLink(url, showEmailVerified), logged('Link err'));
+  initialLink().then(takeLink, logged('Link err'));
   await logAppUpdated();
   await checkFirstOpen();
 }
 
-/** Runs once, when the navigation container is ready. */
-export function startUp(options: StartUpOptions) {
+/**
+ * Runs once, when the navigation container is ready. For the user of the last run, if there is one,
+ * the app has opened already.
+ */
+export function startUp(user: User | null) {
   void DataDog.initialize();
   logSessionStart();
   // A gate that is closed comes before the stored user.
-  const isUserHeldBack = !options.user && isGated();
-  if (!isUserHeldBack) void finishOpening(options.user, options.setNightMode);
-  setTimeout(() => void runBatch(options, isUserHeldBack), BATCH_DELAY);
+  const isUserHeldBack = !user && isGated();
+  if (!isUserHeldBack) void finishOpening(user);
+  setTimeout(() => void runBatch(isUserHeldBack), BATCH_DELAY);
 }

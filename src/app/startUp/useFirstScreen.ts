@@ -1,5 +1,5 @@
 import type { NavigationContainerProps } from '@react-navigation/native';
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useState } from 'react';
 import { startRoute } from '@/auth/enterApp';
 import { logged } from '@/core/log';
 import type { User } from '@/core/records/user';
@@ -33,12 +33,8 @@ async function findFirstScreen(): Promise<FirstScreen> {
 }
 
 /** Where the app begins: a stored user in the shell. Nothing while the phone's store is read. */
-export function useFirstScreen(onRestored: (user: User) => void) {
+export function useFirstScreen() {
   const [first, setFirst] = useState<FirstScreen>();
-  const begin = useEffectEvent((found: FirstScreen) => {
-    if (found.user) onRestored(found.user);
-    setFirst(found);
-  });
-  useEffect(() => void findFirstScreen().then((found) => begin(found)), []);
+  useEffect(() => void findFirstScreen().then(setFirst), []);
   return first;
 }

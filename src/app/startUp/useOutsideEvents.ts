@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent } from 'react';
+import { useEffect } from 'react';
 import { logged } from '@/core/log';
 import { loadFeatureFlags } from '@/core/settings/featureFlags';
 import { setI18nConfig } from '@/core/texts';
@@ -12,14 +12,12 @@ import { loadRemoteConfiguration } from './remoteConfiguration';
 import { navigatePush } from './tappedPush';
 
 /** Fetches what steers the app from afar and follows what reaches it from outside. */
-export function useOutsideEvents(showEmailVerified: () => void) {
-  const verified = useEffectEvent(showEmailVerified);
-
+export function useOutsideEvents() {
   useEffect(() => {
     void loadRemoteConfiguration();
     loadFeatureFlags().catch(logged('Load the feature flags'));
     const ends = [
-      onLink((url) => takeLink(url, () => verified())),
+      onLink(takeLink),
       onPushOpened(navigatePush),
       onNoticeTap(openTappedNotice),
       onLocaleChange(setI18nConfig),
