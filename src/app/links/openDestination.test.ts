@@ -1,7 +1,7 @@
 import { Auth } from '@/core/auth';
 import { navigate, turnTo } from '@/core/navigation';
 import { openTappedNotice } from '../notices/NotificationsHandler';
-import { navigatePush } from '../startUp/tappedPush';
+import { navigatePush } from '../notices/tappedPush';
 import { handleDeepLink } from './handleDeepLink';
 
 jest.mock('@/core/navigation');

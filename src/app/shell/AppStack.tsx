@@ -2,6 +2,7 @@ import { type ComponentType, useEffect, useState } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { Auth } from '@/core/auth';
 import { Constants } from '@/core/constants';
+import { Ws } from '@/core/live/socket';
 import { Profile } from '@/core/profile';
 import { untilRead } from '@/core/untilRead';
 import { setColorScheme } from '@/platform/device/appState';
@@ -12,7 +13,6 @@ import { WriterTabs } from '../tabs/WriterTabs';
 import type { TabBadges } from './TabBadges';
 import { useApproval } from './useApproval';
 import { useEndedSession } from './useEndedSession';
-import { useLiveSocket } from './useLiveSocket';
 import { usePushToken } from './usePushToken';
 import { useTabBadges } from './useTabBadges';
 import { useUserChanges } from './useUserChanges';
@@ -39,12 +39,12 @@ export default function AppStack() {
   const approval = useApproval(setRole);
 
   useEffect(loadAccount, []);
+  useEffect(() => Ws.keepOpen(), []);
 
   useEffect(() => setColorScheme(dark ? 'dark' : 'light'), [dark]);
   // Signed-out screens follow the phone's theme again.
   useEffect(() => () => setColorScheme(), []);
 
-  useLiveSocket();
   useEndedSession();
   useUserChanges(approval.tell);
   useVisitorsOrder();

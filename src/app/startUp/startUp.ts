@@ -12,10 +12,10 @@ import { setScheme } from '../appTheme';
 import { takeLink } from '../links/takeLink';
 import { openTappedNotice } from '../notices/NotificationsHandler';
 import { reportPushToken } from '../notices/pushToken';
+import { navigatePush } from '../notices/tappedPush';
 import { checkGates, followGates, isGated } from './gates';
 import { checkFirstOpen, logAppUpdated, logSessionStart } from './launchEvents';
 import { confirmUser, restoreUser } from './restoreUser';
-import { navigatePush } from './tappedPush';
 
 /** Between the answer about the user and the end of the splash screen. */
 const SPLASH_PAUSE = 500;

@@ -8,8 +8,8 @@ import { onPushOpened } from '@/platform/notices/push';
 import { onLink } from '@/platform/web/links';
 import { takeLink } from '../links/takeLink';
 import { openTappedNotice } from '../notices/NotificationsHandler';
+import { navigatePush } from '../notices/tappedPush';
 import { loadRemoteConfiguration } from './remoteConfiguration';
-import { navigatePush } from './tappedPush';
 
 /** Fetches what steers the app from afar and follows what reaches it from outside. */
 export function useOutsideEvents() {
