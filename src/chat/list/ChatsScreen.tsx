@@ -1,7 +1,6 @@
 import { useEffect, useState } from 'react';
 import { Badges } from '@/core/live/badges';
-import { Ws } from '@/core/live/socket';
-import { useSubscription } from '@/core/live/useSubscription';
+import { useAfterGap } from '@/core/live/useAfterGap';
 import { useValue } from '@/core/live/useValue';
 import { logged } from '@/core/log';
 import { ListPages } from '@/ui/pager/ListPages';
@@ -14,7 +13,7 @@ export default function ChatsScreen() {
   const [page, setPage] = useState(0);
   const unread = useValue(Badges.chats);
   useEffect(countUnread, []);
-  useSubscription<void>((listener) => Ws.reopened.subscribe(listener), countUnread);
+  useAfterGap(countUnread);
 
   return (
     <ListPages

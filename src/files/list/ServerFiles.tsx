@@ -1,12 +1,10 @@
 import { useEffect, useEffectEvent } from 'react';
 import type { UploadTarget } from '@/core/files/uploadTarget';
 import type { InfiniteList } from '@/core/lists/infiniteList';
-import { onFrames } from '@/core/live/onFrames';
-import { Ws } from '@/core/live/socket';
 import { SocketEvents } from '@/core/live/socketNames';
-import { useSubscription } from '@/core/live/useSubscription';
+import { useAfterGap } from '@/core/live/useAfterGap';
+import { useFrames } from '@/core/live/useFrames';
 import type { FileListActions, OrderFile } from '@/core/records/file';
-import type { UploadAnswer } from '@/core/records/frames';
 import { usePagedList } from '@/ui/lists/usePagedList';
 import { easeOnIOS } from '@/ui/motion/easeOnIOS';
 import { unlisted, useOtherUploads, useUploads } from '../useUploads';
@@ -40,13 +38,10 @@ export function ServerFiles({ look, orderId, pages, target }: ServerFilesProps) 
   useEffect(() => open(), []);
 
   const refresh = () => void read(() => pager.refresh());
-  useSubscription<void>((listener) => Ws.reopened.subscribe(listener), refresh);
-  useSubscription<UploadAnswer>(
-    (listener) => onFrames(FILE_STREAMS, listener),
-    ({ event, order_id, file }) => {
-      if (event === SocketEvents.UPLOAD && Number(order_id) === orderId && file) refresh();
-    },
-  );
+  useAfterGap(refresh);
+  useFrames(FILE_STREAMS, ({ event, order_id, file }) => {
+    if (event === SocketEvents.UPLOAD && Number(order_id) === orderId && file) refresh();
+  });
   useOtherUploads(uploads, refresh);
 
   const drop = (file: OrderFile) => {

@@ -1,7 +1,6 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback } from 'react';
-import { Ws } from '@/core/live/socket';
-import { useSubscription } from '@/core/live/useSubscription';
+import { useAfterGap } from '@/core/live/useAfterGap';
 import { logged } from '@/core/log';
 import type { Draft } from '@/core/orders/draft/Draft';
 
@@ -9,5 +8,5 @@ import type { Draft } from '@/core/orders/draft/Draft';
 export function useDraftNews(draft: Draft) {
   const read = useCallback(() => void draft.read().catch(logged('Read a draft')), [draft]);
   useFocusEffect(read);
-  useSubscription<void>((listener) => Ws.reopened.subscribe(listener), read);
+  useAfterGap(read);
 }

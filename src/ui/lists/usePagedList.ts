@@ -1,9 +1,8 @@
 import { useEffect, useEffectEvent, useState, useSyncExternalStore } from 'react';
 import type { InfiniteList } from '@/core/lists/infiniteList';
 import type { AppEvents } from '@/core/live/appEvents';
-import { Ws } from '@/core/live/socket';
+import { useAfterGap } from '@/core/live/useAfterGap';
 import { useAppEvents } from '@/core/live/useAppEvents';
-import { useSubscription } from '@/core/live/useSubscription';
 import { easeOnIOS } from '@/ui/motion/easeOnIOS';
 
 interface PagedListOptions {
@@ -46,9 +45,6 @@ export function usePagedList<Row extends object, Extra>(
   const open = useEffectEvent(() => void pager.load());
   useEffect(() => open(), []);
   useAppEvents(reloadOn, () => pager.refresh(), reloadDelayMs, reloadAbout);
-  useSubscription<void>(
-    (listener) => Ws.reopened.subscribe(listener),
-    () => isLive && void pager.refresh(),
-  );
+  useAfterGap(() => isLive && pager.refresh());
   return { ...state, rows: state.data?.objects, pager };
 }

@@ -2,9 +2,8 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { handleError } from '@/core/failures/errorHandler';
 import { isUnanswered, suspendedAccount } from '@/core/http/apiError';
 import type { AppEvents } from '@/core/live/appEvents';
-import { Ws } from '@/core/live/socket';
+import { useAfterGap } from '@/core/live/useAfterGap';
 import { useAppEvents } from '@/core/live/useAppEvents';
-import { useSubscription } from '@/core/live/useSubscription';
 import { log } from '@/core/log';
 import { easeOnIOS } from '@/ui/motion/easeOnIOS';
 
@@ -90,10 +89,7 @@ export function useRecord<Fields extends object>(
     };
   }, []);
   useAppEvents(reloadOn, load);
-  useSubscription<void>(
-    (listener) => Ws.reopened.subscribe(listener),
-    () => void load(),
-  );
+  useAfterGap(load);
 
   return {
     record,
