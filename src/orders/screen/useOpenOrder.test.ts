@@ -5,7 +5,10 @@ import { mountHook } from '../../../scripts/mountHook';
 import { testBackend } from '../../../scripts/testBackend';
 import type * as HookModule from './useOpenOrder';
 
-jest.mock('@react-navigation/native', () => ({ useIsFocused: () => true }));
+jest.mock('@react-navigation/native', () => ({
+  ...jest.requireActual('@react-navigation/native'),
+  useIsFocused: () => true,
+}));
 
 const backend = testBackend();
 

@@ -2,7 +2,10 @@
 import { act, fireEvent, render, screen } from '@testing-library/react';
 import { Button } from './Button';
 
-jest.mock('@react-navigation/native', () => ({ useTheme: () => ({ dark: false }) }));
+jest.mock('@react-navigation/native', () => ({
+  ...jest.requireActual('@react-navigation/native'),
+  useTheme: () => ({ dark: false }),
+}));
 
 test('a button cannot be pressed again until its work has ended, well or badly', async () => {
   const ends: (() => void)[] = [];

@@ -3,6 +3,8 @@ import { act, fireEvent, render, screen } from '@testing-library/react';
 import { WeightyButton } from './WeightyButton';
 
 jest.mock('@react-navigation/native', () => ({
+  ...jest.requireActual('@react-navigation/native'),
+
   useTheme: () => ({ dark: false }),
   NavigationContext: require('react').createContext(undefined),
 }));

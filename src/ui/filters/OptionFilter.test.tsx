@@ -3,7 +3,10 @@ import { act, fireEvent, render, screen } from '@testing-library/react';
 import { filterOptions } from './filterOptions';
 import { OptionFilter } from './OptionFilter';
 
-jest.mock('@react-navigation/native', () => ({ useTheme: () => ({ dark: false }) }));
+jest.mock('@react-navigation/native', () => ({
+  ...jest.requireActual('@react-navigation/native'),
+  useTheme: () => ({ dark: false }),
+}));
 jest.mock('react-native-safe-area-context', () => ({ useSafeAreaInsets: () => ({ bottom: 0 }) }));
 // The rows tell their state themselves; the drawn tick only fills the console here.
 jest.mock('@/ui/checkbox/Checkbox', () => ({ Checkbox: () => null }));

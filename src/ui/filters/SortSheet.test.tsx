@@ -5,7 +5,10 @@ import { SortSheet } from './SortSheet';
 import type { SortValue } from './sortTables';
 
 let mockRole = '';
-jest.mock('@react-navigation/native', () => ({ useTheme: () => ({ dark: false }) }));
+jest.mock('@react-navigation/native', () => ({
+  ...jest.requireActual('@react-navigation/native'),
+  useTheme: () => ({ dark: false }),
+}));
 jest.mock('react-native-safe-area-context', () => ({ useSafeAreaInsets: () => ({ bottom: 0 }) }));
 jest.mock('@/core/contexts/user', () => ({ useUser: () => ({ isWriter: mockRole === 'writer' }) }));
 

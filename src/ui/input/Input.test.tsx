@@ -2,7 +2,10 @@
 import { fireEvent, render, screen } from '@testing-library/react';
 import { Input } from './Input';
 
-jest.mock('@react-navigation/native', () => ({ useTheme: () => ({ dark: false }) }));
+jest.mock('@react-navigation/native', () => ({
+  ...jest.requireActual('@react-navigation/native'),
+  useTheme: () => ({ dark: false }),
+}));
 
 test('an amount is handed on as its mask shows it', () => {
   const changeInput = jest.fn();

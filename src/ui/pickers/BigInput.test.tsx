@@ -23,6 +23,7 @@ jest.mock('@react-navigation/native', () => {
     dispatch: () => heard.push('back'),
   };
   return {
+    ...jest.requireActual('@react-navigation/native'),
     usePreventRemove: (isHeld: boolean, callback: MockAsk) => {
       ask = isHeld ? callback : undefined;
     },

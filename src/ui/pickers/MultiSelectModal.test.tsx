@@ -7,6 +7,8 @@ const heard: unknown[] = [];
 const mockNavigation = { setOptions: jest.fn(), goBack: () => heard.push('back') };
 let mockParams: object;
 jest.mock('@react-navigation/native', () => ({
+  ...jest.requireActual('@react-navigation/native'),
+
   useTheme: () => ({ dark: false }),
   useNavigation: () => mockNavigation,
   useRoute: () => ({ params: mockParams }),

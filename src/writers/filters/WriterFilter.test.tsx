@@ -6,7 +6,10 @@ import { activityQuery } from './activityOptions';
 import { WriterFilter } from './WriterFilter';
 import type { WriterFilterProps } from './writerFilters';
 
-jest.mock('@react-navigation/native', () => ({ useTheme: () => ({ dark: false }) }));
+jest.mock('@react-navigation/native', () => ({
+  ...jest.requireActual('@react-navigation/native'),
+  useTheme: () => ({ dark: false }),
+}));
 jest.mock('react-native-safe-area-context', () => ({ useSafeAreaInsets: () => ({ bottom: 0 }) }));
 // The rows tell their state themselves; the drawn tick only fills the console here.
 jest.mock('@/ui/checkbox/Checkbox', () => ({ Checkbox: () => null }));

@@ -4,6 +4,8 @@ import { mountHook } from '../../../../scripts/mountHook';
 import { usePlaceBid } from './usePlaceBid';
 
 jest.mock('@react-navigation/native', () => ({
+  ...jest.requireActual('@react-navigation/native'),
+
   useIsFocused: () => true,
   useNavigation: () => ({}),
   useRoute: () => ({}),

@@ -6,7 +6,10 @@ import { Profile } from '@/core/profile';
 import type { AccountInfo } from '@/core/records/account';
 import { DatePickerSheet } from './DatePickerSheet';
 
-jest.mock('@react-navigation/native', () => ({ useTheme: () => ({ dark: false }) }));
+jest.mock('@react-navigation/native', () => ({
+  ...jest.requireActual('@react-navigation/native'),
+  useTheme: () => ({ dark: false }),
+}));
 
 const heard: unknown[] = [];
 const tonight = new Date(2026, 4, 5, 22, 57, 31);
