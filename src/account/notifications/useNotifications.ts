@@ -27,6 +27,7 @@ export function useNotifications() {
   // The header follows the counter only when the list is read, so that no row moves away from a
   // press.
   useEffect(() => {
+    if (version === 0) return;
     Profile.getUserBlock().then(
       () => setUnread(Badges.notifications.value),
       logged('Count notifications'),
