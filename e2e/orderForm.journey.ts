@@ -86,7 +86,7 @@ test('a visitor describes an order, signs up and finds it placed', async () => {
 });
 
 test('a visitor goes on with the order after restarts of the app, until it is placed', async () => {
-  const page = await app.open();
+  const page = await app.open({ stored: { store_owner: '2' } });
   await describeAsVisitor(page);
   await page.getByText(/^\$\d/).waitFor();
   await page.goto(app.backend.origin);

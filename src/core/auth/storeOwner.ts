@@ -3,11 +3,14 @@ import { Storage } from '../storage';
 import { session } from './session';
 
 const OWNER = 'store_owner';
-/** What was written in chats and not sent, an order on its way, and which explanations were read. */
-const KEPT =
-  /^(chat|unsent)-\d+$|Instruction$|^(visitors_order|chat_banner_viewed|show_place_order)$/;
-/** What was stored for the phone, whoever signs in. */
-const OF_PHONE = /^(first_open|appVersion|device_token|directory|show_reviews|rateUs\w+)$/;
+/** What was written in chats and not sent, and which explanations were read. */
+const KEPT = /^(chat|unsent)-\d+$|Instruction$|^(chat_banner_viewed|show_place_order)$/;
+/**
+ * What was stored for the phone, whoever signs in. A visitor's order knows by itself for whom it is
+ * being placed.
+ */
+const OF_PHONE =
+  /^(first_open|appVersion|device_token|directory|show_reviews|visitors_order|rateUs\w+)$/;
 
 const isOwners = (key: string) => key === OWNER || KEPT.test(key);
 
