@@ -84,7 +84,11 @@ test('who stays after the end of the session is asked once, until they want some
   expect(questions()).toBe(asked);
 
   await tab(page, 'Writers').click();
-  await question.waitFor();
+  await question.getByRole('button', { name: 'Sign in' }).click();
+  const { email, password } = app.backend.accounts.customer;
+  await enterCredentials(page, email, password);
+  // What was refused meanwhile is there without another press.
+  await page.getByText('Clara Whitfield').first().waitFor();
 });
 
 /** Completed, and not reviewed yet. */

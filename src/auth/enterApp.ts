@@ -63,7 +63,7 @@ export function enterApp(user: User | undefined, options: HandOverOptions = {}) 
   const former = Auth.currentUserValue;
   Auth.setCurrentUserValue(user);
   // The same user has signed in again, and goes on where they were.
-  if (former?.role === user.role && returnToPages()) return Ws.start();
+  if (former?.role === user.role && returnToPages()) return Ws.renew();
   const isNoticed = notice === 'everybody' || (notice === 'unverified' && waitsForEmail(user));
   if (!isNoticed) return openShell();
   void Storage.storeData(AWAITED_EMAIL, email);

@@ -88,6 +88,12 @@ export class LiveSocket<Frame, Sent extends object = Frame & object> {
     this.opened.next(true);
   }
 
+  /** Opens a new connection, after which screens read their data anew. */
+  renew() {
+    this.drop();
+    this.start();
+  }
+
   close() {
     this.drop();
     this.hasGap = false;
@@ -157,11 +163,6 @@ export class LiveSocket<Frame, Sent extends object = Frame & object> {
     this.connection = undefined;
     this.hasGap = true;
     this.opened.next(false);
-  }
-
-  private renew() {
-    this.drop();
-    this.start();
   }
 
   /** The access token may have expired. Any REST call renews it; then the socket connects again. */

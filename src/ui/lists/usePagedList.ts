@@ -45,6 +45,6 @@ export function usePagedList<Row extends object, Extra>(
   const open = useEffectEvent(() => void pager.load());
   useEffect(() => open(), []);
   useAppEvents(reloadOn, () => pager.refresh(), reloadDelayMs, reloadAbout);
-  useAfterGap(() => isLive && pager.refresh());
+  useAfterGap(() => (isLive || pager.state.failure) && pager.refresh());
   return { ...state, rows: state.data?.objects, pager };
 }
