@@ -9,6 +9,9 @@ const HOUR = 3_600_000;
 /** The order that was begun last. */
 const newest = () => app.backend.state.orders[0]!;
 
+const pricesAsked = () =>
+  app.backend.requests.filter(({ path }) => path === '/order/get_price/').length;
+
 /** In a browser the steps below stay in the page, and a step that is being saved takes no press. */
 const press = (page: Page, name = 'Continue') =>
   page
@@ -79,9 +82,12 @@ test('an order is placed through all steps, and costs what its last values cost'
   await button(page, /^Attach files/).waitFor();
   await press(page);
   await page.getByText('Please fill in the required fields.').waitFor();
+  const priced = pricesAsked();
   await describe(page, 'Tides');
   await uploadFiles(page, 'Map.jpg');
   await button(page, /^Map.jpg/).waitFor();
+  // Texts cost nothing.
+  expect(pricesAsked()).toBe(priced);
   await press(page);
   await pick(page, /^Private order/);
   await press(page);

@@ -1,3 +1,4 @@
+import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { handleError } from '@/core/failures/errorHandler';
 import type { DraftFields, DraftOrder, DraftPrice } from '@/core/records/orderDraft';
@@ -31,17 +32,20 @@ export function usePrice(step: Step, { isValid = true, withAddOns = false }: Pri
   const { draft } = useWizard();
   const { order, isChanged } = step;
   const [answer, setAnswer] = useState<Answer>();
-  const [attempt, setAttempt] = useState(0);
+  const isFocused = useIsFocused();
   const addOns = withAddOns
     ? order?.vas_features?.map(({ id }) => ({ feature_id: id, is_selected: true }))
     : undefined;
   const fields: DraftFields = { ...step.fields, new_vas_features: addOns };
   // What is saved already has its price.
   const values = order?.status && isChanged && isValid ? JSON.stringify(fields) : undefined;
+  const isAnswered = answer?.values === values;
 
   const ask = useEffectEvent(() => draft.price(fields));
+  // The earlier steps stay below this one, and all of them show the same choices.
+  const isAsking = isFocused && !isAnswered;
   useEffect(() => {
-    if (!values) return;
+    if (!values || !isAsking) return;
     let isWanted = true;
     const take = (price?: DraftPrice) => {
       if (!isWanted) return;
@@ -55,19 +59,13 @@ export function usePrice(step: Step, { isValid = true, withAddOns = false }: Pri
     return () => {
       isWanted = false;
     };
-  }, [values, attempt]);
+  }, [values, isAsking]);
 
-  const isAnswered = answer?.values === values;
   const latest = values ? (answer?.price ?? { price: 0 }) : savedPrice(order, withAddOns);
   const hasFailed = Boolean(values) && isAnswered && !answer?.price;
   return {
     finalPrice: isValid ? latest : undefined,
     isPricing: Boolean(values) && !isAnswered,
-    retryPrice: hasFailed
-      ? () => {
-          setAnswer(undefined);
-          setAttempt((last) => last + 1);
-        }
-      : undefined,
+    retryPrice: hasFailed ? () => setAnswer(undefined) : undefined,
   };
 }
