@@ -70,8 +70,8 @@ function StoredNumber({ account }: { account: PaymentAccount }) {
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', justifyContent: 'space-between' },
-  holder: { width: '60%' },
-  date: { width: '36%' },
+  row: { flexDirection: 'row', flexWrap: 'wrap', columnGap: 12, rowGap: 16 },
+  holder: { flexGrow: 3, flexBasis: 170 },
+  date: { flexGrow: 1, flexBasis: 100 },
   stored: { flexDirection: 'row', alignItems: 'center', gap: 8, minHeight: 32 },
 });

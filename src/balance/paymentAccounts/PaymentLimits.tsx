@@ -5,6 +5,7 @@ import type { PaymentAccountType } from '@/core/records/billing';
 import { translate } from '@/core/texts';
 import { Button } from '@/ui/button/Button';
 import { SquareButton } from '@/ui/button/SquareButton';
+import { Fade } from '@/ui/Fade';
 import { svgList } from '@/ui/icons';
 import { AppText } from '@/ui/text/AppText';
 import { useThemeStyles } from '@/ui/theme';
@@ -36,7 +37,7 @@ export function PaymentLimits({ types, close }: PaymentLimitsProps) {
           {translate('PAYMENT_ACCOUNTS.FEES')}
         </AppText>
       </View>
-      <BottomSheetScrollView style={styles.grows}>
+      <BottomSheetScrollView style={styles.grows} contentContainerStyle={styles.rows}>
         {types.map(({ value, title, limits }) => (
           <View key={value} style={styles.row}>
             <AppText lines={2} style={styles.kind}>
@@ -50,6 +51,7 @@ export function PaymentLimits({ types, close }: PaymentLimitsProps) {
         ))}
       </BottomSheetScrollView>
       <View style={[styles.button, { paddingBottom: Math.max(bottom, 16) }]}>
+        <Fade into="ui7" />
         <Button
           size={48}
           color="primary"
@@ -65,6 +67,7 @@ const styles = StyleSheet.create({
   sheet: { flex: 1, paddingHorizontal: 16 },
   title: { flexDirection: 'row', alignItems: 'center', minHeight: 32 },
   grows: { flex: 1 },
+  rows: { paddingBottom: 16 },
   row: { flexDirection: 'row', alignItems: 'center', gap: 8, paddingVertical: 3 },
   kind: { flex: 5 },
   amount: { flex: 7, textAlign: 'right' },

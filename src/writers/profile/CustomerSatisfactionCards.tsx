@@ -59,7 +59,7 @@ export function CustomerSatisfactionCards({
 }
 
 const styles = StyleSheet.create({
-  card: { flexDirection: 'row', gap: 12, padding: 16, borderRadius: 12 },
+  card: { flexDirection: 'row', flexWrap: 'wrap', gap: 12, padding: 16, borderRadius: 12 },
   reasons: { paddingHorizontal: 16, paddingVertical: 8, gap: 8 },
   reason: { flexDirection: 'row', gap: 8 },
   percent: { flex: 1.5 },

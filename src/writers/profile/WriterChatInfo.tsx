@@ -47,7 +47,8 @@ export function WriterChatInfo({ title, value, reviewsNum, emojis, onClick }: Wr
 }
 
 const styles = StyleSheet.create({
-  row: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: 8 },
+  // Two stand side by side where there is room.
+  row: { flexGrow: 1, flexBasis: 150, flexDirection: 'row', alignItems: 'center', gap: 8 },
   pressed: { opacity: 0.6 },
   disc: { width: 44, height: 44, borderRadius: 22, alignItems: 'center', justifyContent: 'center' },
   face: { fontSize: 24, lineHeight: 32 },
