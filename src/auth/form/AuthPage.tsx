@@ -1,7 +1,7 @@
 import { ThemeProvider, useIsFocused, useNavigation } from '@react-navigation/native';
 import { StatusBar } from 'expo-status-bar';
 import type { ReactNode } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { PressableScale } from '@/ui/button/PressableScale';
 import { SvgIcon, svgList } from '@/ui/icons';
@@ -9,18 +9,22 @@ import { KeyboardPage } from '@/ui/KeyboardPage';
 import { formColumn, lightTheme, themeColors, useThemeStyles } from '@/ui/theme';
 import { AuthLogo } from './AuthLogo';
 
+/** On lower screens the form needs the room around the emblem. */
+const ROOMY = 600;
+
 /** The emblem over a card that is white in both themes. */
 export function AuthPage({ children }: { children: ReactNode }) {
   const navigation = useNavigation();
   const isFocused = useIsFocused();
   const { baseStyles } = useThemeStyles();
   const { top, bottom } = useSafeAreaInsets();
+  const room = useWindowDimensions().height < ROOMY ? 16 : 32;
   return (
     <KeyboardPage style={baseStyles.bgAuth} contentStyle={styles.page}>
       {isFocused && <StatusBar style="light" />}
       {/* Shows when the page is pulled up beyond its end. */}
       <View style={baseStyles.fixBackground} />
-      <View style={[styles.emblem, { paddingTop: top + 32 }]}>
+      <View style={[styles.emblem, { paddingTop: top + room, paddingBottom: room }]}>
         <AuthLogo />
       </View>
       {navigation.canGoBack() && (
@@ -44,7 +48,7 @@ export function AuthPage({ children }: { children: ReactNode }) {
 
 const styles = StyleSheet.create({
   page: { maxWidth: '100%' },
-  emblem: { alignItems: 'center', paddingBottom: 32 },
+  emblem: { alignItems: 'center' },
   back: { position: 'absolute', left: 8, padding: 8 },
   card: { paddingTop: 24 },
   column: { flexGrow: 1 },
