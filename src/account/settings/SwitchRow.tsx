@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { AppSwitch } from '@/ui/AppSwitch';
 import { AppText } from '@/ui/text/AppText';
 import { useThemeStyles } from '@/ui/theme';
@@ -13,7 +13,6 @@ interface SwitchRowProps {
   switchValue: boolean;
   onValueChangeSwitch: (isOn: boolean) => void;
   disableSwitch?: boolean;
-  style?: StyleProp<ViewStyle>;
 }
 
 /** A settings row with a switch. */
@@ -24,11 +23,10 @@ export function SwitchRow({
   switchValue,
   onValueChangeSwitch,
   disableSwitch = false,
-  style,
 }: SwitchRowProps) {
   const { baseStyles } = useThemeStyles();
   return (
-    <View style={[styles.row, baseStyles.bgUI7, baseStyles.brUI6, style]}>
+    <View style={[styles.row, baseStyles.bgUI7, baseStyles.brUI6]}>
       {tabIcon}
       <AppText size={16} style={styles.text}>
         {leftSideText}

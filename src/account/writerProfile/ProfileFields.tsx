@@ -1,5 +1,3 @@
-import { useNavigation } from '@react-navigation/native';
-import { useLayoutEffect } from 'react';
 import { StyleSheet } from 'react-native';
 import { useUser } from '@/core/contexts/user';
 import { isIOS } from '@/core/isIOS';
@@ -7,6 +5,7 @@ import type { Directory } from '@/core/records/directory';
 import { useRemoteSwitch } from '@/core/settings/remoteSwitch';
 import { translate } from '@/core/texts';
 import { KeyboardPage } from '@/ui/KeyboardPage';
+import { useTitle } from '@/ui/navigation/useTitle';
 import { useThemeStyles } from '@/ui/theme';
 import { type ListKey, profileLists, profileTexts, type ProfileValues } from './profileFields';
 import { ProfileListRow } from './ProfileListRow';
@@ -24,7 +23,6 @@ interface ProfileFieldsProps {
 
 /** The fields of a profile. Each is saved by itself, and the header shows when that happens. */
 export function ProfileFields({ values: known, options }: ProfileFieldsProps) {
-  const navigation = useNavigation();
   const { baseStyles } = useThemeStyles();
   const { isApplicant } = useUser();
   const isAppCut = useRemoteSwitch('app_cut');
@@ -32,10 +30,7 @@ export function ProfileFields({ values: known, options }: ProfileFieldsProps) {
   const form = useProfileForm(known);
   const { values, touched, unsaved, isSaving } = form;
 
-  useLayoutEffect(
-    () => navigation.setOptions({ title: isSaving ? translate('Saving') : TITLE }),
-    [navigation, isSaving],
-  );
+  useTitle(isSaving ? translate('Saving') : TITLE);
 
   return (
     <KeyboardPage style={baseStyles.background} contentStyle={styles.page}>

@@ -1,5 +1,5 @@
 import { translate } from '@/core/texts';
-import type { FilterChoice, FilterGroup, FilterValue } from '@/ui/filters/filterGroups';
+import { type FilterChoice, type FilterGroup, joinedChoice } from '@/ui/filters/filterGroups';
 import { DayFields } from './DayFields';
 import { daysOf, dayValues, isBackwards } from './days';
 import type { TransactionFilter } from './transactionFilter';
@@ -62,8 +62,7 @@ export function choiceOf({ state, transaction_type, ...days }: TransactionFilter
   };
 }
 
-export function resultOf({ date = [], ...groups }: FilterChoice): TransactionFilter {
-  const used = Object.entries(groups).filter(([, values]) => values.length > 0);
-  const joined = used.map(([name, values]: [string, FilterValue[]]) => [name, values.join(',')]);
-  return { ...(Object.fromEntries(joined) as TransactionFilter), ...daysOf(date) };
-}
+export const resultOf = ({ date = [], ...groups }: FilterChoice): TransactionFilter => ({
+  ...joinedChoice(groups),
+  ...daysOf(date),
+});

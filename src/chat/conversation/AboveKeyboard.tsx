@@ -1,15 +1,10 @@
 import type { ReactNode } from 'react';
-import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { KeyboardAvoidingView, KeyboardProvider } from 'react-native-keyboard-controller';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-interface AboveKeyboardProps {
-  children: ReactNode;
-  style?: StyleProp<ViewStyle>;
-}
-
 /** A screen that ends where the keyboard begins, and moves along with it. */
-export function AboveKeyboard({ children, style }: AboveKeyboardProps) {
+export function AboveKeyboard({ children }: { children: ReactNode }) {
   const { bottom } = useSafeAreaInsets();
   return (
     <KeyboardProvider>
@@ -18,7 +13,7 @@ export function AboveKeyboard({ children, style }: AboveKeyboardProps) {
         automaticOffset
         // The keyboard covers the free space below the composer.
         keyboardVerticalOffset={-bottom}
-        style={[styles.fill, style]}
+        style={styles.fill}
       >
         {children}
       </KeyboardAvoidingView>

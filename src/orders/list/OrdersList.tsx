@@ -1,5 +1,4 @@
-import { useNavigation } from '@react-navigation/native';
-import { useEffect, useRef } from 'react';
+import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useOrderContext } from '@/core/orders/draft/OrderProvider';
 import { translate } from '@/core/texts';
@@ -7,6 +6,7 @@ import { whenIdle } from '@/platform/device/whenIdle';
 import { Button } from '@/ui/button/Button';
 import { EmptyList } from '@/ui/illustrations';
 import { PagedList } from '@/ui/lists/PagedList';
+import { useTitle } from '@/ui/navigation/useTitle';
 import { useThemeStyles } from '@/ui/theme';
 import { OrderCard } from '../card/OrderCard';
 import { filterCount, filterOf } from './availableFilter';
@@ -45,7 +45,8 @@ export function OrdersList({ tab, ...start }: OrdersListProps) {
     if (hasRows) return whenIdle(loadOrderScreen, PATIENCE);
   }, [hasRows]);
 
-  useTitle(isFiltering, translate(tab === 'JOBS' ? 'TABS.JOBS' : 'TABS.ORDERS'));
+  const title = translate(tab === 'JOBS' ? 'TABS.JOBS' : 'TABS.ORDERS');
+  useTitle(isFiltering ? translate('LOADING') : title);
   return (
     <View style={[styles.list, baseStyles.background]}>
       {status === 'opened' && <PlacingOrder />}
@@ -77,17 +78,6 @@ export function OrdersList({ tab, ...start }: OrdersListProps) {
       />
     </View>
   );
-}
-
-/** The header says so while the list is sorted or filtered. */
-function useTitle(isLoading: boolean, title: string) {
-  const navigation = useNavigation();
-  const wasLoading = useRef(false);
-  useEffect(() => {
-    if (isLoading === wasLoading.current) return;
-    wasLoading.current = isLoading;
-    navigation.setOptions({ title: isLoading ? translate('LOADING') : title });
-  }, [navigation, isLoading, title]);
 }
 
 const styles = StyleSheet.create({

@@ -1,6 +1,11 @@
 import { Constants } from '@/core/constants';
 import { translate } from '@/core/texts';
-import type { FilterChoice, FilterGroup } from '@/ui/filters/filterGroups';
+import {
+  type FilterChoice,
+  type FilterGroup,
+  idsOf,
+  joinedChoice,
+} from '@/ui/filters/filterGroups';
 import { type AvailableOrdersFilter } from './availableFilter';
 import { budgetOf, budgetRange, inCents, inDollars } from './budget';
 import { BudgetFields } from './BudgetFields';
@@ -66,8 +71,6 @@ export const availableFilterGroups = (): FilterGroup[] => [
   },
 ];
 
-const idsOf = (list?: string) => (list ? list.split(',').map(Number) : []);
-
 export function choiceOf(filter: Partial<AvailableOrdersFilter>): FilterChoice {
   const { filter: kind = 'all', subject, type, level, service, budget_min, budget_max } = filter;
   const budget = {
@@ -85,9 +88,8 @@ export function choiceOf(filter: Partial<AvailableOrdersFilter>): FilterChoice {
 }
 
 export function resultOf({ budget = [], ...groups }: FilterChoice) {
-  const used = Object.entries(groups).filter(([, values]) => values.length > 0);
   return {
-    ...Object.fromEntries(used.map(([name, values]) => [name, values.join(',')])),
+    ...joinedChoice(groups),
     ...inCents(budgetOf(budget)),
   } as unknown as AvailableOrdersFilter;
 }

@@ -36,6 +36,17 @@ export interface FilterGroup {
 /** The values of each group by its name. */
 export type FilterChoice = Record<string, FilterValue[]>;
 
+/** A choice as the lists' queries take it: joined by commas, without the groups that have no value. */
+export const joinedChoice = (choice: FilterChoice): Record<string, string> =>
+  Object.fromEntries(
+    Object.entries(choice).flatMap(([name, values]) =>
+      values.length > 0 ? [[name, values.join(',')]] : [],
+    ),
+  );
+
+/** The ids of a group in such a query. */
+export const idsOf = (joined = '') => (joined ? joined.split(',').map(Number) : []);
+
 export const valuesOf = (choice: FilterChoice, { name, none = [] }: FilterGroup) =>
   choice[name] ?? none;
 

@@ -1,6 +1,12 @@
 import { Constants } from '@/core/constants';
 import { translate } from '@/core/texts';
-import type { FilterChoice, FilterGroup, FilterGroupOption } from '@/ui/filters/filterGroups';
+import {
+  type FilterChoice,
+  type FilterGroup,
+  type FilterGroupOption,
+  idsOf,
+  joinedChoice,
+} from '@/ui/filters/filterGroups';
 import type { SheetResult } from '@/ui/filters/sortTables';
 import { activityOptions } from './activityOptions';
 
@@ -41,8 +47,6 @@ export const writerFilterGroups = (): (FilterGroup & { name: WriterFilterName })
   },
 ];
 
-const idsOf = (list?: string) => (list ? list.split(',').map(Number) : []);
-
 export function choiceOf(filterProps?: WriterFilterProps | null) {
   const { types, subjects, languages, activity } =
     !filterProps || filterProps === 'all' ? {} : filterProps;
@@ -55,13 +59,10 @@ export function choiceOf(filterProps?: WriterFilterProps | null) {
 }
 
 /** What the sheet hands over: the filters that have values. */
-export function resultOf(choice: FilterChoice, saveDefault: boolean): SheetResult {
-  const used = Object.entries(choice).filter(([, values]) => values.length > 0);
-  return {
-    ...Object.fromEntries(used.map(([name, values]) => [name, values.join(',')])),
-    saveDefault,
-  };
-}
+export const resultOf = (choice: FilterChoice, saveDefault: boolean): SheetResult => ({
+  ...joinedChoice(choice),
+  saveDefault,
+});
 
 function directoryOptions(name: 'types' | 'subjects' | 'languages'): FilterGroupOption[] {
   const rows: { value: number | string; title?: string; country?: string }[] =

@@ -1,11 +1,10 @@
-import { useNavigation } from '@react-navigation/native';
-import { useLayoutEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { handleError } from '@/core/failures/errorHandler';
 import { type TextKey, translate } from '@/core/texts';
 import { toggleBlocked } from '@/core/writers/writerActions';
 import { EmptyList } from '@/ui/illustrations';
 import { PagedList } from '@/ui/lists/PagedList';
+import { useTitle } from '@/ui/navigation/useTitle';
 import { WriterCard } from '../card/WriterCard';
 import { InviteBar } from './InviteBar';
 import { openWriter } from './openWriter';
@@ -26,15 +25,10 @@ interface WriterListProps extends WritersListKind {
 /** One list of writers: each leads to the profile, and can be hired or invited from here. */
 export function WriterList({ title, ...kind }: WriterListProps) {
   const { status, order, type } = kind;
-  const navigation = useNavigation();
   const writers = useWriters(kind);
   const { list, subject, activity } = writers;
 
-  useLayoutEffect(() => {
-    if (!list.isFiltering) return undefined;
-    navigation.setOptions({ title: translate('LOADING') });
-    return () => navigation.setOptions({ title });
-  }, [navigation, title, list.isFiltering]);
+  useTitle(list.isFiltering ? translate('LOADING') : title);
 
   return (
     <PagedList
