@@ -35,19 +35,6 @@ export function usePlaceOrder({ model, writer, askToSignUp }: PlaceOrder) {
 
   usePlacedElsewhere(draft, { isBusy: isPlacing, hasChanges: unsaved.length > 0 });
 
-  /**
-   * A step that was opened again may hold something new. It is saved, and the customer sees what it
-   * costs before the order goes out.
-   */
-  const isAsPriced = () => {
-    const before = state.value;
-    const known = JSON.stringify(values());
-    if (!model.openEditor.save()) return true;
-    if (state.value === before || JSON.stringify(values()) !== known) return false;
-    state.next(before);
-    return true;
-  };
-
   const place = async (agreed?: number) => {
     // Without the last changes another order would be published than the one on the screen.
     if (!(await draft.save())) return;
@@ -70,7 +57,8 @@ export function usePlaceOrder({ model, writer, askToSignUp }: PlaceOrder) {
   };
 
   const placeOrder = async () => {
-    if (!isAsPriced()) return;
+    // What a step that was opened again holds anew has its price on the screen first.
+    if (model.openEditor.saveChanges()) return;
     // The price that the customer has seen: saving may change it.
     const agreed = seenPrice.current;
     const { deadline } = values();

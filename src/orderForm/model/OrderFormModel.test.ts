@@ -4,6 +4,7 @@ import type * as AppEventsModule from '@/core/live/appEvents';
 import type * as OrdersModule from '@/core/orders';
 import type { OrderFormParams } from '@/core/orders/draft/orderFormParams';
 import type { Order } from '@/core/records/order';
+import type { DraftFields } from '@/core/records/orderDraft';
 import { type Backend, startBackend } from '../../../backend';
 import { until } from '../../../backend/server/until';
 import { accountById } from '../../../backend/server/world';
@@ -207,14 +208,21 @@ it('asks for the size again only when it is counted in another unit', async () =
   expect(openStepOf(model.state.value.formStep)?.flag).toBe('quantity');
 });
 
+/** An open editor with these values. */
+const changedTo = (values: DraftFields) => ({
+  isChanged: () => true,
+  values: () => values,
+  save() {},
+});
+
 it('what was changed in an open step counts, whichever way it is left', async () => {
   await open();
   fill();
-  let release = model.openEditor.hold({ save() {}, changes: () => ({ topic: 'Tides' }) });
+  let release = model.openEditor.hold(changedTo({ topic: 'Tides' }));
   model.pressCard(2);
   release();
   expect(model.state.value.fields.topic).toBe('Tides');
-  release = model.openEditor.hold({ save() {}, changes: () => ({ level: 2 }) });
+  release = model.openEditor.hold(changedTo({ level: 2 }));
   save('promocode', { promocode: 'A' });
   release();
   expect(model.state.value.fields).toMatchObject({ level: 2, promocode: 'A' });

@@ -1,10 +1,11 @@
 import type { DraftFields } from '@/core/records/orderDraft';
 
 interface HeldEditor {
-  /** Saves as the button of the step does. */
+  isChanged: () => boolean;
+  /** Nothing while they cannot be saved. */
+  values: () => DraftFields | undefined;
+  /** Saves as the button of the step does, which also tells what is missing. */
   save: () => void;
-  /** The changed values; nothing when there are none, or when they cannot be saved. */
-  changes: () => DraftFields | undefined;
 }
 
 /** The open step's editor, so that its changes are kept when it is left without its button. */
@@ -18,11 +19,12 @@ export function makeOpenStepEditor() {
         if (held === editor) held = undefined;
       };
     },
-    changes: () => held?.changes(),
-    /** Saves the open step. Returns false when no step is open. */
-    save() {
-      held?.save();
-      return held !== undefined;
+    changes: () => (held?.isChanged() ? held.values() : undefined),
+    /** Returns whether there was something to save. */
+    saveChanges() {
+      if (!held?.isChanged()) return false;
+      held.save();
+      return true;
     },
   };
 }

@@ -25,14 +25,15 @@ export function SaveStepButton({
   extraStyles,
 }: SaveStepButtonProps) {
   const { openEditor } = useOrderForm().model;
-  const [before] = useState(() => JSON.stringify(values()));
+  /** What the editor itself proposes is not the user's choice. */
+  const [proposed] = useState(() => JSON.stringify(values()));
+  const isChanged = useEffectEvent(() => JSON.stringify(values()) !== proposed);
+  const latest = useEffectEvent(values);
   const save = useEffectEvent(() => void pressSave());
-  const changes = useEffectEvent(() => {
-    const held = values();
-    // Unchanged proposals of the editor are not the user's choice.
-    return JSON.stringify(held) === before ? undefined : held;
-  });
-  useEffect(() => openEditor.hold({ save: () => save(), changes: () => changes() }), [openEditor]);
+  useEffect(() => {
+    const editor = { isChanged: () => isChanged(), values: () => latest(), save: () => save() };
+    return openEditor.hold(editor);
+  }, [openEditor]);
 
   return (
     <Button
