@@ -4,6 +4,8 @@ import { handleError } from '@/core/failures/errorHandler';
 import { isRefusal } from '@/core/http/apiError';
 import { later } from '@/core/later';
 import { appEvents } from '@/core/live/appEvents';
+import { ValueSubject } from '@/core/live/subject';
+import { useValue } from '@/core/live/useValue';
 import { Orders } from '@/core/orders';
 import type { Order } from '@/core/records/order';
 import { AppConfig } from '@/core/settings/config';
@@ -24,68 +26,68 @@ interface FundsOptions {
   done: (dollars: string) => void;
 }
 
+interface FundsState {
+  /** Dollars, as typed. */
+  amount: string;
+  /** Cents to deposit first; nothing until this very amount has been checked. */
+  missing?: number;
+  step?: 'typing' | 'checking' | 'unchecked' | 'paying' | 'paid';
+}
+
 /**
  * Pays an amount from the balance. What a check has answered holds for its own amount only, and
  * the screen pays once.
  */
 export function useFunds({ order, type, refreshBalance, done }: FundsOptions) {
-  const [amount, setAmount] = useState('');
-  /** Cents to deposit first; nothing until this very amount has been checked. */
-  const [missing, setMissing] = useState<number>();
-  const [step, setStep] = useState<'typing' | 'checking' | 'unchecked' | 'paying' | 'paid'>();
-  const latest = useRef('');
-  const hasPaid = useRef(false);
+  const [state] = useState(() => new ValueSubject<FundsState>({ amount: '' }));
+  const { amount, missing, step } = useValue(state);
+  const update = (fields: Partial<FundsState>) => state.next({ ...state.value, ...fields });
+  const hasPaid = () => state.value.step === 'paying' || state.value.step === 'paid';
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
   useEffect(() => () => clearTimeout(timer.current), []);
 
   const check = async () => {
-    const dollars = latest.current;
+    const { amount: dollars } = state.value;
+    const isWanted = () => state.value.amount === dollars && !hasPaid();
     clearTimeout(timer.current);
-    if (!isAllowed(dollars) || hasPaid.current) return undefined;
-    setMissing(undefined);
-    setStep('checking');
+    if (!isAllowed(dollars) || hasPaid()) return undefined;
+    update({ missing: undefined, step: 'checking' });
     try {
       const { amount_to_deposit } = await checks[type](order.id, dollars);
-      if (latest.current !== dollars || hasPaid.current) return undefined;
-      setMissing(amount_to_deposit);
-      setStep(undefined);
+      if (!isWanted()) return undefined;
+      update({ missing: amount_to_deposit, step: undefined });
       return amount_to_deposit;
     } catch (failure) {
-      if (latest.current !== dollars || hasPaid.current) return undefined;
+      if (!isWanted()) return undefined;
       handleError(failure);
-      setStep('unchecked');
+      update({ step: 'unchecked' });
       return undefined;
     }
   };
 
   const pay = async () => {
-    if (hasPaid.current) return;
-    hasPaid.current = true;
-    setStep('paying');
+    if (hasPaid()) return;
+    update({ step: 'paying' });
     let paid: string;
     try {
-      paid = await payOnTop(order.id, type, latest.current);
+      paid = await payOnTop(order.id, type, state.value.amount);
     } catch (failure) {
       handleError(failure);
-      hasPaid.current = false;
       void refreshBalance();
       // After a refusal the amount has to be checked again.
-      if (isRefusal(failure)) setMissing(undefined);
-      setStep('unchecked');
+      update({ step: 'unchecked', ...(isRefusal(failure) && { missing: undefined }) });
       return;
     }
-    setStep('paid');
+    update({ step: 'paid' });
     void refreshBalance();
     await later(DONE_DELAY_MS);
     appEvents.emit('updateOrder', order.id);
     done(paid);
   };
-
   const checkAndPay = async () => {
-    const dollars = latest.current;
-    const left = await check();
-    if (left === 0 && latest.current === dollars) await pay();
+    if ((await check()) === 0) await pay();
   };
+
   useMoneyMoves(() => void check());
 
   return {
@@ -95,25 +97,18 @@ export function useFunds({ order, type, refreshBalance, done }: FundsOptions) {
     /** Nothing can be pressed before the amount on the screen has been checked. */
     isReady: isAllowed(amount) && (step === undefined || step === 'unchecked'),
     check,
-
     change(text: string) {
-      if (hasPaid.current || text === latest.current) return;
-      latest.current = text;
-      setAmount(text);
-      setMissing(undefined);
-      setStep('typing');
+      if (hasPaid() || text === state.value.amount) return;
+      update({ amount: text, missing: undefined, step: 'typing' });
       clearTimeout(timer.current);
       timer.current = setTimeout(() => void check(), CHECK_DELAY_MS);
     },
-
     /** After a failed check the amount is checked first. */
     pay: () => (missing === 0 ? pay() : checkAndPay()),
-
     /** Pays an amount without a press, if the balance covers it. */
     async payAmount(dollars: string) {
-      if (hasPaid.current) return;
-      latest.current = dollars;
-      setAmount(dollars);
+      if (hasPaid()) return;
+      update({ amount: dollars });
       await checkAndPay();
     },
   };
