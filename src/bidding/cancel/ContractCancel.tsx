@@ -13,17 +13,11 @@ import { CommentField } from '@/ui/reasons/CommentField';
 import { ReasonField } from '@/ui/reasons/ReasonField';
 import type { ReasonOption } from '@/ui/reasons/reasonList';
 import { useThemeStyles } from '@/ui/theme';
+import { endReasons } from '../reasons/endReasons';
 import { useEnding } from './useEnding';
 
 const OTHER = 'OTHER';
 const LONGEST = 1000;
-
-async function endReasons(orderId: number) {
-  const types = (await Orders.canceledTypes(orderId)) ?? [];
-  return types.map(({ id, code, name, description }): ReasonOption => {
-    return { id, value: code, title: name, text: description };
-  });
-}
 
 /** A customer cancels an order that nobody is hired for, or a writer says why a contract ends. */
 export default function ContractCancel() {
@@ -41,7 +35,7 @@ export default function ContractCancel() {
   useTitle(title);
 
   const read = async () => {
-    const reasons = await endReasons(order.id);
+    const reasons = await endReasons(order.id, 'code');
     setOptions(reasons);
     return reasons;
   };

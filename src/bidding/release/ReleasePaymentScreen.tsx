@@ -2,7 +2,6 @@ import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { navigate } from '@/core/navigation';
-import { Orders } from '@/core/orders';
 import { translate } from '@/core/texts';
 import { playHaptic } from '@/platform/touch/haptics';
 import { WeightyButton } from '@/ui/button/WeightyButton';
@@ -15,19 +14,13 @@ import { useReasons } from '@/ui/reasons/useReasons';
 import { formColumn, useThemeStyles } from '@/ui/theme';
 import { Figure } from '../contract/Figure';
 import { withPercent } from '../contract/figures';
+import { endReasons } from '../reasons/endReasons';
 import { useLatestOrder } from '../useLatestOrder';
 import { PercentChoice } from './PercentChoice';
 import { useRelease } from './useRelease';
 
 /** Below this value the thumb is so near the edge that a drag would be taken for "Back". */
 const EDGE_PERCENT = 10;
-
-async function endReasons(orderId: number) {
-  const types = (await Orders.canceledTypes(orderId)) ?? [];
-  return types.map(({ id, name, description }): ReasonOption => {
-    return { value: id, label: name, title: name, text: description };
-  });
-}
 
 /** Pays the writer of a running contract a part or the whole of it, or ends the contract. */
 export default function ReleasePaymentScreen() {
@@ -45,7 +38,7 @@ export default function ReleasePaymentScreen() {
   /** Never less than is paid, which may be a part of a per cent more. */
   const upTo = Math.max((percent * total) / 100, paid);
   const release = useRelease(params, percent);
-  const reasons = useReasons(() => endReasons(order.id));
+  const reasons = useReasons(() => endReasons(order.id, 'id'));
 
   const endTitle = translate('RELEASE_PAYMENT.END_CONTRACT');
   const title = isEnd ? endTitle : translate('RELEASE_PAYMENT.RELEASE_PAYMENT');

@@ -28,20 +28,11 @@ export abstract class WalletPayment extends SolidPayment {
     sendPaymentGiven();
     const result = await this.post(request, this.force, true);
     if (!result) return;
-    if (!result.success) this.finish({ state: 'error' });
+    const { success, state, transaction_id: id, gateway } = result;
+    if (!success) this.finish({ state: 'error' });
     // Google's deposits are final only after a check.
-    else if (this.method === 'a_pay' && result.state === 'success') this.finishPaid(result);
+    else if (this.method === 'a_pay' && state === 'success') this.finish({ id, gateway, state });
     else this.goOn(result);
-  }
-
-  private finishPaid({
-    transaction_id: id,
-    gateway,
-  }: {
-    transaction_id?: number;
-    gateway?: string;
-  }) {
-    this.finish({ id, gateway, state: 'success' });
   }
 
   /** A declined payment is shown at once, without waiting for the server's answer. */

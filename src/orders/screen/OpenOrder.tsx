@@ -1,4 +1,5 @@
 import { useRef, useState } from 'react';
+import { ALL, type BidsTab } from '@/bidding/customer/bidsTab';
 import { useUser } from '@/core/contexts/user';
 import { isRefusal } from '@/core/http/apiError';
 import { Orders } from '@/core/orders';
@@ -27,7 +28,7 @@ interface OpenOrderProps extends OrderScreenParams {
 /** An order that is read, kept up to date and worked on. */
 export function OpenOrder({ id, hired, setParams, ...params }: OpenOrderProps) {
   const { isCustomer } = useUser();
-  const [bidsTab, setBidsTab] = useState<0 | 1 | 2>(0);
+  const [bidsTab, setBidsTab] = useState<BidsTab>(ALL);
   const unreported = useRef(hired);
   const instruct = useInstructions();
 

@@ -1,5 +1,6 @@
 import { Contract } from '@/bidding/contract/Contract';
 import { Bidding } from '@/bidding/customer/Bidding';
+import type { BidsTab } from '@/bidding/customer/bidsTab';
 import { AvailableComponent } from '@/bidding/writer/AvailableComponent';
 import { useUser } from '@/core/contexts/user';
 import { navigate } from '@/core/navigation';
@@ -12,7 +13,7 @@ import { NotHired } from './NotHired';
 interface OrderBodyProps extends Pick<OrderScreenParams, 'status'> {
   order: Order;
   getOrder: () => Promise<unknown>;
-  setSearch: (tab: 0 | 1 | 2) => void;
+  setSearch: (tab: BidsTab) => void;
 }
 
 /** An order as its customer sees it while nobody is hired. */

@@ -1,5 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { useEffectEvent, useLayoutEffect } from 'react';
+import type { BidsTab } from '@/bidding/customer/bidsTab';
 import { navigate } from '@/core/navigation';
 import type { Order } from '@/core/records/order';
 import { HeaderBack } from '@/ui/navigation/HeaderBack';
@@ -15,8 +16,8 @@ const SEARCHES = ['all_bids', 'shortlisted_bids', 'invitations_bids'] as const;
 
 interface OrderHeader extends Pick<OrderScreenParams, 'back'> {
   order?: Order;
-  /** The bids on the screen: all, shortlisted, invitations. */
-  bidsTab: 0 | 1 | 2;
+  /** The bids on the screen. */
+  bidsTab: BidsTab;
   actions: OrderActions;
 }
 

@@ -8,7 +8,6 @@ export interface ReasonOption {
   /** A smaller second line. */
   text?: string;
   id?: number;
-  label?: string;
 }
 
 export interface ReasonSelection {
