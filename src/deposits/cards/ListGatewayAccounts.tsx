@@ -16,7 +16,7 @@ import { useSavedCards } from './useSavedCards';
 interface ListGatewayAccountsProps {
   type: DepositGateway;
   /** Dollars. */
-  amount?: number | string;
+  amount: number | string;
   /** Also called by itself when no card is saved. */
   addCard: () => unknown;
   proceed: (card: SavedCard) => unknown;
@@ -35,7 +35,7 @@ export function ListGatewayAccounts({ type, amount, addCard, proceed }: ListGate
   return (
     <>
       <ScrollView contentContainerStyle={formColumn}>
-        {amount !== undefined && <AmountCard amount={amount} />}
+        <AmountCard amount={amount} />
         <View style={[styles.card, baseStyles.bgUI7]}>
           <AppText heading weight="semibold">
             Recent cards:

@@ -8,11 +8,9 @@ const START_MS = 500;
 export class ApplePayPayment extends WalletPayment {
   constructor(
     private readonly token: ApplePayToken,
-    force: boolean,
-    dark: boolean,
     options: PaymentOptions,
   ) {
-    super('a_pay', force, dark, options);
+    super('a_pay', options);
   }
 
   override start() {

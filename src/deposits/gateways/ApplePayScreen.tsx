@@ -1,5 +1,4 @@
 import { useParams } from '@/ui/navigation/routes';
-import { useThemeStyles } from '@/ui/theme';
 import { DepositFrame } from '../payment/DepositFrame';
 import { usePayment } from '../payment/usePayment';
 import { ApplePayPayment } from './ApplePayPayment';
@@ -7,9 +6,9 @@ import { ApplePayPayment } from './ApplePayPayment';
 /** Deposits with the token that Apple's sheet has given. */
 export default function ApplePayScreen() {
   const { applePayData, amount, force, ...aim } = useParams<'ApplePayScreen'>();
-  const { dark } = useThemeStyles();
   const payment = usePayment(
-    (showEnd) => new ApplePayPayment(applePayData, force, dark, { aim, amount, showEnd }),
+    { aim, amount, force },
+    (options) => new ApplePayPayment(applePayData, options),
   );
   return <DepositFrame payment={payment} title="Deposit" />;
 }

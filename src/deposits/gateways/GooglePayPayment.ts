@@ -24,19 +24,15 @@ function tokenIn(link: string): Partial<DepositRequest> | undefined {
 }
 
 export class GooglePayPayment extends WalletPayment {
-  constructor(
-    private readonly amount: string,
-    force: boolean,
-    private readonly isDark: boolean,
-    options: PaymentOptions,
-  ) {
-    super('google_pay', force, isDark, options);
+  constructor(options: PaymentOptions) {
+    super('google_pay', options);
   }
 
   /** The page runs in the phone's browser and answers with a link, of which the first one counts. */
   override start() {
     this.stage.add(onLink((link) => this.take(link)));
-    openInBrowser(googlePayPage(this.isDark, this.amount)).catch(() => returnTo('AmountScreen'));
+    const { dark, amount } = this.options;
+    openInBrowser(googlePayPage(dark, amount)).catch(() => returnTo('AmountScreen'));
   }
 
   private take(link: string) {

@@ -1,5 +1,4 @@
 import { useParams } from '@/ui/navigation/routes';
-import { useThemeStyles } from '@/ui/theme';
 import { ListGatewayAccounts } from '../cards/ListGatewayAccounts';
 import { DepositFrame } from '../payment/DepositFrame';
 import { usePayment } from '../payment/usePayment';
@@ -7,11 +6,10 @@ import { McbTokenPayment } from './McbTokenPayment';
 
 /** Takes a saved or a new card through the gateway "mcb_token". */
 export default function McbHsWebView() {
-  const deposit = useParams<'McbHsViewScreen'>();
-  const { amount } = deposit;
-  const { dark } = useThemeStyles();
+  const { data, amount, force, ...aim } = useParams<'McbHsViewScreen'>();
   const payment = usePayment(
-    (showEnd) => new McbTokenPayment(deposit, dark, { aim: deposit, amount, showEnd }),
+    { aim, amount, force },
+    (options) => new McbTokenPayment(data, options),
   );
   return (
     <DepositFrame payment={payment}>

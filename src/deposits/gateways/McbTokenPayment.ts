@@ -1,6 +1,10 @@
-import type { DepositOutcome, PaymentCallbackStatus, SavedCard } from '@/core/records/billing';
+import type {
+  DepositOutcome,
+  DepositRequest,
+  PaymentCallbackStatus,
+  SavedCard,
+} from '@/core/records/billing';
 import { AppConfig } from '@/core/settings/config';
-import type { CardDeposit } from '../params';
 import { sendDepositEnded, sendPaymentGiven } from '../payment/depositEvents';
 import { Payment, type PaymentOptions, type GatewayRules } from '../payment/Payment';
 import { tokenCardPage, tokenCodePage } from './hostedPages';
@@ -18,8 +22,7 @@ const rules: GatewayRules = {
 
 export class McbTokenPayment extends Payment {
   constructor(
-    private readonly deposit: CardDeposit,
-    private readonly dark: boolean,
+    private readonly request: DepositRequest,
     options: PaymentOptions,
   ) {
     super(options, rules);
@@ -28,7 +31,7 @@ export class McbTokenPayment extends Payment {
   async payWithNewCard() {
     const result = await this.send(undefined);
     if (!result) return;
-    if (result.success) this.showPage({ uri: tokenCardPage(this.dark, result) }, result);
+    if (result.success) this.showPage({ uri: tokenCardPage(this.options.dark, result) }, result);
     else this.finish({ state: 'error' });
   }
 
@@ -36,7 +39,8 @@ export class McbTokenPayment extends Payment {
     const result = await this.send(billing_id);
     if (!result) return;
     if (!result.success) this.finish({ state: 'error' });
-    else if (result.session_id) this.showPage({ uri: tokenCodePage(this.dark, result) }, result);
+    else if (result.session_id)
+      this.showPage({ uri: tokenCodePage(this.options.dark, result) }, result);
     else if (result.state === '3ds') this.askToSign(result.html_body);
     else this.finish({ state: result.state === 'success' ? 'success' : 'pending' });
   }
@@ -73,9 +77,12 @@ export class McbTokenPayment extends Payment {
   }
 
   private send(billing_id: SavedCard['billing_id'] | undefined) {
-    const { data, force } = this.deposit;
     const redirect_url = `${AppConfig.BILLING}/status.html`;
-    const request = { ...data, redirect_url, ...(billing_id !== undefined && { billing_id }) };
-    return this.post(request, force, billing_id !== undefined);
+    const request = {
+      ...this.request,
+      redirect_url,
+      ...(billing_id !== undefined && { billing_id }),
+    };
+    return this.post(request, billing_id !== undefined);
   }
 }

@@ -6,6 +6,6 @@ import { McbPayment } from './McbPayment';
 /** Takes a card on the checkout page of the gateway "mcb". */
 export default function McbWebView() {
   const { data, amount, ...aim } = useParams<'McbWebViewScreen'>();
-  const payment = usePayment((showEnd) => new McbPayment(data, { aim, amount, showEnd }));
+  const payment = usePayment({ aim, amount }, (options) => new McbPayment(data, options));
   return <DepositFrame payment={payment} />;
 }

@@ -18,8 +18,6 @@ const FIRST_CHECK_MS = 5000;
 export class SolidPayment extends Payment {
   constructor(
     private readonly solid: SolidRules,
-    protected readonly force: boolean,
-    private readonly dark: boolean,
     options: PaymentOptions,
     shows?: PaymentState['shows'],
   ) {
@@ -27,14 +25,14 @@ export class SolidPayment extends Payment {
   }
 
   async payWithNewCard(request: DepositRequest) {
-    const result = await this.post(request, this.force, false);
+    const result = await this.post(request, false);
     if (!result) return;
-    if (result.success) this.showPage({ uri: solidCardPage(this.dark, result) }, result);
+    if (result.success) this.showPage({ uri: solidCardPage(this.options.dark, result) }, result);
     else this.finish({ state: 'error' }, false);
   }
 
   async pay(request: DepositRequest, { billing_id }: SavedCard) {
-    const result = await this.post({ ...request, billing_id }, this.force, true);
+    const result = await this.post({ ...request, billing_id }, true);
     if (!result) return;
     if (result.success) return this.goOn(result);
     showFlash('Transaction declined', 'danger');
@@ -62,12 +60,12 @@ export class SolidPayment extends Payment {
   }
 
   private countEnd({ state }: Partial<DepositOutcome>) {
-    const amount = Billing.toAmount(this.options.amount ?? 0);
+    const amount = Billing.toAmount(this.options.amount);
     sendDepositEnded({ amount, state, gateway: this.solid.wallet });
   }
 
   private askToSign(data: SolidDepositStatus['data']) {
-    this.showPage({ uri: solidSignPage(this.dark, data) });
+    this.showPage({ uri: solidSignPage(this.options.dark, data) });
   }
 
   private async check() {

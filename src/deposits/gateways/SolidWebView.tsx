@@ -1,5 +1,4 @@
 import { useParams } from '@/ui/navigation/routes';
-import { useThemeStyles } from '@/ui/theme';
 import { ListGatewayAccounts } from '../cards/ListGatewayAccounts';
 import { DepositFrame } from '../payment/DepositFrame';
 import { usePayment } from '../payment/usePayment';
@@ -8,11 +7,10 @@ import { solidRules } from './solidRules';
 
 /** Takes a saved or a new card through the gateway "solid". */
 export default function SolidWebView() {
-  const deposit = useParams<'SolidWebViewScreen'>();
-  const { data, amount, force } = deposit;
-  const { dark } = useThemeStyles();
+  const { data, amount, force, ...aim } = useParams<'SolidWebViewScreen'>();
   const payment = usePayment(
-    (showEnd) => new SolidPayment(solidRules.card, force, dark, { aim: deposit, amount, showEnd }),
+    { aim, amount, force },
+    (options) => new SolidPayment(solidRules.card, options),
   );
   return (
     <DepositFrame payment={payment}>

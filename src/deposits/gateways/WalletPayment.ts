@@ -15,18 +15,16 @@ const wallets = {
 export abstract class WalletPayment extends SolidPayment {
   constructor(
     private readonly method: keyof typeof wallets,
-    force: boolean,
-    dark: boolean,
     options: PaymentOptions,
   ) {
-    super(wallets[method], force, dark, options, 'work');
+    super(wallets[method], options, 'work');
   }
 
   protected async payWith(token: Partial<DepositRequest>) {
-    const { amount = 0 } = this.options;
+    const { amount } = this.options;
     const request = { ...token, amount, deposit_method: this.method, request_id: randomUUID() };
     sendPaymentGiven();
-    const result = await this.post(request, this.force, true);
+    const result = await this.post(request, true);
     if (!result) return;
     const { success, state, transaction_id: id, gateway } = result;
     if (!success) this.finish({ state: 'error' });

@@ -35,5 +35,5 @@ export const solidSignPage = (dark: boolean, data: SolidDepositStatus['data'] = 
   return `${BILLING}/solid-resign-${mode}.html?${query}`;
 };
 
-export const googlePayPage = (dark: boolean, amount: string) =>
+export const googlePayPage = (dark: boolean, amount: string | number) =>
   `${AppConfig.payments}/gpay-inapp-${mode === 'prod' ? 'live' : 'sandbox'}.html?${queryOf({ amount, mode: themeOf(dark) })}`;

@@ -10,22 +10,16 @@ import { callbackPage, isSafeForm, newCardPage, queryIn, type TypedCard } from '
 
 export const ANSWER_WAIT_MS = 60_000;
 
-interface NewCardOptions extends PaymentOptions {
-  /** Opens the second step with the query of the gateway's page. */
-  payNext: (registration: string) => void;
-}
-
 /** Registers a new card at an NMI gateway. Nothing is paid before the second step. */
 export class CardRegistration extends Payment {
-  private readonly payNext: NewCardOptions['payNext'];
-
   constructor(
     private readonly deposit: CardDeposit,
-    { payNext, ...options }: NewCardOptions,
+    /** Opens the second step with the query of the gateway's page. */
+    private readonly payNext: (registration: string) => void,
+    options: PaymentOptions,
   ) {
     const { type: gateway } = deposit;
     super(options, { gateway, ends: [[[callbackPage(gateway)], 'done']] });
-    this.payNext = payNext;
   }
 
   async register(card: TypedCard) {

@@ -9,7 +9,7 @@ import { NmiPayment } from './NmiPayment';
 export default function NmiCallback() {
   const second = useParams<'NmiCallback'>();
   const { amount } = second.data;
-  const payment = usePayment((showEnd) => new NmiPayment(second, { aim: second, amount, showEnd }));
+  const payment = usePayment({ aim: second, amount }, (options) => new NmiPayment(second, options));
   const card = useValue(payment.card);
   return (
     <DepositFrame payment={payment} title="Deposit">

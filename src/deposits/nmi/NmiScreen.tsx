@@ -15,14 +15,10 @@ export default function NmiScreen() {
   const [isNew, setNew] = useState(false);
   const replace = useReplace();
   const second = { gateway, data, ...aimOf(deposit) };
+  const payNext = (url: string) => replace('NmiCallback', { ...second, url });
   const payment = usePayment(
-    (showEnd) =>
-      new CardRegistration(deposit, {
-        aim: deposit,
-        amount,
-        showEnd,
-        payNext: (url) => replace('NmiCallback', { ...second, url }),
-      }),
+    { aim: deposit, amount },
+    (options) => new CardRegistration(deposit, payNext, options),
   );
   const addCard = () => {
     easeOnIOS();

@@ -19,8 +19,8 @@ interface DepositFrameProps {
 /** The screen of every deposit: what comes before the gateway's page, that page, and the waiting. */
 export function DepositFrame({ payment, title, children }: DepositFrameProps) {
   const { baseStyles } = useThemeStyles();
-  const { shows, page, pages, transactionId, isBusy = false, ...can } = useValue(payment.state);
-  const { isCancelable, isCharging } = can;
+  const state = useValue(payment.state);
+  const { shows, page, pages, transactionId, isBusy = false, isCancelable, isCharging } = state;
   useDepositHeader({
     title: depositTitle(isCancelable ? transactionId : undefined, title),
     cancel: isCancelable ? () => payment.cancel() : undefined,

@@ -60,7 +60,11 @@ export interface GatewayRules {
 export interface PaymentOptions {
   aim: DepositAim;
   /** Dollars. */
-  amount?: number | string;
+  amount: number | string;
+  /** The user has agreed to pay although another deposit is pending. */
+  force?: boolean;
+  /** The theme, which the gateway's pages follow. */
+  dark: boolean;
   /** Shows how the deposit ended, in place of the screen. */
   showEnd: (end: DepositEnd) => void;
 }
@@ -152,7 +156,8 @@ export abstract class Payment {
   }
 
   /** Posts the deposit; with `isCharging` its money may be taken at once. */
-  protected async post(request: DepositRequest, force: boolean, isCharging: boolean) {
+  protected async post(request: DepositRequest, isCharging: boolean) {
+    const { aim, force = false } = this.options;
     const stage = this.nextStage({ shows: 'work', isCharging });
     // The stream brings the same answer, which counts when the request's own is lost.
     let told: DepositResult | undefined;
@@ -169,7 +174,7 @@ export abstract class Payment {
         throw failure;
       });
     try {
-      if (!(await isStillNeeded(this.options.aim, () => !stage.isDisposed))) return undefined;
+      if (!(await isStillNeeded(aim, () => !stage.isDisposed))) return undefined;
       const result = await (isCharging ? charge(request, send) : send());
       if (stage.isDisposed) return undefined;
       this.nextStage({ transactionId: result.transaction_id });
@@ -262,7 +267,7 @@ export abstract class Payment {
     this.life.dispose();
     const { order_type: type, ...rest } = aimOf(aim);
     showEnd({
-      data: { ...(amount !== undefined && { amount: Billing.toAmount(amount) }), ...outcome },
+      data: { amount: Billing.toAmount(amount), ...outcome },
       type,
       ...rest,
       canRetry,

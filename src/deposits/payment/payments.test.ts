@@ -70,11 +70,16 @@ async function secondsUntil(isSo: () => boolean) {
   return seconds;
 }
 
-const options = { aim: {}, amount: '25', showEnd: (end: DepositEnd) => void ends.push(end) };
+const options = {
+  aim: {},
+  amount: '25',
+  dark: false,
+  showEnd: (end: DepositEnd) => void ends.push(end),
+};
 
 function applePay(card: string) {
   const { ApplePayPayment } = require('../gateways/ApplePayPayment');
-  return new ApplePayPayment({ signature: card }, false, false, options) as Payment;
+  return new ApplePayPayment({ signature: card }, options) as Payment;
 }
 
 /** What the user does on a page of the gateway. */
@@ -88,7 +93,7 @@ const answer = (step: 'pay' | 'sign', session: string | null, body: string) =>
 function tokenPayment() {
   const { McbTokenPayment } = require('../gateways/McbTokenPayment');
   const data = { amount: 25, deposit_method: 'mcb_token', request_id: 'a-2' };
-  return new McbTokenPayment({ data, force: false }, false, options);
+  return new McbTokenPayment(data, options);
 }
 
 /** Types a new card into the page of "mcb_token", which then comes to its end. */
@@ -106,7 +111,7 @@ async function payOnPage(card: string) {
 function savedCard(id: number) {
   const { SolidPayment } = require('../gateways/SolidPayment');
   const { solidRules } = require('../gateways/solidRules');
-  const solid = new SolidPayment(solidRules.card, false, false, options);
+  const solid = new SolidPayment(solidRules.card, options);
   const request = { amount: 25, deposit_method: 'solid', request_id: 'a-1' };
   solid.start = () => void solid.pay(request, { billing_id: `card-${id}` });
   return solid as Payment;
@@ -227,7 +232,7 @@ describe('the link of Google Pay', () => {
 
   beforeEach(() => {
     const { GooglePayPayment } = require('../gateways/GooglePayPayment');
-    payment = new GooglePayPayment('25', false, false, options);
+    payment = new GooglePayPayment(options);
     payment.start();
   });
   const open = (url: string) => [...mockLinks].forEach((listener) => listener(url));

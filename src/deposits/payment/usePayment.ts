@@ -1,6 +1,7 @@
 import { StackActions, useNavigation, useRoute } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import type { RouteName, Routes } from '@/core/navigation';
+import { useThemeStyles } from '@/ui/theme';
 import type { Payment, PaymentOptions } from './Payment';
 
 /** Puts another screen in the place of this one, also when something has been opened over it. */
@@ -17,10 +18,14 @@ export function useReplace() {
 
 /** Makes the payment of a screen, which ends when the screen closes. */
 export function usePayment<Kind extends Payment>(
-  create: (showEnd: PaymentOptions['showEnd']) => Kind,
+  deposit: Omit<PaymentOptions, 'dark' | 'showEnd'>,
+  create: (options: PaymentOptions) => Kind,
 ) {
+  const { dark } = useThemeStyles();
   const replace = useReplace();
-  const [payment] = useState(() => create((end) => replace('DepositStatusScreen', end)));
+  const [payment] = useState(() =>
+    create({ ...deposit, dark, showEnd: (end) => replace('DepositStatusScreen', end) }),
+  );
   useEffect(() => {
     payment.start();
     return () => payment.end();
