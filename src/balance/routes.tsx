@@ -14,7 +14,7 @@ const editForm = (title: string) => ({
 /** Opened from the balance, both in the account tab and above the tabs. */
 const overBalance = {
   TransactionDetailsScreen: {
-    load: () => import('./details/TransactionDetails'),
+    load: () => import('./TransactionDetails'),
     options: () => ({ title: translate('TRANSACTION.DETAILS') }),
   },
   PaymentAccountList: {

@@ -16,7 +16,7 @@ export const jobsTabRoutes = defineRoutes({
   },
 });
 
-const customerProfile = () => import('./customer/ProfileScreen');
+const customerProfile = () => import('./ProfileScreen');
 
 /** In the Account tab. */
 export const customerProfileRoutes = defineRoutes({

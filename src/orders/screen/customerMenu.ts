@@ -1,3 +1,4 @@
+import { askToCopy } from '@/bidding/customer/empty/similarOrder';
 import { Constants } from '@/core/constants';
 import { later } from '@/core/later';
 import { appEvents } from '@/core/live/appEvents';
@@ -21,12 +22,7 @@ function createSimilar(order: Order, { run }: OrderActions) {
     await later(FORM_DELAY_MS);
     await openDraft(draft, { is_similar: true });
   };
-  const question = {
-    title: translate('ASSIGN.CREATE_SIMILAR'),
-    text: translate('ASSIGN.CREATE_SIMILAR_TXT'),
-    yes: translate('DEPOSIT.PROCEED'),
-  };
-  confirm(question, () => run(copy));
+  askToCopy(() => run(copy));
 }
 
 function lock({ id, status }: Order, { run, reload }: OrderActions) {

@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { handleError } from '@/core/failures/errorHandler';
 import { Writers } from '@/core/writers';
 import { inviteToOrders } from '@/core/writers/writerActions';
@@ -12,14 +12,14 @@ export function useNotInvited(writer: number) {
   const orders = useRecord(() => Writers.getOrdersNotInvited(writer));
   const [selected, setSelected] = useState<number[]>([]);
   const [isSending, setSending] = useState(false);
+  /** Since the last sending. */
   const [presses, setPresses] = useState(0);
-  const isWaiting = useRef(false);
 
   const known = orders.record?.objects ?? [];
   const chosen = known.filter(({ id }) => selected.includes(id)).map(({ id }) => id);
 
   const invite = useEffectEvent(async () => {
-    isWaiting.current = false;
+    setPresses(0);
     if (chosen.length === 0) return;
     setSending(true);
     try {
@@ -39,13 +39,12 @@ export function useNotInvited(writer: number) {
   // Several quick presses send once, a moment after the last one.
   useEffect(() => {
     if (presses === 0) return undefined;
-    isWaiting.current = true;
     const timer = setTimeout(() => void invite(), SEND_DELAY_MS);
     return () => clearTimeout(timer);
   }, [presses]);
 
   const leave = useEffectEvent(() => {
-    if (isWaiting.current) void invite();
+    if (presses > 0) void invite();
   });
   useEffect(() => () => leave(), []);
 

@@ -26,12 +26,14 @@ async function createSimilar(order: Order) {
   }
 }
 
-/** Goes on with a copy of an order, if the customer wants one. */
-export function askForSimilarOrder(order: Order) {
+/** Asks whether the customer wants a copy of an order. */
+export function askToCopy(copy: () => unknown) {
   const question = {
     title: translate('ASSIGN.CREATE_SIMILAR'),
     text: translate('ASSIGN.CREATE_SIMILAR_TXT'),
     yes: translate('DEPOSIT.PROCEED'),
   };
-  confirm(question, () => createSimilar(order));
+  confirm(question, copy);
 }
+
+export const askForSimilarOrder = (order: Order) => askToCopy(() => createSimilar(order));

@@ -15,8 +15,8 @@ import { useParams } from '@/ui/navigation/routes';
 import { AppText } from '@/ui/text/AppText';
 import { capitalized } from '@/ui/text/capitalized';
 import { formColumn, useThemeStyles } from '@/ui/theme';
-import { moneyTone, signedMoney } from '../cards/moneyLook';
-import { MoneyState } from '../cards/MoneyState';
+import { moneyTone, signedMoney } from './cards/moneyLook';
+import { MoneyState } from './cards/MoneyState';
 
 /** All about one transaction, with the way to the order that it belongs to. */
 export default function TransactionDetails() {

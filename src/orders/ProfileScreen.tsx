@@ -13,7 +13,7 @@ import { PagedList } from '@/ui/lists/PagedList';
 import { usePagedList } from '@/ui/lists/usePagedList';
 import { HeaderAction } from '@/ui/navigation/HeaderAction';
 import { useParams } from '@/ui/navigation/routes';
-import { OrderCard } from '../card/OrderCard';
+import { OrderCard } from './card/OrderCard';
 
 /** What writers see of a customer, and the last orders. The own profile can be edited. */
 export default function ProfileScreen() {
