@@ -27,8 +27,8 @@ export class AccountCache {
   profile: PublicProfile | null = null;
   /** "12" or "24", as the user counts the hours; until the account is read, as the last run knew it. */
   timeFormat?: string | null;
-  /** For each reading of the block under way, the changes that its reply may not know of. */
-  private readonly late = new Set<Partial<UserBlock>>();
+  /** How often the block has changed live. A reply that was asked for before that is outdated. */
+  private liveChanges = 0;
 
   constructor() {
     void Storage.getData(CLOCK).then((clock) => (this.timeFormat ??= clock));
@@ -64,7 +64,7 @@ export class AccountCache {
 
   /** Writes live changes over the block, once there is one. */
   changeUserBlock(fields: Partial<UserBlock>) {
-    for (const changes of this.late) Object.assign(changes, fields);
+    this.liveChanges += 1;
     if (this.userBlock.value) this.userBlock.next({ ...this.userBlock.value, ...fields });
   }
 
@@ -88,16 +88,12 @@ export class AccountCache {
   /** Reads the block and keeps it. */
   async getUserBlock(): Promise<UserBlock | undefined> {
     const isSameSession = sameSessionLater();
-    const params = { timezone: timeZone() };
-    const changes: Partial<UserBlock> = {};
-    this.late.add(changes);
-    const reply = await wholeReply(HttpClient.get<UserBlock>('/user/block-info/', params))
-      .catch(unlessGone)
-      .finally(() => this.late.delete(changes));
-    // The number of unread notifications has changed since the server was asked.
-    if (reply && 'notifications' in changes && isSameSession()) return this.getUserBlock();
-    const block = reply && { ...reply, ...changes };
-    if (isSameSession()) this.setCurrentUserBlock(block ?? null);
+    const asked = this.liveChanges;
+    const reading = HttpClient.get<UserBlock>('/user/block-info/', { timezone: timeZone() });
+    const block = await wholeReply(reading).catch(unlessGone);
+    if (!isSameSession()) return block;
+    if (asked !== this.liveChanges) return this.getUserBlock();
+    this.setCurrentUserBlock(block ?? null);
     return block;
   }
 

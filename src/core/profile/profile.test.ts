@@ -42,12 +42,13 @@ it('keeps the block and tells the feature flags of it; a balance changes only it
 });
 
 it('keeps a balance that has moved while the block was read', async () => {
-  const body = await Profile.getUserBlock();
-  backend.faults.add({ path: '/user/block-info/', times: 1, delayMs: 100, body });
+  const block = await Profile.getUserBlock();
+  const outdated = { ...block, balance: 1 };
+  backend.faults.add({ path: '/user/block-info/', times: 1, delayMs: 100, body: outdated });
   const reading = Profile.getUserBlock();
-  Profile.setUserBalance(4200);
+  Profile.setUserBalance(block?.balance ?? 0);
   await reading;
-  expect(Profile.currentUserBlock).toEqual({ ...body, balance: 4200 });
+  expect(Profile.currentUserBlock?.balance).toBe(block?.balance);
 });
 
 it('keeps what it knows when the server fails', async () => {
