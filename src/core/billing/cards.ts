@@ -2,7 +2,7 @@ import { HttpClient } from '../http/httpClient';
 import { path } from '../http/path';
 import type { DepositGateway, SavedCard } from '../records/billing';
 
-export interface NewCard {
+interface NewCard {
   request_id: string;
   card_type?: string;
   card_hash: string;

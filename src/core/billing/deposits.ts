@@ -24,7 +24,7 @@ const SYSTEMS: readonly string[] = ['nmi', 'embgateway'] satisfies DepositGatewa
 const PLAIN_WORD = /^[a-z]+$/i;
 
 /** A deposit with a card that an NMI gateway remembers. */
-export interface SavedCardDeposit {
+interface SavedCardDeposit {
   billing_id: string | number;
   request_id: string;
   /** Cents. */

@@ -8,13 +8,13 @@ import type {
   PrimaryPaymentAccount,
 } from '../records/billing';
 
-export interface NewPaymentAccount extends PaymentAccountDetails {
+interface NewPaymentAccount extends PaymentAccountDetails {
   system_name: PaymentAccount['system_name'];
   check_password_token: string;
 }
 
 /** What may be done with the files of a payout account. */
-export interface VerificationFileActions {
+interface VerificationFileActions {
   actions: { is_upload: boolean; can_upload: boolean; is_delete: boolean; is_download: boolean };
 }
 

@@ -4,7 +4,7 @@ import { path } from '../http/path';
 import type { AccountInfo } from '../records/account';
 import { AppConfig } from '../settings/config';
 
-export interface NewEmail {
+interface NewEmail {
   email: string;
   action: 'add';
   check_password_token: string;

@@ -11,7 +11,7 @@ interface Confirmation {
   g_recaptcha_response?: string;
 }
 
-export type PasswordCheck = Confirmation & { password: string };
+type PasswordCheck = Confirmation & { password: string };
 export type EmailCodeCheck = Confirmation & { email_otp: string };
 
 /** Authorises the next sensitive change. */

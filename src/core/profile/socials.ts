@@ -2,7 +2,7 @@ import { HttpClient } from '../http/httpClient';
 import type { SocialAccounts } from '../records/account';
 import type { SocialProvider } from '../records/session';
 
-export interface SocialLink {
+interface SocialLink {
   access_token: string;
   first_name?: string;
   last_name?: string;

@@ -1,6 +1,6 @@
 import type { OrderFile } from './file';
 
-export type ApplicationState = 'incomplete' | 'updated' | 'interview' | 'approved' | 'declined';
+type ApplicationState = 'incomplete' | 'updated' | 'interview' | 'approved' | 'declined';
 
 /** The sections that are proven with uploaded files. */
 export type DocumentSection = 'id_verification' | 'education' | 'experience' | 'samples';

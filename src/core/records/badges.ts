@@ -1,6 +1,6 @@
 import type { BiddingLimit } from './user';
 
-export interface CustomerOrderBadges {
+interface CustomerOrderBadges {
   bidding_unread: number;
   canceled_unread: number;
   completed_unread: number;
@@ -8,7 +8,7 @@ export interface CustomerOrderBadges {
   draft?: number;
 }
 
-export interface WriterOrderBadges {
+interface WriterOrderBadges {
   in_progress_new: number;
   canceled: number;
   completed: number;

@@ -2,7 +2,7 @@ export type PaymentMethod = 'bank_card' | 'apple_pay' | 'google_pay';
 export type DepositGateway = 'mcb' | 'mcb_token' | 'solid' | 'nmi' | 'embgateway';
 /** What a deposit is posted under: a card gateway or a phone wallet. */
 export type DepositMethod = DepositGateway | 'a_pay' | 'google_pay';
-export type DepositDevice = 'app_ios' | 'app_android';
+type DepositDevice = 'app_ios' | 'app_android';
 export type PaymentCallbackStatus = 'done' | 'error' | 'cancel';
 
 export interface AllowedPaymentTypes {

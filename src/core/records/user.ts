@@ -19,7 +19,7 @@ export interface User {
   balance?: number;
 }
 
-export interface UserActions {
+interface UserActions {
   available_private_order?: boolean;
   available_first_survey?: boolean;
 }

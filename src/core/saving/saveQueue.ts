@@ -18,7 +18,7 @@ interface SaveQueueOptions<Key, Value, Reply> {
   retryMs?: number;
 }
 
-export interface SaveState<Key> {
+interface SaveState<Key> {
   isSaving: boolean;
   /** What the server does not have yet: waiting, on its way or failed. */
   unsaved: Key[];

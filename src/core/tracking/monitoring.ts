@@ -7,7 +7,7 @@ import {
 import { log } from '../log';
 import { AppConfig } from '../settings/config';
 
-export type DogUser = MonitoringUser | Record<string, never>;
+type DogUser = MonitoringUser | Record<string, never>;
 
 /** Whether the address belongs to the company. Capital letters make another address of it. */
 export function isStaff(email?: string | null) {

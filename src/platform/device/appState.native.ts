@@ -1,6 +1,6 @@
 import { AppState, Appearance, type AppStateStatus } from 'react-native';
 
-export type ColorScheme = 'light' | 'dark';
+type ColorScheme = 'light' | 'dark';
 
 export function appState(): AppStateStatus {
   return AppState.currentState;

@@ -3,7 +3,7 @@ import { FlatList, StyleSheet, Text, useWindowDimensions, View } from 'react-nat
 import { PdfUtil } from 'react-native-pdf-light';
 import { ZoomPdfView } from 'react-native-pdf-light/Zoom';
 
-export interface PdfViewProps {
+interface PdfViewProps {
   /** The document's address on the phone. */
   address: string;
   title: string;

@@ -1,4 +1,4 @@
-export interface PdfViewProps {
+interface PdfViewProps {
   /** The document's address on the phone. */
   address: string;
   title: string;

@@ -2,7 +2,7 @@ import { requestTrackingPermissionsAsync } from 'expo-tracking-transparency';
 import appsFlyer from 'react-native-appsflyer';
 import { settings } from '../settings/settings';
 
-export interface AttributionOptions {
+interface AttributionOptions {
   devKey: string;
   /** The App Store's number of the app. */
   appId: string;

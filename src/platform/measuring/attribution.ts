@@ -1,6 +1,6 @@
 import { serviceCalls } from './serviceCalls';
 
-export interface AttributionOptions {
+interface AttributionOptions {
   devKey: string;
   /** The App Store's number of the app. */
   appId: string;

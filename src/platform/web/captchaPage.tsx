@@ -1,7 +1,7 @@
 import { serverOrigin } from '../settings/serverOrigin';
 import { WebPage } from './webPage';
 
-export interface CaptchaPageProps {
+interface CaptchaPageProps {
   siteKey: string;
   /** The web site that the site key belongs to. */
   baseUrl: string;

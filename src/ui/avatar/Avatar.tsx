@@ -16,7 +16,7 @@ const DOT_RADIUS = 7.5;
 /** Points. Smaller pictures have the camera at their edge. */
 const STRIP_FROM = 64;
 
-export interface AvatarHandle {
+interface AvatarHandle {
   /** Shows a picture that lies on the phone, or the initials. */
   loadLocalFile: (address?: string | null) => void;
 }

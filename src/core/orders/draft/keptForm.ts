@@ -4,7 +4,7 @@ import { Storage } from '../../storage';
 import { withoutBlob } from './keptOrder';
 
 /** What a visitor has filled in and attached. */
-export interface KeptForm {
+interface KeptForm {
   draft: DraftOrder;
   files: PickedFile[];
 }
