@@ -1,5 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
-import { useLayoutEffect, useState } from 'react';
+import { useLayoutEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { CustomerProfileCard } from '@/account/profile/CustomerProfileCard';
 import { useUser } from '@/core/contexts/user';
@@ -18,7 +18,7 @@ import { OrderCard } from './card/OrderCard';
 /** What writers see of a customer, and the last orders. The own profile can be edited. */
 export default function ProfileScreen() {
   const params = useParams<'ProfileScreen' | 'BiddingProfileScreen'>();
-  const [{ profile }] = useState(params);
+  const { profile } = params;
   const isOwn = !('hideEdit' in params && params.hideEdit);
   const navigation = useNavigation();
   const { isCustomer } = useUser();

@@ -17,7 +17,7 @@ const BACK_TO_LIST = 2;
 
 /** Takes the e-mail address that replaces the present one once it is confirmed. */
 export default function AddEmailScreen() {
-  const [{ token }] = useState(useParams<'AddEmailScreen'>());
+  const { token } = useParams<'AddEmailScreen'>();
   const [email, setEmail] = useState(() => FormControl.control('', EMAIL_RULES));
   const [isChecked, setChecked] = useState(false);
   const leave = useLeave();

@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { BackToApplication } from '@/auth/application/BackToApplication';
 import { navigate } from '@/core/navigation';
@@ -20,7 +19,7 @@ function openPhones() {
 
 /** The user's own data, with links to the e-mail addresses and phone numbers. */
 export default function ContactsScreen() {
-  const [{ applicant = false, sectionTitle = '' }] = useState(useParams<'ContactsScreen'>() ?? {});
+  const { applicant = false, sectionTitle = '' } = useParams<'ContactsScreen'>() ?? {};
   const { baseStyles } = useThemeStyles();
   const account = useAccount();
 

@@ -1,5 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
-import { useLayoutEffect, useState } from 'react';
+import { useLayoutEffect } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 import { returnTo } from '@/core/navigation';
 import type { Contact } from '@/core/records/account';
@@ -19,7 +19,7 @@ const unconfirmed = (contacts: Contact[]) => contacts.filter(({ confirmed }) => 
 
 /** The account's e-mail addresses or phone numbers. */
 export default function PhoneEmailScreen() {
-  const [{ type }] = useState(useParams<'PhoneEmailScreen'>());
+  const { type } = useParams<'PhoneEmailScreen'>();
   const navigation = useNavigation();
   const { baseStyles } = useThemeStyles();
   const account = useAccount();

@@ -22,7 +22,7 @@ const NO_REASON = 'Reason not provided';
 
 /** Asks customers why they leave, and deletes the account. */
 export default function DeactivationSurvey() {
-  const [{ token }] = useState(useParams<'DeactivateCXAccount'>());
+  const { token } = useParams<'DeactivateCXAccount'>();
   const { baseStyles } = useThemeStyles();
   const { isBusy, run } = useWork();
   const [reason, setReason] = useState<ReasonOption['value']>('');

@@ -30,7 +30,7 @@ interface GateProps {
  * password or, while there is none, with a code from an e-mail.
  */
 export default function CheckUserPassword() {
-  const [gate] = useState(useParams<'CheckUserPasswordScreen'>());
+  const gate = useParams<'CheckUserPasswordScreen'>();
   const account = useAccount();
   return (
     <RecordFrame of={account} failed="Your account could not be loaded">

@@ -7,7 +7,7 @@ const PUNCTUATION = /[\s()-]/g;
 
 /** Adds a phone number to the account, and confirms it with the code from an SMS. */
 export default function AddPhoneScreen() {
-  const [params] = useState(useParams<'AddPhoneScreen'>());
+  const params = useParams<'AddPhoneScreen'>();
   const [phone, setPhone] = useState(
     'phone' in params ? params.phone.replace(PUNCTUATION, '') : undefined,
   );

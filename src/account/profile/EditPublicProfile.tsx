@@ -18,7 +18,7 @@ const MAX = 25;
 
 /** Changes the nickname and the picture by which writers know a customer. */
 export default function EditPublicProfile() {
-  const [{ profile }] = useState(useParams<'EditPublicProfile'>());
+  const { profile } = useParams<'EditPublicProfile'>();
   const [saved, setSaved] = useState(profile.nickname);
   const [nickname, setNickname] = useState(profile.nickname);
   const { isBusy, run } = useWork();

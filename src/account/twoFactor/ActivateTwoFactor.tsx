@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { handleError } from '@/core/failures/errorHandler';
 import { isIOS } from '@/core/isIOS';
@@ -31,7 +30,7 @@ async function setUpHere(link: string) {
 
 /** Shows the key that an authenticator app is set up with. */
 export default function ActivateTwoFactor() {
-  const [{ secret_key, secret_key_link }] = useState(useParams<'ActivateTwoFactor'>().data);
+  const { secret_key, secret_key_link } = useParams<'ActivateTwoFactor'>().data;
   const { baseStyles } = useThemeStyles();
 
   const goOn = () =>

@@ -1,7 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import ChevronRight from 'lucide-react-native/icons/chevron-right';
 import QrCode from 'lucide-react-native/icons/qr-code';
-import { useLayoutEffect, useState } from 'react';
+import { useLayoutEffect } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { appEvents } from '@/core/live/appEvents';
 import { navigate } from '@/core/navigation';
@@ -22,7 +22,7 @@ import { useTwoFactorState } from './useTwoFactorState';
 
 /** Turns the codes of an authenticator app on or off for signing in. */
 export default function TwoFactor() {
-  const [token] = useState(useParams<'TwoFactor'>()?.check_password_token ?? '');
+  const token = useParams<'TwoFactor'>()?.check_password_token ?? '';
   const navigation = useNavigation();
   const leave = useLeave();
   const { baseStyles, colors } = useThemeStyles();

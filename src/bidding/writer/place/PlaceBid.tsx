@@ -30,7 +30,7 @@ function formFor({ bid }: Order, opened: keyof typeof VERBS) {
 
 /** The form in which a writer places, changes or confirms a bid. */
 export default function PlaceBid() {
-  const [params] = useState(useParams<'PlaceBid'>());
+  const params = useParams<'PlaceBid'>();
   const order = useLatestOrder(params.order);
   const [type, setType] = useState(params.type);
   const { baseStyles } = useThemeStyles();
