@@ -9,13 +9,13 @@ const LINE = {
   strokeLinejoin: 'round',
 } as const;
 
-export const ChatListSentTick = ({ color }: { color: string }) => (
+const ChatListSentTick = ({ color }: { color: string }) => (
   <Svg width={12} height={10} viewBox="0 0 12 10">
     <Path d="M1 5.4 4.2 8.6 11 1.4" stroke={color} {...LINE} />
   </Svg>
 );
 
-export const ChatListReadTicks = ({ color }: { color: string }) => (
+const ChatListReadTicks = ({ color }: { color: string }) => (
   <Svg width={14} height={9} viewBox="0 0 14 9">
     <Path d="M.9 4.9 3.6 7.7 9 1.3M6.4 7.3l.4.4 6.3-6.4" stroke={color} {...LINE} />
   </Svg>

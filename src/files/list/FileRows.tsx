@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { FileUpload } from '@/core/files/FileUpload';
 import { fileIdentity, type ListedFile } from '@/core/files/listedFile';
-import type { FileListActions, OrderFile } from '@/core/records/file';
+import type { FileListActions } from '@/core/records/file';
 import { translate } from '@/core/texts';
 import { Button } from '@/ui/button/Button';
 import { FadedFoot } from '@/ui/FadedFoot';
@@ -37,11 +37,11 @@ const FAILED = 'The files could not be loaded';
 
 const NO_PAGES = { pager: { load: async () => undefined } };
 
-/** The server's record of a listed file, or none. */
-const recordOf = (file: ListedFile) => {
-  if (file instanceof FileUpload) return storedFile(file) ?? [];
-  return 'id' in file ? file : [];
-};
+/** The server's record of a listed file; nothing before it has arrived there. */
+function recordOf(file: ListedFile) {
+  if (file instanceof FileUpload) return storedFile(file);
+  return 'id' in file ? file : undefined;
+}
 
 /** A list of files with all that can be done in it, wherever they come from. */
 export function FileRows({
@@ -58,7 +58,7 @@ export function FileRows({
   const { type, listHeader, newForm, isDetails, newActions } = look;
   const { showUpload = true, endShowUpload = true, multiSelect = true } = look;
   const place = { type, actions, newActions };
-  const records: OrderFile[] = files?.flatMap(recordOf) ?? [];
+  const records = files?.map(recordOf).filter((record) => record !== undefined) ?? [];
   const hasFiles = files !== undefined && files.length > 0;
   const selection = useFileSelection(place, records, fileDeleted);
   const { selectMode, turnSelectMode, selectFile, isChosen, chosen } = selection;
@@ -100,7 +100,7 @@ export function FileRows({
         showTypes={look.showTypes}
         turnSelectMode={multiSelect ? turnSelectMode : undefined}
         selectFile={multiSelect ? selectFile : undefined}
-        selected={[recordOf(file)].flat().some((record) => isChosen(record.id))}
+        selected={isChosen(recordOf(file))}
       />
     </View>
   );

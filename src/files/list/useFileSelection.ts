@@ -31,7 +31,7 @@ export function useFileSelection(
     turnSelectMode,
     isBusy,
     chosen,
-    isChosen: (id: number) => ids.includes(id),
+    isChosen: (file?: OrderFile) => file !== undefined && ids.includes(file.id),
     selectFile: ({ id }: OrderFile) =>
       setIds((known) => (known.includes(id) ? known.filter((one) => one !== id) : [...known, id])),
 
