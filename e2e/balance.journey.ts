@@ -80,7 +80,7 @@ test('no money goes to an account that was not on the screen', async () => {
   await button(page, 'Withdraw').last().click();
   await page.getByText('Your primary payment account or its fees have changed').waitFor();
   expect(posted(/withdraw.create/)).toEqual([]);
-  await page.getByText(/^To Bank card/).waitFor();
+  await page.getByText(/^To Bank card: 4444$/).waitFor();
   expect(await field(page, 'Amount (USD)').inputValue()).toBe('50');
   await button(page, 'Withdraw').last().click();
   await button(page, 'Got it').click();

@@ -50,10 +50,6 @@ function readDetails(schema: z.ZodObject, body: unknown): PaymentAccountDetails 
   }
 }
 
-/** What lists show: the end of a card number, everything else in full. */
-const shortInfo = (system: string, { payment_info = '' }: PaymentAccountDetails) =>
-  system === 'bank_card' ? payment_info.slice(-4) : payment_info;
-
 const withoutDetails = ({ billing_info: _, ...account }: PaymentAccount) => account;
 
 export const payoutAccountRoutes: Endpoints = (api, world) => {
@@ -84,7 +80,7 @@ export const payoutAccountRoutes: Endpoints = (api, world) => {
       id: world.state.newId(),
       system_name,
       system_title: payoutTypes.find(({ value }) => value === system_name)?.title ?? system_name,
-      payment_info: shortInfo(system_name, billing_info),
+      payment_info: billing_info.payment_info ?? '',
       state: 'unverified',
       state_title: 'Unverified',
       primary: payoutAccounts.length === 0,
@@ -131,7 +127,7 @@ export const payoutAccountRoutes: Endpoints = (api, world) => {
         ? readDetails(schema, request.body)
         : readDetails(schema.partial(), others);
     account.billing_info = { ...account.billing_info, ...changes };
-    account.payment_info = shortInfo(account.system_name, account.billing_info);
+    account.payment_info = account.billing_info.payment_info ?? '';
     return account;
   });
 };

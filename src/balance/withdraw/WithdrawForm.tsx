@@ -13,6 +13,7 @@ import { LoadingOverlay } from '@/ui/LoadingOverlay';
 import { MoneyRow } from '@/ui/MoneyRow';
 import { AppText } from '@/ui/text/AppText';
 import { useThemeStyles } from '@/ui/theme';
+import { shownInfo } from '../shownInfo';
 import { useMoneyRequest } from '../useMoneyRequest';
 import { largestWithdrawal, withdrawFee } from './withdrawTerms';
 
@@ -26,7 +27,7 @@ interface WithdrawFormProps {
 
 /** The amount, with what it costs while it is typed. */
 export function WithdrawForm({ info, balance: latest, checkTerms }: WithdrawFormProps) {
-  const { fees, system_title, payment_info } = info;
+  const { fees, system_title } = info;
   const { baseStyles } = useThemeStyles();
   const [balance] = useState(latest);
   const [typed, setTyped] = useState<string>();
@@ -50,7 +51,7 @@ export function WithdrawForm({ info, balance: latest, checkTerms }: WithdrawForm
       <LoadingOverlay shown={isBusy} />
       <KeyboardPage contentStyle={styles.content}>
         <AppText style={styles.text}>
-          {translate('TO')} <AppText weight="bold">{system_title}</AppText>: {payment_info}
+          {translate('TO')} <AppText weight="bold">{system_title}</AppText>: {shownInfo(info)}
         </AppText>
         <Input
           type="money"
