@@ -85,10 +85,14 @@ test('a visitor describes an order, signs up and finds it placed', async () => {
   await button(page, 'Skip').click();
 });
 
-test('a visitor goes on with the order after restarts of the app, until it is placed', async () => {
+test('a visitor goes on with the order after a step back and restarts, until it is placed', async () => {
   const page = await app.open({ stored: { store_owner: '2' } });
   await describeAsVisitor(page);
   await page.getByText(/^\$\d/).waitFor();
+  // The system's way back asks no question.
+  await page.goBack();
+  await button(page, 'Write paper').click();
+  await button(page, /^Topic Tides/).waitFor();
   await page.goto(app.backend.origin);
   await button(page, 'Write paper').click();
   await button(page, /^Topic Tides/).waitFor();

@@ -59,9 +59,13 @@ test('the writer whom a visitor has picked is invited to the first order', async
   await button(page, 'Find writer').click();
   await page.getByRole('link', { name: 'Clara Whitfield' }).click();
   await button(page, 'Hire Writer').click();
-  await page.getByText('Sign in/up with email').last().click();
+  await page.getByText('Sign in/up with email').last().waitFor();
+  // The app may be closed before there is an account.
+  await page.goto(app.backend.origin);
+  await page.getByText('Sign in/up with email').click();
   await enterCredentials(page, 'grace.hall@example.com', 'a-long-password');
-  await button(page, 'Got it').click();
+  await button(page, 'Got it').waitFor();
+  await page.reload();
 
   const pick = (name: string) => page.getByRole('radio', { name, exact: true }).first().click();
   const save = () => page.getByRole('button', { name: 'Save', exact: true }).click();

@@ -23,7 +23,7 @@ export function useAuthForm(type: AuthFormType, showLocked: (failure: unknown) =
   /** The server has refused exactly what the fields hold. */
   const [isRefused, setRefused] = useState(false);
   const reactivates = useRef(false);
-  const { order, uniqueId } = useOrderContext();
+  const { uniqueId } = useOrderContext();
   const { passCaptcha, captcha } = useAuthCaptcha();
 
   useEffect(() => {
@@ -54,7 +54,7 @@ export function useAuthForm(type: AuthFormType, showLocked: (failure: unknown) =
     const entering =
       type === 'login'
         ? signInByEmail(credentials)
-        : signUpByEmail({ ...credentials, ...(order && { front_order_id: uniqueId }) });
+        : signUpByEmail({ ...credentials, ...(uniqueId && { front_order_id: uniqueId }) });
     await entering.catch(answerFailure);
     setBusy(false);
   };

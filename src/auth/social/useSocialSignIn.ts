@@ -19,7 +19,7 @@ interface SocialSignInOptions {
 
 /** Signs in, or up, through a provider. */
 export function useSocialSignIn({ countsPresses, lockedSheet }: SocialSignInOptions) {
-  const { order, uniqueId } = useOrderContext();
+  const { uniqueId } = useOrderContext();
   /** Whose own page is open. */
   const [asked, setAsked] = useState<Provider>();
   const [isEntering, setEntering] = useState(false);
@@ -27,7 +27,10 @@ export function useSocialSignIn({ countsPresses, lockedSheet }: SocialSignInOpti
   const enter = async (provider: Provider, account: SocialAccount, activate?: true) => {
     if (countsPresses) sendSignUpPress(provider.name);
     setEntering(true);
-    const options = { ...(activate && { activate }), ...(order && { front_order_id: uniqueId }) };
+    const options = {
+      ...(activate && { activate }),
+      ...(uniqueId && { front_order_id: uniqueId }),
+    };
     await exchangeAccount(provider, account, options).catch((failure: unknown) => {
       if (provider !== facebook) void leaveGoogle();
       return answerFailure(failure, () => void enter(provider, account, true));

@@ -20,7 +20,7 @@ const send = (orderId: number, files: PickedFile[]) =>
 /** Sends what a customer has picked for a draft before the server had it, also after leaving. */
 export function useFilesOfNewDraft(draft: Draft) {
   const { user } = useUser();
-  const { order: handedIn, files, removeFile, clearOrder } = useOrderContext();
+  const { order: handedIn, files, removeFile } = useOrderContext();
   const id = useValue(draft.order)?.id;
   // A visitor's files are uploaded when the order is placed.
   const held = user && !handedIn ? files.objects : [];
@@ -35,8 +35,8 @@ export function useFilesOfNewDraft(draft: Draft) {
   }, [id, count]);
 
   const leave = useEffectEvent(() => {
-    // The next order starts without these files.
-    if (!user && !handedIn) clearOrder();
+    // The phone keeps a visitor's files with the form. Another order starts without them.
+    if (!user && !handedIn) files.objects.forEach(({ front_id }) => removeFile(front_id));
     let waiting = take();
     if (waiting.length === 0) return;
     draft.order.subscribe((made) => {

@@ -6,6 +6,7 @@ import { handleError } from '@/core/failures/errorHandler';
 import { navigate, whenReady } from '@/core/navigation';
 import { findKeptOrder } from '@/core/orders/draft/keptOrder';
 import { useOrderContext } from '@/core/orders/draft/OrderProvider';
+import { dropChosenWriter, findChosenWriter } from '@/core/orders/draft/useChosenWriter';
 import { openOrderForm } from '@/orderForm/openNewOrder';
 
 /** The form needs the directory. */
@@ -28,22 +29,23 @@ export function useFirstOpening() {
   const { isFocused } = useNavigation();
   const { order, placeOrder, inviteWrId } = useOrderContext();
   const invite = useEffectEvent(() => {
-    if (!Auth.isCustomer) return;
-    if (inviteWrId) void orderForChosenWriter(isFocused);
+    if (!Auth.isCustomer || !inviteWrId) return;
+    void orderForChosenWriter(isFocused).then(dropChosenWriter);
   });
-  useEffect(() => whenReady(invite), []);
+  // After a restart both are read from the phone's store, a moment after the first drawing.
+  useEffect(() => whenReady(invite), [inviteWrId]);
 
-  // After a restart the order is read from the phone's store, a moment after the first drawing.
   const hasOrder = order !== null;
   const place = useEffectEvent(() => {
     if (order) void placeOrder();
   });
   useEffect(() => whenReady(place), [hasOrder]);
 
-  // The survey waits until the visitor's order is placed.
+  // The survey waits until the visitor's order is placed, or the one for a chosen writer opened.
   const greet = useEffectEvent(async () => {
     if (!Auth.isCustomer || inviteWrId || hasOrder) return;
-    const isWaiting = await findKeptOrder(Auth.currentUserValue?.id);
+    const isWaiting =
+      (await findKeptOrder(Auth.currentUserValue?.id)) ?? (await findChosenWriter());
     if (!isWaiting && isFocused()) askNewcomer();
   });
   useEffect(() => whenReady(() => void greet()), [hasOrder]);

@@ -22,12 +22,13 @@ import {
   type GuestOrder,
 } from './keptOrder';
 import type { GuestOrderResult } from './placeGuestOrder';
+import { useChosenWriter } from './useChosenWriter';
 
 interface OrderContextValue {
   /** The order that a visitor filled in before having an account. */
   order: OrderDraft | null;
-  /** Names that order to the server, which gives it to the account that signs up with it. */
-  uniqueId: string;
+  /** Names the order to the server while it is nobody's: who signs up with it, gets it. */
+  uniqueId?: string;
   /** `agreed` is the price at which it is to be placed; cents. */
   addOrder: (order: OrderDraft, agreed?: number) => void;
   clearOrder: () => void;
@@ -65,7 +66,7 @@ export function OrderProvider({ children }: { children: ReactNode }) {
   const [uniqueId, setUniqueId] = useState(randomUUID);
   const [held, setHeld] = useState<GuestOrder | null>(null);
   const [picked, setPicked] = useState<PickedFile[]>([]);
-  const [inviteWrId, setInviteWrId] = useState<number | null>(null);
+  const [inviteWrId, setInviteWrId] = useChosenWriter();
   const [placing, setPlacing] = useState<OrderContextValue['placing']>();
   const [tries, setTries] = useState(0);
 
@@ -138,7 +139,7 @@ export function OrderProvider({ children }: { children: ReactNode }) {
 
   const value: OrderContextValue = {
     order: held?.values ?? null,
-    uniqueId,
+    uniqueId: held && held.customer === undefined ? uniqueId : undefined,
     addOrder: (values, agreed) => setHeld({ values, agreed }),
     clearOrder,
     placeOrder,
