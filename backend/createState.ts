@@ -27,7 +27,7 @@ const FIRST_NEW_ID = 500_001;
 export interface Amounts {
   /** So many more orders on offer, all of the customer. */
   orders?: number;
-  /** So many more messages in the customer's chat with his writer. */
+  /** So many more messages in the customer's chat with the writer. */
   messages?: number;
 }
 

@@ -15,7 +15,7 @@ test('what is switched off sends no more notices, however quickly and on whateve
   await button(page, 'Notifications').click();
   const notice = page.getByText('Validate your email for receiving notification email.');
   await notice.waitFor();
-  // He has followed the link on another device, and the app has slept meanwhile.
+  // The user has followed the link on another device, and the app has slept meanwhile.
   address!.confirmed = true;
   app.backend.stream.drop();
   await notice.waitFor({ state: 'detached' });
@@ -76,7 +76,7 @@ test('a writer votes on the feedback board, which closes by itself', async () =>
   await page.getByRole('tab', { name: 'Jobs', selected: true }).waitFor();
 });
 
-test('a new customer is asked where he has heard of the app until he has answered', async () => {
+test('a new customer is asked how they heard of the app until they have answered', async () => {
   const asked = (body: unknown) => (body as { source?: string } | undefined)?.source;
   const answers = () =>
     app.backend.requests

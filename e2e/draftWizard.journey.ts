@@ -163,7 +163,7 @@ test('an order that was left goes on among the drafts, and its deadline moves wh
     await press(page);
     await button(page, row).waitFor();
   }
-  // Nobody is asked for what he may not choose any more.
+  // Nobody is asked for what they may not choose any more.
   app.happen('customer', 'privateOrders');
   await describe(page, 'Tides');
   await press(page);

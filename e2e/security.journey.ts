@@ -134,7 +134,7 @@ test('a session on another phone is ended from here, and that phone notices', as
   expect(await here.evaluate(() => localStorage.getItem('user'))).toBeNull();
 });
 
-test('who has no password sets one with a mailed code, and proves himself by it from then on', async () => {
+test('who has no password sets one with a mailed code, which is the proof from then on', async () => {
   const page = await app.open({ as: 'customer' });
   const account = app.accountOf('customer');
   account.password = null;
@@ -187,7 +187,7 @@ test('who opens an order while the password is checked stays there, and goes on 
   expect(app.backend.requests.filter(({ path }) => /check-password/.test(path))).toHaveLength(1);
 });
 
-test('a customer says why he leaves, deletes his account and signs up again', async () => {
+test('a customer says why they leave, deletes the account and signs up again', async () => {
   app.backend.state.remoteConfig.new_deactivation_logic = true;
   const { email, password, id } = app.backend.accounts.newcomer;
   app.accountOf('newcomer').user.actions = {};

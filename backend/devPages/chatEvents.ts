@@ -7,7 +7,7 @@ import type { World } from '../server/world';
 
 type Happen = (world: World, chat: ChatRow, partnerId: number) => void;
 
-/** The chat that the user has on the screen, or one of his others. */
+/** The chat that the user has on the screen, or one of their others. */
 function chatFor(world: World, account: Account, orderId?: number): ChatRow | undefined {
   const own = chatsOf(world, account).filter((chat) => !orderId || chat.orderId === orderId);
   const { id } = account.user;

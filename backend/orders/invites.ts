@@ -26,7 +26,7 @@ export function inviteWriter(world: World, order: OrderRow, writer: Account): In
   if (order.status !== 'BIDDING') refuse('order_closed', 'This order takes no more bids.');
   if (bidOf(world, writerId, order.id)) refuse('has_bid', 'This writer has already placed a bid.');
   if (hasBlocked(world, order, writerId)) {
-    refuse('writer_blocked', 'Unblock this writer before you invite him.');
+    refuse('writer_blocked', 'Unblock this writer before you invite them.');
   }
   if (writer.user.state !== 'active') {
     refuse('writer_not_available', 'This writer is not available.');

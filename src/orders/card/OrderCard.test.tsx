@@ -71,7 +71,7 @@ test.each<[string, UserRole, Partial<OrderListItem>, Omit<Props, 'order'>, strin
     ['1 active bids', 'Available', 'Invited', 'Hot', '$64.40'],
   ],
   [
-    'his share',
+    'their share',
     'writer',
     { bid: { ...bid, price: 750, percent: 10 } },
     { status: 'bidding' },

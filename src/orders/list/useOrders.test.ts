@@ -76,7 +76,7 @@ it('counts each new order once, and not any more when it has gone', async () => 
   await until(() => screen.current.news.keys.length === 0);
 });
 
-it("counts other people's bids on a customer's order, and shows none as his own", async () => {
+it("counts other people's bids on a customer's order, and shows none as their own", async () => {
   const { rowAt } = await open('customer', { status: 'opened', defaultSort: '-create_date' });
   const { id, bid, bids_count = 0 } = rowAt(0);
   const order = backend.state.orders.find((row) => row.id === id)!;

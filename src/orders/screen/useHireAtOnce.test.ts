@@ -29,7 +29,7 @@ beforeEach(() => {
   opened.length = 0;
 });
 
-test('hires nobody who has raised his price since the deposit', async () => {
+test('hires nobody who has raised the price since the deposit', async () => {
   const row = backend.state.bids.find(({ order_id }) => order_id === ORDER);
   const price = (row?.price ?? 0) - 500;
   const bid = { id: row?.id, price, executor: {} } as HookModule.HireAtOnceProps['bid'];
