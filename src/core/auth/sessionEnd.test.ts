@@ -120,7 +120,12 @@ describe('nothing is stored for a session that has ended', () => {
 });
 
 it('leaves what was typed and explained on the phone for the same user alone', async () => {
-  const kept = { 'chat-7': 'Half a sen', 'unsent-7': '["Never sent"]', notifInstruction: 'true' };
+  const kept = {
+    'chat-7': 'Half a sen',
+    'unsent-7': '["Never sent"]',
+    typedComment7: 'Use the second',
+    notifInstruction: 'true',
+  };
   const found = () => Promise.all(Object.keys(kept).map(Storage.getData));
   for (const [key, text] of Object.entries(kept)) await Storage.storeData(key, text);
   await Storage.storeData('first_open', 'true');
@@ -139,7 +144,7 @@ it('leaves what was typed and explained on the phone for the same user alone', a
   await core.signOutByServer();
   await enter('writer');
   await new Promise(setImmediate);
-  expect(await found()).toEqual([null, null, null]);
+  expect(await found()).toEqual([null, null, null, null]);
   // Otherwise the phone would count as a new one.
   expect(await Storage.getData('first_open')).toBe('true');
 });

@@ -3,8 +3,9 @@ import { Storage } from '../storage';
 import { session } from './session';
 
 const OWNER = 'store_owner';
-/** What was written in chats and not sent, and which explanations were read. */
-const KEPT = /^(chat|unsent)-\d+$|Instruction$|^(chat_banner_viewed|show_place_order)$/;
+/** Messages and comments that were not sent, and which explanations were read. */
+const KEPT =
+  /^((chat|unsent)-|(typed|unsent)Comment)\d+$|Instruction$|^(chat_banner_viewed|show_place_order)$/;
 /**
  * What was stored for the phone, whoever signs in. A visitor's order knows by itself for whom it is
  * being placed.
