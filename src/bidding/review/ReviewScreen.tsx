@@ -6,6 +6,7 @@ import { Avatar } from '@/ui/avatar/Avatar';
 import { KeyboardPage } from '@/ui/KeyboardPage';
 import { useHaptic } from '@/ui/motion/useHaptic';
 import { useParams } from '@/ui/navigation/routes';
+import { useAskBeforeLeaving } from '@/ui/navigation/useAskBeforeLeaving';
 import { StarRating } from '@/ui/rating/StarRating';
 import { AppText } from '@/ui/text/AppText';
 import { useThemeStyles } from '@/ui/theme';
@@ -28,6 +29,7 @@ export default function ReviewScreen() {
   const [hasComment, setHasComment] = useState(false);
   const [isFocused, setFocused] = useState(false);
   const { isPosting, post } = usePostReview(order);
+  useAskBeforeLeaving(text !== (review?.review_comment ?? ''));
 
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
   const bringComment = (delay: number) => {

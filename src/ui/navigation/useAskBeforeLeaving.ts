@@ -1,8 +1,9 @@
 import { useNavigation, usePreventRemove } from '@react-navigation/native';
 import { confirm } from '../confirm';
+import { isClosingItself } from './useLeave';
 
 const QUESTION = {
-  title: 'Leave without applying?',
+  title: 'Leave this page?',
   text: 'What you have typed here will be lost.',
   yes: 'Leave',
   no: 'Keep editing',
@@ -15,7 +16,7 @@ export function useAskBeforeLeaving(hasTyped: boolean) {
   usePreventRemove(hasTyped, ({ data: { action } }) => {
     const leave = () => navigation.dispatch(action);
     // Signing out and the pages that close the app are not held up.
-    if (action.type === 'RESET') leave();
+    if (action.type === 'RESET' || isClosingItself()) leave();
     else confirm(QUESTION, leave);
   });
 }

@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { navigate } from '@/core/navigation';
 import { translate } from '@/core/texts';
 import { Input } from '@/ui/input/Input';
+import { useAskBeforeLeaving } from '@/ui/navigation/useAskBeforeLeaving';
 import { AppText } from '@/ui/text/AppText';
 
 interface CommentFieldProps {
@@ -15,6 +16,7 @@ interface CommentFieldProps {
 
 /** What the user says about a reason; it is written in the long-text editor. */
 export function CommentField({ value, min, max, isInvalid, changed }: CommentFieldProps) {
+  useAskBeforeLeaving(value !== '');
   const title = `${translate('END_CONTRACT.COMMENT')}:`;
   const placeholder = `${translate('END_CONTRACT.PLEASE_DESCRIBE_YOUR_ISSUE')}.`;
   const write = () =>
