@@ -38,6 +38,8 @@ test('a customer praises a writer, thinks again, and the writer reads it', async
   await option(customer, 'Edit review').click();
   await star(customer, 4).click();
   await field(customer, 'Leave a review').fill('On time, with two typos.');
+  await customer.getByRole('button', { name: /back/i }).last().click();
+  await customer.getByRole('button', { name: 'Keep editing' }).click();
   await button(customer, 'Post review').click();
   await customer.getByText('On time, with two typos.').waitFor();
   await customer.getByText('4.0', { exact: true }).waitFor();
