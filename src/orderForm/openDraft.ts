@@ -1,6 +1,6 @@
 import { Constants } from '@/core/constants';
 import { navigate, returnTo } from '@/core/navigation';
-import { orderFormDefaults } from '@/core/orders/draft/newOrder';
+import { orderFormDefaults } from '@/core/orders/draft/orderFormDefaults';
 import type { Order } from '@/core/records/order';
 import { choosesForm, openOrderForm } from './openNewOrder';
 import { shownDrafts } from './shownDrafts';

@@ -2,7 +2,7 @@ import { Constants } from '@/core/constants';
 import { handleError } from '@/core/failures/errorHandler';
 import { navigate, openOver, sameScreenLater } from '@/core/navigation';
 import { Orders } from '@/core/orders';
-import { draftDefaults, orderFormDefaults } from '@/core/orders/draft/newOrder';
+import { draftDefaults, orderFormDefaults } from '@/core/orders/draft/orderFormDefaults';
 import type { OrderFormParams } from '@/core/orders/draft/orderFormParams';
 import { gb } from '@/core/settings/featureFlags';
 import { customerId } from '@/core/tracking/customerId';

@@ -1,6 +1,6 @@
 import { logged } from '@/core/log';
 import { diskSpace } from '@/platform/files/diskSpace';
-import { keptBytes } from '@/platform/files/localFiles';
+import { keptBytes } from '@/platform/files/keptFiles';
 
 /** In bytes. Figures that the phone does not tell are missing. */
 interface StorageFigures {

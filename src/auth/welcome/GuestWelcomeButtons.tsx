@@ -6,7 +6,7 @@ import { Button } from '@/ui/button/Button';
 import { LegalConsent } from '../consent/LegalConsent';
 import { EmailSignUpLink } from '../social/EmailSignUpLink';
 import { SocialButtons } from '../social/SocialButtons';
-import { openGuestOrder, readDirectory } from './guestOrder';
+import { openGuestOrder, readDirectory } from './openGuestOrder';
 
 const screen_name = 'Sign Up Step 1';
 

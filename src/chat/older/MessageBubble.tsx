@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import Svg, { Path } from 'react-native-svg';
 import type { ShownMessage } from '@/core/chats/ShownMessage';
-import { hasSelectedText } from '@/platform/touch/touch';
+import { hasSelectedText } from '@/platform/touch/selectedText';
 import { Pressable } from '@/ui/button/Pressable';
 import { AppText } from '@/ui/text/AppText';
 import { useThemeStyles } from '@/ui/theme';

@@ -1,4 +1,4 @@
-import { dropKeptFiles } from '@/platform/files/localFiles';
+import { dropKeptFiles } from '@/platform/files/keptFiles';
 import { signOutFromMessenger } from '@/platform/messenger/messenger';
 import { removeAllNotices } from '@/platform/notices/notices';
 import { signOutFromFacebook } from '@/platform/signIn/facebookSignIn';

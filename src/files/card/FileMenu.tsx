@@ -4,7 +4,7 @@ import Animated from 'react-native-reanimated';
 import { later } from '@/core/later';
 import { sendEvent } from '@/core/tracking/sendEvent';
 import { CardTopContext } from '@/ui/navigation/cardPages';
-import { type Anchor, Popover } from '@/ui/popover/Popover';
+import { type Anchor, Popover } from '@/ui/Popover';
 import { type FileAction, FilesPopover } from './FilesPopover';
 
 const RISES = { transitionProperty: 'transform', transitionDuration: 250 } as const;

@@ -2,7 +2,7 @@ import { sameSessionLater } from '@/core/auth/session';
 import { handleError } from '@/core/failures/errorHandler';
 import { showFlash } from '@/core/failures/flash';
 import type { KeptFile } from '@/platform/files/keptFile';
-import { keepFile, openFile } from '@/platform/files/localFiles';
+import { keepFile, openFile } from '@/platform/files/keptFiles';
 import { showAlert } from '@/platform/screen/alert';
 import { reportFile } from './reportFile';
 

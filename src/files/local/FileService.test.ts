@@ -2,7 +2,7 @@ import type * as AuthModule from '@/core/auth';
 import { flashes } from '@/core/failures/flash';
 import type { OrderFile } from '@/core/records/file';
 import type { KeptFile } from '@/platform/files/keptFile';
-import * as disk from '@/platform/files/localFiles';
+import * as disk from '@/platform/files/keptFiles';
 import { type Backend, startBackend } from '../../../backend';
 import type { FilePlace } from './fileRights';
 import type * as ServiceModule from './FileService';
@@ -11,7 +11,7 @@ const mockDisk = new Map<string, string>();
 const mockKey = ({ folder, name }: KeptFile) => `${folder}/${name}`;
 
 // Node has neither a phone's disk nor a browser's store.
-jest.mock('@/platform/files/localFiles', () => ({
+jest.mock('@/platform/files/keptFiles', () => ({
   isKept: async (file: KeptFile) => mockDisk.has(mockKey(file)),
   async keepFile(file: KeptFile, url: string) {
     const reply = await fetch(url);

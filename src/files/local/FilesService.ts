@@ -1,6 +1,6 @@
 import { logged } from '@/core/log';
 import type { OrderFile } from '@/core/records/file';
-import { shareFiles } from '@/platform/files/localFiles';
+import { shareFiles } from '@/platform/files/keptFiles';
 import type { FilePlace } from './fileRights';
 import { keptFileOf } from './keptFileOf';
 import { reportFile } from './reportFile';

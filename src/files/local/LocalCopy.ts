@@ -2,7 +2,7 @@ import { useSyncExternalStore } from 'react';
 import { sameSessionLater } from '@/core/auth/session';
 import { ValueSubject } from '@/core/live/subject';
 import type { KeptFile } from '@/platform/files/keptFile';
-import { dropAllFiles, dropFile, isKept, keepFile } from '@/platform/files/localFiles';
+import { dropAllFiles, dropFile, isKept, keepFile } from '@/platform/files/keptFiles';
 
 /** The copy of one file on the phone. All cards of a file share it, so it is written once. */
 export class LocalCopy {

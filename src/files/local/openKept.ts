@@ -3,7 +3,7 @@ import { log } from '@/core/log';
 import { AppConfig } from '@/core/settings/config';
 import { platformName } from '@/platform/device/device';
 import type { KeptFile } from '@/platform/files/keptFile';
-import { openFile } from '@/platform/files/localFiles';
+import { openFile } from '@/platform/files/keptFiles';
 import { showAlert } from '@/platform/screen/alert';
 import { canOpenUrl, openUrl } from '@/platform/web/links';
 

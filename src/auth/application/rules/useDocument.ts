@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { log } from '@/core/log';
 import { AppConfig } from '@/core/settings/config';
-import { keepFile } from '@/platform/files/localFiles';
+import { keepFile } from '@/platform/files/keptFiles';
 
 export type DocumentKey = keyof typeof AppConfig.documents;
 

@@ -6,7 +6,7 @@ import { deleteRecord } from '../../saving/deleteRecord';
 import { connectionErrorIfUnknown, makeChange } from '../../saving/makeChange';
 import { createDraft } from './createDraft';
 import { chosenFields, holds } from './draftFields';
-import { guestOrder } from './guestOrder';
+import { guestDraft } from './guestDraft';
 
 /** The reply of a call that a suspended account is not answered. */
 function answered<Reply>(reply: Reply | undefined): Reply {
@@ -133,7 +133,7 @@ export class Draft {
     if (this.isGuest) {
       const values = chosenFields(fields);
       const price = answered(await Orders.getPricingCalculate(values));
-      this.order.next(guestOrder(values, price));
+      this.order.next(guestDraft(values, price));
       return;
     }
     if (!this.id) throw new Error('There is no draft to update');

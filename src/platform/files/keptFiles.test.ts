@@ -1,6 +1,6 @@
 /** @jest-environment jsdom */
 import { TextEncoder } from 'node:util';
-import { openFile } from './localFiles';
+import { openFile } from './keptFiles';
 
 // jsdom has none.
 Object.assign(globalThis, { TextEncoder });

@@ -1,6 +1,6 @@
 import { remoteConfig } from '@/platform/settings/remoteConfig';
 import { remoteConfigDefaults } from '../../settings/remoteConfigDefaults';
-import { draftDefaults } from './newOrder';
+import { draftDefaults } from './orderFormDefaults';
 
 const DAY_MS = 86_400_000;
 

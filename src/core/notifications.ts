@@ -1,10 +1,10 @@
-import { ownId } from '../auth/session';
-import { HttpClient } from '../http/httpClient';
-import { path } from '../http/path';
-import { InfiniteList } from '../lists/infiniteList';
-import { onFrames } from '../live/onFrames';
-import { SocketStream } from '../live/socketNames';
-import type { InAppNotification } from '../records/notification';
+import { ownId } from './auth/session';
+import { HttpClient } from './http/httpClient';
+import { path } from './http/path';
+import { InfiniteList } from './lists/infiniteList';
+import { onFrames } from './live/onFrames';
+import { SocketStream } from './live/socketNames';
+import type { InAppNotification } from './records/notification';
 
 /** The server's short messages to the signed-in user. */
 export const Notifications = {

@@ -1,4 +1,4 @@
-import type * as PhoneFiles from './localFiles.native';
+import type * as PhoneFiles from './keptFiles.native';
 
 /** A phone's disk: texts by address. */
 const mockDisk = new Map<string, string>();
@@ -47,7 +47,7 @@ jest.mock('expo-crypto', () => ({ randomUUID: () => 'random' }));
 jest.mock('react-native-file-viewer-turbo', () => ({}));
 jest.mock('react-native-share', () => ({}));
 
-const phone = jest.requireActual<typeof PhoneFiles>('./localFiles.native');
+const phone = jest.requireActual<typeof PhoneFiles>('./keptFiles.native');
 const essay = { folder: 'files', name: '7-../essay.pdf' } as const;
 const passport = { folder: 'session', name: '8-passport.png' } as const;
 

@@ -2,7 +2,7 @@ import { Constants } from '@/core/constants';
 import { showFailure } from '@/core/failures/showFailure';
 import { navigate } from '@/core/navigation';
 import { findKeptForm } from '@/core/orders/draft/keptForm';
-import { orderFormDefaults } from '@/core/orders/draft/newOrder';
+import { orderFormDefaults } from '@/core/orders/draft/orderFormDefaults';
 import type { Order } from '@/core/records/order';
 
 let reading: Promise<void> | undefined;
