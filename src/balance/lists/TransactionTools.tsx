@@ -1,9 +1,9 @@
-import { useRef, useState } from 'react';
 import { sendEvent } from '@/core/tracking/sendEvent';
 import { SortAndFilterButtons } from '@/ui/filters/SortAndFilterButtons';
 import { SortSheet } from '@/ui/filters/SortSheet';
 import type { SortValue } from '@/ui/filters/sortTables';
-import { AppBottomSheet, type SheetHandle } from '@/ui/sheet/AppBottomSheet';
+import { useToolSheet } from '@/ui/filters/useToolSheet';
+import { AppBottomSheet } from '@/ui/sheet/AppBottomSheet';
 import { filterCount, filterOf, NO_FILTER } from '../filter/transactionFilter';
 import { TransactionFilterSheet } from '../filter/TransactionFilterSheet';
 import type { useMoneyList } from './useMoneyList';
@@ -17,22 +17,15 @@ interface TransactionToolsProps {
 
 /** The buttons and sheets that sort and filter the transactions. */
 export function TransactionTools({ list: { query, pager } }: TransactionToolsProps) {
-  const sheet = useRef<SheetHandle>(null);
-  const [isFilter, setFilter] = useState(false);
+  const { sheet, isFilter, openSort, openFilter, close, setHeight } = useToolSheet();
   const ordering = (query.ordering ?? 'all') as SortValue;
   const inForce = filterOf(query);
-
-  const open = (filter: boolean) => {
-    setFilter(filter);
-    sheet.current?.present();
-  };
-  const close = () => sheet.current?.dismiss();
 
   return (
     <>
       <SortAndFilterButtons
-        pressSort={() => open(false)}
-        pressFilter={() => open(true)}
+        pressSort={openSort}
+        pressFilter={openFilter}
         sortUsed={ordering !== 'all'}
         availableFilterCount={filterCount(inForce)}
       />
@@ -40,7 +33,7 @@ export function TransactionTools({ list: { query, pager } }: TransactionToolsPro
         {isFilter ? (
           <TransactionFilterSheet
             filterProps={inForce}
-            setHeight={(height) => sheet.current?.snapToPosition(height)}
+            setHeight={setHeight}
             close={close}
             applyAll={(filter) => {
               sendEvent('app_filter_balance');

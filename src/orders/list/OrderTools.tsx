@@ -1,10 +1,11 @@
-import { use, useEffect, useRef, useState } from 'react';
+import { use, useEffect } from 'react';
 import { useUser } from '@/core/contexts/user';
 import { sendEvent } from '@/core/tracking/sendEvent';
 import { SortAndFilterBar } from '@/ui/filters/SortAndFilterBar';
 import { SortSheet } from '@/ui/filters/SortSheet';
 import type { SheetResult } from '@/ui/filters/sortTables';
-import { AppBottomSheet, type SheetHandle } from '@/ui/sheet/AppBottomSheet';
+import { useToolSheet } from '@/ui/filters/useToolSheet';
+import { AppBottomSheet } from '@/ui/sheet/AppBottomSheet';
 import { filterCount, filterOf, NO_FILTER } from './availableFilter';
 import { JobsFilter, type JobsFilterResult } from './JobsFilter';
 import { JobsFilterContext } from './JobsFilterContext';
@@ -28,21 +29,14 @@ export function OrderTools({
   pager,
   view,
 }: OrderToolsProps) {
-  const sheet = useRef<SheetHandle>(null);
+  const { sheet, isFilter, openSort, openFilter, close, setHeight } = useToolSheet();
   const { isCustomer } = useUser();
   const tellFilter = use(JobsFilterContext);
-  const [isFilter, setFilter] = useState(false);
   const inForce = filterOf(query);
   const hasSheetOfItsOwn = isFilter && status === 'available';
 
   const { filter: named } = inForce;
   useEffect(() => tellFilter?.(status, named), [tellFilter, status, named]);
-
-  const open = (filter: boolean) => {
-    setFilter(filter);
-    sheet.current?.present();
-  };
-  const close = () => sheet.current?.dismiss();
 
   const sortOrders = (result: SheetResult) => {
     const what = result.isFilter ? 'filter' : 'sort';
@@ -65,8 +59,8 @@ export function OrderTools({
         sortUsed={defaultSort !== undefined && sort !== defaultSort}
         filterUsed={status !== 'available' && inForce.filter !== defaultFilter}
         availableFilterCount={filterCount(inForce)}
-        sortPressed={() => open(false)}
-        filterPressed={() => open(true)}
+        sortPressed={openSort}
+        filterPressed={openFilter}
       />
       <AppBottomSheet
         bottomSheetRef={sheet}
@@ -75,7 +69,7 @@ export function OrderTools({
         {hasSheetOfItsOwn ? (
           <JobsFilter
             filterProps={inForce}
-            setHeight={(height) => sheet.current?.snapToPosition(height)}
+            setHeight={setHeight}
             close={close}
             applyAll={sortAvailableOrders}
           />

@@ -1,14 +1,15 @@
-import { useRef, useState } from 'react';
 import { SortAndFilterBar } from '@/ui/filters/SortAndFilterBar';
 import { SortSheet } from '@/ui/filters/SortSheet';
 import type { SheetResult } from '@/ui/filters/sortTables';
-import { AppBottomSheet, type SheetHandle } from '@/ui/sheet/AppBottomSheet';
+import { useToolSheet } from '@/ui/filters/useToolSheet';
+import { AppBottomSheet } from '@/ui/sheet/AppBottomSheet';
 import { WriterFilter } from '../filters/WriterFilter';
 import type { useWriters } from './useWriters';
 
 const LIST = 'invite_writers';
 const DEFAULT_SORT = 'availability';
-const heights = { sort: 265, filter: 435 };
+const SORT_HEIGHT = 265;
+const FILTER_HEIGHT = 435;
 
 type InviteBarProps = Pick<
   ReturnType<typeof useWriters>,
@@ -17,15 +18,9 @@ type InviteBarProps = Pick<
 
 /** Sorts the writers who can be invited, and filters them by when they were last seen. */
 export function InviteBar({ list, activity, sort, filterByActivity }: InviteBarProps) {
-  const sheet = useRef<SheetHandle>(null);
-  const [content, setContent] = useState<'sort' | 'filter'>('sort');
+  const { sheet, isFilter, openSort, openFilter, close, setHeight } = useToolSheet();
   const ordering = String(list.query.ordering ?? DEFAULT_SORT);
 
-  const open = (wanted: typeof content) => {
-    setContent(wanted);
-    sheet.current?.present();
-  };
-  const close = () => sheet.current?.dismiss();
   const applyInvite = (result: SheetResult) => {
     close();
     void filterByActivity(result);
@@ -39,25 +34,25 @@ export function InviteBar({ list, activity, sort, filterByActivity }: InviteBarP
         sortUsed={ordering !== DEFAULT_SORT}
         filterUsed={activity !== undefined}
         availableFilterCount={activity === undefined ? 0 : 1}
-        sortPressed={() => open('sort')}
-        filterPressed={() => open('filter')}
+        sortPressed={openSort}
+        filterPressed={openFilter}
       />
-      <AppBottomSheet bottomSheetRef={sheet} snap={heights[content]}>
-        {content === 'sort' ? (
+      <AppBottomSheet bottomSheetRef={sheet} snap={isFilter ? FILTER_HEIGHT : SORT_HEIGHT}>
+        {isFilter ? (
+          <WriterFilter
+            mainFilter={false}
+            filterProps={activity ? { activity } : 'all'}
+            setHeight={setHeight}
+            close={close}
+            applyAll={applyInvite}
+            applyInvite={applyInvite}
+          />
+        ) : (
           <SortSheet
             sortType={LIST}
             defaultSort={ordering}
             apply={(result) => void sort(result)}
             close={close}
-          />
-        ) : (
-          <WriterFilter
-            mainFilter={false}
-            filterProps={activity ? { activity } : 'all'}
-            setHeight={(height) => sheet.current?.snapToPosition(height)}
-            close={close}
-            applyAll={applyInvite}
-            applyInvite={applyInvite}
           />
         )}
       </AppBottomSheet>

@@ -1,9 +1,9 @@
-import { useRef, useState } from 'react';
 import { handleError } from '@/core/failures/errorHandler';
 import { SortAndFilterButtons } from '@/ui/filters/SortAndFilterButtons';
 import { SortSheet } from '@/ui/filters/SortSheet';
+import { useToolSheet } from '@/ui/filters/useToolSheet';
 import { FooterLoader } from '@/ui/lists/FooterLoader';
-import { AppBottomSheet, type SheetHandle } from '@/ui/sheet/AppBottomSheet';
+import { AppBottomSheet } from '@/ui/sheet/AppBottomSheet';
 import { FilterReviews, type RateChoice } from './FilterReviews';
 import type { useReviewRates } from './useReviewRates';
 import type { useReviews } from './useReviews';
@@ -15,17 +15,11 @@ interface ReviewToolsProps {
 
 /** Sorts a writer's reviews, or narrows them to one mark. */
 export function ReviewTools({ reviews, rates }: ReviewToolsProps) {
-  const sheet = useRef<SheetHandle>(null);
-  const [isFilter, setFilter] = useState(false);
+  const { sheet, isFilter, openSort, openFilter, close } = useToolSheet();
   const { comments_on_top, rate } = reviews.order;
 
-  const open = (filter: boolean) => {
-    setFilter(filter);
-    sheet.current?.present();
-  };
-  const close = () => sheet.current?.dismiss();
-  const openFilter = () => {
-    open(true);
+  const showFilter = () => {
+    openFilter();
     if (rates.rates) return;
     rates.load().catch((failure: unknown) => {
       close();
@@ -41,8 +35,8 @@ export function ReviewTools({ reviews, rates }: ReviewToolsProps) {
         reviews
         sortUsed={!comments_on_top}
         availableFilterCount={rate === undefined ? 0 : 1}
-        pressSort={() => open(false)}
-        pressFilter={openFilter}
+        pressSort={openSort}
+        pressFilter={showFilter}
       />
       <AppBottomSheet bottomSheetRef={sheet}>
         {isFilter && !rates.rates && <FooterLoader />}
