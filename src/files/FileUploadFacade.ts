@@ -6,7 +6,7 @@ import { pickFiles } from './pickFiles';
 
 /** Lets the user attach files in one place. A screen makes one for each attempt. */
 export class FileUploadFacade {
-  /** Hears of the picked files before they are queued; with `false` it keeps them from that. */
+  /** Gets the picked files before they are queued. When it answers `false`, none of them is. */
   afterOpenFileCallback: (files: PickedFile[]) => unknown = () => undefined;
 
   constructor(

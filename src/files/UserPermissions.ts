@@ -1,36 +1,31 @@
 import { log } from '@/core/log';
-import {
-  type Access,
-  checkPermission,
-  type Permission,
-  requestPermission,
-} from '@/platform/files/permissions';
+import { checkPermission, type Permission, requestPermission } from '@/platform/files/permissions';
 import { showAlert } from '@/platform/screen/alert';
 import { openSettings } from '@/platform/web/links';
-
-/** Resolves with nothing when the user cannot be asked; any answer of the user lets them go on. */
-type Answer = true | Access | undefined;
 
 const gotIt = { text: 'Got It' };
 const goToSettings = { text: 'Go to settings', onPress: () => void openSettings() };
 
-async function ask(permission: Permission, place: 'camera' | 'library'): Promise<Answer> {
+/** Whether to go on. Someone who is asked now may refuse: then the phone gives the app nothing. */
+async function ask(permission: Permission, place: 'camera' | 'library') {
   try {
     const access = await checkPermission(permission);
-    if (access === 'granted') return true;
-    if (access === 'limited') return access;
-    if (access === 'denied') return await requestPermission(permission);
     if (access === 'unavailable') {
       showAlert('Warning!', 'This functional is unavailable', [gotIt]);
-    } else {
+      return false;
+    }
+    if (access === 'blocked') {
       const blocked = `You have blocked access to the ${place}.`;
       const advice = 'For full access go to settings and set to full access';
       showAlert('Warning!', `${blocked} ${advice}`, [gotIt, goToSettings]);
+      return false;
     }
+    if (access === 'denied') await requestPermission(permission);
+    return true;
   } catch (failure) {
     log('Ask for a permission', failure);
+    return false;
   }
-  return undefined;
 }
 
 export const UserPermissions = {

@@ -42,7 +42,7 @@ export async function pickPortrait() {
   });
 }
 
-function withPermission(ask: () => Promise<unknown>, pick: Picker): Picker {
+function withPermission(ask: () => Promise<boolean>, pick: Picker): Picker {
   return async () => ((await ask()) ? pick() : []);
 }
 

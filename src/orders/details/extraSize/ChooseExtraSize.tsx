@@ -11,14 +11,7 @@ import type { Order } from '@/core/records/order';
 import { Button } from '@/ui/button/Button';
 import { SizeStepper } from '@/ui/size/SizeStepper';
 import { AppText } from '@/ui/text/AppText';
-import {
-  addedText,
-  addedTo,
-  isSameSize,
-  startingSize,
-  steppedSize,
-  wordsOfPage,
-} from './extraSize';
+import { addedText, addedTo, isSameSize, presentSize, steppedSize, pageWordsOf } from './extraSize';
 import { sendSizeChosen } from './extraSizeEvents';
 import { PriceLine } from './PriceLine';
 import { useExtraPrice } from './useExtraPrice';
@@ -46,8 +39,8 @@ interface ChooseExtraSizeProps {
 
 /** Adds pages, slides or tasks to an order that a writer works on. */
 export function ChooseExtraSize({ order, type, close, chosen }: ChooseExtraSizeProps) {
-  const pageWords = wordsOfPage(Constants.directoryValue?.spaces, order);
-  const [size, setSize] = useState(() => startingSize(order, type, pageWords));
+  const pageWords = pageWordsOf(Constants.directoryValue?.spaces, order);
+  const [size, setSize] = useState(() => presentSize(order, type, pageWords));
   const isUnchanged = isSameSize(size, order.quantity);
   const unit = sizeLabel(type, false);
   const { quote, canAgree, isPriced, hasFailed, askAgain } = useExtraPrice(order, size);

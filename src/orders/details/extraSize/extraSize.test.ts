@@ -1,4 +1,4 @@
-import { addedText, addedTo, isSameSize, startingSize, steppedSize } from './extraSize';
+import { addedText, addedTo, isSameSize, presentSize, steppedSize } from './extraSize';
 
 const order = { quantity: 10, words_count: 2750, space: 1, size_type: 'Pages' as const };
 
@@ -17,7 +17,7 @@ test('nothing goes below the size of the order', () => {
 
 test('an order sized in words starts from its words', () => {
   const words = { quantity: 2.1, words_count: 600, space: 1, size_type: 'Words' as const };
-  const start = startingSize(words, 'pages', 275);
+  const start = presentSize(words, 'pages', 275);
   expect(start).toBe(2.18181);
   expect(isSameSize(start, words.quantity)).toBe(true);
   const larger = steppedSize(start, words.quantity, 1);
@@ -26,7 +26,7 @@ test('an order sized in words starts from its words', () => {
 
 test('slides keep the words of their notes', () => {
   const slides = { quantity: 10, words_count: 300, space: 1, size_type: null };
-  expect(startingSize(slides, 'slides_with_notes', 275)).toBe(10);
+  expect(presentSize(slides, 'slides_with_notes', 275)).toBe(10);
   expect(addedText(slides, 'slides_with_notes', 12, 275)).toBe('2 slides / 300 words per slide');
 });
 

@@ -15,13 +15,13 @@ const FAST_AFTER_MS = 3000;
 const FAST_STEP = 10;
 
 /** The words of one page of the order. */
-export function wordsOfPage(spaces: readonly Partial<Spacing>[] = [], { quantity, space }: Sized) {
+export function pageWordsOf(spaces: readonly Partial<Spacing>[] = [], { quantity, space }: Sized) {
   const isDouble = quantity < 1 || (space || 1) === 1;
   return spaces[isDouble ? 0 : 1]?.words_count || PAGE_WORDS;
 }
 
-/** The size to start from. If it was given in words, the pages are worked out from them. */
-export function startingSize(order: Sized, unit: QuantityTypeKey | undefined, pageWords: number) {
+/** The size that the order has. If it was given in words, the pages are worked out from them. */
+export function presentSize(order: Sized, unit: QuantityTypeKey | undefined, pageWords: number) {
   if (unit !== 'pages' || order.size_type === 'Pages' || order.quantity < 1) return order.quantity;
   const pages = (order.words_count || PAGE_WORDS) / pageWords;
   return Math.floor(Number((pages * 10 ** DECIMALS).toFixed(4))) / 10 ** DECIMALS;
