@@ -1,6 +1,6 @@
 import { LegendList, type LegendListProps, type LegendListRef } from '@legendapp/list/react-native';
 import type { ReactNode, Ref } from 'react';
-import { StyleSheet } from 'react-native';
+import { type ScrollViewProps, StyleSheet } from 'react-native';
 
 export interface LongListProps<Row> extends Omit<
   LegendListProps<Row>,
@@ -16,11 +16,20 @@ export interface LongListProps<Row> extends Omit<
  * state of its own needs the record's id as its `key`. Rows bring their own distance from the sides:
  * in a browser the content knows no `paddingHorizontal`.
  */
-export function LongList<Row>(props: LongListProps<Row>) {
+export function LongList<Row>({ renderScrollComponent, ...props }: LongListProps<Row>) {
+  // A sheet's scroller takes two styles at most, and the list gives it four.
+  const renderScroller =
+    renderScrollComponent &&
+    (({ contentContainerStyle, ...scroller }: ScrollViewProps) =>
+      renderScrollComponent({
+        ...scroller,
+        contentContainerStyle: StyleSheet.flatten(contentContainerStyle),
+      }));
   return (
     <LegendList
       {...props}
       recycleItems
+      renderScrollComponent={renderScroller}
       // The rows are drawn again when this changes, not when `renderItem` does.
       extraData={props.renderItem}
       // Flattened, since the list cannot read nested ones in a browser.
