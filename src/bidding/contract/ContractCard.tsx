@@ -31,14 +31,14 @@ export function ContractCard({ order, worth, started, ended, children }: Contrac
         width={Math.max(order.contract?.paid_percent ?? 0, 0)}
       />
       {children}
-      {(started || ended) && (
+      {Boolean(started || ended) && (
         <View style={styles.apart}>
-          {started && (
+          {Boolean(started) && (
             <Figure size={12} label={translate('RELEASE_PAYMENT.STARTED')}>
               {started}
             </Figure>
           )}
-          {ended && (
+          {Boolean(ended) && (
             <Figure size={12} label={translate('RELEASE_PAYMENT.ENDED')}>
               {ended}
             </Figure>

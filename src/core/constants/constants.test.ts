@@ -47,6 +47,9 @@ describe('the directory', () => {
       return Constants.directoryValue?.number_of_sources.length;
     });
     expect(offered).toEqual([51, 31]);
+    const known = Constants.directoryValue;
+    Constants.updateDirectory(false);
+    expect(Constants.directoryValue).toBe(known);
     expect(Constants.directoryValue?.types.length).toBeGreaterThan(0);
   });
 

@@ -66,7 +66,10 @@ class ReferenceData {
   /** Offers the source counts of a thesis, or the usual ones again. */
   updateDirectory(extended: boolean) {
     const number_of_sources = extended ? sourceCountsOfThesis : sourceCounts;
-    if (this.constants) this.constants = { ...this.constants, number_of_sources };
+    const offered = this.constants?.number_of_sources.length;
+    // Every order on the screen is drawn again for a new directory.
+    if (!this.constants || offered === number_of_sources.length) return;
+    this.constants = { ...this.constants, number_of_sources };
   }
 
   /** Starts reading the settings and does not wait for them. Returns the way to give up. */

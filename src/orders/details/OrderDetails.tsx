@@ -45,7 +45,7 @@ export function OrderDetails(props: OrderDetailsProps) {
   // The directory lists only the counts that the last open form offered.
   const sources = sourceCountsOfThesis[number_of_sources ?? -1];
   const addOns = order.vas_features?.filter(({ is_benefit }) => !is_benefit) ?? [];
-  const hasStyle = pagesType ? pagesType.show_style : order.style;
+  const hasStyle = Boolean(pagesType ? pagesType.show_style : order.style);
   const takesBudget =
     settings?.is_budget_button_enabled && group?.is_manual_price && order.status === 'BIDDING';
 
