@@ -30,8 +30,7 @@ const wantsToSignIn = () =>
 
 /**
  * Asks to sign in again when the server has ended the session. The sign-in screens open over the
- * pages, which stay as they are. Whoever does not want to is asked again only when they want
- * something else of the server.
+ * pages, which stay as they are. After "Cancel" the next request that needs the session asks again.
  */
 export function useEndedSession() {
   useEffect(() => {

@@ -6,7 +6,7 @@ import { Storage } from '@/core/storage';
 import { remoteConfig } from '@/platform/settings/remoteConfig';
 
 const CACHE_SECONDS = 150;
-/** They lie on the phone; a store that does not answer must not hold up the start. */
+/** How long the start waits for the values that the phone has stored. */
 const STORE_PATIENCE = 1000;
 
 async function restoreValues() {

@@ -6,7 +6,7 @@ import { startView } from '@/platform/measuring/monitoring';
 
 let current = '';
 
-/** Reports the screen on top by its route name. The first one of a visitor reports itself. */
+/** Reports the screen on top by its route name. A visitor starts on "Welcome", which reports itself. */
 export function reportScreen() {
   const { name, key } = navigationRef.getCurrentRoute() ?? { name: '', key: '' };
   if (name === current) return;

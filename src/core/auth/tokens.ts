@@ -7,8 +7,8 @@ import { session } from './session';
 import { giveUpInterrupted } from './signOut';
 
 /**
- * Keeps the tokens of a sign-in. One that still asks for a code has none; nor has an empty reply.
- * Pages that wait for their user go on with the new tokens, and are closed for anybody else.
+ * Keeps the tokens of a sign-in; the reply has none while a code is still asked for. The open pages
+ * of an interrupted session go on with them, and are closed when somebody else has signed in.
  */
 export async function storeTokens(reply: SignInReply | '') {
   if (!reply || !('access_token' in reply) || !reply.access_token) return;

@@ -1,4 +1,4 @@
-import { appState, onAppStateChange } from '@/platform/device/appState';
+import { onAppStateChange } from '@/platform/device/appState';
 import { Auth } from '../auth';
 import { session } from '../auth/session';
 import { log } from '../log';
@@ -131,17 +131,14 @@ export class LiveSocket<Frame, Sent extends object = Frame & object> {
       clearTimeout(retry);
       if (retryMs && !isOpened) retry = setTimeout(() => this.renew(), retryMs);
     });
-    let previous = appState();
     let timer: ReturnType<typeof setTimeout> | undefined;
     const endStates = onAppStateChange((next) => {
-      if (previous !== 'active' && next === 'active') {
-        clearTimeout(timer);
-        timer = setTimeout(() => {
-          const isSilent = Date.now() - this.aliveAt > LONGEST_SILENCE_MS;
-          if (!this.isOpened || isSilent) this.renew();
-        }, FOREGROUND_DELAY_MS);
-      }
-      previous = next;
+      if (next !== 'active') return;
+      clearTimeout(timer);
+      timer = setTimeout(() => {
+        const isSilent = Date.now() - this.aliveAt > LONGEST_SILENCE_MS;
+        if (!this.isOpened || isSilent) this.renew();
+      }, FOREGROUND_DELAY_MS);
     });
     return () => {
       endPings();

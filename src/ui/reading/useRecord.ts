@@ -35,7 +35,9 @@ export function useRecord<Fields extends object>(
   { known, reloadOn = [], isPartial = false, isQuiet = false }: RecordOptions<Fields> = {},
 ) {
   const [record, setRecord] = useState(known ?? undefined);
-  const [failure, setFailure] = useState<unknown>();
+  const [failed, setFailed] = useState<{ reason: unknown }>();
+  /** The connection was lost on the way to newer figures: they are read until the server answers. */
+  const isRetrying = record !== undefined && failed !== undefined && isUnanswered(failed.reason);
   const readings = useRef({ started: 0, shown: 0 });
   /**
    * Changes made during each reading. They are repeated on its reply, which may not know of them
@@ -43,11 +45,7 @@ export function useRecord<Fields extends object>(
    */
   const late = useRef(new Set<Change<Fields>[]>());
 
-  const retry = useRef<ReturnType<typeof setTimeout>>(undefined);
-  const isRetrying = useRef(false);
-
   const load = () => {
-    clearTimeout(retry.current);
     const turn = (readings.current.started += 1);
     const changes: Change<Fields>[] = [];
     late.current.add(changes);
@@ -61,16 +59,13 @@ export function useRecord<Fields extends object>(
       setRecord((shown) =>
         changes.reduce<Fields>(withChange, isPartial ? { ...shown, ...reply } : reply),
       );
-      setFailure(undefined);
-      isRetrying.current = false;
+      setFailed(undefined);
     };
     const fail = (reason: unknown) => {
       if (turn < readings.current.started) return;
-      if (record && !isQuiet && !isRetrying.current) handleError(reason);
+      if (record && !isQuiet && !isRetrying) handleError(reason);
       else log('Read a record', reason);
-      setFailure(reason ?? {});
-      isRetrying.current = record !== undefined && isUnanswered(reason);
-      if (isRetrying.current) retry.current = setTimeout(() => void load(), RETRY_MS);
+      setFailed({ reason: reason ?? {} });
     };
     return read()
       .then(show)
@@ -83,18 +78,22 @@ export function useRecord<Fields extends object>(
     open();
     const turns = readings.current;
     return () => {
-      clearTimeout(retry.current);
       // Ends the readings under way.
       turns.started += 1;
     };
   }, []);
+  useEffect(() => {
+    if (!isRetrying) return;
+    const retry = setTimeout(() => open(), RETRY_MS);
+    return () => clearTimeout(retry);
+  }, [isRetrying, failed]);
   useAppEvents(reloadOn, load);
   useAfterGap(load);
 
   return {
     record,
     /** Why the latest reading failed. */
-    failure,
+    failure: failed?.reason,
     load,
 
     /** Shows a whole record that did not come from `read`, such as one from a live frame. */
