@@ -1,7 +1,7 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { Pressable } from '@/ui/button/Pressable';
 import { CountBadge } from '@/ui/filters/CountBadge';
-import { useDebounced } from '@/ui/filters/useDebounced';
+import { useDebounced } from '@/ui/useDebounced';
 import { useThemeStyles } from './theme';
 
 /** A shorter wait is not shown, or the tabs would flicker. */

@@ -6,12 +6,12 @@ import { Button } from '@/ui/button/Button';
 import { EmptyList } from '@/ui/illustrations';
 import { searchable } from '@/ui/search/searchable';
 import { useThemeStyles } from '@/ui/theme';
+import { useDebounced } from '../useDebounced';
 import type { FilterOption } from './filterOptions';
 import { FilterSearch } from './FilterSearch';
 import { FilterSheet } from './FilterSheet';
 import { OptionList } from './OptionList';
 import { ResetButton } from './ResetButton';
-import { useDebounced } from './useDebounced';
 
 const SEARCH_DELAY_MS = 500;
 /** The floating button, with some air between it and the last row. */

@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react';
 import { handleError } from '@/core/failures/errorHandler';
 import { Orders } from '@/core/orders';
 import type { Order } from '@/core/records/order';
-import { useDebounced } from '@/ui/filters/useDebounced';
+import { useDebounced } from '@/ui/useDebounced';
 import { addedTo, isSameSize } from './extraSize';
 
 const WAIT_MS = 500;
