@@ -2,13 +2,7 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { FlatList, StyleSheet, Text, useWindowDimensions, View } from 'react-native';
 import { PdfUtil } from 'react-native-pdf-light';
 import { ZoomPdfView } from 'react-native-pdf-light/Zoom';
-
-interface PdfViewProps {
-  /** The document's address on the phone. */
-  address: string;
-  title: string;
-  onError: () => void;
-}
+import type { PdfViewProps } from './pdfViewProps';
 
 const LARGEST_ZOOM = 4;
 

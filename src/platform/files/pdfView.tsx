@@ -1,9 +1,4 @@
-interface PdfViewProps {
-  /** The document's address on the phone. */
-  address: string;
-  title: string;
-  onError: () => void;
-}
+import type { PdfViewProps } from './pdfViewProps';
 
 /** A PDF that fills the space it is given, in the browser's own reader. */
 export function PdfView({ address, title, onError }: PdfViewProps) {

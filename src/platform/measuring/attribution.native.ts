@@ -1,13 +1,7 @@
 import { requestTrackingPermissionsAsync } from 'expo-tracking-transparency';
 import appsFlyer from 'react-native-appsflyer';
 import { settings } from '../settings/settings';
-
-interface AttributionOptions {
-  devKey: string;
-  /** The App Store's number of the app. */
-  appId: string;
-  debug: boolean;
-}
+import type { AttributionOptions } from './attributionOptions';
 
 // The SDK's start waits this long for the user's answer on iOS.
 const CONSENT_WAIT_SECONDS = 10;

@@ -1,11 +1,5 @@
+import type { AttributionOptions } from './attributionOptions';
 import { serviceCalls } from './serviceCalls';
-
-interface AttributionOptions {
-  devKey: string;
-  /** The App Store's number of the app. */
-  appId: string;
-  debug: boolean;
-}
 
 export async function startAttribution(_options: AttributionOptions) {}
 

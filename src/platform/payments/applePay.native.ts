@@ -1,22 +1,12 @@
 import { settings } from '../settings/settings';
+import type { ApplePayRequest, ApplePayToken } from './applePayData';
+
+export type { ApplePayToken } from './applePayData';
 
 // The phone takes payments only for the merchant that the app was built for.
 const merchant = settings.APPLE_MERCHANT_ID;
 
 export const hasApplePay = Boolean(merchant);
-
-export interface ApplePayRequest {
-  label: string;
-  /** Dollars. */
-  amount: number;
-}
-
-/** What the sheet gives for a payment, to be handed to the server. */
-export interface ApplePayToken {
-  signature?: string;
-  data?: string;
-  header?: unknown;
-}
 
 /** How the phone's module tells that the user has closed the sheet. */
 const CLOSED = 'payment_error';

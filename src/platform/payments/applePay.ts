@@ -1,6 +1,6 @@
-import type { ApplePayRequest, ApplePayToken } from './applePay.native';
+import type { ApplePayRequest, ApplePayToken } from './applePayData';
 
-export type { ApplePayRequest, ApplePayToken } from './applePay.native';
+export type { ApplePayToken } from './applePayData';
 
 export const hasApplePay = false;
 

@@ -1,10 +1,5 @@
 import { Alert, AppState, Platform } from 'react-native';
-
-export interface AlertButton {
-  text: string;
-  style?: 'default' | 'cancel' | 'destructive';
-  onPress?: () => void;
-}
+import type { AlertButton } from './alertButton';
 
 type Show = () => void;
 

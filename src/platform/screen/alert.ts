@@ -1,6 +1,5 @@
-import { type DialogButton, openDialog } from './dialog';
-
-export type AlertButton = DialogButton;
+import type { AlertButton } from './alertButton';
+import { openDialog } from './dialog';
 
 /** The system's alert. Each button closes it; without buttons it has one, "OK". */
 export function showAlert(title: string, message = '', buttons: AlertButton[] = []) {

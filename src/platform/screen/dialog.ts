@@ -1,11 +1,6 @@
 import { colorScheme } from '../device/appState';
 import { takesPress } from '../touch/pressGuard';
-
-export interface DialogButton {
-  text: string;
-  style?: 'default' | 'cancel' | 'destructive';
-  onPress?: () => void;
-}
+import type { AlertButton } from './alertButton';
 
 const STYLE = `
 .dialog { --card: #fff; --text: #42445a; --muted: #747477; --line: #dedee3; --accent: #4763d1; --danger: #b51b1b;
@@ -50,7 +45,7 @@ function addStyle() {
   document.head.append(style);
 }
 
-function fitsOneRow(buttons: DialogButton[]) {
+function fitsOneRow(buttons: AlertButton[]) {
   return buttons.length < 3 && buttons.map(({ text }) => text).join('').length <= ROW_LETTERS;
 }
 
@@ -58,7 +53,7 @@ function fitsOneRow(buttons: DialogButton[]) {
 export function openDialog(
   title: string,
   message: string,
-  buttons: DialogButton[],
+  buttons: AlertButton[],
   field?: HTMLInputElement,
 ) {
   addStyle();
@@ -72,7 +67,7 @@ export function openDialog(
   if (message) dialog.append(element('p', message));
   if (field) dialog.append(field);
 
-  const close = (button?: DialogButton) => {
+  const close = (button?: AlertButton) => {
     if (!dialog.isConnected) return;
     dialog.close();
     dialog.remove();

@@ -1,14 +1,6 @@
 import { useState } from 'react';
+import type { CaptchaPageProps } from './captchaPageProps';
 import { WebPage } from './webPage';
-
-interface CaptchaPageProps {
-  siteKey: string;
-  /** The web site that the site key belongs to. */
-  baseUrl: string;
-  dark: boolean;
-  /** Hears the token, or "cancel", "error" or "expired". */
-  onAnswer: (answer: string) => void;
-}
 
 const SCRIPT = 'https://www.google.com/recaptcha/api.js?hl=en&render=explicit&onload=ask';
 

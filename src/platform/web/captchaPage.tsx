@@ -1,14 +1,6 @@
 import { serverOrigin } from '../settings/serverOrigin';
+import type { CaptchaPageProps } from './captchaPageProps';
 import { WebPage } from './webPage';
-
-interface CaptchaPageProps {
-  siteKey: string;
-  /** The web site that the site key belongs to. */
-  baseUrl: string;
-  dark: boolean;
-  /** Hears the token, or "cancel", "error" or "expired". */
-  onAnswer: (answer: string) => void;
-}
 
 /** In a browser the local server's page stands in for the check. */
 export function CaptchaPage({ onAnswer }: CaptchaPageProps) {
