@@ -1,0 +1,58 @@
+import { notify } from '../../../backend/notifications/notify';
+import { openJourneys } from '../../support/journey';
+import { button } from '../../support/landmarks';
+import { settled } from '../../support/settled';
+
+const app = openJourneys();
+
+test('a writer reads what has happened, and each notification leads to what it is about', async () => {
+  const screen = await app.open({ as: 'writer' });
+  await screen.setViewportSize({ width: 320, height: 568 });
+  const notices = (unread?: number) =>
+    screen.getByRole('tab', {
+      name: unread ? `${unread} Notifications` : 'Notifications',
+      exact: true,
+    });
+  await notices(5).click();
+  const top = () => button(screen, 'Mark all as read').boundingBox();
+  const before = await top();
+  const fine = { fine_amount: 1_250, order_id: 41_104 };
+  notify(
+    app.backend,
+    app.accountOf('writer'),
+    'FINE_WRITER_APPROVE_USER_NOTIFICATION_WITH_ORDER',
+    fine,
+  );
+  await notices(6).waitFor();
+  // Whoever stands at the top sees the new one there.
+  await button(screen, /You were fined/).waitFor();
+  expect(await top()).toEqual(before);
+
+  // A fine opens the balance, above the order that it was for.
+  await button(screen, /You were fined.*\$12\.50/).click();
+  await screen.getByRole('heading', { name: 'Your balance' }).waitFor();
+  await screen.goBack();
+  await screen.getByRole('heading', { name: 'Order 41104' }).waitFor();
+  await screen.goBack();
+  await notices(5).waitFor();
+
+  // One without a subject is only read. What the server has not heard is new again, and can be read.
+  const reconnect = app.backend.faults.add({ path: '/notify/inapp/read/', drop: 'before' });
+  await button(screen, /Withdrawal Processed/).click();
+  await screen.getByText('Connection error').waitFor();
+  reconnect();
+  app.backend.stream.drop();
+  await notices(5).waitFor();
+  await button(screen, /New.*Withdrawal Processed/).click();
+  await notices(4).waitFor();
+
+  await button(screen, 'Mark all as read').click();
+  await button(screen, 'Mark all as read').waitFor({ state: 'detached' });
+  await notices().waitFor();
+  expect(await screen.getByRole('img', { name: 'New' }).count()).toBe(0);
+  await settled(screen);
+  await screen.reload();
+  await notices().click();
+  await button(screen, /You were fined/).waitFor();
+  expect(await screen.getByRole('img', { name: 'New' }).count()).toBe(0);
+});

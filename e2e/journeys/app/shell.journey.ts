@@ -1,0 +1,177 @@
+import type { Page } from 'playwright-core';
+import { until } from '../../../backend/server/until';
+import { openJourneys } from '../../support/journey';
+import { button, fromOutside, openPayoutAccounts, tab, welcome } from '../../support/landmarks';
+import { settled } from '../../support/settled';
+import { emailField, enterCredentials } from '../../support/signIn';
+
+const app = openJourneys({ settings: { WEB_DOMAIN: 'quorvel.test' } });
+
+const order = (page: Page) => page.getByRole('heading', { name: 'Order', exact: true });
+
+test('the badges of the tabs follow the server', async () => {
+  const page = await app.open({ as: 'customer' });
+  await tab(page, 'Orders').getByText('4', { exact: true }).waitFor();
+  await tab(page, 'Chat').getByText('2', { exact: true }).waitFor();
+
+  app.happen('customer', 'bid');
+  await tab(page, 'Orders').getByText('5', { exact: true }).waitFor();
+  app.happen('customer', 'message');
+  await tab(page, 'Chat').getByText('3', { exact: true }).waitFor();
+});
+
+test('the badges catch up after a gap in the stream', async () => {
+  const page = await app.open({ as: 'customer' });
+  await tab(page, 'Orders').getByText('4', { exact: true }).waitFor();
+  const { stream, sessions } = app.backend;
+  sessions.expireTokens();
+  stream.drop();
+  app.happen('customer', 'bid');
+  await tab(page, 'Orders').getByText('5', { exact: true }).waitFor();
+});
+
+test('an approved applicant becomes a writer while the app runs', async () => {
+  const page = await app.open({ as: 'applicant' });
+  await tab(page, 'Account').waitFor();
+  await page.waitForFunction(() => localStorage.getItem('user'));
+  app.happen('applicant', 'approval');
+  await page.getByRole('alertdialog', { name: 'Congratulations!' }).waitFor();
+  await page.getByRole('button', { name: 'Got It' }).click();
+  await tab(page, 'Jobs').waitFor();
+});
+
+test('a link confirms the e-mail, signs in and says so', async () => {
+  const page = await app.open();
+  await welcome(page).waitFor();
+  const { id: userId, email } = app.backend.accounts.unverified;
+  const token = app.backend.state.emailLinks.issue({ userId, email });
+  await fromOutside(page, { link: `https://quorvel.test/auth/login?email_token=${token}` });
+  await page.getByRole('heading', { name: "You've been verified" }).waitFor();
+  await page.getByRole('button', { name: 'Got It!' }).click();
+  await tab(page, 'Account').waitFor();
+});
+
+test('links open the orders that they name, and no others', async () => {
+  const page = await app.open({ as: 'customer' });
+  await tab(page, 'Orders').waitFor();
+  for (const path of ['order/..%2F..%2Fauth%2Flogout', 'order/?id=123']) {
+    await fromOutside(page, { link: `https://quorvel.test/customer/${path}` });
+  }
+  for (const path of ['customer/order/123/chat', 'order/123?switch_to_open=True']) {
+    await fromOutside(page, { link: `https://quorvel.test/${path}` });
+    await order(page).waitFor();
+    await button(page, 'Back').click();
+    // No other order lies below it.
+    await tab(page, 'Orders').waitFor();
+    expect(await order(page).count()).toBe(0);
+  }
+});
+
+test('the browser opens links for which the app has no screen', async () => {
+  const page = await app.open({ as: 'customer' });
+  await page.context().route(/quorvel\.test/, (route) => route.fulfill({ body: 'The web site' }));
+  await tab(page, 'Orders').waitFor();
+  for (const link of ['https://quorvel.test/order/123', 'https://www.quorvel.test/auth/terms']) {
+    const [window] = await Promise.all([
+      page.context().waitForEvent('page'),
+      fromOutside(page, { link }),
+    ]);
+    expect(window.url()).toBe(link);
+    expect(await order(page).count()).toBe(0);
+    await window.close();
+  }
+});
+
+test('a link closes the options of the screen that it covers', async () => {
+  const page = await app.open({ as: 'writer' });
+  await openPayoutAccounts(page);
+  await page.getByRole('button', { name: 'Add new' }).click();
+  await page.getByRole('menu').waitFor();
+  await fromOutside(page, { link: 'https://quorvel.test/customer/order/123' });
+  await order(page).waitFor();
+  await page.getByRole('menu').waitFor({ state: 'detached' });
+});
+
+test('links and pushes open nothing for a visitor', async () => {
+  const page = await app.open();
+  await welcome(page).waitFor();
+  await fromOutside(page, { link: 'https://quorvel.test/customer/order/123' });
+  await fromOutside(page, { push: { type: 'order', id: '123' } });
+  await settled(page);
+  expect(await order(page).count()).toBe(0);
+});
+
+test('a tapped push opens its order, also when it launched the app', async () => {
+  const page = await app.open({ as: 'writer' });
+  await tab(page, 'Jobs').waitFor();
+  await fromOutside(page, { push: { type: 'order', id: '123' } });
+  await order(page).waitFor();
+
+  await page.evaluate(() =>
+    sessionStorage.setItem('service:launch_push', JSON.stringify({ type: 'order', id: '9' })),
+  );
+  await page.reload();
+  await order(page).waitFor();
+});
+
+test('an invitation reaches the phone as a notice that opens its order', async () => {
+  const page = await app.open({ as: 'writer' });
+  await page.context().grantPermissions(['notifications']);
+  await page.evaluate(() => {
+    const System = Notification;
+    globalThis.Notification = class extends System {
+      constructor(title: string, options?: NotificationOptions) {
+        super(title, options);
+        // Nobody else can tap it here.
+        document.title = title;
+        document.body.onclick = (event) => this.onclick?.(event);
+      }
+    };
+  });
+  await tab(page, 'Orders').getByText('3', { exact: true }).waitFor();
+  app.happen('writer', 'invitation');
+  await page.waitForFunction(() => document.title.startsWith('Invite to Order #'));
+  await page.evaluate(() => document.body.click());
+  await order(page).waitFor();
+});
+
+test('a push that launched a closed app opens nothing over the gate', async () => {
+  app.backend.state.remoteConfig.app_works = true;
+  const page = await app.open({ as: 'writer' });
+  await page.evaluate(() =>
+    sessionStorage.setItem('service:launch_push', JSON.stringify({ type: 'order', id: '9' })),
+  );
+  await page.getByRole('heading', { name: 'We’ll be back soon!' }).waitFor();
+  await page.waitForFunction(() => !sessionStorage.getItem('service:launch_push'));
+  // The app acts on the tap two seconds after it has read it, and nothing shows that it did not.
+  await page.waitForTimeout(2500);
+  expect(await order(page).count()).toBe(0);
+});
+
+test('who loses the session in the middle of a form signs in again when ready, and it is saved', async () => {
+  const page = await app.open({ as: 'applicant' });
+  await page.getByRole('button', { name: /Public profile/ }).click();
+  await page.getByRole('button', { name: 'Edit' }).click();
+  const nickname = page.getByRole('textbox').first();
+  await nickname.fill('A new name');
+  await until(() => app.accountOf('applicant').profile.nickname === 'A new name');
+  app.backend.sessions.clear();
+  await nickname.fill('Another name');
+  const notice = page.getByRole('alertdialog', { name: 'Your session has ended' });
+  await notice.getByRole('button', { name: 'Cancel' }).click();
+  expect(await nickname.inputValue()).toBe('Another name');
+
+  await nickname.fill('Once more');
+  await notice.getByRole('button', { name: 'Sign in' }).click();
+  await emailField(page).waitFor();
+  expect(await notice.count()).toBe(0);
+  await button(page, 'Go back').click();
+  expect(await nickname.inputValue()).toBe('Once more');
+
+  await nickname.fill('At last');
+  await notice.getByRole('button', { name: 'Sign in' }).click();
+  const { email, password } = app.backend.accounts.applicant;
+  await enterCredentials(page, email, password);
+  await until(() => app.accountOf('applicant').profile.nickname === 'At last');
+  expect(await nickname.inputValue()).toBe('At last');
+});

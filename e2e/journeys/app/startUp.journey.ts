@@ -1,0 +1,154 @@
+import type { Page } from 'playwright-core';
+import { until } from '../../../backend/server/until';
+import { openJourneys } from '../../support/journey';
+import { tab, welcome } from '../../support/landmarks';
+import { settled } from '../../support/settled';
+
+const app = openJourneys();
+
+/** Keys that hold something of the user; the others are the same for everybody. */
+const storedTexts = (page: Page) =>
+  page.evaluate(() =>
+    Object.keys(localStorage).filter((key) => !/^(service:|(directory|show_reviews)$)/.test(key)),
+  );
+
+test('a visitor stands on the welcome screen', async () => {
+  const page = await app.open();
+  await welcome(page).waitFor();
+});
+
+test.each([
+  ['customer', 'Orders', ['Orders', 'Writers', 'Place order', 'Chat', 'More']],
+  ['writer', 'Jobs', ['Jobs', 'Orders', 'Notifications', 'Chat', 'Account']],
+  ['applicant', 'Account', ['Notifications', 'Chat', 'Account']],
+] as const)('a stored %s opens on %s', async (person, first, tabs) => {
+  const page = await app.open({ as: person });
+  await tab(page, first).waitFor();
+  expect(await tab(page, first).getAttribute('aria-selected')).toBe('true');
+  for (const name of tabs) await tab(page, name).waitFor();
+  const views = await page.evaluate(() =>
+    globalThis.__SERVICE_CALLS__?.filter(([, what]) => what === 'screen_view'),
+  );
+  expect(views).toHaveLength(1);
+});
+
+test('a user of a role without tabs of its own finds the app, not an empty page', async () => {
+  const user = { ...app.accountOf('customer').user, role: 'manager' };
+  app.backend.faults.add({ path: '/auth/user/', body: user });
+  const page = await app.open({ as: 'customer', stored: { user: JSON.stringify(user) } });
+  await tab(page, 'Account').waitFor();
+});
+
+test('a cookie session is found again without anything stored', async () => {
+  const page = await app.open({ as: 'customer' });
+  await tab(page, 'Orders').waitFor();
+  await page.evaluate(() => localStorage.clear());
+  await page.reload();
+  await tab(page, 'Orders').waitFor();
+});
+
+test('a session that the server refuses ends on the welcome screen', async () => {
+  const page = await app.open({ as: 'customer' });
+  await tab(page, 'Orders').waitFor();
+  app.backend.sessions.clear();
+  await page.reload();
+  await page.waitForFunction(() => localStorage.getItem('user') === null);
+  await welcome(page).waitFor();
+});
+
+test('without a network the stored user stays in the app', async () => {
+  const page = await app.open({ as: 'writer' });
+  await tab(page, 'Jobs').waitFor();
+  app.backend.faults.add({ path: /^\/(auth|user|order|directory)\//, drop: 'before' });
+  const check = page.waitForEvent('requestfailed', (request) => /auth\/user/.test(request.url()));
+  await page.reload();
+  await check;
+  await tab(page, 'Jobs').waitFor();
+  expect(await storedTexts(page)).toContain('user');
+});
+
+test.each([
+  ['app_updates', 'Hey friend!'],
+  ['app_works', 'We’ll be back soon!'],
+])('%s closes the app', async (key, title) => {
+  app.backend.state.remoteConfig[key] = true;
+  const page = await app.open({ as: 'customer' });
+  await page.getByRole('heading', { name: title }).waitFor();
+  expect(await tab(page, 'Orders').count()).toBe(0);
+});
+
+test('slow news from the operators close an app that is in use', async () => {
+  app.backend.state.remoteConfig.app_works = true;
+  const answer = app.backend.faults.hold({ path: '/dev/remote-config' });
+  const page = await app.open({ as: 'customer' });
+  await tab(page, 'Orders').waitFor();
+  answer();
+  await page.getByRole('heading', { name: 'We’ll be back soon!' }).waitFor();
+});
+
+test('damaged values of the last run are dropped', async () => {
+  const page = await app.open({ stored: { 'service:remote_config': '{"app_works": tr' } });
+  await welcome(page).waitFor();
+});
+
+test('a screen whose code does not come can be opened again', async () => {
+  const page = await app.open({ as: 'writer' });
+  await tab(page, 'Account').waitFor();
+  await page.route(/\.js$/, (route) => route.abort());
+  await tab(page, 'Account').click();
+  const retry = page.getByRole('button', { name: 'Try again' });
+  await retry.waitFor();
+  await page.unroute(/\.js$/);
+  await retry.click();
+  await page.getByRole('button', { name: 'My application' }).waitFor();
+});
+
+test('a late answer about the user does not open a closed app', async () => {
+  app.backend.state.remoteConfig.app_works = true;
+  app.backend.faults.add({ path: '/auth/user/', times: 1, delayMs: 4000, status: 400, body: {} });
+  const page = await app.open({ as: 'customer' });
+  const closed = page.getByRole('heading', { name: 'We’ll be back soon!' });
+  await closed.waitFor();
+  await page.waitForFunction(() => !localStorage.getItem('user'));
+  await settled(page);
+  expect(await closed.count()).toBe(1);
+});
+
+test('an app that opens again while it starts goes on with its user', async () => {
+  // The last run found the app closed; the server's news come after the start has looked.
+  app.backend.faults.add({ path: '/dev/remote-config', delayMs: 1500 });
+  const stored = { 'service:remote_config': JSON.stringify({ app_updates: 'true' }) };
+  const page = await app.open({ as: 'writer', stored });
+  await tab(page, 'Jobs').waitFor();
+  expect(await storedTexts(page)).toContain('user');
+});
+
+test('an announcement lies over the app and can be left', async () => {
+  app.backend.state.remoteConfig.app_available = {
+    show_page: true,
+    header: 'A word from us',
+    text: '<p>We are <b>moving</b>.</p><script>document.title = "run"</script>',
+    link: 'https://example.com/news',
+  };
+  const page = await app.open({ as: 'customer' });
+  await page.getByRole('heading', { name: 'A word from us' }).waitFor();
+  await page.getByText('We are moving.').waitFor();
+  expect(await page.title()).not.toBe('run');
+  await page.keyboard.press('Escape');
+  await page.getByText('We are moving.').waitFor({ state: 'detached' });
+  await tab(page, 'Orders').waitFor();
+});
+
+test('signing out leaves nothing of the user', async () => {
+  const page = await app.open({ as: 'applicant' });
+  await page.getByRole('button', { name: 'Logout' }).click();
+  await welcome(page).waitFor();
+  await settled(page);
+  expect(await storedTexts(page)).toEqual([]);
+  await until(() => app.backend.stream.connections() === 0);
+
+  await page.reload();
+  await welcome(page).waitFor();
+  await settled(page);
+  expect(await tab(page, 'Account').count()).toBe(0);
+});

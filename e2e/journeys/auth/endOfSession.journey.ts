@@ -1,0 +1,195 @@
+import type { Page } from 'playwright-core';
+import { openJourneys } from '../../support/journey';
+import { button, field, openOrder, tab, welcome } from '../../support/landmarks';
+import { settled } from '../../support/settled';
+import { enterCredentials, passwordField, signInAs } from '../../support/signIn';
+
+const app = openJourneys();
+
+const account = (page: Page) => page.getByRole('button', { name: 'Logout' });
+const askedFor = (wanted: string) => app.backend.requests.filter(({ path }) => path === wanted);
+
+/** Signs out while the server cannot be told. */
+async function leaveOpen(page: Page) {
+  const reconnect = app.backend.faults.add({ path: '/auth/logout/', drop: 'before' });
+  await account(page).click();
+  await welcome(page).waitFor();
+  return reconnect;
+}
+
+test('a session left open is never continued, and ended before anybody signs in', async () => {
+  const { applicant, customer } = app.backend.accounts;
+  const page = await app.open({ as: 'applicant' });
+  const reconnect = await leaveOpen(page);
+  const signIns = askedFor('/auth/signin/').length;
+  await page.goto(`${app.backend.origin}/auth/login`);
+  await enterCredentials(page, applicant.email, 'wrong-one');
+  await page.getByText('Connection error. Check your internet connection').waitFor();
+  expect(askedFor('/auth/signin/')).toHaveLength(signIns);
+
+  reconnect();
+  await page.getByRole('button', { name: 'Sign In' }).click();
+  await page.getByText('The password is incorrect. Please try again.').waitFor();
+  expect(app.backend.sessions.of(applicant.id)).toEqual([]);
+
+  await passwordField(page).fill('');
+  await enterCredentials(page, customer.email, customer.password);
+  await tab(page, 'Orders').waitFor();
+});
+
+const leftBehind = {
+  async 'a session that was left open'() {
+    const page = await app.open({ as: 'applicant' });
+    const reconnect = await leaveOpen(page);
+    reconnect();
+    return page;
+  },
+  async 'tokens without a user'() {
+    // Neither this start nor that of the link can read it.
+    app.backend.faults.add({ path: '/auth/user/', times: 2, status: 500 });
+    const page = await app.open({ as: 'applicant', stored: { user: '' } });
+    await welcome(page).waitFor();
+    await settled(page);
+    return page;
+  },
+};
+
+test.each(Object.entries(leftBehind))(
+  'a mailed link opens its own account over %s',
+  async (_, leave) => {
+    const { email, id } = app.backend.accounts.unverified;
+    const page = await leave();
+    const token = app.backend.state.emailLinks.issue({ userId: id, email });
+    await page.goto(`${app.backend.origin}/auth/login?email_token=${token}`);
+    await account(page).waitFor();
+    const stored = await page.evaluate(() => localStorage.getItem('user'));
+    expect(JSON.parse(stored ?? '{}')).toMatchObject({ id, email });
+  },
+);
+
+test('who stays after the end of the session is asked once, until they want something', async () => {
+  const page = await app.open({ as: 'customer' });
+  await tab(page, 'Orders').waitFor();
+  await settled(page);
+  const question = page.getByRole('alertdialog', { name: 'Your session has ended' });
+  app.backend.sessions.clear();
+  app.backend.stream.drop(app.backend.accounts.customer.id);
+  await question.waitFor({ timeout: 30_000 });
+  await page.getByRole('button', { name: 'Cancel' }).click();
+  await question.waitFor({ state: 'detached' });
+  // The stream goes on trying by itself.
+  const questions = () => app.backend.requests.filter(({ path }) => path !== '/stream/').length;
+  const asked = questions();
+  await expect(question.waitFor({ timeout: 25_000 })).rejects.toThrow('Timeout');
+  expect(questions()).toBe(asked);
+
+  await tab(page, 'Writers').click();
+  await question.getByRole('button', { name: 'Sign in' }).click();
+  const { email, password } = app.backend.accounts.customer;
+  await enterCredentials(page, email, password);
+  // What was refused meanwhile is there without another press.
+  await page.getByText('Clara Whitfield').first().waitFor();
+});
+
+/** Completed, and not reviewed yet. */
+const OVER = 40_331;
+const TYPED = 'On time, and well written.';
+
+/** A customer whose session ends while they write a review, and who is asked to sign in again. */
+async function interruptReview() {
+  const page = await app.open({ as: 'customer' });
+  await openOrder(page, OVER);
+  await button(page, 'Leave review').click();
+  await page.getByRole('radio', { name: '3 of 5' }).click();
+  await field(page, 'Leave a review').fill(TYPED);
+  app.backend.sessions.clear();
+  await button(page, 'Post review').click();
+  await page.getByRole('alertdialog').getByRole('button', { name: 'Sign in' }).click();
+  return page;
+}
+
+test('who signs in again goes on with what they were writing', async () => {
+  const page = await interruptReview();
+  const { email, password } = app.backend.accounts.customer;
+  await enterCredentials(page, email, password);
+  await page.getByText(TYPED).waitFor();
+  await button(page, 'Post review').click();
+  await page.getByRole('heading', { name: `Order ${OVER}` }).waitFor();
+  await page.getByText(TYPED).waitFor();
+});
+
+test('whoever else signs in there finds nothing of the former user', async () => {
+  const page = await interruptReview();
+  const { email, password, id } = app.backend.accounts.writer;
+  await enterCredentials(page, email, password);
+  await tab(page, 'Jobs').waitFor();
+  await settled(page);
+  expect(await page.getByText(TYPED).count()).toBe(0);
+  expect(await page.getByRole('heading', { name: 'Leave review' }).count()).toBe(0);
+  expect(app.backend.sessions.of(id)).toHaveLength(1);
+});
+
+test('a tab starts over when its user signs out in another one', async () => {
+  const page = await app.open({ as: 'customer' });
+  await tab(page, 'Orders').waitFor();
+  const other = await page.context().newPage();
+  await other.goto(app.backend.origin);
+  await tab(other, 'More').click();
+  await account(other).click();
+  await welcome(page).waitFor();
+});
+
+test('a suspended account that may not enter leaves no session', async () => {
+  const suspended = { path: '/auth/user/', status: 403, body: { code: 'ACCOUNT_SUSPENDED' } };
+  app.backend.faults.add(suspended);
+  const page = await signInAs(app, 'customer');
+  await page.getByText('Account suspended').waitFor();
+  await page.getByRole('button', { name: 'Got It' }).click();
+  await page.waitForFunction(() => !localStorage.getItem('access_token'));
+  await settled(page);
+  expect(app.backend.sessions.of(app.backend.accounts.customer.id)).toEqual([]);
+  expect(askedFor('/auth/logout/')).toHaveLength(1);
+});
+
+test('only who was asked to confirm the address is asked again after a restart', async () => {
+  const page = await signInAs(app, 'unverified');
+  const notice = page.getByText(app.backend.accounts.unverified.email);
+  await notice.waitFor();
+  await page.reload();
+  await notice.waitFor();
+  expect(await tab(page, 'Account').count()).toBe(0);
+
+  const entered = await app.open({ as: 'unverified' });
+  await tab(entered, 'Account').waitFor();
+
+  app.accountOf('unverified').user.state = 'active';
+  await page.reload();
+  await tab(page, 'Account').waitFor();
+});
+
+test('a theme chosen on another phone is there at the next start, and goes with its user', async () => {
+  const page = await app.open({ as: 'applicant' });
+  await account(page).waitFor();
+  const ground = () => page.evaluate(() => document.documentElement.style.colorScheme);
+  app.accountOf('applicant').user.night_mode = 'dark';
+  await page.reload();
+  await page.waitForFunction(() => document.documentElement.style.colorScheme === 'dark');
+  await account(page).click();
+  await welcome(page).waitFor();
+  expect(await ground()).not.toBe('dark');
+});
+
+test('an opened paper does not stay on the phone', async () => {
+  const page = await app.open({ as: 'applicant' });
+  const kept = () => page.evaluate(async () => (await caches.keys()).join());
+  await button(page, 'My application').click();
+  await button(page, /Education certificates/).click();
+  const opened = page.waitForEvent('popup');
+  await page.getByText('Diploma.pdf', { exact: true }).click();
+  await (await opened).close();
+  expect(await kept()).toContain('kept-session');
+  await page.goto(app.backend.origin);
+  await account(page).click();
+  await welcome(page).waitFor();
+  await page.waitForFunction(async () => !(await caches.keys()).includes('kept-session'));
+});

@@ -1,0 +1,73 @@
+import { phone } from '../../../backend/server/phone';
+import { openJourneys } from '../../support/journey';
+import { button, openOrder } from '../../support/landmarks';
+
+const app = openJourneys();
+
+/** Has a new bid of Dr. Osei and one that its writer has to confirm. */
+const ORDER = 40_340;
+const INVITING = 40_357;
+
+test('a customer reads the profile behind a bid, and hires from there', async () => {
+  const page = await app.open({ as: 'customer' });
+  await openOrder(page, ORDER);
+  await page.getByRole('link', { name: 'Dr. Osei' }).click();
+  await page.getByRole('heading', { name: "Writer's Profile" }).waitFor();
+
+  await page.getByRole('tab', { name: 'Reviews' }).click();
+  await button(page, 'Filter').click();
+  await page.getByRole('radio', { name: /^2 stars/ }).click();
+  await page.getByText('Half of the sources were older').waitFor();
+
+  // The writer changes the price while the profile is read.
+  const bid = app.backend.state.bids.find(
+    ({ order_id, writerId }) => order_id === ORDER && writerId === app.backend.accounts.writer.id,
+  );
+  const writer = await phone(app.backend, app.backend.accounts.writer);
+  await writer.call('PATCH', `/order/bid/${bid?.id}/edit/`, { price: 15_000, reason: 3 });
+  writer.close();
+  await page.getByRole('button', { name: 'Hire by $150.00' }).last().waitFor();
+
+  await button(page, 'Shortlist').last().click();
+  await page.getByRole('button', { name: 'Shortlist', pressed: true }).last().waitFor();
+  await page
+    .getByRole('button', { name: /^Hire by/ })
+    .last()
+    .click();
+  await page.getByRole('dialog').getByRole('button', { name: 'Hire writer' }).click();
+  await button(page, 'Got It').click();
+  await page.getByText('In Progress', { exact: true }).last().waitFor();
+  expect(app.backend.state.orders.find(({ id }) => id === ORDER)?.contract?.writerId).toBe(
+    app.backend.accounts.writer.id,
+  );
+});
+
+test('the costs of a hire say why they go when the writer takes the bid back', async () => {
+  const page = await app.open({ as: 'customer' });
+  await openOrder(page, ORDER);
+  const bid = app.backend.state.bids.find(
+    ({ order_id, writerId }) => order_id === ORDER && writerId === app.backend.accounts.writer.id,
+  );
+  await button(page, `Hire by $${((bid?.price ?? 0) / 100).toFixed(2)}`).click();
+  await page.getByText('Contract total is:').waitFor();
+  const writer = await phone(app.backend, app.backend.accounts.writer);
+  await writer.call('POST', `/order/bid/${bid?.id}/cancel/`, { reason: 3 });
+  writer.close();
+  await page.getByText('The writer has canceled this bid').waitFor();
+  await page.getByText('Contract total is:').waitFor({ state: 'detached' });
+});
+
+test('a profile that was opened to invite its writer does so, and the list knows', async () => {
+  const page = await app.open({ as: 'customer' });
+  await openOrder(page, INVITING);
+  await button(page, 'Invite writers').click();
+  const osei = page.getByRole('link', { name: 'Dr. Osei' });
+  await osei.click();
+  await page.getByRole('tab', { name: 'Reviews' }).waitFor();
+  await page.getByRole('button', { name: 'Hire Writer' }).last().click();
+  await page.getByRole('button', { name: 'Expert invited' }).waitFor();
+  await page.getByRole('button', { name: 'Go back' }).last().click();
+  await osei.waitFor();
+  // For a moment the profile may still say so, too.
+  await page.getByText('Expert invited').first().waitFor();
+});

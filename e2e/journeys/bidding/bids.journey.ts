@@ -1,0 +1,83 @@
+import type { Page } from 'playwright-core';
+import { openJourneys } from '../../support/journey';
+import { button, openOrder } from '../../support/landmarks';
+
+const app = openJourneys();
+
+const OPEN = 40357;
+const PRIVATE = 40355;
+
+const tab = (page: Page, name: string | RegExp) => page.getByRole('tab', { name }).last();
+/** On the screen or in the dialog on top. */
+const press = (page: Page, name: string | RegExp) =>
+  page.getByRole('button', { name }).last().click();
+const asked = (path: RegExp) =>
+  app.backend.requests.filter((request) => path.test(request.path)).map(({ query }) => query);
+
+test('a bid is counted until the customer asks for it; its writer is kept, declined and hired', async () => {
+  const customer = await app.open({ as: 'customer' });
+  const writer = await app.open({ as: 'writer' });
+  await openOrder(customer, OPEN);
+  await customer.getByText('Order received!').waitFor();
+
+  await openOrder(writer, OPEN);
+  await press(writer, 'Place my bid');
+  await writer.getByRole('textbox', { name: 'Enter amount(USD)' }).waitFor();
+  await press(writer, 'Place my bid');
+  await button(customer, /Show more bids/).click();
+
+  const hire = button(customer, /^Hire by/);
+  await button(customer, 'Shortlist').click();
+  await tab(customer, 'Shortlisted (1)').click();
+  await hire.waitFor();
+  await tab(customer, /^All bids/).click();
+  await button(customer, 'Decline bid').click();
+  await button(customer, 'Undo decline').click();
+  await hire.waitFor();
+
+  await button(customer, 'Invite writers').click();
+  await button(customer, 'Hire Writer').click();
+  await press(customer, 'Go back');
+  await tab(customer, 'Invitations (1)').click();
+  await button(customer, 'Cancel invite').click();
+  await press(customer, 'Cancel invite');
+  await customer.getByText('Invite canceled').waitFor();
+
+  const tablet = await app.open({ as: 'customer' });
+  await openOrder(tablet, OPEN);
+  await tablet.getByRole('link', { name: /Dr. Osei/ }).click();
+  await tablet.getByRole('tab', { name: 'Statistics' }).waitFor();
+  await press(tablet, /^Hire by/);
+  await button(tablet, 'Hire writer').waitFor();
+
+  await tab(customer, /^All bids/).click();
+  await hire.click();
+  await press(customer, 'Hire writer');
+  await button(customer, 'Got It').click();
+  await customer.getByText('In Progress', { exact: true }).last().waitFor();
+  await tablet.getByText('Your contract has successfully started').last().waitFor();
+  await button(tablet, 'Hire writer').waitFor({ state: 'detached' });
+});
+
+test('a private order is opened to all writers only when the server agrees', async () => {
+  const stored = { default_sort_bidding: 'latest_invites' };
+  const page = await app.open({ as: 'customer', theme: 'dark', stored });
+  await openOrder(page, PRIVATE);
+  await button(page, 'Cancel invite').waitFor();
+  await tab(page, 'All bids').click();
+  expect(asked(/\/bids\/$/)).toEqual([]);
+
+  const refusal = { status: 400, body: { message: 'Not now' } };
+  app.backend.faults.add({ path: /to-public/, times: 1, ...refusal });
+  const open = async () => {
+    await press(page, 'Switch to public order');
+    await press(page, 'Switch to public');
+  };
+  await open();
+  await page.getByText('Not now').waitFor();
+  await page.getByText('Your Order is private').waitFor();
+  await open();
+  await button(page, /^Hire by/).waitFor();
+  await page.getByText(/^Writers are preparing bids/).waitFor();
+  expect(asked(/\/bids\/$/).every(({ ordering }) => ordering === 'rating')).toBe(true);
+});

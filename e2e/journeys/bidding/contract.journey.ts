@@ -1,0 +1,188 @@
+import type { Page } from 'playwright-core';
+import { balanceOf } from '../../../backend/money/balance';
+import { openJourneys } from '../../support/journey';
+import { button, field, fromOutside, isOff, openOrder, option } from '../../support/landmarks';
+
+const app = openJourneys();
+
+/** $124.00, of which the writer has got a quarter. */
+const RUNNING = 40_344;
+const COMMENT = 'Nothing has come for a week, and nobody answers my questions in the chat.';
+
+const dialog = (page: Page, name: string) => page.getByRole('alertdialog', { name });
+const sent = (path: string) =>
+  app.backend.requests.filter((request) => request.path === `/order/${RUNNING}/contract/${path}/`);
+
+async function openContract(person: 'customer' | 'writer') {
+  const page = await app.open({ as: person });
+  await openOrder(page, RUNNING);
+  await page.getByText('Contract details').waitFor();
+  return page;
+}
+
+/** Drags the thumb near to the place and steps to it. */
+async function choosePercent(page: Page, percent: number) {
+  const slider = page.getByRole('slider');
+  const value = async () => Number(await slider.getAttribute('aria-valuenow'));
+  const box = await slider.boundingBox();
+  if (!box) throw new Error('No slider');
+  const [x, y] = [box.x + box.width / 2, box.y + box.height / 2];
+  await page.mouse.move(x, y);
+  await page.mouse.down();
+  await page.mouse.move(x - 3 * (100 - percent), y, { steps: 5 });
+  await page.mouse.up();
+  for (let now = await value(); now !== percent; now = await value()) {
+    await button(page, now > percent ? 'One percent less' : 'One percent more').click();
+  }
+}
+
+async function writeComment(page: Page, text = COMMENT) {
+  await button(page, /^Please describe your issue/).click();
+  await field(page, /^Please describe your issue/)
+    .last()
+    .fill(text);
+  await button(page, 'Apply').click();
+}
+
+test('a customer pays in two parts, and both see the order completed', async () => {
+  const customer = await openContract('customer');
+  const writer = await openContract('writer');
+  const earned = balanceOf(app.accountOf('writer'));
+
+  await button(customer, 'Release payment').click();
+  await choosePercent(customer, 50);
+  await customer.getByText('Release up to: $62.00 (50%)').waitFor();
+  await button(customer, 'Release payment').dblclick();
+  await customer.getByText('Released: $62.00 (50%)').waitFor();
+  await writer.getByText('Released: $62.00 (50%)').waitFor();
+  expect(sent('pay')).toHaveLength(1);
+
+  await button(customer, 'Release payment').click();
+  await button(customer, 'End contract').click();
+  await dialog(customer, 'Unable to release payment!').waitFor();
+  await button(customer, 'Yes, confirm').click();
+  await dialog(customer, 'Add to favorites?').waitFor();
+  await button(customer, 'Yes, confirm').click();
+  await button(customer, 'Undo complete').waitFor();
+  await writer.getByText('Great! You earned: $86.80 (70%)').waitFor();
+  expect(balanceOf(app.accountOf('writer')) - earned).toBe(6_510);
+});
+
+test('a contract ends at 40 % for a reason, the rest comes back, and it goes on after all', async () => {
+  const customer = await openContract('customer');
+  const writer = await openContract('writer');
+  const before = balanceOf(app.accountOf('customer'));
+  const gained = () => balanceOf(app.accountOf('customer')) - before;
+
+  await button(customer, 'More actions').click();
+  await option(customer, 'End contract').click();
+  await choosePercent(customer, 40);
+  await button(customer, 'Next').click();
+  await customer.getByRole('radio', { name: /^The paper is late/ }).click();
+  await customer.getByRole('button', { name: 'End contract' }).last().click();
+  await customer.getByRole('heading', { name: 'Reason: The paper is late' }).waitFor();
+  await writeComment(customer);
+
+  // The comment outlives a failure.
+  app.backend.faults.add({ method: 'POST', path: /contract.cancel/, times: 1, status: 500 });
+  const end = customer.getByRole('button', { name: 'End contract' }).last();
+  await end.click();
+  await customer.getByText('Something went wrong').waitFor();
+  await end.click();
+  await dialog(customer, 'Confirm end of contract!').waitFor();
+  await button(customer, 'Yes, confirm').click();
+  await customer.getByRole('dialog').getByText('Resubmit order?').waitFor();
+  await customer.getByRole('dialog').getByRole('button', { name: 'Cancel' }).click();
+  await customer.getByText('Contract canceled by customer: The paper is late').waitFor();
+  await writer.getByText(COMMENT).waitFor();
+  expect(gained()).toBe(7_440);
+
+  await button(customer, 'Undo cancel').click();
+  const question = dialog(customer, 'You’re about to return the order back to In Progress state.');
+  await question.getByText('The amount ($74.40) retained').waitFor();
+  await question.getByRole('button', { name: 'Undo cancel' }).click();
+  await button(customer, 'Release payment').waitFor();
+  await button(writer, 'Cancel contract').waitFor();
+  expect(gained()).toBe(0);
+});
+
+test('a writer leaves a contract and comes back', async () => {
+  const writer = await openContract('writer');
+  await button(writer, 'Cancel contract').click();
+  await button(writer, /^Reason/).click();
+  await writer.getByRole('radio', { name: /^I cannot meet the deadline/ }).click();
+  await writer.getByRole('button', { name: 'End contract' }).last().click();
+  await writeComment(writer);
+  await writer.getByRole('button', { name: 'End contract' }).last().click();
+  await writer.getByText('Contract canceled by writer: I cannot meet the deadline').waitFor();
+  await button(writer, 'Undo cancel').click();
+  await button(writer, 'Reopen Order').click();
+  await button(writer, 'Cancel contract').waitFor();
+});
+
+test('a payment that ends behind another order closes its own screen', async () => {
+  const customer = await openContract('customer');
+  await button(customer, 'Release payment').click();
+  await choosePercent(customer, 60);
+  app.backend.faults.add({ method: 'POST', path: /contract.pay/, times: 1, delayMs: 2_000 });
+  await button(customer, 'Release payment').click();
+  await fromOutside(customer, { push: { type: 'order', id: '40280' } });
+  await customer.getByText('Released: $38.40 (80%)').waitFor();
+  await button(customer, 'More actions').click();
+  await option(customer, 'Cancel').click();
+  await button(customer, 'Go back').click();
+  await customer.getByText('Released: $74.40 (60%)').waitFor();
+});
+
+test('a payment counts on from what another phone has paid, and as made when its answer is lost', async () => {
+  const customer = await openContract('customer');
+  await button(customer, 'Release payment').click();
+  await choosePercent(customer, 40);
+  app.happen('writer', 'release');
+  await customer.getByText('Released to the writer: $62.00 (50%)').waitFor();
+  await customer.getByText('Release up to: $63.24 (51%)').waitFor();
+  await choosePercent(customer, 60);
+  // The request itself is lost: nothing was paid. The browser sends it a second time by itself.
+  const reconnect = app.backend.faults.add({
+    method: 'POST',
+    path: /contract.pay/,
+    drop: 'before',
+  });
+  await button(customer, 'Release payment').click();
+  await customer.getByText('Connection error').waitFor();
+  await customer.getByText('Released to the writer: $62.00 (50%)').waitFor();
+  reconnect();
+  app.backend.requests.length = 0;
+
+  app.backend.faults.add({ method: 'POST', path: /contract.pay/, times: 1, drop: 'middle' });
+  await button(customer, 'Release payment').click();
+  await customer.getByText('Released: $74.40 (60%)').waitFor();
+  expect(sent('pay')).toHaveLength(1);
+});
+
+test('an order that nobody is hired for is canceled; another reason may want another comment', async () => {
+  const customer = await app.open({ as: 'customer', stored: { publicInstruction: 'true' } });
+  await openOrder(customer, 40_355);
+  await button(customer, 'More').click();
+  await option(customer, 'Cancel order').click();
+  const choose = async (reason: RegExp) => {
+    await button(customer, /^Reason/).click();
+    await customer.getByRole('radio', { name: reason }).click();
+    await button(customer, 'Apply').click();
+    await button(customer, reason).waitFor();
+  };
+  const cancel = customer.getByRole('button', { name: 'Cancel order' }).last();
+  await choose(/The bids are too high/);
+  await writeComment(customer);
+  expect(await isOff(cancel)).toBe(false);
+  await choose(/Other/);
+  expect(await isOff(cancel)).toBe(true);
+  await writeComment(customer, 'My course was canceled.');
+  await cancel.click();
+  await customer.getByText('Canceled', { exact: true }).last().waitFor();
+  const order = app.backend.state.orders.find(({ id }) => id === 40_355);
+  expect(order).toMatchObject({
+    status: 'CANCELED',
+    cancellation: { reason: 19, description: 'My course was canceled.' },
+  });
+});

@@ -1,0 +1,62 @@
+import { balanceOf } from '../../../backend/money/balance';
+import { openJourneys } from '../../support/journey';
+import { button, field, openOrder, option } from '../../support/landmarks';
+
+const app = openJourneys();
+
+const RUNNING = 40_344;
+const CANCELED = 40_311;
+
+test('a customer adds funds once, also after a lost connection and with a double tap', async () => {
+  const page = await app.open({ as: 'customer' });
+  const customer = app.accountOf('customer');
+  const before = balanceOf(customer);
+  await openOrder(page, RUNNING);
+  await button(page, 'More actions').click();
+  await option(page, 'Add funds').click();
+
+  const amount = field(page, 'Max amount: $3000');
+  await amount.fill('3000');
+  await page.getByText('Max. amount $3000').waitFor();
+  // The browser sends a request that was dropped a second time by itself.
+  const reconnect = app.backend.faults.add({
+    method: 'POST',
+    path: /add-funds.check/,
+    drop: 'before',
+  });
+  await amount.fill('12.50');
+  await page.getByText('Connection error').waitFor();
+  reconnect();
+  // The failed check is repeated with the press.
+  await button(page, 'Add $12.50').dblclick();
+  await page.getByText('Successfully added $12.50.').waitFor();
+  expect(before - balanceOf(customer)).toBe(1250);
+  await page.getByText('Got It').click();
+  await page.getByText('Contract details').waitFor();
+});
+
+test('a shortfall leads to the deposit', async () => {
+  const page = await app.open({ as: 'customer', theme: 'dark' });
+  const balance = balanceOf(app.accountOf('customer'));
+  await openOrder(page, RUNNING);
+  await button(page, 'More actions').click();
+  await option(page, 'Add funds').click();
+  await field(page, 'Max amount: $3000').fill(String(balance / 100 + 25));
+  await page.getByText('$25.00').waitFor();
+  await button(page, 'Deposit & add funds').click();
+  await page.getByText('Add funds to your account').waitFor();
+});
+
+test('a canceled order is offered again with a new deadline', async () => {
+  const page = await app.open({ as: 'customer' });
+  await openOrder(page, CANCELED);
+  await button(page, 'More').click();
+  await option(page, 'Resubmit order').click();
+  await page.getByText('Choose a deadline for your writer.').waitFor();
+  await button(page, 'Resubmit order').dblclick();
+  await page.getByText('Bidding', { exact: true }).last().waitFor();
+  const sent = app.backend.requests.filter(({ path }) => path.endsWith('/resubmit/'));
+  expect(sent).toHaveLength(1);
+  const { deadline } = sent[0]?.body as { deadline: string };
+  expect(Date.parse(deadline)).toBeGreaterThan(Date.now());
+});

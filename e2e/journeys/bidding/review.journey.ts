@@ -1,0 +1,59 @@
+import type { Page } from 'playwright-core';
+import { openJourneys } from '../../support/journey';
+import { button, field, openOrder, option } from '../../support/landmarks';
+
+const app = openJourneys();
+
+/** Completed, and not reviewed yet. */
+const OVER = 40_331;
+
+const star = (page: Page, stars: number) => page.getByRole('radio', { name: `${stars} of 5` });
+const sent = (path: RegExp) => app.backend.requests.filter((request) => path.test(request.path));
+
+test('a customer praises a writer, thinks again, and the writer reads it', async () => {
+  const customer = await app.open({ as: 'customer' });
+  await openOrder(customer, OVER);
+  await button(customer, 'Leave review').click();
+  await star(customer, 5).click();
+  // With the keyboard of a phone open, the page is that low.
+  await customer.setViewportSize({ width: 390, height: 500 });
+  await field(customer, 'Leave a review').fill('On time, and well written.');
+
+  // What was written outlives a failure, and the writer is not marked a second time.
+  app.backend.faults.add({ method: 'POST', path: /reviews.create/, times: 1, status: 500 });
+  await button(customer, 'Post review').click();
+  const question = customer.getByRole('alertdialog', { name: 'Add to favorites' });
+  await question.getByRole('button', { name: 'Cancel' }).click();
+  expect(sent(/favourite-executor/)).toHaveLength(0);
+  await button(customer, 'Post review').click();
+  await question.getByRole('button', { name: 'Add' }).click();
+  await customer.getByText('Something went wrong').waitFor();
+  await button(customer, 'Post review').dblclick();
+  await customer.getByText('On time, and well written.').waitFor();
+  await customer.getByRole('heading', { name: `Order ${OVER}` }).waitFor();
+  expect(sent(/favourite-executor/)).toHaveLength(1);
+  expect(sent(/reviews.create/)).toHaveLength(2);
+
+  await button(customer, 'Review menu').click();
+  await option(customer, 'Edit review').click();
+  await star(customer, 4).click();
+  await field(customer, 'Leave a review').fill('On time, with two typos.');
+  await customer.getByRole('button', { name: /back/i }).last().click();
+  await customer.getByRole('button', { name: 'Keep editing' }).click();
+  await button(customer, 'Post review').click();
+  await customer.getByText('On time, with two typos.').waitFor();
+  await customer.getByText('4.0', { exact: true }).waitFor();
+
+  const writer = await app.open({ as: 'writer' });
+  await openOrder(writer, OVER);
+  await button(writer, 'Back').click();
+  await writer.getByRole('tab', { name: /Account/ }).click();
+  await button(writer, 'Profile').click();
+  await writer.getByRole('tab', { name: 'Reviews' }).click();
+  await writer.getByText('On time, with two typos.').waitFor();
+
+  await button(customer, 'Review menu').click();
+  await option(customer, 'Delete review').click();
+  await customer.getByRole('alertdialog').getByRole('button', { name: 'Delete review' }).click();
+  await button(customer, 'Leave review').waitFor();
+});

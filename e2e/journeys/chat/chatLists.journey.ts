@@ -1,0 +1,100 @@
+import type { Page } from 'playwright-core';
+import { hire } from '../../../backend/bidding/hire';
+import { moderateLock, readUpTo, say } from '../../../backend/chats/messages';
+import { openJourneys } from '../../support/journey';
+import { button, field, tab } from '../../support/landmarks';
+import { settled } from '../../support/settled';
+
+const app = openJourneys();
+
+const WITH_WRITER = 62001;
+const ABOUT_BID = 62003;
+
+const chatOf = (id: number) => {
+  const chat = app.backend.state.chats.find((one) => one.id === id);
+  if (!chat) throw new Error(`No chat ${id}`);
+  return chat;
+};
+const writerSays = (id: number, text: string) =>
+  say(app.backend, chatOf(id), { senderId: app.backend.accounts.writer.id, text });
+
+/** How many chats hold something new, as the tab and the list of active ones say. */
+async function countsAre(page: Page, count: number) {
+  await page.getByRole('tab', { name: `${count} Chat`, exact: true }).waitFor();
+  await page.getByRole('tab', { name: `Active ${count}`, exact: true }).waitFor();
+}
+
+test('the tab, its lists and the open chat count the same messages, also after a gap', async () => {
+  const page = await app.open({ as: 'customer' });
+  await tab(page, 'Chat').click();
+  await countsAre(page, 2);
+
+  // Both chats about the bids on an order stand behind one row.
+  writerSays(ABOUT_BID, 'CINAHL it is.');
+  await countsAre(page, 3);
+  await button(page, /#40340 .* CINAHL it is\. 2$/).click();
+  await button(page, /^Dr\. Osei .* CINAHL it is\. 1$/).waitFor();
+  app.backend.stream.silence(true);
+  writerSays(ABOUT_BID, 'Shall I start?');
+  app.backend.stream.silence(false);
+  app.backend.stream.drop();
+  await button(page, /^Dr\. Osei .* Shall I start\? 2$/).waitFor();
+  await page.goBack();
+
+  app.backend.stream.silence(true);
+  writerSays(WITH_WRITER, 'The first chapter is there.');
+  app.backend.stream.silence(false);
+  app.backend.stream.drop();
+  await button(page, /#40344 .* The first chapter is there\. 2$/).click();
+  await field(page, 'Message').fill('Great,\nI will read it');
+  await page.goBack();
+  await button(page, /#40344 .* Draft: Great, I will read it$/).waitFor();
+  await countsAre(page, 2);
+});
+
+test('chats about bids tell what was read there, and their row what was not sent', async () => {
+  const page = await app.open({ as: 'customer' });
+  await tab(page, 'Chat').click();
+  await button(page, /#40340/).click();
+  await button(page, /CINAHL/).click();
+  await field(page, 'Message').fill('One more thing');
+  await page.goBack();
+  const own = button(page, /CINAHL/);
+  await own.getByRole('img', { name: 'Sent' }).waitFor();
+  const chat = chatOf(ABOUT_BID);
+  readUpTo(app.backend, chat, app.backend.accounts.writer.id, chat.messages.at(-1)?.id ?? 0);
+  await own.getByRole('img', { name: 'Read' }).waitFor();
+  await page.goBack();
+  await button(page, /#40340 .* Draft: One more thing/).waitFor();
+
+  // A closed one has left the others, and stands alone.
+  moderateLock(app.backend, chat, true);
+  await page.getByRole('tab', { name: 'Closed' }).click();
+  await button(page, /#40340 .* Draft: One more thing/).click();
+  await own.waitFor();
+  await settled(page);
+  expect(await page.getByText('Aisha N.', { exact: true }).count()).toBe(0);
+});
+
+test('a writer who was not chosen finds the chat among the closed ones, and its order closed', async () => {
+  const page = await app.open({ as: 'writer' });
+  await tab(page, 'Chat').click();
+  await button(page, /^Bidding #40340/).waitFor();
+  const { state } = app.backend;
+  const order = state.orders.find(({ id }) => id === 40340);
+  const bid = state.bids.find(({ order_id, writerId }) => order_id === 40340 && writerId === 2014);
+  if (!order || !bid) throw new Error('There is nobody else to hire');
+  hire(app.backend, app.accountOf('customer'), order, bid);
+  await page.getByRole('tab', { name: 'Closed' }).click();
+  await button(page, /^Closed #40340/).waitFor();
+});
+
+test('a chat that is closed moves to the others, and a new one comes in', async () => {
+  const page = await app.open({ as: 'writer' });
+  await tab(page, 'Chat').click();
+  await button(page, /#40344/).waitFor();
+  moderateLock(app.backend, chatOf(WITH_WRITER), true);
+  await button(page, /#40344/).waitFor({ state: 'detached' });
+  await page.getByRole('tab', { name: 'Closed' }).click();
+  await button(page, /#40344/).waitFor();
+});

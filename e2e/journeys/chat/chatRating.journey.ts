@@ -1,0 +1,44 @@
+import { openJourneys } from '../../support/journey';
+import { button, field, tab } from '../../support/landmarks';
+
+const app = openJourneys();
+
+test('a rating that the server did not take keeps its words and can be sent again', async () => {
+  const page = await app.open({ as: 'customer' });
+  const rates = () => app.backend.requests.filter(({ path }) => path.includes('/rates/')).length;
+  await tab(page, 'Chat').click();
+  await button(page, /#40344/).click();
+  await button(page, 'Rate the chat').click();
+  await button(page, /^Poor/).click();
+  // The rate arrives, and nobody can tell: the reasons still have to follow.
+  const mend = app.backend.faults.add({ method: 'GET', path: /^\/crm_chat\/\d+\/$/, status: 503 });
+  app.backend.faults.add({ method: 'PUT', path: /rates/, times: 1, drop: 'middle' });
+  await button(page, 'Skip').click();
+  await page.getByText('we cannot tell whether this was done').waitFor();
+  mend();
+  await button(page, 'Yes').click();
+  await page.getByRole('checkbox', { name: 'Slow to answer' }).click();
+  await page.getByRole('checkbox', { name: 'Hard to follow' }).click();
+  await field(page, 'Comment (optional)').fill('Two days without an answer');
+
+  const body = { message: 'Not today' };
+  app.backend.faults.add({ method: 'PUT', path: /rates/, times: 1, status: 400, body });
+  await button(page, 'Submit').click();
+  await page.getByText('Not today').waitFor();
+  const answer = app.backend.faults.hold({ method: 'PUT', path: /rates/ });
+  await button(page, 'Submit').click();
+  await page.getByRole('button', { name: 'Skip', disabled: true }).waitFor();
+  answer();
+  await page.getByText('Thank you! Everything was successfully saved').waitFor();
+  expect(app.backend.state.chatRates.at(-1)).toMatchObject({
+    rate: 2,
+    reasons: ['Hard to follow'],
+    comment: 'Two days without an answer',
+  });
+
+  const sent = rates();
+  await button(page, 'Chat rating: Poor').click();
+  await button(page, /^Poor/).click();
+  await page.getByRole('dialog').waitFor({ state: 'detached' });
+  expect(rates()).toBe(sent);
+});

@@ -1,0 +1,229 @@
+import type { Page } from 'playwright-core';
+import { balanceOf } from '../../../backend/money/balance';
+import { book } from '../../../backend/money/changes';
+import { until } from '../../../backend/server/until';
+import {
+  approve,
+  cards,
+  gatewayPage,
+  payWithNewCard,
+  RUNNING,
+  wantFunds,
+} from '../../support/deposits';
+import { openJourneys } from '../../support/journey';
+import { button, field, openOrder, tab } from '../../support/landmarks';
+import { enterCredentials } from '../../support/signIn';
+
+const app = openJourneys();
+const BIDDING = 40_336;
+
+const balance = () => balanceOf(app.accountOf('customer'));
+const deposits = () =>
+  app
+    .accountOf('customer')
+    .transactions.filter(({ id, transaction_type: type }) => id >= 500_000 && type === 'deposit');
+
+/** Takes what is on the balance out of it, but for some cents. */
+function emptyBalance(left = 0) {
+  const customer = app.accountOf('customer');
+  const amount = left - balanceOf(customer);
+  book(app.backend, customer, { amount, transaction_type: 'withdraw', description: 'Paid out' });
+}
+
+/** On the add-funds screen. */
+async function chooseCard(page: Page) {
+  await page.getByRole('radio', { name: 'Bank card' }).click();
+  const consent = page.getByRole('checkbox');
+  if (!(await consent.isChecked())) await consent.click();
+  await button(page, 'Proceed').click();
+}
+
+async function payBySavedCard(page: Page, card: RegExp) {
+  await chooseCard(page);
+  await page.getByRole('radio', { name: card }).click();
+  await button(page, 'Proceed').dblclick();
+}
+
+test('a writer is hired with money that comes in on the way', async () => {
+  emptyBalance();
+  const page = await app.open({ as: 'customer', theme: 'dark' });
+  await openOrder(page, BIDDING);
+  await button(page, /^Hire by/).click();
+  await button(page, 'Add funds').click();
+  await payBySavedCard(page, /0002/);
+  await page.getByText('Payment failed!').waitFor();
+  await button(page, 'Try again').click();
+  await chooseCard(page);
+  await payWithNewCard(page, cards.late);
+  await page.getByText('Payment pending!').waitFor();
+  await button(page, 'Try again').click();
+  // Nobody has to pay a second time: the money comes in.
+  await page.getByText('Payment successful!').waitFor();
+  await button(page, 'Proceed').dblclick();
+  await button(page, 'Got It').click();
+  await page.getByText('In Progress', { exact: true }).last().waitFor();
+  expect(deposits().map(({ state }) => state)).toEqual(['success', 'error']);
+  expect(balance()).toBe(0);
+
+  // Nothing leads back into the payment, nor through the pages of the gateway.
+  await page.goBack();
+  await tab(page, 'Orders').waitFor();
+  await page.goBack();
+  await page.waitForURL('about:blank');
+});
+
+test('a hire is paid once, though nobody hears that the money has come in', async () => {
+  emptyBalance();
+  const page = await app.open({ as: 'customer' });
+  await openOrder(page, BIDDING);
+  await button(page, /^Hire by/).click();
+  await button(page, 'Add funds').click();
+  app.backend.faults.add({ path: /\/solid\/deposit\/\d+$/, drop: 'before' });
+  await payBySavedCard(page, /4242/);
+  await until(() => deposits().length === 1);
+  app.backend.faults.add({ path: /transactions/, drop: 'before' });
+  await page.getByText('Payment pending!').waitFor();
+  await button(page, 'Try again').click();
+  await page.getByText('Thank you!').waitFor();
+  expect(deposits()).toHaveLength(1);
+  expect(balance()).toBe(0);
+});
+
+test('only what is missing is asked for, also after a deposit that was too small', async () => {
+  emptyBalance(700);
+  const page = await app.open({ as: 'customer' });
+  await openOrder(page, BIDDING);
+  const price = Number((await button(page, /^Hire by/).textContent())?.split('$')[1]);
+  await button(page, /^Hire by/).click();
+  await button(page, 'Add funds').click();
+  const amount = field(page, /Amount in USD/);
+  expect(Number(await amount.inputValue())).toBe(price - 7);
+  await amount.fill('5');
+  await payBySavedCard(page, /4242/);
+  await page.getByText('Payment successful!').waitFor();
+  await button(page, 'Proceed').click();
+  await page.getByText(/is still missing/).waitFor();
+  expect(Number(await amount.inputValue())).toBe(price - 12);
+
+  await chooseCard(page);
+  const card = page.getByRole('radio', { name: /4242/ });
+  await card.click();
+  const rest = { amount: price * 100 - 1200, transaction_type: 'deposit', description: 'By phone' };
+  book(app.backend, app.accountOf('customer'), rest as Parameters<typeof book>[2]);
+  await button(page, 'Proceed').click();
+  await page.getByText('Thank you!').waitFor();
+  const posted = app.backend.requests.filter(({ path }) => path.endsWith('/solid/deposit/'));
+  expect(posted).toHaveLength(1);
+});
+
+test('money that goes and comes while the costs of a hire are shown counts', async () => {
+  const page = await app.open({ as: 'customer' });
+  await openOrder(page, BIDDING);
+  await button(page, /^Hire by/).click();
+  await page.getByText('will be debited from your Account balance').waitFor();
+  emptyBalance();
+  await page.getByText('Insufficient funds:').waitFor();
+  book(app.backend, app.accountOf('customer'), {
+    amount: 50_000,
+    transaction_type: 'deposit',
+    description: 'A late deposit',
+  });
+  await button(page, 'Hire writer').click();
+  await button(page, 'Got It').waitFor();
+});
+
+test('a larger size is bought once with money that is signed for at the bank', async () => {
+  const page = await app.open({ as: 'customer' });
+  await openOrder(page, RUNNING);
+  await button(page, 'Order details').click();
+  await button(page, /^Edit size/).click();
+  await button(page, /^More/).click();
+  await button(page, 'Confirm & Pay').click();
+  await page.getByText('will be withdrawn from your account balance').waitFor();
+  emptyBalance();
+  await button(page, 'Add fund').click();
+  await payBySavedCard(page, /3184/);
+  // Who went back now would pay again.
+  await page.getByText('The transaction is being processed').waitFor();
+  await page.goBack();
+  await approve(page);
+  await page.getByText('Payment successful!').waitFor();
+  await button(page, 'Proceed').dblclick();
+  await page.getByText('Assignment size updated!').waitFor();
+  const bought = app.backend.requests.filter(({ path }) => path.endsWith('/add-quantity/'));
+  expect(bought).toHaveLength(1);
+  expect(balance()).toBe(0);
+});
+
+test('a payment that the end of the session has stopped can be made after signing in', async () => {
+  emptyBalance();
+  const page = await app.open({ as: 'customer' });
+  await openOrder(page, BIDDING);
+  await button(page, /^Hire by/).click();
+  await button(page, 'Add funds').click();
+  await chooseCard(page);
+  await page.getByRole('radio', { name: /4242/ }).click();
+  app.backend.sessions.clear();
+  await button(page, 'Proceed').click();
+  await page.getByRole('alertdialog').getByRole('button', { name: 'Sign in' }).click();
+  const { email, password } = app.backend.accounts.customer;
+  await enterCredentials(page, email, password);
+  await payBySavedCard(page, /4242/);
+  await page.getByText('Payment successful!').waitFor();
+  await button(page, 'Proceed').click();
+  await page.getByText('Thank you!').waitFor();
+  expect(deposits()).toHaveLength(1);
+});
+
+test('a payment whose answer is lost is pending, and goes on when the money is seen', async () => {
+  const page = await app.open({ as: 'customer' });
+  await wantFunds(page, balance());
+  app.backend.faults.add({ path: /(\/solid\/\d+\/done|transactions)\/$/, drop: 'before' });
+  await payWithNewCard(page, cards.pays);
+  await page.getByText('Payment pending!').waitFor();
+  expect(await page.getByText('Payment failed!').count()).toBe(0);
+  app.backend.faults.clear();
+  await page.getByText('Payment successful!').waitFor();
+  await button(page, 'Proceed').click();
+  await page.getByText('Successfully added').waitFor();
+  expect(balance()).toBe(0);
+});
+
+test('nobody pays a second time unasked while a deposit is open', async () => {
+  const page = await app.open({ as: 'customer' });
+  await wantFunds(page, balance());
+  await button(page, 'Add new card').click();
+  await gatewayPage(page).getByText('Test cards').waitFor();
+  // The phone goes off, and the gateway's page with it.
+  await page.reload();
+  await wantFunds(page, balance());
+  await button(page, 'Wait a minute').click();
+  expect(deposits()).toHaveLength(1);
+  await button(page, 'Proceed').click();
+  await button(page, 'Proceed anyway').click();
+  await button(page, 'Add new card').click();
+  await gatewayPage(page).getByText('Test cards').waitFor();
+  expect(deposits()).toHaveLength(2);
+
+  // This page is left on purpose: its deposit is over.
+  await button(page, 'Cancel').click();
+  await button(page, 'Add funds').click();
+  await until(() => deposits()[0]?.state === 'error');
+  expect(deposits()[1]?.state).toBe('pending');
+
+  // The other one is not, and is asked about on the way to the next.
+  const before = balance();
+  await button(page, 'Proceed anyway').click();
+  await field(page, /Amount in USD/).fill('12.50');
+  await page.getByRole('radio', { name: 'Bank card' }).click();
+  await page.getByRole('checkbox').click();
+  await button(page, 'Proceed').click();
+  await button(page, 'Proceed anyway').click();
+  await page.getByRole('radio', { name: /4242/ }).click();
+  await button(page, 'Proceed').dblclick();
+  await page.getByText('Payment successful!').waitFor();
+  await button(page, 'Proceed').click();
+  const sum = page.getByText(`$${((before + 1250) / 100).toFixed(2)}`);
+  await sum.filter({ visible: true }).first().waitFor();
+  expect(balance()).toBe(before + 1250);
+});

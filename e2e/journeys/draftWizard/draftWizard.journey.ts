@@ -1,0 +1,283 @@
+import type { Page } from 'playwright-core';
+import { orderFiles } from '../../../backend/files/orderFiles';
+import { openJourneys } from '../../support/journey';
+import { button, field, openOrder, option, tab, uploadFiles } from '../../support/landmarks';
+
+const app = openJourneys();
+const HOUR = 3_600_000;
+
+/** The order that was begun last. */
+const newest = () => app.backend.state.orders[0]!;
+
+const pricesAsked = () =>
+  app.backend.requests.filter(({ path }) => path === '/order/get_price/').length;
+
+/** In a browser the steps below stay in the page, and a step that is being saved takes no press. */
+const press = (page: Page, name = 'Continue') =>
+  page
+    .getByRole('button', { name, exact: true, disabled: false })
+    .filter({ visible: true })
+    .last()
+    .click();
+const pick = (page: Page, name: string | RegExp) =>
+  page.getByRole('radio', { name, exact: true }).first().click();
+const price = (page: Page, sum: string) => page.getByText(sum, { exact: true }).last().waitFor();
+
+async function open(isForm = false) {
+  app.backend.state.featureFlags.new_short_order_form = isForm;
+  return app.open({ as: 'customer' });
+}
+
+async function choose(page: Page, row: RegExp, entry: string | RegExp) {
+  await button(page, row).click();
+  await pick(page, entry);
+}
+
+async function describe(page: Page, topic: string) {
+  await field(page, 'Assignment topic').fill(topic);
+  await button(page, /^Clearly state/).click();
+  await field(page, /^Clearly state/)
+    .last()
+    .fill('Two sides.');
+  await press(page, 'Apply');
+}
+
+test('an order is placed through all steps, and costs what its last values cost', async () => {
+  app.backend.state.remoteConfig.default_short_form = { product: 999 };
+  const page = await open();
+  await tab(page, 'Place order').click();
+  await button(page, /^Deadline/).click();
+  await button(page, 'Next month').click();
+  await pick(page, /^Friday, \w+ (8|9|10|11|12|13|14), \d+$/);
+  await press(page, 'SET');
+  await press(page);
+  await choose(page, /^Service/, 'Rewriting');
+  // The directory does not know the type that new orders begin with.
+  expect(await page.getByRole('button', { name: 'Continue' }).last().isDisabled()).toBe(true);
+  await choose(page, /^Assignment type/, 'Essay (Any Type)');
+  // What is chosen before there is a draft survives the way back.
+  await press(page, 'Go back');
+  await press(page);
+  await button(page, 'Service, Rewriting').waitFor();
+  // So does what is chosen while the draft is being made.
+  app.backend.faults.add({ path: '/order/draft/create/', times: 1, delayMs: 4000 });
+  await press(page);
+  await press(page, 'Go back');
+  await choose(page, /^Service/, 'Editing');
+  await press(page);
+
+  await button(page, /^Subject/).click();
+  await press(page, 'Search');
+  await field(page, 'Search').fill('F# for Poets');
+  await pick(page, 'F# for Poets');
+  await button(page, /^Pages/).click();
+  await press(page, 'More: Pages');
+  await press(page, 'Apply');
+  await price(page, '$14.00');
+  app.backend.faults.add({ method: 'PATCH', path: /draft/, times: 1, status: 503 });
+  await press(page);
+  await page.getByText('Something went wrong...').waitFor();
+  await press(page);
+
+  await button(page, /^Attach files/).waitFor();
+  await press(page);
+  await page.getByText('Please fill in the required fields.').waitFor();
+  const priced = pricesAsked();
+  await describe(page, 'Tides');
+  await uploadFiles(page, 'Map.jpg');
+  await button(page, /^Map.jpg/).waitFor();
+  // Texts cost nothing.
+  expect(pricesAsked()).toBe(priced);
+  await press(page);
+  await pick(page, /^Private order/);
+  await press(page);
+
+  // All the way back, to another kind of work.
+  await page.getByText('Use a promocode').waitFor();
+  for (let steps = 0; steps < 4; steps += 1) await press(page, 'Go back');
+  await choose(page, /^Service/, 'Writing');
+  await price(page, '$28.00');
+  for (const row of [/^Subject/, /^Attach files/, /^More about/]) {
+    await press(page);
+    if (String(row) !== '/^More about/') await button(page, row).waitFor();
+  }
+  await press(page);
+
+  await page.getByText('Use a promocode').click();
+  await pick(page, /^NURSING15/);
+  await price(page, '$23.80');
+  await press(page);
+  const refuse = app.backend.faults.add({ method: 'PATCH', path: /draft/, status: 503 });
+  const report = page.getByRole('switch', { name: 'Plagiarism report' });
+  await report.click();
+  await page.getByText('Something went wrong...').waitFor();
+  expect(await report.isChecked()).toBe(false);
+  refuse();
+  await report.click();
+  await price(page, '$33.79');
+  await press(page, 'Place an order');
+  await page.getByRole('heading', { name: `Order ${newest().id}` }).waitFor();
+  expect(newest()).toMatchObject({
+    status: 'BIDDING',
+    topic: 'Tides',
+    description: 'Two sides.',
+    subject: 'F# for Poets',
+    service: 1,
+    quantity: 2,
+    words_count: 550,
+    is_private: true,
+    promocode: 'NURSING15',
+    addOns: [61],
+  });
+  expect(orderFiles(app.backend, newest().id, 'customer')).toHaveLength(1);
+  const made = app.backend.requests.filter(({ path }) => path === '/order/draft/create/');
+  expect(made).toHaveLength(1);
+});
+
+test('an order that was left goes on among the drafts, and its deadline moves when it is placed', async () => {
+  const page = await open();
+  await tab(page, 'Place order').click();
+  await press(page);
+  const lost = app.backend.faults.add({ path: '/order/draft/create/', drop: 'before' });
+  await press(page);
+  await page.getByText('Try again').waitFor();
+  lost();
+  await page.getByText('Try again').click();
+  await choose(page, /^Subject/, 'History');
+  await press(page);
+  await field(page, 'Assignment topic').fill('Tides');
+  await press(page, 'Go back');
+  await press(page);
+  await button(page, /^Attach files/).waitFor();
+  expect(newest().topic).toBe('Tides');
+  await field(page, 'Assignment topic').fill('Tides and ships');
+  await press(page, 'Draft menu');
+  await option(page, 'Return to orders').click();
+  await press(page, 'Save');
+
+  await page.getByRole('tab', { name: /^Drafts/ }).click();
+  await button(page, /^Tides/).click();
+  await button(page, /^Deadline/).waitFor();
+  newest().deadline = new Date(Date.now() + 2 * HOUR).toISOString();
+  for (const row of [/^Assignment type/, /^Subject, History/, /^Attach files/]) {
+    await press(page);
+    await button(page, row).waitFor();
+  }
+  // Nobody is asked for what they may not choose any more.
+  app.happen('customer', 'privateOrders');
+  await describe(page, 'Tides');
+  await press(page);
+  await page.getByText('Use a promocode').waitFor();
+  await press(page);
+  // Another phone adds something that costs more.
+  newest().addOns = [61];
+  await press(page, 'Place an order');
+  await page.getByText(/^The price is \$\d+\.\d\d now/).waitFor();
+  expect(newest().status).toBe('DRAFT');
+  await press(page, 'Place an order');
+  await page.getByRole('heading', { name: `Order ${newest().id}` }).waitFor();
+  expect(newest()).toMatchObject({ status: 'BIDDING', topic: 'Tides', is_private: false });
+  expect(Date.parse(newest().deadline)).toBeGreaterThan(Date.now() + 2.9 * HOUR);
+});
+
+test('a similar order takes this road whatever the flag, and can be discarded', async () => {
+  const page = await open(true);
+  const canceled = app.backend.state.orders.find(
+    ({ status, customerId }) =>
+      status === 'CANCELED' && customerId === app.accountOf('customer').user.id,
+  )!;
+  await openOrder(page, canceled.id);
+  const same = () => app.backend.state.orders.filter(({ topic }) => topic === canceled.topic);
+  const known = same().length;
+  app.backend.faults.add({ path: /duplicate/, times: 1, drop: 'middle' });
+  await press(page, 'Create similar order');
+  await press(page, 'Proceed');
+  await button(page, /^Deadline/).waitFor();
+  const copy = newest();
+  expect(copy).toMatchObject({ status: 'DRAFT', topic: canceled.topic });
+  expect(same()).toHaveLength(known + 1);
+  await press(page);
+  await press(page, 'Draft menu');
+  const refuse = app.backend.faults.add({
+    method: 'DELETE',
+    path: /discard/,
+    times: 1,
+    status: 503,
+  });
+  await option(page, 'Discard draft').click();
+  await page.getByText('Something went wrong...').waitFor();
+  refuse();
+  await press(page, 'Draft menu');
+  await option(page, 'Discard draft').click();
+  await page.getByRole('tab', { name: /^Drafts/ }).waitFor();
+  expect(app.backend.state.orders).not.toContain(copy);
+});
+
+test('the steps of a draft that was deleted on another phone lead back to the orders', async () => {
+  const page = await open();
+  await tab(page, 'Place order').click();
+  await press(page);
+  await press(page);
+  await button(page, /^Subject/).waitFor();
+  await press(page, 'Go back');
+  await choose(page, /^Service/, 'Editing');
+  app.backend.state.orders.shift();
+  await press(page);
+  await page.getByText(/was not found/).waitFor();
+  await page.getByRole('tab', { name: /^Drafts/ }).click();
+});
+
+test('the steps of a draft that was placed on another phone lead to its order', async () => {
+  const page = await open();
+  await tab(page, 'Place order').click();
+  await press(page);
+  await press(page);
+  await choose(page, /^Subject/, 'History');
+  newest().status = 'BIDDING';
+  await press(page);
+  await page.getByText(/^This order has been placed on another device/).waitFor();
+  await page.getByRole('heading', { name: `Order ${newest().id}` }).waitFor();
+});
+
+test('the older steps lead to an order too', async () => {
+  const page = await open();
+  // No button opens them today, so the first one takes the place of the newer one.
+  await page.route(/OrderDraftRouteNewUser/, async (route) => {
+    const response = await route.fetch();
+    const code = (await response.text())
+      .replace('{FirstStepDeadline:', '{NewerStep:')
+      .replace(/\bDeadlineScreen:/, 'FirstStepDeadline:');
+    await route.fulfill({ response, body: code });
+  });
+  await tab(page, 'Place order').click();
+  await button(page, /^Deadline/).waitFor();
+  await press(page);
+  await choose(page, /^Order type/, 'Editing');
+  await press(page);
+
+  await choose(page, /^Academic level/, 'High School');
+  await button(page, /^Subject/).click();
+  await press(page, 'Search');
+  await field(page, 'Search').fill('Sagas');
+  await pick(page, 'Sagas');
+  await field(page, /Write your subject/).fill('Sagas of Iceland');
+  await button(page, /^Sources/).click();
+  await press(page, 'More: Sources');
+  await press(page, 'Apply');
+  await press(page);
+
+  await describe(page, 'Njal');
+  await press(page);
+  await press(page);
+  await press(page);
+  await press(page, 'Place an order');
+  await page.getByRole('heading', { name: `Order ${newest().id}` }).waitFor();
+  expect(newest()).toMatchObject({
+    status: 'BIDDING',
+    topic: 'Njal',
+    service: 3,
+    level: 1,
+    subject: 'Sagas of Iceland',
+    number_of_sources: 1,
+  });
+});
