@@ -3,6 +3,7 @@ import { View } from 'react-native';
 import { handleError } from '@/core/failures/errorHandler';
 import { translate } from '@/core/texts';
 import { easeOnIOS } from '@/ui/motion/easeOnIOS';
+import { useCloseThis } from '@/ui/sheet/useCloseThis';
 import { ApplyFooter } from './ApplyFooter';
 import {
   type FilterChoice,
@@ -44,6 +45,7 @@ export function GroupedFilter({
   close,
   apply,
 }: GroupedFilterProps) {
+  const closeThis = useCloseThis(close);
   const [stored, setStored] = useState(inForce);
   /** The ticked values. "Apply" of their group moves them to `stored`. */
   const [marked, setMarked] = useState(inForce);
@@ -74,7 +76,7 @@ export function GroupedFilter({
   const applyStored = () => {
     setApplying(true);
     apply(stored, saveDefault);
-    setTimeout(close, CLOSE_DELAY_MS);
+    setTimeout(closeThis, CLOSE_DELAY_MS);
   };
 
   if (open) {

@@ -1,6 +1,7 @@
 import { useRef, useState } from 'react';
 import { useUser } from '@/core/contexts/user';
 import { translate } from '@/core/texts';
+import { useCloseThis } from '@/ui/sheet/useCloseThis';
 import { FilterSheet } from './FilterSheet';
 import { OptionList } from './OptionList';
 import { type SheetResult, type SheetRow, sortTable, type SortValue } from './sortTables';
@@ -16,6 +17,7 @@ interface SortRowsProps {
 
 /** The ways to sort a list. A tap applies one of them and closes the sheet. */
 export function SortRows({ list, inForce, apply, close }: SortRowsProps) {
+  const closeThis = useCloseThis(close);
   const { isWriter } = useUser();
   const { parameter, rows } = sortTable(list, isWriter);
   const waiting = useRef<SheetRow>(null);
@@ -31,7 +33,7 @@ export function SortRows({ list, inForce, apply, close }: SortRowsProps) {
       const { value, text } = waiting.current ?? row;
       waiting.current = null;
       apply({ [parameter]: value, isSort: true, title: text });
-      close();
+      closeThis();
     }, APPLY_DELAY_MS);
   };
 

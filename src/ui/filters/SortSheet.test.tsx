@@ -1,5 +1,5 @@
 /** @jest-environment jsdom */
-import { act, fireEvent, render, screen } from '@testing-library/react';
+import { act, cleanup, fireEvent, render, screen } from '@testing-library/react';
 import type { ComponentProps } from 'react';
 import { SortSheet } from './SortSheet';
 import type { SortValue } from './sortTables';
@@ -80,6 +80,15 @@ test('of two quick taps the last one counts, once', () => {
     ],
     'close',
   ]);
+});
+
+test('a choice counts although its sheet was closed at once, and the next sheet stays open', () => {
+  open({ sortType: 'opened' });
+  tap('Date (Ascending)');
+  cleanup();
+  act(() => jest.runAllTimers());
+  expect(done).toHaveLength(1);
+  expect(done).not.toContain('close');
 });
 
 test('a filter value is applied as the list knows it, and saved only when wanted', () => {

@@ -4,6 +4,7 @@ import { translate } from '@/core/texts';
 import { FilterSheet } from '@/ui/filters/FilterSheet';
 import { ResetButton } from '@/ui/filters/ResetButton';
 import { easeOnIOS } from '@/ui/motion/easeOnIOS';
+import { useCloseThis } from '@/ui/sheet/useCloseThis';
 import { RatesFilterItem } from './RatesFilterItem';
 
 const APPLY_DELAY_MS = 500;
@@ -21,6 +22,7 @@ interface FilterReviewsProps {
 
 /** The sheet that narrows a writer's reviews to one mark. */
 export function FilterReviews({ data, filterProps, apply, close }: FilterReviewsProps) {
+  const closeThis = useCloseThis(close);
   const [marked, setMarked] = useState(filterProps);
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
 
@@ -31,7 +33,7 @@ export function FilterReviews({ data, filterProps, apply, close }: FilterReviews
     clearTimeout(timer.current);
     timer.current = setTimeout(() => {
       apply(rate === undefined ? { isSort: false } : { rate, isSort: false });
-      close();
+      closeThis();
     }, APPLY_DELAY_MS);
   };
 
