@@ -14,7 +14,6 @@ export interface OrderScreenParams {
   gateway?: string;
   /** Asks whether all writers may see the order. */
   showPrivateModal?: boolean;
-  is_private?: boolean;
   /** Shows once that the larger size has been paid. */
   shouldOpenDetachModal?: boolean;
 }

@@ -9,8 +9,9 @@ export const messageTime = (date: MessageDate) => dayjs(date).format(clockFormat
 export const isSameDay = (one: MessageDate, other: MessageDate) => dayjs(one).isSame(other, 'day');
 
 /** The day as people speak of it. */
-export function dayName(date: MessageDate, today = dayjs()) {
+export function dayName(date: MessageDate) {
   const day = dayjs(date);
+  const today = dayjs();
   if (day.isSame(today, 'day')) return 'Today';
   if (day.isSame(today.subtract(1, 'day'), 'day')) return 'Yesterday';
   return day.format(day.isSame(today, 'year') ? 'dddd, MMMM D' : 'MMMM D, YYYY');
