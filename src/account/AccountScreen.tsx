@@ -16,9 +16,8 @@ import { useOwnBlock } from './useOwnBlock';
 
 function openOwnProfile(profile: UserBlock | null, isCustomer: boolean) {
   if (!profile) return;
-  const own = { id: profile.id, type: 'profile' } as const;
-  if (isCustomer) navigate('ProfileScreen', { profile, ...own });
-  else navigate('ProfileWriterScreen', own);
+  if (isCustomer) navigate('ProfileScreen', { profile });
+  else navigate('ProfileWriterScreen', { id: profile.id, type: 'profile' });
 }
 
 /** The first screen of the Account tab. */

@@ -44,7 +44,7 @@ declare module '@/core/navigation' {
     /**
      * The signed-in customer's own profile, and the profile of an order's customer for its writer.
      */
-    ProfileScreen: { profile: KnownCustomer; id: number; type: 'profile' };
-    BiddingProfileScreen: { profile: KnownCustomer; id: number; hideEdit?: true };
+    ProfileScreen: { profile: KnownCustomer };
+    BiddingProfileScreen: { profile: KnownCustomer };
   }
 }

@@ -46,7 +46,7 @@ export function PaymentAccountCard({ item, setPrimary, deleteAccount }: PaymentA
 
   const editInfo = () => {
     const route = EDIT_ROUTES.get(item.system_name);
-    if (route) navigate(route, { account: item, edit: true });
+    if (route) navigate(route, { account: item });
   };
   const remove = () => {
     // The server decides about a customer's accounts, except for those under review.

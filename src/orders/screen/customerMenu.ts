@@ -20,7 +20,7 @@ function createSimilar(order: Order, { run }: OrderActions) {
     const draft = await copyOrder(order);
     if (!draft) return;
     await later(FORM_DELAY_MS);
-    await openDraft(draft, { is_similar: true });
+    await openDraft(draft);
   };
   askToCopy(() => run(copy));
 }

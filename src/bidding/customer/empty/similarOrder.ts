@@ -1,4 +1,3 @@
-import { Constants } from '@/core/constants';
 import { handleError } from '@/core/failures/errorHandler';
 import { later } from '@/core/later';
 import { navigate } from '@/core/navigation';
@@ -15,12 +14,7 @@ async function createSimilar(order: Order) {
     const draftOrder = await showOrderBusy(order.id, copyOrder(order));
     if (!draftOrder) return;
     await later(WIZARD_DELAY_MS);
-    const params = {
-      draftOrder,
-      draftDirectory: Constants.directoryValue,
-      is_similar: true,
-    } as const;
-    navigate('NewDraft', { screen: 'FirstStepDeadline', params });
+    navigate('NewDraft', { screen: 'FirstStepDeadline', params: { draftOrder } });
   } catch (failure) {
     handleError(failure);
   }
