@@ -1,5 +1,6 @@
 /** @jest-environment jsdom */
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react';
+import { Auth } from '@/core/auth';
 import { flashes } from '@/core/failures/flash';
 import { uploadAvatar } from '@/core/files/uploadAvatar';
 import { markRefusal } from '@/core/http/apiError';
@@ -8,7 +9,6 @@ import { Profile } from '@/core/profile';
 import type { PublicProfile } from '@/core/records/account';
 import { ActionSheetHost } from '@/ui/sheet/ActionSheetHost';
 import { Avatar } from './Avatar';
-import type { PickedPhoto } from './changePicture';
 
 jest.mock('@react-navigation/native', () => ({
   ...jest.requireActual('@react-navigation/native'),
@@ -79,7 +79,8 @@ test('with updateSrc, another user without a picture never keeps the former face
   expect(shown()).toBe('BO');
 });
 
-test('a new photo shows at once; when its upload fails the former picture comes back', async () => {
+/** Picks a new photo, whose upload the server can refuse later. */
+async function pickPhoto() {
   const photo = { path: 'blob:new', mime: 'image/png' };
   let fail = () => {};
   jest.spyOn(Profile, 'getOwnProfile').mockResolvedValue({ avatar: 'a/own.png' } as PublicProfile);
@@ -88,10 +89,8 @@ test('a new photo shows at once; when its upload fails the former picture comes 
     .mockReturnValue(
       new Promise((_, reject) => (fail = () => reject(markRefusal({ message: 'It is too big' })))),
     );
-  const told: (PickedPhoto | undefined)[] = [];
-  appEvents.on('profile:avatar', (picture) => told.push(picture));
-  const messages: string[] = [];
-  flashes.subscribe(({ text }) => messages.push(text));
+  const told: (string | undefined)[] = [];
+  appEvents.on('profile:avatar', (picture) => told.push(picture?.path));
 
   render(
     <>
@@ -105,10 +104,23 @@ test('a new photo shows at once; when its upload fails the former picture comes 
   fireEvent.click(screen.getByRole('menuitem', { name: 'Change photo' }));
   await settled();
   expect(shown()).toBe('blob:new');
-  expect(told).toEqual([photo]);
+  expect(told).toEqual(['blob:new']);
+  return { former, told, fail: () => act(async () => fail()) };
+}
 
-  await act(async () => fail());
+test('a new photo shows at once; when its upload fails the former picture comes back', async () => {
+  const messages: string[] = [];
+  flashes.subscribe(({ text }) => messages.push(text));
+  const { former, told, fail } = await pickPhoto();
+  await fail();
   expect(shown()).toBe(former);
-  expect(told[1]?.path).toBe(former);
+  expect(told[1]).toBe(former);
   await waitFor(() => expect(messages).toEqual(['It is too big']), { timeout: 3000 });
+});
+
+test('a failed upload does not give its picture to the next user', async () => {
+  const { told, fail } = await pickPhoto();
+  Auth.setCurrentUserValue(null);
+  await fail();
+  expect(told).toHaveLength(1);
 });

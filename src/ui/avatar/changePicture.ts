@@ -1,4 +1,5 @@
 import { Auth } from '@/core/auth';
+import { sameSessionLater } from '@/core/auth/session';
 import { handleError } from '@/core/failures/errorHandler';
 import { uploadAvatar } from '@/core/files/uploadAvatar';
 import { appEvents } from '@/core/live/appEvents';
@@ -58,14 +59,15 @@ async function change(
   };
   if (changes.begun === changes.ended) changes.stored = uri ? { path: uri, mime: '' } : undefined;
   const turn = (changes.begun += 1);
+  const isSameSession = sameSessionLater();
   display(photo);
   try {
     await save();
     changes.stored = photo;
     forgetOwn(source);
   } catch (failure) {
-    // A newer choice has taken its place.
-    if (turn !== changes.begun) return;
+    // A newer choice has taken its place, or the user has signed out.
+    if (turn !== changes.begun || !isSameSession()) return;
     display(changes.stored);
     handleError(failure);
   } finally {
