@@ -1,9 +1,8 @@
 import { useNavigation } from '@react-navigation/native';
-import { useEffect, useEffectEvent } from 'react';
 import { translate } from '@/core/texts';
-import { onBackPress } from '@/platform/touch/backPress';
 import { DonePage } from '@/ui/DonePage';
 import { useParams } from '@/ui/navigation/routes';
+import { useBackPress } from '@/ui/navigation/useBackPress';
 
 /** Tells that the phone number is confirmed. */
 export default function PhoneVerified() {
@@ -16,8 +15,7 @@ export default function PhoneVerified() {
   };
 
   // The screen below asks for the code that was just used.
-  const leaveByKey = useEffectEvent(leave);
-  useEffect(() => onBackPress(() => leaveByKey()), []);
+  useBackPress(true, leave);
 
   return (
     <DonePage title={translate('VERIFY.PHONE')} leave={leave}>

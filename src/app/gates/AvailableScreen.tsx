@@ -1,12 +1,11 @@
-import { ThemeProvider, useFocusEffect, useNavigation } from '@react-navigation/native';
-import { useCallback } from 'react';
+import { ThemeProvider, useNavigation } from '@react-navigation/native';
 import { Image, ScrollView, StyleSheet, Text, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { handleError } from '@/core/failures/errorHandler';
 import { copyText } from '@/platform/device/clipboard';
-import { onBackPress } from '@/platform/touch/backPress';
 import { openUrl } from '@/platform/web/links';
 import { useParams } from '@/ui/navigation/routes';
+import { useBackPress } from '@/ui/navigation/useBackPress';
 import { HtmlView } from '@/ui/richText/HtmlView';
 import { AppText } from '@/ui/text/AppText';
 import { lightTheme, themeColors, useThemeStyles } from '@/ui/theme';
@@ -17,7 +16,7 @@ export default function AvailableScreen() {
   const { baseStyles, txtStyles } = useThemeStyles();
   const navigation = useNavigation();
   // The page has no header to leave it by.
-  useFocusEffect(useCallback(() => onBackPress(navigation.goBack), [navigation]));
+  useBackPress(true, navigation.goBack);
 
   const visit = async () => {
     try {

@@ -1,5 +1,3 @@
-import { useNavigation } from '@react-navigation/native';
-import { useLayoutEffect } from 'react';
 import { showFailure } from '@/core/failures/showFailure';
 import { isRefusal } from '@/core/http/apiError';
 import { useSubscription } from '@/core/live/useSubscription';
@@ -7,6 +5,7 @@ import { Profile } from '@/core/profile';
 import type { WriterApplication } from '@/core/records/application';
 import { makeChange } from '@/core/saving/makeChange';
 import { translate } from '@/core/texts';
+import { useTitle } from '@/ui/navigation/useTitle';
 import { RecordFrame } from '@/ui/reading/RecordFrame';
 import { useRecord } from '@/ui/reading/useRecord';
 import { Application } from './Application';
@@ -37,7 +36,6 @@ const startApplication = () =>
 
 /** Follows the user's application, or offers to start one. */
 export default function ApplicationScreen() {
-  const navigation = useNavigation();
   // An application that is shown stays, also when a later reply lacks it.
   const found = useRecord(findApplication, { isPartial: true });
   const { record, load, take } = found;
@@ -50,9 +48,7 @@ export default function ApplicationScreen() {
   );
 
   const id = record?.application?.id;
-  useLayoutEffect(() => {
-    if (id) navigation.setOptions({ title: `Application #${id}` });
-  }, [navigation, id]);
+  useTitle(id ? `Application #${id}` : undefined);
 
   const start = async () => {
     try {
