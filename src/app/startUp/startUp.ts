@@ -9,11 +9,11 @@ import { launchNotice } from '@/platform/notices/notices';
 import { launchPush } from '@/platform/notices/push';
 import { initialLink } from '@/platform/web/links';
 import { setScheme } from '../appTheme';
+import { checkGates, followGates, isGated } from '../gates/checkGates';
 import { takeLink } from '../links/takeLink';
 import { openTappedNotice } from '../notices/NotificationsHandler';
 import { reportPushToken } from '../notices/pushToken';
 import { navigatePush } from '../notices/tappedPush';
-import { checkGates, followGates, isGated } from './gates';
 import { checkFirstOpen, logAppUpdated, logSessionStart } from './launchEvents';
 import { confirmUser, restoreUser } from './restoreUser';
 

@@ -4,10 +4,10 @@ import { startRoute } from '@/auth/enterApp';
 import { logged } from '@/core/log';
 import type { User } from '@/core/records/user';
 import type { RouteDefinition } from '@/ui/navigation/routes';
+import { isGated } from '../gates/checkGates';
 import { stateFromAddress } from '../links/stateFromAddress';
 import { shellRoutes } from '../navigation/MainStack';
 import { firstTab, tabRoutes } from '../tabs/tabRoutes';
-import { isGated } from './gates';
 import { restoredRemoteValues } from './remoteConfiguration';
 import { restoreUser } from './restoreUser';
 

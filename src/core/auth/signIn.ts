@@ -11,7 +11,7 @@ import { AppConfig } from '../settings/config';
 import { Storage } from '../storage';
 import { session } from './session';
 import { endHeldSession } from './signOut';
-import { storeTokens } from './tokens';
+import { startSession } from './startSession';
 
 interface SignInOptions {
   remember_me?: boolean;
@@ -46,7 +46,7 @@ async function signIn<Reply extends SignInReply>(address: string, fields: object
     device_token: await Storage.getData('device_token'),
     client_id: isIOS ? AppConfig.API_CLIENT_ID_IOS : AppConfig.API_CLIENT_ID_ANDROID,
   });
-  await storeTokens(reply);
+  await startSession(reply);
   return reply;
 }
 

@@ -1,5 +1,5 @@
 import { ownId } from '../auth/session';
-import { storeTokens } from '../auth/tokens';
+import { startSession } from '../auth/startSession';
 import { HttpClient } from '../http/httpClient';
 import { path } from '../http/path';
 import type { ConfirmedAction, TwoFactorKey } from '../records/account';
@@ -54,7 +54,7 @@ export const securityRequests = {
       otp,
       device_token,
     });
-    await storeTokens(reply);
+    await startSession(reply);
     return reply;
   },
 

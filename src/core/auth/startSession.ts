@@ -1,6 +1,6 @@
 import { connectionError } from '../http/apiError';
 import { sendRequest } from '../http/sendRequest';
-import { storeTokens as keep } from '../http/sessionStore';
+import { storeTokens } from '../http/sessionStore';
 import type { SignInReply, TokenPair } from '../records/session';
 import type { User } from '../records/user';
 import { session } from './session';
@@ -10,10 +10,10 @@ import { giveUpInterrupted } from './signOut';
  * Keeps the tokens of a sign-in; the reply has none while a code is still asked for. The open pages
  * of an interrupted session go on with them, and are closed when somebody else has signed in.
  */
-export async function storeTokens(reply: SignInReply | '') {
+export async function startSession(reply: SignInReply | '') {
   if (!reply || !('access_token' in reply) || !reply.access_token) return;
   if (session.isInterrupted && !(await isSameUser(reply))) await giveUpInterrupted();
-  await keep(reply);
+  await storeTokens(reply);
   session.isInterrupted = false;
 }
 
