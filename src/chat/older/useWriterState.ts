@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react';
 import { useUser } from '@/core/contexts/user';
 import { handleError } from '@/core/failures/errorHandler';
+import { useAfterGap } from '@/core/live/useAfterGap';
 import { Orders } from '@/core/orders';
 import type { BidProfile } from '@/core/records/bid';
 import type { Order } from '@/core/records/order';
@@ -10,6 +11,8 @@ export function useWriterState(orderId?: number, bidder?: BidProfile) {
   const { isCustomer } = useUser();
   const [order, setOrder] = useState<Order>();
   const wanted = isCustomer ? orderId : undefined;
+  const [gaps, setGaps] = useState(0);
+  useAfterGap(() => setGaps((count) => count + 1));
 
   useEffect(() => {
     if (!wanted) return;
@@ -18,7 +21,7 @@ export function useWriterState(orderId?: number, bidder?: BidProfile) {
     return () => {
       isHere = false;
     };
-  }, [wanted]);
+  }, [wanted, gaps]);
 
   const states = [order?.executor?.state, bidder?.state].filter((state) => state !== undefined);
   return {

@@ -2,6 +2,7 @@ import { useFeatureIsOn } from '@growthbook/growthbook-react';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { Auth } from '@/core/auth';
 import { Badges } from '@/core/live/badges';
+import { useAfterGap } from '@/core/live/useAfterGap';
 import { logged } from '@/core/log';
 import type { Order } from '@/core/records/order';
 
@@ -20,7 +21,7 @@ export function useBidGate({ time_counter }: Order) {
   /** Not known before the server has told its time. */
   const [secondsLeft, setSecondsLeft] = useState<number>();
 
-  const ask = useEffectEvent(() => {
+  const ask = () => {
     Badges.getBadges().then((counts) => {
       const limit = counts?.bidding_limit;
       if (limit) setLimitReached(limit.bids_created >= limit.bids_limit);
@@ -30,8 +31,10 @@ export function useBidGate({ time_counter }: Order) {
       // The server refuses a bid that comes too early.
       () => setSecondsLeft(0),
     );
-  });
-  useEffect(() => ask(), []);
+  };
+  const begin = useEffectEvent(ask);
+  useEffect(() => begin(), []);
+  useAfterGap(ask);
 
   return { isLimitReached, secondsLeft, open: () => setSecondsLeft(0) };
 }
