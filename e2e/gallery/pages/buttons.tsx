@@ -2,7 +2,7 @@ import Settings from 'lucide-react-native/icons/settings-2';
 import { View } from 'react-native';
 import { Button } from '@/ui/button/Button';
 import { PressableScale } from '@/ui/button/PressableScale';
-import { SearchIcon } from '@/ui/lists/SearchIcon';
+import { SearchIcon } from '@/ui/navigation/SearchIcon';
 import { Sample } from '../Sample';
 
 const colors = ['primary', 'green', 'gray', 'neutral7', 'neutral6', 'neutral9'] as const;
@@ -79,7 +79,7 @@ export function Buttons() {
       </Sample>
       <Sample title="Header controls">
         <View style={{ flexDirection: 'row' }}>
-          <SearchIcon />
+          <SearchIcon goTo={() => undefined} />
           <PressableScale accessibilityLabel="Settings">
             <Settings size={24} color="#747477" />
           </PressableScale>

@@ -2,7 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import { useLayoutEffect } from 'react';
 import { navigate } from '@/core/navigation';
 import type { OrderListStatus } from '@/core/records/order';
-import { SearchIcon } from '@/ui/lists/SearchIcon';
+import { SearchIcon } from '@/ui/navigation/SearchIcon';
 import { type ListPage, ListPages } from '@/ui/pager/ListPages';
 
 interface OrderPagesProps {

@@ -3,7 +3,7 @@ import { useUser } from '@/core/contexts/user';
 import type { Order } from '@/core/records/order';
 import { PressableScale } from '@/ui/button/PressableScale';
 import { SvgIcon, svgList } from '@/ui/icons';
-import { SearchIcon } from '@/ui/lists/SearchIcon';
+import { SearchIcon } from '@/ui/navigation/SearchIcon';
 import { themeColors, useThemeStyles } from '@/ui/theme';
 
 interface OrderRightBarProps {

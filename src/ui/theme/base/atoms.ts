@@ -101,7 +101,6 @@ const placement = {
 const fills = ({ pick, ...colors }: Palette) => ({
   bgUI1: { backgroundColor: colors.ui1 },
   bgUI3: { backgroundColor: colors.ui3 },
-  bgUI4: { backgroundColor: colors.ui4 },
   bgUI5: { backgroundColor: colors.ui5 },
   bgUI6: { backgroundColor: colors.ui6 },
   bgUI7: { backgroundColor: colors.ui7 },

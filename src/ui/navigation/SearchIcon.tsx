@@ -3,7 +3,7 @@ import { PressableScale } from '@/ui/button/PressableScale';
 import { useThemeStyles } from '@/ui/theme';
 
 interface SearchIconProps {
-  goTo?: () => void;
+  goTo: () => void;
   /** The last button at the end of the header. */
   isEnd?: boolean;
 }
@@ -16,7 +16,7 @@ export function SearchIcon({ goTo, isEnd = true }: SearchIconProps) {
       accessibilityLabel="Search"
       hitSlop={10}
       style={{ marginEnd: isEnd ? 18 : 0 }}
-      handlePress={() => goTo?.()}
+      handlePress={goTo}
     >
       <Search size={24} color={colors.ui1} />
     </PressableScale>
