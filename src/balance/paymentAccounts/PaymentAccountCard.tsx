@@ -1,7 +1,6 @@
 import ChevronRight from 'lucide-react-native/icons/chevron-right';
-import { useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
-import { Auth } from '@/core/auth';
+import { useUser } from '@/core/contexts/user';
 import { navigate } from '@/core/navigation';
 import type { PaymentAccount } from '@/core/records/billing';
 import { type TextKey, translate } from '@/core/texts';
@@ -41,7 +40,7 @@ interface PaymentAccountCardProps {
 /** A payout account; a press offers what may be done with it. */
 export function PaymentAccountCard({ item, setPrimary, deleteAccount }: PaymentAccountCardProps) {
   const { baseStyles, txtStyles, colors } = useThemeStyles();
-  const [isCustomer] = useState(() => Auth.isCustomer);
+  const { isCustomer } = useUser();
   const actions = accountActions(item, isCustomer);
 
   const editInfo = () => {

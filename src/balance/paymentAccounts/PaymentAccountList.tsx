@@ -1,7 +1,7 @@
-import { useRef, useState } from 'react';
+import { useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { BackToApplication } from '@/auth/application/BackToApplication';
-import { Auth } from '@/core/auth';
+import { useUser } from '@/core/contexts/user';
 import { navigate } from '@/core/navigation';
 import { EmptyList } from '@/ui/illustrations/EmptyList';
 import { useParams } from '@/ui/navigation/routes';
@@ -19,7 +19,7 @@ const LIMITS_HEIGHT = 340;
 export default function PaymentAccountList() {
   const { applicant, sectionTitle = '' } = useParams<'PaymentAccountList'>() ?? {};
   const { baseStyles } = useThemeStyles();
-  const [isCustomer] = useState(() => Auth.isCustomer);
+  const { isCustomer } = useUser();
   const limits = useRef<SheetHandle>(null);
   const accounts = usePaymentAccounts();
   const { canAdd, types } = accounts;
