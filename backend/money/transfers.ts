@@ -125,10 +125,7 @@ export const transferRoutes: Endpoints = (api, world) => {
       request_amount,
       fees,
       amount: -request_amount,
-      user_payment_method: {
-        title: system_title,
-        info: system_name === 'bank_card' ? payment_info.slice(-4) : payment_info,
-      },
+      user_payment_method: { title: system_title, info: payment_info },
     };
     account.withdrawals.unshift(withdrawal);
     book(world, account, {

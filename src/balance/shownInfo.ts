@@ -1,4 +1,5 @@
 import type { PaymentAccount } from '@/core/records/billing';
+import { isCardNumber } from '@/ui/forms/validators';
 
 /** The end of a card number, which is all that a screen shows of it. */
 export const lastDigits = (cardNumber: string) => cardNumber.replace(/\D/g, '').slice(-4);
@@ -9,3 +10,6 @@ export const shownInfo = ({
   payment_info,
 }: Pick<PaymentAccount, 'system_name' | 'payment_info'>) =>
   system_name === 'bank_card' ? lastDigits(payment_info) : payment_info;
+
+/** The same for a text that does not say what kind of account it names. */
+export const withoutCardNumber = (text: string) => (isCardNumber(text) ? lastDigits(text) : text);

@@ -88,6 +88,7 @@ test('no money goes to an account that was not on the screen', async () => {
     request_amount: 5000,
     user_payment_method: { title: 'Bank card' },
   });
+  await page.getByText('Bank card 4444', { exact: true }).waitFor();
 });
 
 test('a writer can withdraw as soon as the account is verified', async () => {
