@@ -12,7 +12,7 @@ import { chatEvents } from './chatEvents';
 import { orderEvents } from './orderEvents';
 import { payoutEvents } from './payoutEvents';
 
-interface DevEvent {
+export interface DevEvent {
   title: string;
   /** Whom it can happen to; everybody unless given. */
   role?: Account['user']['role'];
@@ -26,7 +26,7 @@ function tellUser(world: World, { user }: Account, payload: StreamPayloads['user
 }
 
 /** What happens to a user from outside, for trying out live changes. */
-export const devEvents: Record<string, DevEvent> = {
+export const devEvents = {
   notification: {
     title: 'New notification',
     happen: (world, account) =>
@@ -107,4 +107,6 @@ export const devEvents: Record<string, DevEvent> = {
     happen: (world, account) =>
       setUserState(world, account, account.user.state === 'suspended' ? 'active' : 'suspended'),
   },
-};
+} satisfies Record<string, DevEvent>;
+
+export type EventName = keyof typeof devEvents;

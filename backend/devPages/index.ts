@@ -12,7 +12,7 @@ import type { Account } from '../records/account';
 import { email, text } from '../server/fields';
 import { notFound, read } from '../server/refusal';
 import { accountById, type World } from '../server/world';
-import { devEvents } from './events';
+import { type DevEvent, devEvents } from './events';
 
 const SHOWN_ORDERS = 50;
 const PROVIDERS: Record<string, SocialProvider> = {
@@ -91,7 +91,8 @@ export async function devPages(server: FastifyInstance, world: World): Promise<v
   );
 
   server.post('/events/:name', async (request) => {
-    const event = devEvents[(request.params as { name: string }).name] ?? notFound('This event');
+    const events: Partial<Record<string, DevEvent>> = devEvents;
+    const event = events[(request.params as { name: string }).name] ?? notFound('This event');
     const { userId, orderId } = read(target, request.body);
     event.happen(world, accountById(world, userId) ?? notFound('This user'), orderId);
     return {};

@@ -6,7 +6,7 @@ import type { BidRow, InviteRow } from '../records/bid';
 import type { OrderRow } from '../records/order';
 import { notFound } from '../server/refusal';
 import { accountById, type World } from '../server/world';
-import { inviteOf } from './access';
+import { bidOf, inviteOf } from './access';
 import { sendBadges } from './badges';
 import { declineReason } from './bidReasons';
 import { ownBid, shareOf } from './writerSide';
@@ -35,9 +35,7 @@ const STOPPED: Partial<Record<InvitationState, BidCancelStatus>> = {
 /** An invitation as the customer sees it, with the bid that answered it. */
 export function inviteFor(world: World, customer: Account, invite: InviteRow) {
   const { writerId, reason, ...fields } = invite;
-  const bid = world.state.bids.find(
-    (one) => one.writerId === writerId && one.order_id === invite.order_id,
-  );
+  const bid = bidOf(world, writerId, invite.order_id);
   const chat = openChat(world, invite.order_id, writerId);
   return {
     ...fields,

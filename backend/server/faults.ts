@@ -4,7 +4,7 @@ import type { FastifyInstance } from 'fastify';
 import { apiPath } from './requestLog';
 
 /** What goes wrong with the requests that it matches. */
-export interface Fault {
+interface Fault {
   method?: string;
   /** As the client names it ("/auth/user/"), without the query. */
   path: string | RegExp;

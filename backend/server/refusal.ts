@@ -1,6 +1,6 @@
 import type { z } from 'zod';
 
-export interface ErrorBody {
+interface ErrorBody {
   code?: string;
   /** Some forms look here for their faulty fields. */
   message?: string | Record<string, unknown>;

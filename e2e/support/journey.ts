@@ -2,7 +2,7 @@ import path from 'node:path';
 import type { Browser, BrowserContext } from 'playwright-core';
 import type { NightMode } from '@/core/records/user';
 import { type Backend, type BackendOptions, startBackend } from '../../backend';
-import { devEvents } from '../../backend/devPages/events';
+import { devEvents, type EventName } from '../../backend/devPages/events';
 import { moneyOf } from '../../backend/money/moneyOf';
 import { accountById } from '../../backend/server/world';
 import { launchBrowser } from './browser';
@@ -91,8 +91,8 @@ export function openJourneys(options: BackendOptions = {}) {
     open,
     accountOf,
     /** Something happens to somebody on the server. */
-    happen(person: Person, ...events: string[]) {
-      for (const event of events) devEvents[event]?.happen(backend, accountOf(person));
+    happen(person: Person, ...events: EventName[]) {
+      for (const event of events) devEvents[event].happen(backend, accountOf(person));
     },
     get backend() {
       return backend;

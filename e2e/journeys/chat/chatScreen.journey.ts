@@ -30,7 +30,7 @@ test('replies are introduced once; a swipe answers a message, and the answer lea
   await page.getByText('Reply to Dr. Osei').waitFor();
   await say(page, 'Yes, begin with them');
 
-  app.happen('customer', ...Array.from({ length: 9 }, () => 'message'));
+  app.happen('customer', ...Array.from({ length: 9 }, () => 'message' as const));
   await page.getByText('Do you have a minute?').nth(8).waitFor();
   await button(page, /^Dr\. Osei\s*The outline is in the files/).click();
   await button(page, 'Go to the latest message').click();

@@ -50,7 +50,7 @@ test('a customer finds an order at the end of a long list, and the counters agre
 /** Somebody places an order like this one. */
 function placeOneLike(topic: string) {
   const model = app.backend.state.orders.find((order) => order.topic === topic);
-  devEvents.newOrder?.happen(app.backend, app.accountOf('writer'), model?.id);
+  devEvents.newOrder.happen(app.backend, app.accountOf('writer'), model?.id);
 }
 
 test('a writer filters the available orders for good and lets new ones in', async () => {

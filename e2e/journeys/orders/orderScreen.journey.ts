@@ -77,7 +77,7 @@ test('the answer to a bid shows at once, and what was read is new in no list', a
 
   await openOrder(writer, OFFERED);
   await writer.getByText('OPEN BID', { exact: true }).waitFor();
-  devEvents.refusedBid?.happen(app.backend, app.accountOf('writer'), OFFERED);
+  devEvents.refusedBid.happen(app.backend, app.accountOf('writer'), OFFERED);
   await writer.getByText('DECLINED BY CUSTOMER').waitFor();
 });
 
