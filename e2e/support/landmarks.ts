@@ -39,6 +39,10 @@ export const fromOutside = (
   message: { link: string } | { push: Record<string, string> },
 ) => page.evaluate((data) => new BroadcastChannel('phone').postMessage(data), message);
 
+/** The user comes back to the app, which then looks at once whether the stream is still there. */
+export const returnToApp = (page: Page) =>
+  page.evaluate(() => document.dispatchEvent(new Event('visibilitychange')));
+
 /** Opens an order as a tapped push does. */
 export async function openOrder(page: Page, id: number) {
   const another = page.getByRole('heading', { name: /^Order \d/ });

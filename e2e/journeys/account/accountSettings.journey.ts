@@ -1,7 +1,7 @@
 import { notify } from '../../../backend/notifications/notify';
 import { until } from '../../../backend/server/until';
 import { openJourneys } from '../../support/journey';
-import { button, openOrder, tab } from '../../support/landmarks';
+import { button, openOrder, returnToApp, tab } from '../../support/landmarks';
 import { settled } from '../../support/settled';
 
 const app = openJourneys();
@@ -18,6 +18,7 @@ test('what is switched off sends no more notices, however quickly and on whateve
   // The user has followed the link on another device, and the app has slept meanwhile.
   address!.confirmed = true;
   app.backend.stream.drop();
+  await returnToApp(page);
   await notice.waitFor({ state: 'detached' });
 
   const reconnect = app.backend.faults.add({ method: 'PUT', path: /groups/, drop: 'before' });

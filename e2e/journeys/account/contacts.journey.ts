@@ -1,6 +1,6 @@
 import type { Page } from 'playwright-core';
 import { openJourneys } from '../../support/journey';
-import { button, field, option } from '../../support/landmarks';
+import { button, field, option, returnToApp } from '../../support/landmarks';
 
 const app = openJourneys();
 
@@ -108,7 +108,7 @@ test('an address that was confirmed on the web is the one to sign in with', asyn
   await button(page, 'applicant@quorvel.test Verified').waitFor();
   user.email = 'maya@quorvel.test';
   info.email = [{ value: user.email, confirmed: true }];
-  await page.evaluate(() => document.dispatchEvent(new Event('visibilitychange')));
+  await returnToApp(page);
   await button(page, 'maya@quorvel.test Verified').click();
   await option(page, 'Change email').click();
   // The server sends the link to no address that it does not know.

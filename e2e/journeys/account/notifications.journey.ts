@@ -1,6 +1,6 @@
 import { notify } from '../../../backend/notifications/notify';
 import { openJourneys } from '../../support/journey';
-import { button } from '../../support/landmarks';
+import { button, returnToApp } from '../../support/landmarks';
 import { settled } from '../../support/settled';
 
 const app = openJourneys();
@@ -42,6 +42,7 @@ test('a writer reads what has happened, and each notification leads to what it i
   await screen.getByText('Connection error').waitFor();
   reconnect();
   app.backend.stream.drop();
+  await returnToApp(screen);
   await notices(5).waitFor();
   await button(screen, /New.*Withdrawal Processed/).click();
   await notices(4).waitFor();

@@ -105,10 +105,11 @@ test('a screen whose code does not come can be opened again', async () => {
 
 test('a late answer about the user does not open a closed app', async () => {
   app.backend.state.remoteConfig.app_works = true;
-  app.backend.faults.add({ path: '/auth/user/', times: 1, delayMs: 4000, status: 400, body: {} });
+  const answer = app.backend.faults.hold({ path: '/auth/user/', status: 400, body: {} });
   const page = await app.open({ as: 'customer' });
   const closed = page.getByRole('heading', { name: 'We’ll be back soon!' });
   await closed.waitFor();
+  answer();
   await page.waitForFunction(() => !localStorage.getItem('user'));
   await settled(page);
   expect(await closed.count()).toBe(1);

@@ -1,5 +1,5 @@
 import { openJourneys } from '../../support/journey';
-import { button, tab } from '../../support/landmarks';
+import { button, returnToApp, tab } from '../../support/landmarks';
 import { enterCredentials } from '../../support/signIn';
 
 const EMAIL = 'grace.hall@example.com';
@@ -55,6 +55,6 @@ test('where only applicants sign up, the app opens once the address is confirmed
     data: { token: new URL(mailedLink()).searchParams.get('email_token'), timezone: 'UTC' },
   });
   await mail.close();
-  await page.evaluate(() => document.dispatchEvent(new Event('visibilitychange')));
+  await returnToApp(page);
   await tab(page, 'Account').waitFor();
 });

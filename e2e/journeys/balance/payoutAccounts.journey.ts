@@ -8,6 +8,7 @@ import {
   isOff,
   openPayoutAccounts,
   option,
+  returnToApp,
   tab,
   uploadFiles,
 } from '../../support/landmarks';
@@ -112,6 +113,7 @@ test('a writer adds an account, makes it the primary one and deletes another', a
   await page.getByText('we cannot tell whether this was done').waitFor();
   reread();
   app.backend.stream.drop();
+  await returnToApp(page);
   await button(page, /^PayPal/).waitFor();
 
   const deleteCard = async () => {

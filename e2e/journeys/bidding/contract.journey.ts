@@ -124,10 +124,11 @@ test('a payment that ends behind another order closes its own screen', async () 
   const customer = await openContract('customer');
   await button(customer, 'Release payment').click();
   await choosePercent(customer, 60);
-  app.backend.faults.add({ method: 'POST', path: /contract.pay/, times: 1, delayMs: 2_000 });
+  const answer = app.backend.faults.hold({ method: 'POST', path: /contract.pay/ });
   await button(customer, 'Release payment').click();
   await fromOutside(customer, { push: { type: 'order', id: '40280' } });
   await customer.getByText('Released: $38.40 (80%)').waitFor();
+  answer();
   await button(customer, 'More actions').click();
   await option(customer, 'Cancel').click();
   await button(customer, 'Go back').click();

@@ -2,7 +2,7 @@ import type { Page } from 'playwright-core';
 import { hire } from '../../../backend/bidding/hire';
 import { moderateLock, readUpTo, say } from '../../../backend/chats/messages';
 import { openJourneys } from '../../support/journey';
-import { button, field, tab } from '../../support/landmarks';
+import { button, field, returnToApp, tab } from '../../support/landmarks';
 import { settled } from '../../support/settled';
 
 const app = openJourneys();
@@ -38,6 +38,7 @@ test('the tab, its lists and the open chat count the same messages, also after a
   writerSays(ABOUT_BID, 'Shall I start?');
   app.backend.stream.silence(false);
   app.backend.stream.drop();
+  await returnToApp(page);
   await button(page, /^Dr\. Osei .* Shall I start\? 2$/).waitFor();
   await page.goBack();
 
@@ -45,6 +46,7 @@ test('the tab, its lists and the open chat count the same messages, also after a
   writerSays(WITH_WRITER, 'The first chapter is there.');
   app.backend.stream.silence(false);
   app.backend.stream.drop();
+  await returnToApp(page);
   await button(page, /#40344 .* The first chapter is there\. 2$/).click();
   await field(page, 'Message').fill('Great,\nI will read it');
   await page.goBack();

@@ -60,10 +60,11 @@ test('an order is placed through all steps, and costs what its last values cost'
   await press(page);
   await button(page, 'Service, Rewriting').waitFor();
   // So does what is chosen while the draft is being made.
-  app.backend.faults.add({ path: '/order/draft/create/', times: 1, delayMs: 4000 });
+  const answer = app.backend.faults.hold({ path: '/order/draft/create/' });
   await press(page);
   await press(page, 'Go back');
   await choose(page, /^Service/, 'Editing');
+  answer();
   await press(page);
 
   await button(page, /^Subject/).click();

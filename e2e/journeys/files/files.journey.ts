@@ -7,6 +7,7 @@ import {
   openOrder,
   openPayoutAccounts,
   option,
+  returnToApp,
   uploadFiles,
 } from '../../support/landmarks';
 
@@ -78,6 +79,7 @@ test('a writer hands in a file, and the customer has it at once', async () => {
   expect(await heading.boundingBox()).toEqual(place);
   await openFile(customer, 'Chapter 1.docx');
   app.backend.stream.drop();
+  await returnToApp(writer);
   await writer.getByText('Not seen yet').waitFor({ state: 'detached' });
   await button(writer, 'Remove Chapter 2.docx').click();
 

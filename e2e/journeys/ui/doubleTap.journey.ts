@@ -11,6 +11,7 @@ import {
   pickFiles,
   tab,
 } from '../../support/landmarks';
+import { settled } from '../../support/settled';
 
 const app = openJourneys();
 
@@ -76,7 +77,7 @@ test('two slow presses on one place hire nobody', async () => {
   await doubleTap(page, page.getByRole('button', { name: /^Hire by/ }).last(), SLOW_MS);
   const hire = button(page, 'Hire writer');
   await hire.waitFor();
-  await page.waitForTimeout(1_000);
+  await settled(page);
   const hired = () =>
     app.backend.requests.filter(({ method, path }) => method === 'PUT' && /approve/.test(path))
       .length;
