@@ -1,6 +1,6 @@
 import type { Page } from 'playwright-core';
 import { openJourneys } from '../../support/journey';
-import { button, field, openOrder, tab, welcome } from '../../support/landmarks';
+import { button, field, fromOutside, openOrder, tab, welcome } from '../../support/landmarks';
 import { settled } from '../../support/settled';
 import { enterCredentials, passwordField, signInAs } from '../../support/signIn';
 
@@ -115,6 +115,25 @@ test('who signs in again goes on with what they were writing', async () => {
   await page.getByText(TYPED).waitFor();
   await button(page, 'Post review').click();
   await page.getByRole('heading', { name: `Order ${OVER}` }).waitFor();
+  await page.getByText(TYPED).waitFor();
+});
+
+test('who has forgotten the password by then sets a new one, and goes on as well', async () => {
+  const page = await interruptReview();
+  const { email } = app.backend.accounts.customer;
+  await page.getByText('Forgot password?').click();
+  await field(page, 'Email').last().fill(email);
+  await page.keyboard.press('Enter');
+  await page.getByRole('heading', { name: 'Check email' }).waitFor();
+  await fromOutside(page, { link: app.backend.mails.at(-1)?.link ?? '' });
+  await field(page, 'New password').fill('a-new-password');
+  await field(page, 'Re-type password').fill('a-new-password');
+  await button(page, 'Continue').click();
+  await button(page, 'Got it').click();
+  // The question would come a second after the form that it leads to.
+  await page.waitForTimeout(2000);
+  expect(await page.getByRole('alertdialog').count()).toBe(0);
+  await enterCredentials(page, email, 'a-new-password');
   await page.getByText(TYPED).waitFor();
 });
 

@@ -41,7 +41,8 @@ export function useEndedSession() {
       isAsking = true;
       if (await hasEnded()) {
         void interruptSession();
-        if (await wantsToSignIn()) openOver('Auth', { screen: 'Login' });
+        // A new password may have led to the sign-in form meanwhile.
+        if (!isSigningIn() && (await wantsToSignIn())) openOver('Auth', { screen: 'Login' });
         answered = Date.now();
       }
       isAsking = false;
