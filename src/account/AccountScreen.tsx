@@ -16,8 +16,9 @@ import { useOwnBlock } from './useOwnBlock';
 
 function openOwnProfile(profile: UserBlock | null, isCustomer: boolean) {
   if (!profile) return;
-  if (isCustomer) navigate('ProfileScreen', { profile });
-  else navigate('ProfileWriterScreen', { id: profile.id, type: 'profile' });
+  const own = { id: profile.id, type: 'profile' } as const;
+  if (isCustomer) navigate('ProfileScreen', { profile, ...own });
+  else navigate('ProfileWriterScreen', own);
 }
 
 /** The first screen of the Account tab. */

@@ -1,6 +1,11 @@
 import type { ApplicationStepParams } from '@/auth/application/params';
 import type { PaymentAccount, PaymentAccountType, Transaction } from '@/core/records/billing';
 
+interface EditedAccount {
+  account: PaymentAccount;
+  edit: true;
+}
+
 declare module '@/core/navigation' {
   interface Routes {
     RequestRefundScreen: undefined;
@@ -8,11 +13,11 @@ declare module '@/core/navigation' {
     UserBalanceScreen: undefined;
     BalanceScreen: undefined;
     TransactionDetailsScreen: { item: Transaction };
-    BankCardInfo: { account: PaymentAccount };
-    BankAccountInfo: { account: PaymentAccount };
-    PayoneerInfo: { account: PaymentAccount };
-    MPesaInfo: { account: PaymentAccount };
-    PayPalInfo: { account: PaymentAccount };
+    BankCardInfo: EditedAccount;
+    BankAccountInfo: EditedAccount;
+    PayoneerInfo: EditedAccount;
+    MPesaInfo: EditedAccount;
+    PayPalInfo: EditedAccount;
     /** The token comes from the check of the user's password. */
     AddPaymentAccount: { type: PaymentAccountType; token: string };
     PaymentAccountList: ApplicationStepParams | undefined;

@@ -1,11 +1,12 @@
 import type { OrderDraftDefaults } from '@/core/orders/draft/orderFormParams';
-import type { DirectoryEntry, QuantityTypeKey } from '@/core/records/directory';
+import type { Directory, DirectoryEntry, QuantityTypeKey } from '@/core/records/directory';
 import type { Order } from '@/core/records/order';
 import type { DraftFields } from '@/core/records/orderDraft';
 
 /** Goes on with a draft, or starts a new order from the defaults. */
 export type FirstStepParams =
-  { draftOrder: Order } | { draftDefault: OrderDraftDefaults; writer?: number };
+  | { draftOrder: Order; draftDirectory?: Directory | null; is_similar?: true }
+  | { draftDefault: OrderDraftDefaults; writer?: number };
 
 /** The picker calls `goBackAction` with the chosen entry. Going back calls nothing. */
 interface PickerParams {

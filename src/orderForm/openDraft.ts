@@ -1,3 +1,4 @@
+import { Constants } from '@/core/constants';
 import { navigate, returnTo } from '@/core/navigation';
 import { orderFormDefaults } from '@/core/orders/draft/orderFormDefaults';
 import type { Order } from '@/core/records/order';
@@ -5,11 +6,12 @@ import { choosesForm, openOrderForm } from './openNewOrder';
 import { shownDrafts } from './shownDrafts';
 
 /** Goes on with a draft in the way of ordering that the feature flags choose. */
-export async function openDraft(draftOrder: Order) {
+export async function openDraft(draftOrder: Order, copy: { is_similar?: true } = {}) {
   // A push can lead to a draft whose form is already open, perhaps below another page.
   if ([...shownDrafts].some(({ id }) => id === draftOrder.id)) {
     return returnTo('OrderForm', { ...orderFormDefaults(), draftOrder });
   }
   if (choosesForm()) return openOrderForm({ draftOrder });
-  navigate('NewDraft', { screen: 'FirstStepDeadline', params: { draftOrder } });
+  const params = { draftOrder, draftDirectory: Constants.directoryValue, ...copy };
+  navigate('NewDraft', { screen: 'FirstStepDeadline', params });
 }

@@ -1,4 +1,4 @@
-import { useNavigation, useRoute } from '@react-navigation/native';
+import { useNavigation } from '@react-navigation/native';
 import { useLayoutEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { CustomerProfileCard } from '@/account/profile/CustomerProfileCard';
@@ -17,8 +17,9 @@ import { OrderCard } from './card/OrderCard';
 
 /** What writers see of a customer, and the last orders. The own profile can be edited. */
 export default function ProfileScreen() {
-  const { profile } = useParams<'ProfileScreen' | 'BiddingProfileScreen'>();
-  const isOwn = useRoute().name === 'ProfileScreen';
+  const params = useParams<'ProfileScreen' | 'BiddingProfileScreen'>();
+  const { profile } = params;
+  const isOwn = !('hideEdit' in params && params.hideEdit);
   const navigation = useNavigation();
   const { isCustomer } = useUser();
   const orders = usePagedList(() => Profile.getProfileOrders<OrderListItem>(profile.id), {

@@ -14,6 +14,7 @@ export interface OrderScreenParams {
   gateway?: string;
   /** Asks whether all writers may see the order. */
   showPrivateModal?: boolean;
+  is_private?: boolean;
   /** Shows once that the larger size has been paid. */
   shouldOpenDetachModal?: boolean;
 }
@@ -44,7 +45,7 @@ declare module '@/core/navigation' {
     /**
      * The signed-in customer's own profile, and the profile of an order's customer for its writer.
      */
-    ProfileScreen: { profile: KnownCustomer };
-    BiddingProfileScreen: { profile: KnownCustomer };
+    ProfileScreen: { profile: KnownCustomer; id: number; type: 'profile' };
+    BiddingProfileScreen: { profile: KnownCustomer; id: number; hideEdit?: true };
   }
 }

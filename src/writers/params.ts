@@ -33,7 +33,7 @@ declare module '@/core/navigation' {
     BidScreen: WriterParams & Required<Pick<WriterParams, 'id' | 'bid' | 'currOrder'>>;
     HireSearchWriter: { id: number; wr: PublicProfile };
     HireWriter: { id: number; wr: PublicProfile };
-    InviteWritersBidding: { order: Order };
+    InviteWritersBidding: { order: Order; action: 'invite_writers' };
     WriterPosition: { type: 'position' } | undefined;
     ProfileWriterScreen: WriterParams & ApplicationStepParams;
   }

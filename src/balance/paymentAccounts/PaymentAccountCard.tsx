@@ -45,7 +45,7 @@ export function PaymentAccountCard({ item, setPrimary, deleteAccount }: PaymentA
 
   const editInfo = () => {
     const route = EDIT_ROUTES.get(item.system_name);
-    if (route) navigate(route, { account: item });
+    if (route) navigate(route, { account: item, edit: true });
   };
   const remove = () => {
     // The server decides about a customer's accounts, except for those under review.

@@ -25,7 +25,7 @@ export function ContractHeader({ order }: { order: Order }) {
       navigate('OrderWriterScreen', { id: executor.id, invite: false, fromList: true });
     }
     if (isWriter && customer) {
-      navigate('BiddingProfileScreen', { profile: customer });
+      navigate('BiddingProfileScreen', { profile: customer, id: customer.id, hideEdit: true });
     }
   };
 

@@ -17,5 +17,5 @@ export function navigateToBidScreen(bid: OrderBid, order: Order) {
 
 export function navigateToInviteWritersBidding(order: Order) {
   sendEvent('button_invite_writer', { customer_id: customerId() });
-  navigate('InviteWritersBidding', { order });
+  navigate('InviteWritersBidding', { order, action: 'invite_writers' });
 }

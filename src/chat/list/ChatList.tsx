@@ -16,7 +16,7 @@ const HINTS: Record<UserRole, TextKey> = {
 };
 
 /** The active chats, or the closed ones. */
-export function ChatList({ chat_filter }: { chat_filter: boolean }) {
+export function ChatList({ chat_filter = true }: { chat_filter?: boolean }) {
   const { role } = useUser();
   const chats = useChatRows(chat_filter);
   return (

@@ -57,7 +57,7 @@ export default function FifthStepMain() {
       void Orders.orderAnalytics('add_to_cart', null, order);
       void Orders.appFlyersAddCart('af_add_to_cart', order);
       addOns.current?.dismiss();
-      showPlaced(placed.id);
+      showPlaced(placed.id, order.is_private);
     });
 
   return (

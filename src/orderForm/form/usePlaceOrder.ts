@@ -53,7 +53,7 @@ export function usePlaceOrder({ model, writer, askToSignUp }: PlaceOrder) {
     draft.end();
     if (inviteWrId) clearInviteWrId();
     reportPlaced(order, state.value.directoryInfo);
-    showOrder(order.id);
+    showOrder(order.id, Boolean(values().is_private));
   };
 
   const placeOrder = async () => {

@@ -26,7 +26,7 @@ export function usePlacedElsewhere(draft: Draft, { isBusy, hasChanges }: PlacedE
     if (hasChanges) handleError(placedElsewhere);
     draft.end();
     appEvents.emit('orders:DRAFTS');
-    showOrder(order.id);
+    showOrder(order.id, Boolean(order.is_private));
   });
   useEffect(() => {
     if (isPlaced) leave();

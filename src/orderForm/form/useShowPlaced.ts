@@ -4,8 +4,8 @@ import type { Routes } from '@/core/navigation';
 /** Shows the order that has just been placed, in place of the form that it was described in. */
 export function useShowPlaced() {
   const navigation = useNavigation();
-  return (id: number) => {
-    const params: Routes['OrderScreen'] = { id, back: 'orders' };
+  return (id: number, is_private: boolean) => {
+    const params: Routes['OrderScreen'] = { id, back: 'orders', is_private };
     // For signed-in users the form is in a nested stack, which is replaced as a whole.
     const form = navigation.getParent() ?? navigation;
     // Something else may have been opened over it meanwhile.

@@ -20,7 +20,7 @@ function createSimilar(order: Order, { run }: OrderActions) {
     const draft = await copyOrder(order);
     if (!draft) return;
     await later(FORM_DELAY_MS);
-    await openDraft(draft);
+    await openDraft(draft, { is_similar: true });
   };
   askToCopy(() => run(copy));
 }

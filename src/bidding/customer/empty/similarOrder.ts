@@ -1,3 +1,4 @@
+import { Constants } from '@/core/constants';
 import { handleError } from '@/core/failures/errorHandler';
 import { later } from '@/core/later';
 import { navigate } from '@/core/navigation';
@@ -14,7 +15,12 @@ async function createSimilar(order: Order) {
     const draftOrder = await showOrderBusy(order.id, copyOrder(order));
     if (!draftOrder) return;
     await later(WIZARD_DELAY_MS);
-    navigate('NewDraft', { screen: 'FirstStepDeadline', params: { draftOrder } });
+    const params = {
+      draftOrder,
+      draftDirectory: Constants.directoryValue,
+      is_similar: true,
+    } as const;
+    navigate('NewDraft', { screen: 'FirstStepDeadline', params });
   } catch (failure) {
     handleError(failure);
   }

@@ -14,7 +14,7 @@ export function CustomerCard({ customer }: { customer: OrderCustomer | null | un
   const stats = customer?.stats ?? {};
   const openProfile = () => {
     if (!customer) return;
-    navigate('BiddingProfileScreen', { profile: customer });
+    navigate('BiddingProfileScreen', { profile: customer, id: customer.id, hideEdit: true });
   };
   return (
     <Pressable
