@@ -18,14 +18,15 @@ beforeEach(async () => {
   await Auth.login({ email, password, remember_me: true });
 });
 
-it('buys pages once, whatever another phone has bought meanwhile', async () => {
+it('buys pages once, whatever another press or phone has bought meanwhile', async () => {
   const order = backend.state.orders.find(({ id }) => id === ORDER);
   if (!order) throw new Error('No order');
   const former = order.quantity;
   const bought = () => order.contract?.moves.filter(({ kind }) => kind === 'quantity');
 
-  await enlarge.enlargeOrder(ORDER, former, 1);
-  expect(await enlarge.enlargeOrder(ORDER, former, 1)).toMatchObject({ quantity: former + 1 });
+  const press = () => enlarge.enlargeOrder(ORDER, former, 1);
+  await Promise.all([press(), press()]);
+  expect(await press()).toMatchObject({ quantity: former + 1 });
   await expect(enlarge.enlargeOrder(ORDER, former, 2)).rejects.toBe(enlarge.outdatedSize);
   expect(order.quantity).toBe(former + 1);
   expect(bought()).toHaveLength(1);

@@ -11,14 +11,19 @@ export const outdatedSize: ApiError = {
 };
 
 /**
- * Buys units on top of the size at which the customer chose them. Another phone may have bought them
- * since: then nothing is paid again.
+ * Buys units on top of the size at which the customer chose them. Another phone, or an earlier press,
+ * may have bought them since: then nothing is paid again.
  */
 export async function enlargeOrder(id: number, former: number, added: number) {
-  const has = (size: number) => (order: Order) => Math.abs(order.quantity - size) < LEAST_SIZE;
-  const isEnlarged = has(former + added);
-  const latest = await Orders.getOrder(id);
-  if (latest && isEnlarged(latest)) return latest;
-  if (latest && !has(former)(latest)) throw outdatedSize;
-  return changeOrder(id, () => Orders.addQuantity(id, { quantity: added }), isEnlarged);
+  const has = (order: Order, size: number) => Math.abs(order.quantity - size) < LEAST_SIZE;
+  const isEnlarged = (order: Order) => has(order, former + added);
+  const findBought = async () => {
+    const latest = await Orders.getOrder(id);
+    if (!latest || has(latest, former)) return undefined;
+    if (!isEnlarged(latest)) throw outdatedSize;
+    return latest;
+  };
+  // A purchase that was under way has ended when it is this one's turn.
+  const buy = async () => (await findBought()) ?? Orders.addQuantity(id, { quantity: added });
+  return (await findBought()) ?? changeOrder(id, buy, isEnlarged);
 }
