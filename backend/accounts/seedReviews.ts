@@ -1,5 +1,6 @@
 import type { OrderRow } from '../records/order';
 import type { ReviewRow } from '../records/review';
+import { UNREVIEWED } from '../records/seededOrders';
 import type { ChatRate } from '../records/talk';
 import { daysAgo } from '../server/daysAgo';
 
@@ -68,13 +69,10 @@ export function seedReviews(writerId: number, marks: Marks): ReviewRow[] {
   });
 }
 
-/** The customer has been asked for a mark and has not given it yet. */
-const UNRATED_ORDER = 40_331;
-
 /** Most customers have given a mark to a finished order. */
 export const reviewsOf = (orders: OrderRow[]): ReviewRow[] =>
   orders
-    .filter(({ id, status }) => status === 'COMPLETED' && id !== UNRATED_ORDER)
+    .filter(({ id, status }) => status === 'COMPLETED' && id !== UNREVIEWED)
     .flatMap(({ id, customerId, contract, product, status_change_date }, index) => {
       if (!contract || index % 4 === 3) return [];
       return {

@@ -1,5 +1,6 @@
 import type { ChatListItem, ChatMessage, CrmChat } from '@/core/records/chat';
 import { testPhones } from '../../scripts/testPhones';
+import { WITH_BIDS } from '../records/seededOrders';
 import { type Phone, phone } from '../server/phone';
 import { until } from '../server/until';
 
@@ -51,7 +52,7 @@ it('refuses what does not belong there, with the reason', async () => {
 
 it('counts what is unread in lists and badges alike', async () => {
   const [first] = await listOf(customer);
-  expect(first).toMatchObject({ order_id: 40_340, new_messages: 1, bids: [{}, {}] });
+  expect(first).toMatchObject({ order_id: WITH_BIDS, new_messages: 1, bids: [{}, {}] });
   const line = await customer.join(ORDER_CHAT);
   const last = backend.state.chats[0]?.messages.at(-1)?.id;
   const before = customer.frames.length;
@@ -66,11 +67,11 @@ it('counts what is unread in lists and badges alike', async () => {
 });
 
 it('closes the chats with those who were not hired', async () => {
-  const order = backend.state.orders.find(({ id }) => id === 40_340)!;
+  const order = backend.state.orders.find(({ id }) => id === WITH_BIDS)!;
   const line = await writer.join(BID_CHAT);
   order.contract = { writerId: 2014, share: 70, created: '', completed: null, moves: [] };
   order.status = 'IN_PROGRESS';
-  await customer.call('POST', '/comments/description/create/', { order: 40_340, text: 'Begun' });
+  await customer.call('POST', '/comments/description/create/', { order: WITH_BIDS, text: 'Begun' });
   await until(() => line.frames.some(({ lock }) => lock === true));
   expect((await writer.call<CrmChat>('GET', `/crm_chat/${BID_CHAT}/`)).body.status).toBe('CLOSED');
   line.send({ command: 'send', front_id: 'too-late', text: 'Wait!' });

@@ -1,4 +1,5 @@
 import { CUSTOMER_ID, WRITER_ID } from '../records/people';
+import { RUNNING, UNREVIEWED, WITH_BIDS } from '../records/seededOrders';
 import type { ChatRow, CommentRow, MessageRow } from '../records/talk';
 import { daysAgo } from '../server/daysAgo';
 import { earlierTalk, PLANNED, type Said } from './seedTalk';
@@ -7,7 +8,7 @@ const FIRST_HIRED_HOURS = 53;
 
 const CHATS: [orderId: number, customerId: number, writerId: number, said: Said[]][] = [
   [
-    40_344,
+    RUNNING,
     CUSTOMER_ID,
     WRITER_ID,
     [
@@ -17,13 +18,13 @@ const CHATS: [orderId: number, customerId: number, writerId: number, said: Said[
     ],
   ],
   [
-    40_340,
+    WITH_BIDS,
     CUSTOMER_ID,
     2014,
     [['writer', 'I have run simulation courses myself. May I ask what your rubric says?', 2, true]],
   ],
   [
-    40_340,
+    WITH_BIDS,
     CUSTOMER_ID,
     WRITER_ID,
     [
@@ -34,7 +35,7 @@ const CHATS: [orderId: number, customerId: number, writerId: number, said: Said[
   [40_336, CUSTOMER_ID, 2012, [['writer', 'I would love to write this one.', 20]]],
   [40_342, CUSTOMER_ID, 2014, [['writer', 'All clear, the plan will be there in time.', 40]]],
   [
-    40_331,
+    UNREVIEWED,
     CUSTOMER_ID,
     WRITER_ID,
     [
@@ -68,9 +69,13 @@ export function seedChats(more = 0): ChatRow[] {
 }
 
 const COMMENTS: [orderId: number, text: string, hoursAgo: number][] = [
-  [40_340, 'My teacher has just said that eight sources are the minimum, ten would be better.', 2],
-  [40_344, 'The care home has 64 beds, in case that matters for the example.', 40],
-  [40_344, 'Please write <b>resident</b>, not patient.', 30],
+  [
+    WITH_BIDS,
+    'My teacher has just said that eight sources are the minimum, ten would be better.',
+    2,
+  ],
+  [RUNNING, 'The care home has 64 beds, in case that matters for the example.', 40],
+  [RUNNING, 'Please write <b>resident</b>, not patient.', 30],
 ];
 
 export const seedComments = (): CommentRow[] =>

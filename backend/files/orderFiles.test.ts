@@ -1,13 +1,11 @@
 import type { UploadTicket } from '@/core/records/account';
 import type { FileListActions, OrderFile } from '@/core/records/file';
 import { testPhones } from '../../scripts/testPhones';
+import { RUNNING, WITH_BIDS } from '../records/seededOrders';
 import type { Phone } from '../server/phone';
 import { until } from '../server/until';
 
 type Files = { objects: OrderFile[]; actions: FileListActions };
-
-const RUNNING = 40_344;
-const OPEN = 40_340;
 
 const { backend, customer, writer } = testPhones();
 
@@ -59,14 +57,19 @@ it.each<[string, () => Phone, string, number]>([
     `${RUNNING}/file/direct-upload/executor`,
     400,
   ],
-  ['a writer to an order that is open', () => writer, `${OPEN}/file/direct-upload/executor`, 404],
+  [
+    'a writer to an order that is open',
+    () => writer,
+    `${WITH_BIDS}/file/direct-upload/executor`,
+    404,
+  ],
   [
     'a writer to the files of a customer',
     () => writer,
     `${RUNNING}/file/direct-upload/customer`,
     400,
   ],
-  ['a customer to an open order', () => customer, `${OPEN}/file/direct-upload/customer`, 204],
+  ['a customer to an open order', () => customer, `${WITH_BIDS}/file/direct-upload/customer`, 204],
   ['a writer to a comment', () => writer, `${RUNNING}/file/direct-upload/comment`, 204],
 ])('answers %s', async (_who, who, place, status) => {
   expect(await send(who(), place)).toBe(status);
@@ -75,7 +78,7 @@ it.each<[string, () => Phone, string, number]>([
 it('gives no file to somebody else, whichever path names it', async () => {
   await send(customer, `${RUNNING}/file/direct-upload/comment`);
   const id = backend.state.uploads[0]?.file.id;
-  const [paper] = (await list(customer, 'customer', OPEN)).objects;
+  const [paper] = (await list(customer, 'customer', WITH_BIDS)).objects;
   expect((await customer.call('GET', `/files/tmp/getlink/${id}/`)).status).toBe(200);
   expect((await writer.call('GET', `/files/tmp/getlink/${id}/`)).status).toBe(404);
   expect((await writer.call('DELETE', `/files/tmp/${paper?.id}/`)).status).toBe(404);

@@ -7,6 +7,7 @@ import type {
 } from '@/core/records/billing';
 import type { OrderRow } from '../records/order';
 import { CUSTOMER_ID, WRITER_ID } from '../records/people';
+import { UNREVIEWED } from '../records/seededOrders';
 import type { StoredUpload } from '../records/upload';
 import { daysAgo } from '../server/daysAgo';
 import { partsOf } from './contractFigures';
@@ -85,7 +86,7 @@ const OTHER: Record<number, () => Entry[]> = {
       daysAgo: 0.8,
       description: 'Compensation for a late order',
       transaction_type: 'credit',
-      order: { order_id: 40_331 },
+      order: { order_id: UNREVIEWED },
     },
   ],
   [WRITER_ID]: () => [

@@ -1,5 +1,6 @@
 import type { NotificationRow } from '../records/notification';
 import { CUSTOMER_ID, WRITER_ID } from '../records/people';
+import { PRIVATE, RUNNING, UNREVIEWED } from '../records/seededOrders';
 import { daysAgo } from '../server/daysAgo';
 
 type Told = [
@@ -11,16 +12,16 @@ type Told = [
 ];
 
 const TOLD: Told[] = [
-  [CUSTOMER_ID, 'NEW_FILE', { order_id: 40_344, role_name: 'Writer' }, 0.2],
-  [CUSTOMER_ID, 'RATE_WRITER', { order_id: 40_331, nickname: 'Dr. Osei' }, 7],
+  [CUSTOMER_ID, 'NEW_FILE', { order_id: RUNNING, role_name: 'Writer' }, 0.2],
+  [CUSTOMER_ID, 'RATE_WRITER', { order_id: UNREVIEWED, nickname: 'Dr. Osei' }, 7],
   [CUSTOMER_ID, 'REFUND_APPROVED', { amount: 4_000 }, 64],
   [CUSTOMER_ID, 'REFUND_DONE', { refund_amount: 4_000 }, 64, true],
-  [WRITER_ID, 'WRITER_INVITE', { customer_id: CUSTOMER_ID, order_id: 40_355 }, 0.3],
+  [WRITER_ID, 'WRITER_INVITE', { customer_id: CUSTOMER_ID, order_id: PRIVATE }, 0.3],
   [WRITER_ID, 'BIDDING_ORDER_UPDATE', { order_id: 41_107 }, 0.1],
   [
     WRITER_ID,
     'PAYMENT_RELEASED_TO_ORDER',
-    { order_id: 40_344, amount: 2_170, percent: '25%' },
+    { order_id: RUNNING, amount: 2_170, percent: '25%' },
     1.1,
   ],
   [WRITER_ID, 'BID_DECLINED', { order_id: 41_104 }, 0.2],

@@ -3,6 +3,7 @@ import type { Order, OrderListItem } from '@/core/records/order';
 import { testPhones } from '../../scripts/testPhones';
 import { balanceOf } from '../money/balance';
 import { moneyOf } from '../money/moneyOf';
+import { WITHOUT_BIDS } from '../records/seededOrders';
 import { type Phone, phone } from '../server/phone';
 import { until } from '../server/until';
 import { accountById } from '../server/world';
@@ -170,13 +171,13 @@ it('takes a canceled order off the lists of the writers', async () => {
   await writer.call('POST', '/order/writer/40357/save/');
   const reason = { cancellation_type: 11, extra_data: { description: '' } };
   await customer.call('POST', '/order/bid/40357/cancel_order/', reason);
-  expect(await listed(writer, 'writer', 'status=available')).not.toContain(40_357);
-  expect(await listed(customer, 'customer', 'status=closed')).toContain(40_357);
+  expect(await listed(writer, 'writer', 'status=available')).not.toContain(WITHOUT_BIDS);
+  expect(await listed(customer, 'customer', 'status=closed')).toContain(WITHOUT_BIDS);
   await until(() => writer.frames.length > 2);
   const told = writer.frames.filter(({ stream }) => stream === 'order');
   expect(told.map(({ payload }) => payload)).toEqual([
-    { type: 'order', event: 'canceled', object: { id: 40_357, is_list_hidden: true } },
-    { type: 'order', event: 'remove_from_saved', order_id: 40_357 },
+    { type: 'order', event: 'canceled', object: { id: WITHOUT_BIDS, is_list_hidden: true } },
+    { type: 'order', event: 'remove_from_saved', order_id: WITHOUT_BIDS },
   ]);
 });
 

@@ -1,12 +1,12 @@
 import type { Browser, Page } from 'playwright-core';
 import { type Backend, startBackend } from '../../backend';
 import { say } from '../../backend/chats/messages';
+import { RUNNING } from '../../backend/records/seededOrders';
 import { launchBrowser } from '../support/browser';
 import { field, fromOutside, tab } from '../support/landmarks';
 import { framesDuring, memory, milliseconds, summaryOf } from './frames';
 import { slowPhone } from './slowPhone';
 
-const ORDER = 40_344;
 const CHAT = 62_001;
 const NEWEST = 'The outline is in the files. Shall I begin with the risk scales?';
 const MANY = 5000;
@@ -21,7 +21,7 @@ const median = (times: number[]) =>
 /** The time from the tapped push to the newest message. */
 async function opening(page: Page) {
   const began = performance.now();
-  await fromOutside(page, { push: { type: 'chat', chat_id: String(CHAT), id: String(ORDER) } });
+  await fromOutside(page, { push: { type: 'chat', chat_id: String(CHAT), id: String(RUNNING) } });
   await page.getByText(NEWEST).last().waitFor();
   return performance.now() - began;
 }

@@ -1,16 +1,16 @@
 import type { Page } from 'playwright-core';
+import { RUNNING } from '../../backend/records/seededOrders';
 import { button, field, fromOutside } from './landmarks';
 
 /** The chat of an order in progress, and that order. */
 export const CHAT = 62_001;
-const ORDER = 40_344;
 
 export const composer = (page: Page) => field(page, 'Message');
 
 /** Opens the chat as a tapped push does. */
 export async function openChat(page: Page) {
   await page.getByRole('tab').first().waitFor();
-  await fromOutside(page, { push: { type: 'chat', chat_id: String(CHAT), id: String(ORDER) } });
+  await fromOutside(page, { push: { type: 'chat', chat_id: String(CHAT), id: String(RUNNING) } });
   await composer(page).waitFor();
 }
 

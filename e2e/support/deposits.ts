@@ -1,4 +1,5 @@
 import type { Page } from 'playwright-core';
+import { RUNNING } from '../../backend/records/seededOrders';
 import { button, field, openOrder, option } from './landmarks';
 
 /** How the local bank treats each test card. */
@@ -10,9 +11,6 @@ export const cards = {
   /** The money comes some seconds later. */
   late: '4000 0000 0000 0077',
 };
-
-/** An order with a contract. */
-export const RUNNING = 40_344;
 
 export const gatewayPage = (page: Page) => page.frameLocator('iframe[title="Payment page"]');
 

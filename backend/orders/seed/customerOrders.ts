@@ -1,5 +1,13 @@
 import type { OrderRow } from '../../records/order';
 import { CUSTOMER_ID, WRITER_ID } from '../../records/people';
+import {
+  CANCELED,
+  PRIVATE,
+  RUNNING,
+  UNREVIEWED,
+  WITHOUT_BIDS,
+  WITH_BIDS,
+} from '../../records/seededOrders';
 import { daysAgo } from '../../server/daysAgo';
 import { hiredOf } from './hired';
 import { draftOf, placedOf } from './paper';
@@ -19,7 +27,7 @@ const MAREK = 2011;
 const AISHA = 2014;
 
 const FINISHED: Finished[] = [
-  [40331, 'Group therapy for anxiety: a review', 10, 79, 6_100, 8, WRITER_ID],
+  [UNREVIEWED, 'Group therapy for anxiety: a review', 10, 79, 6_100, 8, WRITER_ID],
   [40318, 'Burnout among emergency nurses', 13, 77, 8_250, 20, WRITER_ID],
   [40280, 'Ethics of end-of-life care', 1, 36, 4_800, 33, CLARA],
   [40273, 'Pain scales compared', 10, 77, 7_350, 41, AISHA],
@@ -64,7 +72,7 @@ const offered = (): OrderRow[] => [
   placedOf(
     CUSTOMER_ID,
     {
-      id: 40_357,
+      id: WITHOUT_BIDS,
       topic: 'Heat waves and the elderly: what a city can do',
       product: 120,
       subject: 89,
@@ -78,7 +86,7 @@ const offered = (): OrderRow[] => [
   placedOf(
     CUSTOMER_ID,
     {
-      id: 40_355,
+      id: PRIVATE,
       topic: 'What my first clinical placement taught me',
       product: 6,
       subject: 77,
@@ -92,7 +100,7 @@ const offered = (): OrderRow[] => [
   placedOf(
     CUSTOMER_ID,
     {
-      id: 40_340,
+      id: WITH_BIDS,
       topic: 'Simulation training for student nurses',
       product: 13,
       subject: 77,
@@ -128,7 +136,7 @@ const underWay = (): OrderRow[] => [
     placedOf(
       CUSTOMER_ID,
       {
-        id: 40_344,
+        id: RUNNING,
         topic: 'Pressure ulcers in long-term care and how to prevent them',
         product: 13,
         subject: 77,
@@ -194,7 +202,7 @@ const givenUp = (): OrderRow[] => [
     placedOf(
       CUSTOMER_ID,
       {
-        id: 40_311,
+        id: CANCELED,
         topic: 'Nurse staffing and patient safety in small hospitals',
         product: 13,
         subject: 77,

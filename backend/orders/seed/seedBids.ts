@@ -1,6 +1,7 @@
 import type { BidRow, InviteRow } from '../../records/bid';
 import type { OrderRow } from '../../records/order';
 import { CUSTOMER_ID, WRITER_ID } from '../../records/people';
+import { PRIVATE, WITH_BIDS } from '../../records/seededOrders';
 import { daysAgo } from '../../server/daysAgo';
 import { totalOf } from '../rules/price';
 
@@ -12,17 +13,17 @@ type Offer = [orderId: number, writerId: number, factor: number, changes?: Parti
 
 /** Bids that matter to those who can be signed in as; the factor is of the order's price. */
 const OFFERS: Offer[] = [
-  [40_340, WRITER_ID, 1.15, { read: false }],
-  [40_340, 2004, 1, { read: false, confirmed: false }],
-  [40_340, 2014, 1.3, { shortlisted: true }],
-  [40_340, 2015, 1.05, { status: 'CANCELED', cancel_status: 'BID_CANCELED' }],
+  [WITH_BIDS, WRITER_ID, 1.15, { read: false }],
+  [WITH_BIDS, 2004, 1, { read: false, confirmed: false }],
+  [WITH_BIDS, 2014, 1.3, { shortlisted: true }],
+  [WITH_BIDS, 2015, 1.05, { status: 'CANCELED', cancel_status: 'BID_CANCELED' }],
   [40_336, 2012, 1.2, { shortlisted: true }],
   [40_336, WRITER_ID, 1.1],
   [40_336, 2011, 1.4],
   [40_336, 2013, 1],
   [40_336, 2014, 1.25],
   [40_336, 2016, 1.05, { status: 'DECLINED', cancel_status: 'BID_DECLINED' }],
-  [40_355, 2012, 1.1],
+  [PRIVATE, 2012, 1.1],
   [41_110, WRITER_ID, 1.2],
   [41_107, WRITER_ID, 1.3, { confirmed: false, writer_read: false }],
   [41_104, WRITER_ID, 1.1, { status: 'DECLINED', cancel_status: 'BID_DECLINED' }],
@@ -82,9 +83,9 @@ export function seedBids(orders: OrderRow[]): BidRow[] {
 type Invited = [orderId: number, writerId: number, changes?: Partial<InviteRow>];
 
 const INVITED: Invited[] = [
-  [40_355, 2012, { state: 'APPROVED' }],
-  [40_355, WRITER_ID, { is_read: false }],
-  [40_355, 2014, { state: 'DECLINED', reason: { code: 'no_time', text: '' } }],
+  [PRIVATE, 2012, { state: 'APPROVED' }],
+  [PRIVATE, WRITER_ID, { is_read: false }],
+  [PRIVATE, 2014, { state: 'DECLINED', reason: { code: 'no_time', text: '' } }],
   [41_176, WRITER_ID],
 ];
 

@@ -1,28 +1,29 @@
 import { type FileOwner, orderPlace } from '../../files/orderFiles';
 import { sampleOf } from '../../files/seededFile';
 import type { OrderRow } from '../../records/order';
+import { PRIVATE, RUNNING, UNREVIEWED, WITH_BIDS } from '../../records/seededOrders';
 import type { StoredUpload } from '../../records/upload';
 import { daysAgo } from '../../server/daysAgo';
 
 type Attached = [orderId: number, owner: FileOwner, name: string, type?: string, isNew?: true];
 
 const ATTACHED: Attached[] = [
-  [40_344, 'customer', 'Rubric.pdf'],
-  [40_344, 'customer', 'Notes from the care home.docx'],
-  [40_344, 'executor', 'Outline.docx', 'Draft', true],
+  [RUNNING, 'customer', 'Rubric.pdf'],
+  [RUNNING, 'customer', 'Notes from the care home.docx'],
+  [RUNNING, 'executor', 'Outline.docx', 'Draft', true],
   [40_342, 'customer', 'The case.pdf'],
   [40_342, 'customer', 'Falls by ward.xlsx'],
   [40_342, 'customer', 'Course reader.zip'],
-  [40_340, 'customer', 'Rubric.pdf'],
-  [40_340, 'customer', 'Course reader, pages 12 to 31.pdf'],
-  [40_355, 'customer', 'My notes from the ward.docx'],
-  [40_331, 'executor', 'Group therapy for anxiety.docx', 'Final', true],
+  [WITH_BIDS, 'customer', 'Rubric.pdf'],
+  [WITH_BIDS, 'customer', 'Course reader, pages 12 to 31.pdf'],
+  [PRIVATE, 'customer', 'My notes from the ward.docx'],
+  [UNREVIEWED, 'executor', 'Group therapy for anxiety.docx', 'Final', true],
 ];
 
 /** Files of the orders: every finished one has its final file. */
 export function seedOrderFiles(orders: OrderRow[]): StoredUpload[] {
   const finals = orders
-    .filter(({ id, status }) => status === 'COMPLETED' && id !== 40_331)
+    .filter(({ id, status }) => status === 'COMPLETED' && id !== UNREVIEWED)
     .map(({ id, topic }): Attached => [id, 'executor', `${topic?.slice(0, 40)}.docx`, 'Final']);
   const owners = new Map(orders.map((row) => [row.id, row]));
   return [...ATTACHED, ...finals].map(

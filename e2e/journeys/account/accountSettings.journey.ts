@@ -1,4 +1,5 @@
 import { notify } from '../../../backend/notifications/notify';
+import { RUNNING } from '../../../backend/records/seededOrders';
 import { until } from '../../../backend/server/until';
 import { openJourneys } from '../../support/journey';
 import { button, openOrder, returnToApp, tab } from '../../support/landmarks';
@@ -44,7 +45,7 @@ test('what is switched off sends no more notices, however quickly and on whateve
 
 test('downloaded files are cleared from the phone, and come again', async () => {
   const page = await app.open({ as: 'customer' });
-  await openOrder(page, 40_344);
+  await openOrder(page, RUNNING);
   const links = () => app.backend.requests.filter(({ path }) => path.includes('/getlink/')).length;
   await until(() => links() > 0);
   await page.getByRole('button', { name: 'Go back' }).last().click();
@@ -56,7 +57,7 @@ test('downloaded files are cleared from the phone, and come again', async () => 
   await page.getByText('App cache - 0 MB').waitFor();
   await button(page, 'Clear cache').waitFor({ state: 'detached' });
   const before = links();
-  await openOrder(page, 40_344);
+  await openOrder(page, RUNNING);
   await until(() => links() > before);
 });
 

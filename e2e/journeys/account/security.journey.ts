@@ -1,5 +1,6 @@
 import type { Page } from 'playwright-core';
 import { authenticatorCode } from '../../../backend/accounts/oneTimeCodes';
+import { RUNNING } from '../../../backend/records/seededOrders';
 import { openJourneys } from '../../support/journey';
 import { button, field, isOff, openOrder, option, tab, welcome } from '../../support/landmarks';
 import type { Person } from '../../support/session';
@@ -176,7 +177,7 @@ test('who opens an order while the password is checked stays there, and goes on 
   await button(page, 'Change password').click();
   const answer = app.backend.faults.hold({ path: '/auth/check-password/' });
   await provePassword(page, 'customer');
-  await openOrder(page, 40_344);
+  await openOrder(page, RUNNING);
   answer();
   await settled(page);
   await page.getByRole('heading', { name: 'Order 40344' }).click({ trial: true });

@@ -1,4 +1,5 @@
 import type { Page } from 'playwright-core';
+import { WITH_BIDS } from '../../../backend/records/seededOrders';
 import { until } from '../../../backend/server/until';
 import { openJourneys } from '../../support/journey';
 import {
@@ -12,9 +13,6 @@ import {
 } from '../../support/landmarks';
 
 const app = openJourneys();
-
-/** Open for bids to every writer. */
-const OPEN_ORDER = 40_340;
 
 const step = (page: Page, title: string, status: string) =>
   button(page, new RegExp(`^${status} ${title}: `));
@@ -61,7 +59,7 @@ test('an applicant becomes a writer, with an upload that fails on the way', asyn
 
 test('an applicant who follows a link to an open order learns when it is open to them', async () => {
   const page = await app.open({ as: 'applicant' });
-  await openOrder(page, OPEN_ORDER);
+  await openOrder(page, WITH_BIDS);
   await page.getByText('You cannot bid yet').waitFor();
   await button(page, 'My application').click();
   await page

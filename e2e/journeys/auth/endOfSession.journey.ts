@@ -1,4 +1,5 @@
 import type { Page } from 'playwright-core';
+import { UNREVIEWED } from '../../../backend/records/seededOrders';
 import { openJourneys } from '../../support/journey';
 import { button, field, fromOutside, openOrder, tab, welcome } from '../../support/landmarks';
 import { settled } from '../../support/settled';
@@ -91,14 +92,12 @@ test('who stays after the end of the session is asked once, until they want some
   await page.getByText('Clara Whitfield').first().waitFor();
 });
 
-/** Completed, and not reviewed yet. */
-const OVER = 40_331;
 const TYPED = 'On time, and well written.';
 
 /** A customer whose session ends while they write a review, and who is asked to sign in again. */
 async function interruptReview() {
   const page = await app.open({ as: 'customer' });
-  await openOrder(page, OVER);
+  await openOrder(page, UNREVIEWED);
   await button(page, 'Leave review').click();
   await page.getByRole('radio', { name: '3 of 5' }).click();
   await field(page, 'Leave a review').fill(TYPED);
@@ -114,7 +113,7 @@ test('who signs in again goes on with what they were writing', async () => {
   await enterCredentials(page, email, password);
   await page.getByText(TYPED).waitFor();
   await button(page, 'Post review').click();
-  await page.getByRole('heading', { name: `Order ${OVER}` }).waitFor();
+  await page.getByRole('heading', { name: `Order ${UNREVIEWED}` }).waitFor();
   await page.getByText(TYPED).waitFor();
 });
 

@@ -2,13 +2,12 @@ import type { Page } from 'playwright-core';
 import type { Transaction } from '@/core/records/billing';
 import { balanceOf } from '../../../backend/money/balance';
 import { notify } from '../../../backend/notifications/notify';
+import { RUNNING } from '../../../backend/records/seededOrders';
 import { openJourneys } from '../../support/journey';
 import { button, field, isOff, openOrder, swipeAway, tab } from '../../support/landmarks';
 import { settled, wheelTo } from '../../support/settled';
 
 const app = openJourneys();
-
-const RUNNING = 40_344;
 
 async function openBalance(as: 'customer' | 'writer') {
   const page = await app.open({ as });

@@ -1,16 +1,13 @@
+import { WITHOUT_BIDS, WITH_BIDS } from '../../../backend/records/seededOrders';
 import { phone } from '../../../backend/server/phone';
 import { openJourneys } from '../../support/journey';
 import { button, openOrder } from '../../support/landmarks';
 
 const app = openJourneys();
 
-/** Has a new bid of Dr. Osei and one that its writer has to confirm. */
-const ORDER = 40_340;
-const INVITING = 40_357;
-
 test('a customer reads the profile behind a bid, and hires from there', async () => {
   const page = await app.open({ as: 'customer' });
-  await openOrder(page, ORDER);
+  await openOrder(page, WITH_BIDS);
   await page.getByRole('link', { name: 'Dr. Osei' }).click();
   await page.getByRole('heading', { name: "Writer's Profile" }).waitFor();
 
@@ -21,7 +18,8 @@ test('a customer reads the profile behind a bid, and hires from there', async ()
 
   // The writer changes the price while the profile is read.
   const bid = app.backend.state.bids.find(
-    ({ order_id, writerId }) => order_id === ORDER && writerId === app.backend.accounts.writer.id,
+    ({ order_id, writerId }) =>
+      order_id === WITH_BIDS && writerId === app.backend.accounts.writer.id,
   );
   const writer = await phone(app.backend, app.backend.accounts.writer);
   await writer.call('PATCH', `/order/bid/${bid?.id}/edit/`, { price: 15_000, reason: 3 });
@@ -37,16 +35,17 @@ test('a customer reads the profile behind a bid, and hires from there', async ()
   await page.getByRole('dialog').getByRole('button', { name: 'Hire writer' }).click();
   await button(page, 'Got It').click();
   await page.getByText('In Progress', { exact: true }).last().waitFor();
-  expect(app.backend.state.orders.find(({ id }) => id === ORDER)?.contract?.writerId).toBe(
+  expect(app.backend.state.orders.find(({ id }) => id === WITH_BIDS)?.contract?.writerId).toBe(
     app.backend.accounts.writer.id,
   );
 });
 
 test('the costs of a hire say why they go when the writer takes the bid back', async () => {
   const page = await app.open({ as: 'customer' });
-  await openOrder(page, ORDER);
+  await openOrder(page, WITH_BIDS);
   const bid = app.backend.state.bids.find(
-    ({ order_id, writerId }) => order_id === ORDER && writerId === app.backend.accounts.writer.id,
+    ({ order_id, writerId }) =>
+      order_id === WITH_BIDS && writerId === app.backend.accounts.writer.id,
   );
   await button(page, `Hire by $${((bid?.price ?? 0) / 100).toFixed(2)}`).click();
   await page.getByText('Contract total is:').waitFor();
@@ -59,7 +58,7 @@ test('the costs of a hire say why they go when the writer takes the bid back', a
 
 test('a profile that was opened to invite its writer does so, and the list knows', async () => {
   const page = await app.open({ as: 'customer' });
-  await openOrder(page, INVITING);
+  await openOrder(page, WITHOUT_BIDS);
   await button(page, 'Invite writers').click();
   const osei = page.getByRole('link', { name: 'Dr. Osei' });
   await osei.click();

@@ -1,11 +1,9 @@
 import type { Page } from 'playwright-core';
+import { PRIVATE, WITHOUT_BIDS } from '../../../backend/records/seededOrders';
 import { openJourneys } from '../../support/journey';
 import { button, openOrder } from '../../support/landmarks';
 
 const app = openJourneys();
-
-const OPEN = 40357;
-const PRIVATE = 40355;
 
 const tab = (page: Page, name: string | RegExp) => page.getByRole('tab', { name }).last();
 /** On the screen or in the dialog on top. */
@@ -17,10 +15,10 @@ const asked = (path: RegExp) =>
 test('a bid is counted until the customer asks for it; its writer is kept, declined and hired', async () => {
   const customer = await app.open({ as: 'customer' });
   const writer = await app.open({ as: 'writer' });
-  await openOrder(customer, OPEN);
+  await openOrder(customer, WITHOUT_BIDS);
   await customer.getByText('Order received!').waitFor();
 
-  await openOrder(writer, OPEN);
+  await openOrder(writer, WITHOUT_BIDS);
   await press(writer, 'Place my bid');
   await writer.getByRole('textbox', { name: 'Enter amount(USD)' }).waitFor();
   await press(writer, 'Place my bid');
@@ -44,7 +42,7 @@ test('a bid is counted until the customer asks for it; its writer is kept, decli
   await customer.getByText('Invite canceled').waitFor();
 
   const tablet = await app.open({ as: 'customer' });
-  await openOrder(tablet, OPEN);
+  await openOrder(tablet, WITHOUT_BIDS);
   await tablet.getByRole('link', { name: /Dr. Osei/ }).click();
   await tablet.getByRole('tab', { name: 'Statistics' }).waitFor();
   await press(tablet, /^Hire by/);

@@ -1,12 +1,11 @@
 import type { Page } from 'playwright-core';
 import { balanceOf } from '../../../backend/money/balance';
+import { PRIVATE, RUNNING } from '../../../backend/records/seededOrders';
 import { openJourneys } from '../../support/journey';
 import { button, field, fromOutside, isOff, openOrder, option } from '../../support/landmarks';
 
 const app = openJourneys();
 
-/** $124.00, of which the writer has got a quarter. */
-const RUNNING = 40_344;
 const COMMENT = 'Nothing has come for a week, and nobody answers my questions in the chat.';
 
 const dialog = (page: Page, name: string) => page.getByRole('alertdialog', { name });
@@ -163,7 +162,7 @@ test('a payment counts on from what another phone has paid, and as made when its
 
 test('an order that nobody is hired for is canceled; another reason may want another comment', async () => {
   const customer = await app.open({ as: 'customer', stored: { publicInstruction: 'true' } });
-  await openOrder(customer, 40_355);
+  await openOrder(customer, PRIVATE);
   await button(customer, 'More').click();
   await option(customer, 'Cancel order').click();
   const choose = async (reason: RegExp) => {
@@ -181,7 +180,7 @@ test('an order that nobody is hired for is canceled; another reason may want ano
   await writeComment(customer, 'My course was canceled.');
   await cancel.click();
   await customer.getByText('Canceled', { exact: true }).last().waitFor();
-  const order = app.backend.state.orders.find(({ id }) => id === 40_355);
+  const order = app.backend.state.orders.find(({ id }) => id === PRIVATE);
   expect(order).toMatchObject({
     status: 'CANCELED',
     cancellation: { reason: 19, description: 'My course was canceled.' },

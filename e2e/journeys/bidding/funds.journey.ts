@@ -1,11 +1,9 @@
 import { balanceOf } from '../../../backend/money/balance';
+import { CANCELED, RUNNING } from '../../../backend/records/seededOrders';
 import { openJourneys } from '../../support/journey';
 import { button, field, openOrder, option } from '../../support/landmarks';
 
 const app = openJourneys();
-
-const RUNNING = 40_344;
-const CANCELED = 40_311;
 
 test('a customer adds funds once, also after a lost connection and with a double tap', async () => {
   const page = await app.open({ as: 'customer' });

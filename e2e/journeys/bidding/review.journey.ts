@@ -1,18 +1,16 @@
 import type { Page } from 'playwright-core';
+import { UNREVIEWED } from '../../../backend/records/seededOrders';
 import { openJourneys } from '../../support/journey';
 import { button, field, openOrder, option } from '../../support/landmarks';
 
 const app = openJourneys();
-
-/** Completed, and not reviewed yet. */
-const OVER = 40_331;
 
 const star = (page: Page, stars: number) => page.getByRole('radio', { name: `${stars} of 5` });
 const sent = (path: RegExp) => app.backend.requests.filter((request) => path.test(request.path));
 
 test('a customer praises a writer, thinks again, and the writer reads it', async () => {
   const customer = await app.open({ as: 'customer' });
-  await openOrder(customer, OVER);
+  await openOrder(customer, UNREVIEWED);
   await button(customer, 'Leave review').click();
   await star(customer, 5).click();
   // With the keyboard of a phone open, the page is that low.
@@ -30,7 +28,7 @@ test('a customer praises a writer, thinks again, and the writer reads it', async
   await customer.getByText('Something went wrong').waitFor();
   await button(customer, 'Post review').dblclick();
   await customer.getByText('On time, and well written.').waitFor();
-  await customer.getByRole('heading', { name: `Order ${OVER}` }).waitFor();
+  await customer.getByRole('heading', { name: `Order ${UNREVIEWED}` }).waitFor();
   expect(sent(/favourite-executor/)).toHaveLength(1);
   expect(sent(/reviews.create/)).toHaveLength(2);
 
@@ -45,7 +43,7 @@ test('a customer praises a writer, thinks again, and the writer reads it', async
   await customer.getByText('4.0', { exact: true }).waitFor();
 
   const writer = await app.open({ as: 'writer' });
-  await openOrder(writer, OVER);
+  await openOrder(writer, UNREVIEWED);
   await button(writer, 'Back').click();
   await writer.getByRole('tab', { name: /Account/ }).click();
   await button(writer, 'Profile').click();

@@ -1,15 +1,11 @@
 import type { Page } from 'playwright-core';
+import { PRIVATE, WITHOUT_BIDS, WITH_BIDS } from '../../../backend/records/seededOrders';
 import { phone } from '../../../backend/server/phone';
 import { openJourneys } from '../../support/journey';
 import { button, field, isOff, openOrder, option } from '../../support/landmarks';
 
 const app = openJourneys();
 
-/** An order of the customer without a bid of the writer. */
-const OPEN = 40357;
-const INVITED = 40355;
-/** Has a bid of the writer. */
-const BID = 40340;
 const MINUTE = 60_000;
 
 function placedAgo(id: number, milliseconds: number) {
@@ -45,7 +41,7 @@ async function comment(page: Page, words: string) {
 
 test('a writer bids, changes the price, confirms it after a change of the order and takes it back', async () => {
   // The newest orders come first.
-  placedAgo(OPEN, MINUTE);
+  placedAgo(WITHOUT_BIDS, MINUTE);
   const page = await app.open({ as: 'writer' });
   const bidsBefore = app.accountOf('writer').user.bidding_limit?.bids_created ?? 0;
   await button(page, /Heat waves and the elderly/).click();
@@ -59,7 +55,7 @@ test('a writer bids, changes the price, confirms it after a change of the order 
   await amount.fill(String(least + 10));
 
   // What the server refuses stays in the form.
-  const path = `/order/bid/${OPEN}/create/`;
+  const path = `/order/bid/${WITHOUT_BIDS}/create/`;
   app.backend.faults.add({ path, times: 1, status: 400, body: { message: 'Not now' } });
   await press(page, 'Place my bid');
   await text(page, 'Not now').waitFor();
@@ -72,7 +68,7 @@ test('a writer bids, changes the price, confirms it after a change of the order 
   await field(page, 'My bid (USD)').fill(String(least + 20));
   expect(await isOff(lastButton(page, 'Edit my bid'))).toBe(true);
   await chooseReason(page, /^Please select the reason/, 'The instructions have changed');
-  const bid = app.backend.state.bids.find(({ order_id }) => order_id === OPEN);
+  const bid = app.backend.state.bids.find(({ order_id }) => order_id === WITHOUT_BIDS);
   const reconnect = app.backend.faults.add({ path: `/order/bid/${bid?.id}/edit/`, drop: 'before' });
   await press(page, 'Edit my bid');
   await text(page, 'Connection error').waitFor();
@@ -80,7 +76,7 @@ test('a writer bids, changes the price, confirms it after a change of the order 
   await press(page, 'Edit my bid');
   await text(page, `My bid: $${(least + 20).toFixed(2)}`).waitFor();
   const customer = await app.open({ as: 'customer' });
-  await openOrder(customer, OPEN);
+  await openOrder(customer, WITHOUT_BIDS);
   await button(customer, `Hire by $${(least + 20).toFixed(2)}`).waitFor();
 
   await press(customer, 'More');
@@ -104,12 +100,13 @@ test('a writer bids, changes the price, confirms it after a change of the order 
 
 test('a form for a bid follows what happens to it elsewhere', async () => {
   const bid = app.backend.state.bids.find(
-    ({ order_id, writerId }) => order_id === BID && writerId === app.backend.accounts.writer.id,
+    ({ order_id, writerId }) =>
+      order_id === WITH_BIDS && writerId === app.backend.accounts.writer.id,
   );
   if (!bid) throw new Error('The writer has not bid');
   bid.confirmed = false;
   const page = await app.open({ as: 'writer' });
-  await openOrder(page, BID);
+  await openOrder(page, WITH_BIDS);
   await press(page, 'Confirm bid');
   await field(page, 'Enter amount(USD)').waitFor();
   const { price } = bid;
@@ -129,7 +126,7 @@ test('a form for a bid follows what happens to it elsewhere', async () => {
 
 test('an invitation is declined with words of the writer, an order reported as spam', async () => {
   const page = await app.open({ as: 'writer' });
-  await openOrder(page, INVITED);
+  await openOrder(page, PRIVATE);
   // The reasons could not be read at first.
   const path = '/order/bid/decline-invite-codes/';
   app.backend.faults.add({ path, times: 1, status: 500 });
@@ -165,22 +162,22 @@ test('bids open when the countdown ends, but not beyond the limit', async () => 
   const page = await app.open({ as: 'writer' });
   await page.getByRole('tab').first().waitFor();
   app.happen('writer', 'probation', 'biddingLimit');
-  placedAgo(OPEN, 9 * MINUTE);
-  await openOrder(page, OPEN);
+  placedAgo(WITHOUT_BIDS, 9 * MINUTE);
+  await openOrder(page, WITHOUT_BIDS);
   await press(page, /^\d\d s/);
   await text(page, 'Bids will open after the timer expires').waitFor();
   await press(page, 'Got it');
   expect(await isOff(lastButton(page, 'Place my bid'))).toBe(true);
   await press(page, 'Go back');
-  placedAgo(OPEN, 10 * MINUTE - 5_000);
-  await openOrder(page, OPEN);
+  placedAgo(WITHOUT_BIDS, 10 * MINUTE - 5_000);
+  await openOrder(page, WITHOUT_BIDS);
   await text(page, 'Bidding limit reached').waitFor();
   expect(await isOff(lastButton(page, 'Place my bid'))).toBe(true);
 
   // Whom the customer has invited may bid all the same, even if the server's time is unknown.
   app.backend.faults.add({ path: '/auth/time/', times: 1, status: 500 });
   await press(page, 'Go back');
-  await openOrder(page, INVITED);
+  await openOrder(page, PRIVATE);
   await press(page, 'Place my bid');
   await field(page, 'Enter amount(USD)').waitFor();
 });

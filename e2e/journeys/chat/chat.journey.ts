@@ -1,5 +1,6 @@
 import type { Page } from 'playwright-core';
 import { readUpTo } from '../../../backend/chats/messages';
+import { WITH_BIDS } from '../../../backend/records/seededOrders';
 import { until } from '../../../backend/server/until';
 import { CHAT, openChat, say } from '../../support/chat';
 import { openJourneys } from '../../support/journey';
@@ -8,7 +9,6 @@ import { settled } from '../../support/settled';
 
 const app = openJourneys();
 
-const BIDDING = 40340;
 const OTHER_BID = 62002;
 
 /** The last one on the page: a list further down the stack may show the text, too. */
@@ -76,16 +76,16 @@ test('what is written while the line is away arrives once, in its order', async 
 test('a customer hires from the chat about a bid', async () => {
   const writer = await app.open({ as: 'writer' });
   await tab(writer, 'Chat').click();
-  await button(writer, `Bidding #${BIDDING}`).waitFor();
+  await button(writer, `Bidding #${WITH_BIDS}`).waitFor();
   const page = await app.open({ as: 'customer' });
   await tab(page, 'Chat').click();
-  await button(page, new RegExp(`#${BIDDING}`)).click();
+  await button(page, new RegExp(`#${WITH_BIDS}`)).click();
   await button(page, /^Dr\. Osei/).click();
   await button(page, /^Hire by/).click();
   await page.getByRole('button', { name: 'Hire writer' }).last().click();
   await button(page, 'Got It').click();
-  await page.getByRole('heading', { name: `Order ${BIDDING}` }).waitFor();
-  await button(writer, `In Progress #${BIDDING}`).waitFor();
+  await page.getByRole('heading', { name: `Order ${WITH_BIDS}` }).waitFor();
+  await button(writer, `In Progress #${WITH_BIDS}`).waitFor();
 
   // Another phone reads a chat with a writer who was not hired: the order's chat stays the same.
   const other = app.backend.state.chats.find(({ id }) => id === OTHER_BID);

@@ -1,6 +1,7 @@
 import type { Page } from 'playwright-core';
 import { hire } from '../../../backend/bidding/hire';
 import { moderateLock, readUpTo, say } from '../../../backend/chats/messages';
+import { WITH_BIDS } from '../../../backend/records/seededOrders';
 import { openJourneys } from '../../support/journey';
 import { button, field, returnToApp, tab } from '../../support/landmarks';
 import { settled } from '../../support/settled';
@@ -83,8 +84,10 @@ test('a writer who was not chosen finds the chat among the closed ones, and its 
   await tab(page, 'Chat').click();
   await button(page, /^Bidding #40340/).waitFor();
   const { state } = app.backend;
-  const order = state.orders.find(({ id }) => id === 40340);
-  const bid = state.bids.find(({ order_id, writerId }) => order_id === 40340 && writerId === 2014);
+  const order = state.orders.find(({ id }) => id === WITH_BIDS);
+  const bid = state.bids.find(
+    ({ order_id, writerId }) => order_id === WITH_BIDS && writerId === 2014,
+  );
   if (!order || !bid) throw new Error('There is nobody else to hire');
   hire(app.backend, app.accountOf('customer'), order, bid);
   await page.getByRole('tab', { name: 'Closed' }).click();

@@ -1,15 +1,9 @@
 import type { Page } from 'playwright-core';
 import { balanceOf } from '../../../backend/money/balance';
 import { book } from '../../../backend/money/changes';
+import { RUNNING } from '../../../backend/records/seededOrders';
 import { until } from '../../../backend/server/until';
-import {
-  approve,
-  cards,
-  gatewayPage,
-  payWithNewCard,
-  RUNNING,
-  wantFunds,
-} from '../../support/deposits';
+import { approve, cards, gatewayPage, payWithNewCard, wantFunds } from '../../support/deposits';
 import { openJourneys } from '../../support/journey';
 import { button, field, openOrder, tab } from '../../support/landmarks';
 import { enterCredentials } from '../../support/signIn';

@@ -1,4 +1,5 @@
 import type { Page } from 'playwright-core';
+import { RUNNING } from '../../../backend/records/seededOrders';
 import { openJourneys } from '../../support/journey';
 import {
   button,
@@ -12,8 +13,6 @@ import {
 } from '../../support/landmarks';
 
 const app = openJourneys();
-
-const RUNNING = 40344;
 
 const holdDown = (page: Page, name: string) => fileCard(page, name).click({ delay: 800 });
 

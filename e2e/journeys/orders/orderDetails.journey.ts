@@ -1,13 +1,12 @@
 import dayjs from 'dayjs';
 import type { Page } from 'playwright-core';
 import { balanceOf } from '../../../backend/money/balance';
+import { RUNNING } from '../../../backend/records/seededOrders';
 import { openJourneys } from '../../support/journey';
 import { button, fileCard, isOff, openOrder, uploadFiles } from '../../support/landmarks';
 
 const app = openJourneys();
 
-/** Eight pages, in progress. */
-const RUNNING = 40_344;
 const ROW_HEIGHT = 40;
 
 const page = (screen: Page, name: RegExp) => screen.getByRole('tab', { name }).last();

@@ -1,14 +1,16 @@
 import type { Page } from 'playwright-core';
 import { devEvents } from '../../../backend/devPages/events';
+import {
+  PRIVATE,
+  UNREVIEWED,
+  WITHOUT_BIDS,
+  WITH_BIDS,
+} from '../../../backend/records/seededOrders';
 import { openJourneys } from '../../support/journey';
 import { button, field, fromOutside, openOrder, option } from '../../support/landmarks';
 
 const app = openJourneys({ settings: { WEB_DOMAIN: 'quorvel.test' } });
 
-const SHARED = 40340;
-const OPEN = 40357;
-const PRIVATE = 40355;
-const COMPLETED = 40331;
 const CLOSED = 40204;
 /** Orders of others, on which the writer has bid. */
 const OFFERED = 41110;
@@ -34,8 +36,8 @@ async function choose(page: Page, entry: string) {
 test('two phones on one order see what the other one does', async () => {
   const customer = await app.open({ as: 'customer' });
   const writer = await app.open({ as: 'writer' });
-  await openOrder(customer, SHARED);
-  await openOrder(writer, SHARED);
+  await openOrder(customer, WITH_BIDS);
+  await openOrder(writer, WITH_BIDS);
   await button(customer, 'Shortlist').click();
   const shortlisted = customer.getByRole('tab', { name: 'Shortlisted (2)' });
   await shortlisted.waitFor();
@@ -59,8 +61,8 @@ test('two phones on one order see what the other one does', async () => {
 test('a writer sees at once that an order is no longer offered', async () => {
   const customer = await app.open({ as: 'customer' });
   const writer = await app.open({ as: 'writer' });
-  await openOrder(customer, OPEN);
-  await openOrder(writer, OPEN);
+  await openOrder(customer, WITHOUT_BIDS);
+  await openOrder(writer, WITHOUT_BIDS);
   await choose(customer, 'Switch to private order');
   await writer.getByText('This order is not available').waitFor();
 });
@@ -98,7 +100,7 @@ test('a link opens a private order and asks once whether to open it to all write
 
 test('the first order of its kind explains bidding, once', async () => {
   const page = await app.open({ as: 'customer', stored: { privateInstruction: '' } });
-  await openOrder(page, SHARED);
+  await openOrder(page, WITH_BIDS);
   await openOrder(page, PRIVATE);
   await page.getByRole('heading', { name: 'Private Order Created!' }).waitFor();
   await button(page, 'Get started').click();
@@ -108,7 +110,7 @@ test('the first order of its kind explains bidding, once', async () => {
 
 test('an order is locked, archived and brought back with the password', async () => {
   const page = await app.open({ as: 'customer' });
-  await openOrder(page, COMPLETED);
+  await openOrder(page, UNREVIEWED);
   await choose(page, 'Lock order');
   await page.getByText(/actions UNDO COMPLETE will not be available/).waitFor();
   await page.getByRole('button', { name: 'Lock', exact: true }).click();

@@ -1,4 +1,5 @@
 import type { Page } from 'playwright-core';
+import { WITHOUT_BIDS } from '../../../backend/records/seededOrders';
 import { phone } from '../../../backend/server/phone';
 import { until } from '../../../backend/server/until';
 import { openJourneys } from '../../support/journey';
@@ -7,18 +8,16 @@ import { enterCredentials } from '../../support/signIn';
 
 const app = openJourneys();
 
-const ORDER = 40357;
-
 const back = (page: Page) => page.getByRole('button', { name: 'Go back' }).last();
 const invited = (page: Page) => page.getByText('Expert invited');
 const invitedIds = () =>
   app.backend.state.invites
-    .filter(({ order_id }) => order_id === ORDER)
+    .filter(({ order_id }) => order_id === WITHOUT_BIDS)
     .map(({ writerId }) => writerId);
 
 test('a customer invites three writers to an order and hires the one who answers', async () => {
   const customer = await app.open({ as: 'customer' });
-  await openOrder(customer, ORDER);
+  await openOrder(customer, WITHOUT_BIDS);
   await button(customer, 'Invite writers').click();
   for (const count of [1, 2, 3]) {
     await button(customer, 'Hire Writer').click();
@@ -36,11 +35,11 @@ test('a customer invites three writers to an order and hires the one who answers
   await invited(customer).nth(2).waitFor();
 
   const writer = await phone(app.backend, app.backend.accounts.writer);
-  await writer.call('POST', `/order/bid/${ORDER}/create/`, { price: 20_000 });
+  await writer.call('POST', `/order/bid/${WITHOUT_BIDS}/create/`, { price: 20_000 });
   writer.close();
 
   await customer.goto(app.backend.origin);
-  await openOrder(customer, ORDER);
+  await openOrder(customer, WITHOUT_BIDS);
   await button(customer, 'Hire by $200.00').click();
   // The sheet stays for another try, whose answer is lost on its way.
   const answers = { path: /approve/, method: 'PUT', times: 1 };
