@@ -58,6 +58,17 @@ export async function openPayoutAccounts(page: Page) {
   await button(page, 'Payment accounts').click();
 }
 
+/** Fills in both steps of a writer's bank account; only "Add" is left to press. */
+export async function fillInBankAccount(page: Page) {
+  await field(page, /IBAN/).fill('GB29 NWBK 6016 1331 9268 18');
+  await button(page, 'Add').click();
+  await field(page, 'Your Name').fill('Daniel Osei');
+  await field(page, /SWIFT/).fill('NWBKGB2L');
+  await field(page, 'City').fill('London');
+  await field(page, /Postal/).fill('EC2M 4AA');
+  await field(page, 'Address').fill('1 Princes Street');
+}
+
 /** Picks small files on a screen that takes some. */
 export async function uploadFiles(page: Page, ...names: string[]) {
   await button(page, /^(Upload|Attach) files?$/).click();

@@ -5,6 +5,7 @@ import { openJourneys } from '../../support/journey';
 import {
   button,
   field,
+  fillInBankAccount,
   isOff,
   openPayoutAccounts,
   option,
@@ -193,14 +194,7 @@ test('an account added on the way from a notification leads back to the balance'
 test('a refused form keeps what was typed and leads back to what is wrong', async () => {
   const page = await openWritersAccounts();
   await addNew(page, 'Bank account', 'writer');
-  const number = field(page, /IBAN/);
-  await number.fill('GB29 NWBK 6016 1331 9268 18');
-  await button(page, 'Add').click();
-  await field(page, 'Your Name').fill('Daniel Osei');
-  await field(page, /SWIFT/).fill('NWBKGB2L');
-  await field(page, 'City').fill('London');
-  await field(page, /Postal/).fill('EC2M 4AA');
-  await field(page, 'Address').fill('1 Princes Street');
+  await fillInBankAccount(page);
 
   const path = '/billing/payment-accounts/';
   const reconnect = app.backend.faults.add({ method: 'POST', path, drop: 'before' });
@@ -211,6 +205,7 @@ test('a refused form keeps what was typed and leads back to what is wrong', asyn
   app.backend.faults.add({ method: 'POST', path, times: 1, status: 400, body: { message } });
   await button(page, 'Add').click();
   await page.getByText('This is no valid IBAN.').waitFor();
+  const number = field(page, /IBAN/);
   expect(await number.inputValue()).toBe('GB29 NWBK 6016 1331 9268 18');
   expect(await isOff(button(page, 'Add'))).toBe(true);
 

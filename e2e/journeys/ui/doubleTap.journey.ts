@@ -1,9 +1,11 @@
 import type { Locator, Page } from 'playwright-core';
+import { WITHOUT_BIDS, WITH_BIDS } from '../../../backend/records/seededOrders';
 import { until } from '../../../backend/server/until';
 import { openJourneys } from '../../support/journey';
 import {
   button,
   field,
+  fillInBankAccount,
   isOff,
   openOrder,
   openPayoutAccounts,
@@ -43,13 +45,7 @@ test('a double tap leads to the next step of a form and does not send it unseen'
   await option(page, 'Bank account').click();
   await field(page, 'Password').fill(app.backend.accounts.writer.password);
   await button(page, 'Proceed').click();
-  await field(page, /IBAN/).fill('GB29 NWBK 6016 1331 9268 18');
-  await button(page, 'Add').click();
-  await field(page, 'Your Name').fill('Daniel Osei');
-  await field(page, /SWIFT/).fill('NWBKGB2L');
-  await field(page, 'City').fill('London');
-  await field(page, /Postal/).fill('EC2M 4AA');
-  await field(page, 'Address').fill('1 Princes Street');
+  await fillInBankAccount(page);
 
   // A refusal leads back to the first step, behind which all is filled in.
   const path = '/billing/payment-accounts/';
@@ -71,7 +67,7 @@ test('a double tap leads to the next step of a form and does not send it unseen'
 
 test('two slow presses on one place hire nobody', async () => {
   const page = await app.open({ as: 'customer' });
-  await openOrder(page, 40_340);
+  await openOrder(page, WITH_BIDS);
   await page.getByRole('link', { name: /^Dr. Osei/ }).click();
   await page.getByRole('tab', { name: 'Reviews' }).waitFor();
   await doubleTap(page, page.getByRole('button', { name: /^Hire by/ }).last(), SLOW_MS);
@@ -160,7 +156,7 @@ test('a double tap on a writer neither lets the next one in nor leaves the list'
   await page.getByRole('link', { name: /^prof_marek/ }).waitFor({ state: 'hidden' });
   expect(account.blockedWriters).toEqual([2013]);
 
-  await openOrder(page, 40_357);
+  await openOrder(page, WITHOUT_BIDS);
   await button(page, 'Invite writers').click();
   await doubleTap(page, button(page, 'Hire Writer'));
   await page.getByText('Expert invited').waitFor();
