@@ -1,7 +1,15 @@
 import type { Page } from 'playwright-core';
 import { UNREVIEWED } from '../../../backend/records/seededOrders';
 import { openJourneys } from '../../support/journey';
-import { button, field, fromOutside, openOrder, tab, welcome } from '../../support/landmarks';
+import {
+  button,
+  field,
+  fromOutside,
+  openOrder,
+  returnToApp,
+  tab,
+  welcome,
+} from '../../support/landmarks';
 import { settled } from '../../support/settled';
 import { enterCredentials, passwordField, signInAs } from '../../support/signIn';
 
@@ -75,13 +83,18 @@ test('who stays after the end of the session is asked once, until they want some
   const question = page.getByRole('alertdialog', { name: 'Your session has ended' });
   app.backend.sessions.clear();
   app.backend.stream.drop(app.backend.accounts.customer.id);
-  await question.waitFor({ timeout: 30_000 });
+  await returnToApp(page);
+  await question.waitFor();
   await page.getByRole('button', { name: 'Cancel' }).click();
   await question.waitFor({ state: 'detached' });
   // The stream goes on trying by itself.
   const questions = () => app.backend.requests.filter(({ path }) => path !== '/stream/').length;
   const asked = questions();
-  await expect(question.waitFor({ timeout: 25_000 })).rejects.toThrow('Timeout');
+  const refused = page.waitForEvent('websocket').then((line) => line.waitForEvent('socketerror'));
+  await returnToApp(page);
+  await refused;
+  await settled(page);
+  expect(await question.count()).toBe(0);
   expect(questions()).toBe(asked);
 
   await tab(page, 'Writers').click();
