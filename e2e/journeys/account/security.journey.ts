@@ -2,7 +2,16 @@ import type { Page } from 'playwright-core';
 import { authenticatorCode } from '../../../backend/accounts/oneTimeCodes';
 import { RUNNING } from '../../../backend/records/seededOrders';
 import { openJourneys } from '../../support/journey';
-import { button, field, isOff, openOrder, option, tab, welcome } from '../../support/landmarks';
+import {
+  button,
+  field,
+  isOff,
+  openOrder,
+  option,
+  returnToApp,
+  tab,
+  welcome,
+} from '../../support/landmarks';
 import type { Person } from '../../support/session';
 import { settled } from '../../support/settled';
 import { enterCredentials } from '../../support/signIn';
@@ -125,8 +134,9 @@ test('a session on another phone is ended from here, and that phone notices', as
   const others = here.getByRole('button', { name: /^Chrome on Linux (?!\(Current\))/ });
   await others.first().click();
   await option(here, 'Log out').click();
-  await there.getByRole('alertdialog', { name: 'Your session has ended' }).waitFor();
   await others.first().waitFor({ state: 'detached' });
+  await returnToApp(there);
+  await there.getByRole('alertdialog', { name: 'Your session has ended' }).waitFor();
 
   loseAnswer(/auth\/sessions/, 'DELETE');
   await button(here, 'Log out on all devices').click();
