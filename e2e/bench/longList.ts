@@ -1,9 +1,9 @@
 import type { Page } from 'playwright-core';
 import { type Backend, startBackend } from '../../backend';
 import { launchBrowser } from '../support/browser';
-import { storedSession } from '../support/session';
 import { framesDuring, memory, milliseconds, summaryOf } from './frames';
-import { PHONE, SLOWDOWN } from './phone';
+import { PHONE } from './phone';
+import { slowPhone } from './slowPhone';
 
 export const orderCards = (page: Page) => page.getByRole('button', { name: /English/ });
 
@@ -32,16 +32,9 @@ const scrollToEnd = (direction: 1 | -1) => `(async () => {
 
 async function openList(backend: Backend) {
   const browser = await launchBrowser();
-  const context = await browser.newContext({ viewport: PHONE });
-  const texts = Object.entries(await storedSession(backend, context, 'customer', 'light'));
-  await context.addInitScript((entries) => {
-    for (const [key, value] of entries) localStorage.setItem(key, value);
-  }, texts);
-  const page = await context.newPage();
-  const devtools = await context.newCDPSession(page);
+  const { page, devtools } = await slowPhone(browser, backend, 'customer');
   await page.goto(backend.origin);
   await orderCards(page).first().waitFor();
-  await devtools.send('Emulation.setCPUThrottlingRate', { rate: SLOWDOWN });
   return { browser, page, devtools };
 }
 
