@@ -39,6 +39,12 @@ test('a bearer token expires, and a refresh token works once', async () => {
   expect((await refresh()).status).toBe(403);
 });
 
+test('an address that somebody else has signed up with since can no longer be confirmed', async () => {
+  const { customer, writer } = backend.accounts;
+  const token = backend.state.emailLinks.issue({ userId: writer.id, email: customer.email });
+  expect((await post('/auth/verify-email/', { token })).body.code).toBe('email_in_use');
+});
+
 test('a list is read page by page', async () => {
   const { access_token } = (await signIn()).body;
   const read = (query: string) => call(`/billing/transactions/?${query}`, {}, access_token);

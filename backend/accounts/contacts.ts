@@ -41,6 +41,9 @@ export const contactRoutes: Endpoints = (api, world) => {
     const link = world.state.emailLinks.take(read(z.object({ token: text }), request.body).token);
     const account = link && accountById(world, link.userId);
     if (!account) refuse('invalid_token', 'This link has expired. Please request a new one.');
+    // Somebody may have signed up with the address since the link was sent.
+    const owner = accountByEmail(world, link.email);
+    if (owner && owner !== account) refuse('email_in_use', 'This email address is already in use.');
     account.info.email = confirm(account.info.email, link.email);
     account.user.email = link.email;
     if (account.user.state === 'unverified') setUserState(world, account, 'active');
