@@ -15,6 +15,7 @@ import { matches } from './search';
 const values = z
   .string()
   .transform((text) => text.split(',').map(Number))
+  .pipe(z.array(z.int()))
   .optional();
 const cents = z.coerce.number().optional();
 const query = z.object({
