@@ -62,7 +62,7 @@ export default function AddFundsScreen() {
   return (
     <KeyboardSpace style={baseStyles.background}>
       <LoadingOverlay shown={funds.isPaying} />
-      <KeyboardPage contentStyle={styles.content}>
+      <KeyboardPage>
         <Input
           type="money"
           autoFocus
@@ -95,6 +95,5 @@ export default function AddFundsScreen() {
 }
 
 const styles = StyleSheet.create({
-  content: { paddingTop: 8 },
   facts: { marginTop: 16, paddingHorizontal: 16, gap: 8 },
 });

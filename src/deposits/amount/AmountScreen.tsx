@@ -62,7 +62,7 @@ export default function AmountScreen() {
   return (
     <KeyboardSpace style={baseStyles.background}>
       <LoadingOverlay shown={isBusy} />
-      <KeyboardPage contentStyle={styles.content}>
+      <KeyboardPage>
         <Input type="money" value={amount} changeInput={setAmount} />
         <MethodList choice={choice} cards={cards} />
         <View style={styles.consent}>
@@ -108,7 +108,6 @@ function useBackToOrder({ order_type, order, bid }: ReturnType<typeof aimOfParam
 }
 
 const styles = StyleSheet.create({
-  content: { paddingTop: 8 },
   consent: { margin: 16 },
   foot: { gap: 8 },
 });

@@ -1,8 +1,10 @@
 import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
 import { handleError } from '@/core/failures/errorHandler';
 import type { DraftFields } from '@/core/records/orderDraft';
 import { Input } from '@/ui/input/Input';
 import { SaveStepButton } from './SaveStepButton';
+import { PANEL_GAP } from './stepStyles';
 
 interface LineEditorProps {
   /** What stands in the field at first. */
@@ -47,16 +49,23 @@ export function LineEditor({
 
   return (
     <>
-      <Input
-        formInput
-        focuse={autoFocuse}
-        value={text}
-        placeholder={placeholder}
-        changeInput={change}
-        isInvalid={isInvalid}
-        onSubmitEditing={save}
-      />
+      <View style={styles.line}>
+        <Input
+          formInput
+          focuse={autoFocuse}
+          value={text}
+          placeholder={placeholder}
+          changeInput={change}
+          isInvalid={isInvalid}
+          onSubmitEditing={save}
+        />
+      </View>
       <SaveStepButton values={() => (text.trim() ? values(text) : undefined)} pressSave={save} />
     </>
   );
 }
+
+const styles = StyleSheet.create({
+  // The place of the field's label is gap enough.
+  line: { marginTop: -PANEL_GAP },
+});

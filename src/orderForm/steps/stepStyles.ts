@@ -3,10 +3,11 @@ import { scaled } from '@/ui/theme/txtStyle';
 
 /** Wide enough for a date at 16 points with its icon. */
 const DATE = 148;
+export const PANEL_GAP = 12;
 
 /** The places of what the editors of the steps have in common. */
 export const stepStyles = StyleSheet.create({
-  panel: { padding: 16, borderRadius: 12, gap: 12 },
+  panel: { padding: 16, borderRadius: 12, gap: PANEL_GAP },
   header: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 12 },
   chips: { flexDirection: 'row', flexWrap: 'wrap', gap: 8 },
   /** Two selectors side by side, or one below the other where that would cut a date. */
