@@ -1,24 +1,21 @@
-import { DdRum } from '@datadog/mobile-react-native';
 import type * as Monitoring from './monitoring.native';
 
-const mockReported: string[] = [];
-let mockMapError: (event: object) => object;
+type Mapper = (event: object) => object | null;
+
+let mockMappers: Record<'errorEventMapper' | 'resourceEventMapper', Mapper>;
 
 interface Options {
-  rumConfiguration: { errorEventMapper: typeof mockMapError };
+  rumConfiguration: typeof mockMappers;
 }
 
 // The SDK's own half lies in the phone.
 jest.mock('@datadog/mobile-react-native', () => ({
   CoreConfiguration: class {
     constructor(...[, , , options]: [unknown, unknown, unknown, Options]) {
-      mockMapError = options.rumConfiguration.errorEventMapper;
+      mockMappers = options.rumConfiguration;
     }
   },
   DdSdkReactNative: { initialize: async () => undefined },
-  DdRum: {
-    startResource: async (_key: string, _method: string, url: string) => mockReported.push(url),
-  },
   PropagatorType: {},
   TrackingConsent: {},
 }));
@@ -35,10 +32,15 @@ beforeAll(async () => {
   });
 });
 
-it('reports requests without their query', async () => {
+it('reports no request whose address holds a query, or may hold one', () => {
+  const reported = (responseURL: string) =>
+    mockMappers.resourceEventMapper({ resourceContext: { responseURL } }) !== null;
   const address = 'https://example.com/api/auth/forgot-password/';
-  await DdRum.startResource('1', 'GET', `${address}?email=a%40example.com&g_recaptcha_response=x`);
-  expect(mockReported).toEqual([address]);
+  expect([address, `${address}?email=a%40example.com`, ''].map(reported)).toEqual([
+    true,
+    false,
+    false,
+  ]);
 });
 
 it('reports where an error came from, but no text that it was about', () => {
@@ -46,7 +48,7 @@ it('reports where an error came from, but no text that it was about', () => {
   const line = '    at open (address at index.android.bundle:1:2345)';
   const stacktrace = `TypeError: ${message}\n${line}\n    at apply (native)`;
   const context = { during: 'Read a list', '_dd.error.raw': { message } };
-  const reported = mockMapError({ message, stacktrace, context });
+  const reported = mockMappers.errorEventMapper({ message, stacktrace, context });
   expect(reported).toEqual({
     message: 'TypeError',
     stacktrace: line,

@@ -17,11 +17,13 @@ const TRACE_SAMPLE_PERCENT = 10;
 
 const available = Boolean(settings.DATADOG_CLIENT_TOKEN && settings.DATADOG_APPLICATION_ID);
 
-/** A query may hold an e-mail or a token, and the SDK lets nobody else change an address. */
-function reportPathsOnly() {
-  const { startResource } = DdRum;
-  DdRum.startResource = (key, method, url, ...rest) =>
-    startResource(key, method, url.replace(/[?#].*/s, ''), ...rest);
+/**
+ * A query may hold an e-mail or a token. The SDK cannot shorten an address, only leave the request out;
+ * one without an answer does not tell its address.
+ */
+function withoutQuery<Event extends { resourceContext?: XMLHttpRequest }>(event: Event) {
+  const address = event.resourceContext?.responseURL;
+  return address && !/[?#]/.test(address) ? event : null;
 }
 
 interface ErrorEvent {
@@ -43,7 +45,6 @@ const withoutTexts = <Event extends ErrorEvent>({ message, stacktrace, ...event 
 
 export async function startMonitoring(options: MonitoringOptions) {
   if (!available) return;
-  reportPathsOnly();
   const { clientToken, environment, applicationId, service, firstPartyHost } = options;
   const tracing = [PropagatorType.DATADOG, PropagatorType.TRACECONTEXT];
   await DdSdkReactNative.initialize(
@@ -56,6 +57,7 @@ export async function startMonitoring(options: MonitoringOptions) {
         // Labels may hold what somebody has typed.
         useAccessibilityLabel: false,
         trackResources: true,
+        resourceEventMapper: withoutQuery,
         trackErrors: true,
         errorEventMapper: withoutTexts,
         nativeCrashReportEnabled: true,
