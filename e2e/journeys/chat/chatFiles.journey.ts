@@ -32,7 +32,8 @@ test('the order gets no file that was removed on its way, and none that was refu
   await button(page, 'Remove Plan.jpg').click();
   await button(page, 'Send').click();
   await page.getByText('File(s) attached to order.').waitFor();
-  expect(uploaded()).toEqual(['Plan.jpg', 'Notes.jpg']);
+  // They travel side by side.
+  expect(uploaded().sort()).toEqual(['Notes.jpg', 'Plan.jpg']);
 });
 
 test('a message waits for its files, and takes those of the order along once more', async () => {
