@@ -12,6 +12,8 @@ const FOREGROUND_DELAY_MS = 1000;
 /** A connection that was silent for longer may have died while the app was in the background. */
 const LONGEST_SILENCE_MS = 10_000;
 const PROOF_LASTS_MS = 10_000;
+/** Screens read their data while the socket opens. What happens after so long may be missing. */
+const LATE_OPENING_MS = 1000;
 
 interface Line<Frame> {
   /** What the log calls it. */
@@ -31,7 +33,8 @@ export class LiveSocket<Frame, Sent extends object = Frame & object> {
   readonly message = new Subject<Frame>();
   readonly opened = new ValueSubject(false);
   /**
-   * The socket is connected again. Frames were missed meanwhile, so screens read their data anew.
+   * The socket is connected again, or for the first time but late. Frames were missed meanwhile, so
+   * screens read their data anew.
    */
   readonly reopened = new Subject<void>();
 
@@ -67,7 +70,8 @@ export class LiveSocket<Frame, Sent extends object = Frame & object> {
       onOpen: () => {
         log(`${name} is connected`);
         this.opened.next(true);
-        if (!this.hasGap) return;
+        const isLate = Date.now() - this.aliveAt > LATE_OPENING_MS;
+        if (!this.hasGap && !isLate) return;
         this.hasGap = false;
         this.reopened.next();
       },

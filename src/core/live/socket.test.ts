@@ -98,6 +98,16 @@ it('comes back as soon as the session is renewed, and tells of each gap once', a
   stop();
 });
 
+it('tells of a gap when the first opening comes late', async () => {
+  Ws.close();
+  const gaps = jest.fn();
+  const stop = Ws.reopened.subscribe(gaps);
+  backend.faults.add({ path: '/stream/', times: 1, delayMs: 1200 });
+  Ws.start();
+  await until(() => gaps.mock.calls.length === 1);
+  stop();
+});
+
 it('is renewed with the app that comes to the front after a long sleep', async () => {
   const stop = Ws.keepOpen();
   const gaps = jest.fn();
