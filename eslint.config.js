@@ -1,5 +1,6 @@
 /* global __dirname */
-const { existsSync, readFileSync } = require('node:fs');
+const { existsSync, readdirSync, readFileSync } = require('node:fs');
+const path = require('node:path');
 const expo = require('eslint-config-expo/flat');
 
 // Imports run down the floors only: app → features → ui → core → platform.
@@ -82,9 +83,27 @@ const backendZones = backendRooms.slice(1).map((room, index) => ({
     'Rooms of the backend know each other in one direction: see their order in eslint.config.js.',
 }));
 
+/** On a Mac's disk an import of one such file finds the other. */
+const nameOnce = {
+  create: (context) => ({
+    Program(node) {
+      const nameOf = (file) => path.basename(file).split('.')[0];
+      const name = nameOf(context.filename);
+      const twin = readdirSync(path.dirname(context.filename))
+        .map(nameOf)
+        .find((other) => other !== name && other.toLowerCase() === name.toLowerCase());
+      if (twin) context.report({ node, message: `'${twin}' differs from '${name}' only in case.` });
+    },
+  }),
+};
+
 module.exports = [
   { ignores: ['dist/', 'android/', 'ios/', 'node_modules/', '.expo/'] },
   ...expo,
+  {
+    plugins: { files: { rules: { 'name-once': nameOnce } } },
+    rules: { 'files/name-once': 'error' },
+  },
   {
     files: ['**/*.{ts,tsx}'],
     languageOptions: { parserOptions: { projectService: true, tsconfigRootDir: __dirname } },

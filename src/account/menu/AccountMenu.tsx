@@ -9,8 +9,8 @@ import { useRemoteSwitch } from '@/core/settings/remoteSwitch';
 import { translate } from '@/core/texts';
 import { AppText } from '@/ui/text/AppText';
 import { MenuRow } from '../MenuRow';
-import { accountMenu, type MenuFigure } from './accountMenu';
 import { CountPill } from './CountPill';
+import { menuEntries, type MenuFigure } from './menuEntries';
 import { useMessageCount } from './useMessageCount';
 
 interface AccountMenuProps {
@@ -36,7 +36,7 @@ export function AccountMenu({ user, block }: AccountMenuProps) {
 
   return (
     <View>
-      {accountMenu
+      {menuEntries
         .filter(({ isShown }) => isShown?.(viewer) ?? true)
         .map(({ icon, text, figure, isLocked, open }, place) => (
           <MenuRow

@@ -3,8 +3,8 @@ import { Profile } from '@/core/profile';
 import { useParams } from '@/ui/navigation/routes';
 import { RecordFrame } from '@/ui/reading/RecordFrame';
 import { useRecord } from '@/ui/reading/useRecord';
-import { ProfileFields } from './ProfileFields';
 import { profileValues } from './profileFields';
+import { ProfileForm } from './ProfileForm';
 import { unsavedValues } from './useProfileForm';
 
 /** The public profile of a writer or an applicant. Every change is saved by itself. */
@@ -20,7 +20,7 @@ export default function EditWriterProfileScreen() {
   });
   return (
     <RecordFrame of={form} failed="Your profile could not be loaded">
-      {(known) => <ProfileFields {...known} />}
+      {(known) => <ProfileForm {...known} />}
     </RecordFrame>
   );
 }

@@ -29,7 +29,7 @@ const isApplicant = ({ user }: Viewer) => user.role === 'applicant';
 const isExecutor = (viewer: Viewer) => !isCustomer(viewer);
 
 /** The account menu of all roles, from top to bottom. */
-export const accountMenu: MenuEntry[] = [
+export const menuEntries: MenuEntry[] = [
   {
     icon: 'wallet',
     text: 'SIDEBAR.BALANCE',

@@ -15,14 +15,14 @@ import { useProfileForm } from './useProfileForm';
 const TITLE = 'Edit my profile';
 const CUT_LISTS: readonly ListKey[] = ['academic_degree', 'services', 'types'];
 
-interface ProfileFieldsProps {
+interface ProfileFormProps {
   /** What the fields show at first. */
   values: ProfileValues;
   options: Directory | null;
 }
 
 /** The fields of a profile. Each is saved by itself, and the header shows when that happens. */
-export function ProfileFields({ values: known, options }: ProfileFieldsProps) {
+export function ProfileForm({ values: known, options }: ProfileFormProps) {
   const { baseStyles } = useThemeStyles();
   const { isApplicant } = useUser();
   const isAppCut = useRemoteSwitch('app_cut');
