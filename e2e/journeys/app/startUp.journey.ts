@@ -140,12 +140,14 @@ test('an announcement lies over the app and can be left', async () => {
   await tab(page, 'Orders').waitFor();
 });
 
-test('signing out leaves nothing of the user', async () => {
-  const page = await app.open({ as: 'applicant' });
+test('signing out leaves nothing but what belongs to the phone', async () => {
+  // Without them an old installation would be reported as a new one.
+  const ofPhone = { appVersion: '1.0.0', device_token: 'push-token', first_open: 'true' };
+  const page = await app.open({ as: 'applicant', stored: ofPhone });
   await page.getByRole('button', { name: 'Logout' }).click();
   await welcome(page).waitFor();
   await settled(page);
-  expect(await storedTexts(page)).toEqual([]);
+  expect((await storedTexts(page)).sort()).toEqual(Object.keys(ofPhone));
   await until(() => app.backend.stream.connections() === 0);
 
   await page.reload();

@@ -27,7 +27,7 @@ let core: typeof AuthModule &
   typeof SignOutModule &
   typeof SocketModule;
 
-const KEYS = ['user', 'access_token', 'refresh_token', 'csrftoken', 'settings', 'device_token'];
+const KEYS = ['user', 'access_token', 'refresh_token', 'csrftoken', 'settings'];
 
 beforeAll(async () => {
   core = Object.assign(

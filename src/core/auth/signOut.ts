@@ -11,7 +11,7 @@ import { atMost } from '../later';
 import { appEvents } from '../live/appEvents';
 import { log } from '../log';
 import { keepOnly, resetRoute } from '../navigation';
-import { Storage } from '../storage';
+import { isOfPhone, Storage } from '../storage';
 import { forgetUser } from './identify';
 import { session, signedOut } from './session';
 import { setUser } from './sessionUser';
@@ -33,7 +33,7 @@ export const signOut = () => endOnce(openWelcome);
 /** The same when the server has ended the session: unsent texts stay on the phone for this user. */
 export const signOutByServer = () => endOnce(openWelcome, outlastsSession);
 
-function endOnce(closeScreens: () => void, isKept?: typeof outlastsSession) {
+function endOnce(closeScreens: () => void, isKept = isOfPhone) {
   signingOut ??= endSession(closeScreens, isKept).finally(() => {
     signingOut = undefined;
   });
@@ -68,16 +68,16 @@ export async function giveUpInterrupted() {
   await allOf(emptyPhone(outlastsSession));
 }
 
-async function endSession(closeScreens: () => void, isKept?: typeof outlastsSession) {
+async function endSession(closeScreens: () => void, isKept: typeof isOfPhone) {
   await leaveSession(() => emptyStore(isKept));
   forgetSession(closeScreens);
   await allOf([tellServer(), ...emptyPhone(isKept), ...leaveProviders()]);
 }
 
-async function emptyStore(isKept?: typeof outlastsSession) {
+async function emptyStore(isKept: typeof isOfPhone) {
   await Storage.clear(isKept);
   // A full phone has room for it only now.
-  if (isKept) await noteOwner();
+  if (isKept === outlastsSession) await noteOwner();
 }
 
 /** In one go, so that no signed-in screen is drawn without its user. */
@@ -89,7 +89,7 @@ function forgetSession(closeScreens: () => void) {
   signedOut.next();
 }
 
-const emptyPhone = (isKept?: typeof outlastsSession) => [
+const emptyPhone = (isKept: typeof isOfPhone) => [
   // Open screens may have stored something while the store was emptied.
   plainStore.clear(isKept),
   dropKeptFiles(),

@@ -1,22 +1,19 @@
 import { plainStore } from '@/platform/storage/storage';
-import { Storage } from '../storage';
+import { isOfPhone, Storage } from '../storage';
 import { session } from './session';
 
 const OWNER = 'store_owner';
-/** Messages and comments that were not sent, and which explanations were read. */
-const KEPT =
-  /^((chat|unsent)-|(typed|unsent)Comment)\d+$|Instruction$|^(chat_banner_viewed|show_place_order)$/;
 /**
- * What was stored for the phone, whoever signs in. A visitor's order knows by itself for whom it is
- * being placed.
+ * Messages and comments that were not sent, which explanations were read, and the order options with
+ * the user's recent subjects.
  */
-const OF_PHONE =
-  /^(first_open|appVersion|device_token|directory|show_reviews|visitors_order|rateUs\w+)$/;
+const KEPT =
+  /^((chat|unsent)-|(typed|unsent)Comment)\d+$|Instruction$|^(chat_banner_viewed|show_place_order|directory)$/;
 
 const isOwners = (key: string) => key === OWNER || KEPT.test(key);
 
 /** What stays on the phone when a session ends without its user having signed out. */
-export const outlastsSession = (key: string) => isOwners(key) || OF_PHONE.test(key);
+export const outlastsSession = (key: string) => isOwners(key) || isOfPhone(key);
 
 export const noteOwner = () => Storage.storeData(OWNER, String(session.user?.id));
 
