@@ -1,0 +1,127 @@
+import type { Page } from 'playwright-core';
+import { orderFiles } from '../../../backend/files/orderFiles';
+import { until } from '../../../backend/server/until';
+import { openJourneys } from '../../support/journey';
+import { button, field, tab, uploadFiles } from '../../support/landmarks';
+import { describePaper, instruct, nameTopic, pick, press } from '../../support/orderForm';
+import { enterCredentials } from '../../support/signIn';
+
+const app = openJourneys();
+
+/** Gets as far as the order can be submitted. */
+async function describeAsVisitor(page: Page) {
+  await button(page, 'Write paper').click();
+  await describePaper(page);
+  await press(page, 'Skip');
+  await nameTopic(page, 'Tides');
+  await pick(page, 'History');
+  await instruct(page, 'Two sides.');
+  await uploadFiles(page, 'Map.jpg');
+  await press(page, 'Save');
+  await press(page, 'Skip');
+}
+
+const saved = (topic: string) => app.backend.state.orders.find((order) => order.topic === topic);
+
+test('a visitor describes an order, signs up and finds it placed', async () => {
+  const page = await app.open();
+  await describeAsVisitor(page);
+  await page.getByText(/^\$\d/).waitFor();
+
+  // What is pressed before the new price has come was agreed at the old one.
+  let release = () => {};
+  const isPriced = new Promise<void>((resolve) => (release = resolve));
+  await page.route(/pricing.calculate/, (route) => isPriced.then(() => route.continue()));
+  await button(page, /^Size/).click();
+  await field(page, 'Pages').fill('6');
+  await press(page, 'Save');
+  await press(page, 'Submit to writers');
+  release();
+  await page.getByText(/^The price is \$\d+\.\d\d now/).waitFor();
+  await press(page, 'Submit to writers');
+
+  const refuse = app.backend.faults.add({ path: /^\/order\/bidding\/create/, status: 503 });
+  app.backend.faults.add({ path: /direct-upload/, times: 1, status: 503 });
+  await page.getByRole('dialog').getByText('Sign in/up with email').click();
+  await enterCredentials(page, 'grace.hall@example.com', 'a-long-password');
+  await button(page, 'Got it').click();
+  await page.getByText('Your order is not placed yet').waitFor();
+  refuse();
+  await button(page, 'Try again').click();
+  await button(page, /^Tides/).waitFor();
+  await page.getByText('Some files of your order have not arrived yet').waitFor();
+  await button(page, 'Try again').click();
+  const placed = saved('Tides');
+  expect(placed).toMatchObject({ status: 'BIDDING', description: 'Two sides.' });
+  await until(() => orderFiles(app.backend, placed?.id ?? 0, 'customer').length === 1);
+  // Only now is there time for where the customer has heard of the app.
+  await button(page, 'Skip').click();
+});
+
+test('a visitor goes on with the order after a step back and restarts, until it is placed', async () => {
+  const page = await app.open({ stored: { store_owner: '2' } });
+  await describeAsVisitor(page);
+  await page.getByText(/^\$\d/).waitFor();
+  // The system's way back asks no question.
+  await page.goBack();
+  await button(page, 'Write paper').click();
+  await button(page, /^Topic Tides/).waitFor();
+  await page.goto(app.backend.origin);
+  await button(page, 'Write paper').click();
+  await button(page, /^Topic Tides/).waitFor();
+  await press(page, 'Skip');
+  await press(page, 'Submit to writers');
+  await page.getByRole('dialog').getByText('Sign in/up with email').click();
+  await enterCredentials(page, 'grace.hall@example.com', 'a-long-password');
+  await button(page, 'Got it').waitFor();
+  const refuse = app.backend.faults.add({ path: /^\/order\/bidding\/create/, status: 503 });
+  await page.reload();
+  await page.getByText('Your order is not placed yet').waitFor();
+  await page.reload();
+  await page.getByText('Your order is not placed yet').waitFor();
+  refuse();
+  await button(page, 'Try again').click();
+  // A browser loses picked files with their page, as a phone may when it runs out of room.
+  await page.getByText(/no longer has: Map.jpg/).waitFor();
+  await button(page, 'Skip').click();
+  await button(page, /^Tides/).waitFor();
+  const orders = app.backend.state.orders.filter(({ topic }) => topic === 'Tides');
+  expect(orders.map(({ status }) => status)).toEqual(['BIDDING']);
+});
+
+test('an order that the server does not take can be given up', async () => {
+  const page = await app.open();
+  await describeAsVisitor(page);
+  await press(page, 'Submit to writers');
+  const refusal = { status: 400, body: { message: 'Not this one.' } };
+  app.backend.faults.add({ path: '/order/draft/create/', ...refusal });
+  await page.getByRole('dialog').getByText('Sign in/up with email').click();
+  const { email, password } = app.backend.accounts.customer;
+  await enterCredentials(page, email, password);
+  await page.getByText('Not this one.').waitFor();
+  await button(page, 'Delete the order').click();
+  await press(page, 'Delete');
+  await page.getByText('Your order is not placed yet').waitFor({ state: 'detached' });
+  await page.reload();
+  await tab(page, 'Place order').waitFor();
+  expect(await page.evaluate(() => localStorage.getItem('visitors_order'))).toBeNull();
+});
+
+test('an order described before signing in as a writer waits for a customer', async () => {
+  const page = await app.open();
+  await describeAsVisitor(page);
+  await press(page, 'Submit to writers');
+  await page.getByRole('dialog').getByText('Sign in/up with email').click();
+  const { writer, customer } = app.backend.accounts;
+  await enterCredentials(page, writer.email, writer.password);
+  await page.getByRole('alertdialog').getByText('Your order is not placed').waitFor();
+  await button(page, 'Got It').click();
+
+  await tab(page, 'Account').click();
+  await button(page, 'Logout').click();
+  await page.getByText('Sign in/up with email').click();
+  await enterCredentials(page, customer.email, customer.password);
+  await button(page, /^Tides/).waitFor();
+  expect(saved('Tides')?.status).toBe('BIDDING');
+  await until(() => orderFiles(app.backend, saved('Tides')?.id ?? 0, 'customer').length === 1);
+});
