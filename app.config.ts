@@ -7,6 +7,7 @@ import { AndroidConfig, type ConfigPlugin, withAndroidManifest } from 'expo/conf
 import { overrule } from './scripts/overrule';
 import { withAndroidIntents } from './scripts/withAndroidIntents';
 import { withAndroidPrivacy } from './scripts/withAndroidPrivacy';
+import { withFirebasePods } from './scripts/withFirebasePods';
 import { withAddresses } from './src/platform/settings/addresses';
 import { checkSetting, requiredSettings } from './src/platform/settings/settingForms';
 
@@ -230,4 +231,4 @@ const config: ExpoConfig = {
   ],
 };
 
-export default withAndroidIntents(withAndroidPrivacy(withManifest(config)));
+export default withFirebasePods(withAndroidIntents(withAndroidPrivacy(withManifest(config))));

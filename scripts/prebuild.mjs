@@ -72,6 +72,13 @@ function checkPermissions(project) {
   }
 }
 
+function checkPodfile(project) {
+  const podfile = readFileSync(path.join(project, 'ios/Podfile'), 'utf8');
+  if (!/^\$RNFirebaseDisableSPM = true$/m.test(podfile)) {
+    throw new Error('The Podfile takes Firebase as Swift packages: `pod install` would stop.');
+  }
+}
+
 function run(command, args, options) {
   const { status } = spawnSync(command, args, { stdio: 'inherit', ...options });
   if (status !== 0) throw new Error(`${command} ${args[0]} failed`);
@@ -95,6 +102,7 @@ function generate(folder, settings) {
     env: { ...process.env, ...settings, CI: '1' },
   });
   checkPermissions(project);
+  checkPodfile(project);
   rmSync(project, { recursive: true });
 }
 

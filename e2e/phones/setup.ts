@@ -30,7 +30,7 @@ Object.assign(NativeModules, {
   RNCMaterialDatePicker: {},
   RNCMaterialTimePicker: {},
   RNGoogleSignin: { getConstants: () => ({}) },
-  RNFBAppModule: { ...silentEmitter, NATIVE_FIREBASE_APPS: [], FIREBASE_RAW_JSON: '{}' },
+  NativeRNFBTurboApp: { ...silentEmitter, NATIVE_FIREBASE_APPS: [], FIREBASE_RAW_JSON: '{}' },
 });
 
 const secrets = new Map<string, string>();

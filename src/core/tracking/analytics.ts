@@ -4,8 +4,8 @@ import { log } from '../log';
 import { AppConfig } from '../settings/config';
 
 /**
- * Sends one event to analytics and attribution, as it is. Resolves when analytics has taken it and
- * rejects when analytics refuses it. Development builds send nothing.
+ * Sends one event to analytics and attribution, as it is. Rejects when analytics refuses it.
+ * Development builds send nothing.
  */
 export async function push(name: string, params?: analytics.EventParams) {
   if (AppConfig.mode === 'dev') return;

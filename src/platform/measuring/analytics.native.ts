@@ -3,9 +3,9 @@ import { hasFirebase } from '../settings/firebaseApp';
 
 export type EventParams = Record<string, unknown>;
 
-/** Resolves when the service has taken the event. */
+/** Rejects an event that the service does not take. */
 export async function logEvent(name: string, params?: EventParams) {
-  if (hasFirebase) await firebase.logEvent(firebase.getAnalytics(), name, params);
+  if (hasFirebase) firebase.logEvent(firebase.getAnalytics(), name, params);
 }
 
 export async function logScreenView(name: string, screenClass = name) {

@@ -2,7 +2,7 @@ import { serviceCalls } from './serviceCalls';
 
 export type EventParams = Record<string, unknown>;
 
-/** Resolves when the service has taken the event. */
+/** Rejects an event that the service does not take; the stand-in takes all. */
 export async function logEvent(name: string, params?: EventParams) {
   serviceCalls.push(['analytics', name, params]);
 }

@@ -1,19 +1,22 @@
 import * as Notifications from 'expo-notifications';
+import { Platform } from 'react-native';
 import type { LocalNotice, TappedNotice } from './localNotice';
 import { CHANNEL, openChannel } from './noticeChannel';
 
 const isPush = ({ request }: Notifications.Notification) =>
   request.trigger !== null && 'type' in request.trigger && request.trigger.type === 'push';
 
-// The app's own notices show while it is open; pushes do not. On iOS Firebase answers first, for
-// both of them, with what `firebase.json` says.
+// While the app is open, its own notices show, and pushes on iOS alone.
 Notifications.setNotificationHandler({
-  handleNotification: async (notification) => ({
-    shouldShowBanner: !isPush(notification),
-    shouldShowList: !isPush(notification),
-    shouldPlaySound: !isPush(notification),
-    shouldSetBadge: false,
-  }),
+  handleNotification: async (notification) => {
+    const isShown = Platform.OS === 'ios' || !isPush(notification);
+    return {
+      shouldShowBanner: isShown,
+      shouldShowList: isShown,
+      shouldPlaySound: isShown,
+      shouldSetBadge: false,
+    };
+  },
 });
 
 /** Notices with the same buttons share a category. */

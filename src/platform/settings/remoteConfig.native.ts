@@ -4,25 +4,23 @@ import { hasFirebase } from './firebaseApp';
 
 const service = hasFirebase ? firebase.getRemoteConfig() : undefined;
 
-// What the app reads until the service has given its values, and all there is without it.
+// All that a build without the service reads.
 const values = new ConfigValues();
-
-/** The service knows a key only once one of its calls has ended; it reads it as off until then. */
-function serviceValue(key: string) {
-  const value = service && firebase.getValue(service, key);
-  return value && value.getSource() !== 'static' ? value : undefined;
-}
 
 export const remoteConfig = {
   /** Asks for new values, which wait to be activated. */
   async fetch(cacheSeconds: number) {
-    if (service) await firebase.fetch(service, cacheSeconds);
+    if (!service) return;
+    service.settings = { ...service.settings, minimumFetchIntervalMillis: cacheSeconds * 1000 };
+    await firebase.fetchConfig(service);
   },
 
-  /** The defaults hold at once, and when it resolves, what an earlier run activated over them. */
+  /** The defaults hold at once, and when it resolves, what an earlier run left over them. */
   async setDefaults(defaults: ConfigRecord) {
     values.setDefaults(defaults);
-    if (service) await firebase.setDefaults(service, configTexts(defaults));
+    if (!service) return;
+    service.defaultConfig = configTexts(defaults);
+    await firebase.activate(service);
   },
 
   /** True when new values became active. */
@@ -30,6 +28,7 @@ export const remoteConfig = {
     return service ? firebase.fetchAndActivate(service) : false;
   },
 
-  getBoolean: (key: string) => serviceValue(key)?.asBoolean() ?? values.getBoolean(key),
-  getString: (key: string) => serviceValue(key)?.asString() ?? values.getString(key),
+  getBoolean: (key: string) =>
+    service ? firebase.getBoolean(service, key) : values.getBoolean(key),
+  getString: (key: string) => (service ? firebase.getString(service, key) : values.getString(key)),
 };
