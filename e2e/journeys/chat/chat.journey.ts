@@ -53,7 +53,7 @@ test('a file arrives with its message and opens', async () => {
   await (await opened).close();
 });
 
-test('what is written while the line is away arrives once, in its order', async () => {
+test('what is written while the line is away arrives once, though its chat was left', async () => {
   const customer = await app.open({ as: 'customer' });
   const writer = await app.open({ as: 'writer' });
   await openChat(customer);
@@ -63,9 +63,12 @@ test('what is written while the line is away arrives once, in its order', async 
   const texts = ['One more thing:', 'the home has 64 beds,', 'not 46.'];
   for (const text of texts) await say(customer, text);
   await said(customer, 'not 46.').waitFor();
+  await customer.goBack();
   await customer.context().setOffline(false);
 
   await said(writer, 'not 46.').waitFor();
+  await openChat(customer);
+  await said(customer, 'not 46.').waitFor();
   const chat = app.backend.state.chats.find(({ id }) => id === CHAT);
   expect(chat?.messages.slice(-3).map(({ text }) => text)).toEqual(texts);
   for (const page of [customer, writer]) {

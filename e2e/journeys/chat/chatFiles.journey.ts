@@ -47,7 +47,12 @@ test('a message waits for its files, and takes those of the order along once mor
   await button(page, 'Send Notes.jpg again').click();
   await page.goBack();
   await openChat(page);
+  // The composer goes and comes back.
+  app.happen('customer', 'chatLock');
+  await page.getByText('get in touch with the support team').waitFor();
+  app.happen('customer', 'chatLock');
   await button(page, 'Remove Notes.jpg').waitFor();
+  expect(await page.getByRole('button', { name: 'Remove Notes.jpg' }).count()).toBe(1);
 
   await button(page, 'Attach files').click();
   await page.getByRole('checkbox', { name: /^Rubric/ }).click();

@@ -1,4 +1,6 @@
 import type { Page } from 'playwright-core';
+import { say as sayTo } from '../../../backend/chats/messages';
+import { WRITER_ID } from '../../../backend/records/people';
 import { CHAT, composer, openChat, say } from '../../support/chat';
 import { openJourneys } from '../../support/journey';
 import { button, option } from '../../support/landmarks';
@@ -74,7 +76,7 @@ test('the older chat talks with the new one', async () => {
   await customer.getByText('Text copied').waitFor();
 });
 
-test('earlier messages that could not be read are asked for again', async () => {
+test('earlier messages are asked for until they come, and one tap leads back to the very end', async () => {
   const { state, faults } = app.backend;
   const chat = state.chats.find(({ id }) => id === CHAT);
   const [first] = chat?.messages ?? [];
@@ -101,6 +103,19 @@ test('earlier messages that could not be read are asked for again', async () => 
   await again.click();
   const oldest = page.getByText('Old message 1', { exact: true });
   await wheelTo(page, oldest, -1500);
+
+  // Their heights are unknown until they are drawn.
+  for (let count = 1; count <= 40; count += 1) {
+    const text = 'A long story. '.repeat(1 + ((count * 59) % 150));
+    sayTo(app.backend, chat, { senderId: WRITER_ID, text });
+  }
+  sayTo(app.backend, chat, { senderId: WRITER_ID, text: 'That is all.' });
+  await settled(page);
+  await button(page, 'Go to the latest message').click();
+  await settled(page);
+  const newest = await page.getByText('That is all.').boundingBox();
+  const foot = await composer(page).boundingBox();
+  expect(newest!.y + newest!.height).toBeLessThan(foot!.y);
 });
 
 test('a chat with a message that was not sent opens at its end', async () => {

@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useRef } from 'react';
+import { useEffect, useRef } from 'react';
 import { Keyboard } from 'react-native';
 import { useUser } from '@/core/contexts/user';
 import { showFlash } from '@/core/failures/flash';
@@ -58,14 +58,8 @@ export function useChatAttachments({
   const held = files ?? [];
   const place = orderId ?? crmChat?.order_id ?? undefined;
 
-  const open = useEffectEvent(() => {
-    const left = FileUploaderService.queue.value.filter(({ file }) => file.chat_id === chatId);
-    if (left.length > 0) dispatch({ type: 'ADD_FILES', payload: left });
-  });
   useEffect(() => {
     isOpen.current = true;
-    // What was attached on an earlier visit still waits for its message.
-    open();
     return () => {
       isOpen.current = false;
     };

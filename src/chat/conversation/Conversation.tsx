@@ -77,11 +77,12 @@ export function Conversation<Message>({
 }: ConversationProps<Message>) {
   const list = useRef<LegendListRef>(null);
   const [isAway, setAway] = useState(false);
+  const [openings, setOpenings] = useState(0);
 
-  const showNewest = async () => {
-    await list.current?.scrollToEnd({ animated: true });
-    // A new message is measured only now.
-    if (!list.current?.getState().isAtEnd) await list.current?.scrollToEnd({ animated: true });
+  /** A list that is drawn anew opens at its end; the way there would go by guessed heights. */
+  const showNewest = () => {
+    setOpenings(openings + 1);
+    setAway(false);
   };
 
   useImperativeHandle(ref, () => ({
@@ -91,7 +92,7 @@ export function Conversation<Message>({
   const newest = messages.at(-1);
   useChangeEffect(() => {
     // A list that follows its end scrolls by itself; another scroll would stop that.
-    if (newest && leads(newest) && !list.current?.getState().isFollowingEnd) void showNewest();
+    if (newest && leads(newest) && !list.current?.getState().isFollowingEnd) showNewest();
   }, [newest && idOf(newest)]);
 
   const rows = messages.map((message, at): Row<Message> => ({
@@ -103,6 +104,7 @@ export function Conversation<Message>({
   return (
     <View style={styles.fill}>
       <LegendList
+        key={openings}
         ref={list}
         data={rows}
         keyExtractor={({ message }) => idOf(message)}
@@ -133,7 +135,7 @@ export function Conversation<Message>({
         ListFooterComponent={footer}
         style={styles.fill}
       />
-      {isAway && <NewestButton pressed={() => void showNewest()} />}
+      {isAway && <NewestButton pressed={showNewest} />}
     </View>
   );
 }

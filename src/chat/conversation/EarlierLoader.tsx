@@ -5,7 +5,7 @@ import { TextLink } from '@/ui/button/TextLink';
 import { useThemeStyles } from '@/ui/theme';
 
 /** Above the oldest message while the server has earlier ones. They load by themselves, unless that failed. */
-export function EarlierLoader({ chat }: { chat: LiveChat }) {
+export function EarlierLoader({ chat, load }: { chat: LiveChat; load: () => void }) {
   const { colors } = useThemeStyles();
   const isLoading = useChat(chat, (state) => state.isLoadingEarlier);
   return (
@@ -17,7 +17,7 @@ export function EarlierLoader({ chat }: { chat: LiveChat }) {
           accessibilityLabel="Loading earlier messages"
         />
       ) : (
-        <TextLink text="Load earlier messages" press={() => void chat.loadEarlier()} />
+        <TextLink text="Load earlier messages" press={load} />
       )}
     </View>
   );

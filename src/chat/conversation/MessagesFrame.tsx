@@ -18,8 +18,8 @@ export const kindOfMessage = ({ user, text }: ShownMessage) =>
 
 interface MessagesFrameProps {
   chat: LiveChat;
-  /** Draws the messages, oldest first; with another key they begin anew at the newest one. */
-  children: (messages: readonly ShownMessage[], key: number) => ReactNode;
+  /** Draws the messages, oldest first. */
+  children: (messages: readonly ShownMessage[]) => ReactNode;
 }
 
 /** The messages of a chat; until there are any, why there are none. */
@@ -28,15 +28,14 @@ export function MessagesFrame({ chat, children }: MessagesFrameProps) {
   const failure = useChat(chat, (state) => state.failure);
   const crmChat = useChat(chat, (state) => state.crmChat);
   const messages = useChat(chat, (state) => state.messages);
-  const chatKey = useChat(chat, (state) => state.chatKey);
 
-  if (isReady && messages.length > 0) return children(messages.toReversed(), chatKey);
+  if (isReady && messages.length > 0) return children(messages.toReversed());
   if (!isReady && failure) {
     return (
       <NotLoaded
         title="The messages could not be loaded"
         text={whyNotLoaded(failure)}
-        retry={() => chat.loadNewest()}
+        retry={() => chat.readNewest()}
       />
     );
   }

@@ -1,17 +1,14 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useEffect, useState } from 'react';
-import { LiveChat } from '@/core/chats/LiveChat';
+import { useEffect, useState, useSyncExternalStore } from 'react';
+import { liveChat } from '@/core/chats/LiveChat';
 import { appState, onAppStateChange } from '@/platform/device/appState';
 
 /** An open chat, for as long as the screen is there. */
-export function useLiveChat(...options: ConstructorParameters<typeof LiveChat>) {
-  const [chat] = useState(() => new LiveChat(...options));
+export function useLiveChat(id: number) {
+  const [chat] = useState(() => liveChat(id));
   const isFocused = useIsFocused();
+  const isActive = useSyncExternalStore(onAppStateChange, appState) === 'active';
   useEffect(() => chat.open(), [chat]);
-  useEffect(() => {
-    const tell = () => chat.watch(isFocused && appState() === 'active');
-    tell();
-    return onAppStateChange(tell);
-  }, [chat, isFocused]);
+  useEffect(() => (isFocused && isActive ? chat.watch() : undefined), [chat, isFocused, isActive]);
   return chat;
 }

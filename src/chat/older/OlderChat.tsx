@@ -21,7 +21,6 @@ import { UnavailableWriter } from './UnavailableWriter';
 import { useWriterState } from './useWriterState';
 
 const MEMBERS_HEIGHT = 450;
-const HABITS = { earlierDelayMs: 1000, listsOnlyUpdate: true };
 
 interface OlderChatProps {
   chatId: number;
@@ -29,7 +28,7 @@ interface OlderChatProps {
 }
 
 export function OlderChat({ chatId, params }: OlderChatProps) {
-  const chat = useLiveChat(chatId, HABITS);
+  const chat = useLiveChat(chatId);
   useEffect(() => {
     removeNotices(`chat${chatId}`).catch(logged('Remove the notices of a chat'));
   }, [chatId]);

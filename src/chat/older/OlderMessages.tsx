@@ -6,13 +6,15 @@ import { isSentHere, kindOfMessage, MessagesFrame } from '../conversation/Messag
 import { OlderMessageRow } from './OlderMessageRow';
 import { TypingDots } from './TypingDots';
 
+const EARLIER_DELAY_MS = 1000;
+
 export function OlderMessages({ chat }: { chat: LiveChat }) {
+  const loadEarlier = () => void chat.loadEarlier(EARLIER_DELAY_MS);
   const hasEarlier = useChat(chat, (state) => state.loadEarlier);
   return (
     <MessagesFrame chat={chat}>
-      {(messages, key) => (
+      {(messages) => (
         <Conversation
-          key={key}
           messages={messages}
           idOf={({ _id }) => String(_id)}
           kindOf={kindOfMessage}
@@ -25,8 +27,8 @@ export function OlderMessages({ chat }: { chat: LiveChat }) {
             />
           )}
           leads={isSentHere}
-          onEarlier={() => void chat.loadEarlier()}
-          header={hasEarlier ? <EarlierLoader chat={chat} /> : undefined}
+          onEarlier={loadEarlier}
+          header={hasEarlier ? <EarlierLoader chat={chat} load={loadEarlier} /> : undefined}
           footer={<TypingDots chat={chat} />}
           keepsTaps={false}
         />

@@ -19,6 +19,7 @@ export function ChatMessages({ chat }: { chat: LiveChat }) {
   const hasEarlier = useChat(chat, (state) => state.loadEarlier);
   const firstUnreadId = useChat(chat, (state) => state.firstUnreadMessage?.id);
   const scrollToReply = useQuoteJump(chat, list);
+  const loadEarlier = () => void chat.loadEarlier();
 
   const rowActions: RowActions = {
     userId,
@@ -37,9 +38,8 @@ export function ChatMessages({ chat }: { chat: LiveChat }) {
   return (
     <RowActionsContext value={rowActions}>
       <MessagesFrame chat={chat}>
-        {(messages, key) => (
+        {(messages) => (
           <Conversation
-            key={key}
             ref={list}
             messages={messages}
             idOf={({ _id }) => String(_id)}
@@ -48,8 +48,8 @@ export function ChatMessages({ chat }: { chat: LiveChat }) {
               <ChatMessageRow message={message} older={older} newer={newer} />
             )}
             leads={isSentHere}
-            onEarlier={() => void chat.loadEarlier()}
-            header={hasEarlier ? <EarlierLoader chat={chat} /> : undefined}
+            onEarlier={loadEarlier}
+            header={hasEarlier ? <EarlierLoader chat={chat} load={loadEarlier} /> : undefined}
             footer={<TypingLine chat={chat} />}
           />
         )}

@@ -19,8 +19,6 @@ export interface ChatState {
   isTyping: boolean;
   isTypingNickname?: string;
   crmChat?: CrmChat;
-  /** Changes when the list begins anew at its newest message. */
-  chatKey: number;
   /** What the next message brings along. */
   files: readonly ListedFile[];
   /** What stands in the composer. */
@@ -35,7 +33,6 @@ export const newChatState: ChatState = {
   loadEarlier: true,
   isLoadingEarlier: false,
   isTyping: false,
-  chatKey: 0,
   files: [],
   txt: '',
 };
@@ -55,8 +52,8 @@ interface HistoryPage {
 
 /** The payload of each action. */
 export interface ChatPayloads {
-  /** Messages after this id may have been missed. */
-  LOAD_MESSAGES: HistoryPage & { heardUpTo?: number };
+  /** The newest messages. */
+  LOAD_MESSAGES: HistoryPage;
   LOAD_EARLIER_MESSAGES: HistoryPage;
   LOAD_FAILED: unknown;
   LOAD_EARLIER_START: undefined;

@@ -4,9 +4,11 @@ import { phone } from '../../../backend/server/phone';
 import { until } from '../../../backend/server/until';
 import { testBackend } from '../../../scripts/testBackend';
 import type * as AuthModule from '../auth';
+import { signedOut } from '../auth/session';
 import type * as ProfileModule from '../profile';
 import { Storage } from '../storage';
 import type * as LiveChatModule from './LiveChat';
+import type * as ChatsModule from '.';
 
 const CHAT = 62_001;
 /** Timers that work as ever; the pings go by the test's clock. */
@@ -20,13 +22,14 @@ const REAL = [
 ] as const;
 
 const backend = testBackend();
-let LiveChat: typeof LiveChatModule.LiveChat;
+let liveChat: typeof LiveChatModule.liveChat;
 let chat: LiveChatModule.LiveChat;
 let leave = () => {};
+let lookAway = () => {};
 
 beforeAll(() => {
   jest.spyOn(console, 'warn').mockImplementation();
-  ({ LiveChat } = require('./LiveChat'));
+  ({ liveChat } = require('./LiveChat'));
 });
 
 const stored = () => backend.state.chats.find(({ id }) => id === CHAT)!;
@@ -50,12 +53,13 @@ beforeEach(async () => {
   Auth.setCurrentUserValue((await Auth.getUser()) ?? null);
   await Profile.getUserBlock();
   jest.useFakeTimers({ doNotFake: [...REAL] });
-  chat = new LiveChat(CHAT);
+  chat = liveChat(CHAT);
   leave = chat.open();
+  lookAway = chat.watch();
   await until(() => chat.state.value.isReady);
 });
 afterEach(() => {
-  leave();
+  signedOut.next();
   jest.useRealTimers();
 });
 
@@ -105,12 +109,12 @@ it('tells both sides what the other does', async () => {
 });
 
 it('counts as read only what the user can see', async () => {
-  chat.watch(false);
+  lookAway();
   const message = sayTo(backend, stored(), { senderId: WRITER_ID, text: 'Are you there?' });
   await until(() => texts()[0] === message.text);
   await aMoment();
   expect(message.readBy).toEqual([]);
-  chat.watch(true);
+  chat.watch();
   await until(() => message.readBy.includes(CUSTOMER_ID));
 });
 
@@ -155,7 +159,7 @@ it('is back soon after the line was lost, whenever the next ping is due', async 
 
 it('reads what was said while the line was away, and keeps the place of who reads further up', async () => {
   await chat.loadEarlier();
-  const { chatKey, messages } = chat.state.value;
+  const before = shown();
   await cut();
   const writer = await phone(backend, backend.accounts.writer);
   const line = await writer.join(CHAT);
@@ -163,8 +167,11 @@ it('reads what was said while the line was away, and keeps the place of who read
   await until(() => stored().messages.at(-1)?.text === 'Are you there?');
   await comeBack();
   await until(() => texts()[0] === 'Are you there?');
-  expect(shown()).toHaveLength(messages.length + 1);
-  expect(chat.state.value.chatKey).toBe(chatKey);
+  expect(
+    shown()
+      .slice(1)
+      .map(({ _id }) => _id),
+  ).toEqual(before.map(({ _id }) => _id));
   writer.close();
 });
 
@@ -181,27 +188,77 @@ it('goes by the latest word on whether the chat is closed', async () => {
   expect(seen).not.toContain('CLOSED');
 });
 
-it('begins anew when more was missed than a page holds', async () => {
-  const { chatKey } = chat.state.value;
-  await cut();
+/** The other side has written while nobody listened. */
+function miss(count: number) {
   const last = stored().messages.at(-1)!;
-  for (let count = 1; count <= 40; count += 1) {
-    stored().messages.push({ ...last, id: last.id + count, text: `Missed ${count}` });
+  for (let next = 1; next <= count; next += 1) {
+    stored().messages.push({ ...last, id: last.id + next, text: `Missed ${last.id + next}` });
   }
-  // Another one comes live before the page that has it, too.
-  const release = backend.faults.hold({ path: /\/messages\/$/ });
+}
+const newestStored = (count: number) =>
+  stored()
+    .messages.slice(-count)
+    .map(({ text }) => text);
+
+it('misses nothing when the line breaks again while the missed messages are read', async () => {
+  const { Chats } = require('.') as typeof ChatsModule;
+  const path = /\/messages\/$/;
+  await cut();
+  miss(10);
+  const answerFirst = backend.faults.hold({ path, body: await Chats.getMessages(CHAT) });
   await comeBack();
-  sayTo(backend, stored(), { senderId: WRITER_ID, text: 'Missed 41' });
-  await until(() => texts()[0] === 'Missed 41');
-  release();
-  await until(() => texts()[1] === 'Missed 40');
-  expect(chat.state.value).toMatchObject({ chatKey: chatKey + 1, loadEarlier: true });
+  await cut();
+  miss(40);
+  const answerSecond = backend.faults.hold({ path });
+  await comeBack();
+  // It comes live, before those that lie between.
+  sayTo(backend, stored(), { senderId: WRITER_ID, text: 'Live' });
+  await until(() => texts()[0] === 'Live');
+  answerFirst();
+  await aMoment();
+  answerSecond();
+  await until(() => texts()[1] === newestStored(2)[0]);
+  expect(texts().reverse()).toEqual(newestStored(shown().length));
+});
+
+it('has no gap when more was missed than is shown', async () => {
+  await cut();
+  miss(150);
+  await comeBack();
+  await until(() => texts()[0] === newestStored(1)[0]);
   await chat.loadEarlier();
-  expect(texts().reverse().slice(-45)).toEqual(
-    stored()
-      .messages.slice(-45)
-      .map(({ text }) => text),
-  );
+  expect(texts().reverse()).toEqual(newestStored(shown().length));
+});
+
+describe('a chat that is left', () => {
+  it('stays connected until the last of its screens has gone', async () => {
+    const leaveToo = liveChat(CHAT).open();
+    await aMoment();
+    expect(backend.chatSockets.connections(CUSTOMER_ID)).toBe(1);
+    leave();
+    await aMoment();
+    expect(isIn()).toBe(true);
+    leave = leaveToo;
+    leave();
+    await until(() => !isIn());
+  });
+
+  it.each([
+    ['at once', 0],
+    ['after the user was asked', 10_000],
+  ])('brings what was written without a line, also when it is left %s', async (_when, waited) => {
+    await cut();
+    await aMoment();
+    jest.useFakeTimers({ doNotFake: REAL.filter((name) => name !== 'setTimeout') });
+    say('On my way');
+    jest.advanceTimersByTime(waited);
+    expect(shown()[0]?.showError === true).toBe(waited > 0);
+    leave();
+    jest.useFakeTimers({ doNotFake: [...REAL] });
+    await until(() => newestStored(1)[0] === 'On my way');
+    await until(() => !isIn());
+    expect(newestStored(2)[0]).not.toBe('On my way');
+  });
 });
 
 describe('a message without an answer', () => {
@@ -212,6 +269,7 @@ describe('a message without an answer', () => {
     backend.chatSockets.deafen(true);
     jest.useFakeTimers({ doNotFake: REAL.filter((name) => name !== 'setTimeout') });
     const message = say(text);
+    await new Promise(setImmediate);
     jest.advanceTimersByTime(9_999);
     expect(markOf(message._id)).toBeFalsy();
     jest.advanceTimersByTime(1);
@@ -245,7 +303,7 @@ describe('a message without an answer', () => {
   it('waits for the user who left the chat, and goes out when they want it', async () => {
     await unanswered('Later');
     leave();
-    chat = new LiveChat(CHAT);
+    chat = liveChat(CHAT);
     leave = chat.open();
     await until(() => chat.state.value.isReady);
     await aMoment();

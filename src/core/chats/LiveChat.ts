@@ -1,9 +1,10 @@
 import { Auth } from '../auth';
+import { signedOut } from '../auth/session';
 import { Constants } from '../constants';
 import { handleError } from '../failures/errorHandler';
 import { FileUpload } from '../files/FileUpload';
 import { FileUploaderService } from '../files/FileUploaderService';
-import { isUnanswered } from '../http/apiError';
+import { suspendedAccount } from '../http/apiError';
 import { later } from '../later';
 import { appEvents } from '../live/appEvents';
 import { ValueSubject } from '../live/subject';
@@ -19,14 +20,14 @@ import {
   newChatState,
   oldestStored,
 } from './ChatState';
+import { LatestReading } from './LatestReading';
 import { Outbox } from './Outbox';
 import { readHistory } from './readHistory';
 import { reducer } from './reducer';
-import { isStored, type ShownMessage, type ShownQuote } from './ShownMessage';
+import { isSameMessage, isStored, type ShownMessage, type ShownQuote } from './ShownMessage';
 import { quotedText } from './toShownMessages';
 import { Typing } from './Typing';
 import { UnsentText } from './UnsentText';
-import { isSameMessage } from './withNewestPage';
 import { Chats } from '.';
 
 declare module '@/core/live/appEvents' {
@@ -38,18 +39,23 @@ declare module '@/core/live/appEvents' {
 
 const CLIENT_ID_LENGTH = 20;
 const TEXT_BACK_MS = 100;
-const RETRY_MS = 5000;
 /** Some networks let no socket through: then the messages are read without it. */
 const JOIN_PATIENCE_MS = 10_000;
+const NEWEST = 30;
+const EARLIER = 50;
 
-interface Habits {
-  /** Milliseconds before an earlier page is read. */
-  earlierDelayMs?: number;
-  /** A frame with several messages only changes those that are shown. */
-  listsOnlyUpdate?: boolean;
+const chats = new Map<number, LiveChat>();
+
+/** The state and the connection of a chat; all screens that show it share them. */
+export function liveChat(id: number) {
+  const chat = chats.get(id) ?? new LiveChat(id);
+  chats.set(id, chat);
+  return chat;
 }
 
-/** The state and the connection of one open chat. */
+signedOut.subscribe(() => chats.forEach((chat) => chat.close()));
+
+/** It lives until the last screen has left it and nothing in it waits to be sent. */
 export class LiveChat {
   readonly state: ValueSubject<ChatState>;
   private readonly user = Auth.currentUserValue as User;
@@ -57,21 +63,44 @@ export class LiveChat {
   private readonly outbox: Outbox;
   private readonly typing: Typing;
   private readonly unsentText: UnsentText;
-  private isOpen = false;
-  /** The newest message before the connection was lost, until the missed ones are read. */
-  private heardUpTo?: number;
-  private isWatched = true;
-  /** The newest message that arrived while the chat was covered. */
-  private unseen?: number;
-  private retry?: ReturnType<typeof setTimeout>;
-  private recordRetry?: ReturnType<typeof setTimeout>;
-  private recordReadings = 0;
+  private screens = 0;
+  /** Screens on which the user sees it just now. */
+  private watchers = 0;
+  private disconnect?: () => void;
 
-  constructor(
-    readonly id: number,
-    private readonly habits: Habits = {},
-  ) {
-    this.state = new ValueSubject(newChatState);
+  private readonly failed = (failure: unknown) =>
+    this.dispatch({ type: 'LOAD_FAILED', payload: failure });
+
+  private readonly record = new LatestReading({
+    read: async () => {
+      const crmChat = await Chats.getChat(this.id);
+      if (!crmChat) throw suspendedAccount;
+      return crmChat;
+    },
+    take: (crmChat) => this.dispatch({ type: 'SET_CRM_CHAT', payload: crmChat }),
+    failed: this.failed,
+  });
+
+  /** All that is shown is read again, and some more for what was missed during a gap. */
+  private readonly newest = new LatestReading({
+    read: () => {
+      const shown = this.state.value.messages.filter(isStored);
+      return readHistory(this.id, this.user, shown.length + NEWEST);
+    },
+    take: ({ firstUnread, ...page }) => {
+      const isFirst = !this.state.value.isReady;
+      this.dispatch({ type: 'LOAD_MESSAGES', payload: page });
+      if (isFirst || firstUnread) this.dispatch({ type: 'SET_FIRST_UNREAD', payload: firstUnread });
+      this.markSeen();
+      if (isFirst) void this.restoreText();
+    },
+    failed: this.failed,
+  });
+
+  constructor(readonly id: number) {
+    // Files that were attached on an earlier visit still wait for their message.
+    const files = FileUploaderService.queue.value.filter(({ file }) => file.chat_id === id);
+    this.state = new ValueSubject<ChatState>({ ...newChatState, files });
     this.socket = new ChatSocketService(id);
     const line = {
       chatId: id,
@@ -93,57 +122,70 @@ export class LiveChat {
   /** Listeners hear of several actions as one change. */
   dispatch(...actions: ChatScreenAction[]) {
     this.state.next(actions.reduce(reducer, this.state.value));
+    this.closeWhenDone();
   }
 
-  /** Joins the chat, again after each lost connection. Returns the function that leaves it. */
+  /** Opens the chat for a screen. Returns the function that leaves it. */
   open() {
-    this.isOpen = true;
+    this.screens += 1;
+    this.disconnect ??= this.connect();
+    return () => {
+      this.screens -= 1;
+      this.closeWhenDone();
+      appEvents.emit('chatList');
+    };
+  }
+
+  close() {
+    this.disconnect?.();
+    this.disconnect = undefined;
+  }
+
+  private closeWhenDone() {
+    if (this.screens === 0 && !this.outbox.isWaiting) this.close();
+  }
+
+  /** Joins the chat, again after each lost connection. */
+  private connect() {
+    // The next screen may open it right after the last one has left.
+    chats.set(this.id, this);
     this.outbox.start();
     const ends = [
       this.socket.message.subscribe((frame) => this.take(frame)),
       // Each new connection has to join the chat first.
       this.socket.opened.subscribe(() => this.outbox.left()),
       // The chat may have been closed or reopened meanwhile.
-      this.socket.reopened.subscribe(() => void this.readRecord()),
+      this.socket.reopened.subscribe(() => void this.record.begin()),
       this.socket.keepOpen(),
     ];
-    this.retry = setTimeout(() => void this.loadNewest(true), JOIN_PATIENCE_MS);
-    void this.readRecord();
+    this.newest.beginIn(JOIN_PATIENCE_MS);
+    void this.record.begin();
     return () => {
-      this.isOpen = false;
-      clearTimeout(this.retry);
-      clearTimeout(this.recordRetry);
+      chats.delete(this.id);
       ends.forEach((end) => end());
       this.socket.close();
       this.outbox.end();
-      appEvents.emit('chatList');
+      this.newest.end();
+      this.record.end();
     };
   }
 
-  async readRecord(isQuiet = false): Promise<void> {
-    clearTimeout(this.recordRetry);
-    const turn = (this.recordReadings += 1);
-    const isLatest = () => this.isOpen && turn === this.recordReadings;
-    try {
-      const crmChat = await Chats.getChat(this.id);
-      if (crmChat && isLatest()) this.dispatch({ type: 'SET_CRM_CHAT', payload: crmChat });
-    } catch (failure) {
-      if (!isLatest()) return;
-      if (!isQuiet) handleError(failure);
-      this.dispatch({ type: 'LOAD_FAILED', payload: failure });
-      if (!isUnanswered(failure)) return;
-      this.recordRetry = setTimeout(() => void this.readRecord(true), RETRY_MS);
-    }
+  readRecord() {
+    return this.record.begin();
   }
 
-  async loadEarlier() {
+  readNewest() {
+    return this.newest.begin();
+  }
+
+  async loadEarlier(delayMs = 0) {
     const { isReady, loadEarlier, isLoadingEarlier } = this.state.value;
     const oldest = oldestStored(this.state.value);
     if (!isReady || !loadEarlier || isLoadingEarlier || !oldest) return;
     this.dispatch({ type: 'LOAD_EARLIER_START' });
     try {
-      if (this.habits.earlierDelayMs) await later(this.habits.earlierDelayMs);
-      const { firstUnread, ...page } = await readHistory(this.id, this.user, oldest);
+      if (delayMs) await later(delayMs);
+      const { firstUnread, ...page } = await readHistory(this.id, this.user, EARLIER, oldest);
       // The list may have been read anew meanwhile.
       if (oldestStored(this.state.value)?.id !== oldest.id) {
         return this.dispatch({ type: 'LOAD_EARLIER_FAILED' });
@@ -202,9 +244,8 @@ export class LiveChat {
   private take(frame: ChatFrame | ChatMessage[]) {
     if (Array.isArray(frame)) return frame.forEach((message) => this.takeListed(message));
     if ('join' in frame) {
-      this.heardUpTo ??= this.newestId;
       this.outbox.joined();
-      void this.loadNewest();
+      void this.newest.begin();
     }
     if (isMessage(frame)) {
       if (!frame.message_changed) this.takeMessage(frame);
@@ -212,19 +253,18 @@ export class LiveChat {
         this.dispatch({ type: 'ON_CHANGED_MESSAGE', payload: { message: frame, user: this.user } });
     }
     if (frame.nickname) this.typing.show(frame.nickname);
-    if (frame.lock || frame.unlock) void this.readRecord();
+    if (frame.lock || frame.unlock) void this.record.begin();
   }
 
   private takeListed(message: ChatMessage) {
     if (!isMessage(message)) return;
-    const isNews = message.id > this.newestId && !this.habits.listsOnlyUpdate;
-    if (this.holds(message)) this.merge(message);
-    else if (isNews) this.takeMessage(message);
+    if (this.state.value.messages.some((held) => isSameMessage(held, message))) this.merge(message);
+    else if (message.id > this.newestId) this.takeMessage(message);
   }
 
   private takeMessage(message: ChatMessage) {
     this.merge(message);
-    this.markSeen(message.id);
+    this.markSeen();
     // This is the message that they were typing.
     if (message.user?.nickname === this.state.value.isTypingNickname) this.typing.hide();
   }
@@ -237,41 +277,19 @@ export class LiveChat {
     return this.state.value.messages.find(isStored)?.id ?? 0;
   }
 
-  private holds(message: ChatMessage) {
-    return this.state.value.messages.some((held) => isSameMessage(held, message));
+  /** Messages count as read while somebody watches. Returns the way to stop. */
+  watch() {
+    this.watchers += 1;
+    this.markSeen();
+    return () => {
+      this.watchers -= 1;
+    };
   }
 
-  /** While another page or app covers the chat, new messages do not count as read. */
-  watch(isWatched: boolean) {
-    this.isWatched = isWatched;
-    if (isWatched && this.unseen) this.markSeen(this.unseen);
-  }
-
-  private markSeen(message_id: number) {
-    this.unseen = this.isWatched ? undefined : message_id;
-    if (this.unseen) return;
+  private markSeen() {
+    const message_id = this.newestId;
+    if (this.watchers === 0 || message_id === 0) return;
     this.socket.sendMessage({ command: 'last_seen_message', message_id, chat: this.id });
-  }
-
-  /** Reads the newest messages, which are also those that were missed during a gap. */
-  async loadNewest(isQuiet = false): Promise<void> {
-    clearTimeout(this.retry);
-    const isFirst = !this.state.value.isReady;
-    try {
-      const { firstUnread, ...page } = await readHistory(this.id, this.user);
-      this.dispatch({ type: 'LOAD_MESSAGES', payload: { ...page, heardUpTo: this.heardUpTo } });
-      this.heardUpTo = undefined;
-      if (isFirst || firstUnread) this.dispatch({ type: 'SET_FIRST_UNREAD', payload: firstUnread });
-      const newest = page.messages.find(isStored);
-      if (newest) this.markSeen(newest.id);
-      if (isFirst) await this.restoreText();
-    } catch (failure) {
-      if (!this.isOpen) return;
-      if (!isQuiet) handleError(failure);
-      this.dispatch({ type: 'LOAD_FAILED', payload: failure });
-      if (isUnanswered(failure))
-        this.retry = setTimeout(() => void this.loadNewest(true), RETRY_MS);
-    }
   }
 
   private async restoreText() {

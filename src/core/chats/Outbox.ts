@@ -1,5 +1,5 @@
 import { handleError } from '../failures/errorHandler';
-import { asApiError, suspendedAccount } from '../http/apiError';
+import { asApiError, isUnanswered, suspendedAccount } from '../http/apiError';
 import type { ValueSubject } from '../live/subject';
 import type { User } from '../records/user';
 import type { ChatSocketService } from './ChatSocketService';
@@ -34,7 +34,7 @@ export class Outbox {
   private isJoined = false;
   /** May have reached the server. */
   private readonly handedOver = new Set<Id>();
-  /** Left unsent on an earlier visit: they are sent only when the user asks for it. */
+  /** Given up on an earlier visit: they are sent only when the user asks for it. */
   private readonly fromEarlier = new Set<Id>();
   private readonly overdue = new Map<Id, ReturnType<typeof setTimeout>>();
   private last = Promise.resolve();
@@ -43,6 +43,11 @@ export class Outbox {
   private endKeeping?: () => void;
 
   constructor(private readonly line: Line) {}
+
+  /** Something may still go out by itself; what is overdue does so with the next connection. */
+  get isWaiting() {
+    return this.waiting.some(({ showError }) => !showError || !this.isJoined);
+  }
 
   start() {
     this.isOn = true;
@@ -58,28 +63,20 @@ export class Outbox {
   /** The connection is lost, or another one. */
   left() {
     this.isJoined = false;
+    clearTimeout(this.retry);
   }
 
   /** What is still unconfirmed goes out, oldest first. */
   joined() {
     this.isJoined = true;
-    clearTimeout(this.retry);
-    void this.inTurn(async () => {
-      const waiting = this.line.state.value.messages.filter(({ is_pending }) => is_pending);
-      try {
-        for (const { _id } of waiting.reverse()) await this.deliver(_id);
-      } catch {
-        // The socket is connected, but the request has failed.
-        this.retry = setTimeout(() => this.isJoined && this.joined(), RETRY_MS);
-      }
-    });
+    for (const { _id } of this.waiting) this.begin(_id);
+    void this.inTurn(() => this.deliverAll());
   }
 
   /** The user wants the message to be sent after all. */
   resend({ _id }: ShownMessage) {
-    this.line.dispatch({ type: 'RESEND_MESSAGE', payload: _id });
     this.fromEarlier.delete(_id);
-    this.remind(_id);
+    this.begin(_id);
     return this.inTurn(async () => {
       if (!this.pending(_id) || (await this.isStored(_id))) return;
       // The present connection did not deliver it, so a new one is opened.
@@ -99,7 +96,6 @@ export class Outbox {
   end() {
     this.isOn = false;
     this.left();
-    clearTimeout(this.retry);
     this.overdue.forEach(clearTimeout);
     this.overdue.clear();
     this.endKeeping?.();
@@ -109,8 +105,7 @@ export class Outbox {
   private async restore() {
     const { chatId, state, dispatch } = this.line;
     for (const message of (await readUnsent(chatId)).reverse()) {
-      const isHeld = ({ _id, front_id }: ShownMessage) => [_id, front_id].includes(message._id);
-      if (state.value.messages.some(isHeld)) continue;
+      if (state.value.messages.some(({ _id }) => _id === message._id)) continue;
       this.handedOver.add(message._id);
       this.fromEarlier.add(message._id);
       dispatch({ type: 'SEND_MESSAGE', payload: { ...message, showError: true } });
@@ -119,21 +114,36 @@ export class Outbox {
     this.endKeeping = keepUnsent(chatId, state);
   }
 
+  private get waiting() {
+    const { messages } = this.line.state.value;
+    return messages.filter(({ _id, is_pending }) => is_pending && !this.fromEarlier.has(_id));
+  }
+
   private pending(id: Id) {
     return this.line.state.value.messages.find(({ _id, is_pending }) => is_pending && _id === id);
+  }
+
+  /** Shows the message as on its way. */
+  private begin(id: Id) {
+    this.line.dispatch({ type: 'RESEND_MESSAGE', payload: id });
+    this.remind(id);
+  }
+
+  private async deliverAll() {
+    try {
+      for (const { _id } of this.waiting.reverse()) await this.deliver(_id);
+    } catch (failure) {
+      if (!isUnanswered(failure)) throw failure;
+      this.retry = setTimeout(() => void this.inTurn(() => this.deliverAll()), RETRY_MS);
+    }
   }
 
   private async deliver(id: Id) {
     if (!this.pending(id) || (await this.isStored(id))) return;
     const message = this.pending(id);
-    if (!message || !this.isJoined || this.fromEarlier.has(id)) return;
-    this.line.dispatch({ type: 'RESEND_MESSAGE', payload: id });
-    this.remind(id);
-    this.transmit(message);
-  }
-
-  private transmit(message: ShownMessage) {
-    this.handedOver.add(message._id);
+    if (!message || !this.isJoined) return;
+    this.begin(id);
+    this.handedOver.add(id);
     this.line.socket.sendMessage(sendCommand(this.line.chatId, message));
   }
 
@@ -167,9 +177,9 @@ export class Outbox {
     this.last = this.last
       .then(() => (this.isOn ? work() : undefined))
       .catch((failure: unknown) => {
-        if (asked === undefined) return;
         handleError(failure);
-        this.line.dispatch({ type: 'ADD_TO_PENDING_MESSAGES', payload: asked });
+        if (asked !== undefined)
+          this.line.dispatch({ type: 'ADD_TO_PENDING_MESSAGES', payload: asked });
       });
     return this.last;
   }

@@ -13,7 +13,7 @@ export interface ShownAuthor {
 export interface ShownMessage extends Partial<
   Pick<ChatMessage, 'id' | 'front_id' | 'hidden' | 'removed' | 'info'>
 > {
-  /** Its place in the list: the server's id, or the client's for a message sent from here. */
+  /** Its name in the list from the start: the id of the phone that sent it, or else the server's. */
   _id: string | number;
   text: string;
   createdAt: string;
@@ -37,6 +37,12 @@ export interface ShownMessage extends Partial<
 /** The server has it, and has given it a number. */
 export const isStored = (message: ShownMessage): message is ShownMessage & { id: number } =>
   message.id !== undefined;
+
+/** Whether a message of the server is the one that is held. */
+export const isSameMessage = (
+  held: ShownMessage,
+  { id, front_id }: Pick<ChatMessage, 'id' | 'front_id'>,
+) => held.id === id || held._id === front_id;
 
 /** The message that another one answers. */
 export type ShownQuote = Pick<QuotedMessage, 'text' | 'hidden' | 'removed'> & {

@@ -4,21 +4,33 @@ import type { User } from '../records/user';
 import { toShownMessages } from './toShownMessages';
 import { Chats } from '.';
 
-const FIRST_PAGE = 30;
-const EARLIER_PAGE = 50;
+/** The server is known to send so many at once. */
+const MOST_AT_ONCE = 100;
 
-/** A page of the history, newest first: the newest messages, or those before the given one. */
-export async function readHistory(chatId: number, user: User, before?: Pick<ChatMessage, 'id'>) {
-  const size = before ? EARLIER_PAGE : FIRST_PAGE;
-  const anchor = before && { message_id: before.id, direction: 'top' as const };
-  // One more than needed, to know whether there are earlier ones.
-  const reply = await Chats.getMessages(chatId, size + 1, anchor);
-  if (!reply) throw suspendedAccount;
-  const objects = Array.isArray(reply) ? reply : reply.objects;
-  const messages = toShownMessages(objects.slice(-size), user).reverse();
+/** The newest messages of a chat, or those before the given one, newest first. */
+export async function readHistory(
+  chatId: number,
+  user: User,
+  size: number,
+  before?: Pick<ChatMessage, 'id'>,
+) {
+  let read: ChatMessage[] = [];
+  let hasMoreMessages = true;
+  while (hasMoreMessages && read.length < size) {
+    const oldest = read[0] ?? before;
+    const anchor = oldest && { message_id: oldest.id, direction: 'top' as const };
+    // One more than needed, to know whether there are earlier ones.
+    const limit = Math.min(size - read.length + 1, MOST_AT_ONCE);
+    const reply = await Chats.getMessages(chatId, limit, anchor);
+    if (!reply) throw suspendedAccount;
+    const page = Array.isArray(reply) ? reply : reply.objects;
+    hasMoreMessages = page.length >= limit;
+    read = [...page.slice(1 - limit), ...read];
+  }
+  const messages = toShownMessages(read, user).reverse();
   return {
     messages,
-    hasMoreMessages: objects.length > size,
+    hasMoreMessages,
     firstUnread: messages.findLast(({ is_new, system }) => is_new && !system),
   };
 }

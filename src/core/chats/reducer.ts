@@ -1,10 +1,14 @@
 import { fileIdentity } from '../files/listedFile';
 import type { ChatMessage } from '../records/chat';
 import type { User } from '../records/user';
-import type { ChatPayloads, ChatScreenAction, ChatState } from './ChatState';
-import type { ShownMessage } from './ShownMessage';
+import {
+  type ChatPayloads,
+  type ChatScreenAction,
+  type ChatState,
+  oldestStored,
+} from './ChatState';
+import { isSameMessage, type ShownMessage } from './ShownMessage';
 import { authorOf, checkMessageRead, toShownMessages, quoteOf, textOf } from './toShownMessages';
-import { isSameMessage, withNewestPage } from './withNewestPage';
 
 type Effects = {
   [Type in keyof ChatPayloads]: (
@@ -16,10 +20,19 @@ type Effects = {
 /** What each action changes. */
 const effects: Effects = {
   LOAD_MESSAGES(state, page) {
-    const { messages, isAttached } = withNewestPage(state.messages, page.messages, page.heardUpTo);
-    const hasMore = isAttached ? state.loadEarlier : page.hasMoreMessages;
-    const chatKey = isAttached ? state.chatKey : state.chatKey + 1;
-    return { isReady: true, failure: undefined, messages, loadEarlier: hasMore, chatKey };
+    // No further back than before: the list would grow with each reading.
+    const start = (state.isReady && oldestStored(state)?.id) || 0;
+    const read = page.messages.filter(({ id = 0 }) => id >= start);
+    const known = new Set(read.map(({ _id }) => _id));
+    const newest = read[0]?.id ?? 0;
+    // What was not sent yet, and what came while the page was on its way.
+    const newer = state.messages.filter(({ _id, id = Infinity }) => id > newest && !known.has(_id));
+    return {
+      isReady: true,
+      failure: undefined,
+      messages: [...newer, ...read],
+      loadEarlier: page.hasMoreMessages || read.length < page.messages.length,
+    };
   },
   LOAD_FAILED: ({ isReady }, failure) => (isReady ? {} : { failure }),
   LOAD_EARLIER_START: () => ({ isLoadingEarlier: true }),

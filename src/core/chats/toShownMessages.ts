@@ -38,7 +38,7 @@ export const toShownMessages = (messages: ChatMessage[], user: Reader): ShownMes
     const system = message.user?.role === 'System';
     const isOwn = ({ reader }: MessageReceipt) => reader?.id === user.id;
     return {
-      _id: id,
+      _id: front_id || id,
       id,
       front_id,
       text: textOf(message, text ?? ''),
