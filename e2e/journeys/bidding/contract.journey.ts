@@ -1,8 +1,19 @@
 import type { Page } from 'playwright-core';
 import { balanceOf } from '../../../backend/money/balance';
 import { PRIVATE, RUNNING } from '../../../backend/records/seededOrders';
+import { until } from '../../../backend/server/until';
 import { openJourneys } from '../../support/journey';
-import { button, field, fromOutside, isOff, openOrder, option } from '../../support/landmarks';
+import {
+  button,
+  field,
+  fileCard,
+  fromOutside,
+  isOff,
+  openOrder,
+  option,
+  uploadFiles,
+} from '../../support/landmarks';
+import { settled } from '../../support/settled';
 
 const app = openJourneys();
 
@@ -103,6 +114,36 @@ test('a contract ends at 40 % for a reason, the rest comes back, and it goes on 
   await button(customer, 'Release payment').waitFor();
   await button(writer, 'Cancel contract').waitFor();
   expect(gained()).toBe(0);
+});
+
+test('evidence for one reason does not go with another one that takes no files', async () => {
+  app.backend.state.remoteConfig.files_in_comments = true;
+  const customer = await openContract('customer');
+  const end = customer.getByRole('button', { name: 'End contract' }).last();
+  await button(customer, 'More actions').click();
+  await option(customer, 'End contract').click();
+  await choosePercent(customer, 40);
+  await button(customer, 'Next').click();
+  await customer.getByRole('radio', { name: /^The paper is not original/ }).click();
+  await end.click();
+  await uploadFiles(customer, 'Copied pages.jpg');
+  await fileCard(customer, 'Copied pages.jpg').waitFor();
+  // This one is still on its way when the customer thinks of another reason.
+  const arrive = app.backend.faults.hold({ path: /direct-upload/ });
+  await uploadFiles(customer, 'Sources.jpg');
+  await customer.getByText('Sources.jpg').waitFor();
+  await customer.goBack();
+
+  await customer.getByRole('radio', { name: /^The paper is late/ }).click();
+  await end.click();
+  await writeComment(customer);
+  arrive();
+  await until(() => app.backend.state.uploads.some(({ file }) => file.file_name === 'Sources.jpg'));
+  await settled(customer);
+  await end.click();
+  await button(customer, 'Yes, confirm').click();
+  await customer.getByText('Contract canceled by customer: The paper is late').waitFor();
+  expect(sent('cancel').at(-1)?.body).toMatchObject({ files_ids: [] });
 });
 
 test('a writer leaves a contract and comes back', async () => {

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { useUser } from '@/core/contexts/user';
 import { uploadTargets } from '@/core/files/uploadTarget';
 import { appEvents } from '@/core/live/appEvents';
@@ -56,29 +56,34 @@ export default function EndContractCancel() {
     });
   };
 
+  const form = (
+    <FormCard>
+      <AppText>{translate('RELEASE_PAYMENT.DESCRIBE_ISSUE')}.</AppText>
+      <CommentField value={comment} min={SHORTEST} max={LONGEST} changed={setComment} />
+    </FormCard>
+  );
+
   return (
     <View style={[styles.screen, baseStyles.background]}>
       <LoadingOverlay shown={isBusy} />
-      <FilesList
-        order={order}
-        filesObject={uploadTargets.commentFiles(order.id)}
-        type="temporary"
-        showEmpty={takesFiles}
-        endShowUpload={takesFiles}
-        showBottomBoard={false}
-        multiSelect={false}
-        newActions
-        noInfo
-        orderFormStep={false}
-        handleFilesId={setFiles}
-        checkUpload={setUploading}
-        listHeader={
-          <FormCard>
-            <AppText>{translate('RELEASE_PAYMENT.DESCRIBE_ISSUE')}.</AppText>
-            <CommentField value={comment} min={SHORTEST} max={LONGEST} changed={setComment} />
-          </FormCard>
-        }
-      />
+      {/* What was picked for another reason waits until that one is chosen again. */}
+      {takesFiles ? (
+        <FilesList
+          order={order}
+          filesObject={uploadTargets.commentFiles(order.id)}
+          type="temporary"
+          showBottomBoard={false}
+          multiSelect={false}
+          newActions
+          noInfo
+          orderFormStep={false}
+          handleFilesId={setFiles}
+          checkUpload={setUploading}
+          listHeader={form}
+        />
+      ) : (
+        <ScrollView>{form}</ScrollView>
+      )}
       <FadedFoot>
         <WeightyButton
           size={48}

@@ -56,7 +56,7 @@ export function FileRows({
   look,
 }: FileRowsProps) {
   const { type, listHeader, newForm, isDetails, newActions } = look;
-  const { showUpload = true, endShowUpload = true, multiSelect = true } = look;
+  const { showUpload = true, multiSelect = true } = look;
   const place = { type, actions, newActions };
   const records = files?.map(recordOf).filter((record) => record !== undefined) ?? [];
   const hasFiles = files !== undefined && files.length > 0;
@@ -67,8 +67,7 @@ export function FileRows({
   const rows = files?.map((file) => ({ id: fileIdentity(file), file }));
 
   const isOffered = showUpload && (isLocal || actions?.is_upload === true);
-  const isOfferedBelow =
-    look.isForm || (endShowUpload && (isOffered || (showUpload && actions?.can_upload === true)));
+  const isOfferedBelow = look.isForm || isOffered || (showUpload && actions?.can_upload === true);
   const uploadButton = upload && (listHeader ? isOfferedBelow : isOffered) && (
     <FilesUploadButton
       openFiles={upload}

@@ -24,7 +24,7 @@ export function FilesOfComment({
   checkUpload,
 }: FilesOfCommentProps) {
   const { uploads: picked, upload, dismiss, dropStored, arrived, forget } = useUploads(target);
-  const restores = orderId !== undefined && look.endShowUpload !== false;
+  const restores = orderId !== undefined;
   const [restored, setRestored] = useState<OrderFile[]>([]);
   const [isRead, setRead] = useState(!restores);
   const [isPicking, setPicking] = useState(false);

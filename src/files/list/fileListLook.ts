@@ -9,8 +9,6 @@ export interface FileListLook {
   listHeader?: ReactElement | null;
   /** Offers to upload files; on unless given. */
   showUpload?: boolean;
-  /** Offers it below the header too; on unless given. */
-  endShowUpload?: boolean;
   /** The upload button below the header is always there. */
   isForm?: boolean;
   /** The upload button stands at the foot of the list. */
