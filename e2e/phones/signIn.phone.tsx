@@ -2,7 +2,7 @@ import { readdirSync } from 'node:fs';
 import { fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import type { ComponentType } from 'react';
 import { AppRegistry } from 'react-native';
-import { isProgramError } from '@/core/http/apiError';
+import { isFault } from '@/core/log';
 import { type Backend, startBackend } from '../../backend';
 import { looseTexts } from './looseTexts';
 
@@ -31,7 +31,7 @@ async function rootComponent() {
 }
 
 /** Mistakes that the app survives by logging them. */
-const programErrors = () => jest.mocked(console.log).mock.calls.flat().filter(isProgramError);
+const programErrors = () => jest.mocked(console.log).mock.calls.flat().filter(isFault);
 
 test('without the key of any outside service, a visitor signs in and stands in the shell', async () => {
   const App = await rootComponent();

@@ -1,5 +1,5 @@
 import { type Ref, useImperativeHandle, useRef, useState } from 'react';
-import { type ApiError, asApiError } from '@/core/http/apiError';
+import { isRefusal } from '@/core/http/apiError';
 import { enterMessengerAsVisitor, openMessenger } from '@/platform/messenger/messenger';
 import type { SheetHandle } from '@/ui/sheet/AppBottomSheet';
 import { FloatingSheet } from '@/ui/sheet/FloatingSheet';
@@ -18,11 +18,10 @@ export interface LockedAccountHandle {
   present: (failure: unknown) => void;
 }
 
-export const isLockedAccount = (failure: unknown) =>
-  asApiError(failure).code === 'LOCKED_USER_ERROR';
+export const isLockedAccount = (failure: unknown) => isRefusal(failure, 'LOCKED_USER_ERROR');
 
-const isMerged = ({ extra_data }: ApiError) =>
-  extra_data?.reason_code === 'MERGING_WITH_ANOTHER_ACCOUNT';
+const isMerged = (failure: unknown) =>
+  isRefusal(failure) && failure.extra_data?.reason_code === 'MERGING_WITH_ANOTHER_ACCOUNT';
 
 /** Answers a sign-in to a locked account, and leads to the help centre. */
 export function LockedAccountSheet({ ref }: { ref: Ref<LockedAccountHandle> }) {
@@ -31,7 +30,7 @@ export function LockedAccountSheet({ ref }: { ref: Ref<LockedAccountHandle> }) {
 
   useImperativeHandle(ref, () => ({
     present(failure) {
-      setInfo(isMerged(asApiError(failure)) ? MERGE : VIOLATION);
+      setInfo(isMerged(failure) ? MERGE : VIOLATION);
       const open = () => sheet.current?.present();
       // The messenger opens only for somebody who is registered there.
       enterMessengerAsVisitor().then(open, open);

@@ -1,5 +1,4 @@
 import { Auth } from '@/core/auth';
-import { dropSession } from '@/core/auth/signOut';
 import { Ws } from '@/core/live/socket';
 import {
   isSigningIn,
@@ -55,10 +54,9 @@ export async function reopenFor(user: User, stored?: User | null) {
 
 /**
  * What every sign-in ends in: the user that was read becomes the current one and leaves the sign-in
- * screens. A suspended account reads no user; it has been told, and its session is dropped again.
+ * screens.
  */
-export function enterApp(user: User | undefined, options: HandOverOptions = {}) {
-  if (!user) return void dropSession();
+export function enterApp(user: User, options: HandOverOptions = {}) {
   const { notice = 'unverified', email = user.email } = options;
   const former = Auth.currentUserValue;
   Auth.setCurrentUserValue(user);

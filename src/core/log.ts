@@ -1,9 +1,13 @@
 import { reportFault } from '@/platform/measuring/monitoring';
-import { isProgramError } from './http/apiError';
+import { ApiError } from './http/apiError';
+
+// `instanceof` misses errors that were made in another realm.
+const isError = (details: unknown): details is Error =>
+  details instanceof Error || Object.prototype.toString.call(details) === '[object Error]';
 
 /** Errors of the phone's services and SDKs carry a code. Those of our own program do not. */
-const isFault = (details: unknown): details is Error =>
-  isProgramError(details) && !('code' in (details as Error));
+export const isFault = (details: unknown): details is Error =>
+  isError(details) && !(details instanceof ApiError) && !('code' in details);
 
 /**
  * Logs what went wrong. Only faults of the program go to monitoring. The details may hold what

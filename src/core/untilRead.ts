@@ -1,5 +1,5 @@
 import { session } from './auth/session';
-import { unauthorized } from './http/apiError';
+import { ApiError, isSessionOver, isUnanswered } from './http/apiError';
 import { log } from './log';
 
 const FIRST_PAUSE_MS = 5000;
@@ -15,10 +15,11 @@ export function untilRead(read: () => Promise<unknown>) {
   const attempt = async (pause: number) => {
     try {
       // Nothing can be read until the user has signed in again.
-      if (session.isInterrupted) throw unauthorized;
+      if (session.isInterrupted) throw new ApiError('sessionOver');
       await read();
     } catch (failure) {
       log('Read again later', failure);
+      if (!isUnanswered(failure) && !isSessionOver(failure)) return;
       const next = Math.min(pause * 2, LONGEST_PAUSE_MS);
       if (!isOver) timer = setTimeout(() => void attempt(next), pause);
     }

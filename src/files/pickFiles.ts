@@ -1,4 +1,4 @@
-import type { ApiError } from '@/core/http/apiError';
+import { ApiError } from '@/core/http/apiError';
 import { log } from '@/core/log';
 import { translate } from '@/core/texts';
 import {
@@ -15,9 +15,9 @@ import { UserPermissions } from './UserPermissions';
 
 const { getCameraPermission, getMediaLibraryPermission } = UserPermissions;
 
-const unreadable: ApiError = {
+const unreadable = new ApiError('refused', {
   message: 'This picture could not be read. Please choose another one',
-};
+});
 
 type Picker = () => Promise<LocalFile[]>;
 

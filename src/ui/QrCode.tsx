@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import Svg, { Path, Rect } from 'react-native-svg';
 import { encode } from 'uqr';
-import { handleError } from '@/core/failures/errorHandler';
+import { showProblem } from '@/core/failures/errorHandler';
 import { log } from '@/core/log';
 import { themeColors } from './theme';
 
@@ -40,7 +40,7 @@ export function QrCode({ text, size, label }: QrCodeProps) {
   const [code] = useState(() => draw(text));
 
   useEffect(() => {
-    if (!code) handleError({ message: 'Failed to generate QR-code' });
+    if (!code) showProblem('Failed to generate QR-code');
   }, [code]);
 
   if (!code) return null;

@@ -1,7 +1,7 @@
 import dayjs from 'dayjs';
 import Calendar from 'lucide-react-native/icons/calendar';
 import { useState } from 'react';
-import { handleError } from '@/core/failures/errorHandler';
+import { showProblem } from '@/core/failures/errorHandler';
 import { translate } from '@/core/texts';
 import { PickField } from '@/ui/input/PickField';
 import { DatePickerSheet } from '@/ui/pickers/date/DatePickerSheet';
@@ -22,7 +22,7 @@ export function BirthDate({ value, canEdit, changeValue }: BirthDateProps) {
 
   const take = (date: Date) => {
     if (date < new Date()) changeValue(dayjs(date).format('YYYY-MM-DD'));
-    else handleError({ message: translate('CONTACTS.BIRTH_DATE_INVALID') });
+    else showProblem(translate('CONTACTS.BIRTH_DATE_INVALID'));
   };
 
   return (

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Auth } from '@/core/auth';
 import { handleError } from '@/core/failures/errorHandler';
-import { asApiError } from '@/core/http/apiError';
+import { isRefusal } from '@/core/http/apiError';
 import { navigate } from '@/core/navigation';
 import { translate } from '@/core/texts';
 import { remoteConfig } from '@/platform/settings/remoteConfig';
@@ -15,7 +15,7 @@ import { signOutBy } from '../signOutBy';
 
 /** What the user has to do first. The server sends one text with a sentence for each reason. */
 function reasonsOf(failure: unknown) {
-  const { message } = asApiError(asApiError(failure).error_map);
+  const message = isRefusal(failure) && failure.error_map?.message;
   if (typeof message !== 'string') return [];
   // An amount such as "$12.50" has a full stop too.
   return message.split(/\.(?!\d)/).filter((reason) => reason.trim() !== '');

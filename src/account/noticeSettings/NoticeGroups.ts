@@ -8,7 +8,7 @@ import { type ChannelField, groupNames } from './channels';
 /** Saves one switch. The server takes whole groups, and another phone may have changed this one. */
 async function save(isOn: boolean, id: number, field: ChannelField) {
   const groups = await Profile.getNotificationSettings();
-  const group = groups?.find((one) => one.id === id);
+  const group = groups.find((one) => one.id === id);
   if (group) await Profile.saveNotificationGroups({ ...group, [field]: isOn });
 }
 
@@ -22,9 +22,8 @@ export class NoticeGroups {
     },
   });
   private changes = 0;
-  private reading?: Promise<boolean>;
+  private reading?: Promise<void>;
 
-  /** Resolves with whether the groups are there. */
   read() {
     this.reading ??= this.readOnce().finally(() => (this.reading = undefined));
     return this.reading;
@@ -38,17 +37,15 @@ export class NoticeGroups {
     this.saves.change(`${id} ${field}`, isOn);
   }
 
-  private async readOnce(): Promise<boolean> {
+  private async readOnce(): Promise<void> {
     const { changes } = this;
     await this.saves.save();
     const groups = await Profile.getNotificationSettings();
-    if (!groups) return false;
     // The reply may not know what was changed meanwhile.
     if (changes !== this.changes) return this.readOnce();
     // The server has refused these, so they are given up.
     for (const name of this.saves.state.value.failed) this.saves.drop(name);
     this.shown.next(groups.sort((one, other) => one.id - other.id).slice(0, groupNames.length));
-    return true;
   }
 }
 

@@ -22,8 +22,8 @@ export default function NotificationSettingsScreen() {
   const groups = useValue(settings.shown);
   const confirmed = useRecord(
     async () => {
-      const [contacts, isThere] = await Promise.all([readContacts(), settings.read()]);
-      return isThere ? contacts : undefined;
+      const [contacts] = await Promise.all([readContacts(), settings.read()]);
+      return contacts;
     },
     { reloadOn: ['account'] },
   );

@@ -1,13 +1,7 @@
 import { enterApp } from '@/auth/enterApp';
 import { Auth } from '@/core/auth';
 import { endHeldSession } from '@/core/auth/signOut';
-import {
-  type ApiError,
-  asApiError,
-  isRefusal,
-  isSessionOver,
-  isUnanswered,
-} from '@/core/http/apiError';
+import { ApiError, isRefusal, isSessionOver, isUnanswered } from '@/core/http/apiError';
 import { later } from '@/core/later';
 import { returnTo, type Routes } from '@/core/navigation';
 import { translate } from '@/core/texts';
@@ -37,10 +31,10 @@ const PROBABLY_CHANGED = [
   'The connection was lost then, and it is probably set already. If you cannot sign in with it, use “Forgot password?”.',
 ] as const;
 
-const maybeChanged: ApiError = {
+const maybeChanged = new ApiError('unanswered', {
   message:
     'The connection was lost, so we cannot tell whether your new password is set. Please press “Continue” again to find out',
-};
+});
 
 /** The proofs of requests that were not answered. Each works once, and may have done so. */
 const unanswered = new Set<string>();
@@ -56,7 +50,7 @@ async function send(proof: string, request: (proof: string) => Promise<unknown>)
       throw maybeChanged;
     }
     // What is wrong with the password itself is told by field.
-    if (isRefusal(failure) && unanswered.has(proof) && !asApiError(failure).error_map) {
+    if (isRefusal(failure) && unanswered.has(proof) && !failure.error_map) {
       return PROBABLY_CHANGED;
     }
     throw failure;

@@ -1,10 +1,10 @@
-import { isRefusal, isUnanswered } from '@/core/http/apiError';
+import { ApiError, isRefusal, isUnanswered } from '@/core/http/apiError';
 import { Profile } from '@/core/profile';
 import type { EmailCodeCheck } from '@/core/profile/security';
 
-const NEW_CODE = {
+const newCode = new ApiError('refused', {
   message: 'The connection was lost while we checked this code. We have sent you a new one',
-};
+});
 
 /** The last code that was sent without an answer. It works once, and may have done so. */
 let unanswered: string | undefined;
@@ -18,6 +18,6 @@ export async function confirmCode(userId: number, check: EmailCodeCheck) {
     unanswered = isUnanswered(failure) ? check.email_otp : undefined;
     if (!isUsedUp) throw failure;
     await Profile.sendEmailPassCode(userId);
-    throw NEW_CODE;
+    throw newCode;
   }
 }

@@ -1,7 +1,7 @@
 import { ThemeProvider, useNavigation } from '@react-navigation/native';
 import { Image, ScrollView, StyleSheet, Text, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
-import { handleError } from '@/core/failures/errorHandler';
+import { handleError, showProblem } from '@/core/failures/errorHandler';
 import { copyText } from '@/platform/device/clipboard';
 import { openUrl } from '@/platform/web/links';
 import { useParams } from '@/ui/navigation/routes';
@@ -23,7 +23,7 @@ export default function AvailableScreen() {
       await openUrl(link);
     } catch {
       const message = 'Error opening link. Link copied to clipboard';
-      await copyText(link).then(() => handleError({ message }), handleError);
+      await copyText(link).then(() => showProblem(message), handleError);
     }
   };
 

@@ -18,7 +18,6 @@ async function verifyEmail(token: string) {
   if (!Auth.currentUserValue) await endHeldSession();
   await Auth.verifyEmail(token);
   const user = await Auth.getUser();
-  if (!user) return;
   enterApp(user, { notice: 'nobody' });
   emailVerified.next();
 }

@@ -1,8 +1,8 @@
 import { reopenFor } from '@/auth/enterApp';
 import { Auth } from '@/core/auth';
 import { sameSessionLater } from '@/core/auth/session';
-import { dropSession, signOutByServer } from '@/core/auth/signOut';
-import { isUnanswered } from '@/core/http/apiError';
+import { signOutByServer } from '@/core/auth/signOut';
+import { isSessionOver } from '@/core/http/apiError';
 import type { User } from '@/core/records/user';
 import { Storage } from '@/core/storage';
 
@@ -21,12 +21,10 @@ async function checkUser(stored: User | null) {
   const isSameSession = sameSessionLater();
   try {
     const user = await Auth.getUser();
-    if (!isSameSession()) return undefined;
-    // The account is suspended. With its session kept, each start would say so again.
-    if (!user && !Auth.currentUserValue) await dropSession();
-    return user;
+    return isSameSession() ? user : undefined;
   } catch (failure) {
-    if (stored && isSameSession() && !isUnanswered(failure)) await signOutByServer();
+    if (!isSameSession()) return undefined;
+    if (stored && isSessionOver(failure)) await signOutByServer();
     return undefined;
   }
 }

@@ -1,5 +1,4 @@
 import { sameSessionLater, signedOut } from '@/core/auth/session';
-import { suspendedAccount } from '@/core/http/apiError';
 import { HttpClient } from '@/core/http/httpClient';
 import { path } from '@/core/http/path';
 import { onFrames } from '@/core/live/onFrames';
@@ -30,7 +29,7 @@ class ApplicationService {
 
   async getApplication() {
     const isSameSession = sameSessionLater();
-    const application = await this.read<WriterApplication>('/application/');
+    const application = await HttpClient.get<WriterApplication>('/application/');
     return isSameSession() ? this.setApplication(application) : application;
   }
 
@@ -39,7 +38,7 @@ class ApplicationService {
   }
 
   async getSection(section: DocumentSection): Promise<ApplicationSection> {
-    const reply = await this.read<ApplicationSection>(path`/application/${section}/`);
+    const reply = await HttpClient.get<ApplicationSection>(path`/application/${section}/`);
     return { ...reply, assets: reply.assets ?? [] };
   }
 
@@ -51,12 +50,6 @@ class ApplicationService {
           listener(this.setApplication(application)),
         ),
     };
-  }
-
-  private async read<Reply>(address: string) {
-    const reply = await HttpClient.get<Reply>(address);
-    if (!reply) throw suspendedAccount;
-    return reply;
   }
 }
 

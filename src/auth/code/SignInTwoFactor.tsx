@@ -3,7 +3,7 @@ import { useRef, useState } from 'react';
 import { View } from 'react-native';
 import { Auth } from '@/core/auth';
 import { handleError } from '@/core/failures/errorHandler';
-import { asApiError, isRefusal } from '@/core/http/apiError';
+import { isRefusal } from '@/core/http/apiError';
 import type { Routes } from '@/core/navigation';
 import { Profile } from '@/core/profile';
 import { translate } from '@/core/texts';
@@ -24,7 +24,7 @@ export function SignInTwoFactor({ token, is_sms_otp_allow }: Routes['ConfirmLogi
 
   /** The answer to a right code was lost, and the code is used up: the user signs in anew. */
   const leaveExpired = (failure: unknown) => {
-    if (asApiError(failure).code === 'challenge_expired') goBack();
+    if (isRefusal(failure, 'challenge_expired')) goBack();
   };
   const sms = useSmsCode(token, () => setCodesAsked((count) => count + 1), leaveExpired);
 

@@ -34,7 +34,7 @@ export async function signUpByEmail(account: NewAccount) {
   const user = await Auth.getUser();
   await later(HAND_OVER_DELAY_MS);
   // When the answer to the first try was lost, the server calls the new account a known one.
-  const isNew = reply.new_user || (halfMade === email && user?.state === 'unverified');
+  const isNew = reply.new_user || (halfMade === email && user.state === 'unverified');
   halfMade = undefined;
   enterApp(user, { notice: isNew ? 'everybody' : 'nobody', email });
   if (isNew) void reportSignUp('email');

@@ -1,7 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
 import { Keyboard } from 'react-native';
 import { showFailure } from '@/core/failures/showFailure';
-import { asApiError, isRefusal } from '@/core/http/apiError';
+import { isRefusal } from '@/core/http/apiError';
 import { logged } from '@/core/log';
 import { useOrderContext } from '@/core/orders/draft/OrderProvider';
 import { askTrackingPermission } from '@/platform/measuring/attribution';
@@ -60,10 +60,10 @@ export function useAuthForm(type: AuthFormType, showLocked: (failure: unknown) =
   };
 
   const answerFailure = async (failure: unknown) => {
-    const { code } = asApiError(failure);
     if (isLockedAccount(failure)) return showLocked(failure);
-    if (code === 'DEACTIVATED_USER_ERROR') return askReactivation(reactivate);
-    if (code === 'permission_denied' && (await continueSession(email.value))) return;
+    if (isRefusal(failure, 'DEACTIVATED_USER_ERROR')) return askReactivation(reactivate);
+    const isSignedIn = isRefusal(failure, 'permission_denied');
+    if (isSignedIn && (await continueSession(email.value))) return;
     await showFailure(failure);
     setRefused(isRefusal(failure));
   };

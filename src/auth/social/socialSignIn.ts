@@ -1,5 +1,6 @@
 import { Auth } from '@/core/auth';
 import { showFailure } from '@/core/failures/showFailure';
+import { ApiError } from '@/core/http/apiError';
 import { log } from '@/core/log';
 import { sendEvent } from '@/core/tracking/sendEvent';
 import {
@@ -39,7 +40,8 @@ export async function askProvider(
     return await signIn();
   } catch (failure) {
     log(title, failure);
-    await showFailure({ message: explain(failure, noPlayServices) ?? failureText });
+    const message = explain(failure, noPlayServices) ?? failureText;
+    await showFailure(new ApiError('refused', { message }));
   }
 }
 

@@ -1,6 +1,6 @@
 import { type RefObject, useState } from 'react';
 import { showFailure } from '@/core/failures/showFailure';
-import { asApiError } from '@/core/http/apiError';
+import { isRefusal } from '@/core/http/apiError';
 import { navigate } from '@/core/navigation';
 import { useOrderContext } from '@/core/orders/draft/OrderProvider';
 import { translate } from '@/core/texts';
@@ -39,8 +39,7 @@ export function useSocialSignIn({ countsPresses, lockedSheet }: SocialSignInOpti
   };
 
   const answerFailure = async (failure: unknown, reactivate: () => void) => {
-    const isDeactivated = asApiError(failure).code === 'DEACTIVATED_USER_ERROR';
-    if (isDeactivated) askReactivation(reactivate);
+    if (isRefusal(failure, 'DEACTIVATED_USER_ERROR')) askReactivation(reactivate);
     else if (lockedSheet && isLockedAccount(failure)) lockedSheet.current?.present(failure);
     else await showFailure(failure);
   };

@@ -1,5 +1,5 @@
 import { Billing } from '@/core/billing';
-import type { ApiError } from '@/core/http/apiError';
+import { ApiError } from '@/core/http/apiError';
 import { returnTo } from '@/core/navigation';
 import { ownCountry } from '@/core/profile/phoneNumber';
 import type {
@@ -62,7 +62,9 @@ function update({ id }: PaymentAccount, details: PaymentAccountDetails) {
 
 async function save(task: PayoutTask, details: PaymentAccountDetails) {
   if (task.account) return update(task.account, details);
-  if (!task.token) throw { message: 'Please confirm your password again.' } satisfies ApiError;
+  if (!task.token) {
+    throw new ApiError('refused', { message: 'Please confirm your password again.' });
+  }
   const { token, type } = task;
   const system_name = type.value;
   return makeChange({

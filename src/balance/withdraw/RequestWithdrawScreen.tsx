@@ -1,15 +1,15 @@
 import { Billing } from '@/core/billing';
-import { type ApiError, suspendedAccount } from '@/core/http/apiError';
+import { ApiError } from '@/core/http/apiError';
 import type { PrimaryPaymentAccount } from '@/core/records/billing';
 import { RecordFrame } from '@/ui/reading/RecordFrame';
 import { useRecord } from '@/ui/reading/useRecord';
 import { BalanceFrame } from '../BalanceFrame';
 import { WithdrawForm } from './WithdrawForm';
 
-const changedMeanwhile: ApiError = {
+const changedMeanwhile = new ApiError('refused', {
   message:
     'Your primary payment account or its fees have changed. Please check them before you withdraw',
-};
+});
 
 /** All that a user agrees to beside the amount. */
 const termsOf = ({ id, payment_info, fees }: PrimaryPaymentAccount) =>
@@ -22,7 +22,6 @@ export default function RequestWithdrawScreen() {
   /** The server pays to the primary account, which another phone may have changed. */
   const checkTerms = async (agreed: PrimaryPaymentAccount) => {
     const latest = await Billing.getPaymentAccountPrimary();
-    if (!latest) throw suspendedAccount;
     if (termsOf(latest) === termsOf(agreed)) return;
     account.take(latest);
     throw changedMeanwhile;

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { handleError } from '@/core/failures/errorHandler';
+import { showProblem } from '@/core/failures/errorHandler';
 import {
   deadlineProblem,
   earliestDeadline,
@@ -22,7 +22,7 @@ export function useNewDeadline(former: string) {
     // The proposed time is accepted even if it has come too close since: it is moved on when sent.
     const isProposed = date >= state.deadline && !isTooLate(date);
     const message = isProposed ? undefined : deadlineProblem(date);
-    if (message) handleError({ message });
+    if (message) showProblem(message);
     else setState({ deadline: date, isMoved: false });
   };
   return { ...state, choose };

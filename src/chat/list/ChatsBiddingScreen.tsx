@@ -1,6 +1,7 @@
 import { Fragment } from 'react';
 import { ScrollView } from 'react-native';
 import { Chats } from '@/core/chats';
+import { ApiError } from '@/core/http/apiError';
 import { useFrames } from '@/core/live/useFrames';
 import type { ChatListItem } from '@/core/records/chat';
 import { useParams } from '@/ui/navigation/routes';
@@ -14,7 +15,7 @@ import { RowLine } from './ChatList';
 /** The row as the list's first page has it now; nothing when it is not there. */
 async function readGroup({ bids: known = [] }: ChatListItem) {
   const chats = Chats.getListChats();
-  if (!(await chats.load())) throw new Error('The chats could not be read');
+  if (!(await chats.load())) throw new ApiError('unanswered');
   // Closed chats about the same order are in another row.
   const isKnown = ({ chat_id }: ChatListItem) => known.some((bid) => bid.chat_id === chat_id);
   const group = chats.objects.find(({ bids }) => bids?.some(isKnown));

@@ -1,5 +1,5 @@
 import { openMailInbox, openUrl } from '@/platform/web/links';
-import { handleError } from '../failures/errorHandler';
+import { showProblem } from '../failures/errorHandler';
 
 /** Mail apps by the provider in the address. */
 const MAIL_APPS = new Map([
@@ -19,6 +19,6 @@ export async function openMailService(email: string) {
   try {
     await openMailInbox();
   } catch {
-    handleError({ message: 'No mail app was found. Please check your inbox in another way.' });
+    showProblem('No mail app was found. Please check your inbox in another way.');
   }
 }

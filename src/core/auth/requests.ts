@@ -1,10 +1,12 @@
 import { timeZone } from '@/platform/device/locale';
+import { isSuspension } from '../http/apiError';
 import { HttpClient } from '../http/httpClient';
 import { path } from '../http/path';
 import { wholeReply } from '../http/wholeReply';
 import type { DeactivateReason, SurveyAnswer, WebSession } from '../records/session';
 import type { User } from '../records/user';
-import { ownId } from './session';
+import { ownId, session } from './session';
+import { dropSession } from './signOut';
 
 interface ResetLinkRequest {
   email: string;
@@ -31,7 +33,12 @@ interface CustomerDeactivation {
 
 export const sessionRequests = {
   /** Reads the signed-in user without making it the current one. */
-  getUser: () => wholeReply(HttpClient.get<User>('/auth/user/'), 'id', 'role'),
+  getUser: () =>
+    wholeReply(HttpClient.get<User>('/auth/user/'), 'id', 'role').catch(async (failure) => {
+      // Who is suspended may not enter, and leaves no session on the phone.
+      if (isSuspension(failure) && !session.user) await dropSession();
+      throw failure;
+    }),
 
   sendResetLink: (params: ResetLinkRequest) =>
     HttpClient.get('/auth/forgot-password/', { ...params }),

@@ -1,4 +1,5 @@
 import { ownId } from '../auth/session';
+import { ApiError } from '../http/apiError';
 import { HttpClient } from '../http/httpClient';
 import { idFrom } from '../http/idFrom';
 import { path } from '../http/path';
@@ -95,7 +96,9 @@ export const depositRequests = {
    */
   billingExecute: async (system: string, status: string, requestId: string, query: string) => {
     if (!SYSTEMS.includes(system) || !PLAIN_WORD.test(status) || !idFrom(requestId)) {
-      throw new Error('The payment page answered with an unknown address');
+      throw new ApiError('refused', {
+        message: 'The payment page answered with an unknown address',
+      });
     }
     return HttpClient.get<DepositOutcome>(
       `${path`/billing/payment/${system}/${requestId}/${status}/`}?${query}`,

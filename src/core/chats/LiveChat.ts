@@ -4,7 +4,6 @@ import { Constants } from '../constants';
 import { handleError } from '../failures/errorHandler';
 import { FileUpload } from '../files/FileUpload';
 import { FileUploaderService } from '../files/FileUploaderService';
-import { suspendedAccount } from '../http/apiError';
 import { later } from '../later';
 import { appEvents } from '../live/appEvents';
 import { ValueSubject } from '../live/subject';
@@ -74,7 +73,6 @@ export class LiveChat {
   private readonly record = new LatestReading({
     read: async () => {
       const crmChat = await Chats.getChat(this.id);
-      if (!crmChat) throw suspendedAccount;
       return crmChat;
     },
     take: (crmChat) => this.dispatch({ type: 'SET_CRM_CHAT', payload: crmChat }),

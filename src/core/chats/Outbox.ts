@@ -1,5 +1,5 @@
 import { handleError } from '../failures/errorHandler';
-import { asApiError, isUnanswered, suspendedAccount } from '../http/apiError';
+import { isRefusal, isUnanswered } from '../http/apiError';
 import type { ValueSubject } from '../live/subject';
 import type { User } from '../records/user';
 import type { ChatSocketService } from './ChatSocketService';
@@ -153,14 +153,13 @@ export class Outbox {
     const { chatId, user, state, dispatch } = this.line;
     try {
       const message = await Chats.getMessageStatus(chatId, String(id));
-      if (!message) throw suspendedAccount;
       // It belongs among earlier messages, which are not loaded yet.
       const isEarlier = message.id < (oldestStored(state.value)?.id ?? 0);
       if (isEarlier) dispatch({ type: 'DELETE_MESSAGE', payload: id });
       else if (this.pending(id)) dispatch({ type: 'ON_NEW_MESSAGE', payload: { message, user } });
       return true;
     } catch (failure) {
-      if (!NEVER_RECEIVED.includes(asApiError(failure).code ?? '')) throw failure;
+      if (!NEVER_RECEIVED.some((code) => isRefusal(failure, code))) throw failure;
       this.handedOver.delete(id);
       return false;
     }

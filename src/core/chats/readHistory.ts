@@ -1,4 +1,3 @@
-import { suspendedAccount } from '../http/apiError';
 import type { ChatMessage } from '../records/chat';
 import type { User } from '../records/user';
 import { toShownMessages } from './toShownMessages';
@@ -22,7 +21,6 @@ export async function readHistory(
     // One more than needed, to know whether there are earlier ones.
     const limit = Math.min(size - read.length + 1, MOST_AT_ONCE);
     const reply = await Chats.getMessages(chatId, limit, anchor);
-    if (!reply) throw suspendedAccount;
     const page = Array.isArray(reply) ? reply : reply.objects;
     hasMoreMessages = page.length >= limit;
     read = [...page.slice(1 - limit), ...read];

@@ -1,6 +1,6 @@
 import { openMessenger } from '@/platform/messenger/messenger';
 import { showAlert } from '@/platform/screen/alert';
-import { connectionError, suspendedAccount, unauthorized } from '../http/apiError';
+import { ApiError, connectionError, type ErrorRecord } from '../http/apiError';
 import { push } from '../tracking/analytics';
 import { ErrorHandler, handleError } from './errorHandler';
 import { flashes } from './flash';
@@ -18,40 +18,43 @@ beforeEach(() => {
   shown.length = 0;
 });
 
+const refusal = (fields: ErrorRecord) => new ApiError('refused', fields);
 const somethingWrong = ['Something went wrong...'];
 
 it.each<[string, unknown, string[]]>([
   ['nothing', undefined, []],
-  ['an empty text', '', []],
-  ['a refusal that was shown already', suspendedAccount, []],
-  ['an empty record', {}, somethingWrong],
-  ['an error page', '<html></html>', somethingWrong],
-  ['a call without a session', unauthorized, somethingWrong],
+  ['a refusal that was shown already', new ApiError('suspended', { message: 'No' }), []],
+  ['a session that is over', new ApiError('sessionOver', { message: 'No' }), []],
+  ['an empty record', new ApiError('unanswered'), somethingWrong],
   ['a fault of the program', new TypeError('x is undefined'), somethingWrong],
   ['a lost connection', connectionError, ['Connection error. Check your internet connection']],
-  ['a message', { message: 'No', description: 'Longer', code: 'no' }, ['No']],
-  ['a description', { message: '', description: 'Longer', code: 'no' }, ['Longer']],
-  ['a code alone', { code: 'no' }, ['no']],
-  ['a status alone', { status: 502 }, ['502']],
-  ['an error alone', { error: 'Server error' }, ['Server error']],
+  ['a message', refusal({ message: 'No', description: 'Longer', code: 'no' }), ['No']],
+  ['a description', refusal({ message: '', description: 'Longer', code: 'no' }), ['Longer']],
+  ['a code alone', refusal({ code: 'no' }), ['no']],
+  ['a status alone', refusal({ status: 502 }), ['502']],
+  ['an error alone', refusal({ error: 'Server error' }), ['Server error']],
   [
     'errors of fields, in their order',
-    {
+    refusal({
       message: 'Invalid',
       error_map: {
         title: [{ message: 'Too long' }, { message: 'No links' }],
         pages: { message: 'At least 1', code: 'min' },
       },
-    },
+    }),
     ['Too long', 'No links', 'At least 1'],
   ],
   [
     'a general error beside those of fields',
-    { error_map: { message: 'Closed', code: 'closed', title: [{ message: 'Too long' }] } },
+    refusal({ error_map: { message: 'Closed', code: 'closed', title: [{ message: 'Too long' }] } }),
     ['Closed'],
   ],
-  ['a field that is called message', { error_map: { message: [{ message: 'Empty' }] } }, ['Empty']],
-  ['no errors of fields', { error_map: {}, message: 'Invalid' }, ['Invalid']],
+  [
+    'a field that is called message',
+    refusal({ error_map: { message: [{ message: 'Empty' }] } }),
+    ['Empty'],
+  ],
+  ['no errors of fields', refusal({ error_map: {}, message: 'Invalid' }), ['Invalid']],
 ])('shows for %s', async (_name, failure, texts) => {
   handleError(failure);
   await jest.advanceTimersByTimeAsync(999);
@@ -63,8 +66,8 @@ it.each<[string, unknown, string[]]>([
 it('counts failed sign-ins, and shows them even when that fails', async () => {
   jest.spyOn(console, 'log').mockImplementation();
   jest.mocked(push).mockRejectedValueOnce(new Error('offline'));
-  handleError({ message: 'Wrong password', code: 'INCORRECT_PASSWORD_IF_EMAIL_EXIST' });
-  handleError({ error_map: { invalid_credentials: [{ message: 'Not you' }] } });
+  handleError(refusal({ message: 'Wrong password', code: 'INCORRECT_PASSWORD_IF_EMAIL_EXIST' }));
+  handleError(refusal({ error_map: { invalid_credentials: [{ message: 'Not you' }] } }));
   await jest.advanceTimersByTimeAsync(1000);
   expect(jest.mocked(push).mock.calls).toEqual([
     ['auth_error_email', { order_error_type: 'Wrong password' }],

@@ -1,13 +1,6 @@
 import { openMessenger } from '@/platform/messenger/messenger';
 import { showAlert } from '@/platform/screen/alert';
-import { session } from '../auth/session';
-import {
-  asApiError,
-  formerSession,
-  isProgramError,
-  isSessionOver,
-  suspendedAccount,
-} from '../http/apiError';
+import { ApiError, isSessionOver, isSuspension } from '../http/apiError';
 import { log, logged } from '../log';
 import { push } from '../tracking/analytics';
 import { showFlash } from './flash';
@@ -27,21 +20,25 @@ interface Message {
 }
 
 function messagesOf(failure: unknown): Message[] {
-  if (isProgramError(failure)) log('Shown as a failure', failure);
-  const error = asApiError(failure);
-  const details = detailMessages(error.error_map);
+  if (!(failure instanceof ApiError)) {
+    log('Shown as a failure', failure);
+    return [{ text: SOMETHING_WRONG }];
+  }
+  const { error_map, message, description, code, status, error } = failure;
+  const details = detailMessages(error_map);
   if (details.length > 0) return details;
 
-  const texts = [error.message, error.description, error.code, error.status, error.error];
-  const text = texts.find((value) => value && typeof value !== 'object');
-  return [{ text: String(text ?? SOMETHING_WRONG), code: error.code }];
+  const text = [message, description, code, status, error].find(
+    (value) => value && typeof value !== 'object',
+  );
+  return [{ text: String(text ?? SOMETHING_WRONG), code }];
 }
 
-function detailMessages(errorMap: unknown): Message[] {
+function detailMessages(errorMap: ApiError['error_map']): Message[] {
   const general = entryMessage(errorMap);
   if (general.length > 0) return general;
 
-  return Object.entries(asApiError(errorMap)).flatMap(([field, value]: [string, unknown]) =>
+  return Object.entries(errorMap ?? {}).flatMap(([field, value]: [string, unknown]) =>
     Array.isArray(value)
       ? value.flatMap((entry) => entryMessage(entry, field))
       : entryMessage(value),
@@ -49,7 +46,7 @@ function detailMessages(errorMap: unknown): Message[] {
 }
 
 function entryMessage(entry: unknown, field?: string): Message[] {
-  const { message, code } = asApiError(entry);
+  const { message, code } = (entry ?? {}) as { message?: unknown; code?: string };
   return message && typeof message === 'string' ? [{ text: message, code: field ?? code }] : [];
 }
 
@@ -64,6 +61,11 @@ async function show({ text, code }: Message) {
   if (event) {
     await push(event, { order_error_type: text }).catch(logged(`Event ${event}`));
   }
+  showProblem(text);
+}
+
+/** Says at the top of the screen what is wrong. */
+export function showProblem(text: string) {
   setTimeout(() => showFlash(text, 'danger'), FLASH_DELAY_MS);
 }
 
@@ -73,9 +75,9 @@ let isSuspensionShown = false;
 export const ErrorHandler = {
   /** Shows the messages of any caught failure at the top of the screen. */
   handleError(failure: unknown) {
-    if (!failure || failure === suspendedAccount || failure === formerSession) return;
-    // A question to sign in again is shown for this.
-    if (session.user && isSessionOver(failure)) return;
+    if (!failure) return;
+    // The user has been told already: by an alert, or by the question to sign in again.
+    if (isSuspension(failure) || isSessionOver(failure)) return;
     for (const message of messagesOf(failure)) void show(message);
   },
 

@@ -1,6 +1,6 @@
 import { useSyncExternalStore } from 'react';
 import { Auth } from '../auth';
-import { failureText, handleError } from '../failures/errorHandler';
+import { failureText, showProblem } from '../failures/errorHandler';
 import { isRefusal } from '../http/apiError';
 import { HttpClient } from '../http/httpClient';
 import { ValueSubject } from '../live/subject';
@@ -127,7 +127,7 @@ export class FileUpload {
     if (this.cards > 0) return;
     // No card shows the upload, so a message has to.
     const message = reason.error?.message ?? 'File upload is failed';
-    const tell = () => handleError({ message: `${this.file.filename}: ${message}` });
+    const tell = () => showProblem(`${this.file.filename}: ${message}`);
     this.unseen = setTimeout(tell, CARD_DELAY_MS);
   }
 

@@ -1,6 +1,6 @@
 import type { FileForm } from '@/platform/files/fileForm';
 import { postFile } from '@/platform/files/upload';
-import { type ApiError, connectionError } from '../http/apiError';
+import { ApiError, connectionError } from '../http/apiError';
 import type { UploadTicket } from '../records/account';
 
 type Upload = Pick<FileForm, 'file' | 'filename' | 'signal' | 'onProgress'>;
@@ -10,5 +10,5 @@ export async function sendToStorage({ url, data }: UploadTicket, upload: Upload)
   const status = await postFile({ url, fields: data, ...upload }).catch(() => {
     throw connectionError;
   });
-  if (status < 200 || status > 299) throw {} satisfies ApiError;
+  if (status < 200 || status > 299) throw new ApiError('unanswered');
 }

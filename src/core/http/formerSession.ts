@@ -3,7 +3,7 @@ import { session } from '../auth/session';
 import { logged } from '../log';
 import type { TokenPair } from '../records/session';
 import { Storage } from '../storage';
-import { sessionLeftOpen } from './apiError';
+import { ApiError } from './apiError';
 import { type RestReply, sendRequest } from './sendRequest';
 import { inTurn, type SessionKeys } from './sessionStore';
 import { requestTokens } from './tokenRefresh';
@@ -81,7 +81,10 @@ async function renewAndEnd(refresh_token: string, cookies: SessionKeys) {
 /** Whether the server accepted the request; false when it refused. Throws when no answer came. */
 function isDone({ ok, isRefused }: RestReply) {
   if (ok || isRefused) return ok;
-  throw sessionLeftOpen;
+  throw new ApiError('unanswered', {
+    message:
+      'The last user could not be signed out on our server yet. Please try again in a moment',
+  });
 }
 
 /** Ends a session whose tokens arrived after the user had left. */

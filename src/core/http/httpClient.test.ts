@@ -2,12 +2,17 @@ import { showAlert } from '@/platform/screen/alert';
 import { until } from '../../../backend/server/until';
 import { testBackend } from '../../../scripts/testBackend';
 import { session } from '../auth/session';
+import type { User } from '../records/user';
 import { Storage } from '../storage';
-import { formerSession } from './apiError';
+import { timeoutError } from './apiError';
 import type * as ClientModule from './httpClient';
 
 jest.mock('@/platform/screen/alert');
 
+const connection = {
+  kind: 'unanswered',
+  message: 'Connection error. Check your internet connection',
+};
 const tokenKeys = ['access_token', 'refresh_token'] as const;
 
 const backend = testBackend();
@@ -19,6 +24,7 @@ beforeAll(() => {
 
 beforeEach(async () => {
   jest.clearAllMocks();
+  session.user = null;
   backend.reset();
   await Storage.clear();
 });
@@ -77,31 +83,31 @@ describe('an expired session', () => {
   });
 
   it.each([
-    [{ status: 400, body: { code: 'wrong' } }, { code: 'wrong' }],
-    [{ status: 500, body: null }, {}],
-    [{ drop: 'middle' as const }, { message: 'Connection error. Check your internet connection' }],
+    [
+      { status: 403, body: { message: 'Not in this country' } },
+      { kind: 'refused', message: 'Not in this country' },
+    ],
+    [
+      { status: 400, body: { code: 'wrong' } },
+      { kind: 'refused', code: 'wrong' },
+    ],
+    [{ status: 500, body: null }, { kind: 'unanswered' }],
+    [{ drop: 'middle' as const }, connection],
   ])('stays renewed when the second attempt ends in %j', async (fault, failure) => {
     refuse(survey);
     backend.faults.add({ path: survey, ...fault });
-    await expect(HttpClient.post(survey, { source: 'Google' })).rejects.toEqual(failure);
+    await expect(HttpClient.post(survey, { source: 'Google' })).rejects.toMatchObject(failure);
     expect((await storedTokens()).every(Boolean)).toBe(true);
     await expect(HttpClient.get('/auth/user/')).resolves.toBeTruthy();
   });
 
-  it('is over when the second attempt is refused too', async () => {
-    refuse(survey, 2);
-    await expect(HttpClient.post(survey)).rejects.toEqual({ code: 'not_authenticated' });
-    expect(arrived(survey)).toHaveLength(2);
-    expect(await storedTokens()).toEqual([null, null]);
-  });
-
   it('is over when the server refuses to renew it', async () => {
-    backend.sessions.expireTokens();
-    const body = { code: 'token_ended' };
-    backend.faults.add({ path: refreshPath, delayMs: 100, status: 403, body });
+    session.user = { id: 1002 } as User;
+    backend.sessions.clear();
+    backend.faults.add({ path: refreshPath, delayMs: 100, status: 403, body: {} });
     const calls = [HttpClient.get('/auth/user/'), HttpClient.get('/user/account/')];
     for (const result of await Promise.allSettled(calls)) {
-      expect(result).toMatchObject({ status: 'rejected', reason: { code: 'token_ended' } });
+      expect(result).toMatchObject({ status: 'rejected', reason: { kind: 'sessionOver' } });
     }
     expect(await storedTokens()).toEqual([null, null]);
   });
@@ -137,16 +143,16 @@ describe('an expired session', () => {
     await until(() => arrived(survey).length > 0);
     session.ended += 1;
     await signIn();
-    expect(await call).toBe(formerSession);
+    expect(await call).toMatchObject({ kind: 'sessionOver' });
     expect(arrived(survey)).toHaveLength(1);
     expect((await storedTokens()).every(Boolean)).toBe(true);
   });
 
-  it('cannot be renewed without a refresh token', async () => {
-    await Storage.removeData('refresh_token');
-    refuse('/auth/user/');
-    await expect(HttpClient.get('/auth/user/')).rejects.toBe('Unauthorized');
-    expect(await Storage.getData('access_token')).toBeTruthy();
+  it('goes on with its cookie when the answer to the renewal was lost', async () => {
+    backend.sessions.expireTokens();
+    backend.faults.add({ path: refreshPath, times: 1, drop: 'middle' });
+    await expect(HttpClient.get('/auth/user/')).rejects.toMatchObject({ kind: 'unanswered' });
+    await expect(HttpClient.get('/auth/user/')).resolves.toBeTruthy();
   });
 });
 
@@ -188,39 +194,42 @@ it.each([400, 403])(
   async (status) => {
     await signIn();
     backend.faults.add({ path: /^\/user\//, status, body: { code: 'ACCOUNT_SUSPENDED' } });
-    await expect(HttpClient.get('/user/account/')).resolves.toBeUndefined();
+    await expect(HttpClient.get('/user/account/')).rejects.toMatchObject({ kind: 'suspended' });
     expect(showAlert).toHaveBeenCalledTimes(1);
     expect(showAlert).toHaveBeenCalledWith(
       'Account suspended',
       expect.anything(),
       expect.anything(),
     );
-    await expect(HttpClient.put('/user/account/')).rejects.toEqual({ code: 'ACCOUNT_SUSPENDED' });
+    await expect(HttpClient.put('/user/account/')).rejects.toMatchObject({ kind: 'suspended' });
     expect((await storedTokens()).every(Boolean)).toBe(true);
     jest.mocked(showAlert).mock.calls[0]?.[2]?.at(-1)?.onPress?.();
   },
 );
 
 const page = '<html><body>Please wait</body></html>';
-const connection = { message: 'Connection error. Check your internet connection' };
 
 it.each([
-  ['a page in place of a record', { html: page }, page],
-  ['an error page', { html: page, status: 502 }, page],
-  ['a refusal with a body', { status: 400, body: { message: 'No' } }, { message: 'No' }],
-  ['a refusal without one', { status: 500, body: null }, {}],
+  ['a page in place of a record', { html: page }, { kind: 'unanswered', message: '' }],
+  ['an error page', { html: page, status: 502 }, { kind: 'unanswered', message: '' }],
+  [
+    'a refusal',
+    { status: 400, body: { message: 'No', kind: 'odd' } },
+    { kind: 'refused', message: 'No' },
+  ],
+  ['an error of the server', { status: 500, body: null }, { kind: 'unanswered' }],
   ['a cut connection', { drop: 'before' as const }, connection],
   ['half a reply', { drop: 'middle' as const }, connection],
 ])('rejects for %s', async (_name, fault, failure) => {
   backend.faults.add({ path: '/auth/time/', ...fault });
-  await expect(HttpClient.get('/auth/time/')).rejects.toEqual(failure);
+  await expect(HttpClient.get('/auth/time/')).rejects.toMatchObject(failure);
 });
 
 it('takes half a record for a cut connection', async () => {
   const headers = { 'content-type': 'application/json' };
   const half = new Response('{"server_time": "2026-', { headers });
   jest.spyOn(globalThis, 'fetch').mockResolvedValueOnce(half);
-  await expect(HttpClient.get('/auth/time/')).rejects.toEqual(connection);
+  await expect(HttpClient.get('/auth/time/')).rejects.toMatchObject(connection);
 });
 
 it('gives up on a reply after 30 seconds', async () => {
@@ -235,9 +244,7 @@ it('gives up on a reply after 30 seconds', async () => {
   jest.advanceTimersByTime(1);
   await call;
   jest.useRealTimers();
-  expect(failed).toHaveBeenCalledWith({
-    message: 'Timeout error. Check your internet connection',
-  });
+  expect(failed).toHaveBeenCalledWith(timeoutError);
 });
 
 it('logs a failed call without its query, which may hold secrets', async () => {
@@ -245,8 +252,8 @@ it('logs a failed call without its query, which may hold secrets', async () => {
   expect(console.log).toHaveBeenCalledWith('Error response', '/billing/payment/nmi/7/done/');
 });
 
-it('rejects a body that cannot be written', async () => {
+it('takes a body that cannot be written for a fault of the program', async () => {
   const endless: { self?: object } = {};
   endless.self = endless;
-  await expect(HttpClient.post('/auth/time/', endless)).rejects.toEqual({});
+  await expect(HttpClient.post('/auth/time/', endless)).rejects.toThrow(TypeError);
 });

@@ -4,17 +4,7 @@ import { Subject } from '../live/subject';
 import { log } from '../log';
 import type { TokenPair } from '../records/session';
 import type { QueryParams } from './address';
-import {
-  type ApiError,
-  asApiError,
-  formerSession,
-  isProgramError,
-  isSessionOver,
-  markRefusal,
-  markSessionEnd,
-  suspendedAccount,
-  unauthorized,
-} from './apiError';
+import { ApiError, type ErrorRecord, isSessionOver } from './apiError';
 import { endFormerSession, endLateSession } from './formerSession';
 import { type RestReply, type RestRequest, sendRequest } from './sendRequest';
 import {
@@ -49,17 +39,9 @@ class RestClient {
     return this.refreshing !== undefined;
   }
 
-  /** Resolves with nothing when the account is suspended; the user has been told then. */
-  async get<Reply>(path: string, params?: QueryParams): Promise<Reply | undefined> {
-    try {
-      return await this.call<Reply>({ method: 'GET', path, params });
-    } catch (failure) {
-      if (failure === suspendedAccount) return undefined;
-      throw failure;
-    }
+  get<Reply>(path: string, params?: QueryParams) {
+    return this.call<Reply>({ method: 'GET', path, params });
   }
-
-  // For a suspended account these reject, so that no caller takes the change for done.
 
   post<Reply>(path: string, body?: object) {
     return this.call<Reply>({ method: 'POST', path, body });
@@ -101,64 +83,66 @@ class RestClient {
       const reply = await this.send({ ...request, body: text }, isSameSession);
       if (isWanted()) return reply as Reply;
     } catch (failure) {
-      const isFault = isProgramError(failure);
       // The query is left out: it may hold tokens from mailed links and payment pages.
-      log('Error response', isFault ? failure : request.path.split('?', 1)[0]);
-      if (isWanted()) throw isFault ? {} : failure;
+      const path = request.path.split('?', 1)[0];
+      log('Error response', failure instanceof ApiError ? path : failure);
+      if (isWanted()) throw failure;
     }
-    throw formerSession;
+    throw new ApiError('sessionOver');
   }
 
   private async send(request: RestRequest, isSameSession: () => boolean): Promise<unknown> {
     const begun = Date.now();
-    const { reply, accessToken } = await this.attempt(request, isSameSession);
-    if (!isForbidden(reply)) return bodyOf(reply);
+    const first = await this.attempt(request, isSameSession);
+    if (!isForbidden(first.reply)) return bodyOf(first.reply);
 
-    try {
-      await this.renewSession(accessToken);
-      const replay = await this.attempt(request, isSameSession);
-      if (isForbidden(replay.reply) && !isSuspension(replay.reply.body)) {
-        await forgetTokens('access_token', replay.accessToken);
-      }
-      return bodyOf(replay.reply);
-    } catch (failure) {
-      if (isSessionOver(failure) && session.user && isSameSession())
-        this.sessionRefused.next(begun);
-      throw failure;
-    }
+    // The session may have run out, or this call alone is forbidden: a renewed session tells.
+    const isRenewed = await this.renewSession(first.accessToken);
+    const { reply } = await this.attempt(request, isSameSession);
+    if (isRenewed || !session.user || !isForbidden(reply)) return bodyOf(reply);
+    this.sessionRefused.next(begun);
+    throw new ApiError('sessionOver');
   }
 
   /** Sends the request, but only while the session in which it was made goes on. */
   private async attempt(request: RestRequest, isSameSession: () => boolean) {
     const isPublic = PUBLIC.test(request.path);
     const keys = await sessionFor(isPublic);
-    if (!isPublic && !isSameSession()) throw formerSession;
+    if (!isPublic && !isSameSession()) throw new ApiError('sessionOver');
     const reply = await sendRequest(request, keys ?? {}, keys !== undefined);
     if (!isPublic && !isSameSession()) {
       endLateSession(reply.body);
-      throw formerSession;
+      throw new ApiError('sessionOver');
     }
     if (reply.ok) await storeSessionCookies(reply.setCookie, isSameSession);
     return { reply, accessToken: keys?.access_token };
   }
 
+  /** Whether the session has new tokens. Without them, a cookie may still open it. */
   private async renewSession(refusedToken?: string) {
     const stored = await readTokens();
-    if (!stored.refresh_token) throw unauthorized;
-    const renewedMeanwhile = stored.access_token && stored.access_token !== refusedToken;
-    if (!renewedMeanwhile) await this.handleTokenRefresh(stored.refresh_token);
+    if (!stored.refresh_token) return false;
+    if (stored.access_token && stored.access_token !== refusedToken) return true;
+    try {
+      await this.handleTokenRefresh(stored.refresh_token);
+      return true;
+    } catch (failure) {
+      if (!isSessionOver(failure)) throw failure;
+      return false;
+    }
   }
 
   private async refreshTokens(refreshToken: string) {
     const isSameSession = sameSessionLater();
     const reply = await requestTokens(refreshToken, await readSession());
     if (reply.ok) await storeSessionCookies(reply.setCookie, isSameSession);
-    const isRefused = reply.isRefused && REFRESH_REFUSALS.includes(reply.status);
-    if (isRefused) await forgetTokens('refresh_token', refreshToken);
-
-    // A refused renewal must not look like a refusal of the call itself.
-    const pair = bodyOf(reply, isRefused ? markSessionEnd : unanswered) as Partial<TokenPair>;
-    if (!pair.access_token || !pair.refresh_token) throw {} satisfies ApiError;
+    if (reply.isRefused && REFRESH_REFUSALS.includes(reply.status)) {
+      await forgetTokens('refresh_token', refreshToken);
+      throw new ApiError('sessionOver');
+    }
+    const pair = reply.body as Partial<TokenPair>;
+    // Whatever else was refused, it was not the call itself.
+    if (!reply.ok || !pair.access_token || !pair.refresh_token) throw new ApiError('unanswered');
     if (!(await replaceTokens(refreshToken, pair as TokenPair))) endLateSession(pair);
     return pair as TokenPair;
   }
@@ -181,27 +165,17 @@ async function sessionFor(isPublic: boolean) {
   return readSession();
 }
 
-/** The server does not know the session. It uses this status for nothing else. */
 const isForbidden = ({ status, isRefused }: RestReply) => status === FORBIDDEN && isRefused;
 
-/** The account is suspended. Its session goes on. */
-const isSuspension = (body: unknown) => asApiError(body).code === 'ACCOUNT_SUSPENDED';
-
-const unanswered = (body: object) => body;
-
-/** The body of a successful reply. An error body is thrown, marked with what it means. */
-function bodyOf(
-  reply: RestReply,
-  mark = isForbidden(reply) ? markSessionEnd : markRefusal,
-): unknown {
-  const { ok, isRefused, body } = reply;
+/** The body of a successful reply; any other is thrown. */
+function bodyOf({ ok, isRefused, body }: RestReply): unknown {
   if (ok) return body;
-  if (isSuspension(body)) {
-    ErrorHandler.showSuspendAlert();
-    throw suspendedAccount;
+  const fields: ErrorRecord = typeof body === 'object' && body ? body : {};
+  if (fields.code !== 'ACCOUNT_SUSPENDED') {
+    throw new ApiError(isRefused ? 'refused' : 'unanswered', fields);
   }
-  const failure = body || {};
-  throw isRefused && typeof failure === 'object' ? mark(failure) : failure;
+  ErrorHandler.showSuspendAlert();
+  throw new ApiError('suspended', fields);
 }
 
 export const HttpClient = new RestClient();

@@ -51,35 +51,38 @@ export async function sendRequest(
   const device = await deviceHeaders(AppConfig.REFERER);
   const timer = new AbortController();
   const timeout = setTimeout(() => timer.abort(), REQUEST_TIMEOUT_MS);
-  try {
-    const response = await fetch(address, {
-      method: request.method,
-      credentials: withCookies ? 'include' : 'omit',
-      signal: timer.signal,
-      headers: {
-        Accept: 'application/json, text/plain',
-        ...(request.body !== undefined && { 'Content-Type': 'application/json' }),
-        'x-secret': AppConfig.secret[platformName],
-        ...device,
-        ...headersOf(keys),
-      },
-      body: request.body,
-    });
-    const type = response.headers.get('content-type') ?? '';
-    const body = parse(await response.text(), type);
-    if (timer.signal.aborted) throw timeoutError;
-    // A firewall or a public network answers with a page of its own.
-    const isPage = typeof body === 'string' && body !== '' && type.includes('html');
-    const { ok, status } = response;
-    const isRefused =
-      status >= 400 && status < 500 && status !== TOO_MANY_REQUESTS && type.includes('json');
-    const setCookie = response.headers.get('set-cookie') ?? '';
-    return { ok: ok && !isPage, status, isRefused, body, setCookie };
-  } catch {
-    throw timer.signal.aborted ? timeoutError : connectionError;
-  } finally {
-    clearTimeout(timeout);
-  }
+  const options: RequestInit = {
+    method: request.method,
+    credentials: withCookies ? 'include' : 'omit',
+    signal: timer.signal,
+    headers: {
+      Accept: 'application/json, text/plain',
+      ...(request.body !== undefined && { 'Content-Type': 'application/json' }),
+      'x-secret': AppConfig.secret[platformName],
+      ...device,
+      ...headersOf(keys),
+    },
+    body: request.body,
+  };
+  const read = async () => {
+    const response = await fetch(address, options);
+    return { response, text: await response.text() };
+  };
+  const { response, text } = await read()
+    .catch(() => {
+      throw timer.signal.aborted ? timeoutError : connectionError;
+    })
+    .finally(() => clearTimeout(timeout));
+
+  const type = response.headers.get('content-type') ?? '';
+  const body = parse(text, type);
+  // A firewall or a public network answers with a page of its own.
+  const isPage = typeof body === 'string' && body !== '' && type.includes('html');
+  const { ok, status } = response;
+  const isRefused =
+    status >= 400 && status < 500 && status !== TOO_MANY_REQUESTS && type.includes('json');
+  const setCookie = response.headers.get('set-cookie') ?? '';
+  return { ok: ok && !isPage, status, isRefused, body, setCookie };
 }
 
 function parse(text: string, type: string): unknown {

@@ -2,7 +2,7 @@ import { SESSION_KEYS } from '@/platform/storage/textStore';
 import { sameSessionLater, session } from '../auth/session';
 import type { TokenPair } from '../records/session';
 import { Storage } from '../storage';
-import type { ApiError } from './apiError';
+import { ApiError } from './apiError';
 
 /** What opens a session on the server: the tokens, or the values of its cookies. */
 export type SessionKeys = Partial<Record<(typeof SESSION_KEYS)[number], string>>;
@@ -21,7 +21,7 @@ export function inTurn<Result>(work: () => Promise<Result>) {
 async function read(key: keyof SessionKeys) {
   const value = await Storage.getData(key);
   // A locked keychain does not mean that there is no session.
-  if (value === undefined && session.user) throw {} satisfies ApiError;
+  if (value === undefined && session.user) throw new ApiError('unanswered');
   return value || undefined;
 }
 

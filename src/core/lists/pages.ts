@@ -1,4 +1,4 @@
-import { suspendedAccount } from '../http/apiError';
+import { ApiError } from '../http/apiError';
 import { HttpClient } from '../http/httpClient';
 
 /** The reply of a list path: a record with the rows and their number, or just the rows. */
@@ -21,9 +21,8 @@ export async function readPage<Row, Extra>(
   query: ListQuery,
 ): Promise<Page<Row, Extra>> {
   const reply = await HttpClient.get<PagedReply<Row, Extra>>(url, query);
-  if (reply === undefined) throw suspendedAccount;
   const { objects, ...facts } = Array.isArray(reply) ? { objects: reply } : reply;
-  if (!Array.isArray(objects)) throw {};
+  if (!Array.isArray(objects)) throw new ApiError('unanswered');
   const { skip, limit } = query;
   const isFull = objects.length === limit;
   return {

@@ -1,4 +1,4 @@
-import { asApiError } from '../http/apiError';
+import { isRefusal } from '../http/apiError';
 import { appEvents } from '../live/appEvents';
 import type { Order } from '../records/order';
 import { makeChange, outcomeUnknown } from '../saving/makeChange';
@@ -6,7 +6,7 @@ import { Orders } from '.';
 
 /** The writer has not delivered yet, so the server asks for a confirmation. */
 export const wantsConfirmation = (failure: unknown) =>
-  asApiError(failure).code === 'UNABLE_TO_RELEASE_PAYMENT';
+  isRefusal(failure, 'UNABLE_TO_RELEASE_PAYMENT');
 
 /**
  * Changes an order; see `makeChange`. Resolves with the reply, or with the order when the answer was

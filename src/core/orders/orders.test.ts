@@ -1,6 +1,6 @@
 import { testBackend } from '../../../scripts/testBackend';
 import type * as AuthModule from '../auth';
-import { asApiError } from '../http/apiError';
+import { isRefusal } from '../http/apiError';
 import type { OrderDraft } from '../records/orderDraft';
 import type { User, UserRole } from '../records/user';
 import type * as OrdersModule from '.';
@@ -16,7 +16,7 @@ beforeAll(() => {
 
 /** Nobody is signed in, so every request is refused; only a wrong address fails the test. */
 function isKnownAddress(failure: unknown) {
-  if (/^Route .* not found$/.test(asApiError(failure).message ?? '')) throw failure;
+  if (isRefusal(failure) && /^Route .* not found$/.test(failure.message)) throw failure;
 }
 
 /** What reaches the server. */

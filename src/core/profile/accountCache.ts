@@ -1,18 +1,11 @@
 import { timeZone } from '@/platform/device/locale';
 import { sameSessionLater, signedOut } from '../auth/session';
-import { formerSession } from '../http/apiError';
 import { HttpClient } from '../http/httpClient';
 import { wholeReply } from '../http/wholeReply';
 import { ValueSubject } from '../live/subject';
 import type { AccountInfo, Contact, PublicProfile, UserBlock } from '../records/account';
 import { Storage } from '../storage';
 import { identifyBlock } from './identify';
-
-/** Drops the answer to a call of a session that has ended. */
-function unlessGone(failure: unknown) {
-  if (failure !== formerSession) throw failure;
-  return undefined;
-}
 
 const CLOCK = 'time_format';
 
@@ -86,22 +79,22 @@ export class AccountCache {
   }
 
   /** Reads the block and keeps it. */
-  async getUserBlock(): Promise<UserBlock | undefined> {
+  async getUserBlock(): Promise<UserBlock> {
     const isSameSession = sameSessionLater();
     const asked = this.liveChanges;
     const reading = HttpClient.get<UserBlock>('/user/block-info/', { timezone: timeZone() });
-    const block = await wholeReply(reading).catch(unlessGone);
+    const block = await wholeReply(reading);
     if (!isSameSession()) return block;
     if (asked !== this.liveChanges) return this.getUserBlock();
-    this.setCurrentUserBlock(block ?? null);
+    this.setCurrentUserBlock(block);
     return block;
   }
 
   /** Reads the account and keeps it; `getAccount` only reads it. */
   async getUserAccount() {
     const isSameSession = sameSessionLater();
-    const account = await this.getAccount().catch(unlessGone);
-    if (isSameSession()) this.setCurrentAccount(account ?? null);
+    const account = await this.getAccount();
+    if (isSameSession()) this.setCurrentAccount(account);
     return account;
   }
 

@@ -71,9 +71,9 @@ it('knows the clock of the last run before the account is read', async () => {
 it('drops what arrives for a user who has gone', async () => {
   backend.faults.add({ path: /^\/user\//, delayMs: 20 });
   const giveUp = Constants.getSettings();
-  const replies = [Profile.getUserBlock(), Profile.getUserAccount()];
+  const replies = Promise.allSettled([Profile.getUserBlock(), Profile.getUserAccount()]);
   Auth.setCurrentUserValue(null);
-  await Promise.all(replies);
+  await replies;
   await Profile.getAccount();
   giveUp();
   expect([Profile.currentUserBlock, Profile.account, Constants.settings]).toEqual([
@@ -112,7 +112,7 @@ it('ends a sign-in with a code sent by SMS', async () => {
 it('reads the account again only after an address was really removed', async () => {
   backend.faults.add({ path: /change_email/, times: 1, status: 400, body: { message: 'No' } });
   const reads = () => backend.requests.filter(({ path }) => path === '/user/account/').length;
-  await expect(Profile.removeEmail('a@example.com')).rejects.toEqual({ message: 'No' });
+  await expect(Profile.removeEmail('a@example.com')).rejects.toMatchObject({ message: 'No' });
   expect(reads()).toBe(0);
 });
 

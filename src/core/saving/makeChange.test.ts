@@ -1,7 +1,7 @@
 import { type Backend, startBackend } from '../../../backend';
 import type * as AuthModule from '../auth';
 import { session } from '../auth/session';
-import { connectionError, formerSession, isSessionOver } from '../http/apiError';
+import { connectionError, isSessionOver } from '../http/apiError';
 import type * as OrdersModule from '../orders';
 import type * as ChangeOrderModule from '../orders/changeOrder';
 import type * as PrivateModule from '../orders/setPrivate';
@@ -141,7 +141,7 @@ it('makes no change that was still waiting when its session ended', async () => 
   session.ended += 1;
   release();
   await first;
-  await expect(second).rejects.toBe(formerSession);
+  await expect(second).rejects.toMatchObject({ kind: 'sessionOver' });
   expect(send).not.toHaveBeenCalled();
 });
 
@@ -162,6 +162,8 @@ it('takes no refusal for a lost answer, whatever the order says', async () => {
 });
 
 it('takes the end of the session for no sign that a record is gone', async () => {
+  const { Auth }: typeof AuthModule = require('../auth');
+  Auth.setCurrentUserValue(await Auth.getUser());
   backend.sessions.clear();
   const deletion = deleteRecord({
     about: `order ${OPEN}`,

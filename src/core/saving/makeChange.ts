@@ -1,9 +1,9 @@
 import { sameSessionLater, signedOut } from '../auth/session';
 import {
-  type ApiError,
+  ApiError,
   connectionError,
-  formerSession,
   isRefusal,
+  isSessionOver,
   isUnanswered,
 } from '../http/apiError';
 import { later } from '../later';
@@ -13,10 +13,10 @@ import { log } from '../log';
 const SECOND_READING_MS = 1500;
 
 /** Neither the answer to a change nor the record that would show it could be read. */
-export const outcomeUnknown: ApiError = {
+export const outcomeUnknown = new ApiError('unanswered', {
   message:
     'The connection was lost, so we cannot tell whether this was done. Please check before you try again',
-};
+});
 
 /** For changes that are safe to press again: an unknown outcome is told as a lost connection. */
 export function connectionErrorIfUnknown(failure: unknown): never {
@@ -64,7 +64,7 @@ export function makeChange<Reply, Fields>(
   const isSameSession = sameSessionLater();
   const start = () => {
     // The user has signed out while it waited for another change.
-    if (!isSameSession()) throw formerSession;
+    if (!isSameSession()) throw new ApiError('sessionOver');
     return carryOut(change);
   };
   const turn = (last.get(about) ?? Promise.resolve()).then(start);
@@ -112,7 +112,7 @@ async function look<Fields>(read: () => Promise<Fields | undefined>) {
     try {
       return await read();
     } catch (failure) {
-      if (failure === formerSession) throw failure;
+      if (isSessionOver(failure)) throw failure;
       if (isRefusal(failure)) return undefined;
     }
   }

@@ -140,8 +140,9 @@ it('waits for a user who has to sign in again, and then sends what was typed', a
   queue.change('first_name', 'Ann');
   await until(() => queue.state.value.failed.length > 0);
   session.isInterrupted = true;
+  const tries = sent().length;
   await later(100);
-  expect(sent()).toHaveLength(1);
+  expect(sent()).toHaveLength(tries);
   const { email, password } = backend.accounts.customer;
   await Auth.login({ email, password });
   await emptied(queue);

@@ -1,4 +1,4 @@
-import { handleError } from '@/core/failures/errorHandler';
+import { showProblem } from '@/core/failures/errorHandler';
 import type { ApplePayDetails } from '@/core/records/billing';
 import { applePay, type ApplePayToken } from '@/platform/payments/applePay';
 import { showAlert } from '@/platform/screen/alert';
@@ -9,10 +9,10 @@ export async function payWithApple(
   amount: number,
 ): Promise<ApplePayToken | undefined> {
   if (!details?.merchantIdentifier) {
-    return void handleError({ message: 'Apple Pay details error. Try again...' });
+    return void showProblem('Apple Pay details error. Try again...');
   }
   const sheet = await applePay({ label: 'Deposit for order', amount }).catch(() => undefined);
-  if (!sheet) return void handleError({ message: 'Apple Pay is not available' });
+  if (!sheet) return void showProblem('Apple Pay is not available');
   if (!sheet.canPay) {
     return void showAlert(
       'Apple Pay is not enabled on this device',
@@ -23,6 +23,6 @@ export async function payWithApple(
   try {
     return await sheet.pay();
   } catch {
-    return void handleError({ message: 'Payment error' });
+    return void showProblem('Payment error');
   }
 }

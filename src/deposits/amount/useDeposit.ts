@@ -2,7 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import { randomUUID } from 'expo-crypto';
 import { useEffect, useRef, useState } from 'react';
 import { Billing } from '@/core/billing';
-import { handleError } from '@/core/failures/errorHandler';
+import { handleError, showProblem } from '@/core/failures/errorHandler';
 import { onFrames } from '@/core/live/onFrames';
 import { navigate } from '@/core/navigation';
 import type {
@@ -90,7 +90,7 @@ export function useDeposit(options: DepositOptions) {
     if (method === 'google_pay') {
       const isKnown = Object.keys(details.google_pay ?? {}).length > 0;
       if (isKnown) navigate('GooglePayScreen', wallet);
-      else handleError({ message: 'Google Pay details error. Try again...' });
+      else showProblem('Google Pay details error. Try again...');
     }
   };
 

@@ -1,7 +1,7 @@
 import creditCardType from 'credit-card-type';
 import { CryptoDigestAlgorithm, digestStringAsync } from 'expo-crypto';
 import { Billing } from '@/core/billing';
-import { handleError } from '@/core/failures/errorHandler';
+import { handleError, showProblem } from '@/core/failures/errorHandler';
 import { onFrames } from '@/core/live/onFrames';
 import type { StreamPayloads } from '@/core/records/frames';
 import type { CardDeposit } from '../params';
@@ -60,7 +60,7 @@ export class CardRegistration extends Payment {
   /** Nothing was paid yet. */
   override pageLost() {
     this.nextStage({ shows: 'form', page: undefined, isBusy: false });
-    handleError({ message: 'The card could not be added. Please try again' });
+    showProblem('The card could not be added. Please try again');
   }
 
   protected override pageEnded(_status: string, address: string) {

@@ -2,7 +2,7 @@ import { Billing } from '@/core/billing';
 import { Constants } from '@/core/constants';
 import { handleError } from '@/core/failures/errorHandler';
 import { showFlash } from '@/core/failures/flash';
-import { isProgramError, isRefusal } from '@/core/http/apiError';
+import { isRefusal } from '@/core/http/apiError';
 import { isIOS } from '@/core/isIOS';
 import { onFrames } from '@/core/live/onFrames';
 import { Ws } from '@/core/live/socket';
@@ -127,8 +127,7 @@ export class NmiPayment extends Payment {
     Billing.billingExecute(system ?? '', status ?? '', id ?? '', queryIn(address)).catch(
       (failure: unknown) => {
         if (stage.isDisposed) return;
-        // An address without a valid result counts as a refusal.
-        if (isRefusal(failure) || isProgramError(failure)) this.fail();
+        if (isRefusal(failure)) this.fail();
         else this.finishUnknown('lost');
       },
     );

@@ -1,6 +1,6 @@
 import { Billing } from '@/core/billing';
 import { handleError } from '@/core/failures/errorHandler';
-import { asApiError, isRefusal, isSessionOver } from '@/core/http/apiError';
+import { isRefusal, isSessionOver } from '@/core/http/apiError';
 import { later } from '@/core/later';
 import { onFrames } from '@/core/live/onFrames';
 import { ValueSubject } from '@/core/live/subject';
@@ -228,8 +228,9 @@ export abstract class Payment {
       if (!stage.isDisposed && outcome) this.reported(outcome);
     } catch (failure) {
       if (stage.isDisposed) return;
-      if (this.rules.refused !== 'error' || !isRefusal(failure)) this.finishUnknown('lost');
-      else this.finish({ state: 'error', reason: asApiError(failure).message });
+      if (this.rules.refused === 'error' && isRefusal(failure)) {
+        this.finish({ state: 'error', reason: failure.message });
+      } else this.finishUnknown('lost');
     }
   }
 

@@ -2,7 +2,7 @@ import dayjs from 'dayjs';
 import Calendar from 'lucide-react-native/icons/calendar';
 import Clock from 'lucide-react-native/icons/clock';
 import { useState } from 'react';
-import { handleError } from '@/core/failures/errorHandler';
+import { showProblem } from '@/core/failures/errorHandler';
 import { onTheWire } from '@/core/orders/deadlines';
 import { clockFormat } from '@/core/profile/accountDate';
 import { translate } from '@/core/texts';
@@ -79,7 +79,7 @@ export function DeadlineRows({
           dateValue={shown}
           changeValue={(time) => {
             const message = take({ time });
-            if (message) handleError({ message });
+            if (message) showProblem(message);
           }}
           closeModal={close}
         />

@@ -1,5 +1,5 @@
 import { useRef } from 'react';
-import { handleError } from '@/core/failures/errorHandler';
+import { showProblem } from '@/core/failures/errorHandler';
 import { translate } from '@/core/texts';
 import { STEP_INFO } from '@/orderForm/model/stepTexts';
 import { InfoSheet } from '@/orderForm/steps/InfoSheet';
@@ -35,7 +35,7 @@ export function DeadlineStep({ next, isOlder = false }: DeadlineStepProps) {
   const pressNext = async () => {
     const message = deadlineComplaint(deadline ?? undefined);
     if (draft.id && deadline === step.order?.deadline && message) {
-      handleError({ message });
+      showProblem(message);
       return;
     }
     if (!isOlder) sendWizardEvent('of_next_step_1', { screen_name });

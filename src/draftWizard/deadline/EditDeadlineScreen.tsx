@@ -1,5 +1,5 @@
 import { useEffect } from 'react';
-import { handleError } from '@/core/failures/errorHandler';
+import { showProblem } from '@/core/failures/errorHandler';
 import { translate } from '@/core/texts';
 import { useLeave } from '@/ui/navigation/useLeave';
 import { StepPage } from '../kit/StepPage';
@@ -28,7 +28,7 @@ export default function EditDeadlineScreen() {
       const screen_name = 'Order Form Fifth Step';
       sendWizardEvent('of_deadline', { screen_name, order_id: step.order?.id });
     } else if (message) {
-      handleError({ message });
+      showProblem(message);
       return;
     }
     if (await step.save()) leave();

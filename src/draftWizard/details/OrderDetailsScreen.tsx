@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Constants } from '@/core/constants';
-import { handleError } from '@/core/failures/errorHandler';
+import { showProblem } from '@/core/failures/errorHandler';
 import { uploadTargets } from '@/core/files/uploadTarget';
 import { Orders } from '@/core/orders';
 import { translate } from '@/core/texts';
@@ -42,7 +42,7 @@ export default function OrderDetailsScreen() {
     const message = complaint(topic, description);
     if (message) {
       setMissed(true);
-      handleError({ message });
+      showProblem(message);
       return;
     }
     sendWizardEvent('of_next_step_4', {

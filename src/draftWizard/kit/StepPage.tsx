@@ -71,7 +71,7 @@ export function StepPage({
 function OptionsLoading() {
   const reading = useRecord(async () => {
     await Constants.getDirectory();
-    return Constants.directoryValue ?? undefined;
+    return {};
   });
   return <RecordFrame of={reading} failed="The options could not be loaded" />;
 }

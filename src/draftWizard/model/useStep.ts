@@ -1,5 +1,5 @@
 import { Constants } from '@/core/constants';
-import { asApiError, isRefusal } from '@/core/http/apiError';
+import { isRefusal } from '@/core/http/apiError';
 import { appEvents } from '@/core/live/appEvents';
 import { useValue } from '@/core/live/useValue';
 import { navigate, sameScreenLater } from '@/core/navigation';
@@ -30,7 +30,7 @@ export function useStep() {
     const isStillHere = sameScreenLater();
     let isGone = false;
     const look = async (failure: unknown) => {
-      if (asApiError(failure).code !== 'not_found') throw failure;
+      if (!isRefusal(failure, 'not_found')) throw failure;
       await draft.read().catch((reason: unknown) => {
         isGone = isRefusal(reason);
       });

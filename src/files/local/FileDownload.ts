@@ -1,5 +1,5 @@
 import { sameSessionLater } from '@/core/auth/session';
-import { handleError } from '@/core/failures/errorHandler';
+import { showProblem } from '@/core/failures/errorHandler';
 import { showFlash } from '@/core/failures/flash';
 import type { KeptFile } from '@/platform/files/keptFile';
 import { keepFile, openFile } from '@/platform/files/keptFiles';
@@ -8,8 +8,7 @@ import { reportFile } from './reportFile';
 
 let isRunning = false;
 
-const open = (file: KeptFile) =>
-  openFile(file).catch(() => handleError({ message: 'Can not open file' }));
+const open = (file: KeptFile) => openFile(file).catch(() => showProblem('Can not open file'));
 
 /** Saves documents that the server hands out as links, such as receipts and invoices. */
 export const FileDownload = {
@@ -24,7 +23,7 @@ export const FileDownload = {
   ) {
     if (isRunning) {
       setLoading(false);
-      return handleError({ message: 'A download is already in progress' });
+      return showProblem('A download is already in progress');
     }
     isRunning = true;
     const isSameSession = sameSessionLater();
@@ -34,7 +33,7 @@ export const FileDownload = {
       await keepFile(file, fromUrl);
     } catch {
       // Signing out ends the download, which is no failure.
-      if (isSameSession()) handleError({ message: 'Failed to download this file' });
+      if (isSameSession()) showProblem('Failed to download this file');
       return;
     } finally {
       isRunning = false;

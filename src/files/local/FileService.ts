@@ -1,5 +1,6 @@
 import { Auth } from '@/core/auth';
-import { handleError } from '@/core/failures/errorHandler';
+import { handleError, showProblem } from '@/core/failures/errorHandler';
+import { ApiError } from '@/core/http/apiError';
 import { appEvents } from '@/core/live/appEvents';
 import { logged } from '@/core/log';
 import type { OrderFile } from '@/core/records/file';
@@ -21,7 +22,7 @@ declare module '@/core/live/appEvents' {
 }
 
 const MOST_UNASKED_BYTES = 1_500_000;
-const NOT_DOWNLOADED = { message: 'Failed to download this file' };
+const notDownloaded = new ApiError('unanswered', { message: 'Failed to download this file' });
 
 /** A file of the server and its copy on the phone. */
 export class FileService {
@@ -59,9 +60,9 @@ export class FileService {
   async downloadFile() {
     if (!canDownload(this.file, this.place)) {
       const advice = Auth.isApplicant ? '' : ', please contact help center';
-      return handleError({ message: `File unavailable for download${advice}` });
+      return showProblem(`File unavailable for download${advice}`);
     }
-    if (this.copy.isArriving) return handleError({ message: 'A download is already in progress' });
+    if (this.copy.isArriving) return showProblem('A download is already in progress');
     try {
       if (!(await this.fetch())) return;
     } catch (failure) {
@@ -84,7 +85,7 @@ export class FileService {
   /** Resolves with whether the file was deleted; a failure has been shown by then. */
   async deleteFile() {
     if (!canDelete(this.file, this.place)) {
-      handleError({ message: 'You can not delete this file' });
+      showProblem('You can not delete this file');
       return false;
     }
     if (!(await UserPermissions.getWriteMediaLibraryPermission())) return false;
@@ -103,7 +104,7 @@ export class FileService {
     const isThere = await this.copy
       .fetch(async () => (link = await findLink(this.file.id, this.kind)))
       .catch((failure: unknown) => {
-        throw link ? NOT_DOWNLOADED : failure;
+        throw link ? notDownloaded : failure;
       });
     if (!isThere) return false;
     appEvents.emit('fileDownload');

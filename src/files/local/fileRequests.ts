@@ -1,4 +1,5 @@
 import { Auth } from '@/core/auth';
+import { ApiError } from '@/core/http/apiError';
 import { Orders } from '@/core/orders';
 import { deleteRecord } from '@/core/saving/deleteRecord';
 import { sendEvent } from '@/core/tracking/sendEvent';
@@ -15,7 +16,7 @@ const deletions: Record<FileKind, (id: number) => Promise<unknown>> = {
 /** Where the file can be fetched for a while. */
 export async function findLink(id: number, kind: FileKind) {
   const reply = await Orders.downloadFile(id, kind);
-  if (!reply?.link) throw {};
+  if (!reply.link) throw new ApiError('unanswered');
   return reply.link;
 }
 

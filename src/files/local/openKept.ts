@@ -1,4 +1,4 @@
-import { handleError } from '@/core/failures/errorHandler';
+import { handleError, showProblem } from '@/core/failures/errorHandler';
 import { log } from '@/core/log';
 import { AppConfig } from '@/core/settings/config';
 import { platformName } from '@/platform/device/device';
@@ -19,7 +19,7 @@ export async function openKept(file: KeptFile) {
     log('File open err', failure);
     const viewer = AppConfig.googleDocs;
     const canInstall = platformName === 'android' && (await canOpenUrl(viewer).catch(() => false));
-    if (!canInstall) return handleError({ message: NO_APP });
+    if (!canInstall) return showProblem(NO_APP);
     showAlert(NO_APP, ADVICE, [
       { text: 'Dismiss', style: 'cancel' },
       { text: 'Download Google Doc', onPress: () => void openUrl(viewer).catch(handleError) },

@@ -3,7 +3,7 @@ import Calendar from 'lucide-react-native/icons/calendar';
 import Clock from 'lucide-react-native/icons/clock';
 import { useRef, useState } from 'react';
 import { View } from 'react-native';
-import { handleError } from '@/core/failures/errorHandler';
+import { showProblem } from '@/core/failures/errorHandler';
 import { isIOS } from '@/core/isIOS';
 import { allowedDeadline } from '@/core/orders/deadlines';
 import { translate } from '@/core/texts';
@@ -37,7 +37,7 @@ export function DeadlineStep({ step }: { step: OrderFormStep }) {
   const changeDeadline = (chosen: Date | string) => {
     const allowed = allowedDeadline(new Date(chosen));
     if (allowed) setDeadline(allowed);
-    else handleError({ message: translate('DRAFT_ORDER.DEADLINE_CAN_NOT_GREATER') });
+    else showProblem(translate('DRAFT_ORDER.DEADLINE_CAN_NOT_GREATER'));
   };
 
   const values = () =>
@@ -45,7 +45,7 @@ export function DeadlineStep({ step }: { step: OrderFormStep }) {
   const saveDeadline = () => {
     const chosen = values();
     if (!chosen) {
-      handleError({ message: step.selectorTitle });
+      showProblem(step.selectorTitle ?? '');
       return;
     }
     sendStepEvent('of_deadline', step, { order });

@@ -1,13 +1,14 @@
 import { useEffect, useEffectEvent } from 'react';
 import { handleError } from '@/core/failures/errorHandler';
+import { ApiError } from '@/core/http/apiError';
 import { appEvents } from '@/core/live/appEvents';
 import { useValue } from '@/core/live/useValue';
 import type { Draft } from '@/core/orders/draft/Draft';
 import { useShowPlaced } from './useShowPlaced';
 
-export const placedElsewhere = {
+export const placedElsewhere = new ApiError('refused', {
   message: 'This order has been placed on another device. Your last changes are not in it',
-};
+});
 
 interface PlacedElsewhere {
   /** This phone does something with the draft itself, such as placing it. */

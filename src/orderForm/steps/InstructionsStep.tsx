@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { handleError } from '@/core/failures/errorHandler';
+import { showProblem } from '@/core/failures/errorHandler';
 import { uploadTargets } from '@/core/files/uploadTarget';
 import { Orders } from '@/core/orders';
 import { translate } from '@/core/texts';
@@ -26,7 +26,7 @@ export function InstructionsStep({ step }: { step: OrderFormStep }) {
     }
     const message = translate('DRAFT_ORDER.INSTRUCTIONS_REQUIRED');
     sendStepEvent('of_error_instructions', step, { error_type: message, order });
-    handleError({ message });
+    showProblem(message);
   };
 
   const header = (

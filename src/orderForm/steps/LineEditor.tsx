@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { handleError } from '@/core/failures/errorHandler';
+import { showProblem } from '@/core/failures/errorHandler';
 import type { DraftFields } from '@/core/records/orderDraft';
 import { Input } from '@/ui/input/Input';
 import { SaveStepButton } from './SaveStepButton';
@@ -44,7 +44,7 @@ export function LineEditor({
     }
     setInvalid(true);
     handleErrorEvent(error);
-    handleError({ message: error });
+    showProblem(error);
   };
 
   return (

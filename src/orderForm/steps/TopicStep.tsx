@@ -1,4 +1,4 @@
-import { handleError } from '@/core/failures/errorHandler';
+import { showProblem } from '@/core/failures/errorHandler';
 import type { OrderFormStep } from '../model/orderFormStep';
 import { useOrderForm } from '../model/useOrderForm';
 import { LineEditor } from './LineEditor';
@@ -10,7 +10,7 @@ export function TopicStep({ step }: { step: OrderFormStep }) {
   const { model, fields, order } = useOrderForm();
   const handleSave = (topic: string) => {
     if (topic.length > LONGEST_TOPIC) {
-      handleError({ message: `Ensure this field has no more than ${LONGEST_TOPIC} characters` });
+      showProblem(`Ensure this field has no more than ${LONGEST_TOPIC} characters`);
       return;
     }
     sendStepEvent('of_topic', step, { order });

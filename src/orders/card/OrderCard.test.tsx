@@ -34,7 +34,7 @@ const order: OrderListItem = {
 const bid = { id: 1, status: 'OPENED', confirmed: true, writer_read: true } as const;
 
 beforeAll(() => {
-  jest.spyOn(Auth, 'getSleekplanToken').mockResolvedValue(undefined);
+  jest.spyOn(Auth, 'getSleekplanToken').mockResolvedValue({ token: '' });
   Constants.constants = {
     languages: [{ value: 5, title: 'German' }],
     types: [

@@ -32,7 +32,6 @@ export function ChangeBudget({ order: { id, price }, changed, close }: ChangeBud
         () => Orders.updateManualPrice(id, { price: wanted }),
         (order) => order.price === wanted,
       );
-      if (!reply) return;
       changed(reply.price);
       close();
     } catch (failure) {

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { handleError } from '@/core/failures/errorHandler';
+import { handleError, showProblem } from '@/core/failures/errorHandler';
 import { Orders } from '@/core/orders';
 import { changeOrder } from '@/core/orders/changeOrder';
 import { deadlineProblem, onTheWire } from '@/core/orders/deadlines';
@@ -16,7 +16,7 @@ export function useDeadlineExtension(order: Order | undefined, change: ChangeOrd
     const former = order.initial_deadline;
     const message = deadlineProblem(chosen, former);
     if (message) {
-      handleError({ message });
+      showProblem(message);
       return;
     }
     const initial_deadline = onTheWire(chosen);

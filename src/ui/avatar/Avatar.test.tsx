@@ -3,7 +3,7 @@ import { act, fireEvent, render, screen, waitFor } from '@testing-library/react'
 import { Auth } from '@/core/auth';
 import { flashes } from '@/core/failures/flash';
 import { uploadAvatar } from '@/core/files/uploadAvatar';
-import { markRefusal } from '@/core/http/apiError';
+import { ApiError } from '@/core/http/apiError';
 import { appEvents } from '@/core/live/appEvents';
 import { Profile } from '@/core/profile';
 import type { PublicProfile } from '@/core/records/account';
@@ -87,7 +87,9 @@ async function pickPhoto() {
   jest
     .mocked(uploadAvatar)
     .mockReturnValue(
-      new Promise((_, reject) => (fail = () => reject(markRefusal({ message: 'It is too big' })))),
+      new Promise(
+        (_, reject) => (fail = () => reject(new ApiError('refused', { message: 'It is too big' }))),
+      ),
     );
   const told: (string | undefined)[] = [];
   appEvents.on('profile:avatar', (picture) => told.push(picture?.path));

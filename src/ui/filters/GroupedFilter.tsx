@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { View } from 'react-native';
-import { handleError } from '@/core/failures/errorHandler';
+import { showProblem } from '@/core/failures/errorHandler';
 import { translate } from '@/core/texts';
 import { easeOnIOS } from '@/ui/motion/easeOnIOS';
 import { useCloseThis } from '@/ui/sheet/useCloseThis';
@@ -82,7 +82,7 @@ export function GroupedFilter({
   if (open) {
     const store = (values: FilterValue[], height: number) => {
       const problem = open.problem?.(values);
-      if (problem) return handleError({ message: problem });
+      if (problem) return showProblem(problem);
       setStored({ ...stored, [open.name]: values });
       setMarked({ ...marked, [open.name]: values });
       showList(height);

@@ -1,8 +1,8 @@
-import { asApiError } from '@/core/http/apiError';
+import { isRefusal } from '@/core/http/apiError';
 
 /** What is wrong with each field that the server refused, by the names of the fields. */
 export function refusedFields(failure: unknown): Map<string, string> {
-  const fields: unknown = asApiError(failure).message;
+  const fields: unknown = isRefusal(failure) && failure.message;
   if (typeof fields !== 'object' || fields === null) return new Map();
   return new Map(Object.entries(fields).map(([name, reasons]) => [name, firstText(reasons)]));
 }
@@ -10,6 +10,7 @@ export function refusedFields(failure: unknown): Map<string, string> {
 /** The server gives a text or a record with a `message`, alone or in a list. */
 export function firstText(reasons: unknown): string {
   const reason: unknown = Array.isArray(reasons) ? reasons[0] : reasons;
-  const text = typeof reason === 'string' ? reason : asApiError(reason).message;
+  const text: unknown =
+    typeof reason === 'object' && reason && 'message' in reason ? reason.message : reason;
   return typeof text === 'string' ? text : '';
 }

@@ -1,7 +1,7 @@
 /** @jest-environment jsdom */
 import { act, renderHook } from '@testing-library/react';
 import { flashes } from '@/core/failures/flash';
-import { markRefusal } from '@/core/http/apiError';
+import { ApiError } from '@/core/http/apiError';
 import { useStepForm } from './useStepForm';
 
 const shown: string[] = [];
@@ -18,7 +18,7 @@ async function sendRefused(failure: object) {
     useStepForm<'number' | 'name' | 'city'>({
       steps: [{ number: {} }, { name: {}, city: {} }],
       firstValue: () => 'typed',
-      send: () => Promise.reject(markRefusal(failure)),
+      send: () => Promise.reject(new ApiError('refused', failure)),
     }),
   );
   act(() => result.current.submit());

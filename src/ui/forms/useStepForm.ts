@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { showFailure } from '@/core/failures/showFailure';
-import { isRefusal } from '@/core/http/apiError';
+import { ApiError, isRefusal } from '@/core/http/apiError';
 import { easeOnIOS } from '@/ui/motion/easeOnIOS';
 import { useWork } from '@/ui/useWork';
 import { FormControl } from './formControl';
@@ -74,7 +74,7 @@ export function useStepForm<Name extends string>({ steps, firstValue, send }: St
     }
     if (mark(refused)) return;
     const [text] = [...refused.values()].filter(Boolean);
-    await showFailure(text ? { message: text } : failure);
+    await showFailure(text ? new ApiError('refused', { message: text }) : failure);
   };
 
   const sendAll = () => {

@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { handleError } from '@/core/failures/errorHandler';
-import { isUnanswered, suspendedAccount } from '@/core/http/apiError';
+import { isUnanswered } from '@/core/http/apiError';
 import type { AppEvents } from '@/core/live/appEvents';
 import { useAfterGap } from '@/core/live/useAfterGap';
 import { useAppEvents } from '@/core/live/useAppEvents';
@@ -31,7 +31,7 @@ interface RecordOptions<Fields> {
 
 /** Reads a record for a screen and keeps it up to date; `RecordFrame` shows how far that is. */
 export function useRecord<Fields extends object>(
-  read: () => Promise<Fields | undefined>,
+  read: () => Promise<Fields>,
   { known, reloadOn = [], isPartial = false, isQuiet = false }: RecordOptions<Fields> = {},
 ) {
   const [record, setRecord] = useState(known ?? undefined);
@@ -50,8 +50,7 @@ export function useRecord<Fields extends object>(
     const changes: Change<Fields>[] = [];
     late.current.add(changes);
 
-    const show = (reply?: Fields) => {
-      if (!reply) throw suspendedAccount;
+    const show = (reply: Fields) => {
       // A newer reading has been shown already.
       if (turn < readings.current.shown) return;
       readings.current.shown = turn;

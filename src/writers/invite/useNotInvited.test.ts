@@ -1,6 +1,6 @@
 /** @jest-environment jsdom */
 import { act, renderHook } from '@testing-library/react';
-import { markRefusal } from '@/core/http/apiError';
+import { ApiError } from '@/core/http/apiError';
 import { Orders } from '@/core/orders';
 import { Writers } from '@/core/writers';
 import { useNotInvited } from './useNotInvited';
@@ -34,7 +34,7 @@ test('what was sent is not sent again, however often it is pressed and whatever 
 
   // A refused invitation can be sent again as it was chosen.
   act(() => result.current.toggle(2));
-  invite.mockRejectedValueOnce(markRefusal({ message: 'Try later' }));
+  invite.mockRejectedValueOnce(new ApiError('refused', { message: 'Try later' }));
   act(() => result.current.send());
   await act(() => jest.advanceTimersByTimeAsync(1000));
   expect(result.current.chosen).toEqual([2]);

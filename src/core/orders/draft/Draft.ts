@@ -1,5 +1,5 @@
 import { Orders } from '..';
-import { isRefusal, suspendedAccount } from '../../http/apiError';
+import { isRefusal } from '../../http/apiError';
 import { ValueSubject } from '../../live/subject';
 import type { DraftFields, DraftOrder, DraftPrice, OrderDraft } from '../../records/orderDraft';
 import { deleteRecord } from '../../saving/deleteRecord';
@@ -7,12 +7,6 @@ import { connectionErrorIfUnknown, makeChange } from '../../saving/makeChange';
 import { createDraft } from './createDraft';
 import { chosenFields, holds } from './draftFields';
 import { guestDraft } from './guestDraft';
-
-/** The reply of a call that a suspended account is not answered. */
-function answered<Reply>(reply: Reply | undefined): Reply {
-  if (!reply) throw suspendedAccount;
-  return reply;
-}
 
 /** The draft of an order: the server's latest copy, and all that is asked of the server for it. */
 export class Draft {
@@ -90,7 +84,7 @@ export class Draft {
   }
 
   /** What the order would cost with these values; the draft stays as it is. */
-  price(fields: DraftFields): Promise<DraftPrice | undefined> {
+  price(fields: DraftFields): Promise<DraftPrice> {
     // The texts cost nothing and may be long.
     const { topic, description, ...values } = chosenFields(fields);
     return Orders.getDraftPrice(values);
@@ -123,7 +117,7 @@ export class Draft {
   private async make(fields: OrderDraft & { front_order_id?: string }) {
     if (this.isGuest || this.order.value?.status) return;
     if (!this.id) {
-      const { id } = answered(await createDraft(fields));
+      const { id } = await createDraft(fields);
       this.order.next({ id });
     }
     await this.read();
@@ -132,7 +126,7 @@ export class Draft {
   private async send(fields: DraftFields) {
     if (this.isGuest) {
       const values = chosenFields(fields);
-      const price = answered(await Orders.getPricingCalculate(values));
+      const price = await Orders.getPricingCalculate(values);
       this.order.next(guestDraft(values, price));
       return;
     }
@@ -140,9 +134,9 @@ export class Draft {
     await this.take(Orders.updateDraft(fields, this.id));
   }
 
-  private async take(request: Promise<DraftOrder | undefined>) {
+  private async take(request: Promise<DraftOrder>) {
     const turn = (this.asked += 1);
-    const order = answered(await request);
+    const order = await request;
     if (turn < this.answered) return;
     this.answered = turn;
     this.order.next(order);

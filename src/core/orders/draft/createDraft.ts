@@ -18,7 +18,7 @@ export async function findDraft(values: OrderDraft) {
 }
 
 /** Makes a draft, or finds the one that was made when only the answer was lost. */
-export async function createDraft(fields: NewDraft): Promise<Pick<Order, 'id'> | undefined> {
+export async function createDraft(fields: NewDraft): Promise<Pick<Order, 'id'>> {
   const { front_order_id: _name, ...values } = fields;
   const { draft } = await makeChange<Made, Made>({
     about: 'a new draft',
@@ -26,5 +26,5 @@ export async function createDraft(fields: NewDraft): Promise<Pick<Order, 'id'> |
     read: async () => ({ draft: await findDraft(values) }),
     isDone: ({ draft }) => draft !== undefined,
   }).catch(connectionErrorIfUnknown);
-  return draft;
+  return draft as Pick<Order, 'id'>;
 }

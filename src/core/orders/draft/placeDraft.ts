@@ -1,7 +1,7 @@
 import { Orders } from '..';
 import { Billing } from '../../billing';
 import { handleError } from '../../failures/errorHandler';
-import { type ApiError, asApiError } from '../../http/apiError';
+import { ApiError, isRefusal } from '../../http/apiError';
 import { appEvents } from '../../live/appEvents';
 import type { DraftFields } from '../../records/orderDraft';
 import { inviteToNewOrder } from '../../writers/writerActions';
@@ -21,12 +21,13 @@ interface Placing {
 
 const PRICE_CHANGED = 'PRICE_CHANGED';
 
-const priceChanged = (price?: number): ApiError => ({
-  code: PRICE_CHANGED,
-  message: `The price is ${Billing.inDollars(price)} now. If you agree, please press the button again`,
-});
+const priceChanged = (price?: number) =>
+  new ApiError('refused', {
+    code: PRICE_CHANGED,
+    message: `The price is ${Billing.inDollars(price)} now. If you agree, please press the button again`,
+  });
 
-export const isPriceChange = (failure: unknown) => asApiError(failure).code === PRICE_CHANGED;
+export const isPriceChange = (failure: unknown) => isRefusal(failure, PRICE_CHANGED);
 
 /** Throws when the order costs something else than the customer has agreed to. */
 export function checkPrice({ order }: Draft, agreed?: number) {

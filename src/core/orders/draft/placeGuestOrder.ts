@@ -1,5 +1,5 @@
 import { isOnPhone } from '@/platform/files/fileSlice';
-import { handleError } from '../../failures/errorHandler';
+import { handleError, showProblem } from '../../failures/errorHandler';
 import type { PickedFile } from '../../files/pickedFile';
 import { sendFiles } from '../../files/sendFiles';
 import { uploadTargets } from '../../files/uploadTarget';
@@ -76,7 +76,7 @@ async function sendKept(files: PickedFile[], orderId: number) {
   const missing = files.filter((file) => !isOnPhone(file)).map(({ filename }) => filename);
   if (missing.length > 0) {
     const message = `Please add to your order again what this phone no longer has: ${missing.join(', ')}`;
-    handleError({ message });
+    showProblem(message);
   }
   return sendFiles(files.filter(isOnPhone), uploadTargets.customerFiles(orderId));
 }

@@ -1,6 +1,5 @@
 import { Auth } from '../../auth';
 import { Billing } from '../../billing';
-import { suspendedAccount } from '../../http/apiError';
 import { HttpClient } from '../../http/httpClient';
 import { path } from '../../http/path';
 import type { CanceledType, FundsCheck } from '../../records/contract';
@@ -49,13 +48,8 @@ export const contractRequests = {
    * This GET request moves money, so a cached reply must not pass for an answer: the time makes
    * each address unique.
    */
-  async contractUndo(id: number, what: 'cancel' | 'complete') {
-    const reply = await HttpClient.get(path`/order/${id}/contract/undo-${what}/`, {
-      _: Date.now(),
-    });
-    if (reply === undefined) throw suspendedAccount;
-    return reply;
-  },
+  contractUndo: async (id: number, what: 'cancel' | 'complete') =>
+    HttpClient.get(path`/order/${id}/contract/undo-${what}/`, { _: Date.now() }),
 
   checkFunds: async (id: number, dollars: number | string) =>
     HttpClient.post<FundsCheck>(path`/order/${id}/contract/add-funds/check/`, amount(dollars)),

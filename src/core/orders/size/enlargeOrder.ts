@@ -1,14 +1,14 @@
 import { Orders } from '..';
-import type { ApiError } from '../../http/apiError';
+import { ApiError } from '../../http/apiError';
 import type { Order } from '../../records/order';
 import { changeOrder } from '../changeOrder';
 
 /** Sizes are counted in parts of a page. */
 const LEAST_SIZE = 1e-4;
 
-export const outdatedSize: ApiError = {
+export const outdatedSize = new ApiError('refused', {
   message: 'The size of this order has changed meanwhile. Please choose the new size again.',
-};
+});
 
 /**
  * Buys units on top of the size at which the customer chose them. Another phone, or an earlier press,
@@ -19,7 +19,7 @@ export async function enlargeOrder(id: number, former: number, added: number) {
   const isEnlarged = (order: Order) => has(order, former + added);
   const findBought = async () => {
     const latest = await Orders.getOrder(id);
-    if (!latest || has(latest, former)) return undefined;
+    if (has(latest, former)) return undefined;
     if (!isEnlarged(latest)) throw outdatedSize;
     return latest;
   };
