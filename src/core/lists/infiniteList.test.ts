@@ -21,12 +21,14 @@ beforeEach(() => backend.reset());
 const rows = (from: number, to: number): Row[] =>
   Array.from({ length: to - from }, (_, index) => ({ id: from + index }));
 
+const withIds = (...numbers: number[]): Row[] => numbers.map((id) => ({ id }));
+
 /** The server's next answer. */
 const answer = (body: unknown, delayMs?: number) =>
   backend.faults.add({ path, times: 1, body, delayMs });
 const ids = (list: { objects: Row[] }) => list.objects.map(({ id }) => id);
 const asked = () => backend.requests.map(({ query }) => query);
-const skips = () => asked().map(({ skip }) => Number(skip));
+const asks = () => asked().map(({ skip, limit }) => `${skip} ${limit}`);
 
 it('reads a list of exactly one page in two steps, without a gap or a doubled row', async () => {
   const list = new InfiniteList<Row, { unread: number }>(path, { ordering: 'new' });
@@ -45,7 +47,7 @@ it('reads a list of exactly one page in two steps, without a gap or a doubled ro
   ]);
 });
 
-it('reads all that it holds again, with what has changed meanwhile', async () => {
+it('reads all that it holds again at once, with what has changed meanwhile', async () => {
   const list = new InfiniteList<Row>(path, { limit: 4 });
   answer(rows(0, 4));
   await list.load();
@@ -53,48 +55,56 @@ it('reads all that it holds again, with what has changed meanwhile', async () =>
   await list.loadMore();
   expect(ids(list)).toEqual([0, 1, 2, 3, 4, 5]);
 
-  answer(rows(-1, 3));
-  answer(rows(2, 6), 50);
+  // Three rows have gone, and one has come.
+  answer([{ id: -1 }, { id: 0 }, ...rows(4, 9)], 50);
   const reading = list.refresh();
   list.merge(4, { title: 'Changed' });
   list.unshift({ id: -2 });
   await reading;
-  expect(ids(list)).toEqual([-2, -1, 0, 1, 2, 3, 4, 5]);
-  expect(list.objects[6]).toEqual({ id: 4, title: 'Changed' });
-  answer(rows(6, 7));
+  expect(ids(list)).toEqual([-2, -1, 0, 4, 5, 6, 7]);
+  expect(list.objects[3]).toEqual({ id: 4, title: 'Changed' });
+  answer(rows(8, 9));
   await list.loadMore();
-  expect(ids(list)).toEqual([-2, -1, 0, 1, 2, 3, 4, 5, 6]);
-  expect(skips()).toEqual([0, 3, 0, 3, 8]);
+  expect(ids(list)).toEqual([-2, -1, 0, 4, 5, 6, 7, 8]);
+  expect(asks()).toEqual(['0 4', '3 4', '0 7', '7 4']);
+
+  // A list that was read to its end takes in what is new without losing its last rows.
+  answer(rows(-3, 8));
+  await list.refresh();
+  expect(list.objects).toEqual(rows(-3, 8));
+  expect(asks().at(-1)).toBe('0 12');
 });
 
 it.each([
   // The reader holds 0 to 3, and 4 comes next.
-  ['three rows have gone', [rows(7, 12), rows(3, 8)], rows(0, 11), [4, 0], [8]],
-  ['all that was held has gone', [[], rows(8, 10)], [...rows(0, 4), ...rows(8, 10)], [4, 0], []],
-  ['two rows have come', [[{ id: 2 }, { id: 3 }, ...rows(4, 7)]], rows(0, 6), [4], [8]],
-])('goes on without a gap when %s above the next page', async (_name, pages, held, asks, next) => {
+  ['rows have gone', [rows(7, 12), rows(3, 12)], rows(3, 11)],
+  ['a row has moved down', [withIds(4, 1), withIds(9, 0, 2, 3, 4, 1)], withIds(9, 0, 2, 3, 4, 1)],
+  ['rows have come', [rows(2, 7)], rows(0, 6)],
+])('goes on without a gap when %s above the next page', async (_name, pages, held) => {
   const list = new InfiniteList<Row>(path, { limit: 5 });
   answer(rows(0, 5));
   await list.load();
   pages.forEach((page) => answer(page));
   await list.loadMore();
   expect(list.objects).toEqual(held);
-  expect(skips().slice(1)).toEqual(asks);
-  answer(rows(50, 51), 0);
-  await list.loadMore();
-  expect(skips().slice(1 + asks.length, 2 + asks.length)).toEqual(next);
+  expect(asks().slice(1)).toEqual(['4 5', '0 9'].slice(0, pages.length));
 });
 
-it('leaves whoever has scrolled far where they are when it reads the rows again', async () => {
-  const list = new InfiniteList<Row>(path, { limit: 151 });
-  answer(rows(0, 151));
+it('goes on from what came when the server sends fewer rows than it was asked for', async () => {
+  const list = new InfiniteList<Row>(path, { limit: 300 });
+  const page = (from: number, to: number) => ({ objects: rows(from, to), total: 450 });
+  answer(page(0, 200));
+  answer(page(200, 300));
   await list.load();
-  answer(rows(150, 301));
+  answer(page(299, 450));
   await list.loadMore();
-  answer(rows(-1, 150));
-  answer(rows(149, 300));
+  expect(list.hasMore).toBe(false);
+
+  answer(page(-1, 299));
+  answer(page(298, 449));
   await list.refresh();
-  expect(list.objects).toEqual(rows(-1, 300));
+  expect(list.objects).toEqual(rows(-1, 449));
+  expect(asks()).toEqual(['0 300', '200 100', '299 300', '0 300', '299 300']);
 });
 
 it('keeps a sort that is picked just before a filter, and asks once for both', async () => {
@@ -200,7 +210,7 @@ it('changes, adds and removes rows by a key of their own', async () => {
     title?: string;
   }
   const list = new InfiniteList<Used>(path, {}, { keyOf: ({ order }) => order });
-  answer({ objects: [{ order: 1 }, { order: 2 }, { order: 3 }], total: 30 });
+  answer({ objects: [{ order: 1 }, { order: 2 }, { order: 3 }], total: 3 });
   const reading = list.load();
   // What happens to rows that are still on the way holds for them, too.
   list.merge(1, { title: 'New' });
@@ -219,6 +229,6 @@ it('changes, adds and removes rows by a key of their own', async () => {
       { order: 1, title: 'Newer' },
       { order: 7 },
     ],
-    total: 31,
+    total: 4,
   });
 });

@@ -30,9 +30,8 @@ export interface ListState<Row, Extra = unknown> {
 /** The rows of a list on the screen, which change while they are read. */
 export class LiveRows<Row extends object, Extra> {
   readonly changes = new Subject<void>();
-  private loading = false;
-  /** Changes made during a load. They are repeated on its reply, which may not know of them yet. */
-  private late: RowChange<Row>[] = [];
+  /** The rows at the start of the load under way, and the changes made since. */
+  private loading?: { from?: ListData<Row, Extra>; changes: RowChange<Row>[] };
 
   constructor(
     readonly keyOf: KeyOf<Row>,
@@ -74,7 +73,7 @@ export class LiveRows<Row extends object, Extra> {
   }
 
   private apply(change: RowChange<Row>) {
-    if (this.loading) this.late.push(change);
+    this.loading?.changes.push(change);
     const { data } = this.current;
     const next = data && change(data);
     if (next !== data) this.show({ data: next });
@@ -85,13 +84,19 @@ export class LiveRows<Row extends object, Extra> {
     this.changes.next();
   }
 
-  /** Set at the start and the end of a load: changes in between are repeated on its reply. */
-  protected set isLoading(isLoading: boolean) {
-    this.loading = isLoading;
-    this.late = [];
+  protected beginLoad() {
+    this.loading = { from: this.current.data, changes: [] };
   }
 
-  protected withLateChanges(data: ListData<Row, Extra>) {
-    return this.late.reduce((latest, change) => change(latest), data);
+  /**
+   * Shows how a load has ended, with the rows that it brought. The changes made meanwhile are
+   * repeated on them: the reply may not know of them yet.
+   */
+  protected endLoad(state: Partial<ListState<Row, Extra>>, read?: { objects: Row[] }) {
+    const { from, changes = [] } = this.loading ?? {};
+    this.loading = undefined;
+    if (!read) return this.show(state);
+    const data = { total: 0, ...from, ...read } as ListData<Row, Extra>;
+    this.show({ ...state, data: changes.reduce((latest, change) => change(latest), data) });
   }
 }

@@ -1,5 +1,6 @@
 import { ApiError } from '../http/apiError';
 import { HttpClient } from '../http/httpClient';
+import type { KeyOf } from './rowChanges';
 
 /** The reply of a list path: a record with the rows and their number, or just the rows. */
 export type PagedReply<Row, Extra = unknown> = ({ objects: Row[]; total: number } & Extra) | Row[];
@@ -7,11 +8,15 @@ export type PagedReply<Row, Extra = unknown> = ({ objects: Row[]; total: number 
 export type ListKeys = Record<string, unknown>;
 export type ListQuery = ListKeys & { skip: number; limit: number };
 
+/** The most rows that the server is known to send at once. */
+const MOST_AT_ONCE = 300;
+
+/** Rows of a list that follow one another. */
 export interface Page<Row, Extra> {
-  skip: number;
   rows: Row[];
-  /** The row after these, when there are more. It comes again as the first of the next page. */
+  /** The row after these, which was sent with them. It comes again as the first of the next page. */
   next?: Row;
+  hasMore: boolean;
   /** Further fields of the reply. */
   facts: { total?: number } & Partial<Extra>;
 }
@@ -24,45 +29,44 @@ export async function readPage<Row, Extra>(
   const { objects, ...facts } = Array.isArray(reply) ? { objects: reply } : reply;
   if (!Array.isArray(objects)) throw new ApiError('unanswered');
   const { skip, limit } = query;
+  const { total = 0 } = facts as { total?: number };
   const isFull = objects.length === limit;
   return {
-    skip,
     rows: isFull ? objects.slice(0, -1) : objects,
     next: isFull ? objects.at(-1) : undefined,
+    // The server may send fewer rows than it is asked for.
+    hasMore: isFull || (objects.length > 0 && total > skip + objects.length),
     facts: facts as Page<Row, Extra>['facts'],
   };
 }
 
-/** Reads from the first page on until there are at least so many rows. */
-export async function readFromTop<Row, Extra>(url: string, query: ListQuery, least: number) {
-  const pages: Page<Row, Extra>[] = [];
-  let count = 0;
-  do {
-    const page = await readPage<Row, Extra>(url, { ...query, skip: query.skip + count });
-    pages.push(page);
-    count += page.rows.length;
-  } while (pages.at(-1)?.next && count < least);
-  return pages;
+/** The rows with the page after them; nothing if rows have moved, so that the two do not join. */
+export function joined<Row, Extra>(
+  { rows, next }: Pick<Page<Row, Extra>, 'rows' | 'next'>,
+  page: Page<Row, Extra>,
+  keyOf: KeyOf<Row>,
+): Page<Row, Extra> | undefined {
+  const start = next ? page.rows.findIndex((row) => keyOf(row) === keyOf(next)) : 0;
+  const further = page.rows.slice(start);
+  const known = new Set(rows.map(keyOf));
+  if (start < 0 || further.some((row) => known.has(keyOf(row)))) return undefined;
+  return { ...page, rows: [...rows, ...further] };
 }
 
-/** The most pages that `readNextPage` goes back. */
-const MOST_STEPS_BACK = 10;
-
-/**
- * Reads the next page. When rows above it have been removed on the server, it would begin too late
- * and skip some: then the pages before it are read too, back to a row that is known.
- */
-export async function readNextPage<Row, Extra>(
+/** Reads so many rows from the first one on, as far as there are any. */
+export async function readFirst<Row, Extra>(
   url: string,
   query: ListQuery,
-  isKnown: (row: Row) => boolean,
+  count: number,
+  keyOf: KeyOf<Row>,
 ) {
-  const pages = [await readPage<Row, Extra>(url, query)];
-  const joins = ({ skip, rows, next }: Page<Row, Extra>) =>
-    skip === 0 || rows.some(isKnown) || (next !== undefined && isKnown(next));
-  while (pages[0] && !joins(pages[0]) && pages.length <= MOST_STEPS_BACK) {
-    const skip = Math.max(0, pages[0].skip - query.limit + 1);
-    pages.unshift(await readPage<Row, Extra>(url, { ...query, skip }));
+  const read = (skip: number) =>
+    readPage<Row, Extra>(url, { ...query, skip, limit: Math.min(count - skip, MOST_AT_ONCE) });
+  let first = await read(0);
+  while (first.hasMore && first.rows.length < count - 1) {
+    const longer = joined(first, await read(first.rows.length), keyOf);
+    if (!longer) break;
+    first = longer;
   }
-  return pages;
+  return first;
 }

@@ -34,22 +34,3 @@ export function added<Row, Data extends ListData<Row>>(
   const objects = end === 'top' ? [row, ...others] : [...others, row];
   return { ...data, objects, total: data.total + objects.length - data.objects.length };
 }
-
-/** The rows that are not in the list yet, each once. Rows without a key always count as new. */
-export function newRows<Row>(rows: Row[], held: Row[], keyOf: KeyOf<Row>) {
-  const known = new Set(held.map(keyOf));
-  return rows.filter((row) => {
-    const key = keyOf(row);
-    if (key === undefined) return true;
-    const isNew = !known.has(key);
-    known.add(key);
-    return isNew;
-  });
-}
-
-/** The rows that stand below those that were read again. */
-export function rowsBelow<Row>(held: Row[], again: Row[], keyOf: KeyOf<Row>) {
-  const keys = new Set(again.map(keyOf));
-  const last = held.findLastIndex((row) => keys.has(keyOf(row)));
-  return last < 0 ? [] : held.slice(last + 1);
-}
