@@ -11,6 +11,7 @@ import {
   returnToApp,
   uploadFiles,
 } from '../../support/landmarks';
+import { settled, wheelTo } from '../../support/settled';
 
 const app = openJourneys();
 
@@ -101,6 +102,24 @@ test('picked files come into sight at once, also on a small phone', async () => 
   const above = await page.getByText('Maximum file upload size').boundingBox();
   const first = await fileCard(page, 'Plan.jpg').boundingBox();
   expect(first?.y).toBeGreaterThan(above!.y + above!.height);
+});
+
+test('a picked file comes into sight in a long list that was scrolled down', async () => {
+  const { state } = app.backend;
+  const rubric = state.uploads.find(({ file }) => file.file_name === 'Rubric.pdf')!;
+  for (let id = 1; id <= 30; id += 1)
+    state.uploads.push({ ...rubric, file: { ...rubric.file, id, file_name: `Source ${id}.pdf` } });
+  const page = await app.open({ as: 'customer' });
+  await openOrder(page, RUNNING);
+  await button(page, 'Order details').click();
+  await page.getByRole('tab', { name: 'Files' }).click();
+  await fileCard(page, 'Source').hover();
+  await wheelTo(page, fileCard(page, 'Source 25.pdf'), 300);
+  await uploadFiles(page, 'Plan.jpg');
+  await fileCard(page, 'Plan.jpg').waitFor();
+  await settled(page);
+  const place = await fileCard(page, 'Plan.jpg').boundingBox();
+  expect(place?.y).toBeGreaterThan(0);
 });
 
 test('who comes back to a list finds what is on its way, and other phones show what has come', async () => {

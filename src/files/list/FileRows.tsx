@@ -65,6 +65,7 @@ export function FileRows({
   useSelectButton(multiSelect && hasFiles, selectMode, turnSelectMode);
 
   const rows = files?.map((file) => ({ id: fileIdentity(file), file }));
+  const picked = rows?.find(({ file }) => file instanceof FileUpload);
 
   const isOffered = showUpload && (isLocal || actions?.is_upload === true);
   const isOfferedBelow = look.isForm || isOffered || (showUpload && actions?.can_upload === true);
@@ -118,6 +119,7 @@ export function FileRows({
           paddingBottom: chosen.length > 0 ? SELECTION_BAR_HEIGHT + 16 : 32,
         }}
         list={list}
+        inSight={picked && String(picked.id)}
         failed={FAILED}
         ListHeaderComponent={header || null}
         // New files must appear without scrolling, and the upload button must stay in place.

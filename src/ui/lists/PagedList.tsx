@@ -2,6 +2,7 @@ import { useCallback } from 'react';
 import { StyleSheet } from 'react-native';
 import { RecordFrame } from '@/ui/reading/RecordFrame';
 import { useThemeStyles } from '@/ui/theme';
+import { useChangeEffect } from '@/ui/useChangeEffect';
 import { ListRefresh } from './ListRefresh';
 import { LongList, type LongListProps } from './LongList';
 import { MoreRows } from './MoreRows';
@@ -37,6 +38,8 @@ interface PagedListProps<Row> extends Omit<
   list: ListPages<Row>;
   /** What tells a row from the others, where the pager's key does not. */
   keyOf?: (row: Row) => string;
+  /** The key of a row that comes into sight, wherever the list was scrolled to. */
+  inSight?: string;
   /** Said when the first page could not be read. */
   failed: string;
   /** Shown when there are no rows; says what to do. */
@@ -47,6 +50,7 @@ interface PagedListProps<Row> extends Omit<
 export function PagedList<Row extends object>({
   list,
   failed,
+  inSight,
   keyOf = (row) => String(list.pager.keyOf ? list.pager.keyOf(row) : Reflect.get(row, 'id')),
   ListEmptyComponent,
   ListFooterComponent,
@@ -64,6 +68,10 @@ export function PagedList<Row extends object>({
   const load = () => pager.load();
   const first = rows?.[0] && keyOf(rows[0]);
   const { scroller, turn, isAtTop, onScroll } = useScrollPlace({ ...list, first });
+  useChangeEffect(() => {
+    const index = rows?.findIndex((row) => keyOf(row) === inSight) ?? -1;
+    if (index >= 0) void scroller.current?.scrollIndexIntoView({ index });
+  }, [inSight]);
   const missing = !rows && <RecordFrame of={{ failure, load }} failed={failed} />;
   // A header is shown at once; loading and errors appear below it.
   if (missing && !props.ListHeaderComponent) return missing;
