@@ -1,7 +1,9 @@
 import type { Page } from 'playwright-core';
+import { placeBid } from '../../../backend/orders/bids';
 import { PRIVATE, WITHOUT_BIDS } from '../../../backend/records/seededOrders';
 import { openJourneys } from '../../support/journey';
 import { button, openOrder } from '../../support/landmarks';
+import { settled } from '../../support/settled';
 
 const app = openJourneys();
 
@@ -55,6 +57,18 @@ test('a bid is counted until the customer asks for it; its writer is kept, decli
   await customer.getByText('In Progress', { exact: true }).last().waitFor();
   await tablet.getByText('Your contract has successfully started').last().waitFor();
   await button(tablet, 'Hire writer').waitFor({ state: 'detached' });
+});
+
+test('a bid that comes before the stream has opened is shown as well', async () => {
+  const { backend } = app;
+  backend.faults.add({ path: '/stream/', times: 1, delayMs: 5000 });
+  const page = await app.open({ as: 'customer' });
+  await openOrder(page, WITHOUT_BIDS);
+  await page.getByText('Order received!').waitFor();
+  await settled(page);
+  const order = backend.state.orders.find(({ id }) => id === WITHOUT_BIDS)!;
+  placeBid(backend, order, app.accountOf('writer'), 9_000);
+  await button(page, /^Hire by/).waitFor();
 });
 
 test('a private order is opened to all writers only when the server agrees', async () => {
