@@ -4,6 +4,7 @@ import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { Pressable, Text } from 'react-native';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
+import { hideSplash } from '@/platform/screen/splash';
 
 const Stack = createNativeStackNavigator();
 
@@ -18,7 +19,7 @@ export function App() {
   return (
     <GestureHandlerRootView>
       <SafeAreaProvider>
-        <NavigationContainer>
+        <NavigationContainer onReady={hideSplash}>
           <BottomSheetModalProvider>
             <Stack.Navigator>
               <Stack.Screen name="Empty" component={Screen} />

@@ -37,7 +37,7 @@ function bundleSize(folder: string, platform: string) {
 interface App {
   webRoot: string;
   person?: 'customer';
-  /** What a user waits for. */
+  /** What a user waits for; on a phone it lies under the splash screen until that goes. */
   usable: (page: Page) => Locator;
 }
 
@@ -59,6 +59,7 @@ async function start(browser: Browser, { webRoot, person, usable }: App): Promis
   const began = performance.now();
   await page.goto(backend.origin, { waitUntil: 'commit' });
   await usable(page).first().waitFor();
+  await page.waitForFunction("performance.getEntriesByName('splash hidden').length > 0");
   const milliseconds = performance.now() - began;
   await page.waitForLoadState('networkidle');
   const requests = backend.requests.length;

@@ -1,4 +1,3 @@
-import * as SplashScreen from 'expo-splash-screen';
 import { reopenFor } from '@/auth/enterApp';
 import { atMost, later } from '@/core/later';
 import { logged } from '@/core/log';
@@ -7,6 +6,7 @@ import { Storage } from '@/core/storage';
 import { DataDog } from '@/core/tracking/monitoring';
 import { launchNotice } from '@/platform/notices/notices';
 import { launchPush } from '@/platform/notices/push';
+import { hideSplash } from '@/platform/screen/splash';
 import { initialLink } from '@/platform/web/links';
 import { setScheme } from '../appTheme';
 import { checkGates, followGates, isGated } from '../gates/checkGates';
@@ -17,9 +17,7 @@ import { navigatePush } from '../notices/tappedPush';
 import { checkFirstOpen, logAppUpdated, logSessionStart } from './launchEvents';
 import { confirmUser, restoreUser } from './restoreUser';
 
-/** Between the answer about the user and the end of the splash screen. */
-const SPLASH_PAUSE = 500;
-/** The splash screen does not wait longer for that answer. */
+/** The splash screen does not wait longer for the answer whether a visitor has a session. */
 const ANSWER_PATIENCE = 2500;
 const BATCH_DELAY = 3000;
 const LAUNCH_TAP_DELAY = 2000;
@@ -32,13 +30,14 @@ async function openForUser() {
 }
 
 async function finishOpening(stored: User | null) {
+  // The first screen stands already.
+  if (stored) hideSplash();
   const answer = confirmUser(stored).then((user) => {
     // Another device may have changed it since the last run.
     if (user?.night_mode) setScheme(user.night_mode);
   }, logged('Confirm the user'));
   await atMost(ANSWER_PATIENCE, answer);
-  await later(SPLASH_PAUSE);
-  SplashScreen.hide();
+  if (!stored) hideSplash();
   const pushToken = stored && (await Storage.getData('device_token'));
   if (pushToken) await reportPushToken(pushToken).catch(logged('Report the push token'));
 }
@@ -56,7 +55,7 @@ async function openLaunchTap() {
 async function runBatch(isUserHeldBack: boolean) {
   const closed = checkGates() || (isUserHeldBack && isGated());
   followGates();
-  if (closed) SplashScreen.hide();
+  if (closed) hideSplash();
   // The operators have opened the app again since it started.
   else if (isUserHeldBack) await openForUser();
   logSessionStart();

@@ -1,6 +1,7 @@
 import type { NavigationContainerProps } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { startRoute } from '@/auth/enterApp';
+import { readViewsAhead } from '@/core/lists/savedView';
 import { logged } from '@/core/log';
 import type { User } from '@/core/records/user';
 import type { RouteDefinition } from '@/ui/navigation/routes';
@@ -27,6 +28,7 @@ async function findFirstScreen(): Promise<FirstScreen> {
   await restoredRemoteValues();
   // Gates that may close the app come before the user.
   const user = isGated() ? null : await restoreUser();
+  if (user?.role === 'writer') readViewsAhead();
   // The app also opens without them, and for a role that has no tabs of its own.
   if (user) await loadShell(user).catch(logged('Load the first screen'));
   return { user, state: user ? { routes: [await startRoute(user)] } : stateFromAddress() };

@@ -1,5 +1,5 @@
 import { ownId, sameSessionLater } from '../auth/session';
-import { log } from '../log';
+import { log, logged } from '../log';
 import type { ViewProps, ViewTemplate } from '../records/viewTemplate';
 import { SaveQueue } from '../saving/saveQueue';
 import { Filters } from './filters';
@@ -26,6 +26,9 @@ function readViews() {
   reading = { reply, isCurrent: () => isSameSession() && Date.now() < end };
   return reply;
 }
+
+/** Asks for the saved views before the lists do that start with them. */
+export const readViewsAhead = () => void readViews().catch(logged('Read the saved views'));
 
 /** The filter that a list starts with. It is kept on the server. */
 export class SavedView {

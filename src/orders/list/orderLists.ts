@@ -5,6 +5,8 @@ import type { OrderState } from '@/core/records/orderState';
 import type { TextKey } from '@/core/texts';
 
 interface OrderListFacts {
+  /** The list may start with a filter that a writer has saved for it. */
+  keepsFilter?: true;
   /** After this event the list is read again. */
   reloadOn?: keyof AppEvents;
   /**
@@ -24,11 +26,13 @@ const height = (android: number, ios: number) => (isIOS ? ios : android);
 /** What the lists of orders differ in. */
 export const orderLists: Record<OrderListStatus, OrderListFacts> = {
   available: {
+    keepsFilter: true,
     reloadOn: 'orders:AVAILABLE',
     sortHeight: height(370, 390),
     empty: { status: 'available', text1: 'ORDERS.NO_AVAILABLE' },
   },
   bidding: {
+    keepsFilter: true,
     reloadOn: 'orders:BIDDING',
     sortHeight: height(390, 420),
     empty: { status: 'bidding', text1: 'ORDERS.NO_BIDS' },

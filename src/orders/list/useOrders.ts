@@ -16,11 +16,15 @@ export interface OrderListStart {
 
 /** The rows of one list of orders, which follow the stream. */
 export function useOrders({ status, defaultSort, defaultFilter }: OrderListStart) {
-  const { reloadOn } = orderLists[status];
+  const { reloadOn, keepsFilter } = orderLists[status];
   const [view] = useState(() => new SavedView(`app_orders_list_${status}`));
   const orders = usePagedList(
     () => Orders.getOrders(status, defaultFilter, defaultSort, Auth.currentUserValue?.role),
-    { reloadOn: reloadOn && [reloadOn], isLive: true, startWith: () => view.restore() },
+    {
+      reloadOn: reloadOn && [reloadOn],
+      isLive: true,
+      startWith: keepsFilter && (() => view.restore()),
+    },
   );
   const news = useNewRows(orders);
   useOrderFrames(status, orders, news);
