@@ -6,6 +6,7 @@ import {
   PropagatorType,
   TrackingConsent,
 } from '@datadog/mobile-react-native';
+import { Platform } from 'react-native';
 import { settings } from '../settings/settings';
 import type { MonitoringOptions, MonitoringUser } from './monitoringOptions';
 
@@ -17,13 +18,11 @@ const TRACE_SAMPLE_PERCENT = 10;
 
 const available = Boolean(settings.DATADOG_CLIENT_TOKEN && settings.DATADOG_APPLICATION_ID);
 
-/**
- * A query may hold an e-mail or a token. The SDK cannot shorten an address, only leave the request out;
- * one without an answer does not tell its address.
- */
-function withoutQuery<Event extends { resourceContext?: XMLHttpRequest }>(event: Event) {
-  const address = event.resourceContext?.responseURL;
-  return address && !/[?#]/.test(address) ? event : null;
+/** A query may hold an e-mail or a token. The SDK's own mapper cannot shorten an address. */
+function reportWithoutQueries() {
+  const { startResource } = DdRum;
+  DdRum.startResource = (key, method, address, ...rest) =>
+    startResource(key, method, address.replace(/[?#].*/s, ''), ...rest);
 }
 
 interface ErrorEvent {
@@ -47,6 +46,8 @@ export async function startMonitoring(options: MonitoringOptions) {
   if (!available) return;
   const { clientToken, environment, applicationId, service, firstPartyHost } = options;
   const tracing = [PropagatorType.DATADOG, PropagatorType.TRACECONTEXT];
+  const tracedHosts = firstPartyHost ? [{ match: firstPartyHost, propagatorTypes: tracing }] : [];
+  reportWithoutQueries();
   await DdSdkReactNative.initialize(
     new CoreConfiguration(clientToken, environment, TrackingConsent.GRANTED, {
       site: SITE,
@@ -57,15 +58,15 @@ export async function startMonitoring(options: MonitoringOptions) {
         // Labels may hold what somebody has typed.
         useAccessibilityLabel: false,
         trackResources: true,
-        resourceEventMapper: withoutQuery,
+        // Expo's own `fetch` is none of React Native's requests.
+        trackFetchResources: true,
         trackErrors: true,
         errorEventMapper: withoutTexts,
         nativeCrashReportEnabled: true,
         sessionSampleRate: SESSION_SAMPLE_PERCENT,
         resourceTraceSampleRate: TRACE_SAMPLE_PERCENT,
-        firstPartyHosts: firstPartyHost
-          ? [{ match: firstPartyHost, propagatorTypes: tracing }]
-          : [],
+        // With any list, an empty one too, the iPhone's half reports whole addresses by itself.
+        firstPartyHosts: Platform.OS === 'ios' ? undefined : tracedHosts,
       },
     }),
   );
