@@ -29,3 +29,9 @@ it.each([
   const { panHandlers } = rowSwipe();
   expect(panHandlers.onMoveShouldSetResponderCapture?.(movedBy(dx, dy))).toBe(isTaken);
 });
+
+it('goes on when the list scrolls under it', () => {
+  const { panHandlers } = rowSwipe();
+  panHandlers.onMoveShouldSetResponderCapture?.(movedBy(30, 5));
+  expect(panHandlers.onResponderTerminationRequest?.(movedBy(30, 5))).toBe(false);
+});

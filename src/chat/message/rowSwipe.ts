@@ -36,6 +36,8 @@ export function rowSwipe() {
       if (dx > 0 && dx <= REACH) offset.setValue(dx);
       show(dx > HINT_FROM);
     },
+    // On iOS the list scrolls a little under a finger that swipes.
+    onPanResponderTerminationRequest: () => false,
     onPanResponderRelease: (_event, { dx }) => end(dx),
     onPanResponderTerminate: () => end(0),
   });

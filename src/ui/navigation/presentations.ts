@@ -8,4 +8,5 @@ export const modalOnIOS: NativeStackNavigationOptions = isIOS ? { presentation: 
 export const slidesUp: NativeStackNavigationOptions = {
   animation: 'slide_from_bottom',
   gestureDirection: 'vertical',
+  fullScreenGestureEnabled: true,
 };
