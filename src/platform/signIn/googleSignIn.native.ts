@@ -22,7 +22,10 @@ export async function signInWithGoogle(): Promise<SocialAccount | undefined> {
   try {
     await GoogleSignin.hasPlayServices();
     if (!isSuccessResponse(await GoogleSignin.signIn())) return undefined;
-    return { accessToken: (await GoogleSignin.getTokens()).accessToken };
+    const { accessToken } = await GoogleSignin.getTokens();
+    // Android would hand out the same one at later sign-ins, also after its end.
+    await GoogleSignin.clearCachedAccessToken(accessToken).catch(() => {});
+    return { accessToken };
   } catch (error) {
     const code = isErrorWithCode(error) ? error.code : undefined;
     if (code === statusCodes.SIGN_IN_CANCELLED) return undefined;
