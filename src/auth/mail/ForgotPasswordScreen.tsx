@@ -41,9 +41,9 @@ export default function ForgotPasswordScreen() {
     <KeyboardPage style={baseStyles.bgUI9}>
       <View style={styles.texts}>
         {provider && (
-          <Text style={[strong, txtStyles.txtUI1]}>
+          <AppText weight="semibold">
             <Text style={txtStyles.capitalize}>{provider}</Text> authentication is not working
-          </Text>
+          </AppText>
         )}
         <AppText>
           Please enter the <Text style={strong}>email address</Text> associated with your account

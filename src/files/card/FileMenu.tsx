@@ -1,15 +1,12 @@
 import { type ReactNode, useContext, useState } from 'react';
 import type { View } from 'react-native';
 import Animated from 'react-native-reanimated';
-import { later } from '@/core/later';
 import { sendEvent } from '@/core/tracking/sendEvent';
 import { CardTopContext } from '@/ui/navigation/cardPages';
 import { type Anchor, Popover } from '@/ui/Popover';
 import { type FileAction, FilesPopover } from './FilesPopover';
 
 const RISES = { transitionProperty: 'transform', transitionDuration: 250 } as const;
-/** The menu closes before the next sheet or dialog opens. */
-const MENU_CLOSES_MS = 500;
 
 interface FileMenuProps {
   canDelete: boolean;
@@ -32,9 +29,8 @@ export function FileMenu({ act, children, ...offers }: FileMenuProps) {
     card?.measureInWindow((x, y, width, height) => setAnchor({ x, y: y + cardTop, width, height }));
   };
 
-  const choose = async (action: FileAction) => {
+  const choose = (action: FileAction) => {
     setAnchor(null);
-    if (action !== 'select') await later(MENU_CLOSES_MS);
     act(action);
   };
 
@@ -42,7 +38,7 @@ export function FileMenu({ act, children, ...offers }: FileMenuProps) {
     <Animated.View ref={setCard} style={[RISES, { transform: [{ scale: anchor ? 1.05 : 1 }] }]}>
       {children(showMenu)}
       <Popover anchor={anchor} close={() => setAnchor(null)}>
-        <FilesPopover {...offers} handleAction={(action) => void choose(action)} />
+        <FilesPopover {...offers} handleAction={choose} />
       </Popover>
     </Animated.View>
   );
