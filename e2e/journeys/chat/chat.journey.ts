@@ -1,5 +1,5 @@
 import type { Page } from 'playwright-core';
-import { readUpTo } from '../../../backend/chats/messages';
+import { moderateLock, readUpTo } from '../../../backend/chats/messages';
 import { WITH_BIDS } from '../../../backend/records/seededOrders';
 import { until } from '../../../backend/server/until';
 import { CHAT, openChat, say } from '../../support/chat';
@@ -84,6 +84,19 @@ test('a customer hires from the chat about a bid', async () => {
   await tab(page, 'Chat').click();
   await button(page, new RegExp(`#${WITH_BIDS}`)).click();
   await button(page, /^Dr\. Osei/).click();
+  await button(page, /^Hire by/).waitFor();
+
+  // The chat is closed, and reopened while the line is away.
+  const talk = app.backend.state.chats.find(
+    ({ orderId, writerId }) => orderId === WITH_BIDS && writerId === app.backend.accounts.writer.id,
+  );
+  if (!talk) throw new Error('There is no chat about this bid');
+  moderateLock(app.backend, talk, true);
+  await button(page, /^Hire by/).waitFor({ state: 'detached' });
+  await page.context().setOffline(true);
+  app.backend.chatSockets.drop();
+  moderateLock(app.backend, talk, false);
+  await page.context().setOffline(false);
   await button(page, /^Hire by/).click();
   await page.getByRole('button', { name: 'Hire writer' }).last().click();
   await button(page, 'Got It').click();

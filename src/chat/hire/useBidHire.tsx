@@ -55,7 +55,6 @@ export function useBidHire(params: BidChat, isClosed: boolean) {
   const navigation = useNavigation();
   const { user, isCustomer } = useUser();
   const [hiring, setHiring] = useState<{ bid: OrderBid; order: Order }>();
-  const [isLocked, setLocked] = useState(false);
   const place = isCustomer ? bidPlace(params) : undefined;
   const { record, load, change } = useRecord<{ offer?: Offer }>(
     async () => ({ offer: place && (await readOffer(place)) }),
@@ -97,17 +96,10 @@ export function useBidHire(params: BidChat, isClosed: boolean) {
 
   return {
     /** The writer with the bid, while there is one to hire by. */
-    profile: offer && stands(offer) && !isClosed && !isLocked ? offer.profile : undefined,
+    profile: offer && stands(offer) && !isClosed ? offer.profile : undefined,
     hire,
     /** Something about the bid may have changed. */
     read: () => void load(),
-    /** The chat was closed. */
-    lock: () => setLocked(true),
-    /** The chat is open again. */
-    unlock() {
-      setLocked(false);
-      void load();
-    },
     sheet: hiring && (
       <HireSheet
         {...hiring}

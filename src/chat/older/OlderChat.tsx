@@ -39,7 +39,7 @@ export function OlderChat({ chatId, params }: OlderChatProps) {
   useChatTitle(orderId);
 
   const hiring = useBidHire(params, crmChat?.status === 'CLOSED');
-  useBidChanges(chat, hiring);
+  useBidChanges(chat, hiring.read);
   const writer = useWriterState(orderId, hiring.profile);
   const rating = useChatRating(chat);
   const showMembers = () => {

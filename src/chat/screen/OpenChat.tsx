@@ -27,7 +27,7 @@ export function OpenChat({ chatId, params }: OpenChatProps) {
   useChatTitle(orderId);
 
   const hiring = useBidHire(params, crmChat?.status === 'CLOSED');
-  useBidChanges(chat, hiring);
+  useBidChanges(chat, hiring.read);
   const intro = useReplyIntro(isReady);
   const menu = useChatMenu(crmChat, orderId);
   const rating = useChatRating(chat);
