@@ -28,7 +28,7 @@ export class LatestReading<Result> {
       if (turn === this.turn) take(result);
     } catch (failure) {
       if (turn !== this.turn) return;
-      if (!isAgain) handleError(failure);
+      if (!isAgain || !isUnanswered(failure)) handleError(failure);
       failed(failure);
       if (isUnanswered(failure)) this.beginIn(RETRY_MS, true);
     }

@@ -71,10 +71,7 @@ export class LiveChat {
     this.dispatch({ type: 'LOAD_FAILED', payload: failure });
 
   private readonly record = new LatestReading({
-    read: async () => {
-      const crmChat = await Chats.getChat(this.id);
-      return crmChat;
-    },
+    read: () => Chats.getChat(this.id),
     take: (crmChat) => this.dispatch({ type: 'SET_CRM_CHAT', payload: crmChat }),
     failed: this.failed,
   });
