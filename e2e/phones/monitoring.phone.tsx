@@ -40,13 +40,18 @@ test('requests are reported without their queries, and by the app alone', async 
 });
 
 test('errors are reported by where they came from, without the text that they were about', async () => {
-  const { DdRum, ErrorSource } = await import('@datadog/mobile-react-native');
+  const { reportFault } = await import('@/platform/measuring/monitoring');
   const message = "Cannot create property 'id' on string 'My secret\nletter'";
   const line = '    at open (address at index.android.bundle:1:2345)';
   const stack = `TypeError: ${message}\n${line}\n    at apply (native)`;
-  const context = { during: 'Read a list', '_dd.error.raw': { message } };
-  await DdRum.addError(message, ErrorSource.SOURCE, stack, context);
-  const [name, , lines, rest] = told.addError.mock.lastCall;
-  expect([name, lines, rest.during]).toEqual(['TypeError', line, 'Read a list']);
+  const error = Object.assign(new TypeError(message), { stack, code: 'E_OPEN' });
+  reportFault('Read a list', error);
+  const [name, , lines, context] = told.addError.mock.lastCall;
+  expect([name, lines]).toEqual(['TypeError', line]);
+  expect(context).toMatchObject({ during: 'Read a list', code: 'E_OPEN' });
+
+  // What the SDK finds by itself has the whole error beside it.
+  const { DdRum, ErrorSource } = await import('@datadog/mobile-react-native');
+  await DdRum.addError(message, ErrorSource.SOURCE, stack, { '_dd.error.raw': { message } });
   expect(JSON.stringify(told.addError.mock.calls)).not.toContain('secret');
 });

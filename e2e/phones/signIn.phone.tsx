@@ -2,7 +2,6 @@ import { readdirSync } from 'node:fs';
 import { fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import type { ComponentType } from 'react';
 import { AppRegistry } from 'react-native';
-import { isFault } from '@/core/log';
 import { type Backend, startBackend } from '../../backend';
 import { looseTexts } from './looseTexts';
 
@@ -30,8 +29,11 @@ async function rootComponent() {
   return register.mock.lastCall?.[1]() as ComponentType;
 }
 
-/** Mistakes that the app survives by logging them. */
-const programErrors = () => jest.mocked(console.log).mock.calls.flat().filter(isFault);
+/** What the app survives by logging it. */
+async function loggedFaults() {
+  const { isFault } = await import('@/core/log');
+  return jest.mocked(console.log).mock.calls.flat().filter(isFault);
+}
 
 test('without the key of any outside service, a visitor signs in and stands in the shell', async () => {
   const App = await rootComponent();
@@ -51,7 +53,7 @@ test('without the key of any outside service, a visitor signs in and stands in t
   const { Storage } = await import('@/core/storage');
   await waitFor(async () => expect(await Storage.getData('first_open')).toBe('true'));
   expect(looseTexts()).toEqual([]);
-  expect(programErrors()).toEqual([]);
+  expect(await loggedFaults()).toEqual([]);
 });
 
 test('the code of every screen loads', () => {

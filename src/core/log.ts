@@ -5,12 +5,19 @@ import { ApiError } from './http/apiError';
 const isError = (details: unknown): details is Error =>
   details instanceof Error || Object.prototype.toString.call(details) === '[object Error]';
 
-/** Errors of the phone's services and SDKs carry a code. Those of our own program do not. */
+/** How SDKs say, in a code or a text, that somebody has cancelled or that there is no network. */
+const EVERYDAY =
+  /cancel|offline|network|connect|resolve host|hostname|timed? ?out|SERVICE_NOT_AVAILABLE|remoteConfig\/(failure|throttled)/i;
+
+const isEveryday = (error: Error) =>
+  'code' in error && EVERYDAY.test(`${String(error.code)} ${error.message}`);
+
 export const isFault = (details: unknown): details is Error =>
-  isError(details) && !(details instanceof ApiError) && !('code' in details);
+  isError(details) && !(details instanceof ApiError) && !isEveryday(details);
 
 /**
- * Logs what went wrong. Only faults of the program go to monitoring. The details may hold what
+ * Logs what went wrong. Only faults of the program and of its SDKs go to
+ * monitoring. The details may hold what
  * somebody typed, so they are printed in development alone.
  */
 export function log(what: string, details: unknown = '') {

@@ -1,4 +1,5 @@
 import { showProblem } from '@/core/failures/errorHandler';
+import { log, logged } from '@/core/log';
 import type { ApplePayDetails } from '@/core/records/billing';
 import { applePay, type ApplePayToken } from '@/platform/payments/applePay';
 import { showAlert } from '@/platform/screen/alert';
@@ -11,7 +12,9 @@ export async function payWithApple(
   if (!details?.merchantIdentifier) {
     return void showProblem('Apple Pay details error. Try again...');
   }
-  const sheet = await applePay({ label: 'Deposit for order', amount }).catch(() => undefined);
+  const sheet = await applePay({ label: 'Deposit for order', amount }).catch(
+    logged('Ask for Apple Pay'),
+  );
   if (!sheet) return void showProblem('Apple Pay is not available');
   if (!sheet.canPay) {
     return void showAlert(
@@ -22,7 +25,8 @@ export async function payWithApple(
   }
   try {
     return await sheet.pay();
-  } catch {
+  } catch (failure) {
+    log('Open the sheet of Apple Pay', failure);
     return void showProblem('Payment error');
   }
 }

@@ -8,7 +8,7 @@ import {
 } from '@datadog/mobile-react-native';
 import { Platform } from 'react-native';
 import { settings } from '../settings/settings';
-import type { MonitoringOptions, MonitoringUser } from './monitoringOptions';
+import type { Fault, MonitoringOptions, MonitoringUser } from './monitoringOptions';
 
 export type { MonitoringOptions, MonitoringUser } from './monitoringOptions';
 
@@ -79,9 +79,9 @@ export async function setMonitoringUser(user: MonitoringUser | undefined) {
   await DdSdkReactNative.setUserInfo({ id, extraInfo });
 }
 
-/** Tells of a fault of the program, and of what was being done. */
-export function reportFault(during: string, { name, stack = '' }: Error) {
-  if (available) void DdRum.addError(name, ErrorSource.SOURCE, stack, { during });
+/** Tells of a fault, and of what was being done. */
+export function reportFault(during: string, { name, stack = '', code }: Fault) {
+  if (available) void DdRum.addError(name, ErrorSource.SOURCE, stack, { during, code });
 }
 
 /** Begins a screen's view and ends the one before. */

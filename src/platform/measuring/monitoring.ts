@@ -1,4 +1,4 @@
-import type { MonitoringOptions, MonitoringUser } from './monitoringOptions';
+import type { Fault, MonitoringOptions, MonitoringUser } from './monitoringOptions';
 import { serviceCalls } from './serviceCalls';
 
 export type { MonitoringOptions, MonitoringUser } from './monitoringOptions';
@@ -14,9 +14,9 @@ export async function setMonitoringUser(user: MonitoringUser | undefined) {
   if (isStarted) serviceCalls.push(['monitoring', 'user', user]);
 }
 
-/** Tells of a fault of the program, and of what was being done. */
-export function reportFault(during: string, { name }: Error) {
-  serviceCalls.push(['monitoring', 'fault', { during, name }]);
+/** Tells of a fault, and of what was being done. */
+export function reportFault(during: string, { name, code }: Fault) {
+  serviceCalls.push(['monitoring', 'fault', { during, name, code }]);
 }
 
 /** Begins a screen's view and ends the one before. */

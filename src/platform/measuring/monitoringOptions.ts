@@ -12,3 +12,6 @@ export interface MonitoringUser {
   role: string;
   is_staff: boolean;
 }
+
+/** Errors of SDKs carry a code. */
+export type Fault = Error & { code?: unknown };
