@@ -18,6 +18,8 @@ interface Fault {
   held?: Promise<void>;
   /** Cuts the connection before anything is done, or in the middle of the reply. */
   drop?: 'before' | 'middle';
+  /** Cuts the connection so soon, while the server goes on with the request. */
+  cutAfterMs?: number;
 }
 
 declare module 'fastify' {
@@ -70,6 +72,9 @@ export class Faults {
     server.addHook('preValidation', async (request, reply) => {
       const fault = this.take(request.method, apiPath(request.url));
       if (!fault) return;
+      if (fault.cutAfterMs !== undefined) {
+        setTimeout(() => request.raw.socket.destroy(), fault.cutAfterMs);
+      }
       await fault.held;
       if (fault.delayMs) await wait(fault.delayMs);
       if (fault.drop === 'before') {

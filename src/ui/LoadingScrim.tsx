@@ -1,5 +1,8 @@
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import Animated from 'react-native-reanimated';
+import { useValue } from '@/core/live/useValue';
+import { isPaymentSought } from '@/core/saving/payOnce';
+import { AppText } from '@/ui/text/AppText';
 import { useThemeStyles } from '@/ui/theme';
 
 /** It appears late, so that a quick answer shows no spinner. */
@@ -13,10 +16,16 @@ const FADE_IN = {
 /** Dims the screen around a spinner. */
 export function LoadingScrim() {
   const { baseStyles, colors } = useThemeStyles();
+  const isSearching = useValue(isPaymentSought);
   return (
     <Animated.View style={[styles.scrim, FADE_IN]}>
       <View style={[styles.box, baseStyles.bgUI7]}>
         <ActivityIndicator accessibilityLabel="Loading" size="large" color={colors.primary} />
+        {isSearching && (
+          <AppText center aria-live="polite">
+            We are checking whether your payment has arrived
+          </AppText>
+        )}
       </View>
     </Animated.View>
   );
@@ -29,5 +38,5 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     backgroundColor: 'rgba(0, 0, 0, 0.35)',
   },
-  box: { width: 84, height: 84, borderRadius: 20, alignItems: 'center', justifyContent: 'center' },
+  box: { maxWidth: 280, padding: 24, gap: 16, borderRadius: 20, alignItems: 'center' },
 });

@@ -1,7 +1,8 @@
 import { balanceOf } from '../../../backend/money/balance';
-import { CANCELED, RUNNING } from '../../../backend/records/seededOrders';
+import { CANCELED, RUNNING, UNREVIEWED } from '../../../backend/records/seededOrders';
 import { openJourneys } from '../../support/journey';
 import { button, field, openOrder, option } from '../../support/landmarks';
+import { loseAnswer } from '../../support/loseAnswer';
 
 const app = openJourneys();
 
@@ -31,6 +32,24 @@ test('a customer adds funds once, also after a lost connection and with a double
   expect(before - balanceOf(customer)).toBe(1250);
   await page.getByText('Got It').click();
   await page.getByText('Contract details').waitFor();
+});
+
+test.each([
+  ['funds', RUNNING, 'Add funds', 'Add $20', /add-funds.$/],
+  ['a bonus', UNREVIEWED, 'Tip writer', 'Pay $20', /pay-bonus.$/],
+] as const)('%s whose answer is lost is taken once', async (_what, order, entry, pay, path) => {
+  const page = await app.open({ as: 'customer' });
+  const customer = app.accountOf('customer');
+  const before = balanceOf(customer);
+  await openOrder(page, order);
+  await button(page, 'More actions').click();
+  await option(page, entry).click();
+  await field(page, 'Max amount: $3000').fill('20');
+  loseAnswer(app.backend, path);
+  await button(page, pay).dblclick();
+  await page.getByText('We are checking whether your payment has arrived').waitFor();
+  await page.getByText('Successfully added $20.').waitFor();
+  expect(before - balanceOf(customer)).toBe(2000);
 });
 
 test('a shortfall leads to the deposit', async () => {

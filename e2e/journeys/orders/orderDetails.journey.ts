@@ -4,6 +4,7 @@ import { balanceOf } from '../../../backend/money/balance';
 import { RUNNING } from '../../../backend/records/seededOrders';
 import { openJourneys } from '../../support/journey';
 import { button, fileCard, isOff, openOrder, uploadFiles } from '../../support/landmarks';
+import { loseAnswer } from '../../support/loseAnswer';
 
 const app = openJourneys();
 
@@ -79,18 +80,18 @@ test('a customer buys pages from the balance, and is led to add funds when it fa
   await customer.getByRole('heading', { name: 'Add funds to your account' }).waitFor();
 });
 
-test('pages whose payment was not answered are bought all the same, and once', async () => {
+test('pages whose payment was not answered are bought once', async () => {
   const customer = await openDetails('customer');
   const confirm = customer.getByRole('button', { name: 'Confirm & Pay' });
   await button(customer, /^Edit size/).click();
   await button(customer, /^More/).click();
   await confirm.click();
   await customer.getByText('additional 1 pages').waitFor();
-  const path = `/order/${RUNNING}/contract/add-quantity/`;
-  app.backend.faults.add({ path, times: 1, drop: 'middle' });
-  await confirm.last().click();
+  loseAnswer(app.backend, /add-quantity.$/);
+  await confirm.last().dblclick();
+  await customer.getByText('We are checking whether your payment has arrived').waitFor();
   await customer.getByText('Assignment size updated!').waitFor();
-  expect(sent('/contract/add-quantity/')).toHaveLength(1);
+  expect(app.backend.state.orders.find(({ id }) => id === RUNNING)?.quantity).toBe(9);
 });
 
 test('a comment and a file of the customer reach the writer; a comment that fails is kept', async () => {

@@ -67,10 +67,10 @@ export function useFunds({ order, type, refreshBalance, done }: FundsOptions) {
 
   const pay = async () => {
     if (hasPaid()) return;
+    const { amount: dollars } = state.value;
     update({ step: 'paying' });
-    let paid: string;
     try {
-      paid = await payOnTop(order.id, type, state.value.amount);
+      await payOnTop(order.id, type, dollars);
     } catch (failure) {
       handleError(failure);
       void refreshBalance();
@@ -82,7 +82,7 @@ export function useFunds({ order, type, refreshBalance, done }: FundsOptions) {
     void refreshBalance();
     await later(DONE_DELAY_MS);
     appEvents.emit('updateOrder', order.id);
-    done(paid);
+    done(dollars);
   };
   const checkAndPay = async () => {
     if ((await check()) === 0) await pay();
