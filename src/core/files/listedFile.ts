@@ -15,3 +15,7 @@ export function fileIdentity(file: ListedFile): FileIdentity {
   if (file instanceof FileUpload) return file.file.front_id;
   return 'id' in file ? file.id : file.front_id;
 }
+
+/** The key of the file that the user has picked last. It stands on top of its list. */
+export const lastPicked = (files: ListedFile[] = []) =>
+  files.find((file) => file instanceof FileUpload)?.file.front_id;

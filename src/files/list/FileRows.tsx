@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { FileUpload } from '@/core/files/FileUpload';
-import { fileIdentity, type ListedFile } from '@/core/files/listedFile';
+import { fileIdentity, lastPicked, type ListedFile } from '@/core/files/listedFile';
 import type { FileListActions } from '@/core/records/file';
 import { translate } from '@/core/texts';
 import { Button } from '@/ui/button/Button';
@@ -65,7 +65,6 @@ export function FileRows({
   useSelectButton(multiSelect && hasFiles, selectMode, turnSelectMode);
 
   const rows = files?.map((file) => ({ id: fileIdentity(file), file }));
-  const picked = rows?.find(({ file }) => file instanceof FileUpload);
 
   const isOffered = showUpload && (isLocal || actions?.is_upload === true);
   const isOfferedBelow = look.isForm || isOffered || (showUpload && actions?.can_upload === true);
@@ -119,7 +118,7 @@ export function FileRows({
           paddingBottom: chosen.length > 0 ? SELECTION_BAR_HEIGHT + 16 : 32,
         }}
         list={list}
-        inSight={picked && String(picked.id)}
+        inSight={lastPicked(files)}
         failed={FAILED}
         ListHeaderComponent={header || null}
         // New files must appear without scrolling, and the upload button must stay in place.

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { fileIdentity } from '@/core/files/listedFile';
+import { fileIdentity, lastPicked } from '@/core/files/listedFile';
 import { translate } from '@/core/texts';
 import { FileCard } from '@/files/card/FileCard';
 import { PagedList } from '@/ui/lists/PagedList';
@@ -21,6 +21,7 @@ export default function ApplicationSectionScreen() {
   return (
     <PagedList
       list={{ rows, failure, pager: { load } }}
+      inSight={lastPicked(files)}
       failed={translate('APPLICATION.SECTION_NOT_LOADED')}
       contentContainerStyle={{ paddingBottom: bottom + 16 }}
       ListHeaderComponent={
