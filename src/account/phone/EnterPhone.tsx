@@ -5,7 +5,7 @@ import { showFlash } from '@/core/failures/flash';
 import { logged } from '@/core/log';
 import { navigate } from '@/core/navigation';
 import { Profile } from '@/core/profile';
-import { ownCountry, wholeNumber } from '@/core/profile/phoneNumber';
+import { ownCountry, phoneDigits, wholeNumber } from '@/core/profile/phoneNumber';
 import { makeChange } from '@/core/saving/makeChange';
 import { translate } from '@/core/texts';
 import { useMemberCaptcha } from '@/ui/captcha/useMemberCaptcha';
@@ -91,7 +91,7 @@ export function EnterPhone({ token, onAdded }: EnterPhoneProps) {
         type="phone"
         value={phone.value}
         placeholder={translate('VERIFY.TYPE_PHONE')}
-        changeInput={(text) => setPhone((field) => FormControl.setValue(text, field))}
+        changeInput={(text) => setPhone((field) => FormControl.setValue(phoneDigits(text), field))}
         returnKeyType="done"
         onSubmitEditing={() => void submit()}
       />

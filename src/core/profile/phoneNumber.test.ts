@@ -1,4 +1,4 @@
-import { wholeNumber } from './phoneNumber';
+import { phoneDigits, wholeNumber } from './phoneNumber';
 
 test.each([
   '712345678',
@@ -10,6 +10,8 @@ test.each([
 ])('%s goes out in the one form', (typed) => {
   expect(wholeNumber(typed, { dialCode: '254' })).toBe('+254712345678');
   expect(wholeNumber(typed, { dialCode: '+254' })).toBe('+254712345678');
+  // As a field keeps it.
+  expect(wholeNumber(phoneDigits(`${typed} ext`), { dialCode: '254' })).toBe('+254712345678');
 });
 
 test.each([

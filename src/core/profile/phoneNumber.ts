@@ -8,6 +8,13 @@ const DIAL_CODES_WITH_ZERO = ['39', '225', '242', '378'];
 
 const digitsOf = (text: string) => text.replace(/\D/g, '');
 
+/** Keeps what belongs to a number, typed or filled in: digits, and a plus before them. */
+export const phoneDigits = (typed: string) =>
+  typed
+    .replace('(0)', '')
+    .trim()
+    .replace(/(?!^\+)\D/g, '');
+
 /** A number that was typed with its dial code needs none before it. */
 export const hasDialCode = (typed: string) => /^\s*(\+|00)/.test(typed);
 

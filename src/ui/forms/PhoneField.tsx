@@ -4,7 +4,7 @@ import { StyleSheet } from 'react-native';
 import { navigate } from '@/core/navigation';
 import { Profile } from '@/core/profile';
 import type { CountryEntry } from '@/core/profile/countries';
-import { hasDialCode } from '@/core/profile/phoneNumber';
+import { hasDialCode, phoneDigits } from '@/core/profile/phoneNumber';
 import { Pressable } from '@/ui/button/Pressable';
 import { AppText } from '@/ui/text/AppText';
 import { useThemeStyles } from '@/ui/theme';
@@ -34,6 +34,7 @@ export function PhoneField({ country, setCountry, withPlus = true, ...field }: P
       autoComplete="tel"
       textContentType="telephoneNumber"
       {...field}
+      onChangeText={(text) => field.onChangeText?.(phoneDigits(text))}
       before={
         !hasDialCode(field.field?.value ?? '') && (
           <Pressable
