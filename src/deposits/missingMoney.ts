@@ -27,7 +27,7 @@ function readCosts({ order_type: type, order, bid, editSize, extraPrice = 0, ext
   if (!type || !id) return undefined;
   if (type !== 'bid') return extra ? extraChecks[type](id, extra) : undefined;
   if (editSize && typeof order === 'object') return readSize(order, extraPrice);
-  return bid && readHire(bid.bid ?? bid);
+  return bid && readHire(bid);
 }
 
 /**

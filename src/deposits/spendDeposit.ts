@@ -1,44 +1,59 @@
 import { CommonActions } from '@react-navigation/native';
-import { handleError } from '@/core/failures/errorHandler';
 import { showFlash } from '@/core/failures/flash';
+import { isUnanswered } from '@/core/http/apiError';
 import { appEvents } from '@/core/live/appEvents';
-import { navigationRef, returnTo, type RouteName } from '@/core/navigation';
+import { navigationRef, returnTo } from '@/core/navigation';
+import { Orders } from '@/core/orders';
+import { isPreview } from '@/core/orders/hire/hireBy';
+import { startContract } from '@/core/orders/hire/startContract';
+import { startedText } from '@/core/orders/hire/startedText';
 import { enlargeOrder } from '@/core/orders/size/enlargeOrder';
+import type { OrderBid } from '@/core/records/bid';
+import type { Order } from '@/core/records/order';
 import { customerId } from '@/core/tracking/customerId';
 import { sendEvent } from '@/core/tracking/sendEvent';
+import { showAlert } from '@/platform/screen/alert';
 import { type DepositAim, orderIdOf } from './depositAim';
 import { missingMoney } from './missingMoney';
+import type { depositRoutes } from './routes';
+import { tellUnspent } from './tellUnspent';
 
-const PAYMENT_SCREENS: readonly string[] = [
-  'AmountScreen',
-  'McbWebViewScreen',
-  'SolidWebViewScreen',
-  'McbHsViewScreen',
-  'ApplePayScreen',
-  'GooglePayScreen',
-  'NmiScreen',
-  'NmiCallback',
-  'DepositStatusScreen',
-] satisfies RouteName[];
+const PAYMENT_SCREENS: Record<keyof typeof depositRoutes, true> = {
+  AmountScreen: true,
+  McbWebViewScreen: true,
+  SolidWebViewScreen: true,
+  McbHsViewScreen: true,
+  ApplePayScreen: true,
+  GooglePayScreen: true,
+  NmiScreen: true,
+  NmiCallback: true,
+  DepositStatusScreen: true,
+};
 
 /** Removes the payment's screens, so that "Back" does not open a payment that is over. */
 function forgetPayment() {
   navigationRef.dispatch((state) => {
-    const routes = state.routes.filter(({ name }) => !PAYMENT_SCREENS.includes(name));
+    const routes = state.routes.filter(({ name }) => !(name in PAYMENT_SCREENS));
     return CommonActions.reset({ ...state, routes, index: routes.length - 1 });
   });
 }
 
-/** Buys the extra size that the money was for; tells whether it is bought. */
-async function buySize({ order, editSize = 0, extraPrice }: DepositAim) {
-  if (typeof order !== 'object') return false;
-  const { id, quantity } = order;
-  try {
-    await enlargeOrder(id, quantity, editSize);
-  } catch (failure) {
-    handleError(failure);
-    return false;
+/** Hires the writer at the price that was deposited. Another price has to be looked at first. */
+async function hire(orderId: number, bid: OrderBid) {
+  const { price: agreed = 0, executor } = bid;
+  const order = await Orders.getOrder(orderId);
+  // The answer to an earlier press was lost.
+  if (order.executor?.id === executor.id) return;
+  const reply = await startContract(bid, order, { contract_total_amount: agreed });
+  if (isPreview(reply)) {
+    return showAlert('The price has changed', 'Please look at the new costs before you hire.');
   }
+  showAlert('Thank you!', startedText(reply, agreed), [{ text: 'Got It' }]);
+}
+
+/** Buys the extra size that the money was for. */
+async function buySize({ id, quantity }: Order, { editSize = 0, extraPrice }: DepositAim) {
+  await enlargeOrder(id, quantity, editSize);
   sendEvent('progress_order_increase_pages_paid', {
     screen_name: 'Increase Number Page Success',
     screen_class: 'Order In Progress',
@@ -46,24 +61,37 @@ async function buySize({ order, editSize = 0, extraPrice }: DepositAim) {
     customer_id: customerId(),
     value: extraPrice,
   });
-  return true;
 }
 
-/** Uses the money on the balance for what it was deposited for. */
+/**
+ * Uses the money on the balance for what it was deposited for, and leaves the payment. False when
+ * the line was lost: then the screen stays, and the same press tries again.
+ */
 export async function spendDeposit(aim: DepositAim) {
-  const { order_type: type, order, bid, editSize, extra } = aim;
+  const { order_type: type, order, bid, extra } = aim;
   const id = orderIdOf(order);
-  if (!type || !id) return;
+  if (!type || !id) return false;
   if (type !== 'bid') {
     if (typeof order === 'object') returnTo('OrderAddFundsScreen', { order, type, paidIn: extra });
-  } else if (editSize) {
-    const shouldOpenDetachModal = await buySize(aim);
-    returnTo('OrderScreen', { id, back: 'orders', shouldOpenDetachModal });
-    appEvents.emit('updateOrder', id);
-  } else {
-    returnTo('OrderScreen', { id, back: 'orders', bid });
+    forgetPayment();
+    return true;
   }
+  let isEnlarged = false;
+  try {
+    if (bid) await hire(id, bid);
+    else if (typeof order === 'object') {
+      await buySize(order, aim);
+      isEnlarged = true;
+    }
+  } catch (failure) {
+    tellUnspent(aim, failure);
+    if (isUnanswered(failure)) return false;
+  }
+  returnTo('OrderScreen', { id, back: 'orders', shouldOpenDetachModal: isEnlarged });
   forgetPayment();
+  appEvents.emit('updateOrder', id);
+  appEvents.emit('orders:OPENED');
+  return true;
 }
 
 /**
@@ -75,6 +103,6 @@ export async function isStillNeeded(aim: DepositAim, isStillHere: () => boolean)
   if (!isStillHere()) return false;
   if (missing !== 0) return true;
   showFlash('Your card was not charged', 'info');
-  await spendDeposit(aim);
+  if (!(await spendDeposit(aim))) returnTo('AmountScreen');
   return false;
 }

@@ -1,5 +1,4 @@
 import type { KnownCustomer } from '@/account/profile/CustomerProfileCard';
-import type { OrderBid } from '@/core/records/bid';
 import type { Order, OrderListStatus } from '@/core/records/order';
 
 export interface OrderScreenParams {
@@ -8,10 +7,6 @@ export interface OrderScreenParams {
   status?: OrderListStatus;
   /** Leads back to the list of orders in place of the screen before. */
   back?: 'orders';
-  /** Hires this bid at once: what it costs has just been deposited. */
-  bid?: Pick<OrderBid, 'id' | 'bid' | 'price' | 'executor'>;
-  /** Which gateway took that deposit. */
-  gateway?: string;
   /** Asks whether all writers may see the order. */
   showPrivateModal?: boolean;
   is_private?: boolean;

@@ -8,6 +8,7 @@ import { aimOf } from '../depositAim';
 import { missingMoney } from '../missingMoney';
 import type { AmountParams, DepositEnd } from '../params';
 import { spendDeposit } from '../spendDeposit';
+import { tellUnspent } from '../tellUnspent';
 
 /**
  * Goes on with what the money was for, or to where the rest can be paid in. The balance decides, not
@@ -16,16 +17,15 @@ import { spendDeposit } from '../spendDeposit';
 export async function continueAfterDeposit(end: DepositEnd, outcome?: Partial<DepositOutcome>) {
   const { type, order, canRetry = true } = end;
   const aim = aimOf({ ...end, order_type: type });
+  const isPaid = outcome?.state === 'success';
   let missing: number | undefined;
   try {
     await Profile.getUserBlock();
     missing = await missingMoney(aim);
   } catch (failure) {
-    return showFailure(failure);
+    return isPaid ? tellUnspent(aim, failure) : showFailure(failure);
   }
   if (missing === 0) return spendDeposit(aim);
-
-  const isPaid = outcome?.state === 'success';
   if (missing === undefined || !(isPaid || canRetry)) return navigate('BalanceScreen');
   if (type !== 'bid' && typeof order === 'object') {
     return returnTo('OrderAddFundsScreen', { order, type });
@@ -36,6 +36,5 @@ export async function continueAfterDeposit(end: DepositEnd, outcome?: Partial<De
   }
   const cents = isPaid ? missing : outcome?.amount;
   const amount = cents === undefined ? undefined : Billing.unAmount(cents);
-  const earlier = isPaid ? undefined : end;
-  return returnTo('AmountScreen', { ...aim, type, amount, earlier } as AmountParams);
+  return returnTo('AmountScreen', { ...aim, type, amount } as AmountParams);
 }

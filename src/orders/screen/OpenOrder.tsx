@@ -1,10 +1,8 @@
-import { useRef, useState } from 'react';
+import { useState } from 'react';
 import { ALL, type BidsTab } from '@/bidding/customer/bidsTab';
 import { useUser } from '@/core/contexts/user';
 import { isRefusal } from '@/core/http/apiError';
-import { Orders } from '@/core/orders';
 import { useIsOrderBusy } from '@/core/orders/hire/showOrderBusy';
-import type { HireResult } from '@/core/records/bid';
 import { LoadingOverlay } from '@/ui/LoadingOverlay';
 import { NotLoaded } from '@/ui/NotLoaded';
 import { RecordFrame } from '@/ui/reading/RecordFrame';
@@ -20,25 +18,16 @@ import { useOrderActions } from './useOrderActions';
 import { useOrderHeader } from './useOrderHeader';
 
 interface OpenOrderProps extends OrderScreenParams {
-  /** The hire that has just led here; it is reported with the order's figures. */
-  hired?: HireResult;
   setParams: (changed: Partial<OrderScreenParams>) => void;
 }
 
 /** An order that is read, kept up to date and worked on. */
-export function OpenOrder({ id, hired, setParams, ...params }: OpenOrderProps) {
+export function OpenOrder({ id, setParams, ...params }: OpenOrderProps) {
   const { isCustomer } = useUser();
   const [bidsTab, setBidsTab] = useState<BidsTab>(ALL);
-  const unreported = useRef(hired);
   const instruct = useInstructions();
 
-  const order = useOpenOrder(id, (reply) => {
-    void instruct(reply);
-    if (unreported.current) {
-      void Orders.hireOrderAnalytics(unreported.current, reply, params.gateway);
-    }
-    unreported.current = undefined;
-  });
+  const order = useOpenOrder(id, (reply) => void instruct(reply));
   const { failure, load } = order;
   const isGone = isRefusal(failure);
   const record = isGone ? undefined : order.record;

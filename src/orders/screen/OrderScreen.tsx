@@ -3,11 +3,9 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { idFrom } from '@/core/http/idFrom';
 import { appEvents } from '@/core/live/appEvents';
 import { navigate } from '@/core/navigation';
-import type { HireResult } from '@/core/records/bid';
 import { useParams } from '@/ui/navigation/routes';
 import { ScreenLoading } from '@/ui/ScreenLoading';
 import type { OrderScreenParams } from '../params';
-import { HireAtOnce } from './HireAtOnce';
 import { OpenOrder } from './OpenOrder';
 
 /** The screen of one order, for every role. */
@@ -17,7 +15,6 @@ export default function OrderScreen() {
   const params = useParams<'OrderScreen'>();
   const id = idFrom(params.id);
   const [turn, setTurn] = useState(0);
-  const [hired, setHired] = useState<HireResult>();
   const isLost = !id;
 
   const setParams = (changed: Partial<OrderScreenParams>) =>
@@ -31,7 +28,6 @@ export default function OrderScreen() {
     const orders = navigation.getState()?.routes.filter(({ name }) => name === route.name);
     // Only the order screen on top goes on.
     if (!orderId || orders?.at(-1)?.key !== route.key) return;
-    setHired(undefined);
     setParams({ id: orderId });
     setTurn((last) => last + 1);
     appEvents.emit('orders:OPENED');
@@ -39,14 +35,5 @@ export default function OrderScreen() {
   useEffect(() => appEvents.on('hired', (orderId) => goOnWith(orderId)), []);
 
   if (!id) return <ScreenLoading />;
-  if (params.bid) {
-    const started = (result?: HireResult) => {
-      setHired(result);
-      setParams({ bid: undefined });
-    };
-    return <HireAtOnce orderId={id} bid={params.bid} started={started} />;
-  }
-  return (
-    <OpenOrder key={`${id} ${turn}`} {...params} id={id} hired={hired} setParams={setParams} />
-  );
+  return <OpenOrder key={`${id} ${turn}`} {...params} id={id} setParams={setParams} />;
 }

@@ -7,7 +7,7 @@ import { hireBy, isPreview } from './hireBy';
 export async function startContract(
   { id: bidId, executor }: OrderBid,
   order: Order,
-  { contract_total_amount: agreed }: HirePreview,
+  { contract_total_amount: agreed }: Pick<HirePreview, 'contract_total_amount'>,
 ) {
   const reply = await hireBy({ orderId: order.id, bidId, writerId: executor.id, agreed });
   if (!isPreview(reply)) void Orders.hireOrderAnalytics(reply, order);

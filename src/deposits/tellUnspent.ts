@@ -1,0 +1,24 @@
+import { failureText, handleError } from '@/core/failures/errorHandler';
+import { isUnanswered } from '@/core/http/apiError';
+import { showAlert } from '@/platform/screen/alert';
+import type { DepositAim } from './depositAim';
+
+const steps = {
+  hire: { name: 'Your hire', failed: 'Nobody was hired' },
+  size: { name: 'The new size', failed: 'The size was not changed' },
+  funds: { name: 'Your payment', failed: 'No funds were added' },
+  bonus: { name: 'Your bonus', failed: 'No bonus was paid' },
+};
+
+/** Tells that the money has come in, but not what it was for. */
+export function tellUnspent({ order_type: type, editSize }: DepositAim, failure: unknown) {
+  if (!type) return handleError(failure);
+  const { name, failed } = steps[type === 'bid' ? (editSize ? 'size' : 'hire') : type];
+  const [title, text] = isUnanswered(failure)
+    ? [
+        `${name} is not confirmed yet`,
+        'The connection was lost. Your money stays on your balance until then, and trying again costs nothing more.',
+      ]
+    : [failed, `${failureText(failure)}\n\nYour money stays on your balance.`];
+  showAlert(title, text, [{ text: 'Got It' }]);
+}
