@@ -1,5 +1,8 @@
 import type { Page } from 'playwright-core';
+import { balanceOf } from '../../backend/money/balance';
+import { book } from '../../backend/money/changes';
 import { RUNNING } from '../../backend/records/seededOrders';
+import type { openJourneys } from './journey';
 import { button, field, openOrder, option } from './landmarks';
 
 /** How the local bank treats each test card. */
@@ -13,6 +16,13 @@ export const cards = {
 };
 
 export const gatewayPage = (page: Page) => page.frameLocator('iframe[title="Payment page"]');
+
+/** Takes what is on the customer's balance out of it, but for some cents. */
+export function emptyBalance({ backend, accountOf }: ReturnType<typeof openJourneys>, left = 0) {
+  const customer = accountOf('customer');
+  const amount = left - balanceOf(customer);
+  book(backend, customer, { amount, transaction_type: 'withdraw', description: 'Paid out' });
+}
 
 /** Wants to add $25 more to a contract than the balance holds, and gets as far as the payment. */
 export async function wantFunds(page: Page, balance: number, method?: string) {
@@ -28,6 +38,20 @@ export async function proceed(page: Page, method = 'Bank card') {
   await page.getByRole('radio', { name: method }).click();
   await page.getByRole('checkbox').click();
   await button(page, 'Proceed').click();
+}
+
+/** On the add-funds screen. */
+export async function chooseCard(page: Page) {
+  await page.getByRole('radio', { name: 'Bank card' }).click();
+  const consent = page.getByRole('checkbox');
+  if (!(await consent.isChecked())) await consent.click();
+  await button(page, 'Proceed').click();
+}
+
+export async function payBySavedCard(page: Page, card: RegExp) {
+  await chooseCard(page);
+  await page.getByRole('radio', { name: card }).click();
+  await button(page, 'Proceed').dblclick();
 }
 
 export async function payOnPage(page: Page, card: string) {

@@ -1,5 +1,10 @@
 import { Billing } from '@/core/billing';
-import { confirm } from '@/ui/confirm';
+import { handleError } from '@/core/failures/errorHandler';
+import { showFlash } from '@/core/failures/flash';
+import { logged } from '@/core/log';
+import { isConfirmed } from '@/ui/confirm';
+
+const readPending = async () => (await Billing.checkDoubleTransaction()).exists;
 
 /**
  * Nobody is to pay twice because the first payment takes its time: while one is pending, the user is
@@ -9,17 +14,24 @@ export async function guardDoubleCharge(
   isStillHere: () => boolean,
   pay: (isAnother: boolean) => unknown,
 ) {
-  const pending = await Billing.checkDoubleTransaction().catch(() => undefined);
+  const isPending = await readPending().catch(logged('Look for a pending deposit'));
   if (!isStillHere()) return;
-  if (!pending?.exists) return pay(false);
-  return confirm(
-    {
-      title: 'Defence from double charge',
-      text: 'Be aware, you already have a pending transaction that might take a few minutes. Do you want to proceed with one more transaction?',
-      yes: 'Proceed anyway',
-      no: 'Wait a minute',
-    },
+  if (!isPending) return void (await pay(false));
+  const isWanted = await isConfirmed({
+    title: 'Defence from double charge',
+    text: 'Be aware, you already have a pending transaction that might take a few minutes. Do you want to proceed with one more transaction?',
+    yes: 'Proceed anyway',
+    no: 'Wait a minute',
+  });
+  if (!isWanted) return;
+  try {
     // The money may have come in while the question stood there.
-    () => (isStillHere() ? pay(true) : undefined),
-  );
+    const isStillPending = await readPending();
+    if (!isStillHere()) return;
+    if (isStillPending) await pay(true);
+    else
+      showFlash('Your first payment has ended. Look at your balance before you pay again', 'info');
+  } catch (failure) {
+    handleError(failure);
+  }
 }

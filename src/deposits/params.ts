@@ -9,7 +9,6 @@ import type {
 import type { Order } from '@/core/records/order';
 import type { ApplePayToken } from '@/platform/payments/applePay';
 import type { DepositAim, DepositPurpose } from './depositAim';
-import type { FollowedDeposit } from './payment/followOutcome';
 
 /** What is paid with the money once it is in; nothing when it only tops up the balance. */
 type Purpose =
@@ -26,8 +25,6 @@ export type AmountParams = Purpose & {
   amount?: number;
   /** The user has agreed to pay although an earlier deposit is still pending. */
   force?: boolean;
-  /** The last payment for the same purpose, which may still succeed. */
-  earlier?: DepositEnd;
 };
 
 /** A card deposit that its gateway's screen posts. */
@@ -58,8 +55,8 @@ export interface DepositEnd extends Omit<DepositAim, 'order_type'> {
   type?: DepositPurpose;
   /** After a payment that did not succeed: whether it can be tried again, or the balance opens. */
   canRetry?: boolean;
-  /** How to follow a deposit whose outcome may still change. */
-  followed?: FollowedDeposit;
+  /** The number of the deposit, whose outcome may still change. */
+  transactionId?: number;
 }
 
 declare module '@/core/navigation' {

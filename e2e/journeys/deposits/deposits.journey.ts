@@ -1,9 +1,17 @@
-import type { Page } from 'playwright-core';
 import { balanceOf } from '../../../backend/money/balance';
 import { book } from '../../../backend/money/changes';
 import { RUNNING } from '../../../backend/records/seededOrders';
 import { until } from '../../../backend/server/until';
-import { approve, cards, gatewayPage, payWithNewCard, wantFunds } from '../../support/deposits';
+import {
+  approve,
+  cards,
+  chooseCard,
+  emptyBalance,
+  gatewayPage,
+  payBySavedCard,
+  payWithNewCard,
+  wantFunds,
+} from '../../support/deposits';
 import { openJourneys } from '../../support/journey';
 import { button, field, openOrder, tab } from '../../support/landmarks';
 import { enterCredentials } from '../../support/signIn';
@@ -17,29 +25,8 @@ const deposits = () =>
     .accountOf('customer')
     .transactions.filter(({ id, transaction_type: type }) => id >= 500_000 && type === 'deposit');
 
-/** Takes what is on the balance out of it, but for some cents. */
-function emptyBalance(left = 0) {
-  const customer = app.accountOf('customer');
-  const amount = left - balanceOf(customer);
-  book(app.backend, customer, { amount, transaction_type: 'withdraw', description: 'Paid out' });
-}
-
-/** On the add-funds screen. */
-async function chooseCard(page: Page) {
-  await page.getByRole('radio', { name: 'Bank card' }).click();
-  const consent = page.getByRole('checkbox');
-  if (!(await consent.isChecked())) await consent.click();
-  await button(page, 'Proceed').click();
-}
-
-async function payBySavedCard(page: Page, card: RegExp) {
-  await chooseCard(page);
-  await page.getByRole('radio', { name: card }).click();
-  await button(page, 'Proceed').dblclick();
-}
-
 test('a writer is hired with money that comes in on the way', async () => {
-  emptyBalance();
+  emptyBalance(app);
   const page = await app.open({ as: 'customer', theme: 'dark' });
   await openOrder(page, BIDDING);
   await button(page, /^Hire by/).click();
@@ -52,8 +39,11 @@ test('a writer is hired with money that comes in on the way', async () => {
   await page.getByText('Payment pending!').waitFor();
   await button(page, 'Try again').click();
   // Nobody has to pay a second time: the money comes in.
-  await page.getByText('Payment successful!').waitFor();
-  await button(page, 'Proceed').dblclick();
+  await page.getByText('Your payment has come in').waitFor();
+  await button(page, 'Got It').click();
+  await chooseCard(page);
+  await page.getByText('Your card was not charged').waitFor();
+  await page.getByText('Thank you!').waitFor();
   await button(page, 'Got It').click();
   await page.getByText('In Progress', { exact: true }).last().waitFor();
   expect(deposits().map(({ state }) => state)).toEqual(['success', 'error']);
@@ -67,7 +57,7 @@ test('a writer is hired with money that comes in on the way', async () => {
 });
 
 test('a hire is paid once, though nobody hears that the money has come in', async () => {
-  emptyBalance();
+  emptyBalance(app);
   const page = await app.open({ as: 'customer' });
   await openOrder(page, BIDDING);
   await button(page, /^Hire by/).click();
@@ -75,7 +65,7 @@ test('a hire is paid once, though nobody hears that the money has come in', asyn
   app.backend.faults.add({ path: /\/solid\/deposit\/\d+$/, drop: 'before' });
   await payBySavedCard(page, /4242/);
   await until(() => deposits().length === 1);
-  app.backend.faults.add({ path: /transactions/, drop: 'before' });
+  app.backend.state.deposits.forEach((deposit) => (deposit.isTold = true));
   await page.getByText('Payment pending!').waitFor();
   await button(page, 'Try again').click();
   await page.getByText('Thank you!').waitFor();
@@ -84,7 +74,7 @@ test('a hire is paid once, though nobody hears that the money has come in', asyn
 });
 
 test('only what is missing is asked for, also after a deposit that was too small', async () => {
-  emptyBalance(700);
+  emptyBalance(app, 700);
   const page = await app.open({ as: 'customer' });
   await openOrder(page, BIDDING);
   const price = Number((await button(page, /^Hire by/).textContent())?.split('$')[1]);
@@ -115,7 +105,7 @@ test('money that goes and comes while the costs of a hire are shown counts', asy
   await openOrder(page, BIDDING);
   await button(page, /^Hire by/).click();
   await page.getByText('will be debited from your Account balance').waitFor();
-  emptyBalance();
+  emptyBalance(app);
   await page.getByText('Insufficient funds:').waitFor();
   book(app.backend, app.accountOf('customer'), {
     amount: 50_000,
@@ -134,7 +124,7 @@ test('a larger size is bought once with money that is signed for at the bank', a
   await button(page, /^More/).click();
   await button(page, 'Confirm & Pay').click();
   await page.getByText('will be withdrawn from your account balance').waitFor();
-  emptyBalance();
+  emptyBalance(app);
   await button(page, 'Add fund').click();
   await payBySavedCard(page, /3184/);
   // Who went back now would pay again.
@@ -150,7 +140,7 @@ test('a larger size is bought once with money that is signed for at the bank', a
 });
 
 test('a payment that the end of the session has stopped can be made after signing in', async () => {
-  emptyBalance();
+  emptyBalance(app);
   const page = await app.open({ as: 'customer' });
   await openOrder(page, BIDDING);
   await button(page, /^Hire by/).click();

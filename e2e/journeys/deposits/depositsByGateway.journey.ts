@@ -1,5 +1,6 @@
 import type { Page } from 'playwright-core';
 import { balanceOf } from '../../../backend/money/balance';
+import { until } from '../../../backend/server/until';
 import {
   approve,
   cards,
@@ -27,8 +28,9 @@ async function registerAndPay(page: Page, card: string) {
   await field(page, 'Enter CVC code').fill('123');
   await field(page, 'Enter Postal code').fill('EC2M 4AA');
   const phone = field(page, 'Type phone number');
-  // As a phone fills it in.
-  await phone.fill('+12025550143');
+  // As a phone fills it in; letters do not belong to it.
+  await phone.fill('+1 (202) 555-0143 call me');
+  expect(await phone.inputValue()).toBe('+12025550143');
   expect(await button(page, 'Dial code +1').count()).toBe(0);
   await button(page, 'Proceed').click();
 }
@@ -71,6 +73,19 @@ test.each([
   const kept = await page.evaluate(() => JSON.stringify([localStorage, sessionStorage]));
   const traces = kept + JSON.stringify(app.backend.requests);
   expect(traces).not.toMatch(/4242 ?4242|0000 ?3220|"123"/);
+});
+
+test('a card can be given up while its gateway does not answer', async () => {
+  app.backend.state.remoteConfig.deposit_gateway = 'nmi';
+  const page = await app.open({ as: 'customer' });
+  await wantFunds(page, balance());
+  const answer = app.backend.faults.hold({ method: 'POST', path: /\/nmi\/deposit\/$/ });
+  await registerAndPay(page, cards.pays);
+  await until(() => app.backend.requests.some(({ path }) => path.endsWith('/nmi/deposit/')));
+  await button(page, 'Cancel').click();
+  await page.getByRole('heading', { name: 'Balance' }).waitFor();
+  answer();
+  expect(await page.getByText('Payment pending!').count()).toBe(0);
 });
 
 test('a payment page that does not load is offered once more', async () => {

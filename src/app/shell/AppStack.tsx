@@ -5,6 +5,7 @@ import { Constants } from '@/core/constants';
 import { Ws } from '@/core/live/socket';
 import { Profile } from '@/core/profile';
 import { untilRead } from '@/core/untilRead';
+import { followDeposits } from '@/deposits/depositNews';
 import { setColorScheme } from '@/platform/device/appState';
 import { themeColors, useThemeStyles } from '@/ui/theme';
 import { ApplicantTabs } from '../tabs/ApplicantTabs';
@@ -40,6 +41,7 @@ export default function AppStack() {
 
   useEffect(loadAccount, []);
   useEffect(() => Ws.keepOpen(), []);
+  useEffect(followDeposits, []);
 
   useEffect(() => setColorScheme(dark ? 'dark' : 'light'), [dark]);
   // Signed-out screens follow the phone's theme again.

@@ -12,7 +12,6 @@ import { FadedFoot } from '@/ui/FadedFoot';
 import { Input } from '@/ui/input/Input';
 import { KeyboardPage } from '@/ui/KeyboardPage';
 import { KeyboardSpace } from '@/ui/KeyboardSpace';
-import { LoadingOverlay } from '@/ui/LoadingOverlay';
 import { HeaderBack } from '@/ui/navigation/HeaderBack';
 import { useParams } from '@/ui/navigation/routes';
 import { useThemeStyles } from '@/ui/theme';
@@ -21,7 +20,6 @@ import { orderIdOf } from '../depositAim';
 import { aimOfParams } from './aimOfParams';
 import { MethodList } from './MethodList';
 import { useDeposit } from './useDeposit';
-import { useEarlierDeposit } from './useEarlierDeposit';
 import { useGateway } from './useGateway';
 import { usePaymentMethods } from './usePaymentMethods';
 
@@ -45,10 +43,9 @@ export default function AmountScreen() {
   const isOnline = useValue(Ws.opened);
   const { baseStyles } = useThemeStyles();
   useBackToOrder(aim);
-  useEarlierDeposit(params?.earlier);
 
   const { selected: method, details } = choice;
-  const { isBusy, proceed } = useDeposit({
+  const proceed = useDeposit({
     aim,
     amount,
     method,
@@ -61,7 +58,6 @@ export default function AmountScreen() {
 
   return (
     <KeyboardSpace style={baseStyles.background}>
-      <LoadingOverlay shown={isBusy} />
       <KeyboardPage>
         <Input type="money" value={amount} changeInput={setAmount} />
         <MethodList choice={choice} cards={cards} />

@@ -1,26 +1,19 @@
 import { useNavigation } from '@react-navigation/native';
 import { randomUUID } from 'expo-crypto';
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useRef } from 'react';
 import { Billing } from '@/core/billing';
 import { handleError, showProblem } from '@/core/failures/errorHandler';
-import { onFrames } from '@/core/live/onFrames';
 import { navigate } from '@/core/navigation';
-import type {
-  DepositGateway,
-  DepositRequest,
-  DepositResult,
-  PaymentMethod,
-} from '@/core/records/billing';
+import type { DepositGateway, DepositRequest, PaymentMethod } from '@/core/records/billing';
 import { customerId } from '@/core/tracking/customerId';
 import { sendEvent } from '@/core/tracking/sendEvent';
 import type { DepositAim } from '../depositAim';
 import { guardDoubleCharge } from '../guardDoubleCharge';
+import { answerOnStream } from '../payment/answerOnStream';
 import { Disposables } from '../payment/Disposables';
 import { isStillNeeded } from '../spendDeposit';
 import { payWithApple } from './payWithApple';
 import type { WalletDetails } from './usePaymentMethods';
-
-const ANSWER_WAIT_MS = 60_000;
 
 interface DepositOptions {
   aim: DepositAim;
@@ -38,31 +31,18 @@ export function useDeposit(options: DepositOptions) {
   const { aim, amount, method, gateway, details } = options;
   const navigation = useNavigation();
   const isForced = useRef(options.isForced);
-  const [isBusy, setBusy] = useState(false);
-  const listening = useRef(new Disposables());
-  useEffect(() => () => listening.current.dispose(), []);
+  const waiting = useRef<Disposables>(undefined);
+  useEffect(() => () => waiting.current?.dispose(), []);
 
   /** The deposit of this gateway is posted here, since its page needs the answer. */
   const postMcb = async (request: DepositRequest) => {
-    const waiting = new Disposables();
-    listening.current = waiting;
-    setBusy(true);
-    const end = (failure?: unknown) => {
-      if (waiting.isDisposed) return;
-      waiting.dispose();
-      setBusy(false);
-      handleError(failure);
-    };
-    const answered = (result: DepositResult) => {
-      if (result.request_id !== request.request_id || result.gateway !== 'mcb') return;
-      end(result.success ? undefined : { message: 'Deposit error' });
-      if (result.success) navigate('McbWebViewScreen', { ...aim, data: result, amount });
-    };
-    waiting.add(onFrames('deposit_request', answered));
-    waiting.after(ANSWER_WAIT_MS, () =>
-      end({ message: 'The payment system does not answer. Your card was not charged' }),
-    );
-    await Billing.postDepositPayment(request, isForced.current).catch(end);
+    const stage = (waiting.current = new Disposables());
+    const result = await answerOnStream(stage, 'deposit_request', request.request_id, async () => {
+      await Billing.postDepositPayment(request, isForced.current);
+    });
+    stage.dispose();
+    if (!result.success) showProblem('Deposit error');
+    else if (navigation.isFocused()) navigate('McbWebViewScreen', { ...aim, data: result, amount });
   };
 
   const payByCard = async () => {
@@ -94,7 +74,8 @@ export function useDeposit(options: DepositOptions) {
     }
   };
 
-  const proceed = () =>
+  /** Resolves when the next screen is open, or when it is clear that none will be. */
+  return () =>
     guardDoubleCharge(navigation.isFocused, async (isAnother) => {
       isForced.current ||= isAnother;
       try {
@@ -103,6 +84,4 @@ export function useDeposit(options: DepositOptions) {
         handleError(failure);
       }
     });
-
-  return { isBusy, proceed };
 }

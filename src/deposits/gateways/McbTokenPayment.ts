@@ -5,7 +5,7 @@ import type {
   SavedCard,
 } from '@/core/records/billing';
 import { AppConfig } from '@/core/settings/config';
-import { sendDepositEnded, sendPaymentGiven } from '../payment/depositEvents';
+import { sendPaymentGiven } from '../payment/depositEvents';
 import { Payment, type PaymentOptions, type GatewayRules } from '../payment/Payment';
 import { tokenCardPage, tokenCodePage } from './hostedPages';
 
@@ -17,7 +17,6 @@ const rules: GatewayRules = {
   ],
   noRetryWhen: ['late'],
   refused: 'error',
-  isNamed: true,
 };
 
 export class McbTokenPayment extends Payment {
@@ -50,7 +49,6 @@ export class McbTokenPayment extends Payment {
       sendPaymentGiven();
       return void this.report(status);
     }
-    this.follow();
     this.finish({ state: 'error' });
   }
 
@@ -60,19 +58,17 @@ export class McbTokenPayment extends Payment {
       this.isReported = false;
       return this.askToSign(outcome.html_body);
     }
-    sendDepositEnded(outcome);
     // Any other state is not final: the outcome comes on the stream.
     if (outcome.state === 'success') this.finish({ state: 'success' });
   }
 
-  protected override heard(outcome: DepositOutcome) {
-    if (outcome.state === 'success') sendDepositEnded(outcome);
-    this.finish(outcome);
+  protected override heard(outcome: Partial<DepositOutcome>) {
+    const { gateway = rules.gateway } = outcome;
+    if (gateway === rules.gateway) super.heard(outcome);
   }
 
   /** The outcome of the bank's page comes on the stream only. */
   private askToSign(html = '') {
-    this.follow();
     this.showPage({ html });
   }
 

@@ -7,7 +7,7 @@ import type {
   SavedCard,
   SolidDepositStatus,
 } from '@/core/records/billing';
-import { sendDepositEnded } from '../payment/depositEvents';
+import { countEnd, hasEnded } from '../depositNews';
 import { Payment, type PaymentOptions, type PaymentState } from '../payment/Payment';
 import { solidCardPage, solidSignPage } from './hostedPages';
 import { type SolidRules, verdictOf } from './solidRules';
@@ -47,21 +47,16 @@ export class SolidPayment extends Payment {
   }
 
   protected override reported(outcome: Partial<DepositOutcome>) {
-    if (this.solid.wallet) this.countEnd(outcome);
+    const { wallet: gateway } = this.solid;
+    const { transactionId: id } = this.state.value;
+    const amount = Billing.toAmount(this.options.amount);
+    if (gateway && id !== undefined) countEnd(id, { ...outcome, amount, gateway });
     this.finish(outcome);
   }
 
-  protected override heard(outcome: DepositOutcome) {
-    this.reported(outcome);
-  }
-
-  protected override get countedAs() {
-    return this.solid.wallet ?? false;
-  }
-
-  private countEnd({ state }: Partial<DepositOutcome>) {
-    const amount = Billing.toAmount(this.options.amount);
-    sendDepositEnded({ amount, state, gateway: this.solid.wallet });
+  /** While it is pending, the checks go on. */
+  protected override heard(outcome: Partial<DepositOutcome>) {
+    if (hasEnded(outcome)) this.reported(outcome);
   }
 
   private askToSign(data: SolidDepositStatus['data']) {

@@ -27,9 +27,9 @@ export abstract class WalletPayment extends SolidPayment {
     const result = await this.post(request, true);
     if (!result) return;
     const { success, state, transaction_id: id, gateway } = result;
-    if (!success) this.finish({ state: 'error' });
+    if (!success) this.reported({ state: 'error' });
     // Google's deposits are final only after a check.
-    else if (this.method === 'a_pay' && state === 'success') this.finish({ id, gateway, state });
+    else if (this.method === 'a_pay' && state === 'success') this.reported({ id, gateway, state });
     else this.goOn(result);
   }
 

@@ -1,14 +1,12 @@
 import creditCardType from 'credit-card-type';
 import { CryptoDigestAlgorithm, digestStringAsync } from 'expo-crypto';
 import { Billing } from '@/core/billing';
-import { handleError, showProblem } from '@/core/failures/errorHandler';
-import { onFrames } from '@/core/live/onFrames';
+import { showProblem } from '@/core/failures/errorHandler';
 import type { StreamPayloads } from '@/core/records/frames';
 import type { CardDeposit } from '../params';
+import { answerOnStream } from '../payment/answerOnStream';
 import { Payment, type PaymentOptions } from '../payment/Payment';
 import { callbackPage, isSafeForm, newCardPage, queryIn, type TypedCard } from './nmiPages';
-
-export const ANSWER_WAIT_MS = 60_000;
 
 /** Registers a new card at an NMI gateway. Nothing is paid before the second step. */
 export class CardRegistration extends Payment {
@@ -24,42 +22,30 @@ export class CardRegistration extends Payment {
 
   async register(card: TypedCard) {
     const { data, type } = this.deposit;
-    const stage = this.nextStage({ isBusy: true });
-    const giveBack = (failure: unknown) => {
-      if (stage.isDisposed) return;
-      this.nextStage({ isBusy: false });
-      handleError(failure);
-    };
+    const { request_id } = data;
+    const stage = this.nextStage();
     const digits = card.cardnumber.replace(/\D/g, '');
-    try {
-      const card_hash = await digestStringAsync(CryptoDigestAlgorithm.SHA256, digits);
-      if (stage.isDisposed) return;
-      stage.add(
-        onFrames('add_payment_account_request', (answer) => {
-          const isOurs = !answer.request_id || answer.request_id === data.request_id;
-          if (isOurs) this.registered(answer, card);
-        }),
-      );
-      stage.after(ANSWER_WAIT_MS, () =>
-        giveBack({ message: 'The gateway does not answer. Please try again' }),
-      );
-      await Billing.addNmiAccount(
-        {
-          request_id: data.request_id,
-          card_type: creditCardType(digits)[0]?.type,
-          card_hash,
-          card: `${digits.slice(0, 6)}******${digits.slice(12, 16)}`,
-        },
-        type,
-      );
-    } catch (failure) {
-      giveBack(failure);
-    }
+    const card_hash = await digestStringAsync(CryptoDigestAlgorithm.SHA256, digits);
+    const body = {
+      request_id,
+      card_type: creditCardType(digits)[0]?.type,
+      card_hash,
+      card: `${digits.slice(0, 6)}******${digits.slice(12, 16)}`,
+    };
+    const answer = await answerOnStream(
+      stage,
+      'add_payment_account_request',
+      request_id,
+      async () => {
+        await Billing.addNmiAccount(body, type);
+      },
+    );
+    this.registered(answer, card);
   }
 
   /** Nothing was paid yet. */
   override pageLost() {
-    this.nextStage({ shows: 'form', page: undefined, isBusy: false });
+    this.nextStage({ shows: 'form', page: undefined });
     showProblem('The card could not be added. Please try again');
   }
 

@@ -22,7 +22,7 @@ interface NewCardFormProps {
 }
 
 export function NewCardForm({ amount, proceed }: NewCardFormProps) {
-  const { input, isFormValid, submit } = useStepForm<keyof TypedCard>({
+  const { input, isFormValid, isBusy, submit } = useStepForm<keyof TypedCard>({
     steps: [checks],
     firstValue: () => '',
     send: proceed,
@@ -43,6 +43,7 @@ export function NewCardForm({ amount, proceed }: NewCardFormProps) {
           color="primary"
           txt={translate('DEPOSIT.PROCEED')}
           disabled={!isFormValid}
+          loading={isBusy}
           pressed={submit}
         />
       </FadedFoot>

@@ -21,14 +21,14 @@ const digitsIn = (text: string) => text.replace(/\D/g, '');
 interface NmiFormProps {
   selectedCard: SavedCard;
   amount: number | string;
-  pay: (proof: TypedProof) => void;
+  pay: (proof: TypedProof) => Promise<unknown>;
 }
 
 /** Asks for what the gateway wants to know of the card. */
 export function NmiForm({ selectedCard, amount, pay }: NmiFormProps) {
   const { need_avs_check, need_add_phone } = selectedCard;
   const [country, setCountry] = useState(() => ownCountry('us'));
-  const { input, isFormValid, submit } = useStepForm<keyof TypedProof>({
+  const { input, isFormValid, isBusy, submit } = useStepForm<keyof TypedProof>({
     steps: [
       {
         cvc: { isRequired, minLength: 3 },
@@ -83,6 +83,7 @@ export function NmiForm({ selectedCard, amount, pay }: NmiFormProps) {
           icon="next"
           txt={translate('DEPOSIT.PROCEED')}
           disabled={!isFormValid}
+          loading={isBusy}
           pressed={submit}
         />
       </FadedFoot>

@@ -1,20 +1,22 @@
 import { Billing } from '@/core/billing';
 import { Constants } from '@/core/constants';
-import { handleError } from '@/core/failures/errorHandler';
+import { showProblem } from '@/core/failures/errorHandler';
 import { showFlash } from '@/core/failures/flash';
 import { isRefusal } from '@/core/http/apiError';
 import { isIOS } from '@/core/isIOS';
+import { later } from '@/core/later';
 import { onFrames } from '@/core/live/onFrames';
 import { Ws } from '@/core/live/socket';
 import { ValueSubject } from '@/core/live/subject';
 import { logged } from '@/core/log';
+import { returnTo } from '@/core/navigation';
 import type { DepositResult, SavedCard } from '@/core/records/billing';
 import type { StreamPayloads } from '@/core/records/frames';
 import { shortNumber } from '../cards/cardName';
 import type { SecondStep } from '../params';
+import { ANSWER_WAIT_MS, answerOnStream } from '../payment/answerOnStream';
 import { COUNTDOWN_MS, Payment, type PaymentOptions } from '../payment/Payment';
 import { isStillNeeded } from '../spendDeposit';
-import { ANSWER_WAIT_MS } from './CardRegistration';
 import { codePage, isSafeForm, queryIn, STATUS_PAGE, type TypedProof } from './nmiPages';
 
 /** The gateway needs a while after its page, and after each card. */
@@ -39,7 +41,11 @@ export class NmiPayment extends Payment {
     const stage = this.nextStage({ isCancelable: true });
     const { selectedCard, url = '', gateway, data } = this.second;
     if (selectedCard) return;
-    stage.after(ANSWER_WAIT_MS, () => this.finishUnknown('late'));
+    stage.after(ANSWER_WAIT_MS, () => {
+      showProblem('The card could not be added. Please try again');
+      this.stage.dispose();
+      returnTo('AmountScreen');
+    });
     stage.add(
       onFrames('add_payment_account_callback', (answer) => {
         if (!answer.request_id || answer.request_id === data.request_id) this.registered(answer);
@@ -56,15 +62,27 @@ export class NmiPayment extends Payment {
     );
   }
 
-  /** The server is not told: registering a card costs nothing, and a paid deposit stands. */
-  override cancel() {
-    this.stage.dispose();
-    this.leave();
-  }
+  /** Registering a card costs nothing, and a paid deposit stands. */
+  protected override tellCanceled() {}
 
-  pay(proof: TypedProof) {
-    const stage = this.nextStage({ isBusy: true });
-    stage.after(PAY_AFTER_MS, () => void this.requestDeposit(proof));
+  async pay(proof: TypedProof) {
+    const { data, gateway } = this.second;
+    const stage = this.nextStage();
+    const isHere = () => !stage.isDisposed;
+    await later(PAY_AFTER_MS);
+    if (!isHere() || !(await isStillNeeded(this.options.aim, isHere))) return;
+    const body = {
+      billing_id: this.card.value?.billing_id ?? '',
+      request_id: data.request_id,
+      amount: Billing.toAmount(data.amount),
+      device: isIOS ? 'app_ios' : 'app_android',
+      gateway,
+      ...(proof.phone && { phone: proof.phone }),
+    } as const;
+    const result = await answerOnStream(stage, 'deposit_request', data.request_id, async () => {
+      await Billing.nmiDepositProcess(body);
+    });
+    this.requested(result, proof);
   }
 
   private registered({ success, data }: StreamPayloads['add_payment_account_callback']) {
@@ -78,37 +96,9 @@ export class NmiPayment extends Payment {
     this.nextStage({ shows: 'form' });
   }
 
-  private async requestDeposit(proof: TypedProof) {
-    const { data } = this.second;
-    const { stage } = this;
-    stage.add(
-      onFrames('deposit_request', (result) => {
-        const isNmi = result.gateway === 'nmi' || result.gateway === 'embgateway';
-        if (isNmi && result.request_id === data.request_id) this.requested(result, proof);
-      }),
-    );
-    stage.after(ANSWER_WAIT_MS, () => this.finishUnknown('late'));
-    try {
-      if (!(await isStillNeeded(this.options.aim, () => !stage.isDisposed))) return;
-      await Billing.nmiDepositProcess({
-        billing_id: this.card.value?.billing_id ?? '',
-        request_id: data.request_id,
-        amount: Billing.toAmount(data.amount),
-        device: isIOS ? 'app_ios' : 'app_android',
-        gateway: this.second.gateway,
-        ...(proof.phone && { phone: proof.phone }),
-      });
-    } catch (failure) {
-      if (stage.isDisposed) return;
-      this.nextStage({ isBusy: false });
-      handleError(failure);
-    }
-  }
-
   private requested({ success, transaction_id, data }: DepositResult, proof: TypedProof) {
     const { gateway } = this.second;
-    const stage = this.nextStage({ shows: 'work', isBusy: false, transactionId: transaction_id });
-    this.follow();
+    const stage = this.nextStage({ shows: 'work', transactionId: transaction_id });
     const form = data?.form_url;
     if (success && isSafeForm(form)) {
       const isPostalChecked = Boolean(this.card.value?.need_avs_check);
@@ -120,6 +110,7 @@ export class NmiPayment extends Payment {
 
   protected override pageEnded(_status: string, address: string) {
     const stage = this.nextStage({ shows: 'work', page: undefined });
+    this.isReported = true;
     stage.after(COUNTDOWN_MS, () => this.finishUnknown('late'));
     const [system, status, id] = ['system', 'status', 'id'].map((name) =>
       Constants.getUrlParameter(address, name),

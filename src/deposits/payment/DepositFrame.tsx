@@ -1,7 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useValue } from '@/core/live/useValue';
-import { LoadingOverlay } from '@/ui/LoadingOverlay';
 import { useThemeStyles } from '@/ui/theme';
 import { GatewayPage } from './GatewayPage';
 import type { Payment } from './Payment';
@@ -20,7 +19,7 @@ interface DepositFrameProps {
 export function DepositFrame({ payment, title, children }: DepositFrameProps) {
   const { baseStyles } = useThemeStyles();
   const state = useValue(payment.state);
-  const { shows, page, pages, transactionId, isBusy = false, isCancelable, isCharging } = state;
+  const { shows, page, pages, transactionId, isCancelable, isCharging } = state;
   useDepositHeader({
     title: depositTitle(isCancelable ? transactionId : undefined, title),
     cancel: isCancelable ? () => payment.cancel() : undefined,
@@ -38,12 +37,7 @@ export function DepositFrame({ payment, title, children }: DepositFrameProps) {
     );
   }
   if (shows === 'form') {
-    return (
-      <View style={[styles.fill, baseStyles.background]}>
-        <LoadingOverlay shown={isBusy} />
-        {children}
-      </View>
-    );
+    return <View style={[styles.fill, baseStyles.background]}>{children}</View>;
   }
   const isKnown = transactionId !== undefined;
   return (

@@ -1,6 +1,6 @@
 import { Billing } from '@/core/billing';
 import { handleError } from '@/core/failures/errorHandler';
-import { isRefusal, isSessionOver } from '@/core/http/apiError';
+import { isRefusal } from '@/core/http/apiError';
 import { later } from '@/core/later';
 import { onFrames } from '@/core/live/onFrames';
 import { ValueSubject } from '@/core/live/subject';
@@ -13,16 +13,16 @@ import type {
   DepositResult,
   PaymentCallbackStatus,
 } from '@/core/records/billing';
-import { outcomeUnknown } from '@/core/saving/makeChange';
+import { paymentUnknown } from '@/core/saving/payOnce';
 import { AppConfig } from '@/core/settings/config';
 import type { WebPageProps } from '@/platform/web/webPage';
 import { type DepositAim, aimOf } from '../depositAim';
+import { hasEnded, hasSeen, hearDeposit } from '../depositNews';
 import type { DepositEnd } from '../params';
 import { isStillNeeded } from '../spendDeposit';
+import { answerOnStream } from './answerOnStream';
 import { charge } from './charge';
-import { sendDepositEnded } from './depositEvents';
 import { Disposables } from './Disposables';
-import { type FollowedDeposit, followOutcome } from './followOutcome';
 import { isSamePage, type PageEnds, statusOf } from './pageEnds';
 
 /** The countdown ends at 1, not at 0. */
@@ -35,8 +35,6 @@ export interface PaymentState {
   /** Counts the pages, so that each one gets a web view of its own. */
   pages?: number;
   transactionId?: number;
-  /** The form waits for an answer. */
-  isBusy?: boolean;
   /** The money may be taken already, so nobody can go back and pay again. */
   isCharging?: boolean;
   /** The header shows the number of the deposit, and "Cancel" in place of "Back". */
@@ -53,8 +51,6 @@ export interface GatewayRules {
   noRetryWhen?: readonly ('late' | 'lost')[];
   /** The outcome when the server refuses the report of a paid page. */
   refused?: 'error' | 'pending';
-  /** Outcomes on the stream must name this gateway. */
-  isNamed?: boolean;
 }
 
 export interface PaymentOptions {
@@ -78,7 +74,7 @@ export abstract class Payment {
   protected stage = new Disposables();
   /** What ends with the screen. */
   private readonly life = new Disposables();
-  private isFollowed = false;
+  private isHeard = false;
   protected isReported = false;
 
   constructor(
@@ -109,7 +105,6 @@ export abstract class Payment {
 
   /** The page broke down: it is not known whether the user has paid. */
   pageLost() {
-    this.follow();
     this.finishUnknown('lost');
   }
 
@@ -119,12 +114,15 @@ export abstract class Payment {
     this.stage.dispose();
     this.leave();
     if (transactionId === undefined || this.isReported) return;
-    Billing.postBillingPaymentCallback(
-      this.query,
-      this.rules.gateway,
-      transactionId,
-      'cancel',
-    ).catch(logged('Report a cancelled deposit'));
+    hasSeen(transactionId, { state: 'error' });
+    this.tellCanceled(transactionId);
+  }
+
+  protected tellCanceled(transactionId: number) {
+    const { gateway } = this.rules;
+    Billing.postBillingPaymentCallback(this.query, gateway, transactionId, 'cancel').catch(
+      logged('Report a cancelled deposit'),
+    );
   }
 
   /** Fields that reports to the server carry as a query. */
@@ -151,42 +149,47 @@ export abstract class Payment {
   protected nextStage(change: Partial<PaymentState> = {}) {
     this.stage.dispose();
     this.stage = new Disposables();
-    this.state.next({ ...this.state.value, ...change });
+    this.change(change);
     return this.stage;
+  }
+
+  /** From when the deposit has a number on, the stream tells how it stands. */
+  private change(change: Partial<PaymentState>) {
+    this.state.next({ ...this.state.value, ...change });
+    const { transactionId } = this.state.value;
+    if (transactionId === undefined || this.isHeard) return;
+    this.isHeard = true;
+    this.life.add(hearDeposit(transactionId, (outcome) => this.heard(outcome)));
   }
 
   /** Posts the deposit; with `isCharging` its money may be taken at once. */
   protected async post(request: DepositRequest, isCharging: boolean) {
     const { aim, force = false } = this.options;
     const stage = this.nextStage({ shows: 'work', isCharging });
-    // The stream brings the same answer, which counts when the request's own is lost.
     let told: DepositResult | undefined;
     stage.add(
       onFrames('deposit_request', (answer) => {
         if (answer.request_id !== request.request_id) return;
         told = answer;
-        this.state.next({ ...this.state.value, transactionId: answer.transaction_id });
+        this.change({ transactionId: answer.transaction_id });
       }),
     );
-    const send = () =>
-      Billing.postDepositPayment(request, force).catch((failure: unknown) => {
-        if (told) return told;
-        throw failure;
-      });
+    const send = () => Billing.postDepositPayment(request, force);
     try {
       if (!(await isStillNeeded(aim, () => !stage.isDisposed))) return undefined;
-      const result = await (isCharging ? charge(request, send) : send());
+      const result = await (isCharging
+        ? charge(request, send, () => told)
+        : answerOnStream(stage, 'deposit_request', request.request_id, send));
       if (stage.isDisposed) return undefined;
       this.nextStage({ transactionId: result.transaction_id });
       return result;
     } catch (failure) {
       if (stage.isDisposed) return undefined;
       // The balance shows whether it was paid, so that nobody has to try a second time.
-      if (failure === outcomeUnknown) return void this.finish({ state: 'pending' }, false);
-      // Nothing was charged, and whoever signs in again still wants to pay.
-      if (isSessionOver(failure)) return void returnTo('AmountScreen');
+      if (failure === paymentUnknown) return void this.finish({ state: 'pending' }, false);
       handleError(failure);
-      return void navigate('BalanceScreen');
+      // Without an answer nothing was charged, and the user still wants to pay.
+      return void (isRefusal(failure) ? navigate('BalanceScreen') : returnTo('AmountScreen'));
     }
   }
 
@@ -212,7 +215,6 @@ export abstract class Payment {
     const stage = this.nextStage({ shows: 'work', page: undefined });
     if (transactionId === undefined) return this.finishUnknown('lost');
     this.isReported = true;
-    this.follow();
     // The server hears of it even if the user leaves meanwhile.
     await later(this.rules.restMs ?? 0);
     stage.after(COUNTDOWN_MS, () => this.finishUnknown('late'));
@@ -234,46 +236,23 @@ export abstract class Payment {
     }
   }
 
-  /** Listens for the outcome on the stream. */
-  protected follow() {
-    const { followed } = this;
-    if (!followed || this.isFollowed) return;
-    this.isFollowed = true;
-    this.life.add(followOutcome(followed, (outcome) => this.heard(outcome)));
-  }
-
-  /** Handles an outcome from the stream. */
-  protected heard(outcome: DepositOutcome) {
-    sendDepositEnded(outcome);
-    this.finish(outcome);
-  }
-
-  protected get countedAs(): FollowedDeposit['countedAs'] {
-    return this.rules.gateway;
-  }
-
-  private get followed(): FollowedDeposit | undefined {
-    const { transactionId: id } = this.state.value;
-    const { gateway, isNamed } = this.rules;
-    if (id === undefined) return undefined;
-    return { id, countedAs: this.countedAs, ...(isNamed && { gateway }) };
+  /** Handles an outcome from the stream. A page that is open goes on until the deposit has ended. */
+  protected heard(outcome: Partial<DepositOutcome>) {
+    const { page } = this.state.value;
+    if (hasEnded(outcome) || !page || 'html' in page) this.finish(outcome);
   }
 
   /** Shows how the deposit ended. An outcome may come without its amount, which is known here. */
   protected finish(outcome: Partial<DepositOutcome>, canRetry = true) {
     const { aim, amount, showEnd } = this.options;
-    const { followed } = this;
+    const { transactionId } = this.state.value;
     if (this.life.isDisposed) return;
     this.stage.dispose();
     this.life.dispose();
+    const data = { amount: Billing.toAmount(amount), ...outcome };
+    if (transactionId !== undefined) hasSeen(transactionId, data);
     const { order_type: type, ...rest } = aimOf(aim);
-    showEnd({
-      data: { amount: Billing.toAmount(amount), ...outcome },
-      type,
-      ...rest,
-      canRetry,
-      followed,
-    });
+    showEnd({ data, type, ...rest, canRetry, transactionId });
   }
 
   /** Shows the deposit as pending, since the money may have been taken. */

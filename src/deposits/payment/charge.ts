@@ -1,37 +1,26 @@
 import { Billing } from '@/core/billing';
-import { later } from '@/core/later';
 import type { DepositRequest, DepositResult, Transaction } from '@/core/records/billing';
-import { makeChange } from '@/core/saving/makeChange';
-
-/** The server notes a deposit before it asks the bank. */
-const NOTED_AFTER_MS = 2000;
-
-const latestDeposit = async (amount: number) => {
-  const transactions = await Billing.latest('transactions');
-  const isIt = (row: Transaction) => row.transaction_type === 'deposit' && row.amount === amount;
-  return { deposit: transactions.find(isIt) };
-};
+import { payOnce } from '@/core/saving/payOnce';
 
 /**
- * Sends a deposit whose money is taken at once. When the answer is lost, the user's transactions
- * tell whether it has arrived, so that nobody pays a second time or waits for nothing.
+ * Sends a deposit whose money is taken at once. When the answer is lost, the stream may have brought
+ * it (`told`), or the user's transactions show a new deposit of exactly this amount.
  */
 export async function charge(
   request: DepositRequest,
   send: () => Promise<DepositResult>,
+  told: () => DepositResult | undefined,
 ): Promise<DepositResult> {
   const amount = Billing.toAmount(request.amount);
-  const { deposit: former } = await latestDeposit(amount);
-  const answer = await makeChange({
-    about: 'a charge',
-    send,
-    read: async () => {
-      await later(NOTED_AFTER_MS);
-      return latestDeposit(amount);
-    },
-    isDone: ({ deposit }) => deposit !== undefined && deposit.id !== former?.id,
+  const isIt = (row: Transaction) => row.transaction_type === 'deposit' && row.amount === amount;
+  const latest = async () => (await Billing.latest('transactions')).find(isIt);
+  const former = await latest();
+  return payOnce(send, async () => {
+    const answer = told();
+    if (answer) return answer;
+    const deposit = await latest();
+    if (!deposit || deposit.id === former?.id) return undefined;
+    const { id, state } = deposit;
+    return { success: state !== 'error', state, transaction_id: id };
   });
-  if (!('deposit' in answer)) return answer;
-  const { id, state } = answer.deposit ?? {};
-  return { success: state !== 'error', state, transaction_id: id };
 }

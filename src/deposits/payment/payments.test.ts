@@ -1,5 +1,6 @@
 import { setTimeout as wait } from 'node:timers/promises';
 import type { Auth as AuthType } from '@/core/auth';
+import type * as SessionModule from '@/core/auth/session';
 import type { Ws as WsType } from '@/core/live/socket';
 import { until } from '../../../backend/server/until';
 import { testBackend } from '../../../scripts/testBackend';
@@ -11,6 +12,7 @@ jest.setTimeout(20_000);
 const backend = testBackend();
 let Auth: typeof AuthType;
 let Ws: typeof WsType;
+let signedOut: typeof SessionModule.signedOut;
 const mockLinks = new Set<(link: string) => void>();
 const mockEvents: string[] = [];
 
@@ -29,6 +31,8 @@ jest.mock('@/core/tracking/sendEvent', () => ({
 beforeAll(() => {
   ({ Auth } = require('@/core/auth'));
   ({ Ws } = require('@/core/live/socket'));
+  ({ signedOut } = require('@/core/auth/session'));
+  require('../depositNews').followDeposits();
 });
 
 // Requests that the server never answered fail when it closes, and log that.
@@ -52,7 +56,7 @@ beforeEach(async () => {
 afterEach(() => {
   payment.end();
   jest.useRealTimers();
-  Ws.close();
+  signedOut.next();
 });
 
 const state = () => ends.at(-1)?.data?.state;

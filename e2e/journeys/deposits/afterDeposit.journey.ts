@@ -1,0 +1,119 @@
+import type { Page } from 'playwright-core';
+import { balanceOf } from '../../../backend/money/balance';
+import { tell } from '../../../backend/money/gateways/bank';
+import { RUNNING } from '../../../backend/records/seededOrders';
+import {
+  cards,
+  chooseCard,
+  emptyBalance,
+  payBySavedCard,
+  payWithNewCard,
+  wantFunds,
+} from '../../support/deposits';
+import { openJourneys } from '../../support/journey';
+import { button, openOrder } from '../../support/landmarks';
+
+const app = openJourneys();
+const BIDDING = 40_336;
+
+const balance = () => balanceOf(app.accountOf('customer'));
+const posted = () => app.backend.requests.filter(({ path }) => path.endsWith('/solid/deposit/'));
+
+test('money that comes in when no screen waits for it is told once', async () => {
+  const page = await app.open({ as: 'customer' });
+  await wantFunds(page, balance());
+  await payWithNewCard(page, cards.late);
+  await page.getByText('Payment pending!').waitFor();
+  await button(page, 'Try again').click();
+  const news = page.getByRole('alertdialog', { name: 'Your payment has come in' });
+  await news.getByText('$25.00 is on your balance').waitFor();
+  await news.getByRole('button', { name: 'Got It' }).click();
+
+  // The server says it again.
+  const [deposit] = app.backend.state.deposits;
+  if (deposit) tell(app.backend, deposit);
+  await button(page, 'Back').click();
+  await page.getByRole('heading', { name: `Order ${RUNNING}` }).waitFor();
+  expect(await news.count()).toBe(0);
+});
+
+const pressProceed = (page: Page) => button(page, 'Proceed').click();
+
+/** The bid is still offered. */
+async function hireFromOrder(page: Page) {
+  await button(page, /^Hire by/).click();
+  await button(page, 'Hire writer').click();
+}
+
+test.each<[string, { drop: 'before' } | { status: 400; body: object }, typeof pressProceed]>([
+  ['Your hire is not confirmed yet', { drop: 'before' }, pressProceed],
+  ['Nobody was hired', { status: 400, body: { message: 'Not now' } }, hireFromOrder],
+])('"%s" after the deposit: the next try costs nothing more', async (title, fault, tryAgain) => {
+  emptyBalance(app);
+  const page = await app.open({ as: 'customer' });
+  await openOrder(page, BIDDING);
+  await button(page, /^Hire by/).click();
+  await button(page, 'Add funds').click();
+  await payBySavedCard(page, /4242/);
+  await page.getByText('Payment successful!').waitFor();
+  const recover = app.backend.faults.add({ method: 'PUT', path: /approve/, ...fault });
+  await pressProceed(page);
+  const sorry = page.getByRole('alertdialog', { name: title });
+  await sorry.getByText('Your money stays on your balance').waitFor();
+  recover();
+  await sorry.getByRole('button').click();
+  await tryAgain(page);
+  await page.getByText('Thank you!').waitFor();
+  expect(posted()).toHaveLength(1);
+  expect(balance()).toBe(0);
+});
+
+test('a larger size that the lost line has kept from being bought costs nothing more', async () => {
+  const page = await app.open({ as: 'customer' });
+  await openOrder(page, RUNNING);
+  await button(page, 'Order details').click();
+  await button(page, /^Edit size/).click();
+  await button(page, /^More/).click();
+  await button(page, 'Confirm & Pay').click();
+  await page.getByText('will be withdrawn from your account balance').waitFor();
+  emptyBalance(app);
+  await button(page, 'Add fund').click();
+  await payBySavedCard(page, /4242/);
+  await page.getByText('Payment successful!').waitFor();
+  const reconnect = app.backend.faults.add({
+    path: /contract\/add-quantity|^\/order\/\d+\/$/,
+    drop: 'before',
+  });
+  await pressProceed(page);
+  const sorry = page.getByRole('alertdialog', { name: 'The new size is not confirmed yet' });
+  await sorry.getByText('Your money stays on your balance').waitFor();
+  reconnect();
+  await sorry.getByRole('button').click();
+  await pressProceed(page);
+  await page.getByText('Assignment size updated!').waitFor();
+  expect(posted()).toHaveLength(1);
+  expect(balance()).toBe(0);
+});
+
+test('nobody pays again whose first payment comes in while they are asked', async () => {
+  emptyBalance(app);
+  const page = await app.open({ as: 'customer' });
+  await openOrder(page, BIDDING);
+  await button(page, /^Hire by/).click();
+  await button(page, 'Add funds').click();
+  await chooseCard(page);
+  await payWithNewCard(page, cards.late);
+  await page.getByText('Payment pending!').waitFor();
+  await button(page, 'Try again').click();
+  await chooseCard(page);
+  const question = page.getByRole('alertdialog', { name: 'Defence from double charge' });
+  await question.waitFor();
+  await page.getByRole('alertdialog', { name: 'Your payment has come in' }).waitFor();
+  await button(page, 'Got It').click();
+  await button(page, 'Proceed anyway').click();
+  await page.getByText('Your first payment has ended').waitFor();
+  await pressProceed(page);
+  await page.getByText('Thank you!').waitFor();
+  expect(posted()).toHaveLength(1);
+  expect(balance()).toBe(0);
+});
