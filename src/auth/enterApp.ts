@@ -1,5 +1,4 @@
 import { Auth } from '@/core/auth';
-import { Ws } from '@/core/live/socket';
 import {
   isSigningIn,
   navigate,
@@ -60,8 +59,8 @@ export function enterApp(user: User, options: HandOverOptions = {}) {
   const { notice = 'unverified', email = user.email } = options;
   const former = Auth.currentUserValue;
   Auth.setCurrentUserValue(user);
-  // The same user has signed in again, and goes on where they were.
-  if (former?.role === user.role && returnToPages()) return Ws.renew();
+  // Open pages belong to their user, who goes on where they were.
+  if (former?.id === user.id && former.role === user.role && returnToPages()) return;
   const isNoticed = notice === 'everybody' || (notice === 'unverified' && waitsForEmail(user));
   if (!isNoticed) return openShell();
   void Storage.storeData(AWAITED_EMAIL, email);

@@ -98,14 +98,6 @@ export function restartWith<Name extends RouteName>(name: Name, ...[params]: Par
   navigationRef.dispatch(CommonActions.reset({ index: 0, routes: [{ name, params }] }));
 }
 
-const gates: readonly string[] = ['UpdateApp', 'WorksApp'];
-
-/** Whether the app is closed behind a page that offers no way past it. */
-export function isGateOpen() {
-  const root = navigationRef.isReady() ? navigationRef.getRootState()?.routes[0]?.name : undefined;
-  return root !== undefined && gates.includes(root);
-}
-
 /**
  * Replaces the root's whole history with one route. The navigator inside it opens on its own
  * first screen; `screen` names the one the caller expects there.
@@ -119,15 +111,29 @@ type RootRoute = PartialRoute<Route<string>>;
 const rootRoutes = () =>
   ((navigationRef.isReady() && navigationRef.getRootState()?.routes) || []) as RootRoute[];
 
+type Gate = 'UpdateApp' | 'WorksApp';
+
+const isGate = ({ name }: RootRoute) => name === 'UpdateApp' || name === 'WorksApp';
+const openGate = () => rootRoutes().find(isGate);
+
+/** Whether the app is closed by a page that offers no way past it. */
+export const isGateOpen = () => openGate() !== undefined;
+
+/** Lays this page over all others to close the app. Without one, those below it are back. */
+export function closeBy(gate?: Gate) {
+  if (openGate()?.name === gate) return;
+  const pages = rootRoutes().filter((route) => !isGate(route));
+  showRoot(...pages, ...(gate ? [{ name: gate }] : []));
+}
+
 /** Whether the sign-in screens are on top. */
 export const isSigningIn = () => rootRoutes().at(-1)?.name === 'Auth';
 
-/** Takes the sign-in screens away from over the pages that were open. False when there are none. */
+/** Takes the sign-in screens away from among the open pages. False when there are no others. */
 export function returnToPages() {
   const pages = rootRoutes().filter(({ name }) => name !== 'Auth');
-  const isCovered = pages.length > 0 && isSigningIn();
-  if (isCovered) resetRoot(...pages);
-  return isCovered;
+  if (pages.length > 0) resetRoot(...pages);
+  return pages.length > 0;
 }
 
 /** Leaves one of the root's routes as it is and takes away what lies around it. */
@@ -136,12 +142,11 @@ export function keepOnly(name: RouteName) {
   resetRoot(route ?? { name });
 }
 
-/**
- * Replaces the root's whole history; the last route is on top. Only a gate replaces a gate: the
- * answer to a request from before it must not open the app again.
- */
+/** Replaces the root's whole history, but for a gate; the last route is on top. */
 export function resetRoot(...routes: RootRoute[]) {
-  const staysGated = isGateOpen() && !routes.some(({ name }) => gates.includes(name));
-  if (!navigationRef.isReady() || staysGated) return;
-  navigationRef.resetRoot({ index: routes.length - 1, routes });
+  showRoot(...routes.filter((route) => !isGate(route)), ...rootRoutes().filter(isGate));
+}
+
+function showRoot(...routes: RootRoute[]) {
+  if (navigationRef.isReady()) navigationRef.resetRoot({ index: routes.length - 1, routes });
 }

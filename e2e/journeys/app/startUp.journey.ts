@@ -3,6 +3,7 @@ import { until } from '../../../backend/server/until';
 import { openJourneys } from '../../support/journey';
 import { tab, welcome } from '../../support/landmarks';
 import { settled } from '../../support/settled';
+import { enterCredentials } from '../../support/signIn';
 
 const app = openJourneys();
 
@@ -47,13 +48,18 @@ test('a cookie session is found again without anything stored', async () => {
   await tab(page, 'Orders').waitFor();
 });
 
-test('a session that the server refuses ends on the welcome screen', async () => {
+test('who starts with a session that has ended signs in over the app, and keeps what was typed', async () => {
   const page = await app.open({ as: 'customer' });
   await tab(page, 'Orders').waitFor();
+  await page.evaluate(() => localStorage.setItem('chat-7', 'Half a sen'));
   app.backend.sessions.clear();
   await page.reload();
-  await page.waitForFunction(() => localStorage.getItem('user') === null);
-  await welcome(page).waitFor();
+  const { email, password } = app.backend.accounts.customer;
+  await enterCredentials(page, email, password);
+  // What could not be read before is there now.
+  await tab(page, 'Orders').getByText('4', { exact: true }).waitFor();
+  expect(await page.getByRole('alertdialog').count()).toBe(0);
+  expect(await page.evaluate(() => localStorage.getItem('chat-7'))).toBe('Half a sen');
 });
 
 test('without a network the stored user stays in the app', async () => {
@@ -105,23 +111,44 @@ test('a screen whose code does not come can be opened again', async () => {
 
 test('a late answer about the user does not open a closed app', async () => {
   app.backend.state.remoteConfig.app_works = true;
-  const answer = app.backend.faults.hold({ path: '/auth/user/', status: 400, body: {} });
-  const page = await app.open({ as: 'customer' });
+  const answer = app.backend.faults.hold({ path: '/auth/user/' });
+  // For another role the app would open anew.
+  const user = JSON.stringify({ ...app.accountOf('customer').user, role: 'applicant' });
+  const page = await app.open({ as: 'customer', stored: { user } });
   const closed = page.getByRole('heading', { name: 'We’ll be back soon!' });
   await closed.waitFor();
   answer();
-  await page.waitForFunction(() => !localStorage.getItem('user'));
+  await page.waitForFunction(() => localStorage.getItem('user')?.includes('"customer"'));
   await settled(page);
-  expect(await closed.count()).toBe(1);
+  expect(await closed.isVisible()).toBe(true);
+  expect(await tab(page, 'Orders').isVisible()).toBe(false);
 });
 
-test('an app that opens again while it starts goes on with its user', async () => {
-  // The last run found the app closed; the server's news come after the start has looked.
-  app.backend.faults.add({ path: '/dev/remote-config', delayMs: 1500 });
-  const stored = { 'service:remote_config': JSON.stringify({ app_updates: 'true' }) };
+/** What the last run was told; the server's news come only after so long. */
+const lastToldOf = (gate: string, newsAfterMs: number) => {
+  app.backend.faults.add({ path: '/dev/remote-config', delayMs: newsAfterMs });
+  return { 'service:remote_config': JSON.stringify({ [gate]: 'true' }) };
+};
+
+test.each([
+  ['before it has looked', 1500],
+  ['after it was closed', 5000],
+])('an app that opens again %s goes on with its user', async (_, newsAfterMs) => {
+  const stored = lastToldOf('app_updates', newsAfterMs);
   const page = await app.open({ as: 'writer', stored });
   await tab(page, 'Jobs').waitFor();
   expect(await storedTexts(page)).toContain('user');
+});
+
+test('who was shut out finds the pages as they were once the app opens again', async () => {
+  const page = await app.open({ as: 'customer', stored: lastToldOf('app_works', 8000) });
+  await tab(page, 'Writers').click();
+  const closed = page.getByRole('heading', { name: 'We’ll be back soon!' });
+  await closed.waitFor();
+  await page.keyboard.press('Escape');
+  expect(await closed.isVisible()).toBe(true);
+  await closed.waitFor({ state: 'detached' });
+  expect(await tab(page, 'Writers').getAttribute('aria-selected')).toBe('true');
 });
 
 test('an announcement lies over the app and can be left', async () => {

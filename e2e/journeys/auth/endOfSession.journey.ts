@@ -1,5 +1,6 @@
 import type { Page } from 'playwright-core';
 import { UNREVIEWED } from '../../../backend/records/seededOrders';
+import { until } from '../../../backend/server/until';
 import { openJourneys } from '../../support/journey';
 import {
   button,
@@ -11,7 +12,7 @@ import {
   welcome,
 } from '../../support/landmarks';
 import { settled } from '../../support/settled';
-import { enterCredentials, passwordField, signInAs } from '../../support/signIn';
+import { emailField, enterCredentials, passwordField, signInAs } from '../../support/signIn';
 
 const app = openJourneys();
 
@@ -87,15 +88,13 @@ test('who stays after the end of the session is asked once, until they want some
   await question.waitFor();
   await page.getByRole('button', { name: 'Cancel' }).click();
   await question.waitFor({ state: 'detached' });
-  // The stream goes on trying by itself.
-  const questions = () => app.backend.requests.filter(({ path }) => path !== '/stream/').length;
-  const asked = questions();
-  const refused = page.waitForEvent('websocket').then((line) => line.waitForEvent('socketerror'));
+  // Nothing asks by itself, the stream included.
+  const asked = app.backend.requests.length;
   await returnToApp(page);
-  await refused;
-  await settled(page);
+  // Longer than the stream waits for an answer.
+  await page.waitForTimeout(11_000);
   expect(await question.count()).toBe(0);
-  expect(questions()).toBe(asked);
+  expect(app.backend.requests).toHaveLength(asked);
 
   await tab(page, 'Writers').click();
   await question.getByRole('button', { name: 'Sign in' }).click();
@@ -107,13 +106,17 @@ test('who stays after the end of the session is asked once, until they want some
 
 const TYPED = 'On time, and well written.';
 
-/** A customer whose session ends while they write a review, and who is asked to sign in again. */
-async function interruptReview() {
-  const page = await app.open({ as: 'customer' });
+async function writeReview(page: Page) {
   await openOrder(page, UNREVIEWED);
   await button(page, 'Leave review').click();
   await page.getByRole('radio', { name: '3 of 5' }).click();
   await field(page, 'Leave a review').fill(TYPED);
+}
+
+/** A customer whose session ends while they write a review, and who is asked to sign in again. */
+async function interruptReview() {
+  const page = await app.open({ as: 'customer' });
+  await writeReview(page);
   app.backend.sessions.clear();
   await button(page, 'Post review').click();
   await page.getByRole('alertdialog').getByRole('button', { name: 'Sign in' }).click();
@@ -149,6 +152,45 @@ test('who has forgotten the password by then sets a new one, and goes on as well
   await page.getByText(TYPED).waitFor();
 });
 
+test('neither a lost answer to the sign-in nor a notice tapped meanwhile closes a page', async () => {
+  const page = await interruptReview();
+  const { email, password } = app.backend.accounts.customer;
+  // The server tells whose the session is, but then the line breaks.
+  app.backend.faults.add({ path: '/auth/user/', times: 1, delayMs: 1 });
+  const mend = app.backend.faults.add({ path: '/auth/user/', status: 503 });
+  await enterCredentials(page, email, password);
+  await page.getByText('Something went wrong').waitFor();
+  mend();
+  const answer = app.backend.faults.hold({ path: '/auth/signin/' });
+  await button(page, 'Sign In').click();
+  await fromOutside(page, { push: { type: 'order', id: '123' } });
+  await page.getByRole('heading', { name: 'Order', exact: true }).waitFor();
+  answer();
+  await emailField(page).waitFor({ state: 'detached' });
+  await button(page, 'Back').click();
+  await page.getByText(TYPED).waitFor();
+});
+
+test('a mailed link leads back to where the user was', async () => {
+  const page = await app.open({ as: 'customer' });
+  const { id: userId, email } = app.backend.accounts.customer;
+  const { emailLinks, passwordLinks } = app.backend.state;
+  await writeReview(page);
+
+  const address = `/auth/login?email_token=${emailLinks.issue({ userId, email })}`;
+  await fromOutside(page, { link: app.backend.origin + address });
+  await button(page, 'Got It!').click();
+  await page.getByText(TYPED).waitFor();
+
+  const password = `/auth/change-password?email_token=${passwordLinks.issue({ userId })}`;
+  await fromOutside(page, { link: app.backend.origin + password });
+  await field(page, 'New password').fill('a-new-password');
+  await field(page, 'Re-type password').fill('a-new-password');
+  await button(page, 'Continue').click();
+  await button(page, 'Got it').click();
+  await page.getByText(TYPED).waitFor();
+});
+
 test('whoever else signs in there finds nothing of the former user', async () => {
   const page = await interruptReview();
   const { email, password, id } = app.backend.accounts.writer;
@@ -171,9 +213,14 @@ test('a tab starts over when its user signs out in another one', async () => {
 });
 
 test('a suspended account that may not enter leaves no session', async () => {
+  const page = await app.open({ path: '/auth/login' });
+  // The start asks as well.
+  await until(() => askedFor('/auth/user/').length > 0);
+  await settled(page);
   const suspended = { path: '/auth/user/', status: 403, body: { code: 'ACCOUNT_SUSPENDED' } };
   app.backend.faults.add(suspended);
-  const page = await signInAs(app, 'customer');
+  const { email, password } = app.backend.accounts.customer;
+  await enterCredentials(page, email, password);
   await page.getByText('Account suspended').waitFor();
   await page.getByRole('button', { name: 'Got It' }).click();
   await page.waitForFunction(() => !localStorage.getItem('access_token'));

@@ -1,6 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { type ReactNode, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { isRefusal } from '@/core/http/apiError';
 import { navigate } from '@/core/navigation';
 import type { CheckToken } from '@/core/profile/security';
 import { translate } from '@/core/texts';
@@ -60,7 +61,7 @@ export function OwnerCheck({ rules, check, passed, children }: OwnerCheckProps) 
         keepUnused(isHere ? undefined : proof);
         if (isHere) passed(proof);
       },
-      () => setRefused(true),
+      (failure) => setRefused(isRefusal(failure)),
     );
   };
 

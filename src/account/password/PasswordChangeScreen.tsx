@@ -1,3 +1,4 @@
+import { useNavigation } from '@react-navigation/native';
 import { useRef, useState } from 'react';
 import { Keyboard, StyleSheet, View } from 'react-native';
 import { NEW_PASSWORD_RULES } from '@/auth/credentialFields';
@@ -25,13 +26,16 @@ export default function PasswordChangeScreen() {
   const [newPassword, setNewPassword] = useState(() => FormControl.control('', NEW_PASSWORD_RULES));
   const [repeated, setRepeated] = useState(() => FormControl.control('', NEW_PASSWORD_RULES));
   const { isBusy, run } = useWork();
+  const { goBack } = useNavigation();
 
   const isSame = newPassword.value === repeated.value;
   const isFormValid = newPassword.valid && repeated.valid && isSame;
 
   const submit = async () => {
     Keyboard.dismiss();
-    if (isFormValid) await run(() => changePassword(proof, newPassword.value, repeated.value));
+    if (isFormValid) {
+      await run(() => changePassword(proof, newPassword.value, repeated.value, goBack));
+    }
   };
 
   return (

@@ -1,7 +1,6 @@
-import { enterApp } from '@/auth/enterApp';
 import { Auth } from '@/core/auth';
-import { endHeldSession } from '@/core/auth/signOut';
-import { ApiError, isRefusal, isSessionOver, isUnanswered } from '@/core/http/apiError';
+import { session } from '@/core/auth/session';
+import { ApiError, isRefusal, isUnanswered } from '@/core/http/apiError';
 import { later } from '@/core/later';
 import { returnTo, type Routes } from '@/core/navigation';
 import { translate } from '@/core/texts';
@@ -10,15 +9,10 @@ import { rereadAccount } from '../contacts/rereadAccount';
 
 const ALERT_DELAY_MS = 500;
 
-/** A link works signed in and signed out, and changes nothing about that. */
-async function checkUser() {
-  try {
-    enterApp(await Auth.getUser(), { notice: 'nobody' });
-  } catch (failure) {
-    returnTo('Auth', { screen: 'Login' });
-    // The new password has ended the session on this phone, too.
-    if (isSessionOver(failure)) await endHeldSession();
-  }
+/** A link works signed in and signed out, and leads back to where the user was. */
+function leaveByLink(goBack: () => void) {
+  goBack();
+  if (!session.user || session.isInterrupted) returnTo('Auth', { screen: 'Login' });
 }
 
 const CHANGED = [
@@ -62,6 +56,7 @@ export async function changePassword(
   proof: Routes['PasswordChangeScreen'],
   password: string,
   repeated: string,
+  goBack: () => void,
 ) {
   const isByLink = 'email_token' in proof;
   const [title, text] = isByLink
@@ -71,7 +66,7 @@ export async function changePassword(
       );
   // From now on the account has a password, which other changes ask for.
   if (!isByLink) void rereadAccount();
-  const goOn = isByLink ? checkUser : () => returnTo('RootSettingsScreen');
+  const goOn = isByLink ? () => leaveByLink(goBack) : () => returnTo('RootSettingsScreen');
   await later(ALERT_DELAY_MS);
-  showAlert(title, text, [{ text: translate('GOT_IT'), onPress: () => void goOn() }]);
+  showAlert(title, text, [{ text: translate('GOT_IT'), onPress: goOn }]);
 }

@@ -2,6 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import { type ReactNode, useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
+import { useBackPress } from '@/ui/navigation/useBackPress';
 import { AppText } from '@/ui/text/AppText';
 import { useThemeStyles } from '@/ui/theme';
 import { GearsIllustrationDark, GearsIllustrationLight } from './GearsIllustration';
@@ -17,6 +18,7 @@ export function GatePage({ title, text, children }: GatePageProps) {
   const navigation = useNavigation();
   const { baseStyles, dark } = useThemeStyles();
 
+  useBackPress(true, () => {});
   useEffect(() => {
     navigation.setOptions({
       headerLeft: () => null,

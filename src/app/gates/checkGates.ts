@@ -1,5 +1,4 @@
-import { isGateOpen, navigate, resetRoute } from '@/core/navigation';
-import { remoteValuesActivated } from '@/core/settings/remoteSwitch';
+import { closeBy, navigate } from '@/core/navigation';
 import { remoteValue } from '@/core/settings/remoteValue';
 import { remoteConfig } from '@/platform/settings/remoteConfig';
 
@@ -19,19 +18,12 @@ function checkAppAvailable() {
   navigate('AvailableApp', announcement);
 }
 
-/** Opens the pages with which the operators close the app; true when one took its place. */
+/** Closes the app as the operators say, or opens it again; tells whether it is closed. */
 export function checkGates() {
   const isOld = remoteConfig.getBoolean('app_updates');
   const isDown = remoteConfig.getBoolean('app_works');
-  if (isOld) resetRoute('UpdateApp');
-  if (isDown) resetRoute('WorksApp');
+  if (isDown) closeBy('WorksApp');
+  else closeBy(isOld ? 'UpdateApp' : undefined);
   checkAppAvailable();
   return isOld || isDown;
-}
-
-/** Opens them as well when the values come only later. */
-export function followGates() {
-  return remoteValuesActivated.subscribe(() => {
-    if (!isGateOpen()) checkGates();
-  });
 }

@@ -1,11 +1,12 @@
 import { enterApp } from '@/auth/enterApp';
 import { Auth } from '@/core/auth';
-import { endHeldSession } from '@/core/auth/signOut';
+import { dropSession } from '@/core/auth/signOut';
 import { Constants } from '@/core/constants';
 import { idFrom } from '@/core/http/idFrom';
 import { logged } from '@/core/log';
 import { isGateOpen, navigate } from '@/core/navigation';
 import { sendEvent } from '@/core/tracking/sendEvent';
+import { tryAgain } from '@/core/tryAgain';
 import { hideMessenger } from '@/platform/messenger/messenger';
 import { emailVerified } from './EmailVerifiedSheet';
 import { openDestination } from './openDestination';
@@ -15,7 +16,7 @@ const SWITCH_TO_OPEN = '?switch_to_open=True';
 
 async function verifyEmail(token: string) {
   // Tokens may be left on the phone without their user. The link must not sign in with them.
-  if (!Auth.currentUserValue) await endHeldSession();
+  await dropSession();
   await Auth.verifyEmail(token);
   const user = await Auth.getUser();
   enterApp(user, { notice: 'nobody' });
@@ -48,7 +49,8 @@ export function handleDeepLink(url: string | null) {
   const token = Constants.getUrlParameter(url, 'email_token');
 
   if (url.includes('auth/login?email_token')) {
-    setTimeout(() => void verifyEmail(token).catch(failed), VERIFICATION_DELAY);
+    // Who has to sign in again does that first.
+    tryAgain(() => void verifyEmail(token).catch(failed), VERIFICATION_DELAY);
   }
   if (url.includes('auth/change-password?email_token')) {
     navigate('PasswordChangeScreen', { email_token: token });

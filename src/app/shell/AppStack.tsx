@@ -13,7 +13,6 @@ import { CustomerTabs } from '../tabs/CustomerTabs';
 import { WriterTabs } from '../tabs/WriterTabs';
 import type { TabBadges } from './TabBadges';
 import { useApproval } from './useApproval';
-import { useEndedSession } from './useEndedSession';
 import { usePushToken } from './usePushToken';
 import { useTabBadges } from './useTabBadges';
 import { useUserChanges } from './useUserChanges';
@@ -47,7 +46,6 @@ export default function AppStack() {
   // Signed-out screens follow the phone's theme again.
   useEffect(() => () => setColorScheme(), []);
 
-  useEndedSession();
   useUserChanges(approval.tell);
   useVisitorsOrder();
   const badges = useTabBadges(role);

@@ -1,10 +1,9 @@
 import { reopenFor } from '@/auth/enterApp';
 import { Auth } from '@/core/auth';
-import { sameSessionLater } from '@/core/auth/session';
-import { signOutByServer } from '@/core/auth/signOut';
-import { isSessionOver } from '@/core/http/apiError';
+import { sameSessionLater, session } from '@/core/auth/session';
 import type { User } from '@/core/records/user';
 import { Storage } from '@/core/storage';
+import { openSignIn } from '../shell/askToSignIn';
 
 async function storedUser() {
   try {
@@ -16,17 +15,13 @@ async function storedUser() {
 }
 
 /** Asks the server who is signed in. Without an answer the stored user stays. */
-async function checkUser(stored: User | null) {
+async function checkUser() {
   // The user may have signed out, and another one in, before the answer comes.
   const isSameSession = sameSessionLater();
-  try {
-    const user = await Auth.getUser();
-    return isSameSession() ? user : undefined;
-  } catch (failure) {
-    if (!isSameSession()) return undefined;
-    if (stored && isSessionOver(failure)) await signOutByServer();
-    return undefined;
-  }
+  const user = await Auth.getUser().catch(() => undefined);
+  // Nothing was begun yet that a question would have to spare.
+  if (session.isInterrupted) openSignIn();
+  return isSameSession() ? user : undefined;
 }
 
 /** All tabs of a browser share one session: none stays open for a user who has left another. */
@@ -44,7 +39,7 @@ export async function restoreUser() {
 
 /** Takes over what the server says about the user, who may have got another role meanwhile. */
 export async function confirmUser(stored: User | null) {
-  const user = await checkUser(stored);
+  const user = await checkUser();
   const signedInByHand = !stored && Auth.currentUserValue !== null;
   if (!user || signedInByHand) return undefined;
   Auth.setCurrentUserValue(user);

@@ -1,7 +1,9 @@
 import { reopenFor } from '@/auth/enterApp';
+import { Auth } from '@/core/auth';
 import { atMost, later } from '@/core/later';
 import { logged } from '@/core/log';
 import type { User } from '@/core/records/user';
+import { remoteValuesActivated } from '@/core/settings/remoteSwitch';
 import { Storage } from '@/core/storage';
 import { DataDog } from '@/core/tracking/monitoring';
 import { launchNotice } from '@/platform/notices/notices';
@@ -9,11 +11,12 @@ import { launchPush } from '@/platform/notices/push';
 import { hideSplash } from '@/platform/screen/splash';
 import { initialLink } from '@/platform/web/links';
 import { setScheme } from '../appTheme';
-import { checkGates, followGates, isGated } from '../gates/checkGates';
+import { checkGates, isGated } from '../gates/checkGates';
 import { takeLink } from '../links/takeLink';
 import { openTappedNotice } from '../notices/NotificationsHandler';
 import { reportPushToken } from '../notices/pushToken';
 import { navigatePush } from '../notices/tappedPush';
+import { askToSignIn } from '../shell/askToSignIn';
 import { checkFirstOpen, logAppUpdated, logSessionStart } from './launchEvents';
 import { confirmUser, restoreUser } from './restoreUser';
 
@@ -36,6 +39,7 @@ async function finishOpening(stored: User | null) {
     // Another device may have changed it since the last run.
     if (user?.night_mode) setScheme(user.night_mode);
   }, logged('Confirm the user'));
+  void answer.then(askToSignIn);
   await atMost(ANSWER_PATIENCE, answer);
   if (!stored) hideSplash();
   const pushToken = stored && (await Storage.getData('device_token'));
@@ -51,13 +55,23 @@ async function openLaunchTap() {
   else if (notice) openTappedNotice(notice);
 }
 
+/** Lets a user in who was held back at the start, once the operators have opened the app again. */
+async function followGates(isUserHeldBack: boolean) {
+  let isHeldBack = isUserHeldBack;
+  const look = async () => {
+    const isClosed = checkGates() || (isHeldBack && isGated());
+    if (isClosed) return hideSplash();
+    if (!isHeldBack || Auth.currentUserValue) return;
+    isHeldBack = false;
+    await openForUser();
+  };
+  remoteValuesActivated.subscribe(() => void look());
+  await look();
+}
+
 /** What can wait until the first screen is there. */
 async function runBatch(isUserHeldBack: boolean) {
-  const closed = checkGates() || (isUserHeldBack && isGated());
-  followGates();
-  if (closed) hideSplash();
-  // The operators have opened the app again since it started.
-  else if (isUserHeldBack) await openForUser();
+  await followGates(isUserHeldBack);
   logSessionStart();
   openLaunchTap().catch(logged('Open what was tapped'));
   initialLink().then(takeLink, logged('Link err'));

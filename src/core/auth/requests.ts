@@ -5,7 +5,7 @@ import { path } from '../http/path';
 import { wholeReply } from '../http/wholeReply';
 import type { DeactivateReason, SurveyAnswer, WebSession } from '../records/session';
 import type { User } from '../records/user';
-import { ownId, session } from './session';
+import { ownId } from './session';
 import { dropSession } from './signOut';
 
 interface ResetLinkRequest {
@@ -36,7 +36,7 @@ export const sessionRequests = {
   getUser: () =>
     wholeReply(HttpClient.get<User>('/auth/user/'), 'id', 'role').catch(async (failure) => {
       // Who is suspended may not enter, and leaves no session on the phone.
-      if (isSuspension(failure) && !session.user) await dropSession();
+      if (isSuspension(failure)) await dropSession();
       throw failure;
     }),
 

@@ -7,9 +7,18 @@ export const session = {
   role: 'customer' as UserRole,
   /** How many sessions have ended since the start. */
   ended: 0,
-  /** The server has ended the session. The user's pages stay open until somebody signs in. */
+  /**
+   * The server has ended the session. The user's pages stay open, and nothing is sent for them until
+   * the same user has signed in again.
+   */
   isInterrupted: false,
 };
+
+/** Something was asked for that waits until the user has signed in again. */
+export const signInNeeded = new Subject<void>();
+
+/** The user has signed in again, and goes on where they were. */
+export const resumed = new Subject<void>();
 
 /** The current user was replaced, or has changed. */
 export const userChanged = new Subject<void>();

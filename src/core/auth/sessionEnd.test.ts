@@ -3,8 +3,10 @@ import { until } from '../../../backend/server/until';
 import { testBackend } from '../../../scripts/testBackend';
 import { isRefusal } from '../http/apiError';
 import type * as ClientModule from '../http/httpClient';
+import { later } from '../later';
 import { Storage } from '../storage';
-import { signedOut } from './session';
+import { tryAgain } from '../tryAgain';
+import { session, signedOut, signInNeeded } from './session';
 import type * as SignOutModule from './signOut';
 import type * as AuthModule from '.';
 
@@ -119,34 +121,68 @@ describe('nothing is stored for a session that has ended', () => {
   });
 });
 
-it('leaves what was typed and explained on the phone for the same user alone', async () => {
-  const kept = {
-    'chat-7': 'Half a sen',
-    'unsent-7': '["Never sent"]',
-    typedComment7: 'Use the second',
-    notifInstruction: 'true',
-  };
-  const found = () => Promise.all(Object.keys(kept).map(Storage.getData));
-  for (const [key, text] of Object.entries(kept)) await Storage.storeData(key, text);
-  await Storage.storeData('first_open', 'true');
-  await core.signOutByServer();
-  expect(await stored()).toEqual(KEYS.map(() => null));
-  await enter('customer');
-  expect(await found()).toEqual(Object.values(kept));
+describe('who signs in again over the open pages', () => {
+  const closed = jest.fn();
+  const asked = jest.fn();
+  let ends: (() => void)[] = [];
 
-  // A full phone has room only once it is emptied.
-  const full = jest.spyOn(plainStore, 'set').mockRejectedValue(new Error('disk is full'));
-  const { clear } = plainStore;
-  jest.spyOn(plainStore, 'clear').mockImplementationOnce((isKept) => {
-    full.mockRestore();
-    return clear(isKept);
+  beforeEach(() => {
+    jest.clearAllMocks();
+    ends = [signedOut.subscribe(closed), signInNeeded.subscribe(asked)];
   });
-  await core.signOutByServer();
-  await enter('writer');
-  await new Promise(setImmediate);
-  expect(await found()).toEqual([null, null, null, null]);
-  // Otherwise the phone would count as a new one.
-  expect(await Storage.getData('first_open')).toBe('true');
+  afterEach(() => ends.forEach((end) => end()));
+
+  async function interrupt() {
+    backend.sessions.clear();
+    await expect(core.Auth.getUser()).rejects.toMatchObject({ kind: 'sessionOver' });
+    expect(asked).toHaveBeenCalledTimes(1);
+  }
+
+  it('is asked to when something is wanted, which is not sent before', async () => {
+    await interrupt();
+    const sent = backend.requests.length;
+    await expect(core.Auth.getAllSession()).rejects.toMatchObject({ kind: 'sessionOver' });
+    expect(asked).toHaveBeenCalledTimes(2);
+    expect(backend.requests).toHaveLength(sent);
+
+    // Retries and polls ask nobody, and go on after the sign-in.
+    const read = jest.fn(() => core.Auth.getAllSession());
+    tryAgain(() => void read(), 0);
+    await later(20);
+    expect(read).not.toHaveBeenCalled();
+    await core.Auth.authTime();
+    await core.Auth.login(credentials('customer'));
+    await expect(read.mock.results[0]?.value).resolves.toHaveLength(1);
+    expect(asked).toHaveBeenCalledTimes(2);
+    expect(closed).not.toHaveBeenCalled();
+  });
+
+  it.each(['again', 'a second time'])('goes on when they do it %s', async (how) => {
+    if (how === 'again') await interrupt();
+    await core.Auth.login(credentials('customer'));
+    await expect(core.Auth.getUser()).resolves.toBeTruthy();
+    expect(closed).not.toHaveBeenCalled();
+    // None is left open beside the new one.
+    await until(() => openSessions('customer') === 1);
+  });
+
+  it.each([
+    { what: 'no answer comes', fault: { drop: 'before' as const }, kind: 'unanswered' },
+    { what: 'an empty one comes', fault: { body: {} }, kind: 'unanswered' },
+    {
+      what: 'the account is suspended',
+      fault: { status: 403, body: { code: 'ACCOUNT_SUSPENDED' } },
+      kind: 'suspended',
+    },
+  ])('has failed when $what about whose the new session is', async ({ fault, kind }) => {
+    await interrupt();
+    const mend = backend.faults.add({ path: '/auth/user/', ...fault });
+    await expect(core.Auth.login(credentials('writer'))).rejects.toMatchObject({ kind });
+    mend();
+    await until(() => openSessions('writer') === 0);
+    expect(closed).not.toHaveBeenCalled();
+    expect(session.isInterrupted).toBe(true);
+  });
 });
 
 it('ends a sign-in that is still under way', async () => {

@@ -1,11 +1,9 @@
 import type { User, UserRole } from '../records/user';
 import { identifyUser } from './identify';
 import { session, userChanged } from './session';
-import { claimStore } from './storeOwner';
 
 /** Makes this the signed-in user; null stands for nobody. */
 export function setUser(user: User | null) {
-  if (user && !session.user) void claimStore(user.id);
   session.user = user;
   if (user) identifyUser(user);
   else Object.assign(session, { ended: session.ended + 1, isInterrupted: false });

@@ -10,7 +10,7 @@ import type {
 import { AppConfig } from '../settings/config';
 import { Storage } from '../storage';
 import { session } from './session';
-import { endHeldSession } from './signOut';
+import { dropSession } from './signOut';
 import { startSession } from './startSession';
 
 interface SignInOptions {
@@ -39,8 +39,8 @@ export interface SocialCredentials extends SignInOptions {
 }
 
 async function signIn<Reply extends SignInReply>(address: string, fields: object) {
-  // The former user's session ends first.
-  await endHeldSession();
+  // The phone may hold tokens whose user could never be read.
+  await dropSession();
   const reply = await HttpClient.post<Reply>(address, {
     ...fields,
     device_token: await Storage.getData('device_token'),

@@ -1,25 +1,36 @@
-import { connectionError } from '../http/apiError';
+import { endUnused } from '../http/formerSession';
+import { bodyOf } from '../http/httpClient';
 import { sendRequest } from '../http/sendRequest';
-import { storeTokens } from '../http/sessionStore';
+import { readTokens, storeTokens } from '../http/sessionStore';
+import { wholeReply } from '../http/wholeReply';
 import type { SignInReply, TokenPair } from '../records/session';
 import type { User } from '../records/user';
-import { session } from './session';
-import { giveUpInterrupted } from './signOut';
+import { resumed, session } from './session';
+import { giveWay } from './signOut';
 
 /**
- * Keeps the tokens of a sign-in; the reply has none while a code is still asked for. The open pages
- * of an interrupted session go on with them, and are closed when somebody else has signed in.
+ * Keeps the tokens of a sign-in; the reply has none while a code is still asked for. Open pages go on
+ * with them if they are their user's, and are closed if they are somebody else's. When nobody can
+ * tell, the sign-in has failed.
  */
 export async function startSession(reply: SignInReply | '') {
   if (!reply || !('access_token' in reply) || !reply.access_token) return;
-  if (session.isInterrupted && !(await isSameUser(reply))) await giveUpInterrupted();
+  if (session.user && (await readOwner(reply)).id !== session.user.id) await giveWay();
+  const former = await readTokens();
   await storeTokens(reply);
+  endUnused(former);
+  if (!session.isInterrupted) return;
   session.isInterrupted = false;
+  resumed.next();
 }
 
-async function isSameUser({ access_token }: TokenPair) {
-  const request = { method: 'GET', path: '/auth/user/' } as const;
-  const { ok, isRefused, body } = await sendRequest(request, { access_token }, false);
-  if (!ok && !isRefused) throw connectionError;
-  return ok && (body as User).id === session.user?.id;
+async function readOwner(tokens: TokenPair) {
+  const { access_token } = tokens;
+  const request = sendRequest({ method: 'GET', path: '/auth/user/' }, { access_token }, false);
+  try {
+    return await wholeReply(request.then(bodyOf) as Promise<User>, 'id');
+  } catch (failure) {
+    endUnused(tokens);
+    throw failure;
+  }
 }

@@ -1,12 +1,13 @@
 import { useSyncExternalStore } from 'react';
 import { Auth } from '../auth';
 import { failureText, showProblem } from '../failures/errorHandler';
-import { isRefusal } from '../http/apiError';
+import { isRefusal, isSessionOver } from '../http/apiError';
 import { HttpClient } from '../http/httpClient';
 import { ValueSubject } from '../live/subject';
 import type { UploadTicket } from '../records/account';
 import type { OrderFile } from '../records/file';
 import type { UploadAnswer } from '../records/frames';
+import { tryAgain } from '../tryAgain';
 import { checkFormat } from './checkFormat';
 import type { PickedFile } from './pickedFile';
 import { reportUpload } from './reportUpload';
@@ -48,8 +49,8 @@ export class FileUpload {
   /** Lasts from the start of an upload to its answer. */
   private attempt?: AbortController;
   private pollsLeft = MOST_POLLS;
-  /** Runs from the end of the transfer until the server has answered. */
-  private pollTimer?: ReturnType<typeof setTimeout>;
+  /** Ends the wait for the next poll, from the end of the transfer until the server has answered. */
+  private stopPolling?: () => void;
   private typeTimer?: ReturnType<typeof setTimeout>;
   private cards = 0;
   /** Tells of a failure that no card shows. */
@@ -101,12 +102,21 @@ export class FileUpload {
     } catch (failure) {
       // The upload was cancelled, or the user has signed out.
       if (isOver()) return;
+      if (isSessionOver(failure)) return this.restart();
       this.failed(
         isRefusal(failure)
           ? { error: { message: failureText(failure) }, isRefused: true }
           : undefined,
       );
     }
+  }
+
+  /** Begins anew once the user has signed in again. */
+  private restart() {
+    this.attempt = undefined;
+    tryAgain(() => {
+      if (this.state.status === 'progress') void this.upload();
+    }, 0);
   }
 
   /** A writer says what the file is, which sends it a moment later. */
@@ -149,7 +159,7 @@ export class FileUpload {
 
   /** Asks now: the answer may have been missed while the stream was down. */
   askNow() {
-    if (this.pollTimer) void this.checkFileDetails();
+    if (this.stopPolling) void this.checkFileDetails();
   }
 
   private complete(file: OrderFile) {
@@ -161,8 +171,8 @@ export class FileUpload {
     // Ends a transfer that still runs: the file would arrive twice, or though it was cancelled.
     this.attempt?.abort();
     this.attempt = undefined;
-    clearTimeout(this.pollTimer);
-    this.pollTimer = undefined;
+    this.stopPolling?.();
+    this.stopPolling = undefined;
     this.changes.next(state);
   }
 
@@ -184,8 +194,8 @@ export class FileUpload {
   }
 
   private pollIn(delay: number) {
-    clearTimeout(this.pollTimer);
-    this.pollTimer = setTimeout(() => void this.checkFileDetails(), delay);
+    this.stopPolling?.();
+    this.stopPolling = tryAgain(() => void this.checkFileDetails(), delay);
   }
 
   /** Asks for the stored file, in case the stream has missed it. */

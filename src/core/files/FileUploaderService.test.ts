@@ -21,6 +21,7 @@ let Constants: typeof ConstantsModule.Constants;
 let HttpClient: typeof HttpModule.HttpClient;
 let Ws: typeof SocketModule.Ws;
 let signedOut: typeof SessionModule.signedOut;
+let signInNeeded: typeof SessionModule.signInNeeded;
 let FileUploaderService: typeof ServiceModule.FileUploaderService;
 let pickedFile: typeof PickedFileModule.pickedFile;
 let sendFiles: typeof SendFilesModule.sendFiles;
@@ -41,7 +42,7 @@ beforeAll(async () => {
   ({ Constants } = require('../constants'));
   ({ HttpClient } = require('../http/httpClient'));
   ({ Ws } = require('../live/socket'));
-  ({ signedOut } = require('../auth/session'));
+  ({ signedOut, signInNeeded } = require('../auth/session'));
   ({ FileUploaderService } = require('./FileUploaderService'));
   ({ pickedFile } = require('./pickedFile'));
   ({ sendFiles } = require('./sendFiles'));
@@ -110,6 +111,18 @@ it('sends several files at once, each up to the answer of the server', async () 
     'three.pdf',
     'two.pdf',
   ]);
+});
+
+it('goes on with a file once its user has signed in again', async () => {
+  backend.sessions.clear();
+  const asked = new Promise<void>((resolve) => signInNeeded.subscribe(resolve));
+  const [item, cancelled] = start('one.pdf', 'two.pdf');
+  await asked;
+  cancelled?.cancel();
+  const { email, password } = backend.accounts.applicant;
+  await Auth.login({ email, password });
+  await until(() => is('success')(item));
+  expect(backend.state.uploads).toHaveLength(1);
 });
 
 describe('an upload whose answer the stream has missed', () => {

@@ -1,8 +1,8 @@
 import { FORMER_SESSION, SESSION_KEYS } from '@/platform/storage/textStore';
 import { session } from '../auth/session';
-import { logged } from '../log';
 import type { TokenPair } from '../records/session';
 import { Storage } from '../storage';
+import { untilRead } from '../untilRead';
 import { ApiError } from './apiError';
 import { type RestReply, sendRequest } from './sendRequest';
 import { inTurn, type SessionKeys } from './sessionStore';
@@ -87,9 +87,8 @@ function isDone({ ok, isRefused }: RestReply) {
   });
 }
 
-/** Ends a session whose tokens arrived after the user had left. */
-export function endLateSession(body: unknown) {
+/** Ends a session on the server that nobody uses, such as one that opened after the user had left. */
+export function endUnused(body: unknown) {
   const { access_token } = (typeof body === 'object' && body ? body : {}) as Partial<TokenPair>;
-  if (!access_token) return;
-  logOut({ access_token }, false).catch(logged('End a late session'));
+  if (access_token) untilRead(() => logOut({ access_token }, false));
 }

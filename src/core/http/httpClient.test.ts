@@ -24,7 +24,7 @@ beforeAll(() => {
 
 beforeEach(async () => {
   jest.clearAllMocks();
-  session.user = null;
+  Object.assign(session, { user: null, isInterrupted: false });
   backend.reset();
   await Storage.clear();
 });

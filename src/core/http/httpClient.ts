@@ -1,11 +1,10 @@
-import { sameSessionLater, session } from '../auth/session';
+import { sameSessionLater, session, signInNeeded } from '../auth/session';
 import { ErrorHandler } from '../failures/errorHandler';
-import { Subject } from '../live/subject';
 import { log } from '../log';
 import type { TokenPair } from '../records/session';
 import type { QueryParams } from './address';
 import { ApiError, type ErrorRecord, isSessionOver } from './apiError';
-import { endFormerSession, endLateSession } from './formerSession';
+import { endFormerSession, endUnused } from './formerSession';
 import { type RestReply, type RestRequest, sendRequest } from './sendRequest';
 import {
   forgetTokens,
@@ -20,8 +19,12 @@ const FORBIDDEN = 403;
 /** Statuses that say that a refresh token is not valid. After others it can be tried again. */
 const REFRESH_REFUSALS = [400, 401, FORBIDDEN];
 
-/** Paths that can be read without signing in. */
-const PUBLIC = /^\/(auth\/time|directory\/external|writers\/external)\//;
+/** Paths that work without signing in. */
+const PUBLIC =
+  /^\/(auth\/(time|login|forgot-password|change-password-by-token)|(directory|writers)\/external)\//;
+
+/** Paths that open a session. */
+const SIGN_IN = /^\/(social\/)?auth\/sign(in|up)\//;
 
 type Call = Omit<RestRequest, 'body'> & { body?: object };
 
@@ -31,8 +34,6 @@ type Call = Omit<RestRequest, 'body'> & { body?: object };
  */
 class RestClient {
   readonly refreshUrl = REFRESH_PATH;
-  /** Tells when a call was made that the server refused because the session is over. */
-  readonly sessionRefused = new Subject<number>();
   private refreshing?: { token: string; pair: Promise<TokenPair> };
 
   get refreshingIsPending() {
@@ -78,6 +79,10 @@ class RestClient {
   private async call<Reply>({ body, ...request }: Call) {
     const isSameSession = sameSessionLater();
     const isWanted = () => PUBLIC.test(request.path) || isSameSession();
+    if (isHeldBack(request)) {
+      signInNeeded.next();
+      throw new ApiError('sessionOver');
+    }
     try {
       const text = body && JSON.stringify(body);
       const reply = await this.send({ ...request, body: text }, isSameSession);
@@ -92,30 +97,37 @@ class RestClient {
   }
 
   private async send(request: RestRequest, isSameSession: () => boolean): Promise<unknown> {
-    const begun = Date.now();
     const first = await this.attempt(request, isSameSession);
-    if (!isForbidden(first.reply)) return bodyOf(first.reply);
+    const { keys } = first;
+    // What was sent without the session says nothing about it.
+    if (!isForbidden(first.reply) || !keys) return bodyOf(first.reply);
 
     // The session may have run out, or this call alone is forbidden: a renewed session tells.
-    const isRenewed = await this.renewSession(first.accessToken);
-    const { reply } = await this.attempt(request, isSameSession);
+    const isRenewed = await this.renewSession(keys.access_token);
+    // Without new tokens, a cookie may still open the session.
+    const mayHelp = isRenewed || keys.access_token !== undefined;
+    const { reply } = mayHelp ? await this.attempt(request, isSameSession) : first;
     if (isRenewed || !session.user || !isForbidden(reply)) return bodyOf(reply);
-    this.sessionRefused.next(begun);
+    if (!session.isInterrupted) {
+      session.isInterrupted = true;
+      signInNeeded.next();
+    }
     throw new ApiError('sessionOver');
   }
 
   /** Sends the request, but only while the session in which it was made goes on. */
   private async attempt(request: RestRequest, isSameSession: () => boolean) {
     const isPublic = PUBLIC.test(request.path);
-    const keys = await sessionFor(isPublic);
-    if (!isPublic && !isSameSession()) throw new ApiError('sessionOver');
+    const keys = await sessionFor(request.path);
+    const isLeft = !isPublic && !isSameSession();
+    if (isLeft || isHeldBack(request)) throw new ApiError('sessionOver');
     const reply = await sendRequest(request, keys ?? {}, keys !== undefined);
     if (!isPublic && !isSameSession()) {
-      endLateSession(reply.body);
+      endUnused(reply.body);
       throw new ApiError('sessionOver');
     }
     if (reply.ok) await storeSessionCookies(reply.setCookie, isSameSession);
-    return { reply, accessToken: keys?.access_token };
+    return { reply, keys };
   }
 
   /** Whether the session has new tokens. Without them, a cookie may still open it. */
@@ -143,23 +155,27 @@ class RestClient {
     const pair = reply.body as Partial<TokenPair>;
     // Whatever else was refused, it was not the call itself.
     if (!reply.ok || !pair.access_token || !pair.refresh_token) throw new ApiError('unanswered');
-    if (!(await replaceTokens(refreshToken, pair as TokenPair))) endLateSession(pair);
+    if (!(await replaceTokens(refreshToken, pair as TokenPair))) endUnused(pair);
     return pair as TokenPair;
   }
 }
+
+/** Whether the user has to sign in again before this can be sent. */
+const isHeldBack = ({ path }: Pick<RestRequest, 'path'>) =>
+  session.isInterrupted && !PUBLIC.test(path) && !SIGN_IN.test(path);
 
 /**
  * What opens the session for a request. While nobody is signed in, a cookie may still open the
  * former user's session: until the server has ended it, public paths are read without cookies and
  * all other calls fail.
  */
-async function sessionFor(isPublic: boolean) {
+async function sessionFor(path: string) {
   // Open pages must not act for whoever signs in over them.
-  if (session.isInterrupted) return undefined;
+  if (session.isInterrupted || (session.user && SIGN_IN.test(path))) return undefined;
   try {
     if (!session.user) await endFormerSession();
   } catch (failure) {
-    if (isPublic) return undefined;
+    if (PUBLIC.test(path)) return undefined;
     throw failure;
   }
   return readSession();
@@ -168,7 +184,7 @@ async function sessionFor(isPublic: boolean) {
 const isForbidden = ({ status, isRefused }: RestReply) => status === FORBIDDEN && isRefused;
 
 /** The body of a successful reply; any other is thrown. */
-function bodyOf({ ok, isRefused, body }: RestReply): unknown {
+export function bodyOf({ ok, isRefused, body }: RestReply): unknown {
   if (ok) return body;
   const fields: ErrorRecord = typeof body === 'object' && body ? body : {};
   if (fields.code !== 'ACCOUNT_SUSPENDED') {

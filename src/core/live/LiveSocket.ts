@@ -1,6 +1,6 @@
 import { onAppStateChange } from '@/platform/device/appState';
 import { Auth } from '../auth';
-import { session } from '../auth/session';
+import { resumed, session } from '../auth/session';
 import { log } from '../log';
 import { Storage } from '../storage';
 import { Connection } from './connection';
@@ -59,8 +59,12 @@ export class LiveSocket<Frame, Sent extends object = Frame & object> {
     return this.opened.value;
   }
 
-  /** Opens a connection, in place of one that may still be there. */
+  /**
+   * Opens a connection, in place of one that may still be there. While the user has to sign in again
+   * it would be refused.
+   */
   start() {
+    if (session.isInterrupted) return;
     const { name, address, greeting } = this.line;
     log(`${name} starts`);
     this.connection?.end();
@@ -125,10 +129,14 @@ export class LiveSocket<Frame, Sent extends object = Frame & object> {
     };
   }
 
-  /** Opens the socket and brings it back whenever it is lost. Returns the way to stop that. */
+  /**
+   * Opens the socket and brings it back whenever it is lost, and when its user has signed in again.
+   * Returns the way to stop that.
+   */
   keepOpen() {
     if (!this.isOpened) this.start();
     const endPings = this.pingPongConnect().subscribe();
+    const endRests = resumed.subscribe(() => this.renew());
     const { retryMs } = this.line;
     let retry: ReturnType<typeof setTimeout> | undefined;
     const endRetries = this.opened.subscribe((isOpened) => {
@@ -146,6 +154,7 @@ export class LiveSocket<Frame, Sent extends object = Frame & object> {
     });
     return () => {
       endPings();
+      endRests();
       endRetries();
       endStates();
       clearTimeout(retry);

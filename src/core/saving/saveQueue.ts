@@ -1,7 +1,8 @@
-import { sameSessionLater, session } from '../auth/session';
+import { sameSessionLater } from '../auth/session';
 import { handleError } from '../failures/errorHandler';
 import { isSessionOver, isUnanswered } from '../http/apiError';
 import { ValueSubject } from '../live/subject';
+import { tryAgain } from '../tryAgain';
 import { type Change, Changes } from './changes';
 
 const RETRY_MS = 5000;
@@ -38,7 +39,7 @@ export class SaveQueue<Key extends string, Value, Reply = unknown> {
   private isEnded = false;
   private run?: Promise<void>;
   private pause?: ReturnType<typeof setTimeout>;
-  private retry?: ReturnType<typeof setTimeout>;
+  private stopRetry?: () => void;
   private retries = 0;
   /** The user knows that the server cannot be reached: retries do not tell it again. */
   private isQuiet = false;
@@ -83,13 +84,13 @@ export class SaveQueue<Key extends string, Value, Reply = unknown> {
   end() {
     this.isEnded = true;
     clearTimeout(this.pause);
-    clearTimeout(this.retry);
+    this.stopRetry?.();
     this.changes.clear();
     this.tell();
   }
 
   private start(isQuiet = false) {
-    clearTimeout(this.retry);
+    this.stopRetry?.();
     this.isQuiet = isQuiet;
     this.changes.release();
     if (!this.run && this.isOn() && this.changes.next !== undefined) {
@@ -149,12 +150,10 @@ export class SaveQueue<Key extends string, Value, Reply = unknown> {
   private retryLater() {
     const delay = (this.options.retryMs ?? RETRY_MS) * 2 ** this.retries;
     const retry = () => {
-      // The user has to sign in again first.
-      if (session.isInterrupted) return this.retryLater();
       this.retries += 1;
       void this.start(true);
     };
-    this.retry = setTimeout(retry, Math.min(delay, LONGEST_RETRY_MS));
+    this.stopRetry = tryAgain(retry, Math.min(delay, LONGEST_RETRY_MS));
   }
 
   private isOn() {

@@ -5,6 +5,7 @@ import type { AppEvents } from '@/core/live/appEvents';
 import { useAfterGap } from '@/core/live/useAfterGap';
 import { useAppEvents } from '@/core/live/useAppEvents';
 import { log } from '@/core/log';
+import { tryAgain } from '@/core/tryAgain';
 import { easeOnIOS } from '@/ui/motion/easeOnIOS';
 
 /** How soon a record on the screen is read again after a lost connection. */
@@ -83,8 +84,7 @@ export function useRecord<Fields extends object>(
   }, []);
   useEffect(() => {
     if (!isRetrying) return;
-    const retry = setTimeout(() => open(), RETRY_MS);
-    return () => clearTimeout(retry);
+    return tryAgain(() => open(), RETRY_MS);
   }, [isRetrying, failed]);
   useAppEvents(reloadOn, load);
   useAfterGap(load);
