@@ -33,6 +33,18 @@ export async function wantFunds(page: Page, balance: number, method?: string) {
   await proceed(page, method);
 }
 
+/** Wants a larger size, for which another phone has just spent the money. */
+export async function wantSize(page: Page, app: ReturnType<typeof openJourneys>) {
+  await openOrder(page, RUNNING);
+  await button(page, 'Order details').click();
+  await button(page, /^Edit size/).click();
+  await button(page, /^More/).click();
+  await button(page, 'Confirm & Pay').click();
+  await page.getByText('will be withdrawn from your account balance').waitFor();
+  emptyBalance(app);
+  await button(page, 'Add fund').click();
+}
+
 export async function proceed(page: Page, method = 'Bank card') {
   await button(page, 'Deposit & add funds').click();
   await page.getByRole('radio', { name: method }).click();

@@ -63,7 +63,7 @@ function tell({ state, amount, reason = '' }: DepositOutcome) {
   const [title, text] =
     state === 'success'
       ? ['Your payment has come in', `${sum} is on your balance.`]
-      : ['Your payment has failed', `${sum} did not reach your balance. ${reason}`];
+      : ['Your payment has failed', `${sum} did not reach your balance. ${reason}`.trim()];
   showAlert(title, text, [{ text: 'Got It' }]);
 }
 

@@ -9,6 +9,7 @@ import {
   payBySavedCard,
   payWithNewCard,
   wantFunds,
+  wantSize,
 } from '../../support/deposits';
 import { openJourneys } from '../../support/journey';
 import { button, openOrder } from '../../support/landmarks';
@@ -70,14 +71,7 @@ test.each<[string, { drop: 'before' } | { status: 400; body: object }, typeof pr
 
 test('a larger size that the lost line has kept from being bought costs nothing more', async () => {
   const page = await app.open({ as: 'customer' });
-  await openOrder(page, RUNNING);
-  await button(page, 'Order details').click();
-  await button(page, /^Edit size/).click();
-  await button(page, /^More/).click();
-  await button(page, 'Confirm & Pay').click();
-  await page.getByText('will be withdrawn from your account balance').waitFor();
-  emptyBalance(app);
-  await button(page, 'Add fund').click();
+  await wantSize(page, app);
   await payBySavedCard(page, /4242/);
   await page.getByText('Payment successful!').waitFor();
   const reconnect = app.backend.faults.add({

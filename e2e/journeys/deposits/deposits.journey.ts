@@ -1,6 +1,5 @@
 import { balanceOf } from '../../../backend/money/balance';
 import { book } from '../../../backend/money/changes';
-import { RUNNING } from '../../../backend/records/seededOrders';
 import { until } from '../../../backend/server/until';
 import {
   approve,
@@ -11,6 +10,7 @@ import {
   payBySavedCard,
   payWithNewCard,
   wantFunds,
+  wantSize,
 } from '../../support/deposits';
 import { openJourneys } from '../../support/journey';
 import { button, field, openOrder, tab } from '../../support/landmarks';
@@ -118,14 +118,7 @@ test('money that goes and comes while the costs of a hire are shown counts', asy
 
 test('a larger size is bought once with money that is signed for at the bank', async () => {
   const page = await app.open({ as: 'customer' });
-  await openOrder(page, RUNNING);
-  await button(page, 'Order details').click();
-  await button(page, /^Edit size/).click();
-  await button(page, /^More/).click();
-  await button(page, 'Confirm & Pay').click();
-  await page.getByText('will be withdrawn from your account balance').waitFor();
-  emptyBalance(app);
-  await button(page, 'Add fund').click();
+  await wantSize(page, app);
   await payBySavedCard(page, /3184/);
   // Who went back now would pay again.
   await page.getByText('The transaction is being processed').waitFor();

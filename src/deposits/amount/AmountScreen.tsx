@@ -17,6 +17,7 @@ import { useParams } from '@/ui/navigation/routes';
 import { useThemeStyles } from '@/ui/theme';
 import { WarningBar } from '@/ui/WarningBar';
 import { orderIdOf } from '../depositAim';
+import { PaymentSearch } from '../payment/PaymentSearch';
 import { aimOfParams } from './aimOfParams';
 import { MethodList } from './MethodList';
 import { useDeposit } from './useDeposit';
@@ -58,6 +59,7 @@ export default function AmountScreen() {
 
   return (
     <KeyboardSpace style={baseStyles.background}>
+      <PaymentSearch />
       <KeyboardPage>
         <Input type="money" value={amount} changeInput={setAmount} />
         <MethodList choice={choice} cards={cards} />

@@ -1,17 +1,14 @@
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
-import { useValue } from '@/core/live/useValue';
-import { isPaymentSought } from '@/core/saving/payOnce';
-import { LoadingOverlay } from '@/ui/LoadingOverlay';
 import { AppText } from '@/ui/text/AppText';
 import { useThemeStyles } from '@/ui/theme';
+import { PaymentSearch } from './PaymentSearch';
 
 /** A spinner with a text that says what is being waited for. */
 export function Processing({ text }: { text?: string }) {
   const { baseStyles, colors } = useThemeStyles();
-  const isSearching = useValue(isPaymentSought);
   return (
     <View style={[styles.page, baseStyles.background]}>
-      <LoadingOverlay shown={isSearching} />
+      <PaymentSearch />
       <ActivityIndicator accessibilityLabel="Loading" size="large" color={colors.primary} />
       {text !== undefined && (
         <AppText center accessibilityLiveRegion="polite">

@@ -1,16 +1,14 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { useValue } from '@/core/live/useValue';
 import type { DepositOutcome } from '@/core/records/billing';
-import { isPaymentSought } from '@/core/saving/payOnce';
 import { translate } from '@/core/texts';
 import { PaymentAnimation } from '@/ui/animations/PaymentAnimation';
 import { WeightyButton } from '@/ui/button/WeightyButton';
 import { FadedFoot } from '@/ui/FadedFoot';
-import { LoadingOverlay } from '@/ui/LoadingOverlay';
 import { useHaptic } from '@/ui/motion/useHaptic';
 import { useParams } from '@/ui/navigation/routes';
 import { AppText } from '@/ui/text/AppText';
 import { useThemeStyles } from '@/ui/theme';
+import { PaymentSearch } from '../payment/PaymentSearch';
 import { depositTitle, useDepositHeader } from '../payment/useDepositHeader';
 import { continueAfterDeposit } from './continueAfterDeposit';
 import { PendingClockIcon } from './PendingClockIcon';
@@ -29,13 +27,12 @@ export default function DepositStatusScreen() {
   const { baseStyles, colors } = useThemeStyles();
   const tap = useHaptic('light');
   useDepositHeader({ title: depositTitle(outcome?.id), isOver: true });
-  const isSearching = useValue(isPaymentSought);
   const result = resultOf(outcome);
   const isPaid = result === 'successful';
 
   return (
     <View style={[styles.fill, baseStyles.background]}>
-      <LoadingOverlay shown={isSearching} />
+      <PaymentSearch />
       <ScrollView contentContainerStyle={styles.content}>
         {result === 'pending' ? (
           <PendingClockIcon size={70} color={colors.ui2} />
