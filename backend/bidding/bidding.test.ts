@@ -33,9 +33,10 @@ it('brings a bid to its customer, who hires the writer once however often it is 
   const path = `/order/bid/${placed.id}/approve/`;
   const { body: preview } = await customer.call<HirePreview>('GET', path);
   expect(preview).toMatchObject({ status: true, contract_total_amount: placed.price });
-  const hired = await Promise.all([1, 2].map(() => customer.call<HireResult>('PUT', path)));
-  for (const { body } of hired)
-    expect(body).toMatchObject({ order: order.id, price: placed.price });
+  const presses = await Promise.all([1, 2].map(() => customer.call<HireResult>('PUT', path)));
+  const [hired, ...refused] = presses.toSorted((one, other) => one.status - other.status);
+  expect(hired?.body).toMatchObject({ order: order.id, price: placed.price });
+  expect(refused).toMatchObject([{ status: 400, body: { code: 'order_closed' } }]);
 
   const after = (await customer.call<Order>('GET', `/order/${order.id}/`)).body;
   expect(after).toMatchObject({

@@ -45,9 +45,6 @@ export function hire(world: World, customer: Account, order: OrderRow, bid: BidR
     ({ id, customerId, contract }) =>
       customerId === customer.user.id && contract !== null && id !== order.id,
   );
-  const result = { order: order.id, price: bid.price, first_order: isFirst };
-  // A repeated request gets the same answer, and no money moves.
-  if (order.status === 'IN_PROGRESS' && order.contract?.writerId === bid.writerId) return result;
   checkHire(world, order, bid);
   if (!hirePreview(customer, bid).status) {
     refuse('not_enough_funds', 'Your balance does not cover this contract.');
@@ -73,5 +70,5 @@ export function hire(world: World, customer: Account, order: OrderRow, bid: BidR
     });
   }
   announceOrder(world, order, 'ends');
-  return result;
+  return { order: order.id, price: bid.price, first_order: isFirst };
 }

@@ -1,5 +1,6 @@
 import { Billing } from '@/core/billing';
-import { makeChange, oneMore } from '@/core/saving/makeChange';
+import { addOnce } from '@/core/saving/addOnce';
+import { makeChange } from '@/core/saving/makeChange';
 
 /** Refunds of customers and withdrawals of writers. Only one at a time can be open. */
 export type RequestKind = 'refund/customer' | 'withdraw/executor';
@@ -12,12 +13,13 @@ export const requestMoney = (
   cents: number,
   send: (cents: number) => Promise<unknown>,
 ) =>
-  makeChange({
-    about: kind,
-    send: () => send(cents),
-    read: () => Billing.latest(kind),
-    isAdded: oneMore(({ state, request_amount }) => OPEN.test(state) && request_amount === cents),
-  });
+  addOnce(
+    () => send(cents),
+    async () =>
+      (await Billing.latest(kind)).find(
+        ({ state, request_amount }) => OPEN.test(state) && request_amount === cents,
+      ),
+  );
 
 export const closeRequest = (
   kind: RequestKind,
@@ -25,7 +27,6 @@ export const closeRequest = (
   send: (id: number) => Promise<unknown>,
 ) =>
   makeChange({
-    about: `${kind} ${id}`,
     send: () => send(id),
     read: () => Billing.latest(kind),
     isDone: (requests) => requests.some((row) => row.id === id && CLOSED.test(row.state)),

@@ -7,6 +7,7 @@ import { useRecord } from '@/ui/reading/useRecord';
 export function useLatestOrder(opened: Order) {
   const { record = opened, load } = useRecord(() => Orders.getOrder(opened.id), {
     known: opened,
+    reloadOn: ['updateOrder'],
     isPartial: true,
     isQuiet: true,
   });

@@ -111,7 +111,7 @@ test('a writer adds an account, makes it the primary one and deletes another', a
     drop: 'before',
   });
   answer();
-  await page.getByText('we cannot tell whether this was done').waitFor();
+  await page.getByText('Connection error').waitFor();
   reread();
   app.backend.stream.drop();
   await returnToApp(page);
@@ -164,7 +164,7 @@ test('an account is added once, though its answer was lost and the list could no
   await until(() => app.backend.requests.at(-1)?.method === 'POST');
   const reconnect = app.backend.faults.add({ method: 'GET', path, drop: 'before' });
   answer();
-  await page.getByText('we cannot tell whether this was done').waitFor();
+  await page.getByText('Connection error').waitFor();
   reconnect();
   await button(page, 'Add').click();
   await button(page, 'Got It').click();

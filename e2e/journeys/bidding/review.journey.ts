@@ -1,7 +1,9 @@
 import type { Page } from 'playwright-core';
 import { UNREVIEWED } from '../../../backend/records/seededOrders';
+import { until } from '../../../backend/server/until';
 import { openJourneys } from '../../support/journey';
 import { button, field, openOrder, option } from '../../support/landmarks';
+import { loseAnswer } from '../../support/loseAnswer';
 
 const app = openJourneys();
 
@@ -17,20 +19,23 @@ test('a customer praises a writer, thinks again, and the writer reads it', async
   await customer.setViewportSize({ width: 390, height: 500 });
   await field(customer, 'Leave a review').fill('On time, and well written.');
 
-  // What was written outlives a failure, and the writer is not marked a second time.
-  app.backend.faults.add({ method: 'POST', path: /reviews.create/, times: 1, status: 500 });
+  // The review arrives, but its answer is lost.
+  loseAnswer(app.backend, /reviews.create/);
   await button(customer, 'Post review').click();
   const question = customer.getByRole('alertdialog', { name: 'Add to favorites' });
   await question.getByRole('button', { name: 'Cancel' }).click();
   expect(sent(/favourite-executor/)).toHaveLength(0);
   await button(customer, 'Post review').click();
   await question.getByRole('button', { name: 'Add' }).click();
-  await customer.getByText('Something went wrong').waitFor();
+  await customer.getByText('Connection error').waitFor();
+  await until(() => app.backend.state.reviews.some(({ orderId }) => orderId === UNREVIEWED));
+  app.backend.faults.clear();
+  // What was written is still there, and the writer is not marked a second time.
+  await field(customer, 'Leave a review').fill('On time, and very well written.');
   await button(customer, 'Post review').dblclick();
-  await customer.getByText('On time, and well written.').waitFor();
+  await customer.getByText('On time, and very well written.').waitFor();
   await customer.getByRole('heading', { name: `Order ${UNREVIEWED}` }).waitFor();
   expect(sent(/favourite-executor/)).toHaveLength(1);
-  expect(sent(/reviews.create/)).toHaveLength(2);
 
   await button(customer, 'Review menu').click();
   await option(customer, 'Edit review').click();

@@ -14,7 +14,7 @@ test('a rating that the server did not take keeps its words and can be sent agai
   const mend = app.backend.faults.add({ method: 'GET', path: /^\/crm_chat\/\d+\/$/, status: 503 });
   app.backend.faults.add({ method: 'PUT', path: /rates/, times: 1, drop: 'middle' });
   await button(page, 'Skip').click();
-  await page.getByText('we cannot tell whether this was done').waitFor();
+  await page.getByText('Connection error').waitFor();
   mend();
   await button(page, 'Yes').click();
   await page.getByRole('checkbox', { name: 'Slow to answer' }).click();

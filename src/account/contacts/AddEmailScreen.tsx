@@ -2,14 +2,14 @@ import { useState } from 'react';
 import { EMAIL_RULES } from '@/auth/credentialFields';
 import { CredentialInput } from '@/auth/CredentialInput';
 import { Profile } from '@/core/profile';
-import { makeChange } from '@/core/saving/makeChange';
+import { addOnce } from '@/core/saving/addOnce';
 import { translate } from '@/core/texts';
 import { FormControl } from '@/ui/forms/formControl';
 import { useParams } from '@/ui/navigation/routes';
 import { useLeave } from '@/ui/navigation/useLeave';
 import { useWork } from '@/ui/useWork';
 import { FormPage } from '../FormPage';
-import { contactAdded } from './contactAdded';
+import { findContact } from './findContact';
 import { rereadAccount } from './rereadAccount';
 
 /** This screen and the password gate before it. */
@@ -27,12 +27,13 @@ export default function AddEmailScreen() {
     setChecked(true);
     if (!email.valid) return;
     void run(async () => {
-      await makeChange({
-        about: 'e-mail addresses',
-        send: () =>
-          Profile.addEmail({ email: email.value, action: 'add', check_password_token: token }),
-        ...contactAdded('email', email.value),
-      });
+      await addOnce(
+        () => Profile.addEmail({ email: email.value, action: 'add', check_password_token: token }),
+        async () => {
+          const known = await findContact('email', email.value);
+          return known?.confirmed ? undefined : known;
+        },
+      );
       await rereadAccount();
       leave(BACK_TO_LIST);
     });

@@ -66,7 +66,6 @@ export function useNotifications() {
     async readAll() {
       try {
         await makeChange({
-          about: 'notifications',
           send: () => Notifications.readAllInAppNotifications(),
           read: () => Profile.getUserBlock(),
           isDone: ({ notifications }) => notifications === 0,

@@ -71,7 +71,6 @@ export function EnterCode({ phone, purpose, screens }: EnterCodeProps) {
     run(
       async () => {
         await makeChange({
-          about: 'phone numbers',
           send: () => verifyOnce(phone, code),
           read: () => Profile.getAccount(),
           isDone: (account) => isConfirmed(account, phone),

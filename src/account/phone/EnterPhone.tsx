@@ -15,7 +15,7 @@ import { Input } from '@/ui/input/Input';
 import { PickField } from '@/ui/input/PickField';
 import { AppText } from '@/ui/text/AppText';
 import { useWork } from '@/ui/useWork';
-import { contactAdded } from '../contacts/contactAdded';
+import { findContact } from '../contacts/findContact';
 import { rereadAccount } from '../contacts/rereadAccount';
 import { FormPage } from '../FormPage';
 
@@ -51,10 +51,12 @@ export function EnterPhone({ token, onAdded }: EnterPhoneProps) {
     if (!proof) return;
     await run(async () => {
       const number = wholeNumber(phone.value, country);
+      const known = await findContact('phone', number);
       await makeChange({
-        about: 'phone numbers',
         send: () => Profile.addPhone(number, token, proof.g_recaptcha_response),
-        ...contactAdded('phone', number),
+        read: () => findContact('phone', number),
+        // One that waited before does not tell whether it was sent a new code.
+        isDone: () => !known,
       });
       await rereadAccount();
       onAdded(number);

@@ -27,7 +27,6 @@ export default function EditPublicProfile() {
   const save = () =>
     run(async () => {
       await makeChange({
-        about: 'profile',
         send: () => Profile.saveEditsProfile(nickname),
         read: Profile.getOwnProfile,
         isDone: (own) => own.nickname === nickname.trim(),

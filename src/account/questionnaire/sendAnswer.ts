@@ -8,7 +8,6 @@ export async function sendAnswer(source: string) {
   const isSameSession = sameSessionLater();
   try {
     await makeChange({
-      about: 'survey',
       send: () => Auth.setAnswer({ source }),
       read: Auth.getUser,
       isDone: ({ actions }) => !actions?.available_first_survey,

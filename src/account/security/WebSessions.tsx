@@ -25,12 +25,9 @@ export default function WebSessions() {
     run(async () => {
       const send = () => Auth.postEndSession(session_key);
       if (current) return signOutBy(send);
-      await deleteRecord({
-        about: `session ${session_key}`,
-        send,
-        find: async () =>
-          (await Auth.getAllSession())?.some((session) => session.session_key === session_key),
-      });
+      await deleteRecord(send, async () =>
+        (await Auth.getAllSession()).some((session) => session.session_key === session_key),
+      );
       await sessions.load();
     });
   const endAll = () => run(() => signOutBy(Auth.logOutAllSession));

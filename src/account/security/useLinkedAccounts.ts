@@ -79,7 +79,6 @@ export function useLinkedAccounts() {
     await run(
       async () => {
         const reply = await makeChange({
-          about: `social ${name}`,
           send: () => requests[name].link(account),
           read: Profile.getSocials,
           isDone: ({ social_accounts }) => isLinked(social_accounts[name]),
@@ -95,7 +94,6 @@ export function useLinkedAccounts() {
   const unlink = ({ name }: Provider) =>
     run(async () => {
       await makeChange({
-        about: `social ${name}`,
         send: requests[name].unlink,
         read: Profile.getSocials,
         isDone: ({ social_accounts }) => !isLinked(social_accounts[name]),

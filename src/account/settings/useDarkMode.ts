@@ -4,20 +4,13 @@ import { oncePerSession } from '@/core/auth/session';
 import { PreferencesContext } from '@/core/contexts/preferences';
 import { Profile } from '@/core/profile';
 import type { NightMode } from '@/core/records/user';
-import { connectionErrorIfUnknown, makeChange } from '@/core/saving/makeChange';
 import { SaveQueue } from '@/core/saving/saveQueue';
 
 /** Shared by all visits to the settings, so that the last choice is the one that is kept. */
 const keptMode = oncePerSession(
   () =>
     new SaveQueue<'night_mode', NightMode>({
-      send: (mode) =>
-        makeChange({
-          about: 'dark mode',
-          send: () => Profile.changeDarkMode(mode),
-          read: () => Profile.getAccount(),
-          isDone: ({ night_mode }) => night_mode === mode,
-        }).catch(connectionErrorIfUnknown),
+      send: (mode) => Profile.changeDarkMode(mode),
       // The next start opens in the theme of the stored user.
       saved: (_reply, night_mode) => Auth.update({ night_mode }),
     }),

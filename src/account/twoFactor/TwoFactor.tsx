@@ -42,7 +42,6 @@ export default function TwoFactor() {
   const switchOff = async () => {
     const isDone = await run(() =>
       makeChange({
-        about: 'two-factor',
         send: () => Profile.disableTwoFactor(token),
         read: () => Profile.getUserBlock(),
         isDone: (block) => !block.is_2fa_enabled,

@@ -28,7 +28,6 @@ async function findApplication(): Promise<Found> {
 
 const startApplication = () =>
   makeChange<Found, Found>({
-    about: 'application',
     send: async () => ({ application: await Application.createApplication({ confirmed: true }) }),
     read: findApplication,
     isDone: ({ application }) => application !== undefined,

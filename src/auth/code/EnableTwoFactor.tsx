@@ -32,7 +32,6 @@ export function EnableTwoFactor({ secret_key }: Routes['ConfirmTwoFactor']) {
     try {
       if (isFirst && (await Profile.getUserBlock())?.is_2fa_enabled) return tellOn();
       await makeChange({
-        about: 'two-factor',
         send: () => Profile.verifyTwoFactor(secret_key, code),
         read: () => Profile.getUserBlock(),
         isDone: ({ is_2fa_enabled }) => isFirst && is_2fa_enabled,

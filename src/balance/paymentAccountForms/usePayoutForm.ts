@@ -7,7 +7,8 @@ import type {
   PaymentAccountDetails,
   PaymentAccountType,
 } from '@/core/records/billing';
-import { makeChange, oneMore } from '@/core/saving/makeChange';
+import { addOnce } from '@/core/saving/addOnce';
+import { makeChange } from '@/core/saving/makeChange';
 import { showAlert } from '@/platform/screen/alert';
 import { type StepFields, useStepForm } from '@/ui/forms/useStepForm';
 
@@ -43,21 +44,31 @@ function showAdded() {
   showAlert('Successfully added new payment account', '', [backToList]);
 }
 
-/** The server may trim and group what was typed, and lists show only the end of a card number. */
-function isAccountOf(typed: string, shown: string) {
-  const plain = (text: string) => text.replace(/[^a-z0-9]/gi, '').toLowerCase();
-  return plain(typed).endsWith(plain(shown));
-}
+const plain = (text: string) => text.replace(/[^a-z0-9]/gi, '').toLowerCase();
 
-function update({ id }: PaymentAccount, details: PaymentAccountDetails) {
-  const names = Object.keys(details) as FieldName[];
-  return makeChange({
-    about: `payment account ${id}`,
+/** Whether an account has these details. */
+const holds = (account: PaymentAccount, details: PaymentAccountDetails) =>
+  (Object.keys(details) as FieldName[]).every((name) => {
+    const typed = details[name] ?? '';
+    if (name !== 'payment_info') return storedValue(name, account).trim() === typed.trim();
+    // The server may group what was typed, and show only the end of a card number.
+    return plain(typed).endsWith(plain(account.payment_info));
+  });
+
+const update = ({ id }: PaymentAccount, details: PaymentAccountDetails) =>
+  makeChange({
     send: () => Billing.updateCardInfo(id, details),
     read: () => Billing.getPaymentAccountItem(id),
-    isDone: (stored) =>
-      names.every((name) => storedValue(name, stored).trim() === (details[name] ?? '').trim()),
+    isDone: (stored) => holds(stored, details),
   });
+
+async function findAdded(system_name: string, details: PaymentAccountDetails) {
+  const latest = await Billing.latest('payment-accounts');
+  for (const { id } of latest.filter((account) => account.system_name === system_name)) {
+    const account = await Billing.getPaymentAccountItem(id);
+    if (holds(account, details)) return account;
+  }
+  return undefined;
 }
 
 async function save(task: PayoutTask, details: PaymentAccountDetails) {
@@ -65,19 +76,12 @@ async function save(task: PayoutTask, details: PaymentAccountDetails) {
   if (!task.token) {
     throw new ApiError('refused', { message: 'Please confirm your password again.' });
   }
-  const { token, type } = task;
+  const { token: check_password_token, type } = task;
   const system_name = type.value;
-  return makeChange({
-    about: 'a new payment account',
-    send: () =>
-      Billing.createPaymentAccount({ ...details, check_password_token: token, system_name }),
-    read: () => Billing.latest('payment-accounts'),
-    isAdded: oneMore(
-      (account) =>
-        account.system_name === system_name &&
-        isAccountOf(details.payment_info ?? '', account.payment_info),
-    ),
-  });
+  return addOnce(
+    () => Billing.createPaymentAccount({ ...details, check_password_token, system_name }),
+    () => findAdded(system_name, details),
+  );
 }
 
 /** The fields of a payout account, sent after the last step. */

@@ -7,10 +7,14 @@ import { useFrames } from '@/core/live/useFrames';
 import type { PaymentAccount } from '@/core/records/billing';
 import { deleteRecord } from '@/core/saving/deleteRecord';
 import { makeChange } from '@/core/saving/makeChange';
+import { oneByOne } from '@/core/saving/oneByOne';
 import { usePagedList } from '@/ui/lists/usePagedList';
 import { easeOnIOS } from '@/ui/motion/easeOnIOS';
 import { useChangeEffect } from '@/ui/useChangeEffect';
 import { useAccountTypes } from './useAccountTypes';
+
+/** The account that was chosen last becomes the primary one. */
+const inTurn = oneByOne();
 
 /** The payout accounts of the signed-in user, with changes that show before the server has them. */
 export function usePaymentAccounts() {
@@ -40,12 +44,13 @@ export function usePaymentAccounts() {
     easeOnIOS();
     setPrimaryId(id);
     try {
-      await makeChange({
-        about: 'the primary payment account',
-        send: () => Billing.setPrimaryPaymentAccount(id),
-        read: () => Billing.getPaymentAccountItem(id),
-        isDone: ({ primary }) => primary,
-      });
+      await inTurn(() =>
+        makeChange({
+          send: () => Billing.setPrimaryPaymentAccount(id),
+          read: () => Billing.getPaymentAccountItem(id),
+          isDone: ({ primary }) => primary,
+        }),
+      );
       for (const account of rows ?? []) pager.merge(account.id, { primary: account.id === id });
     } catch (failure) {
       handleError(failure);
@@ -61,11 +66,10 @@ export function usePaymentAccounts() {
     easeOnIOS();
     setDeletedIds((ids) => [...ids, id]);
     try {
-      await deleteRecord({
-        about: `payment account ${id}`,
-        send: () => Billing.deletePaymentAccount(id),
-        find: () => Billing.getPaymentAccountItem(id),
-      });
+      await deleteRecord(
+        () => Billing.deletePaymentAccount(id),
+        () => Billing.getPaymentAccountItem(id),
+      );
       pager.remove(id);
       // There may be room for another one now.
       if (!canAdd) void pager.load();

@@ -24,7 +24,7 @@ export default function ContractCancel() {
   const { order, type } = useParams<'OrderContractCancelScreen'>();
   const isOrder = type === 'order';
   const { baseStyles } = useThemeStyles();
-  const { isBusy, end } = useEnding(order);
+  const { isBusy, end } = useEnding(order, 1);
   const [options, setOptions] = useState<ReasonOption[]>([]);
   const [reason, setReason] = useState<ReasonOption['value']>('');
   const [comment, setComment] = useState('');
@@ -50,7 +50,6 @@ export default function ContractCancel() {
     void end({
       send: () => Orders.cancelBidOrder(order.id, id, comment).then(() => undefined),
       isDone: ({ status }) => status === 'CANCELED',
-      screens: 1,
       done() {
         void Orders.orderAnalytics('remove_from_cart', null, order, null);
         appEvents.emit('updateOrder', order.id);

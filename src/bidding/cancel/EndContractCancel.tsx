@@ -33,7 +33,7 @@ export default function EndContractCancel() {
   const { baseStyles } = useThemeStyles();
   const { isCustomer } = useUser();
   const takesFiles = useRemoteSwitch('files_in_comments') && SHOWN_BY_FILES.includes(reason.value);
-  const { isBusy, end } = useEnding(order);
+  const { isBusy, end } = useEnding(order, 3);
   const [comment, setComment] = useState('');
   const [files, setFiles] = useState<number[]>([]);
   const [isUploading, setUploading] = useState(false);
@@ -47,7 +47,6 @@ export default function EndContractCancel() {
       send: (confirmed) =>
         requestEnd({ order, percent, reason, comment, files, confirmed, isCustomer }),
       isDone: (now) => hasEnded(now, { percent, isCustomer }),
-      screens: 3,
       done(ended) {
         void commentFiles.keep(order.id, []);
         reloadOrderLists(order.id);

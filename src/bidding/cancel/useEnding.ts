@@ -5,6 +5,7 @@ import { translate } from '@/core/texts';
 import { isConfirmed } from '@/ui/confirm';
 import { useLeave } from '@/ui/navigation/useLeave';
 import { useConfirmedWork } from '../contract/useConfirmedWork';
+import { useGiveWay } from '../useGiveWay';
 
 export type Ended = Pick<Order, 'can_be_resubmitted'>;
 
@@ -14,17 +15,21 @@ interface Ending {
   isDone: (order: Order) => boolean;
   /** Tells the other screens, right before this one closes. */
   done: (ended?: Ended) => void;
-  /** How many screens to close to get back to the order. */
-  screens: number;
 }
 
-/** Ends an order or a contract, once; asks again when the writer has delivered nothing final. */
-export function useEnding({ id }: Order) {
+/**
+ * Ends an order or a contract, once, and closes so many screens to get back to the order. Asks again
+ * when the writer has delivered nothing final.
+ */
+export function useEnding({ id, status: opened }: Order, screens: number) {
   const leave = useLeave();
-  const { isBusy, runConfirmed } = useConfirmedWork();
+  const giveWay = useGiveWay(id);
+  const { isBusy, runConfirmed } = useConfirmedWork(
+    () => void giveWay(({ status }) => status !== opened, screens),
+  );
   const [isEnded, setEnded] = useState(false);
 
-  const end = async ({ send, isDone, done, screens }: Ending) => {
+  const end = async ({ send, isDone, done }: Ending) => {
     let ended: Ended | undefined;
     const outcome = await runConfirmed(async (confirmed) => {
       ended = await changeOrder(id, () => send(confirmed), isDone);

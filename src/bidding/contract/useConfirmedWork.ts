@@ -5,7 +5,7 @@ import { useWork } from '@/ui/useWork';
  * Runs work that the server does only once it has been confirmed, while the writer has delivered
  * nothing final. `ask` puts the question and resolves with the answer.
  */
-export function useConfirmedWork() {
+export function useConfirmedWork(onFailed?: () => void) {
   const { isBusy, run } = useWork();
 
   const attempt = async (work: (confirmed: boolean) => Promise<unknown>, confirmed: boolean) => {
@@ -17,7 +17,7 @@ export function useConfirmedWork() {
         if (!wantsConfirmation(failure)) throw failure;
         isAsked = true;
       }
-    });
+    }, onFailed);
     if (isAsked) return 'asked';
     return isDone ? 'done' : 'failed';
   };

@@ -15,6 +15,7 @@ import { ReasonField, type ReasonFieldTexts } from '@/ui/reasons/ReasonField';
 import type { ReasonOption, ReasonReceiver } from '@/ui/reasons/reasonList';
 import { useThemeStyles } from '@/ui/theme';
 import { useWork } from '@/ui/useWork';
+import { useGiveWay } from '../useGiveWay';
 
 interface ReasonFormProps extends ReasonFieldTexts {
   type: ReasonReceiver['type'];
@@ -39,6 +40,7 @@ export function ReasonForm(props: ReasonFormProps) {
   const { type, commentOf, forgetsComment, button, color, sent, closeDelayMs = 0 } = props;
   const { orderId, send, isDone } = props;
   const leave = useLeave();
+  const giveWay = useGiveWay(orderId);
   const { baseStyles } = useThemeStyles();
   const { isBusy, run } = useWork();
   const [isSent, setSent] = useState(false);
@@ -76,7 +78,7 @@ export function ReasonForm(props: ReasonFormProps) {
           color={color}
           txt={button}
           disabled={!reason || !isCommentValid || isSent}
-          pressed={() => void run(submit)}
+          pressed={() => void run(submit, () => void giveWay(isDone))}
         />
       </PageFoot>
     </KeyboardPage>

@@ -9,6 +9,7 @@ import { toggleFavourite } from '@/core/writers/writerActions';
 import { useLeave } from '@/ui/navigation/useLeave';
 import { reloadOrderLists } from '../contract/reloadOrderLists';
 import { useConfirmedWork } from '../contract/useConfirmedWork';
+import { useGiveWay } from '../useGiveWay';
 import { askAboutFavourite, askToConfirm } from './questions';
 
 const addToFavorites = (orderId: number, writer: NonNullable<Order['executor']>) =>
@@ -17,9 +18,12 @@ const addToFavorites = (orderId: number, writer: NonNullable<Order['executor']>)
 /** Releases the contract up to a percentage; 100 complete it. */
 export function useRelease({ order, type }: Routes['OrderReleasePaymentScreen'], percent: number) {
   const leave = useLeave();
-  const { isBusy, runConfirmed } = useConfirmedWork();
-  const [isPaid, setPaid] = useState(false);
   const { id, executor } = order;
+  const giveWay = useGiveWay(id);
+  const { isBusy, runConfirmed } = useConfirmedWork(
+    () => void giveWay(({ status }) => status !== 'IN_PROGRESS'),
+  );
+  const [isPaid, setPaid] = useState(false);
 
   /** A contract that was completed and taken up again is paid in full, so the status counts too. */
   const isPaidNow = ({ contract, status }: Order) =>

@@ -22,6 +22,7 @@ import { AppBottomSheet, type SheetHandle } from '@/ui/sheet/AppBottomSheet';
 import { AppText } from '@/ui/text/AppText';
 import { useThemeStyles } from '@/ui/theme';
 import { useWork } from '@/ui/useWork';
+import { useGiveWay } from '../useGiveWay';
 import { SelectComponent } from './SelectComponent';
 import { useNewDeadline } from './useNewDeadline';
 
@@ -41,6 +42,7 @@ export default function ResubmitOrder() {
   const [isPicking, setPicking] = useState(false);
   const { isBusy, run } = useWork();
   const leave = useLeave();
+  const giveWay = useGiveWay(order.id);
 
   useLayoutEffect(
     () =>
@@ -60,7 +62,7 @@ export default function ResubmitOrder() {
   );
 
   const resubmit = async () => {
-    const isDone = await run(async () => {
+    const work = async () => {
       const placeable = onTheWire(placeableDeadline(deadline.toISOString()));
       const request = () => Orders.resubmitOrder(order.id, placeable, null);
       const reply = await changeOrder(order.id, request, isResubmitted);
@@ -72,8 +74,8 @@ export default function ResubmitOrder() {
       } else appEvents.emit('hired', reply.id);
       appEvents.emit('orders:OPENED');
       appEvents.emit('orders:COMPLETED');
-    });
-    if (isDone) leave();
+    };
+    if (await run(work, () => void giveWay((now) => !now.can_be_resubmitted))) leave();
   };
 
   return (

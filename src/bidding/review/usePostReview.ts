@@ -30,8 +30,14 @@ const offers = {
   },
 } as const;
 
+/** An order has one review. An earlier try may have posted it, though its answer was lost. */
+async function postReview(id: number, rating: number, text: string) {
+  const { review } = await Orders.getOrder(id);
+  return review ? Orders.editRate(review.id, rating, text) : Orders.createReview(id, rating, text);
+}
+
 /** Posts the review of an order's writer, or changes it. */
-export function usePostReview({ id, review, executor }: Order) {
+export function usePostReview({ id, executor }: Order) {
   const leave = useLeave();
   const { isBusy, run } = useWork();
   // When the review fails and is posted again, the writer is not marked a second time.
@@ -46,12 +52,7 @@ export function usePostReview({ id, review, executor }: Order) {
       now?.rate_value === rating && now.review_comment.trim() === text.trim();
     const isDone = await run(async () => {
       await mark?.();
-      await changeOrder(
-        id,
-        () =>
-          review ? Orders.editRate(review.id, rating, text) : Orders.createReview(id, rating, text),
-        isPosted,
-      );
+      await changeOrder(id, () => postReview(id, rating, text), isPosted);
     });
     if (!isDone) return;
     leave();

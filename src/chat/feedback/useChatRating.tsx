@@ -17,11 +17,10 @@ const THANKS_MS = 3000;
 
 const save = ({ id }: CrmChat, feedback: ChatFeedback) =>
   makeChange({
-    about: `chat ${id}`,
     send: () => Chats.setChatRate(id, feedback),
+    read: () => Chats.getChat(id),
     // The record has only the rate: whether the reasons have arrived nobody can tell.
-    read: async () => (feedback.reasons ? undefined : Chats.getChat(id)),
-    isDone: ({ user_rate_info }) => user_rate_info?.rate === feedback.rate,
+    isDone: ({ user_rate_info }) => !feedback.reasons && user_rate_info?.rate === feedback.rate,
   });
 
 /** Lets a customer say how the chat with the writer is going. */

@@ -1,7 +1,7 @@
 import { isRefusal } from '../http/apiError';
 import { appEvents } from '../live/appEvents';
 import type { Order } from '../records/order';
-import { makeChange, outcomeUnknown } from '../saving/makeChange';
+import { makeChange } from '../saving/makeChange';
 import { Orders } from '.';
 
 /** The writer has not delivered yet, so the server asks for a confirmation. */
@@ -9,8 +9,8 @@ export const wantsConfirmation = (failure: unknown) =>
   isRefusal(failure, 'UNABLE_TO_RELEASE_PAYMENT');
 
 /**
- * Changes an order; see `makeChange`. Resolves with the reply, or with the order when the answer was
- * lost and `isDone` finds the change in it.
+ * Changes an order. Resolves with the reply, or with the order when the answer was lost and `isDone`
+ * finds the change in it.
  */
 export async function changeOrder<Reply>(
   id: number,
@@ -18,15 +18,10 @@ export async function changeOrder<Reply>(
   isDone: (order: Order) => boolean,
 ): Promise<Reply | Order> {
   try {
-    return await makeChange({
-      about: `order ${id}`,
-      send,
-      read: () => Orders.getOrder(id),
-      isDone,
-    });
+    return await makeChange({ send, read: () => Orders.getOrder(id), isDone });
   } catch (failure) {
-    // The open order is read again until it shows what happened.
-    if (failure === outcomeUnknown) appEvents.emit('updateOrder', id);
+    // An earlier press may have worked: the open order is shown as it is now.
+    appEvents.emit('updateOrder', id);
     throw failure;
   }
 }

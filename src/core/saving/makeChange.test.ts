@@ -1,6 +1,5 @@
-import { type Backend, startBackend } from '../../../backend';
+import { testBackend } from '../../../scripts/testBackend';
 import type * as AuthModule from '../auth';
-import { session } from '../auth/session';
 import { connectionError, isSessionOver } from '../http/apiError';
 import type * as OrdersModule from '../orders';
 import type * as ChangeOrderModule from '../orders/changeOrder';
@@ -8,13 +7,12 @@ import type * as PrivateModule from '../orders/setPrivate';
 import type { PublicProfile } from '../records/account';
 import type * as ActionsModule from '../writers/writerActions';
 import { deleteRecord } from './deleteRecord';
-import { makeChange, oneMore, outcomeUnknown } from './makeChange';
 
 const ORDER = 40_344;
 const OPEN = 40_357;
 const block = { method: 'POST', path: '/customers/block-executor/' };
 
-let backend: Backend;
+const backend = testBackend();
 let Orders: typeof OrdersModule.Orders;
 let changeOrder: typeof ChangeOrderModule.changeOrder;
 let setPrivate: typeof PrivateModule.setPrivate;
@@ -22,9 +20,6 @@ let actions: typeof ActionsModule;
 let markBlocked: typeof ActionsModule.markBlocked;
 
 beforeAll(async () => {
-  jest.spyOn(console, 'log').mockImplementation();
-  backend = await startBackend();
-  globalThis.__SETTINGS__ = { API_URL: `${backend.origin}/api` };
   const { Auth }: typeof AuthModule = require('../auth');
   ({ Orders } = require('../orders'));
   ({ changeOrder } = require('../orders/changeOrder'));
@@ -34,7 +29,6 @@ beforeAll(async () => {
   const { email, password } = backend.accounts.customer;
   await Auth.login({ email, password, remember_me: true });
 });
-afterAll(() => backend.close());
 beforeEach(() => {
   backend.faults.clear();
   backend.requests.length = 0;
@@ -47,7 +41,6 @@ const open = () => backend.state.orders.find(({ id }) => id === OPEN);
 const invite = () => backend.state.invites.find(({ order_id }) => order_id === OPEN);
 const favourites = () => backend.state.accounts.map(({ favouriteWriters }) => favouriteWriters);
 const liked = () => ({ id: writer(), is_favourite: false }) as PublicProfile;
-const timesSent = () => backend.requests.filter(({ method }) => method === 'POST').length;
 
 it('takes a change for done when only its answer was lost', async () => {
   backend.faults.add({ ...block, times: 1, drop: 'middle' });
@@ -72,79 +65,6 @@ it.each<[string, RegExp, () => Promise<unknown>, () => unknown]>([
   expect(backend.requests.filter(({ method }) => method !== 'GET')).toHaveLength(1);
 });
 
-it('says when nobody can tell, and finds out before it sends again', async () => {
-  const mend = backend.faults.add({ path: `/profile/${writer()}/`, drop: 'before' });
-  backend.faults.add({ ...block, times: 1, drop: 'middle' });
-  await expect(markBlocked(writer(), true)).rejects.toBe(outcomeUnknown);
-  mend();
-  await markBlocked(writer(), true);
-  expect([isBlocked(), timesSent()]).toEqual([true, 1]);
-  await markBlocked(writer(), false);
-});
-
-describe('something that is there already', () => {
-  let rows: string[];
-  let isOffline: boolean;
-  const answer = jest.fn<void, []>();
-  const add = () =>
-    makeChange({
-      about: 'rows',
-      send: async () => answer(),
-      read: async () => {
-        if (isOffline) throw connectionError;
-        return [...rows];
-      },
-      isAdded: oneMore((row) => row === 'asked for'),
-    });
-  const loseAnswer = () => {
-    rows.push('asked for');
-    throw connectionError;
-  };
-
-  beforeEach(() => {
-    rows = ['asked for'];
-    isOffline = false;
-    answer.mockReset();
-  });
-
-  it('does not pass for what this press has added', async () => {
-    answer.mockImplementationOnce(() => {
-      rows.push('from another phone');
-      throw connectionError;
-    });
-    await expect(add()).rejects.toBe(connectionError);
-    answer.mockImplementationOnce(loseAnswer);
-    await add();
-    expect(answer).toHaveBeenCalledTimes(2);
-  });
-
-  it('is not added again by the next press', async () => {
-    answer.mockImplementationOnce(() => {
-      isOffline = true;
-      return loseAnswer();
-    });
-    await expect(add()).rejects.toBe(outcomeUnknown);
-    isOffline = false;
-    await add();
-    expect(answer).toHaveBeenCalledTimes(1);
-  });
-});
-
-it('makes no change that was still waiting when its session ended', async () => {
-  const send = jest.fn(async () => undefined);
-  let release = () => {};
-  const isFree = new Promise<void>((resolve) => (release = resolve));
-  const rest = { about: 'a thing', read: async () => ({}), isDone: () => true };
-  const first = makeChange({ ...rest, send: () => isFree });
-  const second = makeChange({ ...rest, send });
-  await new Promise(setImmediate);
-  session.ended += 1;
-  release();
-  await first;
-  await expect(second).rejects.toMatchObject({ kind: 'sessionOver' });
-  expect(send).not.toHaveBeenCalled();
-});
-
 it('sends opposite changes one after the other', async () => {
   backend.faults.add({ ...block, times: 1, delayMs: 150 });
   await Promise.all([markBlocked(writer(), true), markBlocked(writer(), false)]);
@@ -165,10 +85,9 @@ it('takes the end of the session for no sign that a record is gone', async () =>
   const { Auth }: typeof AuthModule = require('../auth');
   Auth.setCurrentUserValue(await Auth.getUser());
   backend.sessions.clear();
-  const deletion = deleteRecord({
-    about: `order ${OPEN}`,
-    send: () => Orders.discardDraft(OPEN),
-    find: () => Orders.getOrder(OPEN),
-  });
+  const deletion = deleteRecord(
+    () => Orders.discardDraft(OPEN),
+    () => Orders.getOrder(OPEN),
+  );
   expect(isSessionOver(await deletion.catch((failure: unknown) => failure))).toBe(true);
 });

@@ -3,19 +3,20 @@ import { Orders } from '../orders';
 import { Profile } from '../profile';
 import type { PublicProfile } from '../records/account';
 import { makeChange } from '../saving/makeChange';
+import { oneByOne } from '../saving/oneByOne';
 import { customerId } from '../tracking/customerId';
 import { sendEvent } from '../tracking/sendEvent';
 import type { WriterMarks } from './marks';
 import { Writers } from '.';
 
+/** A mark may be taken back before it is made. */
+const inTurn = oneByOne();
+
 async function mark(writer: number, send: () => Promise<unknown>, marks: WriterMarks) {
-  await makeChange({
-    about: `writer ${writer}`,
-    send,
-    read: () => Profile.getProfile(writer),
-    isDone: (profile) =>
-      Object.entries(marks).every(([name, is]) => Boolean(Reflect.get(profile, name)) === is),
-  });
+  const isMarked = (profile: PublicProfile) =>
+    Object.entries(marks).every(([name, is]) => Boolean(Reflect.get(profile, name)) === is);
+  const read = () => Profile.getProfile(writer);
+  await inTurn(() => makeChange({ send, read, isDone: isMarked }));
   appEvents.emit('writers:MARKED', writer, marks);
 }
 
@@ -48,7 +49,6 @@ async function changeInvitations(
   send: () => Promise<unknown>,
 ) {
   await makeChange({
-    about: `invitations of writer ${writer}`,
     send,
     read: () => Writers.getOrdersNotInvited(writer),
     isDone({ objects }) {

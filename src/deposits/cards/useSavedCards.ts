@@ -26,11 +26,10 @@ export function useSavedCards(gateway: DepositGateway, whenEmpty: () => unknown)
 
   const remove = async ({ id }: SavedCard) => {
     try {
-      await deleteRecord({
-        about: `card ${id}`,
-        send: () => Billing.deleteCard(id, gateway),
-        find: async () => (await Billing.getAccounts(gateway))?.some((card) => card.id === id),
-      });
+      await deleteRecord(
+        () => Billing.deleteCard(id, gateway),
+        async () => (await Billing.getAccounts(gateway)).some((card) => card.id === id),
+      );
       easeOnIOS();
       setSelected(undefined);
       change(({ cards }) => ({ cards: cards.filter((card) => card.id !== id) }));

@@ -30,10 +30,9 @@ export async function deleteStored(id: number, listed: FileKind) {
   const own = Auth.isCustomer ? 'customer' : 'executor';
   const kind = isOfOrder ? own : listed;
   if (isOfOrder) sendEvent(Auth.isCustomer ? 'file_customer_delete' : 'file_writer_delete');
-  await deleteRecord({
-    about: `file ${id}`,
-    send: () => deletions[kind](id),
-    find: () => Orders.downloadFile(id, kind),
-  });
+  await deleteRecord(
+    () => deletions[kind](id),
+    () => Orders.downloadFile(id, kind),
+  );
   return true;
 }

@@ -1,8 +1,7 @@
 import { handleError } from '@/core/failures/errorHandler';
 import { Orders } from '@/core/orders';
 import { cleanText } from '@/core/orders/cleanText';
-import type { DescriptionComment } from '@/core/records/order';
-import { makeChange, oneMore } from '@/core/saving/makeChange';
+import { addOnce } from '@/core/saving/addOnce';
 
 /** The comments being sent, by order id. They go on when the page is left. */
 const underWay = new Map<number, Promise<boolean>>();
@@ -19,18 +18,24 @@ export function sendComment(order: number, text: string) {
 
 async function send(order: number, text: string) {
   try {
-    await makeChange({
-      about: `comments of order ${order}`,
-      send: () => Orders.addComment(order, text),
-      async read() {
-        const latest = Orders.getOrderComments(order);
-        return (await latest.refresh()) ? latest.objects : undefined;
+    await addOnce(
+      () => Orders.addComment(order, text),
+      async () => {
+        const newest = await newestComment(order);
+        return newest?.text.trim() === text.trim() ? newest : undefined;
       },
-      isAdded: oneMore<DescriptionComment>((comment) => comment.text === text),
-    });
+    );
     return true;
   } catch (failure) {
     handleError(failure);
     return false;
   }
+}
+
+async function newestComment(order: number) {
+  const comments = Orders.getOrderComments(order);
+  if (!(await comments.load())) throw comments.state.failure;
+  const date = (at: number) => comments.objects.at(at)?.create_date ?? '';
+  // The server's order is not fixed.
+  return comments.objects.at(date(0) > date(-1) ? 0 : -1);
 }

@@ -5,6 +5,7 @@ import { uploadAvatar } from '@/core/files/uploadAvatar';
 import { appEvents } from '@/core/live/appEvents';
 import { Profile } from '@/core/profile';
 import { makeChange } from '@/core/saving/makeChange';
+import { oneByOne } from '@/core/saving/oneByOne';
 import { translate } from '@/core/texts';
 import { sendEvent } from '@/core/tracking/sendEvent';
 import type { LocalFile } from '@/platform/files/localFile';
@@ -45,6 +46,8 @@ export function changePicture(picture: OwnPicture) {
   ]);
 }
 
+const inTurn = oneByOne();
+
 /** The changes so far. They are made one after the other, and the last one is shown at once. */
 const changes = { begun: 0, ended: 0, stored: undefined as PickedPhoto | undefined };
 
@@ -62,7 +65,7 @@ async function change(
   const isSameSession = sameSessionLater();
   display(photo);
   try {
-    await save();
+    await inTurn(save);
     changes.stored = photo;
     forgetOwn(source);
   } catch (failure) {
@@ -78,17 +81,12 @@ async function change(
 async function upload(picture: OwnPicture) {
   const photo = await picture.pickPhoto?.().catch(handleError);
   if (!photo) return;
-  let before: string | null | undefined;
   await change(picture, photo, async () => {
+    const { avatar: before } = await Profile.getOwnProfile();
     await makeChange({
-      about: 'the own picture',
-      send: async () => {
-        before = (await Profile.getOwnProfile())?.avatar;
-        await uploadAvatar(photo);
-      },
+      send: () => uploadAvatar(photo),
       read: Profile.getOwnProfile,
-      // An earlier upload that has arrived after all is not this one.
-      isDone: ({ avatar }) => before !== undefined && avatar !== null && avatar !== before,
+      isDone: ({ avatar }) => avatar !== null && avatar !== before,
     });
     sendEvent('avatar_upload');
   });
@@ -98,7 +96,6 @@ async function remove(picture: OwnPicture) {
   sendEvent('avatar_delete');
   await change(picture, undefined, () =>
     makeChange({
-      about: 'the own picture',
       send: Profile.deleteAvatar,
       read: Profile.getOwnProfile,
       isDone: ({ avatar }) => !avatar,

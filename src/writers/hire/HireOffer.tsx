@@ -7,7 +7,7 @@ import { handleError } from '@/core/failures/errorHandler';
 import { showFlash } from '@/core/failures/flash';
 import { useFrames } from '@/core/live/useFrames';
 import { logged } from '@/core/log';
-import { navigate } from '@/core/navigation';
+import { navigate, returnTo } from '@/core/navigation';
 import { Orders } from '@/core/orders';
 import { isPreview } from '@/core/orders/hire/hireBy';
 import { startContract } from '@/core/orders/hire/startContract';
@@ -99,8 +99,13 @@ export function HireOffer(props: HireOfferProps) {
       setStep('hired');
       setTimeout(() => closeModal(reply), CLOSE_DELAY_MS);
     } catch (failure) {
-      setStep('asked');
       handleError(failure);
+      // An earlier press may have worked: then the order shows how it is now.
+      const now = await Orders.getOrder(order.id).catch(() => undefined);
+      setStep('asked');
+      if (!now || now.status === 'BIDDING') return;
+      closeModal();
+      returnTo('OrderScreen', { id: order.id });
     }
   };
 

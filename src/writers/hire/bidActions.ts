@@ -40,7 +40,6 @@ export function bidActions({ bid, order, writer, change, during = (work) => work
   /** Changes a bid. When the answer is lost, the bid shows whether it was done. */
   const changeBid = <Reply>(send: () => Promise<Reply>, isDone: (now: OrderBid) => boolean) =>
     makeChange({
-      about: `bid ${bid.id}`,
       send,
       async read() {
         const now = (await Profile.getBidProfile(order.id, writer.id))?.bid;

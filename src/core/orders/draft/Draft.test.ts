@@ -73,8 +73,9 @@ it('a reading that is overtaken by a change does not take it back', async () => 
   await draft.create(values);
   const before = { ...draft.order.value };
   backend.faults.add({ path: `/order/${draft.id}/`, times: 1, body: before, delayMs: 200 });
+  const read = asked('GET').length;
   const reading = draft.read();
-  await until(() => asked('GET').length === 2);
+  await until(() => asked('GET').length > read);
   await draft.update({ topic: 'Tides' });
   await reading;
   expect(draft.order.value?.topic).toBe('Tides');

@@ -3,7 +3,7 @@ import { isRefusal } from '../../http/apiError';
 import { ValueSubject } from '../../live/subject';
 import type { DraftFields, DraftOrder, DraftPrice, OrderDraft } from '../../records/orderDraft';
 import { deleteRecord } from '../../saving/deleteRecord';
-import { connectionErrorIfUnknown, makeChange } from '../../saving/makeChange';
+import { makeChange } from '../../saving/makeChange';
 import { createDraft } from './createDraft';
 import { chosenFields, holds } from './draftFields';
 import { guestDraft } from './guestDraft';
@@ -76,11 +76,10 @@ export class Draft {
       return this.order.value;
     };
     await makeChange({
-      about: `order ${this.id}`,
       send: () => this.update(fields),
       read,
       isDone: (order) => order !== undefined && holds(order, fields),
-    }).catch(connectionErrorIfUnknown);
+    });
   }
 
   /** What the order would cost with these values; the draft stays as it is. */
@@ -100,11 +99,10 @@ export class Draft {
     await this.creating?.catch(() => undefined);
     const { id } = this;
     if (!id) return;
-    await deleteRecord({
-      about: `order ${id}`,
-      send: () => Orders.discardDraft(id),
-      find: () => Orders.getOrder(id),
-    });
+    await deleteRecord(
+      () => Orders.discardDraft(id),
+      () => Orders.getOrder(id),
+    );
     this.end();
   }
 

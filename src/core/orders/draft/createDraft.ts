@@ -1,12 +1,11 @@
 import { Orders } from '..';
 import type { Order } from '../../records/order';
 import type { OrderDraft } from '../../records/orderDraft';
-import { connectionErrorIfUnknown, makeChange } from '../../saving/makeChange';
+import { addOnce } from '../../saving/addOnce';
 import { holds } from './draftFields';
 import { newestDrafts } from './newestDrafts';
 
 type NewDraft = OrderDraft & { front_order_id?: string };
-type Made = { draft?: Pick<Order, 'id'> };
 
 /**
  * Finds a draft whose creation was not answered: the newest one, if it has exactly these values.
@@ -17,14 +16,11 @@ export async function findDraft(values: OrderDraft) {
   return draft && holds(draft, { topic: null, subject: null, ...values }) ? draft : undefined;
 }
 
-/** Makes a draft, or finds the one that was made when only the answer was lost. */
-export async function createDraft(fields: NewDraft): Promise<Pick<Order, 'id'>> {
+/** Makes a draft, unless an earlier try has made it and only the answer was lost. */
+export function createDraft(fields: NewDraft): Promise<Pick<Order, 'id'>> {
   const { front_order_id: _name, ...values } = fields;
-  const { draft } = await makeChange<Made, Made>({
-    about: 'a new draft',
-    send: async () => ({ draft: await Orders.createOrder(fields) }),
-    read: async () => ({ draft: await findDraft(values) }),
-    isDone: ({ draft }) => draft !== undefined,
-  }).catch(connectionErrorIfUnknown);
-  return draft as Pick<Order, 'id'>;
+  return addOnce(
+    () => Orders.createOrder(fields),
+    () => findDraft(values),
+  );
 }

@@ -1,5 +1,4 @@
 import { Orders } from '..';
-import { isRefusal } from '../../http/apiError';
 import type { HirePreview, HireResult } from '../../records/bid';
 import type { Order } from '../../records/order';
 import { changeOrder } from '../changeOrder';
@@ -20,13 +19,6 @@ export interface StartedContract extends HireResult {
 export const isPreview = (reply: HireResult | HirePreview): reply is HirePreview =>
   'contract_total_amount' in reply;
 
-/** Nothing when the server refuses: the hire itself then says why, or finds that it is done. */
-const readCosts = (bidId: number) =>
-  Orders.getApproveData(bidId).catch((failure: unknown) => {
-    if (!isRefusal(failure)) throw failure;
-    return undefined;
-  });
-
 /**
  * Hires the writer of a bid at the agreed total, or resolves with other costs. When the answer was
  * lost, the order tells whether the contract has started.
@@ -34,7 +26,7 @@ const readCosts = (bidId: number) =>
 export async function hireBy(wanted: Hire): Promise<StartedContract | HirePreview> {
   const { orderId, bidId, writerId, agreed } = wanted;
   const hire = async () => {
-    const preview = agreed === undefined ? undefined : await readCosts(bidId);
+    const preview = agreed === undefined ? undefined : await Orders.getApproveData(bidId);
     if (preview && preview.contract_total_amount !== agreed) return preview;
     return Orders.handleBidAction(bidId, 'approve');
   };
