@@ -1,8 +1,7 @@
 const path = require('path');
-const { getDatadogExpoConfig } = require('@datadog/mobile-react-native/metro');
+const { getDefaultConfig } = require('expo/metro-config');
 
-// Expo's own, with an id in each bundle by which crash reports find its source map.
-const config = getDatadogExpoConfig(__dirname);
+const config = getDefaultConfig(__dirname);
 
 // A release bundle holds the settings themselves: other settings must not meet the old cache.
 const settings = Object.entries(process.env).filter(([name]) => name.startsWith('EXPO_PUBLIC_'));

@@ -1,4 +1,5 @@
 import { z } from 'zod';
+import { addOns as catalogue } from '../directory/addOns';
 import { OTHER_SUBJECT } from '../directory/subjects';
 import type { Paper } from '../records/order';
 import { read, refuseField } from '../server/refusal';
@@ -56,6 +57,8 @@ function subjectOf({ state }: World, category: number, own?: string | null) {
   return state.directory.subjects.find(({ value }) => value === category)?.title ?? null;
 }
 
+const isBenefit = (id: number) => catalogue.some((one) => one.id === id && one.is_benefit);
+
 /** The parts of a paper that a form has sent, laid over what was known before. */
 export function readPaper<Known extends Partial<Paper>>(
   world: World,
@@ -71,7 +74,8 @@ export function readPaper<Known extends Partial<Paper>>(
   }
   const addOns = new Set(known.addOns);
   for (const { feature_id, is_selected } of new_vas_features) {
-    if (is_selected) addOns.add(feature_id);
+    // A benefit comes with every paper.
+    if (is_selected && !isBenefit(feature_id)) addOns.add(feature_id);
     else addOns.delete(feature_id);
   }
   // The customer's own words belong to the type that they were written for.

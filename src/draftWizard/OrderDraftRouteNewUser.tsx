@@ -1,46 +1,37 @@
 import { useEffect, useState } from 'react';
 import { Constants } from '@/core/constants';
-import { handleError } from '@/core/failures/errorHandler';
 import { appEvents } from '@/core/live/appEvents';
 import { ValueSubject } from '@/core/live/subject';
 import { useValue } from '@/core/live/useValue';
 import { onTheWire } from '@/core/orders/deadlines';
-import { allowedVisibility } from '@/core/orders/draft/allowedVisibility';
-import { Draft } from '@/core/orders/draft/Draft';
-import { changesOf, entryOf } from '@/core/orders/draft/draftFields';
+import { AutoSavedDraft } from '@/core/orders/draft/AutoSavedDraft';
+import { entryOf } from '@/core/orders/draft/draftFields';
+import { leaveDraftForm, openDraftForm } from '@/core/orders/draft/leftDrafts';
 import type { DraftFields } from '@/core/records/orderDraft';
-import { useDraftNews } from '@/orderForm/form/useDraftNews';
+import { sendEvent } from '@/core/tracking/sendEvent';
 import { isThesis } from '@/orderForm/model/sizeUnit';
 import { useParams } from '@/ui/navigation/routes';
 import { RouteStack } from '@/ui/navigation/RouteStack';
-import { type Wizard, WizardContext } from './model/useWizard';
+import { handIn, type Wizard, WizardContext } from './model/useWizard';
 import type { FirstStepParams } from './stepParams';
 import { stepRoutes } from './stepRoutes';
 
 function wizardOf(entry: FirstStepParams): Wizard {
-  if ('draftOrder' in entry) {
-    const { draftOrder } = entry;
-    return {
-      draft: new Draft(draftOrder),
-      choices: new ValueSubject(allowedVisibility(draftOrder)),
-    };
-  }
+  const choices = new ValueSubject<DraftFields>({});
+  if ('draftOrder' in entry) return { draft: openDraftForm({ order: entry.draftOrder }), choices };
   const { deadline, ...defaults } = entry.draftDefault;
-  const first: DraftFields = {
+  const fields: DraftFields = {
     ...defaults,
     size_type: 'Pages',
     deadline: deadline && onTheWire(deadline),
   };
-  return { draft: new Draft(), choices: new ValueSubject(first), writer: entry.writer };
+  return { draft: new AutoSavedDraft({ fields }), choices, writer: entry.writer };
 }
 
-async function leaveDraft({ draft, choices }: Wizard) {
-  if (!draft.id || draft.isOver) return;
-  appEvents.emit('orders:DRAFTS');
-  const changes = changesOf(choices.value, draft.order.value ?? {});
-  if (Object.keys(changes).length === 0) return;
-  await draft.change(changes).catch(handleError);
-  appEvents.emit('orders:DRAFTS');
+function leave(wizard: Wizard) {
+  const { draft } = wizard;
+  if (draft.isBegun && !draft.isOver) handIn(wizard);
+  return leaveDraftForm(draft);
 }
 
 /** The older order wizard: one page for each step. */
@@ -53,9 +44,15 @@ export default function OrderDraftRouteNewUser() {
 
 function Steps({ entry }: { entry: FirstStepParams }) {
   const [wizard] = useState(() => wizardOf(entry));
-  const product = useValue(wizard.draft.order)?.product;
+  const order = useValue(wizard.draft.order);
+  const product = order?.product;
 
-  useDraftNews(wizard.draft);
+  const madeId = 'draftOrder' in entry ? undefined : order?.id;
+  useEffect(() => {
+    if (!madeId) return;
+    sendEvent('draft_created', { content_id: `OrderId - ${madeId}` });
+    appEvents.emit('orders:DRAFTS');
+  }, [madeId]);
 
   /** A thesis may have more sources than the other types. */
   useEffect(() => {
@@ -64,7 +61,7 @@ function Steps({ entry }: { entry: FirstStepParams }) {
   }, [product]);
 
   // Saves the last choices, also when the wizard is left by the system's back gesture.
-  useEffect(() => () => void leaveDraft(wizard), [wizard]);
+  useEffect(() => () => void leave(wizard), [wizard]);
 
   return (
     <WizardContext value={wizard}>

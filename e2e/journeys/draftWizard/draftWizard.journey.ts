@@ -1,5 +1,7 @@
 import type { Page } from 'playwright-core';
 import { orderFiles } from '../../../backend/files/orderFiles';
+import { until } from '../../../backend/server/until';
+import { addCompleteDraft } from '../../support/completeDraft';
 import { openJourneys } from '../../support/journey';
 import { button, field, openOrder, option, tab, uploadFiles } from '../../support/landmarks';
 
@@ -75,7 +77,7 @@ test('an order is placed through all steps, and costs what its last values cost'
   await press(page, 'More: Pages');
   await press(page, 'Apply');
   await price(page, '$14.00');
-  app.backend.faults.add({ method: 'PATCH', path: /draft/, times: 1, status: 503 });
+  app.backend.faults.add({ method: 'PATCH', path: /draft/, times: 2, status: 503 });
   await press(page);
   await page.getByText('Something went wrong...').waitFor();
   await press(page);
@@ -112,9 +114,9 @@ test('an order is placed through all steps, and costs what its last values cost'
   const report = page.getByRole('switch', { name: 'Plagiarism report' });
   await report.click();
   await page.getByText('Something went wrong...').waitFor();
-  expect(await report.isChecked()).toBe(false);
+  expect(await report.isChecked()).toBe(true);
   refuse();
-  await report.click();
+  await page.getByText('Try again').last().click();
   await price(page, '$33.79');
   await press(page, 'Place an order');
   await page.getByRole('heading', { name: `Order ${newest().id}` }).waitFor();
@@ -170,14 +172,11 @@ test('an order that was left goes on among the drafts, and its deadline moves wh
   await press(page);
   await page.getByText('Use a promocode').waitFor();
   await press(page);
-  // Another phone adds something that costs more.
+  // Another phone adds something that is not on this screen.
   newest().addOns = [61];
   await press(page, 'Place an order');
-  await page.getByText(/^The price is \$\d+\.\d\d now/).waitFor();
-  expect(newest().status).toBe('DRAFT');
-  await press(page, 'Place an order');
   await page.getByRole('heading', { name: `Order ${newest().id}` }).waitFor();
-  expect(newest()).toMatchObject({ status: 'BIDDING', topic: 'Tides', is_private: false });
+  expect(newest()).toMatchObject({ status: 'BIDDING', topic: 'Tides', addOns: [] });
   expect(Date.parse(newest().deadline)).toBeGreaterThan(Date.now() + 2.9 * HOUR);
 });
 
@@ -214,18 +213,37 @@ test('a similar order takes this road whatever the flag, and can be discarded', 
   expect(app.backend.state.orders).not.toContain(copy);
 });
 
-test('the steps of a draft that was deleted on another phone lead back to the orders', async () => {
+test('a draft that was deleted on another phone is made again with what was chosen', async () => {
+  const draft = addCompleteDraft(app.backend);
   const page = await open();
-  await tab(page, 'Place order').click();
+  await page.getByRole('tab', { name: /^Drafts/ }).click();
+  await button(page, /^Tides/).click();
   await press(page);
-  await press(page);
-  await button(page, /^Subject/).waitFor();
-  await press(page, 'Go back');
   await choose(page, /^Service/, 'Editing');
   app.backend.state.orders.shift();
   await press(page);
-  await page.getByText(/was not found/).waitFor();
+  await button(page, /^Subject, History/).waitFor();
+  expect(newest()).toMatchObject({ status: 'DRAFT', topic: 'Tides', service: 3 });
+  expect(newest().id).not.toBe(draft.id);
+});
+
+test('what was chosen reaches the draft, although the line was lost on leaving', async () => {
+  const draft = addCompleteDraft(app.backend);
+  const page = await open();
   await page.getByRole('tab', { name: /^Drafts/ }).click();
+  await button(page, /^Tides/).click();
+  await press(page);
+  await choose(page, /^Service/, 'Editing');
+  const restore = app.backend.faults.add({ method: 'PATCH', path: /draft/, drop: 'before' });
+  await press(page, 'Go back');
+  await press(page, 'Go back');
+  await page.getByText(/Connection error/).waitFor();
+  restore();
+  // Who comes back before it was saved finds it, too.
+  await button(page, /^Tides/).click();
+  await press(page);
+  await button(page, 'Service, Editing').waitFor();
+  await until(() => draft.service === 3);
 });
 
 test('the steps of a draft that was placed on another phone lead to its order', async () => {

@@ -2,9 +2,9 @@ import { useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { navigate } from '@/core/navigation';
 import { Orders } from '@/core/orders';
-import { fieldsOf } from '@/core/orders/draft/draftFields';
 import { placeDraft } from '@/core/orders/draft/placeDraft';
 import type { Order } from '@/core/records/order';
+import type { DraftFields } from '@/core/records/orderDraft';
 import { translate } from '@/core/texts';
 import { sendEvent } from '@/core/tracking/sendEvent';
 import { useShowPlaced } from '@/orderForm/form/useShowPlaced';
@@ -15,10 +15,9 @@ import { AppBottomSheet, type SheetHandle } from '@/ui/sheet/AppBottomSheet';
 import { AppText } from '@/ui/text/AppText';
 import { useThemeStyles } from '@/ui/theme';
 import { StepPage } from '../kit/StepPage';
-import { useFreshDraft } from '../kit/useFreshDraft';
 import { useScreenView } from '../kit/useScreenView';
 import { useOpen } from '../model/useOpen';
-import { savedPrice } from '../model/usePrice';
+import { lastPrice } from '../model/usePrice';
 import { useStep } from '../model/useStep';
 import { useWizard } from '../model/useWizard';
 import { sendWizardEvent } from '../model/wizardEvents';
@@ -37,9 +36,8 @@ export default function FifthStepMain() {
   const addOns = useRef<SheetHandle>(null);
   const step = useStep();
   const catalogue = useRecord(Orders.getVAS);
-  const order = step.order as Order;
+  const order = { ...step.order, ...step.fields } as Order;
   useScreenView('Order Confirm Screen');
-  useFreshDraft();
 
   const editDeadline = () => {
     const screen_name = 'Order Form Sixth Step';
@@ -47,11 +45,10 @@ export default function FifthStepMain() {
     open('EditDeadlineScreen');
   };
 
-  const place = () =>
+  const place = (values: DraftFields) =>
     step.run(async () => {
-      // Another phone may have changed the draft since this page was drawn.
-      const values = fieldsOf(order, { directory: step.directory });
-      const placed = await placeDraft(draft, { writers: [writer], values, agreed: order.price });
+      draft.take(values);
+      const placed = await placeDraft(draft, { writers: [writer], agreed: order.price });
       if (!placed) return;
       sendEvent('place_order', { content_id: `OrderId - ${placed.id}` });
       void Orders.orderAnalytics('add_to_cart', null, order);
@@ -69,7 +66,7 @@ export default function FifthStepMain() {
       goHome={() => navigate('OrdersList')}
       final
       withVas
-      finalPrice={savedPrice(order, true)}
+      {...lastPrice(step)}
       manualPriceCheck={params?.manualPrice}
       pressNext={() => addOns.current?.present()}
     >
@@ -100,12 +97,7 @@ export default function FifthStepMain() {
         </View>
       </View>
       <AppBottomSheet bottomSheetRef={addOns}>
-        <OrderAddOns
-          order={order}
-          catalogue={catalogue}
-          updateVas={step.update}
-          placeBtnPress={place}
-        />
+        <OrderAddOns step={step} catalogue={catalogue} placeBtnPress={place} />
       </AppBottomSheet>
     </StepPage>
   );

@@ -1,56 +1,54 @@
-import { type ComponentProps, useState } from 'react';
+import type { ComponentProps } from 'react';
 import { StyleSheet, View } from 'react-native';
-import type { DraftFields, DraftOrder } from '@/core/records/orderDraft';
+import { chosenAddOns } from '@/core/orders/draft/draftFields';
+import type { DraftFields } from '@/core/records/orderDraft';
 import type { VasFeature } from '@/core/records/vasFeature';
 import { PriceBar } from '@/orderForm/price/PriceBar';
 import { AddOnSwitch } from '@/orderForm/steps/AddOnSwitch';
 import { RecordFrame } from '@/ui/reading/RecordFrame';
 import { AppText } from '@/ui/text/AppText';
-import { savedPrice } from '../model/usePrice';
+import { lastPrice } from '../model/usePrice';
+import type { Step } from '../model/useStep';
 import { sendWizardEvent } from '../model/wizardEvents';
 
 interface OrderAddOnsProps {
-  order: DraftOrder;
+  step: Step;
   /** The reading of all add-ons that there are. */
   catalogue: ComponentProps<typeof RecordFrame<{ objects: VasFeature[] }>>['of'];
-  /** Changes the draft; resolves with whether that worked. */
-  updateVas: (values: DraftFields) => Promise<boolean>;
-  placeBtnPress: () => unknown;
+  /** Places the order with these choices. */
+  placeBtnPress: (values: DraftFields) => unknown;
 }
 
 /** The add-ons of an order, and the button that places it with them. */
-export function OrderAddOns({ order, catalogue, updateVas, placeBtnPress }: OrderAddOnsProps) {
-  const vas_features = order.vas_features ?? [];
-  /** What is on its way to the draft, the latest last. */
-  const [changes, setChanges] = useState<{ id: number; isOn: boolean }[]>([]);
+export function OrderAddOns({ step, catalogue, placeBtnPress }: OrderAddOnsProps) {
+  const { order = {}, fields } = step;
+  const { vas_features = [] } = order;
+  const all = catalogue.record?.objects ?? [];
+  const chosen = (fields.new_vas_features ?? [])
+    .filter(({ is_selected }) => is_selected)
+    .map(({ feature_id }) => feature_id);
 
-  const isSwitchSelected = (id: number) =>
-    changes.filter((change) => change.id === id).at(-1)?.isOn ??
-    vas_features.some((addOn) => addOn.id === id);
-
-  const handleSwitchChange = async (id: number, isOn: boolean) => {
+  const handleSwitchChange = (id: number, isOn: boolean) => {
     sendWizardEvent(isOn ? 'vas_order_form_select' : 'vas_order_form_deselect', {
       screen_name: isOn ? 'Vas Select' : 'Vas Deselect',
       order_id: order.id,
-      click_text: catalogue.record?.objects.find((addOn) => addOn.id === id)?.name,
+      click_text: all.find((addOn) => addOn.id === id)?.name,
     });
-    const change = { id, isOn };
-    setChanges((known) => [...known, change]);
-    await updateVas({ new_vas_features: [{ feature_id: id, is_selected: isOn }] });
-    // From here on the switch shows the saved state.
-    setChanges((known) => known.filter((one) => one !== change));
+    const others = chosen.filter((one) => one !== id);
+    void step.update({ new_vas_features: chosenAddOns(all, isOn ? [...others, id] : others) });
   };
 
   const place = () => {
     if (vas_features.length > 0) {
-      const chosen = vas_features.filter(({ is_benefit }) => !is_benefit);
+      const extras = vas_features.filter(({ is_benefit }) => !is_benefit);
       sendWizardEvent('vas_order_form_add', {
         screen_name: 'Vas Selected',
         order_id: order.id,
-        click_text: chosen.map(({ name }) => name).join(';'),
+        click_text: extras.map(({ name }) => name).join(';'),
       });
     }
-    return placeBtnPress();
+    // Another phone may have chosen others.
+    return placeBtnPress({ new_vas_features: chosenAddOns(all, chosen) });
   };
 
   return (
@@ -68,8 +66,8 @@ export function OrderAddOns({ order, catalogue, updateVas, placeBtnPress }: Orde
                   isExplained
                   key={item.id}
                   item={item}
-                  isSwitchSelected={isSwitchSelected}
-                  handleSwitchChange={(id, isOn) => void handleSwitchChange(id, isOn)}
+                  isSwitchSelected={(id) => chosen.includes(id)}
+                  handleSwitchChange={handleSwitchChange}
                 />
               ))
           }
@@ -81,8 +79,7 @@ export function OrderAddOns({ order, catalogue, updateVas, placeBtnPress }: Orde
         withVas
         bottomSheet
         order={order}
-        finalPrice={savedPrice(order, true)}
-        isPricing={changes.length > 0}
+        {...lastPrice(step)}
         pressNext={place}
       />
     </View>

@@ -3,7 +3,6 @@ import { showProblem } from '@/core/failures/errorHandler';
 import { translate } from '@/core/texts';
 import { useLeave } from '@/ui/navigation/useLeave';
 import { StepPage } from '../kit/StepPage';
-import { dropChoices } from '../model/dropChoices';
 import { usePrice } from '../model/usePrice';
 import { useStep } from '../model/useStep';
 import { useWizard } from '../model/useWizard';
@@ -20,7 +19,7 @@ export default function EditDeadlineScreen() {
 
   // Going back without saving drops the new deadline.
   const { choices } = useWizard();
-  useEffect(() => () => dropChoices(choices, (name) => name === 'deadline'), [choices]);
+  useEffect(() => () => choices.next({}), [choices]);
 
   const save = async () => {
     const message = deadlineComplaint(deadline ?? undefined);

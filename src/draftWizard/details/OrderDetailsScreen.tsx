@@ -9,7 +9,6 @@ import { FilesList } from '@/files/list/FilesList';
 import { useThemeStyles } from '@/ui/theme';
 import { leaveStep } from '../kit/leaveStep';
 import { StepPage } from '../kit/StepPage';
-import { useFreshDraft } from '../kit/useFreshDraft';
 import { useScreenView } from '../kit/useScreenView';
 import { useOpen } from '../model/useOpen';
 import { savedPrice } from '../model/usePrice';
@@ -36,7 +35,6 @@ export default function OrderDetailsScreen() {
   const topic = step.fields.topic ?? '';
   const description = step.fields.description ?? '';
   useScreenView(screen_name);
-  useFreshDraft({ isQuiet: true });
 
   const pressNext = async () => {
     const message = complaint(topic, description);

@@ -1,5 +1,4 @@
 import { StyleSheet, View } from 'react-native';
-import { cleanText } from '@/core/orders/cleanText';
 import { translate } from '@/core/texts';
 import { InstructionsField } from '@/orderForm/steps/InstructionsField';
 import { CaptionedField } from '@/ui/forms/CaptionedField';
@@ -42,7 +41,7 @@ export function TopicAndInstructions({ step, screen_name, isChecked }: TopicAndI
             text={description}
             placeholder={translate('DRAFT_ORDER.DETAILED_INSTRUCTIONS_PLACEHOLDER')}
             isInvalid={isInvalid}
-            change={(written) => step.change({ description: cleanText(written) })}
+            change={(written) => step.change({ description: written })}
           />
         </View>
       </View>

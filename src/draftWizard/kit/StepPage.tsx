@@ -1,6 +1,7 @@
 import { useIsFocused, useNavigation } from '@react-navigation/native';
 import { type ComponentProps, type ReactNode, useEffectEvent, useLayoutEffect } from 'react';
 import { Constants } from '@/core/constants';
+import { useDraftNews } from '@/orderForm/form/useDraftNews';
 import { usePlacedElsewhere } from '@/orderForm/form/usePlacedElsewhere';
 import { PriceBar } from '@/orderForm/price/PriceBar';
 import { KeyboardPage } from '@/ui/KeyboardPage';
@@ -47,7 +48,8 @@ export function StepPage({
   const { draft } = useWizard();
   // Covered steps are still mounted: only the one on top reacts.
   const isCovered = !useIsFocused();
-  usePlacedElsewhere(draft, { isBusy: isBusy || isCovered, hasChanges: step.isChanged });
+  usePlacedElsewhere(draft, isBusy || isCovered);
+  useDraftNews(draft);
   return (
     <KeyboardSpace>
       {progress !== undefined && <ProgressBar progress={progress} isDone={progress === 100} />}

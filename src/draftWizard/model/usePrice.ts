@@ -27,6 +27,13 @@ export function savedPrice(order?: DraftOrder, withAddOns = false): DraftPrice |
   return { price: withAddOns ? price : order_price, order_price, discount };
 }
 
+/** The price that was saved last, for the bar of a step whose choices are saved at once. */
+export const lastPrice = ({ order, isBusy, isChanged, save }: Step) => ({
+  finalPrice: savedPrice(order, true),
+  isPricing: isBusy,
+  retryPrice: isChanged ? () => void save() : undefined,
+});
+
 /** What the order costs with the values on the screen, for the bar of a step. */
 export function usePrice(step: Step, { isValid = true, withAddOns = false }: PriceOptions = {}) {
   const { draft } = useWizard();

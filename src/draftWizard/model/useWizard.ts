@@ -1,15 +1,23 @@
 import { createContext, useContext } from 'react';
 import type { ValueSubject } from '@/core/live/subject';
-import type { Draft } from '@/core/orders/draft/Draft';
+import { cleanText } from '@/core/orders/cleanText';
+import type { AutoSavedDraft } from '@/core/orders/draft/AutoSavedDraft';
 import type { DraftFields } from '@/core/records/orderDraft';
 
 /** What the steps of one order share. */
 export interface Wizard {
-  draft: Draft;
-  /** What was chosen in any step and the draft does not have yet. */
+  draft: AutoSavedDraft;
+  /** What was chosen in any step since one was saved. */
   choices: ValueSubject<DraftFields>;
   /** A writer to invite once the order is placed. */
   writer?: number;
+}
+
+/** Gives the draft what was chosen. Writers get no links and pictures, which only the steps show. */
+export function handIn({ draft, choices }: Wizard) {
+  const { description } = choices.value;
+  draft.take({ ...choices.value, ...(description && { description: cleanText(description) }) });
+  choices.next({});
 }
 
 export const WizardContext = createContext<Wizard | null>(null);

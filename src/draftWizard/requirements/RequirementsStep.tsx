@@ -5,7 +5,6 @@ import { OTHER_TYPE } from '@/orderForm/model/sizeUnit';
 import { leaveStep } from '../kit/leaveStep';
 import { StepPage } from '../kit/StepPage';
 import { StepRow, StepTextRow } from '../kit/StepRow';
-import { useFreshDraft } from '../kit/useFreshDraft';
 import { useScreenView } from '../kit/useScreenView';
 import { useOpen } from '../model/useOpen';
 import { usePrice } from '../model/usePrice';
@@ -40,7 +39,6 @@ export function RequirementsStep({ next, isOlder = false }: RequirementsStepProp
     (!isOther || Boolean(fields.category_other_description?.trim()));
   const price = usePrice(step, { isValid, withAddOns: isOlder });
   useScreenView(isOlder ? undefined : screen_name);
-  useFreshDraft();
 
   const choose = (field: ListedField, { value }: DirectoryEntry) => {
     if (field !== 'product') return step.change({ [field]: value });

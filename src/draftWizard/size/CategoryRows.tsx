@@ -1,4 +1,5 @@
 import { entryOf } from '@/core/orders/draft/draftFields';
+import { shortened } from '@/core/orders/shortened';
 import type { DirectoryEntry } from '@/core/records/directory';
 import { translate } from '@/core/texts';
 import { StepRow, StepTextRow } from '../kit/StepRow';
@@ -28,7 +29,7 @@ export function CategoryRows({ step }: { step: Step }) {
     change(
       isListed
         ? { category: value, subject_other_description: null }
-        : { category: OTHER, subject_other_description: title.slice(0, LONGEST) },
+        : { category: OTHER, subject_other_description: shortened(title, LONGEST) },
     );
   };
 

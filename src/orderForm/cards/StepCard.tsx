@@ -2,12 +2,14 @@ import type { RefObject } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { PressableScale } from '@/ui/button/PressableScale';
 import { SvgIcon, svgList } from '@/ui/icons';
+import { FieldError } from '@/ui/input/FieldError';
 import type { SheetHandle } from '@/ui/sheet/AppBottomSheet';
 import { AppText } from '@/ui/text/AppText';
 import { useThemeStyles } from '@/ui/theme';
 import type { OrderFormStep } from '../model/orderFormStep';
 import { useOrderForm } from '../model/useOrderForm';
 import { StepEditor } from '../steps/StepEditor';
+import { refusalOf } from './refusalOf';
 import { stepSummary } from './stepSummary';
 
 export interface StepCardProps {
@@ -21,21 +23,22 @@ export interface StepCardProps {
 /** A step of the order form: its editor while it is open, else what it holds. */
 export function StepCard({ step, pressCard, pressPromo }: StepCardProps) {
   const { baseStyles, colors } = useThemeStyles();
-  const { model, fields, directoryInfo, assignmentTypeCheck } = useOrderForm();
-  if (step.displayUnComplete) return <StepEditor step={step} />;
+  const { model, fields, refused, directoryInfo, assignmentTypeCheck } = useOrderForm();
+  if (step.isOpen) return <StepEditor step={step} />;
 
   const { beside, below } = stepSummary(step.flag, fields, {
     directoryInfo,
     vasList: model.vasList,
     unit: assignmentTypeCheck?.quantity_type_key,
   });
+  const refusal = refusalOf(step.flag, refused);
   const press = () => (step.flag === 'promocode' ? pressPromo.current?.present() : pressCard());
   return (
     <PressableScale
       scale={0.98}
       accessibilityHint="Changes it"
       handlePress={press}
-      style={[styles.card, baseStyles.bgUI7]}
+      style={[styles.card, baseStyles.bgUI7, refusal && { borderColor: colors.danger }]}
     >
       <View style={styles.row}>
         <View style={styles.texts}>
@@ -55,12 +58,20 @@ export function StepCard({ step, pressCard, pressPromo }: StepCardProps) {
           {below}
         </AppText>
       )}
+      {refusal && <FieldError formInput text={refusal} />}
     </PressableScale>
   );
 }
 
 const styles = StyleSheet.create({
-  card: { paddingVertical: 14, paddingHorizontal: 16, borderRadius: 12, gap: 4 },
+  card: {
+    paddingVertical: 13,
+    paddingHorizontal: 15,
+    borderWidth: 1,
+    borderColor: 'transparent',
+    borderRadius: 12,
+    gap: 4,
+  },
   // Keeps the height when there is no summary.
   row: { flexDirection: 'row', alignItems: 'center', gap: 12, minHeight: 22 },
   // Large letters put the summary below the title.

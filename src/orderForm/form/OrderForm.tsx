@@ -4,6 +4,7 @@ import { KeyboardAvoidingView, StyleSheet } from 'react-native';
 import { SignUpSheet } from '@/auth/social/SignUpSheet';
 import { useUser } from '@/core/contexts/user';
 import { useValue } from '@/core/live/useValue';
+import { leaveDraftForm } from '@/core/orders/draft/leftDrafts';
 import type { OrderFormParams } from '@/core/orders/draft/orderFormParams';
 import { useFilesOfNewDraft } from '@/files/list/useFilesOfNewDraft';
 import { LoadingOverlay } from '@/ui/LoadingOverlay';
@@ -11,7 +12,7 @@ import { useParams } from '@/ui/navigation/routes';
 import { ProgressBar } from '@/ui/progress/ProgressBar';
 import { AppBottomSheet, type SheetHandle } from '@/ui/sheet/AppBottomSheet';
 import { FloatingSheet } from '@/ui/sheet/FloatingSheet';
-import { leaveForm, openForm } from '../model/openForm';
+import { OrderFormModel } from '../model/OrderFormModel';
 import { progressOf } from '../model/stepFlow';
 import { OrderFormContext } from '../model/useOrderForm';
 import { PriceBar } from '../price/PriceBar';
@@ -28,10 +29,11 @@ import { usePlaceOrder } from './usePlaceOrder';
 export default function OrderForm() {
   const params = useParams<'OrderForm'>() as OrderFormParams;
   const { user } = useUser();
-  const [model] = useState(() => openForm(params, !user));
+  const [model] = useState(() => new OrderFormModel(params, !user));
   const headerHeight = useContext(HeaderHeightContext) ?? 0;
   const { draft } = model;
-  const { formStep, fields } = useValue(model.state);
+  const { formStep } = useValue(model.state);
+  const { promocode } = useValue(draft.fields);
   const order = useValue(draft.order);
   const { isSaving, unsaved, failed } = useValue(draft.state);
   const closeDialog = useRef<SheetHandle>(null);
@@ -39,7 +41,7 @@ export default function OrderForm() {
   const promoSheet = useRef<SheetHandle>(null);
   const { progress, isComplete } = progressOf(formStep);
   useFilesOfNewDraft(draft);
-  useDraftNews(draft);
+  useDraftNews(model);
   useKeptForm(draft, params);
 
   useEffect(() => {
@@ -47,7 +49,7 @@ export default function OrderForm() {
     shownDrafts.add(model.draft);
     return () => {
       shownDrafts.delete(model.draft);
-      void leaveForm(model);
+      void leaveDraftForm(model.draft);
     };
   }, [model]);
 
@@ -90,8 +92,8 @@ export default function OrderForm() {
       </FloatingSheet>
       <AppBottomSheet bottomSheetRef={promoSheet} snap="93%">
         <PromoCodeSheet
-          chosen={fields.promocode}
-          choose={(promocode) => model.saveStep('promocode', { promocode })}
+          chosen={promocode}
+          choose={(code) => model.saveStep('promocode', { promocode: code })}
           close={() => promoSheet.current?.dismiss()}
         />
       </AppBottomSheet>

@@ -62,7 +62,7 @@ export function StepCards({ pressPromo, bannerInfo }: StepCardsProps) {
 }
 
 const styles = StyleSheet.create({
-  // Cards that have not slid in yet are below the list and must not make it longer.
-  content: { paddingTop: 16, paddingHorizontal: 16, gap: 8, overflow: 'hidden' },
+  // Cards come in from below the screen, and must not make the list longer until then.
+  content: { flexGrow: 1, paddingTop: 16, paddingHorizontal: 16, gap: 8, overflow: 'hidden' },
   end: { height: 16 },
 });

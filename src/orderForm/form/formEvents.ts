@@ -1,6 +1,7 @@
 import { Billing } from '@/core/billing';
+import { Constants } from '@/core/constants';
 import { isIOS } from '@/core/isIOS';
-import type { Directory, DirectoryEntry } from '@/core/records/directory';
+import type { DirectoryEntry } from '@/core/records/directory';
 import type { Order } from '@/core/records/order';
 import { customerId } from '@/core/tracking/customerId';
 import { sendEvent } from '@/core/tracking/sendEvent';
@@ -36,7 +37,8 @@ const titleOf = (entries: DirectoryEntry[] | undefined, value: number) =>
   entries?.find((entry) => entry.value === value)?.title;
 
 /** An order of this form has been placed. */
-export function reportPlaced(order: Order, { types, services, levels }: Partial<Directory>) {
+export function reportPlaced(order: Order) {
+  const { types, services, levels } = Constants.directoryValue ?? {};
   const { id, quantity, promocode, bid_creation_counter, deadline } = order;
   const value = Billing.unAmount(order.order_price);
   const price = value / quantity;

@@ -31,7 +31,7 @@ function CloseButton({ close }: { close: () => void }) {
 export function useCloseForm(model: OrderFormModel, dialog: RefObject<SheetHandle | null>) {
   const navigation = useNavigation();
   const { clearOrder } = useOrderContext();
-  const { draft, state } = model;
+  const { draft } = model;
 
   const leave = () => {
     reportClose('of_close_click', model);
@@ -41,11 +41,8 @@ export function useCloseForm(model: OrderFormModel, dialog: RefObject<SheetHandl
   const close = useEffectEvent(() => {
     Keyboard.dismiss();
     model.keepOpenStep();
-    const { product, service } = state.value.fields;
-    const isBegun = draft.isGuest
-      ? product && service
-      : // The draft may still be being created.
-        draft.id || draft.state.value.unsaved.length > 0;
+    const { product, service } = draft.fields.value;
+    const isBegun = draft.isGuest ? product && service : draft.isBegun;
     if (isBegun) dialog.current?.present();
     else leave();
   });

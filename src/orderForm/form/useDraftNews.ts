@@ -2,11 +2,12 @@ import { useFocusEffect } from '@react-navigation/native';
 import { useCallback } from 'react';
 import { useAfterGap } from '@/core/live/useAfterGap';
 import { logged } from '@/core/log';
-import type { Draft } from '@/core/orders/draft/Draft';
+import { useAppReturn } from '@/ui/useAppReturn';
 
-/** Reads what another phone has made of a draft when its page comes into view, and after an outage. */
-export function useDraftNews(draft: Draft) {
-  const read = useCallback(() => void draft.read().catch(logged('Read a draft')), [draft]);
+/** Reads what another phone has made of a draft: when its page comes into view, and after a gap. */
+export function useDraftNews(form: { readAgain: () => Promise<unknown> }) {
+  const read = useCallback(() => void form.readAgain().catch(logged('Read a draft')), [form]);
   useFocusEffect(read);
   useAfterGap(read);
+  useAppReturn(read);
 }

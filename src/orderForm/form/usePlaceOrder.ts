@@ -23,7 +23,7 @@ export function usePlaceOrder({ model, writer, askToSignUp }: PlaceOrder) {
   const showOrder = useShowPlaced();
   const { addOrder, inviteWrId, clearInviteWrId } = useOrderContext();
   const [isPlacing, setPlacing] = useState(false);
-  const { draft, state } = model;
+  const { draft } = model;
   const order = useValue(draft.order);
   const { unsaved } = useValue(draft.state);
   /** The last price on the screen that belonged to the values shown with it. */
@@ -31,29 +31,23 @@ export function usePlaceOrder({ model, writer, askToSignUp }: PlaceOrder) {
   useEffect(() => {
     if (order && unsaved.length === 0) seenPrice.current = order.price ?? 0;
   }, [order, unsaved]);
-  const values = () => chosenFields(state.value.fields);
 
-  usePlacedElsewhere(draft, { isBusy: isPlacing, hasChanges: unsaved.length > 0 });
+  usePlacedElsewhere(draft, isPlacing);
 
   const place = async (agreed?: number) => {
-    // Without the last changes another order would be published than the one on the screen.
-    if (!(await draft.save())) return;
     if (draft.isGuest) {
+      draft.take({ deadline: placeableDeadline(draft.fields.value.deadline ?? undefined) });
+      if (!(await draft.save())) return;
       checkPrice(draft, agreed);
-      addOrder(values(), agreed);
+      addOrder(chosenFields(draft.fields.value), agreed);
       askToSignUp();
       return;
     }
-    const order = await placeDraft(draft, {
-      writers: [writer, inviteWrId],
-      values: state.value.fields,
-      agreed,
-    });
+    const order = await placeDraft(draft, { writers: [writer, inviteWrId], agreed });
     if (!order) return;
-    draft.end();
     if (inviteWrId) clearInviteWrId();
-    reportPlaced(order, state.value.directoryInfo);
-    showOrder(order.id, Boolean(values().is_private));
+    reportPlaced(order);
+    showOrder(order.id, Boolean(order.is_private));
   };
 
   const placeOrder = async () => {
@@ -61,9 +55,6 @@ export function usePlaceOrder({ model, writer, askToSignUp }: PlaceOrder) {
     if (model.openEditor.saveChanges()) return;
     // The price that the customer has seen: saving may change it.
     const agreed = seenPrice.current;
-    const { deadline } = values();
-    const placeable = placeableDeadline(deadline);
-    if (placeable !== deadline) model.moveDeadline(placeable);
     setPlacing(true);
     await place(agreed).catch(handleError);
     setPlacing(false);

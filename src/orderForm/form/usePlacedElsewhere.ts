@@ -1,30 +1,24 @@
 import { useEffect, useEffectEvent } from 'react';
-import { handleError } from '@/core/failures/errorHandler';
-import { ApiError } from '@/core/http/apiError';
+import { showProblem } from '@/core/failures/errorHandler';
 import { appEvents } from '@/core/live/appEvents';
 import { useValue } from '@/core/live/useValue';
-import type { Draft } from '@/core/orders/draft/Draft';
+import type { AutoSavedDraft } from '@/core/orders/draft/AutoSavedDraft';
 import { useShowPlaced } from './useShowPlaced';
 
-export const placedElsewhere = new ApiError('refused', {
-  message: 'This order has been placed on another device. Your last changes are not in it',
-});
+const PLACED_ELSEWHERE =
+  'This order has been placed on another device. Your last changes are not in it';
 
-interface PlacedElsewhere {
-  /** This phone does something with the draft itself, such as placing it. */
-  isBusy: boolean;
-  /** Something was changed here and is not saved. */
-  hasChanges: boolean;
-}
-
-/** Leads on from a draft to its order when another phone has placed it. */
-export function usePlacedElsewhere(draft: Draft, { isBusy, hasChanges }: PlacedElsewhere) {
+/**
+ * Leads on from a draft to its order when another phone has placed it; not while this phone is busy
+ * with the draft itself.
+ */
+export function usePlacedElsewhere(draft: AutoSavedDraft, isBusy: boolean) {
   const showOrder = useShowPlaced();
   const order = useValue(draft.order);
   const isPlaced = !isBusy && (order?.status ?? 'DRAFT') !== 'DRAFT';
   const leave = useEffectEvent(() => {
     if (draft.isOver || !order?.id) return;
-    if (hasChanges) handleError(placedElsewhere);
+    if (!draft.isAsShown()) showProblem(PLACED_ELSEWHERE);
     draft.end();
     appEvents.emit('orders:DRAFTS');
     showOrder(order.id, Boolean(order.is_private));

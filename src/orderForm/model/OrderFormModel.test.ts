@@ -2,13 +2,14 @@ import type * as AuthModule from '@/core/auth';
 import type * as ConstantsModule from '@/core/constants';
 import type * as AppEventsModule from '@/core/live/appEvents';
 import type * as OrdersModule from '@/core/orders';
-import type { OrderFormParams } from '@/core/orders/draft/orderFormParams';
+import type * as LeftDraftsModule from '@/core/orders/draft/leftDrafts';
 import type { Order } from '@/core/records/order';
 import type { DraftFields } from '@/core/records/orderDraft';
+import type { VasFeature } from '@/core/records/vasFeature';
 import { type Backend, startBackend } from '../../../backend';
+import { addOns } from '../../../backend/directory/addOns';
 import { until } from '../../../backend/server/until';
 import { accountById } from '../../../backend/server/world';
-import type * as OpenFormModule from './openForm';
 import type * as ModelModule from './OrderFormModel';
 import { openStepOf } from './stepFlow';
 
@@ -16,8 +17,7 @@ let backend: Backend;
 let Auth: typeof AuthModule.Auth;
 let Constants: typeof ConstantsModule.Constants;
 let OrderFormModel: typeof ModelModule.OrderFormModel;
-let openForm: typeof OpenFormModule.openForm;
-let leaveForm: typeof OpenFormModule.leaveForm;
+let leaveDraftForm: typeof LeftDraftsModule.leaveDraftForm;
 let appEvents: typeof AppEventsModule.appEvents;
 type Model = ModelModule.OrderFormModel;
 
@@ -29,7 +29,7 @@ beforeAll(async () => {
   ({ Auth } = require('@/core/auth'));
   ({ Constants } = require('@/core/constants'));
   ({ OrderFormModel } = require('./OrderFormModel'));
-  ({ openForm, leaveForm } = require('./openForm'));
+  ({ leaveDraftForm } = require('@/core/orders/draft/leftDrafts'));
   ({ appEvents } = require('@/core/live/appEvents'));
 });
 afterAll(() => backend.close());
@@ -37,7 +37,10 @@ afterAll(() => backend.close());
 let model: Model;
 afterEach(() => model.draft.end());
 
-async function open({ isGuest = false, ...params } = {}) {
+async function open({
+  isGuest = false,
+  ...params
+}: { isGuest?: boolean; vasList?: VasFeature[] } = {}) {
   backend.reset();
   backend.faults.clear();
   if (!isGuest) {
@@ -82,12 +85,9 @@ it('makes the draft once, and each change of a value is one update', async () =>
   fill();
   save('topic', { topic: 'Sleep' });
   expect(await model.draft.save()).toBe(true);
-  expect(asked()).toEqual([
-    'POST /order/draft/create/',
-    'GET /order/ID/',
-    'PATCH /order/draft/update/ID/',
-  ]);
-  expect(bodies('PATCH')).toEqual([{ topic: 'Sleep' }]);
+  const sent = () => asked().filter((request) => !request.startsWith('GET'));
+  expect(sent()).toEqual(['POST /order/draft/create/', 'PATCH /order/draft/update/ID/']);
+  expect(bodies('PATCH')).toEqual([expect.objectContaining({ topic: 'Sleep' })]);
   expect(model.draft.order.value).toMatchObject({ status: 'DRAFT', topic: 'Sleep' });
 
   model.pressCard(4);
@@ -97,7 +97,7 @@ it('makes the draft once, and each change of a value is one update', async () =>
   await model.draft.save();
   save('number_of_sources', { style: null, number_of_sources: null });
   await model.draft.save();
-  expect(asked()).toHaveLength(5);
+  expect(sent()).toHaveLength(4);
   expect(model.draft.order.value).toMatchObject({ style: null, topic: 'Sleep' });
 });
 
@@ -133,29 +133,70 @@ it('goes on with a draft that another phone has deleted, and not with one that i
   expect(model.draft.order.value).toMatchObject({ status: 'BIDDING', topic: 'Sleep' });
 });
 
-it('sends what was changed here, and shows what another phone has changed', async () => {
+it('shows what the customer chose last, whatever the server answers meanwhile', async () => {
   await open();
+  fill();
+  save('is_private', { is_private: 0 });
+  await model.draft.save();
+  const row = backend.state.orders[0]!;
+  const answer = backend.faults.hold({ method: 'PATCH', path: /draft/ });
+  save('is_private', { is_private: 1 });
+  await until(() => bodies('PATCH').length > 1);
+  save('is_private', { is_private: 0 });
+  answer();
+  expect(await model.draft.save()).toBe(true);
+  expect(model.draft.fields.value.is_private).toBe(0);
+  expect(row.is_private).toBe(false);
+});
+
+it('shows what another phone has made of the draft once nothing is unsaved here', async () => {
+  await open({ vasList: addOns });
   fill();
   save('topic', { topic: 'Sleep' });
   await model.draft.save();
   const row = backend.state.orders[0]!;
   const slides = type('PowerPoint Presentation');
-  Object.assign(row, {
-    topic: 'Dreams',
-    subject: 'Art',
-    product: slides,
-    quantity: 7,
-    addOns: [62],
-  });
+  Object.assign(row, { topic: 'Dreams', product: slides, quantity: 7, addOns: [61] });
   save('subject', { subject: 'History' });
-  save('new_vas_features', { new_vas_features: [{ feature_id: 61, is_selected: true }] });
   await model.draft.save();
-  expect(row).toMatchObject({ topic: 'Dreams', subject: 'History', quantity: 7, addOns: [62, 61] });
-  const { topic, subject, product, quantity } = model.state.value.fields;
+  expect(row).toMatchObject({ topic: 'Dreams', subject: 'History' });
+  expect(model.draft.fields.value.topic).toBe('Sleep');
+
+  const restore = backend.faults.add({ method: 'PATCH', path: /draft/, drop: 'before' });
+  save('description', { description: 'Two sides.' });
+  await model.draft.save();
+  await model.readAgain();
+  expect(model.draft.fields.value.topic).toBe('Sleep');
+  restore();
+  await model.draft.save();
+  await model.readAgain();
+  const { topic, subject, product, quantity, new_vas_features } = model.draft.fields.value;
   expect([topic, subject, product, quantity]).toEqual(['Dreams', 'History', slides, 7]);
+  expect(new_vas_features).toContainEqual({ feature_id: 61, is_selected: true });
+  // What the server chose for a new draft is no answer.
+  expect(openStepOf(model.state.value.formStep)?.flag).toBe('new_vas_features');
 });
 
-it('a private draft becomes an open one when private orders are not allowed any more', async () => {
+it('marks what the server does not take, and saves the rest', async () => {
+  await open();
+  fill();
+  await model.draft.save();
+  const row = backend.state.orders[0]!;
+  const isTaken = (promocode: string) => {
+    model.take({ promocode });
+    return model.draft.save();
+  };
+  expect(await isTaken('A'.repeat(101))).toBe(false);
+  expect(model.draft.refused.value).toEqual({ promocode: 'Write at most 100 characters.' });
+  save('topic', { topic: 'Sleep' });
+  expect(await model.draft.save()).toBe(false);
+  expect(row).toMatchObject({ topic: 'Sleep', promocode: null });
+  expect(await isTaken('NURSING15')).toBe(true);
+  expect(model.draft.refused.value).toEqual({});
+  expect(row.promocode).toBe('NURSING15');
+});
+
+it('asks for another visibility when private orders are not allowed any more', async () => {
   await open();
   fill();
   await model.draft.save();
@@ -168,8 +209,13 @@ it('a private draft becomes an open one when private orders are not allowed any 
   Constants.setSettings(account.settings);
   model = new OrderFormModel({ draftOrder }, false);
   model.start();
+  save('topic', { topic: 'Sleep' });
+  expect(await model.draft.save()).toBe(false);
+  expect(Object.keys(model.draft.refused.value)).toEqual(['is_private']);
+  expect(model.state.value.formStep.map(({ flag }) => flag)).toContain('is_private');
+  save('is_private', { is_private: 0 });
   expect(await model.draft.save()).toBe(true);
-  expect(row.is_private).toBe(false);
+  expect(row).toMatchObject({ is_private: false, topic: 'Sleep' });
 });
 
 it('shows a visitor the price of the present values, without telling what was written', async () => {
@@ -191,7 +237,7 @@ it('shows a visitor the price of the present values, without telling what was wr
 it('asks for the size again only when it is counted in another unit', async () => {
   await open();
   fill();
-  const quantity = () => model.state.value.fields.quantity;
+  const quantity = () => model.draft.fields.value.quantity;
   save('product', { product: type('Research Paper') });
   expect(quantity()).toBe(2);
   save('product', { product: type('PowerPoint Presentation') });
@@ -221,13 +267,13 @@ it('what was changed in an open step counts, whichever way it is left', async ()
   let release = model.openEditor.hold(changedTo({ topic: 'Tides' }));
   model.pressCard(2);
   release();
-  expect(model.state.value.fields.topic).toBe('Tides');
+  expect(model.draft.fields.value.topic).toBe('Tides');
   release = model.openEditor.hold(changedTo({ level: 2 }));
   save('promocode', { promocode: 'A' });
   release();
-  expect(model.state.value.fields).toMatchObject({ level: 2, promocode: 'A' });
+  expect(model.draft.fields.value).toMatchObject({ level: 2, promocode: 'A' });
   model.keepOpenStep();
-  expect(model.state.value.fields).toMatchObject({ topic: 'Tides', level: 2 });
+  expect(model.draft.fields.value).toMatchObject({ topic: 'Tides', level: 2 });
 });
 
 it('a step that was passed over is not brought back by another one', async () => {
@@ -247,8 +293,8 @@ it('a step that was passed over is not brought back by another one', async () =>
 it('more than 30 sources are kept for a thesis only', async () => {
   await open();
   fill();
-  const sources = () => model.state.value.fields.number_of_sources;
-  const mostSources = () => model.state.value.directoryInfo.number_of_sources?.at(-1)?.value;
+  const sources = () => model.draft.fields.value.number_of_sources;
+  const mostSources = () => Constants.directoryValue?.number_of_sources?.at(-1)?.value;
   save('product', { product: type('Thesis / Dissertation') });
   save('number_of_sources', { number_of_sources: 31 });
   save('product', { product: type('Thesis / Dissertation') });
@@ -275,18 +321,18 @@ it('who comes back before the last change was saved finds it, and the lists hear
   fill();
   await model.draft.save();
   const draftOrder = model.draft.order.value as Order;
-  const params = { draftOrder } as OrderFormParams;
   const restore = backend.faults.add({ method: 'PATCH', path: /draft/, drop: 'before' });
   save('topic', { topic: 'Sleep' });
   const told = jest.fn();
   appEvents.on('orders:DRAFTS', told);
-  const isLeft = leaveForm(model);
-  expect(openForm(params, false)).toBe(model);
+  const isLeft = leaveDraftForm(model.draft);
+  const openAgain = () => new OrderFormModel({ draftOrder }, false);
+  expect(openAgain().draft.fields.value.topic).toBe('Sleep');
   restore();
   await model.draft.save();
   await isLeft;
   expect(told).toHaveBeenCalledTimes(2);
   const [row] = backend.state.orders;
   expect(row).toMatchObject({ id: draftOrder.id, topic: 'Sleep' });
-  expect(openForm(params, false)).not.toBe(model);
+  expect(openAgain().draft).not.toBe(model.draft);
 });

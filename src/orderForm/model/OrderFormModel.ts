@@ -3,80 +3,90 @@ import { handleError } from '@/core/failures/errorHandler';
 import { ValueSubject } from '@/core/live/subject';
 import { log } from '@/core/log';
 import { Orders } from '@/core/orders';
-import { allowedVisibility } from '@/core/orders/draft/allowedVisibility';
-import { AutoSavedDraft } from '@/core/orders/draft/AutoSavedDraft';
-import { fieldsOf, newValues } from '@/core/orders/draft/draftFields';
+import type { AutoSavedDraft } from '@/core/orders/draft/AutoSavedDraft';
+import { openDraftForm } from '@/core/orders/draft/leftDrafts';
 import type { OrderFormParams } from '@/core/orders/draft/orderFormParams';
-import type { Directory } from '@/core/records/directory';
-import type { AssignmentTypeDetails, DraftFields, DraftOrder } from '@/core/records/orderDraft';
-import { buildSteps, updateFormStepsBasedOnBudget } from './buildSteps';
+import type { AssignmentTypeDetails, DraftFields } from '@/core/records/orderDraft';
+import { buildSteps } from './buildSteps';
 import { makeOpenStepEditor } from './openStepEditor';
 import type { OrderFormStep, StepFlag } from './orderFormStep';
 import { fitsSources, hasOtherUnit, isThesis, knownDetails, noSize } from './sizeUnit';
-import { openStep, saveStep } from './stepFlow';
+import { markStep, openStep } from './stepFlow';
 
 interface FormState {
-  /** What the customer has chosen, by the names of the draft. */
-  fields: DraftFields;
   formStep: OrderFormStep[];
-  directoryInfo: Partial<Directory>;
   /** How the chosen assignment type is counted. */
   assignmentTypeCheck?: AssignmentTypeDetails;
 }
 
-type FormSource = Partial<Pick<OrderFormParams, 'draftOrder' | 'vasList' | 'draftDefault'>>;
+interface FormSource extends Partial<
+  Pick<OrderFormParams, 'draftOrder' | 'vasList' | 'draftDefault'>
+> {
+  /** What is filled in already, where there is no draft. */
+  fields?: DraftFields;
+}
 
 const typeOf = (product?: number | null) =>
   Constants.directoryValue?.types.find(({ value }) => value === product);
 
-/** The state of the order form: its steps, and the draft that they fill in. */
+/** The state of the order form: its steps, and the draft with the fields that they fill in. */
 export class OrderFormModel {
   readonly state: ValueSubject<FormState>;
   readonly draft: AutoSavedDraft;
   readonly openEditor = makeOpenStepEditor();
-  readonly settings = Constants.settingsValue;
   readonly vasList: NonNullable<OrderFormParams['vasList']>;
   /** Where the choice of a deadline starts. */
   readonly firstDeadline?: Date;
   /** The assignment type whose details were asked for last. */
   private askedType?: number;
-  /** The draft as it was read last. */
-  private known?: DraftOrder;
 
-  constructor({ draftOrder, vasList, draftDefault }: FormSource, isGuest: boolean) {
-    this.offerSources(draftOrder?.product);
-    const directoryInfo: Partial<Directory> = { ...Constants.directoryValue };
-    const steps = buildSteps({ directory: directoryInfo, draft: draftOrder });
-    const quantity_type_key = draftOrder?.quantity_type_key;
-    const saved = draftOrder ? fieldsOf(draftOrder, { directory: directoryInfo, vasList }) : {};
-    const fields = { ...saved, ...(draftOrder && allowedVisibility(draftOrder)) };
+  constructor({ draftOrder, fields, vasList, draftDefault }: FormSource, isGuest: boolean) {
+    this.offerSources(draftOrder?.product ?? fields?.product);
     this.vasList = vasList ?? [];
     this.firstDeadline = draftDefault?.deadline;
+    this.draft = openDraftForm({ order: draftOrder, fields, vasList, isGuest });
     this.state = new ValueSubject<FormState>({
-      fields,
-      formStep: updateFormStepsBasedOnBudget(steps, this.settings),
-      directoryInfo,
-      assignmentTypeCheck: quantity_type_key
-        ? { quantity_type_key }
-        : knownDetails(directoryInfo, draftOrder?.product),
+      formStep: buildSteps(this.fields, Constants.settingsValue?.available_private_order),
     });
-    this.draft = new AutoSavedDraft(draftOrder, isGuest, fields, saved);
-    if (!isGuest) this.draft.order.subscribe((order) => this.takeOver(order));
   }
 
-  /** Begins to follow the fields. */
+  /** Begins to work with what the form was opened with. */
   start() {
-    this.change({});
+    this.followType();
+    // A visitor's order has the price of today.
+    if (this.draft.isGuest && this.draft.order.value) void this.draft.saveAll();
+  }
+
+  /** What the customer has chosen. Nothing else changes a field but `readAgain`. */
+  take(values: DraftFields) {
+    const { product, number_of_sources = this.fields.number_of_sources } = values;
+    const isFitting = !product || fitsSources(typeOf(product), number_of_sources);
+    this.draft.take(isFitting ? values : { ...values, number_of_sources: null });
+    this.followType();
+  }
+
+  /** Opens a step that was done again, because what it holds does not fit any more. */
+  ask(flag: StepFlag, values: DraftFields = {}) {
+    this.draft.take(values);
+    const { formStep } = this.state.value;
+    const isDone = formStep.some((step) => step.flag === flag && step.isDone);
+    if (isDone) this.change({ formStep: markStep(formStep, flag, false) });
+  }
+
+  /** Shows what another phone has made of the draft. */
+  async readAgain() {
+    await this.draft.readAgain();
+    if (this.fields.product === this.askedType) return;
+    // The size has come along, in the unit of its type.
+    this.change({ assignmentTypeCheck: undefined });
+    if (!this.fields.quantity) this.ask('quantity');
+    this.followType();
   }
 
   /** Takes what a step has saved, and goes on to the next one. */
   saveStep = (flag: StepFlag, values: DraftFields) => {
-    const fields = this.fieldsWith({ ...this.openEditor.changes(), ...values });
-    this.change({
-      fields,
-      formStep: saveStep(this.state.value.formStep, flag, fields),
-      directoryInfo: { ...Constants.directoryValue },
-    });
+    this.change({ formStep: markStep(this.state.value.formStep, flag, true) });
+    this.take({ ...this.openEditor.changes(), ...values });
   };
 
   pressCard = (index: number) => {
@@ -88,50 +98,24 @@ export class OrderFormModel {
   };
 
   /** Keeps the changes of the open step when it is left without its button. */
-  keepOpenStep = () => {
-    const changes = this.openEditor.changes();
-    if (changes) this.change({ fields: this.fieldsWith(changes) });
-  };
+  keepOpenStep = () => this.take(this.openEditor.changes() ?? {});
 
-  /** Sets the deadline and leaves every step as open or closed as it is. */
-  moveDeadline(deadline: string) {
-    this.change({ fields: { ...this.state.value.fields, deadline } });
-  }
-
-  /** Shows what another phone has changed in the draft. */
-  private takeOver(order?: DraftOrder) {
-    const former = this.known;
-    this.known = order?.status ? order : undefined;
-    if (!former || !order?.status) return;
-    const options = { directory: this.state.value.directoryInfo, vasList: this.vasList };
-    const changed = newValues(fieldsOf(former, options), fieldsOf(order, options));
-    const values = this.draft.takeOver(changed);
-    if (Object.keys(values).length === 0) return;
-    const { quantity_type_key } = order;
-    this.change({
-      fields: { ...this.state.value.fields, ...values },
-      // The size comes along, in the unit of its type.
-      ...(values.product && { assignmentTypeCheck: { quantity_type_key } }),
-    });
-  }
-
-  private fieldsWith(values: DraftFields): DraftFields {
-    const fields = { ...this.state.value.fields, ...values };
-    if (!values.product) return fields;
-    this.offerSources(values.product);
-    const isFitting = fitsSources(typeOf(values.product), fields.number_of_sources);
-    return isFitting ? fields : { ...fields, number_of_sources: null };
+  private get fields() {
+    return this.draft.fields.value;
   }
 
   private change(changes: Partial<FormState>) {
     this.state.next({ ...this.state.value, ...changes });
-    const { product } = this.state.value.fields;
-    if (product && product !== this.askedType) {
-      this.askedType = product;
-      this.hold(knownDetails(this.state.value.directoryInfo, product));
-      void this.readDetails(product);
-    }
-    this.draft.follow(this.state.value.fields);
+  }
+
+  /** Learns how the chosen type is counted, and how many sources it may have. */
+  private followType() {
+    const { product } = this.fields;
+    if (!product || product === this.askedType) return;
+    this.askedType = product;
+    this.offerSources(product);
+    this.hold(knownDetails(Constants.directoryValue ?? {}, product));
+    void this.readDetails(product);
   }
 
   /** A thesis may have more sources than the other types. */
@@ -141,28 +125,15 @@ export class OrderFormModel {
 
   private hold(details?: AssignmentTypeDetails) {
     if (!details) return;
-    const { assignmentTypeCheck, formStep, fields } = this.state.value;
-    const isReset = hasOtherUnit(assignmentTypeCheck, details);
-    this.state.next({
-      ...this.state.value,
-      assignmentTypeCheck: details,
-      ...(isReset && {
-        fields: { ...fields, ...noSize },
-        formStep: formStep.map((step) =>
-          step.flag === 'quantity'
-            ? { ...step, displayComplete: false, displayUnComplete: true }
-            : step,
-        ),
-      }),
-    });
+    const { assignmentTypeCheck } = this.state.value;
+    this.change({ assignmentTypeCheck: details });
+    if (hasOtherUnit(assignmentTypeCheck, details)) this.ask('quantity', noSize);
   }
 
   private async readDetails(type: number) {
     try {
       const details = await Orders.checkAssignmentType(type, this.draft.isGuest);
-      if (type !== this.state.value.fields.product) return;
-      this.hold(details);
-      this.draft.follow(this.state.value.fields);
+      if (type === this.fields.product) this.hold(details);
     } catch (failure) {
       handleError(failure);
     }
@@ -171,8 +142,7 @@ export class OrderFormModel {
   private async readSubjects() {
     try {
       await Constants.getDirectory(this.draft.isGuest);
-      this.offerSources(this.state.value.fields.product);
-      this.change({ directoryInfo: { ...Constants.directoryValue } });
+      this.offerSources(this.fields.product);
     } catch (failure) {
       // The known subjects are good enough.
       log('Read the directory', failure);

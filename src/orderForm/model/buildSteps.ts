@@ -1,7 +1,7 @@
-import type { CustomerSettings, Directory } from '@/core/records/directory';
-import type { Order } from '@/core/records/order';
-import { isStepDone } from './isStepDone';
+import type { DraftFields } from '@/core/records/orderDraft';
 import type { OrderFormStep, StepFlag } from './orderFormStep';
+import { OTHER_TYPE } from './sizeUnit';
+import { openStep } from './stepFlow';
 import { STEP_INFO } from './stepTexts';
 
 interface StepTexts extends Pick<OrderFormStep, 'flag' | 'title' | 'selectorTitle' | 'info'> {
@@ -36,29 +36,28 @@ const STEPS: StepTexts[] = [
   { flag: 'promocode', title: 'Promo code', screen: 'Twelve' },
 ];
 
-interface FormSource {
-  directory: Partial<Directory>;
-  draft?: Order;
+/** Whether the fields hold what a step asks for. A promo code can be left out. */
+function isFilled(flag: StepFlag, fields: DraftFields) {
+  const { product, category_other_description: name } = fields;
+  if (flag === 'product' && product === OTHER_TYPE && !name) return false;
+  return flag === 'promocode' || (fields[flag] ?? null) !== null;
 }
 
-/** The steps of the order form; those that a draft has filled already are done and closed. */
-export function buildSteps({ directory, draft }: FormSource): OrderFormStep[] {
-  return STEPS.map(({ screen, ...step }) => {
-    const displayComplete = isStepDone(step.flag, directory, draft);
-    return {
-      ...step,
-      screen_name: `Order Form ${screen} Step`,
-      displayComplete,
-      displayUnComplete: !displayComplete,
-    };
-  });
-}
-
-/** Without private orders there is no visibility to choose. */
-export function updateFormStepsBasedOnBudget(
-  steps: OrderFormStep[],
-  settings: CustomerSettings | null,
-) {
-  const hidden: StepFlag | undefined = settings?.available_private_order ? undefined : 'is_private';
-  return steps.filter(({ flag }) => flag !== hidden);
+/**
+ * The steps of the order form; those that are filled in are done. Who may not have private orders
+ * chooses no visibility, unless the draft is private.
+ */
+export function buildSteps(fields: DraftFields = {}, mayBePrivate = false) {
+  const steps = STEPS.filter(
+    ({ flag }) => flag !== 'is_private' || mayBePrivate || fields.is_private,
+  ).map(({ screen, ...step }): OrderFormStep => ({
+    ...step,
+    screen_name: `Order Form ${screen} Step`,
+    isDone: isFilled(step.flag, fields),
+    isOpen: false,
+  }));
+  return openStep(
+    steps,
+    steps.findIndex(({ isDone }) => !isDone),
+  );
 }

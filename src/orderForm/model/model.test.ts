@@ -3,9 +3,9 @@ import type { Directory } from '@/core/records/directory';
 import type { Order } from '@/core/records/order';
 import type { DraftFields } from '@/core/records/orderDraft';
 import { directory as served } from '../../../backend/directory/seedDirectory';
-import { buildSteps, updateFormStepsBasedOnBudget } from './buildSteps';
+import { buildSteps } from './buildSteps';
 import type { StepFlag } from './orderFormStep';
-import { openStep, openStepOf, progressOf, saveStep } from './stepFlow';
+import { markStep, openStep, openStepOf, progressOf } from './stepFlow';
 import { createGroupsWithRecentSubjects } from './subjectGroups';
 
 const sources = [0, 1, 2].map((value) => ({ value, title: `${value} sources` }));
@@ -28,14 +28,10 @@ const saves: Saved[] = [
 ];
 
 /** The steps after the first saves. */
-const after = (saved: Saved[], start = buildSteps({ directory })) => {
-  let fields: DraftFields = {};
-  const steps = saved.reduce((before, [flag, values]) => {
-    fields = { ...fields, ...values };
-    return saveStep(before, flag, fields);
-  }, start);
-  return { steps, fields };
-};
+const after = (saved: Saved[]) => ({
+  steps: saved.reduce((steps, [flag]) => markStep(steps, flag, true), buildSteps({}, true)),
+  fields: Object.assign({}, ...saved.map(([, values]) => values)) as DraftFields,
+});
 
 it('leads from step to step and gives the values as the server takes them', () => {
   expect(progressOf(after([]).steps)).toEqual({ limit: 0, isComplete: false, progress: 9 });
@@ -55,13 +51,13 @@ it('leads from step to step and gives the values as the server takes them', () =
   expect(chosenFields(fields)).toEqual(chosen);
 });
 
-it('opens a step that was pressed, and after its save the next empty one behind it', () => {
-  const { steps, fields } = after(saves.slice(0, 4));
+it('opens a step that was pressed, and after its save the first one that is not done', () => {
+  const { steps } = after(saves.slice(0, 4));
   const opened = openStep(steps, 1);
   expect(openStepOf(opened)?.flag).toBe('service');
-  expect(opened.filter(({ displayUnComplete }) => displayUnComplete)).toHaveLength(1);
+  expect(opened.filter(({ isOpen }) => isOpen)).toHaveLength(1);
   expect(progressOf(opened)).toMatchObject({ limit: 4, progress: 18 });
-  expect(openStepOf(saveStep(opened, 'service', fields))?.flag).toBe('quantity');
+  expect(openStepOf(markStep(opened, 'service', true))?.flag).toBe('quantity');
 });
 
 const draft = {
@@ -82,6 +78,9 @@ const draft = {
   is_private: false,
   vas_features: [{ id: 5 }, { id: 6 }],
 } as Order;
+const vasList = [6, 8].map((id) => {
+  return { id, name: '', description: '', is_benefit: false, default_value: 1 };
+});
 
 it.each<[Partial<Order>, StepFlag[]]>([
   [{}, []],
@@ -89,40 +88,39 @@ it.each<[Partial<Order>, StepFlag[]]>([
   [{ topic: null, description: '' }, ['topic', 'description']],
   [{ subject: 'My own', number_of_sources: null }, ['number_of_sources']],
   [{ subject: null }, ['subject']],
-  [{ product: 9999, vas_features: undefined }, ['product', 'new_vas_features']],
-])('goes on with a draft with %j at %j', (fields, open) => {
-  const steps = buildSteps({ directory, draft: { ...draft, ...fields } });
-  const flags = (isOpen: boolean) =>
-    steps.filter((step) => step.displayUnComplete === isOpen).map(({ flag }) => flag);
-  expect(flags(true)).toEqual(open);
-  expect(steps.every((step) => step.displayComplete !== step.displayUnComplete)).toBe(true);
+  [{ product: 9999 }, ['product']],
+  [{ product: 17 }, ['product']],
+  [{ product: 17, category_other_description: 'Lab notes' }, []],
+])('goes on with a draft with %j at %j', (fields, missing) => {
+  const steps = buildSteps(fieldsOf({ ...draft, ...fields }, { directory, vasList }), true);
+  expect(steps.filter(({ isDone }) => !isDone).map(({ flag }) => flag)).toEqual(missing);
+  expect(openStepOf(steps)?.flag).toBe(missing[0]);
 });
 
-it('gives a draft back as it came, with the add-ons that the catalogue knows', () => {
-  const vasList = [{ id: 6, name: '', description: '', is_benefit: false, default_value: 1 }];
+it('gives a draft back as it came, with a choice for each add-on of the catalogue', () => {
   // The server names the subject twice.
   const fields = fieldsOf({ ...draft, category: 77 }, { directory, vasList });
   const { id, style, vas_features, ...same } = draft;
-  const new_vas_features = [{ feature_id: 6, is_selected: true }];
+  const new_vas_features = [
+    { feature_id: 6, is_selected: true },
+    { feature_id: 8, is_selected: false },
+  ];
   expect(chosenFields(fields)).toEqual({ ...same, new_vas_features });
-  // Nothing that the draft holds is asked for again.
-  expect(openStepOf(saveStep(buildSteps({ directory, draft }), 'service', fields))).toBeUndefined();
 });
 
-it('what was taken out is told only when the draft still has it', () => {
-  const fields = { topic: 'Sleep', style: null, promocode: null, number_of_sources: null };
-  const changes = { topic: 'Sleep', promocode: null, number_of_sources: null };
-  expect(changesOf(fields, { style: null, promocode: 'A', number_of_sources: 0 })).toEqual(changes);
-  expect(changesOf({ topic: '', description: '' }, { topic: 'Sleep' })).toEqual({ topic: '' });
+it('tells the server what was taken out', () => {
+  const fields = { topic: 'Sleep', description: '', promocode: null, is_private: 0 } as const;
+  expect(changesOf(fields)).toEqual(fields);
 });
 
-it('offers the visibility only to whom private orders are open', () => {
-  const flags = (available_private_order: boolean) =>
-    updateFormStepsBasedOnBudget(buildSteps({ directory }), { available_private_order })
+it('offers the visibility only to whom private orders are open, or who has one', () => {
+  const flags = (...known: Parameters<typeof buildSteps>) =>
+    buildSteps(...known)
       .map(({ flag }) => flag)
       .slice(10);
-  expect(flags(true)).toEqual(['number_of_sources', 'is_private', 'promocode']);
-  expect(flags(false)).toEqual(['number_of_sources', 'promocode']);
+  expect(flags({}, true)).toEqual(['number_of_sources', 'is_private', 'promocode']);
+  expect(flags({}, false)).toEqual(['number_of_sources', 'promocode']);
+  expect(flags({ is_private: true }, false)).toContain('is_private');
 });
 
 it('lists a recent subject before the groups only', () => {

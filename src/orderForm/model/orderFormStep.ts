@@ -23,9 +23,8 @@ export interface OrderFormStep {
   selectorTitle?: string;
   /** A heading and the lines under it. */
   info?: string[];
-  displayComplete: boolean;
-  /** The step is open: its editor shows in place of its summary. */
-  displayUnComplete: boolean;
-  /** It was passed over, and is not asked for again. */
-  isSkipped?: boolean;
+  /** It was saved or passed over; the next one is not shown before. */
+  isDone: boolean;
+  /** Its editor shows in place of its summary. */
+  isOpen: boolean;
 }

@@ -1,49 +1,29 @@
-import type { DraftFields } from '@/core/records/orderDraft';
-import type { OrderFormStep } from './orderFormStep';
+import type { OrderFormStep, StepFlag } from './orderFormStep';
 
 const PROGRESS_OF_STEP = 9;
 
-const isEmpty = (value: unknown) => value === null || value === undefined || value === '';
-
 /** The step that is filled in now. */
-export const openStepOf = (steps: OrderFormStep[]) =>
-  steps.find(({ displayUnComplete }) => displayUnComplete);
-
-/**
- * After a step has been saved the next one that is empty opens, unless it was passed over before; all
- * others count as done.
- */
-export function saveStep(
-  steps: OrderFormStep[],
-  saved: OrderFormStep['flag'],
-  fields: DraftFields,
-) {
-  const index = steps.findIndex(({ flag }) => flag === saved);
-  const next = steps.findIndex(
-    ({ flag, isSkipped }, at) => at > index && isEmpty(fields[flag]) && !isSkipped,
-  );
-  return steps.map((step, at) => {
-    if (step.flag === 'promocode') return step;
-    const isSkipped = at === index ? isEmpty(fields[saved]) : step.isSkipped;
-    return { ...step, isSkipped, displayUnComplete: at === next, displayComplete: at !== next };
-  });
-}
+export const openStepOf = (steps: OrderFormStep[]) => steps.find(({ isOpen }) => isOpen);
 
 /** Opens a step in place of the one that is open. */
-export function openStep(steps: OrderFormStep[], index: number) {
-  const open = steps.findIndex(({ displayUnComplete }) => displayUnComplete);
-  return steps.map((step, at) => {
-    if (at === index) return { ...step, displayUnComplete: true };
-    return at === open ? { ...step, displayUnComplete: false } : step;
-  });
+export const openStep = (steps: OrderFormStep[], index: number) =>
+  steps.map((step, at) => ({ ...step, isOpen: at === index }));
+
+/** Notes whether a step is done, and goes on with the first one that is not. */
+export function markStep(steps: OrderFormStep[], flag: StepFlag, isDone: boolean) {
+  const marked = steps.map((step) => (step.flag === flag ? { ...step, isDone } : step));
+  return openStep(
+    marked,
+    marked.findIndex((step) => !step.isDone),
+  );
 }
 
 /** How far the customer has come. */
 export function progressOf(steps: OrderFormStep[]) {
-  const unfinished = steps.findIndex(({ displayComplete }) => !displayComplete);
+  const unfinished = steps.findIndex(({ isDone }) => !isDone);
   /** The last card that is shown. */
   const limit = unfinished < 0 ? steps.length : unfinished;
-  const open = steps.findIndex(({ displayUnComplete }) => displayUnComplete);
+  const open = steps.findIndex(({ isOpen }) => isOpen);
   return {
     limit,
     isComplete: unfinished < 0,

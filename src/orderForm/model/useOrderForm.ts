@@ -1,5 +1,7 @@
 import { createContext, useContext } from 'react';
+import { Constants } from '@/core/constants';
 import { useValue } from '@/core/live/useValue';
+import type { Directory } from '@/core/records/directory';
 import type { OrderFormModel } from './OrderFormModel';
 
 export const OrderFormContext = createContext<OrderFormModel | null>(null);
@@ -8,5 +10,13 @@ export const OrderFormContext = createContext<OrderFormModel | null>(null);
 export function useOrderForm() {
   const model = useContext(OrderFormContext);
   if (!model) throw new Error('A step of the order form stands outside of it');
-  return { ...useValue(model.state), order: useValue(model.draft.order), model };
+  const directory: Partial<Directory> | null = useValue(Constants.directory);
+  return {
+    model,
+    ...useValue(model.state),
+    fields: useValue(model.draft.fields),
+    refused: useValue(model.draft.refused),
+    order: useValue(model.draft.order),
+    directoryInfo: directory ?? {},
+  };
 }

@@ -6,5 +6,5 @@ import type { DraftPrice } from '@/core/records/orderDraft';
  */
 export function fullPrice({ price, order_price = price, discount = 0 }: DraftPrice) {
   if (discount <= 0 || discount >= 100) return undefined;
-  return (order_price * 100) / (100 - discount) + price - order_price;
+  return Math.round((order_price * 100) / (100 - discount)) + price - order_price;
 }

@@ -52,8 +52,11 @@ export function DirectoryStep({ step, flag }: DirectoryStepProps) {
     sendStepEvent(EVENTS[flag], step, { click_text: entry.title, ...told });
     if (isSubject) model.saveStep(flag, { subject: entry.title });
     else if (flag !== 'product') model.saveStep(flag, { [flag]: entry.value });
-    else if (isOther(entry)) setCustomType(entry);
-    else model.saveStep(flag, { product: entry.value, category_other_description: null });
+    else if (isOther(entry)) {
+      setCustomType(entry);
+      // Without a name it is no type, and the former one is not wanted any more.
+      model.ask(flag);
+    } else model.saveStep(flag, { product: entry.value, category_other_description: null });
   };
 
   const named = (text: string) => ({

@@ -1,4 +1,5 @@
 import { showProblem } from '@/core/failures/errorHandler';
+import { shortened } from '@/core/orders/shortened';
 import type { OrderFormStep } from '../model/orderFormStep';
 import { useOrderForm } from '../model/useOrderForm';
 import { LineEditor } from './LineEditor';
@@ -24,7 +25,7 @@ export function TopicStep({ step }: { step: OrderFormStep }) {
       error="Assignment topic is required."
       pressSave={handleSave}
       // When the form is closed with a topic that is too long, its beginning is kept.
-      values={(topic) => ({ topic: topic.slice(0, LONGEST_TOPIC) })}
+      values={(topic) => ({ topic: shortened(topic, LONGEST_TOPIC) })}
       handleErrorEvent={(error_type) =>
         sendStepEvent('of_error_topic', step, { error_type, order })
       }

@@ -1,29 +1,44 @@
+import { Constants } from '../../constants';
+import { handleError } from '../../failures/errorHandler';
 import { isRefusal } from '../../http/apiError';
+import { ValueSubject } from '../../live/subject';
 import type { DraftFields, DraftOrder } from '../../records/orderDraft';
+import type { VasFeature } from '../../records/vasFeature';
 import { SaveQueue } from '../../saving/saveQueue';
 import { Draft } from './Draft';
-import { changesOf, chosenFields, isPriceable, newValues, switchedAddOns } from './draftFields';
+import { changesOf, chosenFields, fieldsOf, holds, isPriceable } from './draftFields';
+import { type Refusals, refusedFields } from './refusedFields';
 
-/** A draft that is kept on the server as its form shows it, without a button that saves. */
+export interface DraftForm {
+  /** The draft to go on with. */
+  order?: DraftOrder;
+  /** What the form shows at first; else what the draft holds. */
+  fields?: DraftFields;
+  /** All add-ons that there are. */
+  vasList?: VasFeature[];
+  isGuest?: boolean;
+}
+
+type Name = keyof DraftFields;
+
+/**
+ * A draft and what its form shows. Only the customer writes into the fields, or a fresh reading while
+ * nothing is unsaved: what the server answers to a change goes into `order` alone.
+ */
 export class AutoSavedDraft extends Draft {
+  readonly fields: ValueSubject<DraftFields>;
+  /** Why the server does not take a field as it is now. The others are saved without it. */
+  readonly refused = new ValueSubject<Refusals>({});
   private readonly queue = new SaveQueue<'draft', DraftFields>({
     prepare: () => this.prepare(),
-    send: () => this.put(),
+    send: (changes) => this.saveChanges(changes),
   });
-  /** The values that the queue was given last. */
-  private told?: string;
+  private readonly vasList?: VasFeature[];
 
-  constructor(
-    order?: DraftOrder,
-    isGuest?: boolean,
-    /** What the form shows. */
-    private fields: DraftFields = {},
-    /** What the draft has of that. */
-    private saved = fields,
-  ) {
+  constructor({ order, fields, vasList, isGuest }: DraftForm = {}) {
     super(order, isGuest);
-    // A visitor's draft is priced anew each time its form is opened.
-    if (order && !isGuest) this.told = JSON.stringify(chosenFields(saved));
+    this.vasList = vasList;
+    this.fields = new ValueSubject(fields ?? this.readFields());
   }
 
   /** What is still being saved. */
@@ -31,30 +46,52 @@ export class AutoSavedDraft extends Draft {
     return this.queue.state;
   }
 
-  /** Takes the values as they are now; the same ones are not sent again. */
-  follow(fields: DraftFields) {
-    this.fields = fields;
-    const values = JSON.stringify(chosenFields(fields));
-    if (values === this.told || !(this.order.value || isPriceable(fields))) return;
-    this.told = values;
-    this.queue.change('draft', fields);
+  /** The server has everything that it takes. */
+  get isSaved() {
+    return this.state.value.unsaved.length === 0 && Object.keys(this.refused.value).length === 0;
   }
 
-  /**
-   * Another phone has changed these values. Returns those that the form has to take over: what was
-   * changed in it and is not saved yet stays.
-   */
-  takeOver(values: DraftFields): DraftFields {
-    const own = newValues(this.saved, this.fields);
-    const taken = Object.fromEntries(Object.entries(values).filter(([name]) => !(name in own)));
-    this.saved = { ...this.saved, ...taken };
-    return taken;
+  /** The server has the draft, or is being told of it. */
+  get isBegun() {
+    return this.order.value !== undefined || this.state.value.unsaved.length > 0;
+  }
+
+  /** Takes what the customer has chosen, and saves it as soon as there is enough for a draft. */
+  take(values: DraftFields) {
+    const before = this.fields.value;
+    const isNew = (name: Name) =>
+      JSON.stringify(before[name] ?? null) !== JSON.stringify(values[name] ?? null);
+    // Values that come together belong together.
+    if (Object.keys(only(values, isNew)).length === 0) return;
+    this.fields.next({ ...before, ...values });
+    this.refused.next(only(this.refused.value, (name) => !(name in values)));
+    if (this.isBegun || isPriceable(this.fields.value)) {
+      this.queue.change('draft', { ...this.queue.values.draft, ...values });
+    }
   }
 
   /** Resolves with whether the draft is there and holds everything; if not, the user knows why. */
   async save() {
-    this.follow(this.fields);
-    return (await this.queue.save()) && this.order.value !== undefined;
+    return (await this.queue.save()) && this.isSaved && this.order.value !== undefined;
+  }
+
+  /** The same with all that is shown, whatever another phone has made of the draft. */
+  saveAll() {
+    this.refused.next({});
+    this.queue.change('draft', this.fields.value);
+    return this.save();
+  }
+
+  /** Shows what another phone has made of the draft, unless something is not saved here. */
+  async readAgain() {
+    if (this.isGuest) return;
+    await this.read();
+    if (this.isSaved && this.order.value?.status === 'DRAFT') this.fields.next(this.readFields());
+  }
+
+  /** Whether the server has the order as it is shown here. */
+  isAsShown() {
+    return holds(this.order.value ?? {}, this.fields.value);
   }
 
   /** Resolves when the server has everything, however long that takes. */
@@ -74,32 +111,51 @@ export class AutoSavedDraft extends Draft {
     await super.discard();
   }
 
-  private async prepare() {
-    if (this.isGuest || this.order.value?.status) return;
-    // If only the reading failed, the draft has the values of the first attempt.
-    if (!this.id) this.saved = this.fields;
-    await this.create(chosenFields(this.fields));
-    // Changes made while the draft was being created are saved now.
-    this.follow(this.fields);
+  private readFields() {
+    const known = { directory: Constants.directoryValue, vasList: this.vasList };
+    return this.order.value ? fieldsOf(this.order.value, known) : {};
   }
 
-  /** Sends only what was changed here: another phone may have changed the rest. */
-  private async put() {
+  private async prepare() {
+    if (this.isGuest || this.order.value?.status) return;
+    await this.sendAccepted(this.fields.value, (fields) => this.create(chosenFields(fields)));
+  }
+
+  private async saveChanges(changes: DraftFields) {
     // A visitor's values are priced as a whole.
-    if (this.isGuest) return this.update(this.fields);
-    const values = newValues(this.saved, this.fields);
-    const changes = changesOf(values, this.order.value ?? {});
-    if (changes.new_vas_features) {
-      const { new_vas_features: before } = this.saved;
-      changes.new_vas_features = switchedAddOns(before ?? [], changes.new_vas_features);
-    }
+    if (this.isGuest) return this.sendAccepted(this.fields.value, (fields) => this.update(fields));
     try {
-      if (Object.keys(changes).length > 0) await this.update(changes);
-      this.saved = { ...this.saved, ...values };
+      await this.sendAccepted(changes, (values) => this.update(changesOf(values)));
     } catch (failure) {
       // If another phone has deleted the draft, it is created again.
       if (!isRefusal(failure) || (await this.isThere())) throw failure;
       await this.prepare();
     }
   }
+
+  /** Sends the values; those that are refused are marked, and the others are sent without them. */
+  private async sendAccepted(
+    values: DraftFields,
+    request: (values: DraftFields) => Promise<unknown>,
+  ) {
+    const sent = only(values, (name) => !(name in this.refused.value));
+    try {
+      await request(sent);
+    } catch (failure) {
+      // What has been changed meanwhile is sent next.
+      const isShown = (name: Name) => !(name in sent) || sent[name] === this.fields.value[name];
+      const refused = only(refusedFields(failure), isShown);
+      this.refused.next({ ...this.refused.value, ...refused });
+      if (!Object.keys(refused).some((name) => name in sent)) throw failure;
+      handleError(failure);
+      await this.sendAccepted(values, request);
+    }
+  }
 }
+
+/** What a record has under the wanted names. */
+const only = <Fields extends DraftFields | Refusals>(
+  fields: Fields,
+  isWanted: (name: Name) => boolean,
+) =>
+  Object.fromEntries(Object.entries(fields).filter(([name]) => isWanted(name as Name))) as Fields;

@@ -3,11 +3,9 @@ import { testBackend } from '../../../../scripts/testBackend';
 import type * as AuthModule from '../../auth';
 import { connectionError } from '../../http/apiError';
 import type * as DraftModule from './Draft';
-import type * as PlacingModule from './placeDraft';
 
 const backend = testBackend();
 let Draft: typeof DraftModule.Draft;
-let placeDraft: typeof PlacingModule.placeDraft;
 
 const HOUR = 3_600_000;
 const values = { product: 1, service: 1, level: 2, language: 1, quantity: 2, words_count: 550 };
@@ -16,7 +14,6 @@ const soon = () => new Date(Date.now() + 2 * HOUR).toISOString();
 beforeAll(async () => {
   const { Auth }: typeof AuthModule = require('../../auth');
   ({ Draft } = require('./Draft'));
-  ({ placeDraft } = require('./placeDraft'));
   const { email, password } = backend.accounts.customer;
   await Auth.login({ email, password, remember_me: true });
 });
@@ -52,22 +49,6 @@ it('is found again when nobody heard that it was made', async () => {
   await expect(new Draft().create(fields)).rejects.toBe(connectionError);
 });
 
-it('a button that saves is told what became of a lost answer', async () => {
-  const draft = new Draft();
-  await draft.create(values);
-  const changes = {
-    deadline: soon(),
-    style: 3,
-    new_vas_features: [{ feature_id: 61, is_selected: true }],
-  };
-  backend.faults.add({ method: 'PATCH', path: /draft/, times: 1, drop: 'before' });
-  await expect(draft.change(changes)).rejects.toBe(connectionError);
-  backend.faults.add({ method: 'PATCH', path: /draft/, times: 1, drop: 'middle' });
-  await draft.change(changes);
-  expect(draft.order.value?.style).toBe(3);
-  expect(draft.order.value?.vas_features?.map(({ id }) => id)).toContain(61);
-});
-
 it('a reading that is overtaken by a change does not take it back', async () => {
   const draft = new Draft();
   await draft.create(values);
@@ -91,15 +72,4 @@ it.each([
   if ('status' in fault) backend.state.orders.shift();
   await draft.discard();
   expect([draft.isOver, stored(draft.id)]).toEqual([true, undefined]);
-});
-
-it('is placed with a deadline that can be kept, and invites each writer once', async () => {
-  const draft = new Draft();
-  await draft.create({ ...values, topic: 'Tides', subject: 'Art', deadline: soon() });
-  const writer = backend.accounts.writer.id;
-  await placeDraft(draft, { writers: [writer, undefined, writer, null] });
-  expect(stored(draft.id)?.status).toBe('BIDDING');
-  expect(Date.parse(stored(draft.id)?.deadline ?? '')).toBeGreaterThan(Date.now() + 2.9 * HOUR);
-  await until(() => asked('POST').some(({ path }) => path.endsWith('/invite/')));
-  expect(asked('POST').filter(({ path }) => path.endsWith('/invite/'))).toHaveLength(1);
 });

@@ -3,9 +3,8 @@ import { isRefusal } from '../../http/apiError';
 import { ValueSubject } from '../../live/subject';
 import type { DraftFields, DraftOrder, DraftPrice, OrderDraft } from '../../records/orderDraft';
 import { deleteRecord } from '../../saving/deleteRecord';
-import { makeChange } from '../../saving/makeChange';
 import { createDraft } from './createDraft';
-import { chosenFields, holds } from './draftFields';
+import { chosenFields } from './draftFields';
 import { guestDraft } from './guestDraft';
 
 /** The draft of an order: the server's latest copy, and all that is asked of the server for it. */
@@ -52,7 +51,7 @@ export class Draft {
   }
 
   /** Reads it, and tells whether the server still has it; if not, it can be made again. */
-  protected async isThere() {
+  async isThere() {
     try {
       await this.read();
       return true;
@@ -65,21 +64,8 @@ export class Draft {
 
   /** Changes these values and leaves the others as they are. */
   async update(fields: DraftFields) {
-    this.updating = this.send(fields);
+    this.updating = this.put(fields);
     await this.updating;
-  }
-
-  /** The same for a button: when the answer is lost, the draft tells whether it was done. */
-  async change(fields: DraftFields) {
-    const read = async () => {
-      await this.read();
-      return this.order.value;
-    };
-    await makeChange({
-      send: () => this.update(fields),
-      read,
-      isDone: (order) => order !== undefined && holds(order, fields),
-    });
   }
 
   /** What the order would cost with these values; the draft stays as it is. */
@@ -109,7 +95,7 @@ export class Draft {
   private async readOnce() {
     await this.updating?.catch(() => undefined);
     const { id } = this;
-    if (id && !this.isOver) await this.take(Orders.getOrder(id));
+    if (id && !this.isOver) await this.hear(Orders.getOrder(id));
   }
 
   private async make(fields: OrderDraft & { front_order_id?: string }) {
@@ -121,7 +107,7 @@ export class Draft {
     await this.read();
   }
 
-  private async send(fields: DraftFields) {
+  private async put(fields: DraftFields) {
     if (this.isGuest) {
       const values = chosenFields(fields);
       const price = await Orders.getPricingCalculate(values);
@@ -129,10 +115,10 @@ export class Draft {
       return;
     }
     if (!this.id) throw new Error('There is no draft to update');
-    await this.take(Orders.updateDraft(fields, this.id));
+    await this.hear(Orders.updateDraft(fields, this.id));
   }
 
-  private async take(request: Promise<DraftOrder>) {
+  private async hear(request: Promise<DraftOrder>) {
     const turn = (this.asked += 1);
     const order = await request;
     if (turn < this.answered) return;

@@ -1,5 +1,4 @@
 import type { Directory } from '../../records/directory';
-import type { Order } from '../../records/order';
 import type { DraftFields, DraftOrder, OrderDraft, VasChoice } from '../../records/orderDraft';
 import type { VasFeature } from '../../records/vasFeature';
 
@@ -30,6 +29,9 @@ const NAMES: Name[] = [
 
 /** The older way to name the subject. Forms read the text that the draft has for it. */
 const OLDER_NAMES: Name[] = ['category', 'subject_other_description'];
+
+export const isFieldName = (name: string): name is Name =>
+  [...NAMES, ...OLDER_NAMES].includes(name as Name);
 
 /** The price depends on them, and a draft cannot be made without them. */
 const NEEDED: Name[] = [
@@ -88,26 +90,25 @@ export const entryOf = (
 const isChosen = (name: Name, value: unknown) =>
   name === 'number_of_sources' || name === 'is_private' ? (value ?? null) !== null : Boolean(value);
 
-interface KnownOptions {
+export interface KnownOptions {
   directory: Partial<Directory> | null;
   vasList?: VasFeature[];
 }
 
-function addOnsOf({ vas_features }: Partial<Order>, catalogue: VasFeature[]) {
-  const offered = new Set(catalogue.map(({ id }) => id));
-  return (vas_features ?? [])
-    .filter(({ id }) => offered.has(id))
-    .map(({ id }) => ({ feature_id: id, is_selected: true }));
-}
+/** A choice for every add-on of the catalogue: the server keeps what it is not told of. */
+export const chosenAddOns = (catalogue: Pick<VasFeature, 'id'>[], chosen: number[]): VasChoice[] =>
+  catalogue.map(({ id }) => ({ feature_id: id, is_selected: chosen.includes(id) }));
 
 /** The values of a draft by name, without those that are not offered any more. */
 export function fieldsOf(draft: DraftOrder, { directory, vasList }: KnownOptions): DraftFields {
   const held = draft as DraftFields;
+  const { vas_features = [] } = draft;
+  const addOns = vas_features.map(({ id }) => id);
   const isOffered = (name: Name) =>
     isChosen(name, held[name]) && !(isListed(name) && !entryOf(name, held[name], directory));
   return {
     ...Object.fromEntries(NAMES.filter(isOffered).map((name) => [name, held[name]])),
-    ...(vasList && { new_vas_features: addOnsOf(draft, vasList) }),
+    new_vas_features: chosenAddOns(vasList ?? vas_features, addOns),
   };
 }
 
@@ -118,37 +119,14 @@ export function chosenFields(fields: DraftFields): OrderDraft {
 }
 
 /** The values as an update takes them, with what has to be cleared on the server. */
-export function changesOf(fields: DraftFields, draft: DraftOrder): DraftFields {
-  const cleared = CLEARED.filter((name) => fields[name] === null && isChosen(name, draft[name]));
-  const emptied = WRITTEN.filter((name) => fields[name] === '' && draft[name]);
+export function changesOf(fields: DraftFields): DraftFields {
+  const cleared = CLEARED.filter((name) => fields[name] === null);
+  const emptied = WRITTEN.filter((name) => fields[name] === '');
   return {
     ...chosenFields(fields),
     ...Object.fromEntries(cleared.map((name) => [name, null])),
     ...Object.fromEntries(emptied.map((name) => [name, ''])),
   };
-}
-
-/** Values that belong together and are always sent together. */
-const TOGETHER: Name[][] = [
-  ['product', 'category_other_description'],
-  ['quantity', 'space', 'words_count', 'size_type'],
-  ['deadline', 'for_final_date'],
-];
-
-/** The values that have changed from one version to the next, with those that belong to them. */
-export function newValues(before: DraftFields, after: DraftFields): DraftFields {
-  const isNew = (name: Name) =>
-    JSON.stringify(before[name] ?? null) !== JSON.stringify(after[name] ?? null);
-  const names = NAMES.filter((name) =>
-    (TOGETHER.find((group) => group.includes(name)) ?? [name]).some(isNew),
-  );
-  return Object.fromEntries(names.map((name) => [name, after[name] ?? null]));
-}
-
-/** The add-ons that were switched on or off. */
-export function switchedAddOns(before: VasChoice[] = [], after: VasChoice[] = []) {
-  const chosen = new Set(before.filter((one) => one.is_selected).map((one) => one.feature_id));
-  return after.filter((one) => chosen.has(one.feature_id) !== one.is_selected);
 }
 
 /** Forms send "private" as a number too. */

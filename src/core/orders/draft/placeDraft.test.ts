@@ -1,17 +1,19 @@
+import { until } from '../../../../backend/server/until';
 import { testBackend } from '../../../../scripts/testBackend';
 import type * as AuthModule from '../../auth';
 import type * as EventsModule from '../../live/appEvents';
-import type * as DraftModule from './Draft';
+import type { DraftFields } from '../../records/orderDraft';
+import type * as DraftModule from './AutoSavedDraft';
 import type * as PlacingModule from './placeDraft';
 
 const HOUR_MS = 3_600_000;
 const backend = testBackend();
-let Draft: typeof DraftModule.Draft;
+let AutoSavedDraft: typeof DraftModule.AutoSavedDraft;
 let placeDraft: typeof PlacingModule.placeDraft;
 
 beforeAll(async () => {
   const { Auth } = require('../../auth') as typeof AuthModule;
-  ({ Draft } = require('./Draft'));
+  ({ AutoSavedDraft } = require('./AutoSavedDraft'));
   ({ placeDraft } = require('./placeDraft'));
   const { email, password } = backend.accounts.customer;
   await Auth.login({ email, password, remember_me: true });
@@ -19,38 +21,63 @@ beforeAll(async () => {
 
 const inHours = (hours: number) => new Date(Date.now() + hours * HOUR_MS).toISOString();
 
+/** A draft with these values, and how the server keeps it. */
+async function make(fields: DraftFields) {
+  const draft = new AutoSavedDraft({ fields: { product: 1, quantity: 4, ...fields } });
+  await draft.saveAll();
+  const row = backend.state.orders.find(({ id }) => id === draft.id)!;
+  return { draft, row, price: draft.order.value?.price };
+}
+
 it('places nothing at a price that the customer has not seen', async () => {
-  const draft = new Draft();
-  await draft.create({ product: 1, quantity: 4, deadline: inHours(49) });
-  const seen = draft.order.value?.price;
-  const row = backend.state.orders.find(({ id }) => id === draft.id);
+  const { draft, row, price } = await make({ deadline: inHours(49) });
   // The form has stood open for a day.
-  if (row) row.deadline = inHours(20);
-  await expect(placeDraft(draft, { agreed: seen })).rejects.toMatchObject({
+  draft.take({ deadline: inHours(20) });
+  await expect(placeDraft(draft, { agreed: price })).rejects.toMatchObject({
     message: expect.stringMatching(/^The price is \$\d+\.\d\d now/),
   });
-  expect(row?.status).toBe('DRAFT');
+  expect(row.status).toBe('DRAFT');
   await placeDraft(draft, { agreed: draft.order.value?.price });
-  expect(row?.status).toBe('BIDDING');
+  expect(row.status).toBe('BIDDING');
 });
 
 it('places what the customer has in view, whatever another phone has made of the draft', async () => {
-  const values = { topic: 'Tides', quantity: 4, deadline: inHours(49) };
-  const draft = new Draft();
-  await draft.create({ ...values, product: 1 });
-  const row = backend.state.orders.find(({ id }) => id === draft.id);
-  if (row) Object.assign(row, { quantity: 9, promocode: 'NURSING15' });
-  const fields = { ...values, promocode: null };
-  await placeDraft(draft, { values: fields, agreed: draft.order.value?.price });
-  expect(row).toMatchObject({ status: 'BIDDING', quantity: 4, promocode: null });
+  const { draft, row, price } = await make({
+    topic: 'Tides',
+    promocode: null,
+    deadline: inHours(49),
+    new_vas_features: [
+      { feature_id: 61, is_selected: true },
+      { feature_id: 62, is_selected: false },
+    ],
+  });
+  Object.assign(row, { quantity: 9, promocode: 'NURSING15', addOns: [62] });
+  await placeDraft(draft, { agreed: price });
+  expect(row).toMatchObject({ status: 'BIDDING', quantity: 4, promocode: null, addOns: [61] });
 });
 
-it('invites the writer whom the order is for, also when nobody hears that it worked', async () => {
+it('does not take for its own what another phone has placed', async () => {
+  const { draft, row } = await make({ topic: 'Tides', deadline: inHours(49) });
+  Object.assign(row, { topic: 'Dreams', status: 'BIDDING' });
+  expect(await placeDraft(draft)).toBeUndefined();
+  // The first press may have worked although nobody heard of it.
+  row.topic = 'Tides';
+  expect(await placeDraft(draft)).toMatchObject({ id: row.id });
+});
+
+it('is placed with a deadline that can be kept, and invites each writer once', async () => {
   const { appEvents }: typeof EventsModule = require('../../live/appEvents');
-  const draft = new Draft();
-  await draft.create({ product: 1, quantity: 4, deadline: inHours(49) });
+  const { draft, row } = await make({ deadline: inHours(2) });
+  const writer = backend.accounts.writer.id;
+  backend.requests.length = 0;
   backend.faults.add({ path: /invite/, times: 1, drop: 'middle' });
   const invited = new Promise((resolve) => appEvents.on('writers:INVITED', resolve));
-  await placeDraft(draft, { writers: [backend.accounts.writer.id, null] });
-  expect(await invited).toMatchObject({ order: draft.id, writer: backend.accounts.writer.id });
+  await placeDraft(draft, { writers: [writer, undefined, writer, null] });
+  expect(row.status).toBe('BIDDING');
+  expect(Date.parse(row.deadline)).toBeGreaterThan(Date.now() + 2.9 * HOUR_MS);
+  // Nobody hears that the invitation worked.
+  expect(await invited).toMatchObject({ order: draft.id, writer });
+  const invitations = () => backend.requests.filter(({ path }) => path.endsWith('/invite/'));
+  await until(() => invitations().length > 0);
+  expect(invitations()).toHaveLength(1);
 });

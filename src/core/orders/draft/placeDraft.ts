@@ -3,18 +3,14 @@ import { Billing } from '../../billing';
 import { handleError } from '../../failures/errorHandler';
 import { ApiError, isRefusal } from '../../http/apiError';
 import { appEvents } from '../../live/appEvents';
-import type { DraftFields } from '../../records/orderDraft';
 import { inviteToNewOrder } from '../../writers/writerActions';
 import { changeOrder } from '../changeOrder';
 import { placeableDeadline } from '../deadlines';
-import type { Draft } from './Draft';
-import { changesOf, holds } from './draftFields';
+import type { AutoSavedDraft } from './AutoSavedDraft';
 
 interface Placing {
   /** Writers to invite, each once. */
   writers?: (number | null | undefined)[];
-  /** What the order is to be, should another phone have changed its draft. */
-  values?: DraftFields;
   /** The price that the customer has seen; cents. At another one nothing is placed. */
   agreed?: number;
 }
@@ -30,30 +26,31 @@ const priceChanged = (price?: number) =>
 export const isPriceChange = (failure: unknown) => isRefusal(failure, PRICE_CHANGED);
 
 /** Throws when the order costs something else than the customer has agreed to. */
-export function checkPrice({ order }: Draft, agreed?: number) {
+export function checkPrice({ order }: AutoSavedDraft, agreed?: number) {
   const price = order.value?.price;
   if (agreed !== undefined && price !== agreed) throw priceChanged(price);
 }
 
 /**
- * Offers a draft to the writers; once, also when the answer is lost on its way. A deadline that has
- * come too close meanwhile is moved first.
+ * Offers a draft to the writers as its form shows it; once, also when the answer is lost on its way.
+ * A deadline that has come too close meanwhile is moved first.
  */
-export async function placeDraft(draft: Draft, { writers = [], values, agreed }: Placing = {}) {
-  const { id } = draft;
-  if (!id) return undefined;
-  if (agreed !== undefined) await draft.read();
-  const latest = draft.order.value ?? {};
-  // Another phone may have placed it already.
-  if (latest.status === 'DRAFT') {
-    const deadline = placeableDeadline(values?.deadline ?? latest.deadline);
-    const wanted = changesOf({ ...values, deadline }, latest);
-    if (!holds(latest, wanted)) await draft.update(wanted);
+export async function placeDraft(draft: AutoSavedDraft, { writers = [], agreed }: Placing = {}) {
+  // Another phone may have placed or deleted it.
+  if (draft.id) await draft.isThere();
+  const { status = 'DRAFT', deadline } = draft.order.value ?? {};
+  if (status === 'DRAFT') {
+    draft.take({ deadline: placeableDeadline(draft.fields.value.deadline ?? deadline) });
+    if (!(await draft.saveAll())) return undefined;
     // The price rises by itself, too, when the deadline comes closer.
     checkPrice(draft, agreed);
+  } else if (!draft.isAsShown()) {
+    return undefined;
   }
+  const { id } = draft;
+  if (!id) return undefined;
   const request = () => Orders.placeOrder(id);
-  const order = await changeOrder(id, request, ({ status }) => status !== 'DRAFT');
+  const order = await changeOrder(id, request, (latest) => latest.status !== 'DRAFT');
   if (!order?.id) return undefined;
   draft.end();
 

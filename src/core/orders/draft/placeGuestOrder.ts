@@ -8,8 +8,8 @@ import { appEvents } from '../../live/appEvents';
 import { log } from '../../log';
 import type { DraftOrder } from '../../records/orderDraft';
 import { placeableDeadline } from '../deadlines';
+import { AutoSavedDraft } from './AutoSavedDraft';
 import { findDraft } from './createDraft';
-import { Draft } from './Draft';
 import type { KeptOrder } from './keptOrder';
 import { isPriceChange, placeDraft } from './placeDraft';
 
@@ -45,13 +45,16 @@ let running: Promise<GuestOrderResult> | undefined;
 async function draftOf({ values, uniqueId, draftId, draftMade }: OrderToPlace) {
   const fields = { ...values, deadline: placeableDeadline(values.deadline) };
   const id = draftId ?? (await findDraft(fields))?.id;
-  const draft = new Draft(id ? { id } : undefined);
+  const draft = new AutoSavedDraft({ order: id ? { id } : undefined });
   await draft.create({ ...fields, front_order_id: uniqueId });
   if (draft.id) draftMade?.(draft.id);
   return draft;
 }
 
-async function offer(draft: Draft, { values, agreed }: OrderToPlace): Promise<GuestOrderState> {
+async function offer(
+  draft: AutoSavedDraft,
+  { values, agreed }: OrderToPlace,
+): Promise<GuestOrderState> {
   if (draft.order.value?.status !== 'DRAFT') return 'placed';
   // The visitor may have signed up days later, and for another reason.
   if (Date.parse(values.deadline ?? '') < Date.now()) {
@@ -83,7 +86,7 @@ async function sendKept(files: PickedFile[], orderId: number) {
 
 async function place(guest: OrderToPlace): Promise<GuestOrderResult> {
   const { files, agreed, draftId } = guest;
-  let draft: Draft;
+  let draft: AutoSavedDraft;
   try {
     draft = await draftOf(guest);
   } catch (failure) {

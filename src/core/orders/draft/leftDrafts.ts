@@ -1,0 +1,24 @@
+import { signedOut } from '../../auth/session';
+import { appEvents } from '../../live/appEvents';
+import { AutoSavedDraft, type DraftForm } from './AutoSavedDraft';
+
+/** Drafts whose forms were closed while changes were still being saved, by id. */
+const left = new Map<number, AutoSavedDraft>();
+signedOut.subscribe(() => left.clear());
+
+/** The draft as its form was left, or as it is given. */
+export const openDraftForm = (form: DraftForm) =>
+  left.get(form.order?.id ?? 0) ?? new AutoSavedDraft(form);
+
+/** Saves the last changes after the form has closed, however long that takes. */
+export async function leaveDraftForm(draft: AutoSavedDraft) {
+  if (draft.isGuest) draft.end();
+  if (draft.isOver) return;
+  const { id } = draft;
+  if (id) appEvents.emit('orders:DRAFTS');
+  if (draft.state.value.unsaved.length === 0) return;
+  if (id) left.set(id, draft);
+  await draft.settled();
+  if (id && left.get(id) === draft) left.delete(id);
+  appEvents.emit('orders:DRAFTS');
+}

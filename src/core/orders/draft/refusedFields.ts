@@ -1,0 +1,17 @@
+import { failureText } from '../../failures/errorHandler';
+import { ApiError, isRefusal } from '../../http/apiError';
+import type { DraftFields } from '../../records/orderDraft';
+import { isFieldName } from './draftFields';
+
+/** Why the server does not take a field. */
+export type Refusals = Partial<Record<keyof DraftFields, string>>;
+
+/** The fields that a refusal names, each with the reason. */
+export function refusedFields(failure: unknown): Refusals {
+  if (!isRefusal(failure)) return {};
+  const { error_map = {} } = failure as { error_map?: Record<string, { message?: string }> };
+  const named = Object.entries(error_map).filter(([name]) => isFieldName(name));
+  const textOf = (name: string, reason: object) =>
+    failureText(new ApiError('refused', { error_map: { [name]: reason } }));
+  return Object.fromEntries(named.map(([name, reason]) => [name, textOf(name, reason)]));
+}
