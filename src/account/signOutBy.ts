@@ -1,9 +1,6 @@
-import { Auth } from '@/core/auth';
+import { hasEnded } from '@/core/auth/hasEnded';
 import { signOut } from '@/core/auth/signOut';
-import { isSessionOver, isUnanswered } from '@/core/http/apiError';
-
-/** Whether the session has ended on the server. */
-const isGone = () => Auth.getUser().then(() => false, isSessionOver);
+import { isUnanswered } from '@/core/http/apiError';
 
 /**
  * Signs out by a request that ends the user's session on the server, as the deletion of the account
@@ -14,7 +11,7 @@ export async function signOutBy(end: () => Promise<unknown>) {
     await end();
   } catch (failure) {
     // Only the answer may have been lost.
-    if (!isUnanswered(failure) || !(await isGone())) throw failure;
+    if (!isUnanswered(failure) || !(await hasEnded())) throw failure;
   }
   await signOut();
 }

@@ -141,6 +141,7 @@ test('a session on another phone is ended from here, and that phone notices', as
   loseAnswer(/auth\/sessions/, 'DELETE');
   await button(here, 'Log out on all devices').click();
   await welcome(here).waitFor();
+  expect(await here.getByRole('alertdialog').count()).toBe(0);
   expect(app.backend.sessions.of(app.backend.accounts.customer.id)).toEqual([]);
   expect(await here.evaluate(() => localStorage.getItem('user'))).toBeNull();
 });
@@ -159,12 +160,14 @@ test('who has no password sets one with a mailed code, which is the proof from t
   await code.pressSequentially('000000');
   await button(page, 'Proceed').click();
   await page.getByText('The confirmation code is incorrect.').waitFor();
+  expect(await code.getAttribute('aria-invalid')).toBe('true');
   // A right code is used up although its answer never arrives.
   await code.fill('');
   await code.pressSequentially(lastCode());
   loseAnswer(/email-otp/, 'PUT');
   await button(page, 'Proceed').click();
   await page.getByText('Connection error').waitFor();
+  expect(await code.getAttribute('aria-invalid')).not.toBe('true');
   await button(page, 'Proceed').click();
   await page.getByText('We have sent you a new one').waitFor();
   await code.fill('');

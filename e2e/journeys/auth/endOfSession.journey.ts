@@ -152,15 +152,19 @@ test('who has forgotten the password by then sets a new one, and goes on as well
   await page.getByText(TYPED).waitFor();
 });
 
-test('neither a lost answer to the sign-in nor a notice tapped meanwhile closes a page', async () => {
-  const page = await interruptReview();
+/** The user signs in again, but the line breaks once the server has told whose the session is. */
+async function signInHalfway(page: Page) {
   const { email, password } = app.backend.accounts.customer;
-  // The server tells whose the session is, but then the line breaks.
   app.backend.faults.add({ path: '/auth/user/', times: 1, delayMs: 1 });
   const mend = app.backend.faults.add({ path: '/auth/user/', status: 503 });
   await enterCredentials(page, email, password);
   await page.getByText('Something went wrong').waitFor();
   mend();
+}
+
+test('neither a lost answer to the sign-in nor a notice tapped meanwhile closes a page', async () => {
+  const page = await interruptReview();
+  await signInHalfway(page);
   const answer = app.backend.faults.hold({ path: '/auth/signin/' });
   await button(page, 'Sign In').click();
   await fromOutside(page, { push: { type: 'order', id: '123' } });
@@ -191,8 +195,13 @@ test('a mailed link leads back to where the user was', async () => {
   await page.getByText(TYPED).waitFor();
 });
 
-test('whoever else signs in there finds nothing of the former user', async () => {
+test.each([
+  ['the end of a session', async () => undefined],
+  ['a user who is there again', signInHalfway],
+])('whoever else signs in over %s finds nothing of the former user', async (_, prepare) => {
   const page = await interruptReview();
+  await prepare(page);
+  await passwordField(page).fill('');
   const { email, password, id } = app.backend.accounts.writer;
   await enterCredentials(page, email, password);
   await tab(page, 'Jobs').waitFor();
@@ -200,6 +209,7 @@ test('whoever else signs in there finds nothing of the former user', async () =>
   expect(await page.getByText(TYPED).count()).toBe(0);
   expect(await page.getByRole('heading', { name: 'Leave review' }).count()).toBe(0);
   expect(app.backend.sessions.of(id)).toHaveLength(1);
+  expect(app.backend.sessions.of(app.backend.accounts.customer.id)).toEqual([]);
 });
 
 test('a tab starts over when its user signs out in another one', async () => {

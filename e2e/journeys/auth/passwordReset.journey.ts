@@ -1,4 +1,3 @@
-import { until } from '../../../backend/server/until';
 import { openJourneys } from '../../support/journey';
 import { fromOutside, tab } from '../../support/landmarks';
 import { settled } from '../../support/settled';
@@ -44,44 +43,22 @@ test('a forgotten password is replaced by the mailed link', async () => {
   await tab(page, 'Orders').waitFor();
 });
 
-/** A signed-in customer follows the mailed link and is about to press "Got it". */
-async function changeByLink() {
+test('a new password that ends the session here, too, is asked for at once', async () => {
   const page = await app.open({ as: 'customer' });
   await tab(page, 'Orders').waitFor();
-  const email = encodeURIComponent(app.backend.accounts.customer.email);
-  await page.request.get(`${app.backend.origin}/api/auth/forgot-password/?email=${email}`);
+  const { email } = app.backend.accounts.customer;
+  const address = `/api/auth/forgot-password/?email=${encodeURIComponent(email)}`;
+  await page.request.get(app.backend.origin + address);
   await page.goto(app.backend.mails.at(-1)?.link ?? '');
   await page.getByRole('textbox', { name: 'New password' }).fill(NEW_PASSWORD);
   await page.getByRole('textbox', { name: 'Re-type password' }).fill(NEW_PASSWORD);
   await page.getByRole('button', { name: 'Continue' }).click();
   await page.getByText('Your password was changed.').waitFor();
-  return page;
-}
-
-test('a new password that ends the session here, too, is asked for at once', async () => {
-  const page = await changeByLink();
-  const { email } = app.backend.accounts.customer;
   app.backend.sessions.clear();
   await page.getByRole('button', { name: 'Got it' }).click();
   await emailField(page).waitFor();
-  await page.waitForFunction(() => !localStorage.getItem('user'));
   await settled(page, 1500);
   expect(await page.getByText('Your session has ended').count()).toBe(0);
   await enterCredentials(page, email, NEW_PASSWORD);
   await tab(page, 'Orders').waitFor();
-});
-
-test('whoever signs in over a user who is still there finds nothing of them', async () => {
-  const { customer, writer } = app.backend.accounts;
-  const page = await changeByLink();
-  const mend = app.backend.faults.add({ path: '/auth/user/', status: 503 });
-  await page.getByRole('button', { name: 'Got it' }).click();
-  await emailField(page).waitFor();
-  mend();
-
-  await enterCredentials(page, writer.email, writer.password);
-  await tab(page, 'Jobs').waitFor();
-  await until(() => app.backend.stream.connections(writer.id) === 1);
-  await until(() => app.backend.stream.connections(customer.id) === 0);
-  expect(app.backend.sessions.of(customer.id)).toEqual([]);
 });

@@ -1,5 +1,5 @@
 import { Auth } from '@/core/auth';
-import { session } from '@/core/auth/session';
+import { hasEnded } from '@/core/auth/hasEnded';
 import { ApiError, isRefusal, isUnanswered } from '@/core/http/apiError';
 import { later } from '@/core/later';
 import { returnTo, type Routes } from '@/core/navigation';
@@ -10,9 +10,11 @@ import { rereadAccount } from '../contacts/rereadAccount';
 const ALERT_DELAY_MS = 500;
 
 /** A link works signed in and signed out, and leads back to where the user was. */
-function leaveByLink(goBack: () => void) {
+async function leaveByLink(goBack: () => void) {
+  // The new password may have ended the session on this phone, too.
+  const mustSignIn = !Auth.currentUserValue || (await hasEnded());
   goBack();
-  if (!session.user || session.isInterrupted) returnTo('Auth', { screen: 'Login' });
+  if (mustSignIn) returnTo('Auth', { screen: 'Login' });
 }
 
 const CHANGED = [
@@ -68,5 +70,5 @@ export async function changePassword(
   if (!isByLink) void rereadAccount();
   const goOn = isByLink ? () => leaveByLink(goBack) : () => returnTo('RootSettingsScreen');
   await later(ALERT_DELAY_MS);
-  showAlert(title, text, [{ text: translate('GOT_IT'), onPress: goOn }]);
+  showAlert(title, text, [{ text: translate('GOT_IT'), onPress: () => void goOn() }]);
 }

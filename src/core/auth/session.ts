@@ -12,6 +12,8 @@ export const session = {
    * the same user has signed in again.
    */
   isInterrupted: false,
+  /** The user has done what may end the session, and is not asked to sign in again. */
+  isEndExpected: false,
 };
 
 /** Something was asked for that waits until the user has signed in again. */

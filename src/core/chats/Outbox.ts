@@ -2,6 +2,7 @@ import { handleError } from '../failures/errorHandler';
 import { isRefusal, isUnanswered } from '../http/apiError';
 import type { ValueSubject } from '../live/subject';
 import type { User } from '../records/user';
+import { tryAgain } from '../tryAgain';
 import type { ChatSocketService } from './ChatSocketService';
 import { type ChatScreenAction, type ChatState, oldestStored } from './ChatState';
 import { sendCommand } from './sendCommand';
@@ -39,7 +40,7 @@ export class Outbox {
   private readonly overdue = new Map<Id, ReturnType<typeof setTimeout>>();
   private last = Promise.resolve();
   private isOn = false;
-  private retry?: ReturnType<typeof setTimeout>;
+  private stopRetry?: () => void;
   private endKeeping?: () => void;
 
   constructor(private readonly line: Line) {}
@@ -63,7 +64,7 @@ export class Outbox {
   /** The connection is lost, or another one. */
   left() {
     this.isJoined = false;
-    clearTimeout(this.retry);
+    this.stopRetry?.();
   }
 
   /** What is still unconfirmed goes out, oldest first. */
@@ -134,7 +135,7 @@ export class Outbox {
       for (const { _id } of this.waiting.reverse()) await this.deliver(_id);
     } catch (failure) {
       if (!isUnanswered(failure)) throw failure;
-      this.retry = setTimeout(() => void this.inTurn(() => this.deliverAll()), RETRY_MS);
+      this.stopRetry = tryAgain(() => void this.inTurn(() => this.deliverAll()), RETRY_MS);
     }
   }
 

@@ -94,6 +94,7 @@ describe('an expired session', () => {
     [{ status: 500, body: null }, { kind: 'unanswered' }],
     [{ drop: 'middle' as const }, connection],
   ])('stays renewed when the second attempt ends in %j', async (fault, failure) => {
+    session.user = { id: 1002 } as User;
     refuse(survey);
     backend.faults.add({ path: survey, ...fault });
     await expect(HttpClient.post(survey, { source: 'Google' })).rejects.toMatchObject(failure);

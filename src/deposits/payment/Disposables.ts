@@ -1,3 +1,5 @@
+import { tryAgain } from '@/core/tryAgain';
+
 /** Timers and listeners that end together. */
 export class Disposables {
   isDisposed = false;
@@ -5,8 +7,7 @@ export class Disposables {
 
   after(delayMs: number, act: () => void) {
     if (this.isDisposed) return;
-    const timer = setTimeout(act, delayMs);
-    this.disposals.push(() => clearTimeout(timer));
+    this.disposals.push(tryAgain(act, delayMs));
   }
 
   /** Takes over the way to stop listening. */
