@@ -7,9 +7,12 @@ import {
   restartWith,
   returnToPages,
 } from '@/core/navigation';
+import { visitorsOrder } from '@/core/orders/draft/visitorsOrder';
 import type { SignInReply, TwoFactorChallenge } from '@/core/records/session';
 import type { User } from '@/core/records/user';
 import { Storage } from '@/core/storage';
+import { translate } from '@/core/texts';
+import { showAlert } from '@/platform/screen/alert';
 
 /** Whose address must be confirmed before the app opens. */
 type EmailNotice = 'unverified' | 'everybody' | 'nobody';
@@ -51,6 +54,9 @@ export async function reopenFor(user: User, stored?: User | null) {
   else openShell();
 }
 
+const ONLY_CUSTOMERS =
+  'Only customers can place orders, and you have signed in as a writer. We keep your order: sign in as a customer to place it.';
+
 /**
  * What every sign-in ends in: the user that was read becomes the current one and leaves the sign-in
  * screens.
@@ -61,6 +67,9 @@ export function enterApp(user: User, options: HandOverOptions = {}) {
   Auth.setCurrentUserValue(user);
   // Open pages belong to their user, who goes on where they were.
   if (former?.id === user.id && former.role === user.role && returnToPages()) return;
+  if (visitorsOrder.value.uniqueId && !Auth.isCustomer) {
+    showAlert('Your order is not placed', ONLY_CUSTOMERS, [{ text: translate('GOT_IT') }]);
+  }
   const isNoticed = notice === 'everybody' || (notice === 'unverified' && waitsForEmail(user));
   if (!isNoticed) return openShell();
   void Storage.storeData(AWAITED_EMAIL, email);

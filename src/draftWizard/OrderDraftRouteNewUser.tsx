@@ -4,7 +4,6 @@ import { appEvents } from '@/core/live/appEvents';
 import { ValueSubject } from '@/core/live/subject';
 import { useValue } from '@/core/live/useValue';
 import { onTheWire } from '@/core/orders/deadlines';
-import { AutoSavedDraft } from '@/core/orders/draft/AutoSavedDraft';
 import { entryOf } from '@/core/orders/draft/draftFields';
 import { leaveDraftForm, openDraftForm } from '@/core/orders/draft/leftDrafts';
 import type { DraftFields } from '@/core/records/orderDraft';
@@ -25,7 +24,7 @@ function wizardOf(entry: FirstStepParams): Wizard {
     size_type: 'Pages',
     deadline: deadline && onTheWire(deadline),
   };
-  return { draft: new AutoSavedDraft({ fields }), choices, writer: entry.writer };
+  return { draft: openDraftForm({ fields }), choices, writer: entry.writer };
 }
 
 function leave(wizard: Wizard) {

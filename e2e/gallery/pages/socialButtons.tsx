@@ -2,7 +2,6 @@ import { useEffect, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { AppleLogo, FacebookLogo, GoogleLogo } from '@/auth/social/logos';
 import { SocialButtons } from '@/auth/social/SocialButtons';
-import { OrderProvider } from '@/core/orders/draft/OrderProvider';
 import { AppBottomSheet, type SheetHandle } from '@/ui/sheet/AppBottomSheet';
 import { Sample } from '../Sample';
 
@@ -10,7 +9,7 @@ export function SocialButtonsPage() {
   const sheet = useRef<SheetHandle>(null);
   useEffect(() => sheet.current?.present(), []);
   return (
-    <OrderProvider>
+    <>
       <Sample title="Logos">
         <View style={styles.logos}>
           <GoogleLogo />
@@ -25,11 +24,9 @@ export function SocialButtonsPage() {
         <SocialButtons forSignUp />
       </Sample>
       <AppBottomSheet bottomSheetRef={sheet} snap={230}>
-        <OrderProvider>
-          <SocialButtons forSignUp isInSheet />
-        </OrderProvider>
+        <SocialButtons forSignUp isInSheet />
       </AppBottomSheet>
-    </OrderProvider>
+    </>
   );
 }
 

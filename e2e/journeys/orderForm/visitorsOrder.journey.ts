@@ -59,7 +59,7 @@ test('a visitor describes an order, signs up and finds it placed', async () => {
 });
 
 test('a visitor goes on with the order after a step back and restarts, until it is placed', async () => {
-  const page = await app.open({ stored: { store_owner: '2' } });
+  const page = await app.open();
   await describeAsVisitor(page);
   await page.getByText(/^\$\d/).waitFor();
   // The system's way back asks no question.
@@ -104,7 +104,7 @@ test('an order that the server does not take can be given up', async () => {
   await page.getByText('Your order is not placed yet').waitFor({ state: 'detached' });
   await page.reload();
   await tab(page, 'Place order').waitFor();
-  expect(await page.evaluate(() => localStorage.getItem('visitors_order'))).toBeNull();
+  expect(await page.evaluate(() => localStorage.getItem('visitors_order'))).not.toMatch(/Tides/);
 });
 
 test('an order described before signing in as a writer waits for a customer', async () => {
@@ -124,4 +124,67 @@ test('an order described before signing in as a writer waits for a customer', as
   await button(page, /^Tides/).waitFor();
   expect(saved('Tides')?.status).toBe('BIDDING');
   await until(() => orderFiles(app.backend, saved('Tides')?.id ?? 0, 'customer').length === 1);
+});
+
+test('what a visitor changes after "Submit" is published as changed, with the writer chosen before', async () => {
+  const page = await app.open();
+  await button(page, 'Find writer').click();
+  await page.getByRole('link', { name: 'Clara Whitfield' }).click();
+  await button(page, 'Hire Writer').click();
+  await page.getByText('Sign in/up with email').last().waitFor();
+  await page.keyboard.press('Escape');
+  // Back to the list, and from there to the welcome screen.
+  await page.getByRole('heading', { name: 'Writer' }).waitFor();
+  await button(page, /back/i).click();
+  await page.getByRole('heading', { name: 'Writers' }).waitFor();
+  await button(page, /back/i).click();
+  await describeAsVisitor(page);
+  await press(page, 'Submit to writers');
+  await page.getByRole('dialog').getByText('Sign in/up with email').waitFor();
+  await page.keyboard.press('Escape');
+  await button(page, /^Topic/).click();
+  await nameTopic(page, 'Storms');
+  await page.goBack();
+
+  await page.getByText('Sign in/up with email').click();
+  await enterCredentials(page, 'grace.hall@example.com', 'a-long-password');
+  await button(page, 'Got it').click();
+  const versions = () => [saved('Tides')?.status, saved('Storms')?.status];
+  await until(() => versions().includes('BIDDING'));
+  expect(versions()).toEqual([undefined, 'BIDDING']);
+  const invited = () => app.backend.requests.filter(({ path }) => path.endsWith('/invite/'));
+  await until(() => invited().length > 0);
+});
+
+test('what a visitor has begun outlasts "Logout" and becomes the first draft', async () => {
+  const page = await app.open();
+  await button(page, 'Write paper').click();
+  // Without a price, as without a line.
+  const reconnect = app.backend.faults.add({ path: /pricing/, drop: 'before' });
+  await describePaper(page);
+  await press(page, 'Skip');
+  // Left without the button of the step.
+  await field(page, 'Name your assignment').fill('Tides');
+  await page.goBack();
+  const { email, password } = app.backend.accounts.customer;
+  const signIn = async () => {
+    await page.getByText('Sign in/up with email').click();
+    await enterCredentials(page, email, password);
+  };
+  await signIn();
+  await tab(page, 'More').click();
+  await button(page, 'Logout').click();
+  reconnect();
+  await button(page, 'Write paper').click();
+  await button(page, /^Topic Tides/).waitFor();
+  await page.goBack();
+
+  await signIn();
+  await tab(page, 'Place order').click();
+  await button(page, /^Topic Tides/).waitFor();
+  await until(() => saved('Tides')?.status === 'DRAFT');
+  await press(page, 'Close');
+  await press(page, 'Save draft');
+  await tab(page, 'Place order').click();
+  await page.getByRole('radio', { name: 'Research Paper' }).first().waitFor();
 });

@@ -16,7 +16,6 @@ import { useApproval } from './useApproval';
 import { usePushToken } from './usePushToken';
 import { useTabBadges } from './useTabBadges';
 import { useUserChanges } from './useUserChanges';
-import { useVisitorsOrder } from './useVisitorsOrder';
 
 const tabsOf: Partial<Record<string, ComponentType<{ badges: TabBadges }>>> = {
   customer: CustomerTabs,
@@ -47,7 +46,6 @@ export default function AppStack() {
   useEffect(() => () => setColorScheme(), []);
 
   useUserChanges(approval.tell);
-  useVisitorsOrder();
   const badges = useTabBadges(role);
   usePushToken();
 

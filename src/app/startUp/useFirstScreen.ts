@@ -3,6 +3,7 @@ import { useEffect, useState } from 'react';
 import { startRoute } from '@/auth/enterApp';
 import { readViewsAhead } from '@/core/lists/savedView';
 import { logged } from '@/core/log';
+import { visitorsOrder } from '@/core/orders/draft/visitorsOrder';
 import type { User } from '@/core/records/user';
 import type { RouteDefinition } from '@/ui/navigation/routes';
 import { isGated } from '../gates/checkGates';
@@ -25,7 +26,7 @@ async function loadShell({ role }: User) {
 }
 
 async function findFirstScreen(): Promise<FirstScreen> {
-  await restoredRemoteValues();
+  await Promise.all([restoredRemoteValues(), visitorsOrder.restore()]);
   // Gates that may close the app come before the user.
   const user = isGated() ? null : await restoreUser();
   if (user?.role === 'writer') readViewsAhead();

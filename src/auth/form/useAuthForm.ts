@@ -3,7 +3,7 @@ import { Keyboard } from 'react-native';
 import { showFailure } from '@/core/failures/showFailure';
 import { isRefusal } from '@/core/http/apiError';
 import { logged } from '@/core/log';
-import { useOrderContext } from '@/core/orders/draft/OrderProvider';
+import { visitorsOrder } from '@/core/orders/draft/visitorsOrder';
 import { askTrackingPermission } from '@/platform/measuring/attribution';
 import { useAuthCaptcha } from '@/ui/captcha/useAuthCaptcha';
 import { FormControl } from '@/ui/forms/formControl';
@@ -23,7 +23,6 @@ export function useAuthForm(type: AuthFormType, showLocked: (failure: unknown) =
   /** The server has refused exactly what the fields hold. */
   const [isRefused, setRefused] = useState(false);
   const reactivates = useRef(false);
-  const { uniqueId } = useOrderContext();
   const { passCaptcha, captcha } = useAuthCaptcha();
 
   useEffect(() => {
@@ -51,6 +50,7 @@ export function useAuthForm(type: AuthFormType, showLocked: (failure: unknown) =
       ...(reactivates.current && { activate: true }),
     };
     setBusy(true);
+    const { uniqueId } = visitorsOrder.value;
     const entering =
       type === 'login'
         ? signInByEmail(credentials)

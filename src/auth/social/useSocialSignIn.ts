@@ -2,7 +2,7 @@ import { type RefObject, useState } from 'react';
 import { showFailure } from '@/core/failures/showFailure';
 import { isRefusal } from '@/core/http/apiError';
 import { navigate } from '@/core/navigation';
-import { useOrderContext } from '@/core/orders/draft/OrderProvider';
+import { visitorsOrder } from '@/core/orders/draft/visitorsOrder';
 import { translate } from '@/core/texts';
 import { showAlert } from '@/platform/screen/alert';
 import type { SocialAccount } from '@/platform/signIn/socialAccount';
@@ -19,7 +19,6 @@ interface SocialSignInOptions {
 
 /** Signs in, or up, through a provider. */
 export function useSocialSignIn({ countsPresses, lockedSheet }: SocialSignInOptions) {
-  const { uniqueId } = useOrderContext();
   /** Whose own page is open. */
   const [asked, setAsked] = useState<Provider>();
   const [isEntering, setEntering] = useState(false);
@@ -27,6 +26,7 @@ export function useSocialSignIn({ countsPresses, lockedSheet }: SocialSignInOpti
   const enter = async (provider: Provider, account: SocialAccount, activate?: true) => {
     if (countsPresses) sendSignUpPress(provider.name);
     setEntering(true);
+    const { uniqueId } = visitorsOrder.value;
     const options = {
       ...(activate && { activate }),
       ...(uniqueId && { front_order_id: uniqueId }),

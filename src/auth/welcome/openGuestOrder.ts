@@ -1,9 +1,7 @@
 import { Constants } from '@/core/constants';
 import { showFailure } from '@/core/failures/showFailure';
 import { navigate } from '@/core/navigation';
-import { findKeptForm } from '@/core/orders/draft/keptForm';
 import { orderFormDefaults } from '@/core/orders/draft/orderFormDefaults';
-import type { Order } from '@/core/records/order';
 
 let reading: Promise<void> | undefined;
 
@@ -15,14 +13,12 @@ export function readDirectory() {
   return reading;
 }
 
-/** Opens the order form for a visitor, as it was when the app was closed. It needs the order options, of this or an earlier start. */
+/** Opens the order form for a visitor. It needs the order options, of this or an earlier start. */
 export async function openGuestOrder() {
   try {
     if (!Constants.directoryValue) await readDirectory();
   } catch (failure) {
     await showFailure(failure);
   }
-  const { draft, files } = (await findKeptForm()) ?? {};
-  const kept = { draftOrder: draft as Order | undefined, files };
-  if (Constants.directoryValue) navigate('OrderForm', { ...orderFormDefaults(), ...kept });
+  if (Constants.directoryValue) navigate('OrderForm', orderFormDefaults());
 }

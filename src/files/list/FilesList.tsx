@@ -1,8 +1,9 @@
-import { useUser } from '@/core/contexts/user';
+import type { PickedFile } from '@/core/files/pickedFile';
 import { type UploadTarget, uploadTargets } from '@/core/files/uploadTarget';
+import type { ValueSubject } from '@/core/live/subject';
 import type { FileListLook } from './fileListLook';
 import { FilesOfComment } from './FilesOfComment';
-import { GuestFiles } from './GuestFiles';
+import { FilesToSend } from './FilesToSend';
 import { type FilePages, ServerFiles } from './ServerFiles';
 
 interface FilesListProps extends FileListLook {
@@ -11,6 +12,8 @@ interface FilesListProps extends FileListLook {
   filesListProps?: FilePages;
   /** Where picked files go, unless they are a customer's files of the order. */
   filesObject?: UploadTarget;
+  /** Holds what is picked while the order is not on the server yet. */
+  filesToSend?: ValueSubject<PickedFile[]>;
   /** Hears the ids of the files whenever they change; only without a server's list. */
   handleFilesId?: (ids: number[]) => void;
   /** Hears whether files are being picked or are on their way; only without a server's list. */
@@ -22,15 +25,14 @@ export function FilesList({
   order,
   filesListProps,
   filesObject,
+  filesToSend,
   handleFilesId,
   checkUpload,
   ...look
 }: FilesListProps) {
-  const { user } = useUser();
   const orderId = order?.id;
   const target = filesObject ?? (orderId ? uploadTargets.customerFiles(orderId) : undefined);
-  // Files of a draft that is not on the server yet are uploaded later.
-  if (!user || (look.isForm && orderId === undefined)) return <GuestFiles look={look} />;
+  if (filesToSend && orderId === undefined) return <FilesToSend look={look} picked={filesToSend} />;
   if (filesListProps) {
     return (
       <ServerFiles

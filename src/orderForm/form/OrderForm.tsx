@@ -6,7 +6,6 @@ import { useUser } from '@/core/contexts/user';
 import { useValue } from '@/core/live/useValue';
 import { leaveDraftForm } from '@/core/orders/draft/leftDrafts';
 import type { OrderFormParams } from '@/core/orders/draft/orderFormParams';
-import { useFilesOfNewDraft } from '@/files/list/useFilesOfNewDraft';
 import { LoadingOverlay } from '@/ui/LoadingOverlay';
 import { useParams } from '@/ui/navigation/routes';
 import { ProgressBar } from '@/ui/progress/ProgressBar';
@@ -22,7 +21,6 @@ import { CloseFormQuestion } from './CloseFormQuestion';
 import { StepCards } from './StepCards';
 import { useCloseForm } from './useCloseForm';
 import { useDraftNews } from './useDraftNews';
-import { useKeptForm } from './useKeptForm';
 import { usePlaceOrder } from './usePlaceOrder';
 
 /** Describes an order step by step, keeps it as a draft and places it. */
@@ -40,9 +38,7 @@ export default function OrderForm() {
   const signUpSheet = useRef<SheetHandle>(null);
   const promoSheet = useRef<SheetHandle>(null);
   const { progress, isComplete } = progressOf(formStep);
-  useFilesOfNewDraft(draft);
   useDraftNews(model);
-  useKeptForm(draft, params);
 
   useEffect(() => {
     model.start();

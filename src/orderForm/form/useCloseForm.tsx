@@ -6,7 +6,6 @@ import { handleError } from '@/core/failures/errorHandler';
 import { isIOS } from '@/core/isIOS';
 import { appEvents } from '@/core/live/appEvents';
 import { navigate } from '@/core/navigation';
-import { useOrderContext } from '@/core/orders/draft/OrderProvider';
 import { PressableScale } from '@/ui/button/PressableScale';
 import type { SheetHandle } from '@/ui/sheet/AppBottomSheet';
 import { useThemeStyles } from '@/ui/theme';
@@ -30,7 +29,6 @@ function CloseButton({ close }: { close: () => void }) {
 /** Closing the form. If something is filled in, the user is asked first. */
 export function useCloseForm(model: OrderFormModel, dialog: RefObject<SheetHandle | null>) {
   const navigation = useNavigation();
-  const { clearOrder } = useOrderContext();
   const { draft } = model;
 
   const leave = () => {
@@ -65,13 +63,9 @@ export function useCloseForm(model: OrderFormModel, dialog: RefObject<SheetHandl
     deleteDraft: () => {
       dialog.current?.dismiss();
       reportClose('of_discard_draft_popup', model);
-      if (draft.isGuest) {
-        clearOrder();
-        navigation.goBack();
-      } else {
-        void discard();
-        navigate('Orders');
-      }
+      void discard();
+      if (draft.isGuest) navigation.goBack();
+      else navigate('Orders');
     },
   };
 }

@@ -2,9 +2,8 @@ import { useEffect, useRef, useState } from 'react';
 import { handleError } from '@/core/failures/errorHandler';
 import { useValue } from '@/core/live/useValue';
 import { placeableDeadline } from '@/core/orders/deadlines';
-import { chosenFields } from '@/core/orders/draft/draftFields';
-import { useOrderContext } from '@/core/orders/draft/OrderProvider';
 import { checkPrice, placeDraft } from '@/core/orders/draft/placeDraft';
+import { visitorsOrder } from '@/core/orders/draft/visitorsOrder';
 import type { OrderFormModel } from '../model/OrderFormModel';
 import { reportPlaced } from './formEvents';
 import { usePlacedElsewhere } from './usePlacedElsewhere';
@@ -21,7 +20,6 @@ interface PlaceOrder {
 /** Offers the order to the writers, exactly as the form shows it. */
 export function usePlaceOrder({ model, writer, askToSignUp }: PlaceOrder) {
   const showOrder = useShowPlaced();
-  const { addOrder, inviteWrId, clearInviteWrId } = useOrderContext();
   const [isPlacing, setPlacing] = useState(false);
   const { draft } = model;
   const order = useValue(draft.order);
@@ -39,13 +37,12 @@ export function usePlaceOrder({ model, writer, askToSignUp }: PlaceOrder) {
       draft.take({ deadline: placeableDeadline(draft.fields.value.deadline ?? undefined) });
       if (!(await draft.save())) return;
       checkPrice(draft, agreed);
-      addOrder(chosenFields(draft.fields.value), agreed);
+      visitorsOrder.submit(agreed);
       askToSignUp();
       return;
     }
-    const order = await placeDraft(draft, { writers: [writer, inviteWrId], agreed });
+    const order = await placeDraft(draft, { writers: [writer], agreed });
     if (!order) return;
-    if (inviteWrId) clearInviteWrId();
     reportPlaced(order);
     showOrder(order.id, Boolean(order.is_private));
   };

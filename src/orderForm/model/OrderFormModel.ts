@@ -4,6 +4,7 @@ import { ValueSubject } from '@/core/live/subject';
 import { log } from '@/core/log';
 import { Orders } from '@/core/orders';
 import type { AutoSavedDraft } from '@/core/orders/draft/AutoSavedDraft';
+import { isPriceable } from '@/core/orders/draft/draftFields';
 import { openDraftForm } from '@/core/orders/draft/leftDrafts';
 import type { OrderFormParams } from '@/core/orders/draft/orderFormParams';
 import type { AssignmentTypeDetails, DraftFields } from '@/core/records/orderDraft';
@@ -19,12 +20,7 @@ interface FormState {
   assignmentTypeCheck?: AssignmentTypeDetails;
 }
 
-interface FormSource extends Partial<
-  Pick<OrderFormParams, 'draftOrder' | 'vasList' | 'draftDefault'>
-> {
-  /** What is filled in already, where there is no draft. */
-  fields?: DraftFields;
-}
+type FormSource = Partial<Pick<OrderFormParams, 'draftOrder' | 'vasList' | 'draftDefault'>>;
 
 const typeOf = (product?: number | null) =>
   Constants.directoryValue?.types.find(({ value }) => value === product);
@@ -40,11 +36,11 @@ export class OrderFormModel {
   /** The assignment type whose details were asked for last. */
   private askedType?: number;
 
-  constructor({ draftOrder, fields, vasList, draftDefault }: FormSource, isGuest: boolean) {
-    this.offerSources(draftOrder?.product ?? fields?.product);
+  constructor({ draftOrder, vasList, draftDefault }: FormSource, isGuest: boolean) {
+    this.offerSources(draftOrder?.product);
     this.vasList = vasList ?? [];
     this.firstDeadline = draftDefault?.deadline;
-    this.draft = openDraftForm({ order: draftOrder, fields, vasList, isGuest });
+    this.draft = openDraftForm({ order: draftOrder, vasList, isGuest });
     this.state = new ValueSubject<FormState>({
       formStep: buildSteps(this.fields, Constants.settingsValue?.available_private_order),
     });
@@ -53,8 +49,8 @@ export class OrderFormModel {
   /** Begins to work with what the form was opened with. */
   start() {
     this.followType();
-    // A visitor's order has the price of today.
-    if (this.draft.isGuest && this.draft.order.value) void this.draft.saveAll();
+    // What a visitor has filled in has the price of today, or becomes a customer's draft.
+    if (!this.draft.isBegun && isPriceable(this.fields)) void this.draft.saveAll();
   }
 
   /** What the customer has chosen. Nothing else changes a field but `readAgain`. */

@@ -52,6 +52,7 @@ export function InstructionsStep({ step }: { step: OrderFormStep }) {
           key={order?.id}
           order={order}
           filesListProps={order?.id ? Orders.getOrderFiles(order.id) : undefined}
+          filesToSend={model.draft.files}
           filesObject={order?.id ? uploadTargets.customerFiles(order.id) : undefined}
           listHeader={header}
           newForm

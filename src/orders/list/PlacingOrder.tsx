@@ -2,6 +2,7 @@ import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { Billing } from '@/core/billing';
 import { navigate } from '@/core/navigation';
 import { useOrderContext } from '@/core/orders/draft/OrderProvider';
+import { visitorsOrder } from '@/core/orders/draft/visitorsOrder';
 import type { DraftOrder } from '@/core/records/orderDraft';
 import { translate } from '@/core/texts';
 import { Button } from '@/ui/button/Button';
@@ -26,7 +27,9 @@ function textsOf(placing: Placing): [title: string, text?: string] {
     case 'later':
       return [NOT_PLACED, KEPT];
     case 'price': {
-      const [now, before] = [placing.draft?.price, placing.agreed].map(Billing.inDollars);
+      const [now, before] = [placing.draft?.price, visitorsOrder.value.agreed].map(
+        Billing.inDollars,
+      );
       return [
         `Your order costs ${now} now, not ${before}`,
         'The price changed while you were signing up. The order waits until you agree.',

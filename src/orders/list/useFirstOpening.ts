@@ -3,50 +3,39 @@ import { useEffect, useEffectEvent } from 'react';
 import { Auth } from '@/core/auth';
 import { Constants } from '@/core/constants';
 import { handleError } from '@/core/failures/errorHandler';
+import { useValue } from '@/core/live/useValue';
 import { navigate, whenReady } from '@/core/navigation';
-import { findKeptOrder } from '@/core/orders/draft/keptOrder';
 import { useOrderContext } from '@/core/orders/draft/OrderProvider';
-import { dropChosenWriter, findChosenWriter } from '@/core/orders/draft/useChosenWriter';
+import { visitorsOrder } from '@/core/orders/draft/visitorsOrder';
 import { openOrderForm } from '@/orderForm/openNewOrder';
 
-/** The form needs the directory. */
+/** Opens the order form for the writer whom a visitor has chosen; once, whatever becomes of it. */
 async function orderForChosenWriter(isWanted: () => boolean) {
   try {
+    // The form needs the directory.
     if (!Constants.directoryValue) await Constants.getDirectory();
     await openOrderForm({}, isWanted);
+    visitorsOrder.change({ customer: Auth.currentUserValue?.id });
   } catch (failure) {
     handleError(failure);
   }
 }
 
-function askNewcomer() {
-  const { actions } = Auth.currentUserValue ?? {};
-  if (actions?.available_first_survey) navigate('Questionnaire');
-}
-
 /** Goes on with what a customer began before signing in. */
 export function useFirstOpening() {
   const { isFocused } = useNavigation();
-  const { order, placeOrder, inviteWrId } = useOrderContext();
-  const invite = useEffectEvent(() => {
-    if (!Auth.isCustomer || !inviteWrId) return;
-    void orderForChosenWriter(isFocused).then(dropChosenWriter);
-  });
-  // After a restart both are read from the phone's store, a moment after the first drawing.
-  useEffect(() => whenReady(invite), [inviteWrId]);
+  const { placeOrder } = useOrderContext();
+  const isSubmitted = useValue(visitorsOrder).uniqueId !== undefined;
 
-  const hasOrder = order !== null;
-  const place = useEffectEvent(() => {
-    if (order) void placeOrder();
+  const goOn = useEffectEvent(() => {
+    if (!Auth.isCustomer) return;
+    const { writer, customer } = visitorsOrder.value;
+    if (isSubmitted) void placeOrder();
+    else if (writer && !customer) void orderForChosenWriter(isFocused);
+    // The survey waits until the visitor's order is placed.
+    else if (Auth.currentUserValue?.actions?.available_first_survey && isFocused()) {
+      navigate('Questionnaire');
+    }
   });
-  useEffect(() => whenReady(place), [hasOrder]);
-
-  // The survey waits until the visitor's order is placed, or the one for a chosen writer opened.
-  const greet = useEffectEvent(async () => {
-    if (!Auth.isCustomer || inviteWrId || hasOrder) return;
-    const isWaiting =
-      (await findKeptOrder(Auth.currentUserValue?.id)) ?? (await findChosenWriter());
-    if (!isWaiting && isFocused()) askNewcomer();
-  });
-  useEffect(() => whenReady(() => void greet()), [hasOrder]);
+  useEffect(() => whenReady(goOn), [isSubmitted]);
 }

@@ -10,6 +10,9 @@ jest.mock('expo-file-system', () => {
     constructor(...parts: (string | Entry)[]) {
       this.uri = parts.map((part) => (typeof part === 'string' ? part : part.uri)).join('/');
     }
+    get name() {
+      return this.uri.split('/').pop();
+    }
     get exists() {
       return [...mockDisk.keys()].some((uri) => uri === this.uri || uri.startsWith(`${this.uri}/`));
     }
@@ -78,8 +81,13 @@ it('drops with the session what is private', async () => {
   await phone.keepFile(essay, 'https://files/1');
   await phone.keepFile(passport, 'https://files/2');
   mockDisk.set('file://cache/ImagePicker/passport.png', 'A photo');
+  mockDisk.set('file://cache/ImagePicker/map.png', 'For an order that waits');
+  phone.needPicked(['file://private/cache/ImagePicker/map.png']);
   await phone.dropKeptFiles();
-  expect([...mockDisk.keys()]).toEqual(['file://documents/files/7-.._essay.pdf']);
+  expect([...mockDisk.keys()]).toEqual([
+    'file://documents/files/7-.._essay.pdf',
+    'file://cache/ImagePicker/map.png',
+  ]);
 });
 
 it('clears what it has downloaded, and nothing that others keep beside it', async () => {

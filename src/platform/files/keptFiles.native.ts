@@ -104,12 +104,22 @@ export async function dropAllFiles() {
   }
 }
 
+let needed: string[] = [];
+
+/** Names the picked files that outlast a session. */
+export function needPicked(paths: string[]) {
+  needed = paths;
+}
+
 /** Drops what belongs to a session that has ended, and what is still on its way. */
 export async function dropKeptFiles() {
   arrivals.abort();
   arrivals = new AbortController();
   folderOf('session').delete();
-  for (const copies of [SHARED, ...PICKED.map((name) => new Directory(Paths.cache, name))]) {
-    if (copies.exists) copies.delete();
+  if (SHARED.exists) SHARED.delete();
+  const picked = PICKED.map((name) => new Directory(Paths.cache, name));
+  for (const copy of picked.flatMap((folder) => (folder.exists ? folder.list() : []))) {
+    // An iPhone has more than one address for a folder. The names of the copies are random.
+    if (!needed.some((path) => path.endsWith(`/${copy.name}`))) copy.delete();
   }
 }

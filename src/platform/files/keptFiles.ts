@@ -94,6 +94,9 @@ export async function dropAllFiles() {
   await Promise.all(keptFolders.map((folder) => caches.delete(`kept-${folder}`)));
 }
 
+/** Names the picked files that outlast a session. A browser's outlast it anyway. */
+export function needPicked(_paths: string[]) {}
+
 /** Drops what belongs to a session that has ended, and what is still on its way. */
 export async function dropKeptFiles() {
   arrivals.abort();

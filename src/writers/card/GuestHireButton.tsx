@@ -1,7 +1,7 @@
 import { useRef } from 'react';
 import { SignUpSheet } from '@/auth/social/SignUpSheet';
 import { navigationRef } from '@/core/navigation';
-import { useOrderContext } from '@/core/orders/draft/OrderProvider';
+import { visitorsOrder } from '@/core/orders/draft/visitorsOrder';
 import { translate } from '@/core/texts';
 import { sendEvent } from '@/core/tracking/sendEvent';
 import { Button } from '@/ui/button/Button';
@@ -11,10 +11,9 @@ import type { SheetHandle } from '@/ui/sheet/AppBottomSheet';
 export function GuestHireButton({ writerId }: { writerId: number }) {
   const sheet = useRef<SheetHandle>(null);
   const label = translate('INVITE.HIRE_WRITER');
-  const { setWrId } = useOrderContext();
 
   const open = () => {
-    setWrId(writerId);
+    visitorsOrder.change({ writer: writerId });
     sheet.current?.present();
     const isProfile = navigationRef.getCurrentRoute()?.name === 'WriterScreen';
     sendEvent(isProfile ? 'writer_profile_hire_writer' : 'writer_list_hire_writer', {

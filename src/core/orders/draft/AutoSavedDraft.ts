@@ -7,6 +7,7 @@ import type { VasFeature } from '../../records/vasFeature';
 import { SaveQueue } from '../../saving/saveQueue';
 import { Draft } from './Draft';
 import { changesOf, chosenFields, fieldsOf, holds, isPriceable } from './draftFields';
+import { filesOfNewDraft } from './filesOfNewDraft';
 import { type Refusals, refusedFields } from './refusedFields';
 
 export interface DraftForm {
@@ -27,6 +28,7 @@ type Name = keyof DraftFields;
  */
 export class AutoSavedDraft extends Draft {
   readonly fields: ValueSubject<DraftFields>;
+  readonly files = filesOfNewDraft(this);
   /** Why the server does not take a field as it is now. The others are saved without it. */
   readonly refused = new ValueSubject<Refusals>({});
   private readonly queue = new SaveQueue<'draft', DraftFields>({

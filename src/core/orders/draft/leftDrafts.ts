@@ -1,14 +1,18 @@
 import { signedOut } from '../../auth/session';
 import { appEvents } from '../../live/appEvents';
 import { AutoSavedDraft, type DraftForm } from './AutoSavedDraft';
+import { VisitorsDraft } from './VisitorsDraft';
+import { visitorsOrder } from './visitorsOrder';
 
 /** Drafts whose forms were closed while changes were still being saved, by id. */
 const left = new Map<number, AutoSavedDraft>();
 signedOut.subscribe(() => left.clear());
 
 /** The draft as its form was left, or as it is given. */
-export const openDraftForm = (form: DraftForm) =>
-  left.get(form.order?.id ?? 0) ?? new AutoSavedDraft(form);
+export function openDraftForm(form: DraftForm) {
+  if (form.order) return left.get(form.order.id ?? 0) ?? new AutoSavedDraft(form);
+  return form.isGuest || visitorsOrder.isBegun ? new VisitorsDraft(form) : new AutoSavedDraft(form);
+}
 
 /** Saves the last changes after the form has closed, however long that takes. */
 export async function leaveDraftForm(draft: AutoSavedDraft) {

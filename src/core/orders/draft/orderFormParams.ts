@@ -1,4 +1,3 @@
-import type { PickedFile } from '../../files/pickedFile';
 import type { Order } from '../../records/order';
 import type { VasFeature } from '../../records/vasFeature';
 import type { RemoteBanner } from '../../settings/remoteConfigDefaults';
@@ -18,8 +17,6 @@ export interface OrderDraftDefaults {
 export interface OrderFormParams {
   /** A draft to go on with. */
   draftOrder?: Order;
-  /** What a visitor had attached when the app was closed. */
-  files?: PickedFile[];
   /** The id of a writer to invite to the new order. */
   writer?: number;
   vasList?: VasFeature[];

@@ -7,6 +7,7 @@ import { inviteToNewOrder } from '../../writers/writerActions';
 import { changeOrder } from '../changeOrder';
 import { placeableDeadline } from '../deadlines';
 import type { AutoSavedDraft } from './AutoSavedDraft';
+import { visitorsOrder } from './visitorsOrder';
 
 interface Placing {
   /** Writers to invite, each once. */
@@ -56,7 +57,10 @@ export async function placeDraft(draft: AutoSavedDraft, { writers = [], agreed }
 
   appEvents.emit('orders:OPENED');
   appEvents.emit('orders:DRAFTS');
-  for (const writer of new Set(writers)) {
+  // Chosen before the customer had an account.
+  const { writer: first } = visitorsOrder.value;
+  if (first) visitorsOrder.change({ writer: undefined });
+  for (const writer of new Set([...writers, first])) {
     if (writer) inviteToNewOrder(id, writer).catch(handleError);
   }
   return order;

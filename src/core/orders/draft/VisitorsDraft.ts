@@ -1,0 +1,30 @@
+import { AutoSavedDraft, type DraftForm } from './AutoSavedDraft';
+import { visitorsOrder } from './visitorsOrder';
+
+/**
+ * The draft of what a visitor has begun, whoever goes on with it: the phone keeps all of it until the
+ * server has the draft.
+ */
+export class VisitorsDraft extends AutoSavedDraft {
+  constructor(form: DraftForm) {
+    const { fields, files } = visitorsOrder.value;
+    super({ ...form, fields: { ...form.fields, ...fields } });
+    this.files.next(files);
+    const keep = () => {
+      if (this.id || this.isOver) return;
+      visitorsOrder.change({ fields: this.fields.value, files: this.files.value });
+    };
+    this.fields.subscribe(keep);
+    this.files.subscribe(keep);
+  }
+
+  override async create(fields: Parameters<AutoSavedDraft['create']>[0]) {
+    await super.create(fields);
+    visitorsOrder.drop();
+  }
+
+  override async discard() {
+    visitorsOrder.drop();
+    await super.discard();
+  }
+}
