@@ -9,6 +9,7 @@ import { withAndroidIntents } from './scripts/withAndroidIntents';
 import { withAndroidPrivacy } from './scripts/withAndroidPrivacy';
 import { withFirebasePods } from './scripts/withFirebasePods';
 import { withAddresses } from './src/platform/settings/addresses';
+import type { Settings } from './src/platform/settings/builtSettings';
 import { checkSetting, requiredSettings } from './src/platform/settings/settingForms';
 
 // Some of Expo's commands read this file before they read the settings.
@@ -20,20 +21,23 @@ const setting = (name: string) => process.env[name] || undefined;
 
 /** The app would refuse to start with these: better that it is not built. */
 function checkSettings() {
-  // Every other address may follow from the API's, and in a browser that one from the page's.
-  const apiUrl = setting('EXPO_PUBLIC_API_URL') ?? 'http://localhost/api';
-  const given = requiredSettings.map((name) => [name, setting(`EXPO_PUBLIC_${name}`)]);
-  const settings = withAddresses({ ...Object.fromEntries(given), API_URL: apiUrl });
+  const given: Settings = Object.fromEntries(
+    requiredSettings.map((name) => [name, setting(`EXPO_PUBLIC_${name}`)]),
+  );
+  // `npm start` names the API's address, and an exported page knows it. A phone from a store does not.
+  if (!process.env.EAS_BUILD) given.API_URL ??= 'http://localhost/api';
+  const settings = given.MODE === 'local' ? withAddresses(given) : given;
   try {
     for (const name of requiredSettings) checkSetting(name, settings[name]);
   } catch (error) {
-    // One line, without the trace that the build tool would add.
-    console.error((error as Error).message);
+    // One line, without the trace that the build tool would add; some of its commands mute the console.
+    process.stderr.write(`${(error as Error).message}\n`);
     process.exit(1);
   }
 }
 
-checkSettings();
+// The commands of Expo's build service read this file before they know any setting.
+if (!process.env.EXPO_NO_DOTENV || process.env.EAS_BUILD) checkSettings();
 
 const appId = setting('EXPO_PUBLIC_ANDROID_APP_ID') ?? 'com.quorvel.app';
 const merchant = setting('EXPO_PUBLIC_APPLE_MERCHANT_ID');
@@ -92,6 +96,13 @@ function facebookPlugins(): Plugin[] {
   return [['react-native-fbsdk-next', options]];
 }
 
+/** Crash reports name lines of the source when the service has got its maps, under the app's name there. */
+function monitoringPlugins(): Plugin[] {
+  const platform = setting('EAS_BUILD_PLATFORM');
+  if (!platform || !setting('DATADOG_API_KEY')) return [];
+  return [['expo-datadog', { errorTracking: { serviceName: `crm-native-app-${platform}` } }]];
+}
+
 /**
  * The pages that the app has a screen for; the web site keeps its others. For iOS the same list
  * stands in the association file on the web site.
@@ -143,7 +154,7 @@ const withManifest: ConfigPlugin = (config) =>
   });
 
 const config: ExpoConfig = {
-  name: 'quorvel',
+  name: 'Quorvel',
   slug: 'quorvel',
   version: '1.0.0',
   orientation: 'portrait',
@@ -155,6 +166,7 @@ const config: ExpoConfig = {
     bundleIdentifier: setting('IOS_APP_ID') ?? appId,
     supportsTablet: true,
     usesAppleSignIn: true,
+    config: { usesNonExemptEncryption: false },
     entitlements: merchant ? { 'com.apple.developer.in-app-payments': [merchant] } : {},
     googleServicesFile: firebaseFiles.ios,
     associatedDomains: webDomain ? [`applinks:${webDomain}`, `applinks:*.${webDomain}`] : [],
@@ -169,6 +181,7 @@ const config: ExpoConfig = {
     package: appId,
     adaptiveIcon: {
       foregroundImage: './assets/app/icon-foreground.png',
+      monochromeImage: './assets/app/icon-foreground.png',
       backgroundColor: '#4763D1',
     },
     googleServicesFile: firebaseFiles.android,
@@ -228,6 +241,7 @@ const config: ExpoConfig = {
     'react-native-appsflyer',
     ...messengerPlugins(),
     ...facebookPlugins(),
+    ...monitoringPlugins(),
   ],
 };
 

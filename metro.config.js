@@ -1,7 +1,8 @@
 const path = require('path');
-const { getDefaultConfig } = require('expo/metro-config');
+const { getDatadogExpoConfig } = require('@datadog/mobile-react-native/metro');
 
-const config = getDefaultConfig(__dirname);
+// Expo's own, with an id in each bundle by which crash reports find its source map.
+const config = getDatadogExpoConfig(__dirname);
 
 // A release bundle holds the settings themselves: other settings must not meet the old cache.
 const settings = Object.entries(process.env).filter(([name]) => name.startsWith('EXPO_PUBLIC_'));

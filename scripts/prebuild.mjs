@@ -1,6 +1,6 @@
-// Generates both native projects in a copy of this folder and fails when that fails: once as the
-// repository stands, once with every outside service switched on.
-import { spawnSync } from 'node:child_process';
+// Generates both native projects in copies of this folder and fails when that fails: as the repository
+// stands, and as Expo's build service does it, with every outside service switched on.
+import { execFile } from 'node:child_process';
 import {
   cpSync,
   mkdtempSync,
@@ -13,6 +13,7 @@ import {
 import { tmpdir } from 'node:os';
 import path from 'node:path';
 import { fileURLToPath } from 'node:url';
+import { promisify } from 'node:util';
 
 const root = path.dirname(path.dirname(fileURLToPath(import.meta.url)));
 const LEFT_OUT = ['node_modules', '.git', '.expo', 'dist', 'android', 'ios'];
@@ -41,7 +42,23 @@ const firebaseIos = `<?xml version="1.0" encoding="UTF-8"?>
 </dict></plist>
 `;
 
+/** Where the service builds, the sample settings of this folder do not count. */
+const atTheService = { EAS_BUILD: 'true', EAS_BUILD_PLATFORM: 'ios', EXPO_NO_DOTENV: '1' };
+
 const everyService = {
+  ...atTheService,
+  EXPO_PUBLIC_MODE: 'prod',
+  EXPO_PUBLIC_API_URL: 'https://example.com/api',
+  EXPO_PUBLIC_SOCKET: 'example.com/api',
+  EXPO_PUBLIC_SOCKET_CHAT: 'wss://example.com/api/stream/chat/',
+  EXPO_PUBLIC_REFERER: 'https://example.com',
+  EXPO_PUBLIC_FILES_URL: 'https://example.com/files/',
+  EXPO_PUBLIC_BILLING: 'https://example.com/billing',
+  EXPO_PUBLIC_DOMAIN: 'https://example.com',
+  EXPO_PUBLIC_API_CLIENT_ID_ANDROID: 'a'.repeat(40),
+  EXPO_PUBLIC_API_CLIENT_ID_IOS: 'a'.repeat(40),
+  EXPO_PUBLIC_SECRET_ANDROID: 'a'.repeat(16),
+  EXPO_PUBLIC_SECRET_IOS: 'a'.repeat(16),
   GOOGLE_SERVICES_JSON: './google-services.json',
   GOOGLE_SERVICE_INFO_PLIST: './GoogleService-Info.plist',
   EXPO_PUBLIC_WEB_DOMAIN: 'example.com',
@@ -51,6 +68,7 @@ const everyService = {
   INTERCOM_IOS_KEY: 'sample',
   EXPO_PUBLIC_FACEBOOK_APP_ID: '1',
   FACEBOOK_CLIENT_TOKEN: 'sample',
+  DATADOG_API_KEY: 'sample',
 };
 
 /** What the app uses. Whatever else a template or an SDK asks for is to be blocked in app.config.ts. */
@@ -79,13 +97,15 @@ function checkPodfile(project) {
   }
 }
 
-function run(command, args, options) {
-  const { status } = spawnSync(command, args, { stdio: 'inherit', ...options });
-  if (status !== 0) throw new Error(`${command} ${args[0]} failed`);
+const execute = promisify(execFile);
+
+async function expo(project, args, settings) {
+  const env = { ...process.env, ...settings, CI: '1' };
+  return execute('npx', ['expo', ...args], { cwd: project, env });
 }
 
-function generate(folder, settings) {
-  const project = path.join(folder, 'project');
+async function generate(folder, template, settings) {
+  const project = path.join(folder, settings === everyService ? 'service' : 'repository');
   cpSync(root, project, {
     recursive: true,
     filter: (source) => !LEFT_OUT.includes(path.relative(root, source)),
@@ -93,25 +113,38 @@ function generate(folder, settings) {
   symlinkSync(path.join(root, 'node_modules'), path.join(project, 'node_modules'));
   writeFileSync(path.join(project, 'google-services.json'), JSON.stringify(firebaseAndroid));
   writeFileSync(path.join(project, 'GoogleService-Info.plist'), firebaseIos);
-  const template = path.join(
-    folder,
-    readdirSync(folder).find((name) => name.endsWith('.tgz')),
-  );
-  run('npx', ['expo', 'prebuild', '--no-install', '--template', template], {
-    cwd: project,
-    env: { ...process.env, ...settings, CI: '1' },
-  });
+  await expo(project, ['prebuild', '--no-install', '--template', template], settings);
   checkPermissions(project);
   checkPodfile(project);
-  rmSync(project, { recursive: true });
+}
+
+/** The service's commands read the configuration without any setting; a build must not pass so. */
+async function checkMissingSettings() {
+  await expo(root, ['config', '--json'], { EXPO_NO_DOTENV: '1' });
+  const failure = await expo(root, ['config', '--json'], atTheService).catch(
+    ({ stderr }) => stderr,
+  );
+  if (!/^The setting EXPO_PUBLIC_\w+ is missing\.$/m.test(failure)) {
+    throw new Error('A build without its settings does not name the one that is missing.');
+  }
 }
 
 const folder = mkdtempSync(path.join(tmpdir(), 'prebuild-'));
 try {
-  run('npm', ['pack', TEMPLATE, '--pack-destination', folder, '--silent']);
-  for (const settings of [{}, everyService]) generate(folder, settings);
+  await execute('npm', ['pack', TEMPLATE, '--pack-destination', folder, '--silent']);
+  const template = path.join(
+    folder,
+    readdirSync(folder).find((name) => name.endsWith('.tgz')),
+  );
+  const trials = await Promise.allSettled([
+    generate(folder, template, {}),
+    generate(folder, template, everyService),
+    checkMissingSettings(),
+  ]);
+  for (const { reason } of trials) if (reason) throw reason;
+  console.log('✓ native projects');
 } catch (error) {
-  console.error(error.message);
+  console.error(error.stdout ?? '', error.stderr ?? '', error.message);
   process.exitCode = 1;
 } finally {
   rmSync(folder, { recursive: true, force: true });
