@@ -1,26 +1,27 @@
 import { resumed, session, signedOut } from './auth/session';
 
-/** What was due while the user had to sign in again. */
-const resting = new Set<() => void>();
+const waiting = new Set<() => void>();
 
 /**
  * Does something again after a while. All retries and polls go through here: they rest while the
  * user has to sign in again, and go on as soon as that is done. Returns the way to give up.
  */
 export function tryAgain(work: () => void, delayMs: number) {
-  const timer = setTimeout(() => {
-    if (session.isInterrupted) resting.add(work);
-    else work();
-  }, delayMs);
-  return () => {
-    clearTimeout(timer);
-    resting.delete(work);
+  const begin = () => {
+    giveUp();
+    work();
   };
+  const giveUp = () => {
+    clearTimeout(timer);
+    waiting.delete(begin);
+  };
+  const timer = setTimeout(() => {
+    if (!session.isInterrupted) begin();
+  }, delayMs);
+  waiting.add(begin);
+  return giveUp;
 }
 
-resumed.subscribe(() => {
-  const due = [...resting];
-  resting.clear();
-  due.forEach((work) => work());
-});
-signedOut.subscribe(() => resting.clear());
+resumed.subscribe(() => [...waiting].forEach((begin) => begin()));
+// What rests for a user who has left never begins.
+signedOut.subscribe(() => waiting.clear());

@@ -173,5 +173,6 @@ test('who loses the session in the middle of a form signs in again when ready, a
   const { email, password } = app.backend.accounts.applicant;
   await enterCredentials(page, email, password);
   await until(() => app.accountOf('applicant').profile.nickname === 'At last');
+  await emailField(page).waitFor({ state: 'detached' });
   expect(await nickname.inputValue()).toBe('At last');
 });

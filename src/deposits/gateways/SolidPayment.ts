@@ -7,6 +7,7 @@ import type {
   SavedCard,
   SolidDepositStatus,
 } from '@/core/records/billing';
+import { tryAgain } from '@/core/tryAgain';
 import { countEnd, hasEnded } from '../depositNews';
 import { Payment, type PaymentOptions, type PaymentState } from '../payment/Payment';
 import { solidCardPage, solidSignPage } from './hostedPages';
@@ -43,7 +44,7 @@ export class SolidPayment extends Payment {
   protected goOn({ data }: DepositResult) {
     if (data?.resign_url) return this.askToSign(data);
     const stage = this.nextStage();
-    stage.after(FIRST_CHECK_MS, () => void this.check());
+    stage.add(tryAgain(() => void this.check(), FIRST_CHECK_MS));
   }
 
   protected override reported(outcome: Partial<DepositOutcome>) {
@@ -80,13 +81,13 @@ export class SolidPayment extends Payment {
     const tick = () => {
       if (left === 0) return this.finishUnknown('late');
       left -= 1;
-      stage.after(everyMs, tick);
+      stage.add(tryAgain(tick, everyMs));
       void this.readStatus().then((status) => {
         const verdict = status && verdictOf(polling, status);
         if (!stage.isDisposed && verdict && verdict !== 'again') this.act(verdict, status, everyMs);
       });
     };
-    if (polling.waits) stage.after(everyMs, tick);
+    if (polling.waits) stage.add(tryAgain(tick, everyMs));
     else tick();
   }
 

@@ -1,5 +1,3 @@
-import { tryAgain } from '@/core/tryAgain';
-
 /** Timers and listeners that end together. */
 export class Disposables {
   isDisposed = false;
@@ -7,7 +5,8 @@ export class Disposables {
 
   after(delayMs: number, act: () => void) {
     if (this.isDisposed) return;
-    this.disposals.push(tryAgain(act, delayMs));
+    const timer = setTimeout(act, delayMs);
+    this.disposals.push(() => clearTimeout(timer));
   }
 
   /** Takes over the way to stop listening. */
