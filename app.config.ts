@@ -1,6 +1,8 @@
 // Lets this file read TypeScript modules of the app.
 import 'tsx/cjs';
-import { existsSync } from 'node:fs';
+import { existsSync, readFileSync } from 'node:fs';
+import path from 'node:path';
+import { parseEnv } from 'node:util';
 import { loadProjectEnv } from '@expo/env';
 import type { ExpoConfig } from 'expo/config';
 import { AndroidConfig, type ConfigPlugin, withAndroidManifest } from 'expo/config-plugins';
@@ -19,15 +21,23 @@ type Plugin = string | [string, unknown];
 
 const setting = (name: string) => process.env[name] || undefined;
 
+/** A store's users must not meet what `.env` gives for local development. */
+function checkSamples() {
+  const samples = parseEnv(readFileSync(path.join(__dirname, '.env'), 'utf8'));
+  const missing = Object.keys(samples).find((name) => !setting(name));
+  if (missing) throw new Error(`The setting ${missing} is missing.`);
+}
+
 /** The app would refuse to start with these: better that it is not built. */
 function checkSettings() {
   const given: Settings = Object.fromEntries(
     requiredSettings.map((name) => [name, setting(`EXPO_PUBLIC_${name}`)]),
   );
-  // `npm start` names the API's address, and an exported page knows it. A phone from a store does not.
-  if (!process.env.EAS_BUILD) given.API_URL ??= 'http://localhost/api';
-  const settings = given.MODE === 'local' ? withAddresses(given) : given;
   try {
+    if (process.env.EAS_BUILD) checkSamples();
+    // `npm start` names the API's address, and an exported page knows it.
+    else given.API_URL ??= 'http://localhost/api';
+    const settings = given.MODE === 'local' ? withAddresses(given) : given;
     for (const name of requiredSettings) checkSetting(name, settings[name]);
   } catch (error) {
     // One line, without the trace that the build tool would add; some of its commands mute the console.

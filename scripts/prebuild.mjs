@@ -13,7 +13,7 @@ import {
 import { tmpdir } from 'node:os';
 import path from 'node:path';
 import { fileURLToPath } from 'node:url';
-import { promisify } from 'node:util';
+import { parseEnv, promisify } from 'node:util';
 
 const root = path.dirname(path.dirname(fileURLToPath(import.meta.url)));
 const LEFT_OUT = ['node_modules', '.git', '.expo', 'dist', 'android', 'ios'];
@@ -47,6 +47,7 @@ const atTheService = { EAS_BUILD: 'true', EAS_BUILD_PLATFORM: 'ios', EXPO_NO_DOT
 
 const everyService = {
   ...atTheService,
+  ...parseEnv(readFileSync(path.join(root, '.env'), 'utf8')),
   EXPO_PUBLIC_MODE: 'prod',
   EXPO_PUBLIC_API_URL: 'https://example.com/api',
   EXPO_PUBLIC_SOCKET: 'example.com/api',
@@ -55,10 +56,6 @@ const everyService = {
   EXPO_PUBLIC_FILES_URL: 'https://example.com/files/',
   EXPO_PUBLIC_BILLING: 'https://example.com/billing',
   EXPO_PUBLIC_DOMAIN: 'https://example.com',
-  EXPO_PUBLIC_API_CLIENT_ID_ANDROID: 'a'.repeat(40),
-  EXPO_PUBLIC_API_CLIENT_ID_IOS: 'a'.repeat(40),
-  EXPO_PUBLIC_SECRET_ANDROID: 'a'.repeat(16),
-  EXPO_PUBLIC_SECRET_IOS: 'a'.repeat(16),
   GOOGLE_SERVICES_JSON: './google-services.json',
   GOOGLE_SERVICE_INFO_PLIST: './GoogleService-Info.plist',
   EXPO_PUBLIC_WEB_DOMAIN: 'example.com',
