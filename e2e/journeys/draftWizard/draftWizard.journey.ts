@@ -162,6 +162,7 @@ test('an order that was left goes on among the drafts, and its deadline moves wh
   await button(page, /^Tides/).click();
   await button(page, /^Deadline/).waitFor();
   newest().deadline = new Date(Date.now() + 2 * HOUR).toISOString();
+  newest().is_private = true;
   for (const row of [/^Assignment type/, /^Subject, History/, /^Attach files/]) {
     await press(page);
     await button(page, row).waitFor();
@@ -176,7 +177,12 @@ test('an order that was left goes on among the drafts, and its deadline moves wh
   newest().addOns = [61];
   await press(page, 'Place an order');
   await page.getByRole('heading', { name: `Order ${newest().id}` }).waitFor();
-  expect(newest()).toMatchObject({ status: 'BIDDING', topic: 'Tides', addOns: [] });
+  expect(newest()).toMatchObject({
+    status: 'BIDDING',
+    topic: 'Tides',
+    is_private: false,
+    addOns: [],
+  });
   expect(Date.parse(newest().deadline)).toBeGreaterThan(Date.now() + 2.9 * HOUR);
 });
 

@@ -1,4 +1,5 @@
 import { createContext, useContext } from 'react';
+import { Constants } from '@/core/constants';
 import type { ValueSubject } from '@/core/live/subject';
 import { cleanText } from '@/core/orders/cleanText';
 import type { AutoSavedDraft } from '@/core/orders/draft/AutoSavedDraft';
@@ -16,7 +17,13 @@ export interface Wizard {
 /** Gives the draft what was chosen. Writers get no links and pictures, which only the steps show. */
 export function handIn({ draft, choices }: Wizard) {
   const { description } = choices.value;
-  draft.take({ ...choices.value, ...(description && { description: cleanText(description) }) });
+  const mayBePrivate = Constants.settingsValue?.available_private_order !== false;
+  draft.take({
+    ...choices.value,
+    ...(description && { description: cleanText(description) }),
+    // Nobody is asked for what they may not choose any more. The last step says that it is open.
+    ...(!mayBePrivate && draft.fields.value.is_private && { is_private: false }),
+  });
   choices.next({});
 }
 

@@ -7,6 +7,7 @@ import { stepSummary } from './stepSummary';
 const vasList = [
   { id: 5, name: 'Abstract' },
   { id: 6, name: 'Sources' },
+  { id: 7, name: 'Title page', is_benefit: true },
 ] as VasFeature[];
 const directoryInfo = {
   styles: [{ value: 1, title: 'MLA' }],
@@ -43,6 +44,7 @@ test.each<[StepFlag, DraftFields, { beside?: string; below?: string }, QuantityT
     null,
   ],
   ['new_vas_features', { new_vas_features: [add(5, false), add(9)] }, { beside: '-' }, null],
+  ['new_vas_features', { new_vas_features: [add(7, false)] }, { beside: 'Title page' }, null],
   ['quantity', { ...size, size_type: 'Pages' }, { below: '2.7 pages (double spacing)' }, 'pages'],
   [
     'quantity',

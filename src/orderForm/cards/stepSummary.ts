@@ -26,10 +26,11 @@ function sizeOf({ quantity, space, words_count, size_type }: DraftFields, { unit
 }
 
 function addOnsText({ new_vas_features }: DraftFields, { vasList }: KnownOptions) {
-  const chosen = (new_vas_features ?? []).filter(({ is_selected }) => is_selected);
-  const names = chosen.flatMap(
-    ({ feature_id }) => vasList?.find(({ id }) => id === feature_id)?.name ?? [],
-  );
+  const names = (new_vas_features ?? []).flatMap(({ feature_id, is_selected }) => {
+    const addOn = vasList?.find(({ id }) => id === feature_id);
+    // A benefit comes with every paper.
+    return addOn && (is_selected || addOn.is_benefit) ? addOn.name : [];
+  });
   return names.join(', ') || '-';
 }
 
