@@ -16,9 +16,8 @@ export const isFault = (details: unknown): details is Error =>
   isError(details) && !(details instanceof ApiError) && !isEveryday(details);
 
 /**
- * Logs what went wrong. Only faults of the program and of its SDKs go to
- * monitoring. The details may hold what
- * somebody typed, so they are printed in development alone.
+ * Logs what went wrong. Only faults of the program and of its SDKs go to monitoring. The details may
+ * hold what somebody typed, so they are printed in development alone.
  */
 export function log(what: string, details: unknown = '') {
   if (isFault(details)) reportFault(what, details);
