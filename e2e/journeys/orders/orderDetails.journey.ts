@@ -2,6 +2,7 @@ import dayjs from 'dayjs';
 import type { Page } from 'playwright-core';
 import { balanceOf } from '../../../backend/money/balance';
 import { RUNNING } from '../../../backend/records/seededOrders';
+import { until } from '../../../backend/server/until';
 import { openJourneys } from '../../support/journey';
 import { button, fileCard, isOff, openOrder, uploadFiles } from '../../support/landmarks';
 import { loseAnswer } from '../../support/loseAnswer';
@@ -94,7 +95,7 @@ test('pages whose payment was not answered are bought once', async () => {
   expect(app.backend.state.orders.find(({ id }) => id === RUNNING)?.quantity).toBe(9);
 });
 
-test('a comment and a file of the customer reach the writer; a comment that fails is kept', async () => {
+test('a comment and a file of the customer reach the writer once; a comment that fails is kept', async () => {
   const customer = await openDetails('customer');
   const writer = await openDetails('writer');
   const text = 'Please add a table.';
@@ -103,9 +104,12 @@ test('a comment and a file of the customer reach the writer; a comment that fail
   await button(customer, 'Add Comment').click();
   const field = customer.getByRole('textbox', { name: 'Add comment...' });
   await field.fill(`<b>${text}</b><img src="https://a.example/x.png" onerror="alert(1)">`);
-  app.backend.faults.add({ path: '/comments/description/create/', times: 1, status: 503 });
+  const stored = () => app.backend.state.comments.filter((comment) => comment.text.includes(text));
+  loseAnswer(app.backend, /description.create/);
   await button(customer, 'Apply').click();
-  await customer.getByText('Please write resident, not patient.').waitFor();
+  await customer.getByText('Connection error').waitFor();
+  await until(() => stored().length > 0);
+  app.backend.faults.clear();
   await button(customer, 'Add Comment').click();
   expect(await field.inputValue()).toContain(text);
   await button(customer, 'Apply').click();
@@ -113,6 +117,7 @@ test('a comment and a file of the customer reach the writer; a comment that fail
 
   await page(writer, /^Instructions/).click();
   await writer.getByText(text).waitFor();
+  expect(stored()).toHaveLength(1);
 
   await page(customer, /^Files/).click();
   await uploadFiles(customer, 'Table.jpg');
