@@ -8,12 +8,12 @@ const SEARCH_MS = 30_000;
 const PAUSE_MS = 2000;
 
 export const notPaid = new ApiError('unanswered', {
-  message: 'The connection was lost, and nothing was paid. Please try again',
+  message: 'Your payment has not arrived, and nothing was paid. Please try again',
 });
 
 export const paymentUnknown = new ApiError('unanswered', {
   message:
-    'The connection was lost, so we cannot tell whether you have paid. Please look at your balance before you try again',
+    'We cannot tell whether your payment has arrived. Please look at your balance before you try again',
 });
 
 /** Whether a payment is being looked for. The spinner says so. */
