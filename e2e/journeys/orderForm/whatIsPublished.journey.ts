@@ -57,26 +57,30 @@ test('a type without a name is not published as the former one', async () => {
   expect(newest()).toMatchObject({ product: 17, category_other_description: 'Lab notes' });
 });
 
-test('what the server does not take is marked, and the rest is saved', async () => {
+test('a promo code that the server does not take is marked, and the rest is saved', async () => {
   const page = await openDraft();
-  const refusal = { error_map: { topic: [{ message: 'Please choose another topic.' }] } };
-  const accept = app.backend.faults.add({
-    method: 'PATCH',
-    path: /draft/,
-    times: 1,
-    status: 400,
-    body: refusal,
-  });
-  await button(page, /^Topic/).click();
-  await field(page, 'Name your assignment').fill('Ships');
-  await press(page, 'Save');
-  await button(page, /^Topic Ships/)
-    .getByText('Please choose another topic.')
+  const body = { error_map: { promocode: [{ message: 'This code has ended.' }] } };
+  const refusal = { method: 'PATCH', path: /draft/, status: 400, times: 1, body };
+  app.backend.faults.add(refusal);
+  await button(page, /^Promo code/).click();
+  await page.getByRole('radio', { name: /NURSING15/ }).click();
+  await button(page, /^Promo code NURSING15/)
+    .getByText('This code has ended.')
     .waitFor();
-  accept();
   await choose(page, 'Private order');
   await until(() => newest().is_private);
-  expect(newest().topic).toBe('Tides');
+  expect(newest().promocode).toBeNull();
+
+  // It is not left out unseen.
+  app.backend.faults.add(refusal);
+  await press(page, 'Submit to writers');
+  await page.getByText('This code has ended.').nth(1).waitFor();
+  expect(newest().status).toBe('DRAFT');
+  await button(page, /^Promo code/).click();
+  await page.getByText('Go on without NURSING15').click();
+  await press(page, 'Submit to writers');
+  await page.getByRole('heading', { name: `Order ${newest().id}` }).waitFor();
+  expect(newest()).toMatchObject({ status: 'BIDDING', promocode: null });
 });
 
 test('the add-ons of this phone are published, not those of two', async () => {

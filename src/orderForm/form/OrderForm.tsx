@@ -32,6 +32,7 @@ export default function OrderForm() {
   const { draft } = model;
   const { formStep } = useValue(model.state);
   const { promocode } = useValue(draft.fields);
+  const refused = useValue(draft.refused);
   const order = useValue(draft.order);
   const { isSaving, unsaved, failed } = useValue(draft.state);
   const closeDialog = useRef<SheetHandle>(null);
@@ -89,6 +90,7 @@ export default function OrderForm() {
       <AppBottomSheet bottomSheetRef={promoSheet} snap="93%">
         <PromoCodeSheet
           chosen={promocode}
+          isRefused={refused.promocode !== undefined}
           choose={(code) => model.saveStep('promocode', { promocode: code })}
           close={() => promoSheet.current?.dismiss()}
         />

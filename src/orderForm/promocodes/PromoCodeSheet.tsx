@@ -8,6 +8,7 @@ import { sendEvent } from '@/core/tracking/sendEvent';
 import { keyboardDismissMode } from '@/platform/touch/textInput';
 import { Button } from '@/ui/button/Button';
 import { SquareButton } from '@/ui/button/SquareButton';
+import { TextLink } from '@/ui/button/TextLink';
 import { svgList } from '@/ui/icons';
 import { FieldError } from '@/ui/input/FieldError';
 import { Input } from '@/ui/input/Input';
@@ -18,12 +19,14 @@ import { Promocodes } from './Promocodes';
 interface PromoCodeSheetProps {
   /** The code that the order has now. */
   chosen?: string | null;
-  choose: (promocode: string) => void;
+  /** The server does not take it any more, so that the order can only go on without it. */
+  isRefused: boolean;
+  choose: (promocode: string | null) => void;
   close: () => void;
 }
 
 /** Where the order gets its promo code: typed, or picked among the customer's own. */
-export function PromoCodeSheet({ chosen, choose, close }: PromoCodeSheetProps) {
+export function PromoCodeSheet({ chosen, isRefused, choose, close }: PromoCodeSheetProps) {
   const { user } = useUser();
   const [typed, setTyped] = useState('');
   const [refusal, setRefusal] = useState('');
@@ -87,6 +90,15 @@ export function PromoCodeSheet({ chosen, choose, close }: PromoCodeSheetProps) {
           />
           {refusal !== '' && <FieldError formInput text={refusal} />}
         </View>
+        {isRefused && (
+          <TextLink
+            text={`Go on without ${chosen}`}
+            press={() => {
+              choose(null);
+              close();
+            }}
+          />
+        )}
         {user && (
           <OwnPromoCodes
             chosen={chosen}
