@@ -24,7 +24,7 @@ function wizardOf(entry: FirstStepParams): Wizard {
     size_type: 'Pages',
     deadline: deadline && onTheWire(deadline),
   };
-  return { draft: openDraftForm({ fields }), choices, writer: entry.writer };
+  return { draft: openDraftForm({ fields, writers: [entry.writer] }), choices };
 }
 
 function leave(wizard: Wizard) {

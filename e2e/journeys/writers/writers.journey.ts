@@ -4,6 +4,7 @@ import { phone } from '../../../backend/server/phone';
 import { until } from '../../../backend/server/until';
 import { openJourneys } from '../../support/journey';
 import { button, field, openOrder, tab } from '../../support/landmarks';
+import { describePaper, instruct, nameTopic, pick, press } from '../../support/orderForm';
 import { enterCredentials } from '../../support/signIn';
 
 const app = openJourneys();
@@ -95,6 +96,33 @@ test('the writer whom a visitor has picked is invited to the first order', async
   await button(page, 'Invite writers').click();
   await page.getByRole('link', { name: 'Clara Whitfield' }).waitFor();
   await invited(page).waitFor();
+});
+
+test('the writer for whom a customer begins an order is invited when it is placed another day', async () => {
+  const page = await app.open({ as: 'customer' });
+  await tab(page, 'Writers').click();
+  await page.getByRole('link', { name: 'Clara Whitfield' }).click();
+  await button(page, 'Hire Writer').click();
+  await button(page, 'Create new order').click();
+  await describePaper(page);
+  await press(page, 'Skip');
+  await nameTopic(page, 'Tides');
+  await pick(page, 'History');
+  await instruct(page, 'Two sides.');
+  await press(page, 'Save');
+  await press(page, 'Skip');
+  await page.getByRole('tab', { name: 'Open order' }).click();
+  await press(page, 'Save');
+  await press(page, 'Close');
+  await press(page, 'Save draft');
+
+  await page.goto(app.backend.origin);
+  await page.getByRole('tab', { name: /^Drafts/ }).click();
+  await button(page, /^Tides/).click();
+  await press(page, 'Skip');
+  await press(page, 'Submit to writers');
+  await button(page, 'Invite writers').click();
+  await invited(page).first().waitFor();
 });
 
 test('a favourite is one everywhere, and a blocked writer moves to the blocked ones and back', async () => {

@@ -28,7 +28,7 @@ import { PromoCodeRow } from './PromoCodeRow';
 /** Shows the order once more, takes a promo code and add-ons, and places it. */
 export default function FifthStepMain() {
   const params = useParams<'FifthStepMain'>();
-  const { draft, writer } = useWizard();
+  const { draft } = useWizard();
   const { baseStyles } = useThemeStyles();
   const open = useOpen();
   const leave = useLeave();
@@ -48,7 +48,7 @@ export default function FifthStepMain() {
   const place = (values: DraftFields) =>
     step.run(async () => {
       draft.take(values);
-      const placed = await placeDraft(draft, { writers: [writer], agreed: order.price });
+      const placed = await placeDraft(draft, order.price);
       if (!placed) return;
       sendEvent('place_order', { content_id: `OrderId - ${placed.id}` });
       void Orders.orderAnalytics('add_to_cart', null, order);

@@ -10,8 +10,6 @@ export interface Wizard {
   draft: AutoSavedDraft;
   /** What was chosen in any step since one was saved. */
   choices: ValueSubject<DraftFields>;
-  /** A writer to invite once the order is placed. */
-  writer?: number;
 }
 
 /** Gives the draft what was chosen. Writers get no links and pictures, which only the steps show. */

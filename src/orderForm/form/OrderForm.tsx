@@ -53,7 +53,6 @@ export default function OrderForm() {
   const { saveDraft, deleteDraft } = useCloseForm(model, closeDialog);
   const { isPlacing, placeOrder } = usePlaceOrder({
     model,
-    writer: params.writer,
     askToSignUp: () => signUpSheet.current?.present(),
   });
 

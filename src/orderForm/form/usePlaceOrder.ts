@@ -11,14 +11,12 @@ import { useShowPlaced } from './useShowPlaced';
 
 interface PlaceOrder {
   model: OrderFormModel;
-  /** A writer to invite to the order. */
-  writer?: number;
   /** A visitor needs an account first. */
   askToSignUp: () => void;
 }
 
 /** Offers the order to the writers, exactly as the form shows it. */
-export function usePlaceOrder({ model, writer, askToSignUp }: PlaceOrder) {
+export function usePlaceOrder({ model, askToSignUp }: PlaceOrder) {
   const showOrder = useShowPlaced();
   const [isPlacing, setPlacing] = useState(false);
   const { draft } = model;
@@ -41,7 +39,7 @@ export function usePlaceOrder({ model, writer, askToSignUp }: PlaceOrder) {
       askToSignUp();
       return;
     }
-    const order = await placeDraft(draft, { writers: [writer], agreed });
+    const order = await placeDraft(draft, agreed);
     if (!order) return;
     reportPlaced(order);
     showOrder(order.id, Boolean(order.is_private));

@@ -20,7 +20,9 @@ interface FormState {
   assignmentTypeCheck?: AssignmentTypeDetails;
 }
 
-type FormSource = Partial<Pick<OrderFormParams, 'draftOrder' | 'vasList' | 'draftDefault'>>;
+type FormSource = Partial<
+  Pick<OrderFormParams, 'draftOrder' | 'vasList' | 'draftDefault' | 'writer'>
+>;
 
 const typeOf = (product?: number | null) =>
   Constants.directoryValue?.types.find(({ value }) => value === product);
@@ -36,11 +38,11 @@ export class OrderFormModel {
   /** The assignment type whose details were asked for last. */
   private askedType?: number;
 
-  constructor({ draftOrder, vasList, draftDefault }: FormSource, isGuest: boolean) {
+  constructor({ draftOrder, vasList, draftDefault, writer }: FormSource, isGuest: boolean) {
     this.offerSources(draftOrder?.product);
     this.vasList = vasList ?? [];
     this.firstDeadline = draftDefault?.deadline;
-    this.draft = openDraftForm({ order: draftOrder, vasList, isGuest });
+    this.draft = openDraftForm({ order: draftOrder, vasList, writers: [writer], isGuest });
     this.state = new ValueSubject<FormState>({
       formStep: buildSteps(this.fields, Constants.settingsValue?.available_private_order),
     });

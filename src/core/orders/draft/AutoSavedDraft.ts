@@ -9,6 +9,7 @@ import { Draft } from './Draft';
 import { changesOf, chosenFields, fieldsOf, holds, isPriceable } from './draftFields';
 import { filesOfNewDraft } from './filesOfNewDraft';
 import { type Refusals, refusedFields } from './refusedFields';
+import { keepWriters } from './writersOfDraft';
 
 export interface DraftForm {
   /** The draft to go on with. */
@@ -17,6 +18,8 @@ export interface DraftForm {
   fields?: DraftFields;
   /** All add-ons that there are. */
   vasList?: VasFeature[];
+  /** To be invited once the order is placed. */
+  writers?: (number | undefined)[];
   isGuest?: boolean;
 }
 
@@ -36,10 +39,12 @@ export class AutoSavedDraft extends Draft {
     send: (changes) => this.saveChanges(changes),
   });
   private readonly vasList?: VasFeature[];
+  private readonly writers: number[];
 
-  constructor({ order, fields, vasList, isGuest }: DraftForm = {}) {
+  constructor({ order, fields, vasList, writers = [], isGuest }: DraftForm = {}) {
     super(order, isGuest);
     this.vasList = vasList;
+    this.writers = writers.filter((writer) => writer !== undefined);
     this.fields = new ValueSubject(fields ?? this.readFields());
   }
 
@@ -101,6 +106,11 @@ export class AutoSavedDraft extends Draft {
     return new Promise<void>((resolve) => {
       this.state.subscribe(({ unsaved }) => unsaved.length === 0 && resolve());
     });
+  }
+
+  override async create(fields: Parameters<Draft['create']>[0]) {
+    await super.create(fields);
+    if (this.id && this.writers.length > 0) await keepWriters(this.id, this.writers);
   }
 
   override end() {

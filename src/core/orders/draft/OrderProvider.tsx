@@ -8,6 +8,7 @@ import {
 } from 'react';
 import { Auth } from '../../auth';
 import { sameSessionLater, signedOut } from '../../auth/session';
+import { logged } from '../../log';
 import { tryAgain } from '../../tryAgain';
 import type { WaitingOrder } from './placeVisitorsOrder';
 import { visitorsOrder } from './visitorsOrder';
@@ -40,10 +41,10 @@ export function OrderProvider({ children }: { children: ReactNode }) {
     const isSameSession = sameSessionLater();
     // Loaded on demand: most starts of the app don't need it.
     const { placeVisitorsOrder } = await import('./placeVisitorsOrder');
-    const waiting = await placeVisitorsOrder();
+    const waiting = await placeVisitorsOrder().catch(logged('Place a visitor’s order'));
     if (!isSameSession()) return;
     setTries((known) => known + 1);
-    setPlacing(waiting);
+    setPlacing(waiting ?? undefined);
   };
 
   const placeAgain = useEffectEvent(() => void placeOrder());

@@ -7,8 +7,9 @@ import { visitorsOrder } from './visitorsOrder';
  */
 export class VisitorsDraft extends AutoSavedDraft {
   constructor(form: DraftForm) {
-    const { fields, files } = visitorsOrder.value;
-    super({ ...form, fields: { ...form.fields, ...fields } });
+    const { fields, files, writer } = visitorsOrder.value;
+    const writers = [...(form.writers ?? []), writer];
+    super({ ...form, fields: { ...form.fields, ...fields }, writers });
     this.files.next(files);
     const keep = () => {
       if (this.id || this.isOver) return;
@@ -20,6 +21,7 @@ export class VisitorsDraft extends AutoSavedDraft {
 
   override async create(fields: Parameters<AutoSavedDraft['create']>[0]) {
     await super.create(fields);
+    visitorsOrder.change({ writer: undefined });
     visitorsOrder.drop();
   }
 

@@ -22,8 +22,8 @@ beforeAll(async () => {
 const inHours = (hours: number) => new Date(Date.now() + hours * HOUR_MS).toISOString();
 
 /** A draft with these values, and how the server keeps it. */
-async function make(fields: DraftFields) {
-  const draft = new AutoSavedDraft({ fields: { product: 1, quantity: 4, ...fields } });
+async function make(fields: DraftFields, writers?: number[]) {
+  const draft = new AutoSavedDraft({ fields: { product: 1, quantity: 4, ...fields }, writers });
   await draft.saveAll();
   const row = backend.state.orders.find(({ id }) => id === draft.id)!;
   return { draft, row, price: draft.order.value?.price };
@@ -33,11 +33,11 @@ it('places nothing at a price that the customer has not seen', async () => {
   const { draft, row, price } = await make({ deadline: inHours(49) });
   // The form has stood open for a day.
   draft.take({ deadline: inHours(20) });
-  await expect(placeDraft(draft, { agreed: price })).rejects.toMatchObject({
+  await expect(placeDraft(draft, price)).rejects.toMatchObject({
     message: expect.stringMatching(/^The price is \$\d+\.\d\d now/),
   });
   expect(row.status).toBe('DRAFT');
-  await placeDraft(draft, { agreed: draft.order.value?.price });
+  await placeDraft(draft, draft.order.value?.price);
   expect(row.status).toBe('BIDDING');
 });
 
@@ -52,7 +52,7 @@ it('places what the customer has in view, whatever another phone has made of the
     ],
   });
   Object.assign(row, { quantity: 9, promocode: 'NURSING15', addOns: [62] });
-  await placeDraft(draft, { agreed: price });
+  await placeDraft(draft, price);
   expect(row).toMatchObject({ status: 'BIDDING', quantity: 4, promocode: null, addOns: [61] });
 });
 
@@ -65,14 +65,15 @@ it('does not take for its own what another phone has placed', async () => {
   expect(await placeDraft(draft)).toMatchObject({ id: row.id });
 });
 
-it('is placed with a deadline that can be kept, and invites each writer once', async () => {
+it('is placed another day with a deadline that can be kept, and invites each writer once', async () => {
   const { appEvents }: typeof EventsModule = require('../../live/appEvents');
-  const { draft, row } = await make({ deadline: inHours(2) });
   const writer = backend.accounts.writer.id;
+  const { row } = await make({ deadline: inHours(2) }, [writer, writer]);
+  const draft = new AutoSavedDraft({ order: { id: row.id } });
   backend.requests.length = 0;
   backend.faults.add({ path: /invite/, times: 1, drop: 'middle' });
   const invited = new Promise((resolve) => appEvents.on('writers:INVITED', resolve));
-  await placeDraft(draft, { writers: [writer, undefined, writer, null] });
+  await placeDraft(draft);
   expect(row.status).toBe('BIDDING');
   expect(Date.parse(row.deadline)).toBeGreaterThan(Date.now() + 2.9 * HOUR_MS);
   // Nobody hears that the invitation worked.

@@ -7,14 +7,7 @@ import { inviteToNewOrder } from '../../writers/writerActions';
 import { changeOrder } from '../changeOrder';
 import { placeableDeadline } from '../deadlines';
 import type { AutoSavedDraft } from './AutoSavedDraft';
-import { visitorsOrder } from './visitorsOrder';
-
-interface Placing {
-  /** Writers to invite, each once. */
-  writers?: (number | null | undefined)[];
-  /** The price that the customer has seen; cents. At another one nothing is placed. */
-  agreed?: number;
-}
+import { takeWriters } from './writersOfDraft';
 
 const PRICE_CHANGED = 'PRICE_CHANGED';
 
@@ -34,9 +27,10 @@ export function checkPrice({ order }: AutoSavedDraft, agreed?: number) {
 
 /**
  * Offers a draft to the writers as its form shows it; once, also when the answer is lost on its way.
- * A deadline that has come too close meanwhile is moved first.
+ * A deadline that has come too close meanwhile is moved first. `agreed` is the price that the customer
+ * has seen, in cents: at another one nothing is placed.
  */
-export async function placeDraft(draft: AutoSavedDraft, { writers = [], agreed }: Placing = {}) {
+export async function placeDraft(draft: AutoSavedDraft, agreed?: number) {
   // Another phone may have placed or deleted it.
   if (draft.id) await draft.isThere();
   const { status = 'DRAFT', deadline } = draft.order.value ?? {};
@@ -57,11 +51,8 @@ export async function placeDraft(draft: AutoSavedDraft, { writers = [], agreed }
 
   appEvents.emit('orders:OPENED');
   appEvents.emit('orders:DRAFTS');
-  // Chosen before the customer had an account.
-  const { writer: first } = visitorsOrder.value;
-  if (first) visitorsOrder.change({ writer: undefined });
-  for (const writer of new Set([...writers, first])) {
-    if (writer) inviteToNewOrder(id, writer).catch(handleError);
+  for (const writer of new Set(await takeWriters(id))) {
+    inviteToNewOrder(id, writer).catch(handleError);
   }
   return order;
 }

@@ -8,6 +8,7 @@ import { isRefusal, isSessionOver, isUnanswered } from '../../http/apiError';
 import { appEvents } from '../../live/appEvents';
 import { log } from '../../log';
 import type { DraftOrder } from '../../records/orderDraft';
+import { oneByOne } from '../../saving/oneByOne';
 import { placeableDeadline } from '../deadlines';
 import { AutoSavedDraft } from './AutoSavedDraft';
 import { chosenFields } from './draftFields';
@@ -31,10 +32,11 @@ const OUTDATED =
   'The deadline of the order that you described has passed. You find it among your drafts';
 
 /** Makes the draft. From then on it tells what is ordered: the customer may change it there. */
-async function draftOf({ fields, uniqueId, draftId }: VisitorsOrder) {
+async function draftOf({ fields, uniqueId, draftId, writer }: VisitorsOrder) {
   const values = chosenFields(fields);
   values.deadline = placeableDeadline(values.deadline);
-  const draft = new AutoSavedDraft({ order: draftId ? { id: draftId } : undefined });
+  const order = draftId ? { id: draftId } : undefined;
+  const draft = new AutoSavedDraft({ order, writers: [writer] });
   await draft.create({ ...values, front_order_id: uniqueId });
   return draft;
 }
@@ -45,7 +47,7 @@ async function offer(draft: AutoSavedDraft, { fields, agreed }: VisitorsOrder) {
   // The visitor may have signed up days later, and for another reason.
   if (Date.parse(fields.deadline ?? '') < Date.now()) return void showProblem(OUTDATED);
   try {
-    if (await placeDraft(draft, { agreed })) return undefined;
+    if (await placeDraft(draft, agreed)) return undefined;
     return Object.keys(draft.refused.value).length > 0 ? 'refused' : 'later';
   } catch (failure) {
     return isPriceChange(failure) ? 'price' : stateAfter(failure);
@@ -82,7 +84,7 @@ async function place(): Promise<WaitingOrder | undefined> {
     return undefined;
   }
   if (!draft.id || !isSameSession()) return undefined;
-  visitorsOrder.change({ draftId: draft.id, customer: session.user?.id });
+  visitorsOrder.change({ draftId: draft.id, customer: session.user?.id, writer: undefined });
   const state = await offer(draft, order);
   draft.end();
   if (state === 'later') return { state };
@@ -96,14 +98,10 @@ async function place(): Promise<WaitingOrder | undefined> {
   return undefined;
 }
 
-let last: Promise<unknown> = Promise.resolve();
+const inTurn = oneByOne();
 
 /**
  * Places what a visitor has submitted before signing in, with its files. Returns what it still waits
  * for: the next call goes on from there. Calls wait for each other, or there would be two orders.
  */
-export function placeVisitorsOrder() {
-  const placing = last.then(place);
-  last = placing.catch(() => undefined);
-  return placing;
-}
+export const placeVisitorsOrder = () => inTurn(place);

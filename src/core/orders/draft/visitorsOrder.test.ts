@@ -7,6 +7,7 @@ import { Storage } from '../../storage';
 import type * as FormModule from './leftDrafts';
 import type * as PlacingModule from './placeVisitorsOrder';
 import type * as RecordModule from './visitorsOrder';
+import type * as WritersModule from './writersOfDraft';
 
 jest.mock('../../navigation');
 
@@ -16,7 +17,8 @@ let core: typeof AuthModule &
   typeof FormModule &
   typeof PlacingModule &
   typeof RecordModule &
-  typeof SignOutModule;
+  typeof SignOutModule &
+  typeof WritersModule;
 
 const fields: OrderDraft = {
   topic: 'Sleep',
@@ -45,6 +47,7 @@ beforeAll(() => {
     require('./leftDrafts'),
     require('./placeVisitorsOrder'),
     require('./visitorsOrder'),
+    require('./writersOfDraft'),
   );
 });
 beforeEach(() => backend.reset());
@@ -132,8 +135,8 @@ it('becomes the first draft of a customer who has not submitted it, with its fil
   await draft.saveAll();
   expect(saved()).toMatchObject([{ status: 'DRAFT', level: fields.level }]);
   expect(upload.mock.calls).toMatchObject([[[map], { order_id: draft.id }]]);
-  // The writer is invited to the first order that is placed.
-  expect(record()).toEqual({ fields: {}, files: [], writer: 2043 });
+  expect(record()).toEqual({ fields: {}, files: [] });
+  expect(await core.takeWriters(draft.id ?? 0)).toEqual([2043]);
   expect(core.openDraftForm({}).fields.value).toEqual({});
 });
 

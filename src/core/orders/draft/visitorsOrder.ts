@@ -11,7 +11,7 @@ export interface VisitorsOrder {
   /** What the form shows. */
   fields: DraftFields;
   files: PickedFile[];
-  /** Whom the visitor wants to hire. The next order that is placed invites them. */
+  /** Whom the visitor wants to hire with this order. */
   writer?: number;
   /**
    * There once the order is submitted. It names the order to the server, which gives it to the
@@ -45,10 +45,10 @@ class VisitorsOrderRecord extends ValueSubject<VisitorsOrder> {
     });
   }
 
-  /** Something is filled in that waits for its form, not for being placed. */
+  /** Something waits for a form to go on with it, and not for being placed. */
   get isBegun() {
-    const { fields, files, uniqueId } = this.value;
-    return !uniqueId && (Object.keys(fields).length > 0 || files.length > 0);
+    const { fields, files, writer, uniqueId } = this.value;
+    return !uniqueId && (Object.keys(fields).length + files.length > 0 || writer !== undefined);
   }
 
   /** Takes up what the last run has left. */
@@ -66,7 +66,7 @@ class VisitorsOrderRecord extends ValueSubject<VisitorsOrder> {
     this.change({ agreed, uniqueId: randomUUID() });
   }
 
-  /** The server has it, or nobody wants it any more. The chosen writer is still to be invited. */
+  /** The server has it, or nobody wants it any more. A chosen writer waits for the next order. */
   drop() {
     const { writer, customer } = this.value;
     this.keep({ ...NOTHING, writer, customer });
