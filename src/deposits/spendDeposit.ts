@@ -1,6 +1,6 @@
 import { CommonActions } from '@react-navigation/native';
 import { showFlash } from '@/core/failures/flash';
-import { isUnanswered } from '@/core/http/apiError';
+import { isSessionOver, isUnanswered } from '@/core/http/apiError';
 import { appEvents } from '@/core/live/appEvents';
 import { navigationRef, returnTo } from '@/core/navigation';
 import { Orders } from '@/core/orders';
@@ -65,7 +65,7 @@ async function buySize({ id, quantity }: Order, { editSize = 0, extraPrice }: De
 
 /**
  * Uses the money on the balance for what it was deposited for, and leaves the payment. False when
- * the line was lost: then the screen stays, and the same press tries again.
+ * the line or the session was lost: then the screen stays, and the same press tries again.
  */
 export async function spendDeposit(aim: DepositAim) {
   const { order_type: type, order, bid, extra } = aim;
@@ -85,7 +85,7 @@ export async function spendDeposit(aim: DepositAim) {
     }
   } catch (failure) {
     tellUnspent(aim, failure);
-    if (isUnanswered(failure)) return false;
+    if (isUnanswered(failure) || isSessionOver(failure)) return false;
   }
   returnTo('OrderScreen', { id, back: 'orders', shouldOpenDetachModal: isEnlarged });
   forgetPayment();

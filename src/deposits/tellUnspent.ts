@@ -1,5 +1,5 @@
 import { failureText, handleError } from '@/core/failures/errorHandler';
-import { isUnanswered } from '@/core/http/apiError';
+import { isRefusal, isUnanswered } from '@/core/http/apiError';
 import { showAlert } from '@/platform/screen/alert';
 import type { DepositAim } from './depositAim';
 
@@ -12,9 +12,10 @@ const steps = {
 
 /** Tells that the money has come in, but not what it was for. */
 export function tellUnspent({ order_type: type, editSize }: DepositAim, failure: unknown) {
-  if (!type) return handleError(failure);
+  const isLost = isUnanswered(failure);
+  if (!type || !(isLost || isRefusal(failure))) return handleError(failure);
   const { name, failed } = steps[type === 'bid' ? (editSize ? 'size' : 'hire') : type];
-  const [title, text] = isUnanswered(failure)
+  const [title, text] = isLost
     ? [
         `${name} is not confirmed yet`,
         'The connection was lost. Your money stays on your balance until then, and trying again costs nothing more.',
