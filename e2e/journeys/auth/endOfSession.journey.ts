@@ -94,7 +94,7 @@ test('who stays after the end of the session is asked once, until they want some
   // Longer than the stream waits for an answer.
   await page.waitForTimeout(11_000);
   expect(await question.count()).toBe(0);
-  expect(app.backend.requests).toHaveLength(asked);
+  expect(app.backend.requests.slice(asked).map(({ path }) => path)).toEqual([]);
 
   await tab(page, 'Writers').click();
   await question.getByRole('button', { name: 'Sign in' }).click();

@@ -11,7 +11,7 @@ export function openSignIn() {
 let isAsking = false;
 
 function ask() {
-  if (isAsking || session.isEndExpected || isSigningIn() || isGateOpen()) return;
+  if (isAsking || isSigningIn() || isGateOpen()) return;
   isAsking = true;
   const answer = (isWanted: boolean) => () => {
     isAsking = false;

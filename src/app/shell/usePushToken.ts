@@ -1,6 +1,7 @@
 import { useEffect } from 'react';
 import { logged } from '@/core/log';
 import { Storage } from '@/core/storage';
+import { tryAgain } from '@/core/tryAgain';
 import { onPushToken, pushToken, requestPushPermission } from '@/platform/notices/push';
 import { reportPushToken } from '../notices/pushToken';
 
@@ -17,13 +18,12 @@ async function registerDevice() {
 /** Asks for the permission to notify a little after the shell has opened, and registers the phone. */
 export function usePushToken() {
   useEffect(() => {
-    const timer = setTimeout(() => {
-      registerDevice().catch(logged('Token err'));
-    }, REGISTRATION_DELAY);
+    const register = () => void registerDevice().catch(logged('Token err'));
+    const giveUp = tryAgain(register, REGISTRATION_DELAY);
     // The server hears of a refreshed token at the next start.
     const end = onPushToken((token) => void Storage.storeData('device_token', token));
     return () => {
-      clearTimeout(timer);
+      giveUp();
       end();
     };
   }, []);

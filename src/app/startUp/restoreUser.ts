@@ -1,6 +1,6 @@
 import { reopenFor } from '@/auth/enterApp';
 import { Auth } from '@/core/auth';
-import { sameSessionLater, session } from '@/core/auth/session';
+import { quietly, sameSessionLater, session } from '@/core/auth/session';
 import type { User } from '@/core/records/user';
 import { Storage } from '@/core/storage';
 import { openSignIn } from '../shell/askToSignIn';
@@ -18,8 +18,8 @@ async function storedUser() {
 async function checkUser() {
   // The user may have signed out, and another one in, before the answer comes.
   const isSameSession = sameSessionLater();
-  const user = await Auth.getUser().catch(() => undefined);
-  // Nothing was begun yet that a question would have to spare.
+  const user = await quietly(Auth.getUser).catch(() => undefined);
+  // Nothing was begun yet that the form would disturb.
   if (session.isInterrupted) openSignIn();
   return isSameSession() ? user : undefined;
 }

@@ -39,7 +39,6 @@ async function finishOpening(stored: User | null) {
     // Another device may have changed it since the last run.
     if (user?.night_mode) setScheme(user.night_mode);
   }, logged('Confirm the user'));
-  void answer.then(askToSignIn);
   await atMost(ANSWER_PATIENCE, answer);
   if (!stored) hideSplash();
   const pushToken = stored && (await Storage.getData('device_token'));
@@ -85,6 +84,7 @@ async function runBatch(isUserHeldBack: boolean) {
  */
 export function startUp(user: User | null) {
   void DataDog.initialize();
+  askToSignIn();
   logSessionStart();
   // A gate that is closed comes before the stored user.
   const isUserHeldBack = !user && isGated();

@@ -12,12 +12,26 @@ export const session = {
    * the same user has signed in again.
    */
   isInterrupted: false,
-  /** The user has done what may end the session, and is not asked to sign in again. */
-  isEndExpected: false,
 };
 
 /** Something was asked for that waits until the user has signed in again. */
 export const signInNeeded = new Subject<void>();
+
+let isQuiet = false;
+
+export function needSignIn() {
+  if (!isQuiet) signInNeeded.next();
+}
+
+/** Runs what may show that the session has ended, where its user needs no question about that. */
+export async function quietly<Result>(work: () => Promise<Result>) {
+  isQuiet = true;
+  try {
+    return await work();
+  } finally {
+    isQuiet = false;
+  }
+}
 
 /** The user has signed in again, and goes on where they were. */
 export const resumed = new Subject<void>();

@@ -1,4 +1,4 @@
-import { sameSessionLater, session, signInNeeded } from '../auth/session';
+import { needSignIn, sameSessionLater, session } from '../auth/session';
 import { ErrorHandler } from '../failures/errorHandler';
 import { log } from '../log';
 import type { TokenPair } from '../records/session';
@@ -80,7 +80,7 @@ class RestClient {
     const isSameSession = sameSessionLater();
     const isWanted = () => PUBLIC.test(request.path) || isSameSession();
     if (isHeldBack(request)) {
-      signInNeeded.next();
+      needSignIn();
       throw new ApiError('sessionOver');
     }
     try {
@@ -110,7 +110,7 @@ class RestClient {
     if (isRenewed || !session.user || !isForbidden(reply)) return bodyOf(reply);
     if (!session.isInterrupted) {
       session.isInterrupted = true;
-      signInNeeded.next();
+      needSignIn();
     }
     throw new ApiError('sessionOver');
   }
