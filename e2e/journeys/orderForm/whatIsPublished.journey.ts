@@ -71,6 +71,12 @@ test('a promo code that the server does not take is marked, and the rest is save
   await until(() => newest().is_private);
   expect(newest().promocode).toBeNull();
 
+  // It is still there for who comes back.
+  await press(page, 'Close');
+  await press(page, 'Save draft');
+  await button(page, /^Tides/).click();
+  await page.getByText('This code has ended.').first().waitFor();
+
   // It is not left out unseen.
   app.backend.faults.add(refusal);
   await press(page, 'Submit to writers');

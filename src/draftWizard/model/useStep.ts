@@ -19,12 +19,16 @@ export function useStep() {
   const { isBusy, run } = useWork();
   const change = (values: DraftFields) => choices.next({ ...choices.value, ...values });
 
+  const isUnsaved = () => draft.state.value.unsaved.length > 0;
+
   /** Saves what was chosen, if there is a draft; resolves with whether the server has it. */
   const save = async () => {
     if (!draft.isBegun) return true;
+    const names = Object.keys(choices.value);
     handIn(wizard);
-    if (!draft.isSaved) await run(() => draft.save());
-    return draft.isSaved;
+    if (isUnsaved()) await run(() => draft.save());
+    // What the server does not take of another step keeps nobody here.
+    return !isUnsaved() && !names.some((name) => name in draft.refused.value);
   };
 
   return {

@@ -4,7 +4,7 @@ import { AutoSavedDraft, type DraftForm } from './AutoSavedDraft';
 import { VisitorsDraft } from './VisitorsDraft';
 import { visitorsOrder } from './visitorsOrder';
 
-/** Drafts whose forms were closed while changes were still being saved, by id. */
+/** Drafts whose forms were closed while the server did not have everything, by id. */
 const left = new Map<number, AutoSavedDraft>();
 signedOut.subscribe(() => left.clear());
 
@@ -20,9 +20,9 @@ export async function leaveDraftForm(draft: AutoSavedDraft) {
   if (draft.isOver) return;
   const { id } = draft;
   if (id) appEvents.emit('orders:DRAFTS');
-  if (draft.state.value.unsaved.length === 0) return;
+  if (draft.isSaved) return;
   if (id) left.set(id, draft);
   await draft.settled();
-  if (id && left.get(id) === draft) left.delete(id);
+  if (id && left.get(id) === draft && draft.isSaved) left.delete(id);
   appEvents.emit('orders:DRAFTS');
 }
