@@ -14,6 +14,7 @@ import {
 } from '../../support/deposits';
 import { openJourneys } from '../../support/journey';
 import { button, field, openOrder, tab } from '../../support/landmarks';
+import { loseAnswer } from '../../support/loseAnswer';
 import { enterCredentials } from '../../support/signIn';
 
 const app = openJourneys();
@@ -71,6 +72,20 @@ test('a hire is paid once, though nobody hears that the money has come in', asyn
   await page.getByText('Thank you!').waitFor();
   expect(deposits()).toHaveLength(1);
   expect(balance()).toBe(0);
+});
+
+test('a saved card is charged once, though the answer is lost', async () => {
+  emptyBalance(app);
+  const page = await app.open({ as: 'customer' });
+  await openOrder(page, BIDDING);
+  await button(page, /^Hire by/).click();
+  await button(page, 'Add funds').click();
+  app.backend.stream.silence(true);
+  loseAnswer(app.backend, /solid.deposit.$/);
+  await payBySavedCard(page, /4242/);
+  await page.getByText('We are checking whether your payment has arrived').waitFor();
+  await page.getByText('Payment successful!').waitFor();
+  expect(deposits()).toHaveLength(1);
 });
 
 test('only what is missing is asked for, also after a deposit that was too small', async () => {
