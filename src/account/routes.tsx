@@ -89,7 +89,7 @@ export const accountRoutes = defineRoutes({
   ...passwordGate,
   NotificationSettings: {
     load: loadNoticeSettings,
-    options: () => ({ title: 'Notifications settings' }),
+    options: () => ({ title: translate('NOTIFICATIONS_SETTINGS.NOTIFICATION_SETTINGS_NAV') }),
   },
   Questionnaire: {
     load: () => import('./questionnaire/Questionnaire'),
@@ -102,7 +102,7 @@ export const accountRoutes = defineRoutes({
   },
   PasswordChangeScreen: {
     load: () => import('./password/PasswordChangeScreen'),
-    options: () => ({ title: 'Change password' }),
+    options: () => ({ title: translate('CHANGE_PASSWORD.CHANGE') }),
   },
   EditWriterProfileScreen: {
     load: () => import('./writerProfile/EditWriterProfileScreen'),
@@ -114,7 +114,7 @@ export const accountRoutes = defineRoutes({
   },
   CheckPassword: {
     load: () => import('./twoFactor/CheckPassword'),
-    options: () => ({ title: 'Enter your password' }),
+    options: () => ({ title: translate('SECURITY.ENTER_PASS') }),
   },
   PhoneVerified: {
     load: () => import('./phone/PhoneVerified'),

@@ -1,5 +1,6 @@
 import { type Ref, useImperativeHandle, useRef, useState } from 'react';
 import { isRefusal } from '@/core/http/apiError';
+import { translate } from '@/core/texts';
 import { enterMessengerAsVisitor, openMessenger } from '@/platform/messenger/messenger';
 import type { SheetHandle } from '@/ui/sheet/AppBottomSheet';
 import { FloatingSheet } from '@/ui/sheet/FloatingSheet';
@@ -45,7 +46,7 @@ export function LockedAccountSheet({ ref }: { ref: Ref<LockedAccountHandle> }) {
   return (
     <FloatingSheet detachModalRef={sheet}>
       <FloatingSheetContent
-        headerInfo="Account locked"
+        headerInfo={translate('FORM_ERRORS.ACCOUNT_LOCKED')}
         info={info}
         btnText="Contact help center"
         pressed={contactSupport}

@@ -14,7 +14,7 @@ const legalRoutes = defineRoutes({
   },
   PrivacyScreen: {
     load: () => import('./legal/PrivacyScreen'),
-    options: () => ({ title: 'Privacy Policy', ...modalOnIOS }),
+    options: () => ({ title: translate('PRIVACY_LINKS.PRIVACY_POLICY'), ...modalOnIOS }),
   },
 });
 

@@ -28,7 +28,9 @@ export default function BalanceScreen() {
   const [isSearching, setSearching] = useState(false);
   const [isLowered, setLowered] = useState(false);
 
-  const title = name === 'UserBalanceScreen' ? 'Your balance' : translate('TRANSACTION.BALANCE');
+  const title = translate(
+    name === 'UserBalanceScreen' ? 'ADD_FUNDS.BALANCE' : 'TRANSACTION.BALANCE',
+  );
   useBackPress(isSearching, () => setSearching(false));
   const open = (next: number) => {
     // Each list has a search of its own.

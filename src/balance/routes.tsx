@@ -30,13 +30,13 @@ const overBalance = {
 export const balanceRoutes = defineRoutes({
   RequestRefundScreen: {
     load: () => import('./refund/RequestRefundScreen'),
-    options: () => ({ title: 'Request refund' }),
+    options: () => ({ title: translate('REFUND.REQUEST_REFUND') }),
   },
   RequestWithdrawScreen: {
     load: () => import('./withdraw/RequestWithdrawScreen'),
     options: () => ({ title: 'Request withdraw' }),
   },
-  UserBalanceScreen: balance('Your balance'),
+  UserBalanceScreen: balance(translate('ADD_FUNDS.BALANCE')),
   ...overBalance,
   BankCardInfo: editForm('Bank card'),
   BankAccountInfo: editForm('Bank account'),
@@ -45,7 +45,7 @@ export const balanceRoutes = defineRoutes({
   PayPalInfo: editForm('PayPal'),
   AddPaymentAccount: {
     load: () => import('./paymentAccountForms/AddPaymentAccount'),
-    options: () => ({ title: 'Add payment account' }),
+    options: () => ({ title: translate('PAYMENT_ACCOUNTS.ADD_PAYMENT_ACCOUNT') }),
   },
 });
 

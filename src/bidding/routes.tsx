@@ -1,3 +1,4 @@
+import { translate } from '@/core/texts';
 import { slidesUp } from '@/ui/navigation/presentations';
 import { defineRoutes } from '@/ui/navigation/routes';
 
@@ -12,27 +13,27 @@ export const biddingRoutes = defineRoutes({
   },
   OrderAddFundsScreen: {
     load: () => import('./funds/AddFundsScreen'),
-    options: () => ({ title: 'Add funds' }),
+    options: () => ({ title: translate('PAYMENT_BAR.ADD_FUNDS') }),
   },
   ResubmitOrderScreen: {
     load: () => import('./resubmit/ResubmitOrder'),
-    options: () => ({ title: 'Resubmit order' }),
+    options: () => ({ title: translate('RESUBMIT_ORDER.RESUBMIT') }),
   },
   CancelBid: {
     load: () => import('./writer/actions/CancelBid'),
-    options: () => ({ title: 'Cancel bid' }),
+    options: () => ({ title: translate('CANCEL_ORDER.CANCEL_BID') }),
   },
   OrderContractCancelScreen: {
     load: () => import('./cancel/ContractCancel'),
-    options: () => ({ title: 'End contract' }),
+    options: () => ({ title: translate('END_CONTRACT.END_CONTRACT') }),
   },
   EndContractCancelScreen: {
     load: () => import('./cancel/EndContractCancel'),
-    options: () => ({ title: 'End contract' }),
+    options: () => ({ title: translate('END_CONTRACT.END_CONTRACT') }),
   },
   ReviewScreen: {
     load: () => import('./review/ReviewScreen'),
-    options: () => ({ title: 'Leave review' }),
+    options: () => ({ title: translate('REVIEW_CREATE.LEAVE_REVIEW') }),
   },
   PrivateDeclineScreen: {
     load: () => import('./writer/actions/PrivateDecline'),

@@ -4,7 +4,7 @@ import { defineRoutes } from '@/ui/navigation/routes';
 export const orderFormRoutes = defineRoutes({
   OrderForm: {
     load: () => import('./form/OrderForm'),
-    options: () => ({ title: 'Create new order' }),
+    options: () => ({ title: translate('DRAFT_ORDER.CREATE_NEW_ORDER') }),
   },
 });
 

@@ -31,7 +31,7 @@ export const orderRoutes = defineRoutes({
   OrderScreen: { load: () => import('./screen/OrderScreen'), options: () => ({ title: 'Order' }) },
   DetailsScreen: {
     load: () => import('./details/DetailsScreen'),
-    options: () => ({ title: 'Order details' }),
+    options: () => ({ title: translate('ORDER_DETAILS.ORDER_DETAILS') }),
   },
   BiddingProfileScreen: {
     load: customerProfile,

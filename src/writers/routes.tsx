@@ -33,7 +33,7 @@ export const writerRoutes = defineRoutes({
   HireWriter: hireWriter,
   InviteWritersBidding: {
     load: writersList,
-    options: () => ({ title: 'Invite writers', gestureEnabled: false }),
+    options: () => ({ title: translate('INVITE.INVITE_WRITERS'), gestureEnabled: false }),
   },
   WriterPosition: {
     load: writersList,

@@ -61,7 +61,11 @@ export default function EditPublicProfile() {
       {nickname !== '' && (
         <View style={styles.hints}>
           <AppText size={12} tone={length < MIN ? 'danger' : 'second'}>
-            {length < MIN ? 'Min 4 symbols' : translate('EDIT_PUBLIC_PROFILE.MAX_SYMBOLS')}
+            {translate(
+              length < MIN
+                ? 'PROFILE_EDIT.NICKNAME_SHORT_ERROR'
+                : 'EDIT_PUBLIC_PROFILE.MAX_SYMBOLS',
+            )}
           </AppText>
           {length > 0 && (
             <AppText size={12} tone="second">

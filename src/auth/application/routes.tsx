@@ -21,6 +21,6 @@ export const applicationRoutes = defineRoutes({
 export const applicationSectionRoutes = defineRoutes({
   ApplicationSectionScreen: {
     load: () => import('./section/ApplicationSectionScreen'),
-    options: () => ({ title: 'Application' }),
+    options: () => ({ title: translate('APPLICATION.APPLICATION') }),
   },
 });

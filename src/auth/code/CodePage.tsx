@@ -49,7 +49,7 @@ export function CodePage({ check, offer, children }: CodePageProps) {
       <Button
         size={48}
         color="green"
-        txt="Verify"
+        txt={translate('VERIFY.VERIFY_CODE')}
         disabled={!isWholeCode(code)}
         loading={isBusy}
         pressed={() => void submit(code)}

@@ -57,7 +57,7 @@ export function useSocialSignIn({ countsPresses, lockedSheet }: SocialSignInOpti
       translate('AUTH.SOC_AUTH_UNAVAILABLE_HEADER', { provider }),
       translate('AUTH.SOC_AUTH_UNAVAILABLE_MESSAGE', { provider }),
       [
-        { text: 'Cancel', style: 'cancel' },
+        { text: translate('CANCEL'), style: 'cancel' },
         { text: 'Use forgot password', onPress: () => navigate('ForgotPassword', { provider }) },
       ],
     );

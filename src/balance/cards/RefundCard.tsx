@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { Billing } from '@/core/billing';
 import { accountDate } from '@/core/profile/accountDate';
 import type { RefundRequest } from '@/core/records/billing';
+import { translate } from '@/core/texts';
 import { SwipeableRow } from '@/ui/motion/SwipeableRow';
 import { AppText } from '@/ui/text/AppText';
 import { useThemeStyles } from '@/ui/theme';
@@ -33,7 +34,7 @@ export function RefundCard({ item, deleteRefund }: RefundCardProps) {
         <DateFact>{accountDate(modified)}</DateFact>
       </View>
       <View style={styles.sums}>
-        {sum('Requested', request_amount)}
+        {sum(translate('REFUND.REQUESTED'), request_amount)}
         {sum('Paid', paid_amount)}
       </View>
     </View>

@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { translate } from '@/core/texts';
 import { CaptionedField } from '@/ui/forms/CaptionedField';
 import { FormCard } from '@/ui/forms/FormCard';
 import { CountryField } from './CountryField';
@@ -46,7 +47,7 @@ export function BankAccount({ task }: { task: PayoutTask }) {
             {...input('bank_acc')}
             placeholder="SWIFT"
           />
-          <CountryField {...input('country_code')} placeholder="Country" />
+          <CountryField {...input('country_code')} placeholder={translate('COUNTRY')} />
           <View style={styles.row}>
             <CaptionedField
               caption="City:"

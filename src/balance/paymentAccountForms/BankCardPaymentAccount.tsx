@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import type { PaymentAccount } from '@/core/records/billing';
+import { translate } from '@/core/texts';
 import { CardBrandLogo } from '@/ui/cards/CardBrandLogo';
 import { CardDateField, CardHolderField, CardNumberField } from '@/ui/cards/CardFields';
 import { CaptionedField } from '@/ui/forms/CaptionedField';
@@ -47,7 +48,7 @@ export function BankCardPaymentAccount({ task }: { task: PayoutTask }) {
         </FormCard>
       ) : (
         <FormCard>
-          <CountryField {...input('country_code')} placeholder="Country" />
+          <CountryField {...input('country_code')} placeholder={translate('COUNTRY')} />
           <CaptionedField caption="City:" {...input('billing_city')} placeholder="City" />
           <CaptionedField caption="Address:" {...input('billing_address')} placeholder="Address" />
         </FormCard>

@@ -40,7 +40,7 @@ export function RefundForm({ balance: latest }: { balance: number }) {
       navigation.setOptions({
         headerRight: () => (
           <PressableScale
-            accessibilityLabel="Refund policy"
+            accessibilityLabel={translate('REFUND_POLICY.REFUND_POLICY_TXT')}
             hitSlop={10}
             style={styles.info}
             handlePress={() => policy.current?.present()}

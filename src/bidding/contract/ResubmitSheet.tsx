@@ -3,6 +3,7 @@ import { useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useAppEvents } from '@/core/live/useAppEvents';
 import { useSubscription } from '@/core/live/useSubscription';
+import { translate } from '@/core/texts';
 import { Button } from '@/ui/button/Button';
 import { PressableScale } from '@/ui/button/PressableScale';
 import { SvgIcon, svgList } from '@/ui/icons';
@@ -58,14 +59,14 @@ export function ResubmitSheet({ orderId, resubmit }: ResubmitSheetProps) {
         <Button
           size={48}
           color="neutral9"
-          txt="Cancel"
+          txt={translate('CANCEL')}
           pressed={close}
           extraStyles={[styles.button, baseStyles.bgUI9]}
         />
         <Button
           size={48}
           color="primary"
-          txt="Resubmit"
+          txt={translate('ORDER_DETAILS.RESUBMIT')}
           pressed={() => {
             close();
             resubmit();

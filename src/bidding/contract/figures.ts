@@ -1,6 +1,7 @@
 import { Billing } from '@/core/billing';
 import type { OrderContract } from '@/core/records/contract';
 import type { Order } from '@/core/records/order';
+import { translate } from '@/core/texts';
 
 export type Contract = OrderContract | null | undefined;
 
@@ -42,7 +43,7 @@ export function earlyEnd({ last_cancellation, status, contract }: Order) {
   if (!last_cancellation || (contract?.paid_percent ?? 0) >= 100) return undefined;
   const { canceled_by_role_type, cancellation_type, extra_data } = last_cancellation;
   const details = { reason: cancellation_type?.name, comment: extra_data?.description };
-  if (status === 'COMPLETED') return { title: 'Underpayment', ...details };
+  if (status === 'COMPLETED') return { title: translate('PAYMENT_BAR.UNDERPAYMENT'), ...details };
   if (status !== 'CANCELED') return undefined;
   return { title: `Contract canceled by ${canceled_by_role_type}`, ...details };
 }

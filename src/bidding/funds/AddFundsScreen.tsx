@@ -5,6 +5,7 @@ import { Billing } from '@/core/billing';
 import { useBalance } from '@/core/billing/useBalance';
 import { navigate } from '@/core/navigation';
 import { AppConfig } from '@/core/settings/config';
+import { translate } from '@/core/texts';
 import { showAlert } from '@/platform/screen/alert';
 import { WeightyButton } from '@/ui/button/WeightyButton';
 import { FadedFoot } from '@/ui/FadedFoot';
@@ -22,8 +23,8 @@ import { useFunds } from './useFunds';
 
 const MAX = AppConfig.maxAmount;
 const WORDS = {
-  funds: { title: 'Add funds', verb: 'Add' },
-  bonus: { title: 'Pay bonus', verb: 'Pay' },
+  funds: { title: translate('PAYMENT_BAR.ADD_FUNDS'), verb: 'Add' },
+  bonus: { title: translate('ORDER.PAY_BONUS'), verb: 'Pay' },
 };
 
 /** Adds money to a running contract, or pays a bonus to the writer of a finished one. */

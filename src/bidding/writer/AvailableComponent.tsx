@@ -3,6 +3,7 @@ import { chatIdOf, openOrderChat } from '@/core/chats/openChat';
 import { later } from '@/core/later';
 import { navigate } from '@/core/navigation';
 import type { Order, OrderListStatus } from '@/core/records/order';
+import { translate } from '@/core/texts';
 import { Button } from '@/ui/button/Button';
 import { ListRefresh } from '@/ui/lists/ListRefresh';
 import { AssignWriterBid } from './bid/AssignWriterBid';
@@ -38,7 +39,7 @@ export function AvailableComponent({ order, status, getOrder }: AvailableCompone
           textSize={14}
           color="neutral7"
           icon="page"
-          txt="Order details"
+          txt={translate('ORDER_DETAILS.ORDER_DETAILS')}
           extraStyles={styles.button}
           pressed={() => navigate('DetailsScreen', { order })}
         />
@@ -57,7 +58,7 @@ function StartChat({ order }: { order: Order }) {
       textSize={14}
       color="primary"
       icon="chat"
-      txt="Start chat"
+      txt={translate('CHAT_BUTTON.START')}
       disabled={order.chat_info?.is_locked}
       extraStyles={styles.button}
       pressed={() => openOrderChat(order)}

@@ -50,7 +50,7 @@ export function FilesToAttach({ id, uploadFiles, atachFiles }: FilesToAttachProp
           size={32}
           color="neutral9"
           icon="upload"
-          txt="Upload from device"
+          txt={translate('FILES_LIST.UPLOAD_FROM_DEVICE')}
           disabled={chosen.length > 0}
           pressed={uploadFiles}
           extraStyles={styles.upload}

@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
+import { translate } from '@/core/texts';
 import { PressableScale } from '@/ui/button/PressableScale';
 
 interface AttachButtonProps {
@@ -9,7 +10,11 @@ interface AttachButtonProps {
 }
 
 export const AttachButton = ({ pressed, children }: AttachButtonProps) => (
-  <PressableScale accessibilityLabel="Attach files" handlePress={pressed} style={styles.button}>
+  <PressableScale
+    accessibilityLabel={translate('FILES_LIST.ATTACH_FILES')}
+    handlePress={pressed}
+    style={styles.button}
+  >
     {children}
   </PressableScale>
 );

@@ -1,5 +1,6 @@
 import { StyleSheet } from 'react-native';
 import Animated, { FadeIn, FadeOut } from 'react-native-reanimated';
+import { translate } from '@/core/texts';
 import { passWheel } from '@/platform/touch/wheel';
 import { PressableScale } from '@/ui/button/PressableScale';
 import { SvgIcon, svgList } from '@/ui/icons';
@@ -18,7 +19,7 @@ export function NewestButton({ pressed }: { pressed: () => void }) {
       style={styles.place}
     >
       <PressableScale
-        accessibilityLabel="Go to the latest message"
+        accessibilityLabel={translate('CHAT_BODY.GO_END')}
         handlePress={pressed}
         style={[styles.button, baseStyles.bgUI7, { borderColor: colors.ui6 }]}
       >

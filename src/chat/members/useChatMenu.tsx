@@ -1,6 +1,7 @@
 import { useRef } from 'react';
 import { openOrderOfChat } from '@/core/chats/openChat';
 import type { CrmChat } from '@/core/records/chat';
+import { translate } from '@/core/texts';
 import { AppBottomSheet, type SheetHandle } from '@/ui/sheet/AppBottomSheet';
 import { offer } from '@/ui/sheet/offer';
 import { MemberList } from './MemberList';
@@ -14,7 +15,10 @@ export function useChatMenu(crmChat?: CrmChat, orderId?: number | null) {
     text: 'View order',
     choose: () => openOrderOfChat(orderId),
   };
-  const members = { text: 'Chat members', choose: () => sheet.current?.present() };
+  const members = {
+    text: translate('CHAT_GENERAL.CHAT_MEMBERS'),
+    choose: () => sheet.current?.present(),
+  };
 
   return {
     open: () => offer(viewOrder ? [viewOrder, members] : [members]),

@@ -3,6 +3,7 @@ import { isPureEmojiString } from '@/core/chats/isPureEmojiString';
 import type { ShownMessage } from '@/core/chats/ShownMessage';
 import { handleError } from '@/core/failures/errorHandler';
 import { isIOS } from '@/core/isIOS';
+import { translate } from '@/core/texts';
 import { copyText } from '@/platform/device/clipboard';
 import { Pressable } from '@/ui/button/Pressable';
 import { actionSheet } from '@/ui/sheet/actionSheet';
@@ -17,7 +18,7 @@ import { UnsentActions } from './UnsentActions';
 
 const offerCopy = (text: string) =>
   actionSheet(
-    ['Copy Text', 'Cancel'],
+    ['Copy Text', translate('CANCEL')],
     (index) => {
       if (index === 0) copyText(text).catch(handleError);
     },

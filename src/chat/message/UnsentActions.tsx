@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import type { ShownMessage } from '@/core/chats/ShownMessage';
+import { translate } from '@/core/texts';
 import { Button } from '@/ui/button/Button';
 import { useRowActions } from './rowActions';
 
@@ -12,7 +13,7 @@ export function UnsentActions({ message }: { message: ShownMessage }) {
         size={32}
         color="primary"
         icon="undoCancel"
-        txt="Resend"
+        txt={translate('CHAT_GENERAL.RESEND')}
         pressed={() => messageResend(message, 'resend')}
         extraStyles={styles.button}
       />
@@ -20,7 +21,7 @@ export function UnsentActions({ message }: { message: ShownMessage }) {
         size={32}
         color="neutral7"
         icon="deleteIcon"
-        txt="Delete"
+        txt={translate('CHAT_GENERAL.DELETE')}
         pressed={() => messageResend(message, 'delete')}
         extraStyles={styles.button}
       />

@@ -1,6 +1,7 @@
 import { showAlert } from '@/platform/screen/alert';
 import { handleError } from '../failures/errorHandler';
 import { showFlash } from '../failures/flash';
+import { translate } from '../texts';
 import { sessionRequests } from './requests';
 import { session } from './session';
 
@@ -16,11 +17,11 @@ async function sendLink() {
 /** Offers the signed-in user a link that resets the password. */
 export function forgotPass() {
   showAlert(
-    'Forgot password?',
+    translate('CHANGE_PASSWORD.FORGOT'),
     'You will receive email with instructions from us on how to reset your password.',
     [
-      { text: 'Cancel', style: 'cancel' },
-      { text: 'Send email', onPress: () => void sendLink() },
+      { text: translate('CANCEL'), style: 'cancel' },
+      { text: translate('CHANGE_PASSWORD.SEND_MAIL'), onPress: () => void sendLink() },
     ],
   );
 }

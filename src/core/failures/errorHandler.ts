@@ -2,6 +2,7 @@ import { openMessenger } from '@/platform/messenger/messenger';
 import { showAlert } from '@/platform/screen/alert';
 import { ApiError, isSessionOver, isSuspension } from '../http/apiError';
 import { log, logged } from '../log';
+import { translate } from '../texts';
 import { push } from '../tracking/analytics';
 import { showFlash } from './flash';
 
@@ -92,14 +93,10 @@ export const ErrorHandler = {
       closed();
       void openMessenger();
     };
-    showAlert(
-      'Account suspended',
-      'You can not perform this action because your account was suspended',
-      [
-        { text: 'Help Center', style: 'cancel', onPress: getHelp },
-        { text: 'Got It', onPress: closed },
-      ],
-    );
+    showAlert(translate('NOT_ALLOWED.SUSPENDED'), translate('NOT_ALLOWED.SUSPENDED_MSG'), [
+      { text: translate('SIDEBAR.HELP_CENTER'), style: 'cancel', onPress: getHelp },
+      { text: 'Got It', onPress: closed },
+    ]);
   },
 };
 

@@ -7,6 +7,7 @@ import { ValueSubject } from '../live/subject';
 import type { UploadTicket } from '../records/account';
 import type { OrderFile } from '../records/file';
 import type { UploadAnswer } from '../records/frames';
+import { translate } from '../texts';
 import { tryAgain } from '../tryAgain';
 import { checkFormat } from './checkFormat';
 import type { PickedFile } from './pickedFile';
@@ -14,6 +15,7 @@ import { reportUpload } from './reportUpload';
 import { sendToStorage } from './sendToStorage';
 import type { UploadTarget } from './uploadTarget';
 
+const FAILED = translate('FILES_LIST.UPLOAD_FAIL');
 const FIRST_POLL_DELAY_MS = 30_000;
 const POLL_DELAY_MS = 10_000;
 const MOST_POLLS = 86;
@@ -136,7 +138,7 @@ export class FileUpload {
     this.end({ status: 'error', progress: 0, response: reason });
     if (this.cards > 0) return;
     // No card shows the upload, so a message has to.
-    const message = reason.error?.message ?? 'File upload is failed';
+    const message = reason.error?.message ?? FAILED;
     const tell = () => showProblem(`${this.file.filename}: ${message}`);
     this.unseen = setTimeout(tell, CARD_DELAY_MS);
   }
@@ -200,7 +202,7 @@ export class FileUpload {
 
   /** Asks for the stored file, in case the stream has missed it. */
   private async checkFileDetails() {
-    if (this.pollsLeft === 0) return this.failed({ error: { message: 'File upload is failed' } });
+    if (this.pollsLeft === 0) return this.failed({ error: { message: FAILED } });
     this.pollsLeft--;
     const { attempt } = this;
     const stored = await this.findStored().catch(() => undefined);

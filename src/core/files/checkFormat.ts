@@ -2,12 +2,13 @@ import { readSlice } from '@/platform/files/fileSlice';
 import { Constants } from '../constants';
 import { log } from '../log';
 import { gb } from '../settings/featureFlags';
+import { translate } from '../texts';
 import { archiveNames, BrokenArchive } from './archive';
 import type { PickedFile } from './pickedFile';
 
-const TOO_LARGE = 'This file is too large. Max. size is 150 MB.';
+const TOO_LARGE = translate('FILES_LIST.LARGE_FILE');
 const BAD_ARCHIVE = 'Invalid file format in archive.';
-const BAD_FORMAT = 'This file has invalid format.';
+const BAD_FORMAT = translate('FILES_LIST.INVALID_FORMAT');
 const EMPTY = 'Your proposed upload is smaller than the minimum allowed size';
 
 /** What keeps a file from being sent, or nothing. */

@@ -1,3 +1,5 @@
+import { translate } from '../texts';
+
 const MINUTE_MS = 60_000;
 const HOUR_MS = 60 * MINUTE_MS;
 const FIVE_MINUTES_MS = 5 * MINUTE_MS;
@@ -24,11 +26,11 @@ export const isTooLate = (deadline: Moment, now = new Date()) =>
 
 /** Why an order cannot get this deadline in place of its present one; nothing when it can. */
 export function deadlineProblem(chosen: Date, present?: string, now = new Date()) {
-  if (isTooSoon(chosen, now)) return 'Deadline has passed';
+  if (isTooSoon(chosen, now)) return translate('DRAFT_ORDER.DEADLINE_HAS_PASSED');
   if (present && +chosen < Date.parse(present)) {
     return 'Deadline can not be less then order deadline';
   }
-  return isTooLate(chosen, now) ? 'Deadline can not be greater then 180 days' : undefined;
+  return isTooLate(chosen, now) ? translate('DRAFT_ORDER.DEADLINE_CAN_NOT_GREATER') : undefined;
 }
 
 /** UTC to the second. */

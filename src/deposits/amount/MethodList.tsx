@@ -69,7 +69,7 @@ export function MethodList({ choice, cards }: MethodListProps) {
       {isCard && AppConfig.mode === 'dev' && (
         <View style={styles.gateway}>
           <AppText size={12} tone="second">
-            {translate('ADD_FUNDS.VIA_GATEWAY')}: ({gateway?.title ?? 'Loading...'})
+            {translate('ADD_FUNDS.VIA_GATEWAY')}: ({gateway?.title ?? translate('LOADING')})
           </AppText>
           <TextLink text={translate('ADD_FUNDS.CHANGE')} press={() => void askForAnother()} />
         </View>
@@ -84,7 +84,7 @@ function Missing({ text, retry }: { text: string; retry: () => unknown }) {
       <AppText tone="second" accessibilityRole="alert">
         {text}
       </AppText>
-      <Button size={40} color="neutral9" txt="Try again" pressed={retry} />
+      <Button size={40} color="neutral9" txt={translate('DEPOSIT.TRY_AGAIN')} pressed={retry} />
     </View>
   );
 }

@@ -40,7 +40,11 @@ export function ListGatewayAccounts({ type, amount, addCard, proceed }: ListGate
           <AppText heading weight="semibold">
             Recent cards:
           </AppText>
-          <View role="radiogroup" aria-label="Recent cards" style={styles.cards}>
+          <View
+            role="radiogroup"
+            aria-label={translate('DEPOSIT.RECENT_CARDS')}
+            style={styles.cards}
+          >
             {cards.map((card) => (
               <GatewayAccount
                 key={card.billing_id}
@@ -51,7 +55,13 @@ export function ListGatewayAccounts({ type, amount, addCard, proceed }: ListGate
               />
             ))}
           </View>
-          <Button size={48} color="neutral9" icon="card" txt="Add new card" pressed={addCard} />
+          <Button
+            size={48}
+            color="neutral9"
+            icon="card"
+            txt={translate('DEPOSIT.NEW_CARD')}
+            pressed={addCard}
+          />
         </View>
       </ScrollView>
       <FadedFoot>

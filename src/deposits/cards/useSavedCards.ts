@@ -3,6 +3,7 @@ import { Billing } from '@/core/billing';
 import { handleError } from '@/core/failures/errorHandler';
 import type { DepositGateway, SavedCard } from '@/core/records/billing';
 import { deleteRecord } from '@/core/saving/deleteRecord';
+import { translate } from '@/core/texts';
 import { confirm } from '@/ui/confirm';
 import { easeOnIOS } from '@/ui/motion/easeOnIOS';
 import { useHaptic } from '@/ui/motion/useHaptic';
@@ -51,7 +52,7 @@ export function useSavedCards(gateway: DepositGateway, whenEmpty: () => unknown)
     askToRemove: (card: SavedCard) =>
       confirm(
         {
-          title: 'Delete card',
+          title: translate('DEPOSIT.DELETE_CARD'),
           text: 'Confirm that you want delete card',
           no: 'No',
           yes: 'Yes',

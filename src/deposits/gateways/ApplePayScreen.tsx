@@ -1,3 +1,4 @@
+import { translate } from '@/core/texts';
 import { useParams } from '@/ui/navigation/routes';
 import { DepositFrame } from '../payment/DepositFrame';
 import { usePayment } from '../payment/usePayment';
@@ -10,5 +11,5 @@ export default function ApplePayScreen() {
     { aim, amount, force },
     (options) => new ApplePayPayment(applePayData, options),
   );
-  return <DepositFrame payment={payment} title="Deposit" />;
+  return <DepositFrame payment={payment} title={translate('DEPOSIT.TITLE')} />;
 }

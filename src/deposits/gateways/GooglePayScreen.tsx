@@ -1,3 +1,4 @@
+import { translate } from '@/core/texts';
 import { useParams } from '@/ui/navigation/routes';
 import { DepositFrame } from '../payment/DepositFrame';
 import { usePayment } from '../payment/usePayment';
@@ -7,5 +8,5 @@ import { GooglePayPayment } from './GooglePayPayment';
 export default function GooglePayScreen() {
   const { amount, force, ...aim } = useParams<'GooglePayScreen'>();
   const payment = usePayment({ aim, amount, force }, (options) => new GooglePayPayment(options));
-  return <DepositFrame payment={payment} title="Deposit" />;
+  return <DepositFrame payment={payment} title={translate('DEPOSIT.TITLE')} />;
 }

@@ -34,7 +34,10 @@ export function NewCardForm({ amount, proceed }: NewCardFormProps) {
         <FormCard>
           <CardNumberField digits={16} {...input('cardnumber')} />
           <CardDateField {...input('cardexp')} />
-          <CardHolderField {...input('cardname')} placeholder="Type full cardholder name" />
+          <CardHolderField
+            {...input('cardname')}
+            placeholder={translate('DEPOSIT.TYPE_FULLNAME')}
+          />
         </FormCard>
       </KeyboardPage>
       <FadedFoot>

@@ -1,4 +1,5 @@
 import { useValue } from '@/core/live/useValue';
+import { translate } from '@/core/texts';
 import { useParams } from '@/ui/navigation/routes';
 import { DepositFrame } from '../payment/DepositFrame';
 import { usePayment } from '../payment/usePayment';
@@ -12,7 +13,7 @@ export default function NmiCallback() {
   const payment = usePayment({ aim: second, amount }, (options) => new NmiPayment(second, options));
   const card = useValue(payment.card);
   return (
-    <DepositFrame payment={payment} title="Deposit">
+    <DepositFrame payment={payment} title={translate('DEPOSIT.TITLE')}>
       {card && <NmiForm selectedCard={card} amount={amount} pay={(proof) => payment.pay(proof)} />}
     </DepositFrame>
   );

@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useValue } from '@/core/live/useValue';
+import { translate } from '@/core/texts';
 import { useThemeStyles } from '@/ui/theme';
 import { GatewayPage } from './GatewayPage';
 import type { Payment } from './Payment';
@@ -40,9 +41,7 @@ export function DepositFrame({ payment, title, children }: DepositFrameProps) {
     return <View style={[styles.fill, baseStyles.background]}>{children}</View>;
   }
   const isKnown = transactionId !== undefined;
-  return (
-    <Processing text={isKnown ? 'The transaction is being processed. Please wait...' : undefined} />
-  );
+  return <Processing text={isKnown ? translate('DEPOSIT.PROCESSING') : undefined} />;
 }
 
 const styles = StyleSheet.create({ fill: { flex: 1 } });

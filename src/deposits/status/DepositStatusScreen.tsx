@@ -48,7 +48,7 @@ export default function DepositStatusScreen() {
         <WeightyButton
           size={48}
           color={isPaid ? 'green' : 'neutral7'}
-          txt={isPaid ? translate('DEPOSIT.PROCEED') : 'Try again'}
+          txt={translate(isPaid ? 'DEPOSIT.PROCEED' : 'DEPOSIT.TRY_AGAIN')}
           pressed={() => continueAfterDeposit(end, outcome)}
         />
       </FadedFoot>

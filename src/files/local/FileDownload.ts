@@ -1,6 +1,7 @@
 import { sameSessionLater } from '@/core/auth/session';
 import { showProblem } from '@/core/failures/errorHandler';
 import { showFlash } from '@/core/failures/flash';
+import { translate } from '@/core/texts';
 import type { KeptFile } from '@/platform/files/keptFile';
 import { keepFile, openFile } from '@/platform/files/keptFiles';
 import { showAlert } from '@/platform/screen/alert';
@@ -33,7 +34,7 @@ export const FileDownload = {
       await keepFile(file, fromUrl);
     } catch {
       // Signing out ends the download, which is no failure.
-      if (isSameSession()) showProblem('Failed to download this file');
+      if (isSameSession()) showProblem(translate('FILES_LIST.NOT_DOWNLOADED'));
       return;
     } finally {
       isRunning = false;

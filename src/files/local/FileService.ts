@@ -4,6 +4,7 @@ import { ApiError } from '@/core/http/apiError';
 import { appEvents } from '@/core/live/appEvents';
 import { logged } from '@/core/log';
 import type { OrderFile } from '@/core/records/file';
+import { translate } from '@/core/texts';
 import { UserPermissions } from '../UserPermissions';
 import { deleteStored, findLink } from './fileRequests';
 import { canDelete, canDownload, type FilePlace } from './fileRights';
@@ -22,7 +23,9 @@ declare module '@/core/live/appEvents' {
 }
 
 const MOST_UNASKED_BYTES = 1_500_000;
-const notDownloaded = new ApiError('unanswered', { message: 'Failed to download this file' });
+const notDownloaded = new ApiError('unanswered', {
+  message: translate('FILES_LIST.NOT_DOWNLOADED'),
+});
 
 /** A file of the server and its copy on the phone. */
 export class FileService {

@@ -53,14 +53,14 @@ export function CloseFormQuestion({ pressSaveDraft, pressDelete, cancel }: Close
           <Button
             size={40}
             color="neutral9"
-            txt="Confirm"
+            txt={translate('CONFIRM')}
             pressed={pressDelete}
             extraStyles={styles.button}
           />
           <Button
             size={40}
             color="primary"
-            txt="Cancel"
+            txt={translate('CANCEL')}
             pressed={cancel}
             extraStyles={styles.button}
           />

@@ -29,7 +29,7 @@ export function LineSpacing({ space, choose }: LineSpacingProps) {
       <PickField
         caption="above"
         label={caption}
-        value={space === 1 ? 'Double' : 'Single'}
+        value={translate(space === 1 ? 'DRAFT_ORDER.DOUBLE' : 'DRAFT_ORDER.SINGLE')}
         open={() => sheet.current?.present()}
       />
       <ChoiceSheet

@@ -1,6 +1,7 @@
 import { useRef, useState } from 'react';
 import { entriesFor, entryOf } from '@/core/orders/draft/draftFields';
 import type { DirectoryEntry } from '@/core/records/directory';
+import { translate } from '@/core/texts';
 import { choiceRows } from '@/ui/choice/choiceRows';
 import { ChoiceSheet } from '@/ui/choice/ChoiceSheet';
 import { PickField } from '@/ui/input/PickField';
@@ -36,21 +37,21 @@ export function SourcesStep({ step }: { step: OrderFormStep }) {
     <>
       <PickField
         caption="hidden"
-        label="Select number of sources"
+        label={translate('DRAFT_INSTRUCTION.SOURCES_PLACEHOLDER')}
         value={entryOf('number_of_sources', sources, directoryInfo)?.title}
         open={() => sourcesSheet.current?.present()}
       />
       <StepHeading step={{ ...step, title: 'Style' }} />
       <PickField
         caption="hidden"
-        label="Select style"
+        label={translate('DRAFT_INSTRUCTION.STYLE_PLACEHOLDER')}
         value={styleTitle}
         open={() => stylesSheet.current?.present()}
       />
       <SaveStepButton skipBtn={isSkipped} values={values} pressSave={saveSourceStyle} />
       <ChoiceSheet<DirectoryEntry>
         sheet={sourcesSheet}
-        title="Number of sources"
+        title={translate('DRAFT_INSTRUCTION.SOURCES')}
         rowsFor={() => choiceRows([{ options: entriesFor('number_of_sources', directoryInfo) }])}
         isChosen={({ value }) => value === sources}
         choose={({ value }) => setSources(value)}

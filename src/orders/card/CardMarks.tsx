@@ -43,8 +43,12 @@ export function CardMarks({ order }: { order: OrderListItem }) {
   if (order.archived) return <Mark icon={Archive} label="Archived" fill={neutral} />;
   return (
     <>
-      {order.is_private && <Mark icon={EyeClosed} label="Private" fill={neutral} />}
-      {order.invited && <Mark icon={UserPlus} label="Invited" fill={baseStyles.orderInvited} />}
+      {order.is_private && (
+        <Mark icon={EyeClosed} label={translate('ORDER_DETAILS.PRIVATE')} fill={neutral} />
+      )}
+      {order.invited && (
+        <Mark icon={UserPlus} label={translate('ORDERS.INVITED')} fill={baseStyles.orderInvited} />
+      )}
       {isSpam && (
         <View style={[baseStyles.orderCardStatus, baseStyles.orderSpam, styles.spam]}>
           <AppText size={12} tone="onButton">

@@ -62,7 +62,7 @@ export function OrderDescription({ order }: { order: Order }) {
       {
         title: 'Delete this comment?',
         text: 'It has not been sent to the writer.',
-        yes: 'Delete',
+        yes: translate('DELETE'),
         destructive: true,
       },
       () => {

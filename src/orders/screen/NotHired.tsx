@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { useUser } from '@/core/contexts/user';
 import { navigate } from '@/core/navigation';
 import type { Order } from '@/core/records/order';
+import { translate } from '@/core/texts';
 import { Button } from '@/ui/button/Button';
 import { AppText } from '@/ui/text/AppText';
 import { useThemeStyles } from '@/ui/theme';
@@ -19,7 +20,7 @@ const forWriters = ({ status }: Order) => ({
 const forApplicants = {
   title: 'You cannot bid yet',
   text: 'Orders open for your bids as soon as your application is approved.',
-  button: 'My application',
+  button: translate('SIDEBAR.MY_APPLICATION'),
   goOn: () => navigate('ApplicationScreen'),
 };
 

@@ -3,6 +3,7 @@ import EyeClosed from 'lucide-react-native/icons/eye-closed';
 import Lock from 'lucide-react-native/icons/lock';
 import { useUser } from '@/core/contexts/user';
 import type { Order } from '@/core/records/order';
+import { translate } from '@/core/texts';
 import { useThemeStyles } from '@/ui/theme';
 import { OrderHeading } from './OrderHeading';
 
@@ -15,7 +16,9 @@ export function OrderTitle({ order }: { order: Order }) {
   const icon = { size: 16, color: colors.ui2 };
   return (
     <OrderHeading order={order} fillOf={hasLost ? 'CANCELED' : undefined}>
-      {is_private && status === 'BIDDING' && <EyeClosed accessibilityLabel="Private" {...icon} />}
+      {is_private && status === 'BIDDING' && (
+        <EyeClosed accessibilityLabel={translate('ORDER_DETAILS.PRIVATE')} {...icon} />
+      )}
       {locked && !archived && <Lock accessibilityLabel="Locked" {...icon} />}
       {archived && <Archive accessibilityLabel="Archived" {...icon} />}
     </OrderHeading>

@@ -1,4 +1,5 @@
 import { useEffect, useEffectEvent } from 'react';
+import { translate } from '@/core/texts';
 import { showAlert } from '@/platform/screen/alert';
 
 interface OpenQuestion {
@@ -16,7 +17,7 @@ export function useOpenQuestion({ isAsked, asked, open }: OpenQuestion) {
       'Do you confirm switch this order to open?',
       'After switching, all available writers will see and may bid on your order.',
       [
-        { text: 'Stay private', style: 'cancel' },
+        { text: translate('SWITCH_TO_PUBLIC.BTN_CANCEL'), style: 'cancel' },
         { text: 'Switch to open', onPress: () => void open() },
       ],
     );

@@ -3,6 +3,7 @@ import { type Ref, useEffect, useEffectEvent, useImperativeHandle, useState } fr
 import { View } from 'react-native';
 import { isIOS } from '@/core/isIOS';
 import { logged } from '@/core/log';
+import { translate } from '@/core/texts';
 import { Pressable } from '@/ui/button/Pressable';
 import { SvgIcon, svgList } from '@/ui/icons';
 import { themeColors, useThemeStyles } from '@/ui/theme';
@@ -110,7 +111,7 @@ export function Avatar({
       {editable && (
         <Pressable
           accessibilityRole="button"
-          accessibilityLabel="Change photo"
+          accessibilityLabel={translate('PROFILE_VIEW.CHANGE_PHOTO')}
           hitSlop={12}
           style={size < STRIP_FROM ? baseStyles.editSmallAvatar : baseStyles.editAvatar}
           onPress={() => changePicture({ source: wanted, uri, show, pickPhoto })}

@@ -1,5 +1,6 @@
 import CreditCard from 'lucide-react-native/icons/credit-card';
 import type { StyleProp, ViewStyle } from 'react-native';
+import { translate } from '@/core/texts';
 import { CaptionedField } from '@/ui/forms/CaptionedField';
 import type { Field } from '@/ui/forms/useStepForm';
 import { fitMask } from '@/ui/input/mask';
@@ -56,7 +57,7 @@ export function CardHolderField({
   field,
   onChangeText,
   style,
-  placeholder = 'Cardholder name',
+  placeholder = translate('DEPOSIT.CARDHOLDER_NAME'),
 }: CardFieldProps & { placeholder?: string }) {
   return (
     <CaptionedField

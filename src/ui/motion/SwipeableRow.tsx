@@ -3,6 +3,7 @@ import Trash2 from 'lucide-react-native/icons/trash-2';
 import { type ReactNode, useEffect, useRef } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import Swipeable, { type SwipeableMethods } from 'react-native-gesture-handler/ReanimatedSwipeable';
+import { translate } from '@/core/texts';
 import { dropDraggedClicks } from '@/platform/touch/mouseDrag';
 import { Pressable } from '@/ui/button/Pressable';
 import { useThemeStyles } from '@/ui/theme';
@@ -31,7 +32,7 @@ export function SwipeableRow({
   isSwipeLeft = false,
   type,
   swipe,
-  deleteName = 'Delete',
+  deleteName = translate('DELETE'),
   rightIconSize = 22,
   rightExtraStyle,
   rightExtraStyleBtn,

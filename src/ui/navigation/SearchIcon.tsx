@@ -1,4 +1,5 @@
 import Search from 'lucide-react-native/icons/search';
+import { translate } from '@/core/texts';
 import { PressableScale } from '@/ui/button/PressableScale';
 import { useThemeStyles } from '@/ui/theme';
 
@@ -13,7 +14,7 @@ export function SearchIcon({ goTo, isEnd = true }: SearchIconProps) {
   const { colors } = useThemeStyles();
   return (
     <PressableScale
-      accessibilityLabel="Search"
+      accessibilityLabel={translate('SEARCH')}
       hitSlop={10}
       style={{ marginEnd: isEnd ? 18 : 0 }}
       handlePress={goTo}

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import type { OrderBid } from '@/core/records/bid';
+import { translate } from '@/core/texts';
 import { SquareButton } from '@/ui/button/SquareButton';
 import { svgList } from '@/ui/icons';
 import { AppText } from '@/ui/text/AppText';
@@ -23,7 +24,11 @@ export function NewBid({ bid, decline }: NewBidProps) {
         </View>
       )}
       {bid.status === 'OPENED' && !bid.hired && (
-        <SquareButton icon={svgList.close} label="Decline bid" pressed={decline} />
+        <SquareButton
+          icon={svgList.close}
+          label={translate('ORDER_BIDDING_ITEM.DECLINE_BID')}
+          pressed={decline}
+        />
       )}
     </View>
   );

@@ -2,6 +2,7 @@ import Star from 'lucide-react-native/icons/star';
 import { StyleSheet, View } from 'react-native';
 import type { PublicProfile } from '@/core/records/account';
 import type { OrderBid } from '@/core/records/bid';
+import { translate } from '@/core/texts';
 import { useThemeStyles } from '@/ui/theme';
 import { BidIconButton } from '../hire/BidButton';
 import { type BidHandlers, HireBar } from '../hire/HireBar';
@@ -58,7 +59,7 @@ export function WriterButtons({
         <BidIconButton
           key={wr.id}
           raised
-          label="Favorite"
+          label={translate('WRITER_CASE.FAVOURITE')}
           selected={isFavourite}
           pressed={addToFavorite}
         >

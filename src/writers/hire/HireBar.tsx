@@ -61,7 +61,12 @@ export function HireBar({
           />
         )}
         {isDeclined && (
-          <Button size={48} color={color} txt="Undo decline" pressed={handlers.undecline} />
+          <Button
+            size={48}
+            color={color}
+            txt={translate('ORDER_BIDDING_ITEM.UNDO_DECLINE')}
+            pressed={handlers.undecline}
+          />
         )}
       </View>
       <BidChatButton raised={raised} bid={bid} pressed={handlers.openChat} />

@@ -2,6 +2,7 @@ import { BottomSheetScrollView } from '@gorhom/bottom-sheet';
 import { StyleSheet, View } from 'react-native';
 import { Billing } from '@/core/billing';
 import type { HirePreview } from '@/core/records/bid';
+import { translate } from '@/core/texts';
 import { Button } from '@/ui/button/Button';
 import { MoneyRow } from '@/ui/MoneyRow';
 import { AppText } from '@/ui/text/AppText';
@@ -33,7 +34,7 @@ export function HireCosts({ preview, addFunds }: HireCostsProps) {
           <Button
             size={32}
             color="primary"
-            txt="Add funds"
+            txt={translate('PAYMENT_BAR.ADD_FUNDS')}
             pressed={addFunds}
             extraStyles={styles.addFunds}
           />

@@ -129,7 +129,7 @@ export function HireOffer(props: HireOfferProps) {
             {writer.nickname}
           </AppText>
           <AppText size={12} tone="second">
-            Expert
+            {translate('WRITERS.EXPERT')}
           </AppText>
         </View>
       </View>

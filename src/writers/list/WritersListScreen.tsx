@@ -25,7 +25,7 @@ interface WritersListParams {
 }
 
 function titleOf({ order, type }: WritersListParams) {
-  if (order) return 'Invite writers';
+  if (order) return translate('INVITE.INVITE_WRITERS');
   return translate(type === 'position' ? 'SIDEBAR.POSITION' : 'TABS.WRITERS');
 }
 

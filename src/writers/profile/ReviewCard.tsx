@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { Orders } from '@/core/orders';
 import type { Review } from '@/core/records/writer';
 import { useRemoteSwitch } from '@/core/settings/remoteSwitch';
+import { translate } from '@/core/texts';
 import { Avatar } from '@/ui/avatar/Avatar';
 import { CompactRating } from '@/ui/rating/CompactRating';
 import { AppText } from '@/ui/text/AppText';
@@ -20,7 +21,7 @@ export function ReviewCard({ review }: { review: Review }) {
       <View style={[styles.row, baseStyles.borderBottomUI6]}>
         <Avatar size={24} source={owner?.avatar} name={String(owner?.id ?? '')} />
         <AppText size={12} weight="semibold" style={styles.owner}>
-          {owner ? `Customer #${owner.id}` : 'Customer'}
+          {owner ? `Customer #${owner.id}` : translate('REVIEWS.CUSTOMER')}
         </AppText>
         <AppText size={12} tone="second">
           {reviewDate(create_date)}

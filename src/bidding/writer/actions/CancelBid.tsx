@@ -21,7 +21,7 @@ export default function CancelBid() {
       read={() => namedReasons(Orders.getBidCanceledTypes)}
       commentOf={() => COMMENT}
       forgetsComment={() => false}
-      button="Cancel bid"
+      button={translate('CANCEL_ORDER.CANCEL_BID')}
       color="green"
       orderId={order.id}
       send={async (reason, comment) => {

@@ -2,6 +2,7 @@ import Info from 'lucide-react-native/icons/info';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { accountDate } from '@/core/profile/accountDate';
 import { EARLY_DRAFT_ID, type OrderVasFeature } from '@/core/records/vasFeature';
+import { translate } from '@/core/texts';
 import { Button } from '@/ui/button/Button';
 import { AppText } from '@/ui/text/AppText';
 import { useThemeStyles } from '@/ui/theme';
@@ -49,7 +50,7 @@ export function AddOnsNotice(props: AddOnsNoticeProps) {
         <Button
           size={40}
           color="neutral9"
-          txt="Cancel"
+          txt={translate('CANCEL')}
           extraStyles={styles.button}
           pressed={() => navigateToPlaceBid(true)}
         />

@@ -5,6 +5,7 @@ import { Orders } from '@/core/orders';
 import { changeOrder } from '@/core/orders/changeOrder';
 import { showOrderBusy } from '@/core/orders/hire/showOrderBusy';
 import type { Order } from '@/core/records/order';
+import { translate } from '@/core/texts';
 import type { ButtonIconKey } from '@/ui/button/ButtonIcon';
 import type { ButtonColor } from '@/ui/button/buttonLook';
 import { changeOwnBid } from '../changeOwnBid';
@@ -59,7 +60,7 @@ export function bidActions(order: Order, isHeld: boolean, placeMyBid: () => void
 
   const open = (type: 'edit' | 'confirm') => () => navigate('PlaceBid', { order, type });
   const cancel: BidAction = {
-    text: 'Cancel bid',
+    text: translate('CANCEL_ORDER.CANCEL_BID'),
     color: 'neutral9',
     press: () => navigate('CancelBid', { order }),
   };

@@ -8,6 +8,7 @@ import { sizeLabel } from '@/core/orders/size/sizeLabel';
 import type { FundsCheck } from '@/core/records/contract';
 import type { QuantityTypeKey } from '@/core/records/directory';
 import type { Order } from '@/core/records/order';
+import { translate } from '@/core/texts';
 import { Button } from '@/ui/button/Button';
 import { SizeStepper } from '@/ui/size/SizeStepper';
 import { AppText } from '@/ui/text/AppText';
@@ -63,7 +64,7 @@ export function ChooseExtraSize({ order, type, close, chosen }: ChooseExtraSizeP
   return (
     <View style={styles.sheet}>
       <AppText heading size={16} weight="semibold">
-        Assignment size
+        {translate('DRAFT_ORDER.ASSIGNMENT_SIZE')}
       </AppText>
       <SizeStepper
         label={unit && `${unit}:`}

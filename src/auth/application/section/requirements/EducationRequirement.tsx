@@ -6,7 +6,7 @@ export function EducationRequirement() {
     <>
       <RequirementText isHeading>{translate('APPLICATION.UPLOAD_BOTH_PDF_FORMAT')}</RequirementText>
       <RequirementText isSpaced>{translate('APPLICATION.ALL_OF_FILES_MUST')}</RequirementText>
-      <RequirementText isHeading>For example:</RequirementText>
+      <RequirementText isHeading>{translate('APPLICATION.FOR_EXAMPLE')}</RequirementText>
       <RequirementText isSpaced>
         {lines('APPLICATION.DIPLOMA_PDF', 'APPLICATION.SELFIE_DIPLOMA')}
       </RequirementText>
