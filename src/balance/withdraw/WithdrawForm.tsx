@@ -34,15 +34,16 @@ export function WithdrawForm({ info, balance: latest, checkTerms }: WithdrawForm
   const { isBusy, ask } = useMoneyRequest('withdrawal');
 
   const largest = largestWithdrawal(balance, fees);
-  const amount = typed ?? String(Billing.unAmount(largest));
+  const most = Billing.asTyped(Billing.unAmount(largest));
+  const amount = typed ?? most;
   const cents = Billing.toAmount(amount);
   const fee = withdrawFee(cents, fees);
   const least = fees.min_amount ?? 0;
   const limit =
     cents > largest
-      ? `Max. amount $${Billing.unAmount(largest)}`
+      ? `Max. amount $${most}`
       : cents < Billing.toAmount(least)
-        ? `Min. amount $${least}`
+        ? `Min. amount $${Billing.asTyped(least)}`
         : undefined;
   const isReady = !limit && cents > 0;
 

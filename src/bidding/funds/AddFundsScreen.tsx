@@ -38,12 +38,13 @@ export default function AddFundsScreen() {
   const leave = useLeave();
   const { balance, refresh } = useBalance();
   const done = (dollars: string) => {
-    showAlert(`Successfully added $${dollars}.`, undefined, [
+    showAlert(`Successfully added $${Billing.asTyped(dollars)}.`, undefined, [
       { text: 'Got It', onPress: () => leave() },
     ]);
   };
   const funds = useFunds({ order, type, refreshBalance: refresh, done });
   const { amount, missing } = funds;
+  const what = Number(amount) ? `$${Billing.asTyped(amount)}` : type;
   const payDeposited = useEffectEvent((dollars: string) => {
     navigation.dispatch(CommonActions.setParams({ paidIn: undefined }));
     void funds.payAmount(dollars);
@@ -84,9 +85,7 @@ export default function AddFundsScreen() {
             size={48}
             color="primary"
             disabled={!funds.isReady}
-            txt={
-              missing ? `Deposit & add ${type}` : `${verb} ${Number(amount) ? `$${amount}` : type}`
-            }
+            txt={missing ? `Deposit & add ${type}` : `${verb} ${what}`}
             pressed={missing ? deposit : funds.pay}
           />
         )}

@@ -14,6 +14,9 @@ export const money = {
   /** Dollars, also as typed, to whole cents. */
   toAmount: (dollars: number | string) => Math.round(rounded(Number(dollars) * CENTS)),
 
+  /** Dollars as somebody would type them: "25", "69.50". */
+  asTyped: (dollars: number | string) => Number(dollars).toFixed(2).replace('.00', ''),
+
   /** Dollars as text, such as "$1,234.50"; never with a sign. */
   toMask(dollars: number | string) {
     const [whole = '', cents = ''] = Math.abs(Number(dollars) || 0)

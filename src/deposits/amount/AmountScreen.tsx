@@ -2,6 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import { useLayoutEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { LegalConsent } from '@/auth/consent/LegalConsent';
+import { Billing } from '@/core/billing';
 import { Ws } from '@/core/live/socket';
 import { useValue } from '@/core/live/useValue';
 import { returnTo } from '@/core/navigation';
@@ -24,8 +25,7 @@ import { useDeposit } from './useDeposit';
 import { useGateway } from './useGateway';
 import { usePaymentMethods } from './usePaymentMethods';
 
-/** As somebody would type it: "69.50", "25". */
-const typed = (dollars?: number) => dollars?.toFixed(2).replace('.00', '') ?? '';
+const typed = (dollars?: number) => (dollars === undefined ? '' : Billing.asTyped(dollars));
 
 /** The first screen of every deposit: the amount and the payment method. */
 export default function AmountScreen() {

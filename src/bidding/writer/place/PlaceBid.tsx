@@ -66,7 +66,7 @@ export default function PlaceBid() {
             changeInput={offer.setAmount}
           />
           <AppText size={12} tone={offer.isTooLow ? 'danger' : 'second'} style={styles.least}>
-            min: ${Billing.unAmount(order.price)}
+            min: ${Billing.asTyped(Billing.unAmount(order.price))}
           </AppText>
         </View>
         <View style={styles.figures}>

@@ -23,7 +23,7 @@ export function usePlaceBid({ order, type }: Routes['PlaceBid']) {
   const [reason, setReason] = useState('');
   const { bid } = order;
   const [amount, setAmount] = useState(() =>
-    String(Billing.unAmount((type !== 'place' && bid?.price) || order.price)),
+    Billing.asTyped(Billing.unAmount((type !== 'place' && bid?.price) || order.price)),
   );
 
   const cents = Billing.toAmount(amount);
