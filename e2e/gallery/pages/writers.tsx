@@ -7,6 +7,7 @@ import type { Order } from '@/core/records/order';
 import type { User } from '@/core/records/user';
 import type { Writer } from '@/core/records/writer';
 import { gb } from '@/core/settings/featureFlags';
+import { useRecord } from '@/ui/reading/useRecord';
 import { AppBottomSheet, type SheetHandle } from '@/ui/sheet/AppBottomSheet';
 import { WriterCard } from '@/writers/card/WriterCard';
 import { HireOffer } from '@/writers/hire/HireOffer';
@@ -117,16 +118,11 @@ export const WriterCards = () => (
 const hireSheet = (preview?: HirePreview) =>
   function HireSheetPage() {
     const present = (sheet: SheetHandle | null) => sheet?.present();
+    const offer = useRecord<HirePreview>(() => new Promise(() => {}), { known: preview });
     return (
       <SignedIn>
         <AppBottomSheet bottomSheetRef={present} snap={450}>
-          <HireOffer
-            approveDate={preview}
-            bid={bid}
-            order={order}
-            closeModal={() => undefined}
-            repriced={() => undefined}
-          />
+          <HireOffer offer={offer} bid={bid} order={order} closeModal={() => undefined} />
         </AppBottomSheet>
       </SignedIn>
     );

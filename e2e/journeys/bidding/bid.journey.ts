@@ -1,7 +1,7 @@
 import { WITHOUT_BIDS, WITH_BIDS } from '../../../backend/records/seededOrders';
 import { phone } from '../../../backend/server/phone';
 import { openJourneys } from '../../support/journey';
-import { button, openOrder } from '../../support/landmarks';
+import { button, openOrder, returnToApp } from '../../support/landmarks';
 
 const app = openJourneys();
 
@@ -54,6 +54,29 @@ test('the costs of a hire say why they go when the writer takes the bid back', a
   writer.close();
   await page.getByText('The writer has canceled this bid').waitFor();
   await page.getByText('Contract total is:').waitFor({ state: 'detached' });
+});
+
+test('the costs of a hire are right again after a gap in the line, or go with the bid', async () => {
+  const page = await app.open({ as: 'customer' });
+  await openOrder(page, WITH_BIDS);
+  const bid = app.backend.state.bids.find(
+    ({ order_id, writerId }) =>
+      order_id === WITH_BIDS && writerId === app.backend.accounts.writer.id,
+  )!;
+  await button(page, `Hire by $${(bid.price / 100).toFixed(2)}`).click();
+  const total = page.getByText('Contract total is:');
+  await total.waitFor();
+  const loseLine = async () => {
+    app.backend.stream.drop();
+    await returnToApp(page);
+  };
+  bid.price = 15_050;
+  await loseLine();
+  await page.getByRole('dialog').getByText('$150.50').waitFor();
+  bid.status = 'CANCELED';
+  await loseLine();
+  await page.getByText('This bid is no longer open').waitFor();
+  await total.waitFor({ state: 'detached' });
 });
 
 test('a profile that was opened to invite its writer does so, and the list knows', async () => {

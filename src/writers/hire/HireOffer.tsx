@@ -1,12 +1,11 @@
-import { useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { Billing } from '@/core/billing';
-import { useMoneyMoves } from '@/core/billing/useMoneyMoves';
 import { useUser } from '@/core/contexts/user';
 import { handleError } from '@/core/failures/errorHandler';
 import { showFlash } from '@/core/failures/flash';
+import { isRefusal } from '@/core/http/apiError';
 import { useFrames } from '@/core/live/useFrames';
-import { logged } from '@/core/log';
 import { navigate, returnTo } from '@/core/navigation';
 import { Orders } from '@/core/orders';
 import { isPreview } from '@/core/orders/hire/hireBy';
@@ -20,6 +19,7 @@ import { Avatar } from '@/ui/avatar/Avatar';
 import { SquareButton } from '@/ui/button/SquareButton';
 import { WeightyButton } from '@/ui/button/WeightyButton';
 import { svgList } from '@/ui/icons';
+import type { useRecord } from '@/ui/reading/useRecord';
 import { AppText } from '@/ui/text/AppText';
 import { useThemeStyles } from '@/ui/theme';
 import { HireCosts } from './HireCosts';
@@ -28,19 +28,20 @@ import { HireCosts } from './HireCosts';
 const CLOSE_DELAY_MS = 1000;
 
 interface HireOfferProps {
-  /** Nothing while it is loading. */
-  approveDate?: HirePreview;
+  /** What the server says of this hire now. */
+  offer: ReturnType<typeof useRecord<HirePreview>>;
   bid: OrderBid;
   order: Order;
-  /** Gets the contract that has started; nothing when the sheet is left without one. */
-  closeModal: (hired?: HireResult) => void;
-  /** The price or the balance has changed since the customer was told. */
-  repriced: (preview: HirePreview) => void;
+  /**
+   * Gets the contract that has started, and the total that was agreed to; nothing when the sheet is
+   * left without one.
+   */
+  closeModal: (hired?: HireResult, agreed?: number) => void;
 }
 
 /** What hiring a writer costs against the balance, and the way to do it or to the money for it. */
-export function HireOffer(props: HireOfferProps) {
-  const { approveDate, bid, order, closeModal, repriced } = props;
+export function HireOffer({ offer, bid, order, closeModal }: HireOfferProps) {
+  const { record: costs, failure, load, take } = offer;
   const { colors } = useThemeStyles();
   const { user } = useUser();
   const [step, setStep] = useState<'asked' | 'hiring' | 'hired' | 'over'>('asked');
@@ -53,25 +54,29 @@ export function HireOffer(props: HireOfferProps) {
     showFlash(why, 'warning');
     closeModal();
   };
+  const isRefused = failure !== undefined && (!costs || isRefusal(failure));
+  const endRefused = useEffectEvent(() => {
+    if (step !== 'asked') return;
+    handleError(failure);
+    closeModal();
+  });
+  useEffect(() => {
+    if (isRefused) endRefused();
+  }, [isRefused]);
   useFrames('order', ({ object }) => {
     if (object?.id !== order.id || !object.status || object.status === 'BIDDING') return;
     const isHired = object.status === 'IN_PROGRESS';
     giveWay(isHired ? 'A writer has been hired for this order' : 'This order has been closed');
   });
   useFrames('bid', ({ event, object }) => {
-    const isMeant = event === 'edit' && object?.id === bid.id;
-    if (!isMeant || !object?.status || object.status === 'OPENED') return;
+    if (event !== 'edit' || object?.id !== bid.id) return;
+    // The writer may have changed the price.
+    if (!object.status || object.status === 'OPENED') return void load();
     const isCanceled = object.cancel_status === 'BID_CANCELED';
     giveWay(isCanceled ? 'The writer has canceled this bid' : 'This bid is no longer open');
   });
   // A late deposit covers the costs, or another phone has spent the money.
-  useMoneyMoves(() => {
-    if (!approveDate || step !== 'asked') return;
-    Orders.getApproveData(bid.id).then(
-      (reply) => reply && repriced(reply),
-      logged('Check the costs again'),
-    );
-  });
+  useFrames('wallet', () => void load());
 
   const depositHire = ({ amount_to_deposit, contract_total_amount: price }: HirePreview) => {
     closeModal();
@@ -93,11 +98,11 @@ export function HireOffer(props: HireOfferProps) {
       const reply = await startContract(bid, order, agreed);
       if (isPreview(reply)) {
         setStep('asked');
-        repriced(reply);
+        take(reply);
         return showAlert('The price has changed', 'Please look at the new costs before you hire.');
       }
       setStep('hired');
-      setTimeout(() => closeModal(reply), CLOSE_DELAY_MS);
+      setTimeout(() => closeModal(reply, agreed.contract_total_amount), CLOSE_DELAY_MS);
     } catch (failure) {
       handleError(failure);
       // An earlier press may have worked: then the order shows how it is now.
@@ -133,17 +138,17 @@ export function HireOffer(props: HireOfferProps) {
           </AppText>
         </View>
       </View>
-      {approveDate ? (
+      {costs ? (
         <>
-          <HireCosts preview={approveDate} addFunds={() => depositHire(approveDate)} />
+          <HireCosts preview={costs} addFunds={() => depositHire(costs)} />
           <WeightyButton
             size={48}
             color="green"
             icon="userAdd"
             txt={title}
-            disabled={!approveDate.status || step === 'hired'}
+            disabled={!costs.status || step === 'hired'}
             loading={step === 'hiring'}
-            pressed={() => void hireWriter(approveDate)}
+            pressed={() => void hireWriter(costs)}
           />
         </>
       ) : (

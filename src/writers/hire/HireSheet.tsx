@@ -1,12 +1,12 @@
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
-import { handleError } from '@/core/failures/errorHandler';
+import { useEffect, useRef } from 'react';
 import { returnTo } from '@/core/navigation';
 import { Orders } from '@/core/orders';
 import { startedText } from '@/core/orders/hire/startedText';
-import type { HirePreview, HireResult, OrderBid } from '@/core/records/bid';
+import type { HireResult, OrderBid } from '@/core/records/bid';
 import type { Order } from '@/core/records/order';
 import { translate } from '@/core/texts';
 import { showAlert } from '@/platform/screen/alert';
+import { useRecord } from '@/ui/reading/useRecord';
 import { AppBottomSheet, type SheetHandle } from '@/ui/sheet/AppBottomSheet';
 import { HireOffer } from './HireOffer';
 
@@ -29,40 +29,21 @@ interface HireSheetProps {
 /** Opens as soon as it is drawn, asks what the hire would cost and carries it out. */
 export function HireSheet({ bid, order, hired, closed, open = openOrder }: HireSheetProps) {
   const sheet = useRef<SheetHandle>(null);
-  const [preview, setPreview] = useState<HirePreview>();
+  const offer = useRecord(() => Orders.getApproveData(bid.id), { isQuiet: true });
+  useEffect(() => sheet.current?.present(), []);
 
-  const start = useEffectEvent(() => {
-    sheet.current?.present();
-    Orders.getApproveData(bid.id).then(
-      (reply) => (reply ? setPreview(reply) : sheet.current?.dismiss()),
-      (failure: unknown) => {
-        sheet.current?.dismiss();
-        handleError(failure);
-      },
-    );
-  });
-  useEffect(() => start(), []);
-
-  const closeModal = (result?: HireResult) => {
+  const closeModal = (result?: HireResult, agreed?: number) => {
     sheet.current?.dismiss();
     if (!result) return;
     hired(result);
-    showAlert(
-      `${translate('ORDER_BIDDING_ITEM.THANK_YOU')}!`,
-      startedText(result, preview?.contract_total_amount),
-      [{ text: translate('ORDER_BIDDING_ITEM.GOT_IT'), onPress: () => open(result) }],
-    );
+    showAlert(`${translate('ORDER_BIDDING_ITEM.THANK_YOU')}!`, startedText(result, agreed), [
+      { text: translate('ORDER_BIDDING_ITEM.GOT_IT'), onPress: () => open(result) },
+    ]);
   };
 
   return (
     <AppBottomSheet bottomSheetRef={sheet} snap={HEIGHT} onDismiss={closed}>
-      <HireOffer
-        approveDate={preview}
-        bid={bid}
-        order={order}
-        closeModal={closeModal}
-        repriced={setPreview}
-      />
+      <HireOffer offer={offer} bid={bid} order={order} closeModal={closeModal} />
     </AppBottomSheet>
   );
 }
