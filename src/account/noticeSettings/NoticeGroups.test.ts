@@ -36,7 +36,7 @@ async function open() {
   return groups;
 }
 
-it('sends quick changes of a group in their order, and leaves what another phone has changed', async () => {
+it('sends quick changes of a group in their order, and shows what another phone has changed', async () => {
   const groups = await open();
   expect(groups.shown.value.map(({ id }) => id)).toEqual([3, 5, 7]);
   stored().notificationGroups[3]!.email = false;
@@ -50,6 +50,7 @@ it('sends quick changes of a group in their order, and leaves what another phone
     ['/notify/groups/update/5/', latest],
     ['/notify/groups/update/5/', { ...latest, push: true }],
   ]);
+  await until(() => groups.shown.value[1]?.email === false);
 });
 
 it('keeps what is changed while the groups are read again', async () => {
