@@ -148,10 +148,16 @@ test('a changed card is saved once its second step was read, also when only the 
   await field(page, 'Cardholder name').fill('Daniel K Osei');
   await button(page, 'Next').click();
   await field(page, 'City').fill('Kumasi ');
+  // Meanwhile the address is changed on another phone.
+  card.billing_info = { ...card.billing_info, billing_address: '7 Harper Road' };
   app.backend.faults.add({ method: 'PUT', path: /update-billing-info/, times: 1, drop: 'middle' });
   await button(page, 'Proceed').click();
   await page.getByRole('heading', { name: 'Accounts' }).waitFor();
-  expect(card.billing_info).toMatchObject({ holder_name: 'Daniel K Osei', billing_city: 'Kumasi' });
+  expect(card.billing_info).toMatchObject({
+    holder_name: 'Daniel K Osei',
+    billing_city: 'Kumasi',
+    billing_address: '7 Harper Road',
+  });
 });
 
 test('an account is added once, though its answer was lost and the list could not be read', async () => {

@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { Billing } from '@/core/billing';
 import { ApiError } from '@/core/http/apiError';
 import { returnTo } from '@/core/navigation';
@@ -55,12 +56,22 @@ const holds = (account: PaymentAccount, details: PaymentAccountDetails) =>
     return plain(typed).endsWith(plain(account.payment_info));
   });
 
-const update = ({ id }: PaymentAccount, details: PaymentAccountDetails) =>
-  makeChange({
-    send: () => Billing.updateCardInfo(id, details),
-    read: () => Billing.getPaymentAccountItem(id),
-    isDone: (stored) => holds(stored, details),
+/** The server takes all details: those that were not changed here go as they are there by now. */
+function update(opened: PaymentAccount, details: PaymentAccountDetails) {
+  const { id } = opened;
+  const entries = Object.entries(details) as [FieldName, string][];
+  const changes = entries.filter(([name, typed]) => typed !== storedValue(name, opened));
+  const read = () => Billing.getPaymentAccountItem(id);
+  return makeChange({
+    async send() {
+      const now = await read();
+      const others = entries.map(([name]) => [name, storedValue(name, now)]);
+      return Billing.updateCardInfo(id, Object.fromEntries([...others, ...changes]));
+    },
+    read,
+    isDone: (now) => holds(now, Object.fromEntries(changes)),
   });
+}
 
 async function findAdded(system_name: string, details: PaymentAccountDetails) {
   const latest = await Billing.latest('payment-accounts');
@@ -86,11 +97,13 @@ async function save(task: PayoutTask, details: PaymentAccountDetails) {
 
 /** The fields of a payout account, sent after the last step. */
 export function usePayoutForm({ task, steps, toBody = (details) => details, quiet }: PayoutForm) {
+  // The account may be read again while its form is open.
+  const [opened] = useState(task);
   return useStepForm<FieldName>({
     steps,
     firstValue: (name) => storedValue(name, task.account),
     send: async (details) => {
-      await save(task, toBody(details));
+      await save(opened, toBody(details));
       if (task.account || quiet) returnTo('PaymentAccountList');
       else showAdded();
     },
