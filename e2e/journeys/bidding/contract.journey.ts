@@ -99,7 +99,10 @@ test('a contract ends at 40 % for a reason, the rest comes back, and it goes on 
   await end.click();
   await customer.getByText('Something went wrong').waitFor();
   await end.click();
-  await dialog(customer, 'Confirm end of contract!').waitFor();
+  const question = dialog(customer, 'Confirm end of contract!');
+  await question.getByRole('button', { name: 'Cancel' }).click();
+  await end.click();
+  await question.waitFor();
   await button(customer, 'Yes, confirm').click();
   await customer.getByRole('dialog').getByText('Resubmit order?').waitFor();
   await customer.getByRole('dialog').getByRole('button', { name: 'Cancel' }).click();
@@ -108,9 +111,9 @@ test('a contract ends at 40 % for a reason, the rest comes back, and it goes on 
   expect(gained()).toBe(7_440);
 
   await button(customer, 'Undo cancel').click();
-  const question = dialog(customer, 'You’re about to return the order back to In Progress state.');
-  await question.getByText('The amount ($74.40) retained').waitFor();
-  await question.getByRole('button', { name: 'Undo cancel' }).click();
+  const undoing = dialog(customer, 'You’re about to return the order back to In Progress state.');
+  await undoing.getByText('The amount ($74.40) retained').waitFor();
+  await undoing.getByRole('button', { name: 'Undo cancel' }).click();
   await button(customer, 'Release payment').waitFor();
   await button(writer, 'Cancel contract').waitFor();
   expect(gained()).toBe(0);

@@ -34,7 +34,6 @@ export function useEnding({ id, status: opened }: Order, screens: number) {
     const outcome = await runConfirmed(async (confirmed) => {
       ended = await changeOrder(id, () => send(confirmed), isDone);
     }, askToConfirm);
-    if (outcome === 'refused') leave();
     if (outcome !== 'done') return;
     setEnded(true);
     done(ended);
