@@ -6,7 +6,12 @@ import { CardTopContext } from '@/ui/navigation/cardPages';
 import { type Anchor, Popover } from '@/ui/Popover';
 import { type FileAction, FilesPopover } from './FilesPopover';
 
-const RISES = { transitionProperty: 'transform', transitionDuration: 250 } as const;
+/** Upwards: in a browser a list cuts off what leaves its row, where cards have no room below. */
+const RISES = {
+  transformOrigin: 'bottom',
+  transitionProperty: 'transform',
+  transitionDuration: 250,
+} as const;
 
 interface FileMenuProps {
   canDelete: boolean;

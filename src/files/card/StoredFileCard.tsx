@@ -94,7 +94,8 @@ export function StoredFileCard({
           isNew={showNew && file.new && !stored.seenAt}
           isChosen={choice?.isChosen ?? (isSelecting ? selected : undefined)}
           onPress={isGone && !choice ? undefined : press}
-          onLongPress={isThere && !selectMode ? showMenu : undefined}
+          // Without a listener a long press would count as a tap, and download the file.
+          onLongPress={selectMode ? undefined : () => isThere && showMenu()}
           remove={deleteLocally || mayDelete ? () => void remove() : undefined}
           start={isSelecting && <Checkbox boxType="square" disabled isSelected={selected} />}
           end={
