@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { Keyboard } from 'react-native';
-import { showFailure } from '@/core/failures/showFailure';
+import { beginTry, showFailure } from '@/core/failures/showFailure';
 
 /** Runs the work of a screen: tells while it is under way, and shows what went wrong. */
 export function useWork() {
@@ -9,6 +9,7 @@ export function useWork() {
   /** Resolves with whether the work succeeded. */
   const run = async (work: () => Promise<unknown>, onFailed?: (failure: unknown) => void) => {
     Keyboard.dismiss();
+    beginTry();
     setBusy(true);
     const isDone = await work().then(
       () => true,

@@ -1,6 +1,6 @@
 import { useEffect, useRef, useState } from 'react';
 import { Keyboard } from 'react-native';
-import { showFailure } from '@/core/failures/showFailure';
+import { beginTry, showFailure } from '@/core/failures/showFailure';
 import { isRefusal } from '@/core/http/apiError';
 import { logged } from '@/core/log';
 import { visitorsOrder } from '@/core/orders/draft/visitorsOrder';
@@ -49,6 +49,7 @@ export function useAuthForm(type: AuthFormType, showLocked: (failure: unknown) =
       ...proof,
       ...(reactivates.current && { activate: true }),
     };
+    beginTry();
     setBusy(true);
     const { uniqueId } = visitorsOrder.value;
     const entering =

@@ -1,5 +1,5 @@
 import { type RefObject, useState } from 'react';
-import { showFailure } from '@/core/failures/showFailure';
+import { beginTry, showFailure } from '@/core/failures/showFailure';
 import { isRefusal } from '@/core/http/apiError';
 import { navigate } from '@/core/navigation';
 import { visitorsOrder } from '@/core/orders/draft/visitorsOrder';
@@ -25,6 +25,7 @@ export function useSocialSignIn({ countsPresses, lockedSheet }: SocialSignInOpti
 
   const enter = async (provider: Provider, account: SocialAccount, activate?: true) => {
     if (countsPresses) sendSignUpPress(provider.name);
+    beginTry();
     setEntering(true);
     const { uniqueId } = visitorsOrder.value;
     const options = {

@@ -4,7 +4,7 @@ import { ApiError, isSessionOver, isSuspension } from '../http/apiError';
 import { log, logged } from '../log';
 import { translate } from '../texts';
 import { push } from '../tracking/analytics';
-import { showFlash } from './flash';
+import { outdatedErrors, showFlash } from './flash';
 
 const FLASH_DELAY_MS = 1000;
 const SOMETHING_WRONG = 'Something went wrong...';
@@ -49,6 +49,12 @@ function detailMessages(errorMap: ApiError['error_map']): Message[] {
 function entryMessage(entry: unknown, field?: string): Message[] {
   const { message, code } = (entry ?? {}) as { message?: unknown; code?: string };
   return message && typeof message === 'string' ? [{ text: message, code: field ?? code }] : [];
+}
+
+/** Takes away what was shown of a failure. */
+export function forgetError(failure: unknown) {
+  if (!(failure instanceof ApiError)) return;
+  for (const { text } of messagesOf(failure)) outdatedErrors.next(text);
 }
 
 /** The text of a failure, for showing it within a screen. */

@@ -3,6 +3,8 @@ import { DefaultTheme, ThemeProvider } from '@react-navigation/native';
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { showFlash } from '@/core/failures/flash';
+import { beginTry, showFailure } from '@/core/failures/showFailure';
+import { ApiError } from '@/core/http/apiError';
 import { navigationRef } from '@/core/navigation';
 import { FlashHost } from './FlashHost';
 
@@ -45,6 +47,18 @@ it('keeps every message until it could be read or is pressed', async () => {
   await waitFor(() => expect(texts()).toEqual(['No links']));
   act(() => jest.advanceTimersByTime(4100));
   await waitFor(() => expect(texts()).toEqual([]));
+});
+
+it('a new try takes away what went wrong in the last one', async () => {
+  show();
+  act(() => {
+    void showFailure(new ApiError('refused', { message: 'The password is incorrect.' }));
+    showFlash('Your picture was not saved', 'danger');
+  });
+  await act(() => jest.advanceTimersByTimeAsync(1000));
+  expect(texts()).toHaveLength(2);
+  act(beginTry);
+  await waitFor(() => expect(texts()).toEqual(['Your picture was not saved']));
 });
 
 it('an error that was seen stays behind with its page, a new one goes along', async () => {

@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { type Flash, flashes } from '@/core/failures/flash';
+import { type Flash, flashes, outdatedErrors } from '@/core/failures/flash';
 import { navigationRef, openScreen } from '@/core/navigation';
 import { TopLayer } from '@/platform/screen/topLayer';
 import { FlashMessage } from './FlashMessage';
@@ -58,11 +58,13 @@ export function FlashHost() {
 
   useEffect(() => navigationRef.addListener('state', () => setMessages(withoutOld)), []);
 
-  const remove = (key: number) =>
-    setMessages((before) => ({
-      ...before,
-      held: before.held.filter((flash) => flash.key !== key),
-    }));
+  const keepOnly = (isKept: (flash: Held) => boolean) =>
+    setMessages((before) => ({ ...before, held: before.held.filter(isKept) }));
+
+  useEffect(
+    () => outdatedErrors.subscribe((outdated) => keepOnly(({ text }) => text !== outdated)),
+    [],
+  );
 
   return (
     // A screen that was opened since the last messages may cover the former layer.
@@ -73,7 +75,7 @@ export function FlashHost() {
             key={flash.key}
             flash={flash}
             since={flash.since}
-            onEnd={() => remove(flash.key)}
+            onEnd={() => keepOnly(({ key }) => key !== flash.key)}
           />
         ))}
       </View>
