@@ -144,14 +144,21 @@ test('what a visitor changes after "Submit" is published as changed, with the wr
   await page.keyboard.press('Escape');
   await button(page, /^Topic/).click();
   await nameTopic(page, 'Storms');
+  await button(page, /^Size/).click();
+  await field(page, 'Pages').fill('3');
+  await press(page, 'Save');
   await page.goBack();
 
   await page.getByText('Sign in/up with email').click();
   await enterCredentials(page, 'grace.hall@example.com', 'a-long-password');
   await button(page, 'Got it').click();
+  // Submitted at another price.
+  await page.getByText(/^Your order costs \$\d+\.\d\d now, not/).waitFor();
+  await press(page, 'Submit to writers');
   const versions = () => [saved('Tides')?.status, saved('Storms')?.status];
   await until(() => versions().includes('BIDDING'));
   expect(versions()).toEqual([undefined, 'BIDDING']);
+  expect(saved('Storms')?.quantity).toBe(3);
   const invited = () => app.backend.requests.filter(({ path }) => path.endsWith('/invite/'));
   await until(() => invited().length > 0);
 });
@@ -163,9 +170,9 @@ test('what a visitor has begun outlasts "Logout" and becomes the first draft', a
   const reconnect = app.backend.faults.add({ path: /pricing/, drop: 'before' });
   await describePaper(page);
   await press(page, 'Skip');
-  // Left without the button of the step.
+  // The phone closes the app before the step is saved.
   await field(page, 'Name your assignment').fill('Tides');
-  await page.goBack();
+  await page.goto(app.backend.origin);
   const { email, password } = app.backend.accounts.customer;
   const signIn = async () => {
     await page.getByText('Sign in/up with email').click();

@@ -6,6 +6,7 @@ import { handleError } from '@/core/failures/errorHandler';
 import { isIOS } from '@/core/isIOS';
 import { appEvents } from '@/core/live/appEvents';
 import { navigate } from '@/core/navigation';
+import { onAppStateChange } from '@/platform/device/appState';
 import { PressableScale } from '@/ui/button/PressableScale';
 import type { SheetHandle } from '@/ui/sheet/AppBottomSheet';
 import { useThemeStyles } from '@/ui/theme';
@@ -49,6 +50,8 @@ export function useCloseForm(model: OrderFormModel, dialog: RefObject<SheetHandl
   }, [navigation]);
   // The system's back gesture asks no question, so the open step is saved here.
   useEffect(() => navigation.addListener('beforeRemove', model.keepOpenStep), [navigation, model]);
+  // Nor does the phone when it closes an app that is out of sight.
+  useEffect(() => onAppStateChange(model.keepOpenStep), [model]);
 
   const discard = async () => {
     await draft.discard().catch(handleError);

@@ -32,7 +32,7 @@ function textsOf(placing: Placing): [title: string, text?: string] {
       );
       return [
         `Your order costs ${now} now, not ${before}`,
-        'The price changed while you were signing up. The order waits until you agree.',
+        'That was the price when you submitted it. The order waits until you agree.',
       ];
     }
     default:
