@@ -15,9 +15,9 @@ interface FormFilesProps<Row> {
 export function FormFiles<Row>({ list, failed, header, renderRow }: FormFilesProps<Row>) {
   const { rows, failure, more, pager } = list;
   const count = rows?.length ?? 0;
-  const readNextPage = useEffectEvent(() => void pager.loadMore?.());
+  const readMore = useEffectEvent(() => void pager.loadMore?.());
   useEffect(() => {
-    if (count > 0) readNextPage();
+    if (count > 0) readMore();
   }, [count]);
   return (
     <View>
