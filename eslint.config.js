@@ -123,6 +123,8 @@ module.exports = [
       'import/newline-after-import': 'error',
       '@typescript-eslint/no-explicit-any': 'error',
       '@typescript-eslint/consistent-type-imports': 'error',
+      // Other modules add to such an interface.
+      '@typescript-eslint/no-empty-object-type': ['error', { allowInterfaces: 'always' }],
       '@typescript-eslint/no-restricted-imports': [
         'error',
         {

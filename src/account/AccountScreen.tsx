@@ -51,7 +51,7 @@ export default function AccountScreen() {
         disableNav
         imageName="logout"
         name={translate('SIDEBAR.LOGOUT')}
-        leftContent={leaving && <ActivityIndicator color={colors.primary} />}
+        endContent={leaving && <ActivityIndicator color={colors.primary} />}
         busy={leaving}
         press={logout}
       />

@@ -43,7 +43,7 @@ export interface MenuRowContentProps {
   imageName?: string;
   name: string;
   /** Stands at the row's end, before the arrow. */
-  leftContent?: ReactNode;
+  endContent?: ReactNode;
   /** Follows the title. */
   extraIcon?: ReactNode;
   /** The row leads nowhere for now. */
@@ -57,7 +57,7 @@ export interface MenuRowContentProps {
 export function MenuRowContent({
   imageName = '',
   name,
-  leftContent,
+  endContent,
   extraIcon,
   lockStatus = false,
   disableNav = false,
@@ -84,7 +84,7 @@ export function MenuRowContent({
         {extraIcon}
       </View>
       <View style={[styles.part, styles.end]}>
-        {!lockStatus && leftContent}
+        {!lockStatus && endContent}
         {!lockStatus && !disableNav && <ChevronRight {...glyph} color={colors.ui3} />}
         {lockStatus && <Lock {...glyph} color={colors.ui4} />}
       </View>

@@ -114,14 +114,14 @@ const rootRoutes = () =>
 type Gate = 'UpdateApp' | 'WorksApp';
 
 const isGate = ({ name }: RootRoute) => name === 'UpdateApp' || name === 'WorksApp';
-const openGate = () => rootRoutes().find(isGate);
+const shownGate = () => rootRoutes().find(isGate);
 
-/** Whether the app is closed by a page that offers no way past it. */
-export const isGateOpen = () => openGate() !== undefined;
+/** Whether a page that offers no way past it closes the app. */
+export const isAppClosed = () => shownGate() !== undefined;
 
 /** Lays this page over all others to close the app. Without one, those below it are back. */
 export function closeBy(gate?: Gate) {
-  if (openGate()?.name === gate) return;
+  if (shownGate()?.name === gate) return;
   const pages = rootRoutes().filter((route) => !isGate(route));
   showRoot(...pages, ...(gate ? [{ name: gate }] : []));
 }

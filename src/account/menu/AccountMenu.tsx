@@ -43,7 +43,7 @@ export function AccountMenu({ user, block }: AccountMenuProps) {
             key={text}
             imageName={icon}
             name={translate(text)}
-            leftContent={figure && figures[figure]}
+            endContent={figure && figures[figure]}
             lockStatus={isLocked?.(viewer)}
             withoutBorderTop={place === 0}
             press={() => void open(viewer)}

@@ -7,13 +7,18 @@ import { translate } from '@/core/texts';
 import { KeyboardPage } from '@/ui/KeyboardPage';
 import { useTitle } from '@/ui/navigation/useTitle';
 import { useThemeStyles } from '@/ui/theme';
-import { type ListKey, profileLists, profileTexts, type ProfileValues } from './profileFields';
+import {
+  type ProfileListKey,
+  profileLists,
+  profileTexts,
+  type ProfileValues,
+} from './profileFields';
 import { ProfileListRow } from './ProfileListRow';
 import { ProfileTextField } from './ProfileTextField';
 import { useProfileForm } from './useProfileForm';
 
 const TITLE = 'Edit my profile';
-const CUT_LISTS: readonly ListKey[] = ['academic_degree', 'services', 'types'];
+const CUT_LISTS: readonly ProfileListKey[] = ['academic_degree', 'services', 'types'];
 
 interface ProfileFormProps {
   /** What the fields show at first. */

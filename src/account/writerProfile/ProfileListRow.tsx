@@ -33,7 +33,7 @@ export function ProfileListRow({ list, options, value, isUnsaved, change }: Prof
       <MenuRowContent
         withoutBorderTop
         name={list.title}
-        leftContent={
+        endContent={
           <View
             style={[
               baseStyles.badge,

@@ -1,12 +1,12 @@
 import type { PublicProfile } from '@/core/records/account';
 import type { DirectoryEntry } from '@/core/records/directory';
 
-export type TextKey = 'nickname' | 'short_about' | 'long_about';
-export type ListKey = 'languages' | 'academic_degree' | 'services' | 'types' | 'subjects';
-export type ProfileKey = TextKey | ListKey;
+export type ProfileTextKey = 'nickname' | 'short_about' | 'long_about';
+export type ProfileListKey = 'languages' | 'academic_degree' | 'services' | 'types' | 'subjects';
+export type ProfileKey = ProfileTextKey | ProfileListKey;
 
 export interface ProfileText {
-  key: TextKey;
+  key: ProfileTextKey;
   title: string;
   placeholder: string;
   /** Written on a screen of its own. */
@@ -16,7 +16,7 @@ export interface ProfileText {
 }
 
 export interface ProfileList {
-  key: ListKey;
+  key: ProfileListKey;
   title: string;
   /** Several entries may be chosen. */
   multi: boolean;
@@ -59,7 +59,7 @@ export const profileLists: readonly ProfileList[] = [
 ];
 
 /** What the fields hold; directory entries are known by their values. */
-export type ProfileValues = Record<TextKey, string> & Record<ListKey, number[]>;
+export type ProfileValues = Record<ProfileTextKey, string> & Record<ProfileListKey, number[]>;
 
 const valuesOf = (entries: DirectoryEntry[] | DirectoryEntry | null | undefined) =>
   [entries ?? []].flat().map(({ value }) => value);

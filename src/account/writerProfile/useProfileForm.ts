@@ -6,7 +6,7 @@ import { Profile } from '@/core/profile';
 import { SaveQueue } from '@/core/saving/saveQueue';
 import {
   isLongEnough,
-  type ListKey,
+  type ProfileListKey,
   type ProfileKey,
   type ProfileText,
   type ProfileValues,
@@ -50,7 +50,7 @@ export function useProfileForm(known: ProfileValues) {
       if (isLongEnough(field, text)) queue.change(field.key, text, SAVE_DELAY_MS);
       else queue.drop(field.key);
     },
-    changeList: (key: ListKey, chosen: number[]) => {
+    changeList: (key: ProfileListKey, chosen: number[]) => {
       change(key, chosen);
       queue.change(key, chosen, SAVE_DELAY_MS);
     },

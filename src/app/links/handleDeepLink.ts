@@ -4,7 +4,7 @@ import { dropSession } from '@/core/auth/signOut';
 import { Constants } from '@/core/constants';
 import { idFrom } from '@/core/http/idFrom';
 import { logged } from '@/core/log';
-import { isGateOpen, navigate } from '@/core/navigation';
+import { isAppClosed, navigate } from '@/core/navigation';
 import { sendEvent } from '@/core/tracking/sendEvent';
 import { tryAgain } from '@/core/tryAgain';
 import { hideMessenger } from '@/platform/messenger/messenger';
@@ -44,7 +44,7 @@ async function openOrder(url: string) {
 
 /** Acts on a link that reached the app. */
 export function handleDeepLink(url: string | null) {
-  if (!url || isGateOpen()) return;
+  if (!url || isAppClosed()) return;
   const failed = logged('Error:');
   const token = Constants.getUrlParameter(url, 'email_token');
 

@@ -1,7 +1,7 @@
 import { Auth } from '@/core/auth';
 import { openChat } from '@/core/chats/openChat';
 import { idFrom } from '@/core/http/idFrom';
-import { isGateOpen, navigate } from '@/core/navigation';
+import { isAppClosed, navigate } from '@/core/navigation';
 
 /** What a link, a tapped push or a notice can open. Ids are as they came from outside. */
 export type Destination =
@@ -12,7 +12,7 @@ export type Destination =
 
 /** Opens a screen for whoever is signed in; tells whether there was something to open. */
 export function openDestination(destination: Destination): boolean {
-  if (!Auth.currentUserValue || isGateOpen()) return false;
+  if (!Auth.currentUserValue || isAppClosed()) return false;
   switch (destination.to) {
     case 'order': {
       const { isOffer, showPrivateModal } = destination;

@@ -1,5 +1,5 @@
 import type { LinkingOptions } from '@react-navigation/native';
-import { isGateOpen } from '@/core/navigation';
+import { isAppClosed } from '@/core/navigation';
 import { AppConfig } from '@/core/settings/config';
 
 type Linking = LinkingOptions<object>;
@@ -11,7 +11,7 @@ export const linking: Linking = {
   // In a browser the address only says where to start: its history must not bring back the
   // screens of a user who has signed out.
   enabled: typeof document === 'undefined',
-  filter: () => !isGateOpen(),
+  filter: () => !isAppClosed(),
   prefixes: [
     'qvl://',
     'quorvel://',

@@ -1,17 +1,17 @@
 import { session, signInNeeded } from '@/core/auth/session';
-import { isGateOpen, isSigningIn, openOver } from '@/core/navigation';
+import { isAppClosed, isSigningIn, openOver } from '@/core/navigation';
 import { translate } from '@/core/texts';
 import { showAlert } from '@/platform/screen/alert';
 
 /** Opens the sign-in form over the pages, which stay as they are. */
 export function openSignIn() {
-  if (!isGateOpen()) openOver('Auth', { screen: 'Login' });
+  if (!isAppClosed()) openOver('Auth', { screen: 'Login' });
 }
 
 let isAsking = false;
 
 function ask() {
-  if (isAsking || isSigningIn() || isGateOpen()) return;
+  if (isAsking || isSigningIn() || isAppClosed()) return;
   isAsking = true;
   const answer = (isWanted: boolean) => () => {
     isAsking = false;

@@ -1,6 +1,7 @@
 import type { ComponentType } from 'react';
 import type { SocialProvider } from '@/core/records/session';
 import type { TextKey } from '@/core/texts';
+import type { RemoteKey } from '@/platform/settings/configValues';
 import { signInWithApple } from '@/platform/signIn/appleSignIn';
 import { signInWithFacebook, signOutFromFacebook } from '@/platform/signIn/facebookSignIn';
 import { signInWithGoogle, signOutFromGoogle } from '@/platform/signIn/googleSignIn';
@@ -15,7 +16,7 @@ export interface Provider {
   Logo: ComponentType;
   event: string;
   /** The remote value that turns it off. */
-  remoteKey: string;
+  remoteKey: RemoteKey;
   /** Resolves to nothing when the user cancels. */
   signIn: () => Promise<SocialAccount | undefined>;
   failureText: string;

@@ -50,6 +50,7 @@ export const remoteConfigDefaults = {
   app_updates: false,
   check_zip_archive: false,
   app_works: false,
+  app_uworks: false,
   app_cut: false,
   short_order_form: false,
   google_pay_enabled: true,
@@ -91,3 +92,9 @@ export const remoteConfigDefaults = {
   new_deactivation_logic: false,
   banner_info: banners,
 };
+
+type Defaults = typeof remoteConfigDefaults;
+
+declare module '@/platform/settings/configValues' {
+  interface RemoteValues extends Defaults {}
+}

@@ -1,5 +1,9 @@
 export type ConfigRecord = Readonly<Record<string, unknown>>;
 
+/** What can be set from afar; the app adds each value with its default. */
+export interface RemoteValues {}
+export type RemoteKey = keyof RemoteValues & string;
+
 const ON = /^(1|true|t|yes|y|on)$/i;
 
 /** Every value travels as text: a list or an object as its JSON. */
@@ -25,11 +29,11 @@ export class ConfigValues {
     this.active = values;
   }
 
-  getString(key: string) {
+  getString(key: RemoteKey) {
     return this.active[key] ?? this.defaults[key] ?? '';
   }
 
-  getBoolean(key: string) {
+  getBoolean(key: RemoteKey) {
     return ON.test(this.getString(key));
   }
 }

@@ -1,5 +1,5 @@
 import * as firebase from '@react-native-firebase/remote-config';
-import { type ConfigRecord, configTexts, ConfigValues } from './configValues';
+import { type ConfigRecord, configTexts, ConfigValues, type RemoteKey } from './configValues';
 import { hasFirebase } from './firebaseApp';
 
 const service = hasFirebase ? firebase.getRemoteConfig() : undefined;
@@ -28,7 +28,8 @@ export const remoteConfig = {
     return service ? firebase.fetchAndActivate(service) : false;
   },
 
-  getBoolean: (key: string) =>
+  getBoolean: (key: RemoteKey) =>
     service ? firebase.getBoolean(service, key) : values.getBoolean(key),
-  getString: (key: string) => (service ? firebase.getString(service, key) : values.getString(key)),
+  getString: (key: RemoteKey) =>
+    service ? firebase.getString(service, key) : values.getString(key),
 };

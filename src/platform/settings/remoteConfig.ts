@@ -1,6 +1,6 @@
 import { plainStore } from '../storage/storage';
 import { SERVICE_PREFIX } from '../storage/textStore';
-import { type ConfigRecord, configTexts, ConfigValues } from './configValues';
+import { type ConfigRecord, configTexts, ConfigValues, type RemoteKey } from './configValues';
 import { serverOrigin } from './serverOrigin';
 
 const ACTIVE = `${SERVICE_PREFIX}remote_config`;
@@ -59,6 +59,6 @@ export const remoteConfig = {
     return changed;
   },
 
-  getBoolean: (key: string) => values.getBoolean(key),
-  getString: (key: string) => values.getString(key),
+  getBoolean: (key: RemoteKey) => values.getBoolean(key),
+  getString: (key: RemoteKey) => values.getString(key),
 };
