@@ -11,11 +11,10 @@ import { useThemeStyles } from '@/ui/theme';
 
 interface ContactCardProps {
   contact: Contact;
-  /** Stands below the contact. */
   note?: ReactNode;
-  /** Something is being done with it. */
+  /** The contact is being changed: the screen is covered. */
   isBusy: boolean;
-  /** Offers what can be done with it. */
+  /** Offers to confirm, change or delete the contact. */
   onPress: () => void;
 }
 

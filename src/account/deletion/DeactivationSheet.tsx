@@ -21,7 +21,7 @@ function reasonsOf(failure: unknown) {
   return message.split(/\.(?!\d)/).filter((reason) => reason.trim() !== '');
 }
 
-/** The break in the text is made for a wider sheet. */
+/** On a narrow phone, the text's own line break would leave one word alone on a line. */
 const WARNING = translate('DEACTIVATE_ACC.DEACTIVATE_ACC_TEXT').replace('\n', ' ');
 
 interface DeactivationSheetProps {

@@ -2,7 +2,7 @@ import { useEffect } from 'react';
 import { logged } from '@/core/log';
 import { loadFeatureFlags } from '@/core/settings/featureFlags';
 import { setI18nConfig } from '@/core/texts';
-import { onLocaleChange } from '@/platform/device/locale';
+import { useLocale } from '@/platform/device/locale';
 import { onNoticeTap } from '@/platform/notices/notices';
 import { onPushOpened } from '@/platform/notices/push';
 import { onLink } from '@/platform/web/links';
@@ -13,15 +13,11 @@ import { loadRemoteConfiguration } from './remoteConfiguration';
 
 /** Fetches what steers the app from afar and follows what reaches it from outside. */
 export function useOutsideEvents() {
+  useLocale(setI18nConfig);
   useEffect(() => {
     void loadRemoteConfiguration();
     loadFeatureFlags().catch(logged('Load the feature flags'));
-    const ends = [
-      onLink(takeLink),
-      onPushOpened(navigatePush),
-      onNoticeTap(openTappedNotice),
-      onLocaleChange(setI18nConfig),
-    ];
+    const ends = [onLink(takeLink), onPushOpened(navigatePush), onNoticeTap(openTappedNotice)];
     return () => ends.forEach((end) => end());
   }, []);
 }

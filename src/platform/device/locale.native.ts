@@ -1,12 +1,12 @@
-import { getCalendars } from 'expo-localization';
-import { addLocaleListener } from 'expo-localization/build/ExpoLocalization';
+import { getCalendars, useLocales } from 'expo-localization';
+import { useEffect } from 'react';
 
 export function timeZone() {
   return getCalendars()[0].timeZone ?? Intl.DateTimeFormat().resolvedOptions().timeZone;
 }
 
-/** Returns the way to stop listening. */
-export function onLocaleChange(listener: () => void) {
-  const subscription = addLocaleListener(() => listener());
-  return () => subscription.remove();
+/** Runs this at first and whenever the phone's languages change. */
+export function useLocale(choose: () => void) {
+  const locales = useLocales();
+  useEffect(choose, [choose, locales]);
 }

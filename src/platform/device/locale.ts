@@ -1,9 +1,14 @@
+import { useEffect } from 'react';
+
 export function timeZone() {
   return Intl.DateTimeFormat().resolvedOptions().timeZone;
 }
 
-/** Returns the way to stop listening. */
-export function onLocaleChange(listener: () => void) {
-  globalThis.addEventListener?.('languagechange', listener);
-  return () => globalThis.removeEventListener?.('languagechange', listener);
+/** Runs this at first and whenever the browser's languages change. */
+export function useLocale(choose: () => void) {
+  useEffect(() => {
+    choose();
+    globalThis.addEventListener('languagechange', choose);
+    return () => globalThis.removeEventListener('languagechange', choose);
+  }, [choose]);
 }

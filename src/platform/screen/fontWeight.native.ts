@@ -1,4 +1,7 @@
 import { Platform } from 'react-native';
 
-/** Whether a face of its own can be told its weight as well: Android would leave it for a system font. */
+/**
+ * Whether a text can name its weight beside its font. Android would look for a bold file of
+ * "Poppins-Bold", find none and draw the text in a system font.
+ */
 export const takesWeight = Platform.OS === 'ios';

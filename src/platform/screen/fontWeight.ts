@@ -1,10 +1,10 @@
-// A letter that the face lacks comes from another font, which has to know how bold it is. The face
-// itself is bold already.
+// The weight is for letters that Poppins lacks: they come from another font. Without this, the browser
+// would thicken "Poppins-Bold" itself once more.
 if (typeof document !== 'undefined') {
   const style = document.createElement('style');
   style.textContent = '* { font-synthesis-weight: none }';
   document.head.append(style);
 }
 
-/** Whether a face of its own can be told its weight as well. */
+/** Whether a text can name its weight beside its font. */
 export const takesWeight = true;

@@ -1,13 +1,14 @@
-/** Thousands marks of one kind, then cents behind a separator of another kind. */
+/** "1,234,567.89" or "1.234.567,89". */
 const GROUPED = /^([1-9]\d{0,2}(?:([.,'’\s])\d{3})(?:\2\d{3})*)(?:(?!\2)[.,](\d{0,2}))?$/;
+/** "1234.5" or "1234,5". */
 const PLAIN = /^(\d*)(?:[.,](\d{0,2}))?$/;
-/** Might as well be thousands as a fraction. */
+/** "1.500": one and a half, or fifteen hundred? */
 const AMBIGUOUS = /^\d+\.\d{3}$/;
 
 const amountOf = (whole = '', cents?: string) =>
   cents === undefined ? whole : `${whole || '0'}.${cents}`;
 
-/** What has come into a text between two of its states. */
+/** What was typed or pasted into a text. */
 function inserted(text: string, before: string) {
   const shorter = Math.min(text.length, before.length);
   let start = 0;
@@ -17,16 +18,16 @@ function inserted(text: string, before: string) {
   return text.slice(start, text.length - end);
 }
 
-/** What is typed goes digit by digit: a second separator and a third decimal are ignored. */
+/** The amount after one more key. A second separator and a third decimal are ignored. */
 function typedAmount(text: string, before: string) {
   const [whole, cents, ...others] = text.replace(/[^\d.,]/g, '').split(/[.,]/);
   if (others.length > 0) return before;
-  // A separator set far to the left would make dollars into cents.
+  // A point typed after the first digit of "1500" would leave $1.50.
   if (cents && cents.length > 2 && !before.includes('.')) return before;
   return amountOf(whole, cents?.slice(0, 2));
 }
 
-/** What is pasted is read as people write amounts. What could mean two amounts changes nothing. */
+/** A pasted amount, written in any usual way. One with two meanings changes nothing. */
 function pastedAmount(text: string, before: string) {
   const bare = text.replace(/^[^\d.,]+|[^\d.,]+$/g, '');
   const grouped = AMBIGUOUS.test(bare) ? null : GROUPED.exec(bare);
@@ -47,9 +48,8 @@ export function readAmount(text: string, before = '') {
 }
 
 /**
- * Reads the changes of one field. What a comma or a point was meant for shows only later: "1.000,00"
- * is a thousand, though its point looks like the one before the cents at first. So all that was typed
- * in a row is read as a whole.
+ * Reads the changes of one field. When somebody types "1.000,00", the point seems to stand before the
+ * cents until the comma comes. So what is typed in a row is read again as a whole.
  */
 export function amountReader() {
   let keys = '';
