@@ -166,6 +166,13 @@ describe('who signs in again over the open pages', () => {
     await until(() => openSessions('customer') === 1);
   });
 
+  it('closes the pages of another one', async () => {
+    await interrupt();
+    await enter('writer');
+    expect(closed).toHaveBeenCalledTimes(1);
+    await expect(core.Auth.getUser()).resolves.toMatchObject({ role: 'writer' });
+  });
+
   it.each([
     { what: 'no answer comes', fault: { drop: 'before' as const }, kind: 'unanswered' },
     { what: 'an empty one comes', fault: { body: {} }, kind: 'unanswered' },

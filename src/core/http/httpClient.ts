@@ -126,7 +126,8 @@ class RestClient {
       endUnused(reply.body);
       throw new ApiError('sessionOver');
     }
-    if (reply.ok) await storeSessionCookies(reply.setCookie, isSameSession);
+    // The cookies of whoever signs in over open pages are not those of the pages' user.
+    if (reply.ok && keys) await storeSessionCookies(reply.setCookie, isSameSession);
     return { reply, keys };
   }
 

@@ -21,6 +21,8 @@ function isKnownAddress(failure: unknown) {
 
 /** What reaches the server. */
 async function sent(ask: () => unknown, role: UserRole = 'customer') {
+  // The last refusal has ended that session, and nothing more is sent for it.
+  Auth.setCurrentUserValue(null);
   Auth.setCurrentUserValue({ id: 5, role } as User);
   backend.requests.length = 0;
   await Promise.resolve(ask()).catch(isKnownAddress);
