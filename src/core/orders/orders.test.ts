@@ -1,5 +1,6 @@
 import { testBackend } from '../../../scripts/testBackend';
 import type * as AuthModule from '../auth';
+import { session } from '../auth/session';
 import { isRefusal } from '../http/apiError';
 import type { OrderDraft } from '../records/orderDraft';
 import type { User, UserRole } from '../records/user';
@@ -24,6 +25,8 @@ async function sent(ask: () => unknown, role: UserRole = 'customer') {
   // The last refusal has ended that session, and nothing more is sent for it.
   Auth.setCurrentUserValue(null);
   Auth.setCurrentUserValue({ id: 5, role } as User);
+  // The last refusal has asked for a new sign-in, before which nothing is sent.
+  session.isInterrupted = false;
   backend.requests.length = 0;
   await Promise.resolve(ask()).catch(isKnownAddress);
   return backend.requests.map(({ method, path, query, body }) => {
