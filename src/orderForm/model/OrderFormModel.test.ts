@@ -115,6 +115,22 @@ it('a creation that failed is tried again, and never made twice', async () => {
   expect(model.draft.order.value).toMatchObject({ status: 'DRAFT', quantity: 2 });
 });
 
+it('a draft of which nobody heard is not made twice, whatever is chosen meanwhile', async () => {
+  await open();
+  const known = backend.state.orders.length;
+  const creation = { method: 'POST', path: '/order/draft/create/' };
+  backend.faults.add({ ...creation, times: 1, delayMs: 100, drop: 'middle' });
+  fill();
+  await until(() => bodies('POST').length > 0);
+  const restore = backend.faults.add({ method: 'GET', path: /^\/order/, drop: 'before' });
+  await until(() => model.draft.state.value.failed.length > 0);
+  restore();
+  save('topic', { topic: 'Sleep' });
+  expect(await model.draft.save()).toBe(true);
+  expect(backend.state.orders.length - known).toBe(1);
+  expect(backend.state.orders[0]).toMatchObject({ topic: 'Sleep', quantity: 2 });
+});
+
 it('goes on with a draft that another phone has deleted, and not with one that it has placed', async () => {
   const { Orders }: typeof OrdersModule = require('@/core/orders');
   await open();

@@ -1,5 +1,5 @@
 import { Orders } from '..';
-import { isRefusal } from '../../http/apiError';
+import { isRefusal, isUnanswered } from '../../http/apiError';
 import { ValueSubject } from '../../live/subject';
 import type { DraftFields, DraftOrder, DraftPrice, OrderDraft } from '../../records/orderDraft';
 import { deleteRecord } from '../../saving/deleteRecord';
@@ -11,6 +11,8 @@ import { guestDraft } from './guestDraft';
 export class Draft {
   readonly order: ValueSubject<DraftOrder | undefined>;
   private creating?: Promise<void>;
+  /** What a draft was to be made with when the answer was lost: it is found by these values. */
+  private unanswered?: OrderDraft;
   private updating?: Promise<unknown>;
   private reading?: Promise<void>;
   /** Requests are counted, so that replies that overtake each other are told apart. */
@@ -101,7 +103,12 @@ export class Draft {
   private async make(fields: OrderDraft & { front_order_id?: string }) {
     if (this.isGuest || this.order.value?.status) return;
     if (!this.id) {
-      const { id } = await createDraft(fields);
+      this.unanswered ??= fields;
+      const { id } = await createDraft(this.unanswered).catch((failure: unknown) => {
+        if (!isUnanswered(failure)) this.unanswered = undefined;
+        throw failure;
+      });
+      this.unanswered = undefined;
       this.order.next({ id });
     }
     await this.read();
