@@ -88,6 +88,17 @@ test('a writer hands in a file, and the customer has it at once', async () => {
   await openOrder(customer, RUNNING);
   await openFile(customer, 'Chapter 1.docx');
   expect(links()).toBe(asked);
+
+  await holdDown(customer, 'Chapter 1.docx');
+  await option(customer, 'Select file').click();
+  await button(customer, 'Cancel').waitFor();
+  // The order is read anew, and its header drawn again.
+  const isRead = customer.waitForResponse((reply) => reply.url().endsWith(`/orders/${RUNNING}/`));
+  app.backend.stream.drop();
+  await isRead;
+  await settled(customer);
+  await button(customer, 'Cancel').click();
+  await button(customer, 'More').waitFor();
 });
 
 test('picked files come into sight at once, also on a small phone', async () => {

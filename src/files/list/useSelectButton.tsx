@@ -1,22 +1,14 @@
 import { useNavigation } from '@react-navigation/native';
-import { type ReactNode, useEffect, useEffectEvent, useRef, useState } from 'react';
+import { type ReactNode, useContext, useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet } from 'react-native';
-import { navigationRef } from '@/core/navigation';
 import { translate } from '@/core/texts';
 import { PressableScale } from '@/ui/button/PressableScale';
+import { HeaderEnd } from '@/ui/navigation/HeaderEnd';
 import { AppText } from '@/ui/text/AppText';
 
-type HeaderRight = (() => ReactNode) | undefined;
-
-/** The button at the end of the header. */
-const headerRight = () => {
-  const options = navigationRef.isReady() ? navigationRef.getCurrentOptions() : undefined;
-  return (options as { headerRight?: HeaderRight } | undefined)?.headerRight;
-};
-
 /**
- * In the screen's header: ends the choice of several files, and begins another one after that
- * unless the screen has something of its own there.
+ * While files are chosen, the header ends with "Cancel". Afterwards it ends with "Select", unless the
+ * screen has buttons of its own there.
  */
 export function useSelectButton(
   isOffered: boolean,
@@ -24,27 +16,22 @@ export function useSelectButton(
   turnSelectMode: (on: boolean) => void,
 ) {
   const navigation = useNavigation();
+  const showInPlace = useContext(HeaderEnd);
   const [wasOn, setWasOn] = useState(false);
   if (selectMode && !wasOn) setWasOn(true);
-  const isShown = isOffered && wasOn;
-  /** The screen's own button; nothing until it has been looked up. */
-  const own = useRef<{ button: HeaderRight }>(undefined);
+  const isShown = isOffered && (selectMode || (wasOn && !showInPlace));
 
   const toggle = useEffectEvent(() => turnSelectMode(!selectMode));
+  const show = useEffectEvent((button?: ReactNode) => {
+    if (showInPlace) showInPlace(button);
+    else navigation.setOptions({ headerRight: button ? () => button : undefined });
+  });
 
   useEffect(() => {
     if (!isShown) return;
-    if (selectMode && (!own.current || own.current.button)) {
-      own.current = { button: headerRight() };
-    }
-    if (!selectMode && own.current?.button) return;
-    const button = () => <SelectButton isOn={selectMode} press={() => toggle()} />;
-    navigation.setOptions({ headerRight: button });
-    return () => {
-      // The screen may have put something else there since.
-      if (headerRight() === button) navigation.setOptions({ headerRight: own.current?.button });
-    };
-  }, [navigation, isShown, selectMode]);
+    show(<SelectButton isOn={selectMode} press={() => toggle()} />);
+    return () => show();
+  }, [isShown, selectMode]);
 }
 
 function SelectButton({ isOn, press }: { isOn: boolean; press: () => void }) {

@@ -1,9 +1,10 @@
-import { useState } from 'react';
+import { type ReactNode, useState } from 'react';
 import { ALL, type BidsTab } from '@/bidding/customer/bidsTab';
 import { useUser } from '@/core/contexts/user';
 import { isRefusal } from '@/core/http/apiError';
 import { useIsOrderBusy } from '@/core/orders/hire/showOrderBusy';
 import { LoadingOverlay } from '@/ui/LoadingOverlay';
+import { HeaderEnd } from '@/ui/navigation/HeaderEnd';
 import { NotLoaded } from '@/ui/NotLoaded';
 import { RecordFrame } from '@/ui/reading/RecordFrame';
 import { ScreenLoading } from '@/ui/ScreenLoading';
@@ -25,6 +26,7 @@ interface OpenOrderProps extends OrderScreenParams {
 export function OpenOrder({ id, setParams, ...params }: OpenOrderProps) {
   const { isCustomer } = useUser();
   const [bidsTab, setBidsTab] = useState<BidsTab>(ALL);
+  const [headerEnd, setHeaderEnd] = useState<ReactNode>();
   const instruct = useInstructions();
 
   const order = useOpenOrder(id, (reply) => void instruct(reply));
@@ -33,7 +35,7 @@ export function OpenOrder({ id, setParams, ...params }: OpenOrderProps) {
   const record = isGone ? undefined : order.record;
   const isBusy = useIsOrderBusy(id);
   const actions = useOrderActions(id, load);
-  useOrderHeader({ order: record, back: params.back, bidsTab, actions });
+  useOrderHeader({ order: record, back: params.back, bidsTab, actions, headerEnd });
   useOpenQuestion({
     isAsked: Boolean(isCustomer && record && params.showPrivateModal),
     asked: () => setParams({ showPrivateModal: false }),
@@ -55,7 +57,7 @@ export function OpenOrder({ id, setParams, ...params }: OpenOrderProps) {
     );
   }
   return (
-    <>
+    <HeaderEnd value={setHeaderEnd}>
       <LoadingOverlay shown={isBusy || actions.isBusy} />
       <RecordFrame of={order} failed="The order could not be loaded">
         {(shown) => (
@@ -69,6 +71,6 @@ export function OpenOrder({ id, setParams, ...params }: OpenOrderProps) {
           told={() => setParams({ shouldOpenDetachModal: false })}
         />
       )}
-    </>
+    </HeaderEnd>
   );
 }

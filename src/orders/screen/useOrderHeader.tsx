@@ -1,5 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
-import { useEffectEvent, useLayoutEffect } from 'react';
+import { type ReactNode, useEffectEvent, useLayoutEffect } from 'react';
 import type { BidsTab } from '@/bidding/customer/bidsTab';
 import { navigate } from '@/core/navigation';
 import type { Order } from '@/core/records/order';
@@ -19,10 +19,12 @@ interface OrderHeader extends Pick<OrderScreenParams, 'back'> {
   /** The bids on the screen. */
   bidsTab: BidsTab;
   actions: OrderActions;
+  /** Stands in place of what can be done with the order. */
+  headerEnd?: ReactNode;
 }
 
 /** Names the order and how it stands, and offers what can be done with it. */
-export function useOrderHeader({ order, back, bidsTab, actions }: OrderHeader) {
+export function useOrderHeader({ order, back, bidsTab, actions, headerEnd }: OrderHeader) {
   const navigation = useNavigation();
 
   useLayoutEffect(() => {
@@ -45,14 +47,15 @@ export function useOrderHeader({ order, back, bidsTab, actions }: OrderHeader) {
     const hasMenu = choices().length > 0;
     navigation.setOptions({
       headerTitle: () => <OrderTitle order={order} />,
-      headerRight: () => (
-        <OrderHeaderButtons
-          order={order}
-          navigateSearch={() => navigate('SearchScreen', { type: SEARCHES[bidsTab], order })}
-          openActionSheet={hasMenu ? openCustomerMenu : undefined}
-          markSpam={openWriterMenu}
-        />
-      ),
+      headerRight: () =>
+        headerEnd ?? (
+          <OrderHeaderButtons
+            order={order}
+            navigateSearch={() => navigate('SearchScreen', { type: SEARCHES[bidsTab], order })}
+            openActionSheet={hasMenu ? openCustomerMenu : undefined}
+            markSpam={openWriterMenu}
+          />
+        ),
     });
-  }, [navigation, order, bidsTab]);
+  }, [navigation, order, bidsTab, headerEnd]);
 }
