@@ -23,5 +23,5 @@ export function tryAgain(work: () => void, delayMs: number) {
 }
 
 resumed.subscribe(() => [...waiting].forEach((begin) => begin()));
-// What rests for a user who has left never begins.
+// Nothing begins again for a user who has left.
 signedOut.subscribe(() => waiting.clear());

@@ -30,7 +30,7 @@ function depositOf(id: number) {
 export const hasEnded = ({ state }: Partial<DepositOutcome>) =>
   state === 'success' || state === 'error';
 
-/** Hears how a deposit stands, in place of its user. Returns the way to stop. */
+/** Tells a screen how a deposit stands, in place of its user. Returns the way to stop. */
 export function hearDeposit(id: number, hear: Hear) {
   const { told, screens } = depositOf(id);
   screens.add(hear);
@@ -67,7 +67,7 @@ function tell({ state, amount, reason = '' }: DepositOutcome) {
   showAlert(title, text, [{ text: 'Got It' }]);
 }
 
-/** What the stream has told while it was away stands in the list of transactions. */
+/** Reads how deposits have ended while the stream was away. */
 async function catchUp() {
   const isOpen = (id: number) => !hasEnded(deposits.get(id)?.told ?? {});
   if (![...deposits.keys()].some(isOpen)) return;
@@ -82,7 +82,7 @@ async function catchUp() {
 export function followDeposits() {
   const ends = [
     onFrames('deposit_callback', (outcome) => {
-      // What is paid through "solid" is counted by the wallets alone.
+      // `SolidPayment` counts its own, and only those of a wallet.
       if (hasEnded(outcome) && outcome.gateway !== 'solid') countEnd(Number(outcome.id), outcome);
       take(outcome);
     }),

@@ -15,7 +15,7 @@ function ask() {
   isAsking = true;
   const answer = (isWanted: boolean) => () => {
     isAsking = false;
-    // It may have been done meanwhile.
+    // The user may have signed in meanwhile.
     if (isWanted && session.isInterrupted) openSignIn();
   };
   showAlert('Your session has ended', 'Please sign in again to go on.', [

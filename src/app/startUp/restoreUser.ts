@@ -19,7 +19,7 @@ async function checkUser() {
   // The user may have signed out, and another one in, before the answer comes.
   const isSameSession = sameSessionLater();
   const user = await quietly(Auth.getUser).catch(() => undefined);
-  // Nothing was begun yet that the form would disturb.
+  // At the start nothing is open that the sign-in form could disturb: no need to ask first.
   if (session.isInterrupted) openSignIn();
   return isSameSession() ? user : undefined;
 }

@@ -36,7 +36,7 @@ export function rowSwipe() {
       if (dx > 0 && dx <= REACH) offset.setValue(dx);
       show(dx > HINT_FROM);
     },
-    // On iOS the list scrolls a little under a finger that swipes.
+    // On iOS the list would take the finger over and end the swipe.
     onPanResponderTerminationRequest: () => false,
     onPanResponderRelease: (_event, { dx }) => end(dx),
     onPanResponderTerminate: () => end(0),

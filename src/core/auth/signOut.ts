@@ -43,7 +43,7 @@ async function endSession(closeScreens: () => void) {
   await allOf([tellServer(), ...emptyPhone(), ...leaveProviders()]);
 }
 
-/** Ends what would open the session of somebody who could never be read, or may not enter. */
+/** Drops tokens without a user: one who could not be read, or who may not enter. */
 export async function dropSession() {
   if (session.user || !(await hasSessionKeys())) return;
   await leaveSession(async () => {

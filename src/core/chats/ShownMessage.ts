@@ -13,7 +13,7 @@ export interface ShownAuthor {
 export interface ShownMessage extends Partial<
   Pick<ChatMessage, 'id' | 'front_id' | 'hidden' | 'removed' | 'info'>
 > {
-  /** Its name in the list from the start: the id of the phone that sent it, or else the server's. */
+  /** Its key in the list. An own message keeps the id that it got before the server knew it. */
   _id: string | number;
   text: string;
   createdAt: string;

@@ -25,7 +25,7 @@ const effects: Effects = {
     const read = page.messages.filter(({ id = 0 }) => id >= start);
     const known = new Set(read.map(({ _id }) => _id));
     const newest = read[0]?.id ?? 0;
-    // What was not sent yet, and what came while the page was on its way.
+    // Messages that are not sent yet, or that came while the page was read.
     const newer = state.messages.filter(({ _id, id = Infinity }) => id > newest && !known.has(_id));
     return {
       isReady: true,

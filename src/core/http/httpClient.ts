@@ -99,7 +99,7 @@ class RestClient {
   private async send(request: RestRequest, isSameSession: () => boolean): Promise<unknown> {
     const first = await this.attempt(request, isSameSession);
     const { keys } = first;
-    // What was sent without the session says nothing about it.
+    // A call that was sent without tokens says nothing about the session.
     if (!isForbidden(first.reply) || !keys) return bodyOf(first.reply);
 
     // The session may have run out, or this call alone is forbidden: a renewed session tells.
@@ -154,7 +154,7 @@ class RestClient {
       throw new ApiError('sessionOver');
     }
     const pair = reply.body as Partial<TokenPair>;
-    // Whatever else was refused, it was not the call itself.
+    // The renewal failed, which says nothing about the call or the session.
     if (!reply.ok || !pair.access_token || !pair.refresh_token) throw new ApiError('unanswered');
     if (!(await replaceTokens(refreshToken, pair as TokenPair))) endUnused(pair);
     return pair as TokenPair;

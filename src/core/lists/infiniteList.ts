@@ -97,7 +97,7 @@ export class InfiniteList<Row extends object, Extra = unknown> extends LiveRows<
       async () => {
         const page = await readPage<Row, Extra>(this.url, { ...options, skip: rows.length });
         const longer = joined({ rows, next }, page, this.keyOf);
-        // Where the two do not join, all rows are read again, and a page more.
+        // Rows have moved meanwhile: all are read again, and a page more.
         return longer ? () => this.take(longer) : this.readRows(rows.length + options.limit, true);
       },
       (failure) => {
@@ -135,7 +135,7 @@ export class InfiniteList<Row extends object, Extra = unknown> extends LiveRows<
         if (!isLatest()) return () => undefined;
         this.options = { ...this.options, ...further, skip: 0 };
         const { limit } = this.options;
-        // The last row is held back; a list that was complete has room for new ones.
+        // One row more tells whether the list goes on. A complete list may have grown by a page.
         const count = held + (this.hasMore ? 1 : limit);
         return this.readRows(Math.max(count, limit), held > 0);
       },

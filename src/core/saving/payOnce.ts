@@ -3,7 +3,7 @@ import { later } from '../later';
 import { ValueSubject } from '../live/subject';
 import { log } from '../log';
 
-/** By then the server has ended whatever it was asked before the line broke. */
+/** So long after the line broke, a payment cannot arrive any more. */
 const SEARCH_MS = 30_000;
 const PAUSE_MS = 2000;
 

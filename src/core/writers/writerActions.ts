@@ -9,7 +9,7 @@ import { sendEvent } from '../tracking/sendEvent';
 import type { WriterMarks } from './marks';
 import { Writers } from '.';
 
-/** A mark may be taken back before it is made. */
+/** A mark and the wish to take it back must arrive in this order. */
 const inTurn = oneByOne();
 
 async function mark(writer: number, send: () => Promise<unknown>, marks: WriterMarks) {

@@ -62,7 +62,7 @@ export class NmiPayment extends Payment {
     );
   }
 
-  /** Registering a card costs nothing, and a paid deposit stands. */
+  /** Nothing to tell the server: registering a card costs nothing, and a paid deposit stands. */
   protected override tellCanceled() {}
 
   async pay(proof: TypedProof) {

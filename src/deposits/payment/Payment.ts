@@ -153,7 +153,7 @@ export abstract class Payment {
     return this.stage;
   }
 
-  /** From when the deposit has a number on, the stream tells how it stands. */
+  /** As soon as the deposit has a number, the stream tells how it stands. */
   private change(change: Partial<PaymentState>) {
     this.state.next({ ...this.state.value, ...change });
     const { transactionId } = this.state.value;

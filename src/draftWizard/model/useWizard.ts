@@ -19,7 +19,7 @@ export function handIn({ draft, choices }: Wizard) {
   draft.take({
     ...choices.value,
     ...(description && { description: cleanText(description) }),
-    // Nobody is asked for what they may not choose any more. The last step says that it is open.
+    // Private orders may have ended since. The last step says that this one is open.
     ...(!mayBePrivate && draft.fields.value.is_private && { is_private: false }),
   });
   choices.next({});

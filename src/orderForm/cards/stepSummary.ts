@@ -28,7 +28,7 @@ function sizeOf({ quantity, space, words_count, size_type }: DraftFields, { unit
 function addOnsText({ new_vas_features }: DraftFields, { vasList }: KnownOptions) {
   const names = (new_vas_features ?? []).flatMap(({ feature_id, is_selected }) => {
     const addOn = vasList?.find(({ id }) => id === feature_id);
-    // A benefit comes with every paper.
+    // Benefits are part of every order, chosen or not.
     return addOn && (is_selected || addOn.is_benefit) ? addOn.name : [];
   });
   return names.join(', ') || '-';

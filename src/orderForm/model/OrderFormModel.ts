@@ -51,7 +51,7 @@ export class OrderFormModel {
   /** Begins to work with what the form was opened with. */
   start() {
     this.followType();
-    // What a visitor has filled in has the price of today, or becomes a customer's draft.
+    // What a visitor has filled in earlier gets today's price, or becomes a customer's draft.
     if (!this.draft.isBegun && isPriceable(this.fields)) void this.draft.saveAll();
   }
 
@@ -75,7 +75,7 @@ export class OrderFormModel {
   async readAgain() {
     await this.draft.readAgain();
     if (this.fields.product === this.askedType) return;
-    // The size has come along, in the unit of its type.
+    // The other phone has chosen a size for the new type: it is not asked for again.
     this.change({ assignmentTypeCheck: undefined });
     if (!this.fields.quantity) this.ask('quantity');
     this.followType();

@@ -54,7 +54,7 @@ export function DirectoryStep({ step, flag }: DirectoryStepProps) {
     else if (flag !== 'product') model.saveStep(flag, { [flag]: entry.value });
     else if (isOther(entry)) {
       setCustomType(entry);
-      // Without a name it is no type, and the former one is not wanted any more.
+      // "Other" is no type until it is named, and the former one must not be published.
       model.ask(flag);
     } else model.saveStep(flag, { product: entry.value, category_other_description: null });
   };

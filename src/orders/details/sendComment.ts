@@ -36,6 +36,6 @@ async function newestComment(order: number) {
   const comments = Orders.getOrderComments(order);
   if (!(await comments.load())) throw comments.state.failure;
   const date = (at: number) => comments.objects.at(at)?.create_date ?? '';
-  // The server's order is not fixed.
+  // The server may list the newest comment first or last.
   return comments.objects.at(date(0) > date(-1) ? 0 : -1);
 }

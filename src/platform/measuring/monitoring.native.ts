@@ -58,14 +58,14 @@ export async function startMonitoring(options: MonitoringOptions) {
         // Labels may hold what somebody has typed.
         useAccessibilityLabel: false,
         trackResources: true,
-        // Expo's own `fetch` is none of React Native's requests.
+        // Requests go through Expo's `fetch`, which `trackResources` does not see.
         trackFetchResources: true,
         trackErrors: true,
         errorEventMapper: withoutTexts,
         nativeCrashReportEnabled: true,
         sessionSampleRate: SESSION_SAMPLE_PERCENT,
         resourceTraceSampleRate: TRACE_SAMPLE_PERCENT,
-        // With any list, an empty one too, the iPhone's half reports whole addresses by itself.
+        // On an iPhone, any list, even an empty one, makes the SDK report whole addresses.
         firstPartyHosts: Platform.OS === 'ios' ? undefined : tracedHosts,
       },
     }),

@@ -6,7 +6,7 @@ import { CHANNEL, openChannel } from './noticeChannel';
 const isPush = ({ request }: Notifications.Notification) =>
   request.trigger !== null && 'type' in request.trigger && request.trigger.type === 'push';
 
-// While the app is open, its own notices show, and pushes on iOS alone.
+// While the app is open, its own notices show on every phone, and pushes on iOS alone.
 Notifications.setNotificationHandler({
   handleNotification: async (notification) => {
     const isShown = Platform.OS === 'ios' || !isPush(notification);

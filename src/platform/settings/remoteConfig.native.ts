@@ -4,7 +4,7 @@ import { hasFirebase } from './firebaseApp';
 
 const service = hasFirebase ? firebase.getRemoteConfig() : undefined;
 
-// All that a build without the service reads.
+// Stands in for the service in a build without it.
 const values = new ConfigValues();
 
 export const remoteConfig = {
@@ -15,7 +15,7 @@ export const remoteConfig = {
     await firebase.fetchConfig(service);
   },
 
-  /** The defaults hold at once, and when it resolves, what an earlier run left over them. */
+  /** The defaults hold at once. When it resolves, the values of an earlier run stand above them. */
   async setDefaults(defaults: ConfigRecord) {
     values.setDefaults(defaults);
     if (!service) return;

@@ -41,7 +41,7 @@ export const remoteConfig = {
     await fetchValues();
   },
 
-  /** The defaults hold at once, and when it resolves, what an earlier run activated over them. */
+  /** The defaults hold at once. When it resolves, the values of an earlier run stand above them. */
   async setDefaults(defaults: ConfigRecord) {
     values.setDefaults(defaults);
     const stored = await storedValues();

@@ -23,7 +23,7 @@ export async function signInWithGoogle(): Promise<SocialAccount | undefined> {
     await GoogleSignin.hasPlayServices();
     if (!isSuccessResponse(await GoogleSignin.signIn())) return undefined;
     const { accessToken } = await GoogleSignin.getTokens();
-    // Android would hand out the same one at later sign-ins, also after its end.
+    // Android would hand out this token again at later sign-ins, even after it has expired.
     await GoogleSignin.clearCachedAccessToken(accessToken).catch(() => {});
     return { accessToken };
   } catch (error) {

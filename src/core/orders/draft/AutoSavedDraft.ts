@@ -82,7 +82,7 @@ export class AutoSavedDraft extends Draft {
     return (await this.queue.save()) && this.isSaved && this.order.value !== undefined;
   }
 
-  /** The same with all that is shown, whatever another phone has made of the draft. */
+  /** Saves all that is shown, also over what another phone has made of the draft. */
   saveAll() {
     this.refused.next({});
     this.queue.change('draft', this.fields.value);
@@ -165,7 +165,7 @@ export class AutoSavedDraft extends Draft {
   }
 }
 
-/** What a record has under the wanted names. */
+/** The fields with the wanted names. */
 const only = <Fields extends DraftFields | Refusals>(
   fields: Fields,
   isWanted: (name: Name) => boolean,

@@ -95,7 +95,7 @@ export interface KnownOptions {
   vasList?: VasFeature[];
 }
 
-/** A choice for every add-on of the catalogue: the server keeps what it is not told of. */
+/** A choice for every add-on: what is not named would stay as the server has it. */
 export const chosenAddOns = (catalogue: Pick<VasFeature, 'id'>[], chosen: number[]): VasChoice[] =>
   catalogue.map(({ id }) => ({ feature_id: id, is_selected: chosen.includes(id) }));
 

@@ -61,7 +61,7 @@ class VisitorsOrderRecord extends ValueSubject<VisitorsOrder> {
     this.keep({ ...this.value, ...changes });
   }
 
-  /** It is to be placed as soon as there is a customer, as it is by then. */
+  /** It is placed as soon as there is a customer, with all changes made until then. */
   submit(agreed?: number) {
     this.change({ agreed, uniqueId: randomUUID() });
   }
