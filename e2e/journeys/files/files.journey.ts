@@ -93,7 +93,7 @@ test('a writer hands in a file, and the customer has it at once', async () => {
   await option(customer, 'Select file').click();
   await button(customer, 'Cancel').waitFor();
   // The order is read anew, and its header drawn again.
-  const isRead = customer.waitForResponse((reply) => reply.url().endsWith(`/orders/${RUNNING}/`));
+  const isRead = customer.waitForResponse((reply) => reply.url().endsWith(`/order/${RUNNING}/`));
   app.backend.stream.drop();
   await isRead;
   await settled(customer);
