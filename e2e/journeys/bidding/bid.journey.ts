@@ -5,6 +5,15 @@ import { button, openOrder, returnToApp } from '../../support/landmarks';
 
 const app = openJourneys();
 
+function writersBid() {
+  const bid = app.backend.state.bids.find(
+    ({ order_id, writerId }) =>
+      order_id === WITH_BIDS && writerId === app.backend.accounts.writer.id,
+  );
+  if (!bid) throw new Error('The writer has not bid');
+  return bid;
+}
+
 test('a customer reads the profile behind a bid, and hires from there', async () => {
   const page = await app.open({ as: 'customer' });
   await openOrder(page, WITH_BIDS);
@@ -17,12 +26,9 @@ test('a customer reads the profile behind a bid, and hires from there', async ()
   await page.getByText('Half of the sources were older').waitFor();
 
   // The writer changes the price while the profile is read.
-  const bid = app.backend.state.bids.find(
-    ({ order_id, writerId }) =>
-      order_id === WITH_BIDS && writerId === app.backend.accounts.writer.id,
-  );
+  const bid = writersBid();
   const writer = await phone(app.backend, app.backend.accounts.writer);
-  await writer.call('PATCH', `/order/bid/${bid?.id}/edit/`, { price: 15_000, reason: 3 });
+  await writer.call('PATCH', `/order/bid/${bid.id}/edit/`, { price: 15_000, reason: 3 });
   writer.close();
   await page.getByRole('button', { name: 'Hire by $150.00' }).last().waitFor();
 
@@ -43,14 +49,11 @@ test('a customer reads the profile behind a bid, and hires from there', async ()
 test('the costs of a hire say why they go when the writer takes the bid back', async () => {
   const page = await app.open({ as: 'customer' });
   await openOrder(page, WITH_BIDS);
-  const bid = app.backend.state.bids.find(
-    ({ order_id, writerId }) =>
-      order_id === WITH_BIDS && writerId === app.backend.accounts.writer.id,
-  );
-  await button(page, `Hire by $${((bid?.price ?? 0) / 100).toFixed(2)}`).click();
+  const bid = writersBid();
+  await button(page, `Hire by $${(bid.price / 100).toFixed(2)}`).click();
   await page.getByText('Contract total is:').waitFor();
   const writer = await phone(app.backend, app.backend.accounts.writer);
-  await writer.call('POST', `/order/bid/${bid?.id}/cancel/`, { reason: 3 });
+  await writer.call('POST', `/order/bid/${bid.id}/cancel/`, { reason: 3 });
   writer.close();
   await page.getByText('The writer has canceled this bid').waitFor();
   await page.getByText('Contract total is:').waitFor({ state: 'detached' });
@@ -59,10 +62,7 @@ test('the costs of a hire say why they go when the writer takes the bid back', a
 test('the costs of a hire are right again after a gap in the line, or go with the bid', async () => {
   const page = await app.open({ as: 'customer' });
   await openOrder(page, WITH_BIDS);
-  const bid = app.backend.state.bids.find(
-    ({ order_id, writerId }) =>
-      order_id === WITH_BIDS && writerId === app.backend.accounts.writer.id,
-  )!;
+  const bid = writersBid();
   await button(page, `Hire by $${(bid.price / 100).toFixed(2)}`).click();
   const total = page.getByText('Contract total is:');
   await total.waitFor();
