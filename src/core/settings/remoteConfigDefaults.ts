@@ -1,4 +1,5 @@
 import { appVersion } from '@/platform/device/device';
+import type { DepositGateway } from '../records/billing';
 import { AppConfig } from './config';
 
 export interface RemoteBanner {
@@ -39,6 +40,18 @@ const banners = {
   },
 } satisfies Record<string, RemoteBanner>;
 
+/** Whether a gateway may take cards before the server's values are there. */
+const cardGateways: Record<DepositGateway, boolean> = {
+  mcb: true,
+  mcb_token: true,
+  solid: true,
+  embgateway: true,
+  nmi: false,
+};
+const allowed = Object.entries(cardGateways).flatMap(([name, isAllowed]) =>
+  isAllowed ? name : [],
+);
+
 /** What the remote configuration says until the server's values are there. */
 export const remoteConfigDefaults = {
   onboarding_variant: 'variantB',
@@ -69,8 +82,8 @@ export const remoteConfigDefaults = {
   app_available: { show_page: false } as AvailabilityPage,
   re_captcha: true,
   gateways: {
-    android: ['google_pay', 'mcb', 'mcb_token', 'solid', 'embgateway'],
-    ios: ['apple_pay', 'mcb', 'mcb_token', 'solid', 'embgateway'],
+    android: ['google_pay', ...allowed],
+    ios: ['apple_pay', ...allowed],
   },
   default_short_form: {
     language: 1,
