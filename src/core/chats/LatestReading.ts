@@ -1,5 +1,6 @@
 import { handleError } from '../failures/errorHandler';
 import { isUnanswered } from '../http/apiError';
+import { tryAgain } from '../tryAgain';
 
 const RETRY_MS = 5000;
 
@@ -15,7 +16,7 @@ interface Steps<Result> {
  */
 export class LatestReading<Result> {
   private turn = 0;
-  private timer?: ReturnType<typeof setTimeout>;
+  private dropNext?: () => void;
 
   constructor(private readonly steps: Steps<Result>) {}
 
@@ -35,12 +36,12 @@ export class LatestReading<Result> {
   }
 
   beginIn(delayMs: number, isAgain = false) {
-    this.timer = setTimeout(() => void this.begin(isAgain), delayMs);
+    this.dropNext = tryAgain(() => void this.begin(isAgain), delayMs);
   }
 
-  /** Drops the reading that is under way. */
+  /** Drops the reading that is under way, or the next one. */
   end() {
     this.turn += 1;
-    clearTimeout(this.timer);
+    this.dropNext?.();
   }
 }
