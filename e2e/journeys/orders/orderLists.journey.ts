@@ -86,7 +86,7 @@ test('a writer filters the available orders for good and lets new ones in', asyn
 test('an order that comes in moves nothing for a customer who has scrolled on', async () => {
   const screen = await app.open({ as: 'customer' });
   const read = await scrollTo(screen, 'City noise and attention in class');
-  await screen.getByLabel('Loading more').waitFor({ state: 'detached' });
+  await settled(screen);
   const { state, accounts } = app.backend;
   const { id = 0 } =
     state.orders.find((row) => row.status === 'DRAFT' && row.customerId === accounts.customer.id) ??

@@ -9,8 +9,6 @@ export type { ListData } from './rowChanges';
 export type { ListState } from './liveRows';
 
 const PAGE_SIZE = 20;
-/** The foot of the list shows that it loads only after so long: most pages come sooner. */
-const LOADING_SHOWS_AFTER_MS = 250;
 
 /** What the sort and filter sheets add for their own use. */
 const SHEET_KEYS = ['isSort', 'isFilter', 'title', 'saveDefault'];
@@ -31,7 +29,6 @@ interface ListOptions<Row> {
 export class InfiniteList<Row extends object, Extra = unknown> extends LiveRows<Row, Extra> {
   /** The query of the load under way, or else of the last one that was answered. */
   options: ListQuery;
-  hasMore = false;
   /** How many loads from the top have been sent. */
   loads = 0;
   /** Asked for further keys before the first rows are read. */
@@ -52,6 +49,11 @@ export class InfiniteList<Row extends object, Extra = unknown> extends LiveRows<
     const query = { skip: 0, limit: PAGE_SIZE, ...options };
     super(keyOf, { query, isFiltering: false, version: 0, keepsPlace: false });
     this.options = query;
+  }
+
+  /** Whether the server has rows after these. */
+  get hasMore() {
+    return this.current.more !== undefined;
   }
 
   /** Reads the first page again. */
@@ -92,6 +94,7 @@ export class InfiniteList<Row extends object, Extra = unknown> extends LiveRows<
       return isRead || isNextPage ? isRead : this.loadMore();
     }
     if (!this.hasMore) return false;
+    if (this.current.more === 'failed') this.show({ more: 'coming' });
     const { objects: rows, next, options } = this;
     const reading = this.start(
       async () => {
@@ -106,11 +109,6 @@ export class InfiniteList<Row extends object, Extra = unknown> extends LiveRows<
       },
     );
     this.nextPage = reading;
-    const announce = () => {
-      if (this.running === reading) this.show({ more: 'loading' });
-    };
-    if (this.current.more) announce();
-    else setTimeout(announce, LOADING_SHOWS_AFTER_MS);
     return reading;
   }
 
@@ -145,7 +143,9 @@ export class InfiniteList<Row extends object, Extra = unknown> extends LiveRows<
           this.options = query as ListQuery;
           tell(failure);
         } else logFailure(failure);
-        this.endLoad({ failure: data ? undefined : failure, isFiltering: false });
+        // It may have taken the place of the next page, which then has to be asked for again.
+        const more = this.hasMore ? 'failed' : undefined;
+        this.endLoad({ failure: data ? undefined : failure, isFiltering: false, more });
       },
     );
   }
@@ -189,8 +189,7 @@ export class InfiniteList<Row extends object, Extra = unknown> extends LiveRows<
     state?: Partial<ListState<Row, Extra>>,
   ) {
     this.next = next;
-    this.hasMore = hasMore;
-    this.endLoad({ ...state, more: undefined }, { ...facts, objects: rows });
+    this.endLoad({ ...state, more: hasMore ? 'coming' : undefined }, { ...facts, objects: rows });
   }
 }
 

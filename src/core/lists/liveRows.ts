@@ -19,8 +19,8 @@ export interface ListState<Row, Extra = unknown> {
   failure?: unknown;
   /** Rows for another sort or filter are on their way. */
   isFiltering: boolean;
-  /** Whether the next page is loading or has failed. */
-  more?: 'loading' | 'failed';
+  /** The server has more rows: they come when the end is near, or have failed to. */
+  more?: 'coming' | 'failed';
   /** The number of the load that has brought the rows. */
   version: number;
   /** The same rows were read again: the list does not scroll to the top. */

@@ -4,13 +4,13 @@ import { Button } from '@/ui/button/Button';
 import { FooterLoader } from './FooterLoader';
 
 interface MoreRowsProps {
-  state: 'loading' | 'failed';
+  state: 'coming' | 'failed';
   retry: () => unknown;
 }
 
-/** The end of a list while its next page is loading, or after that has failed. */
+/** The end of a list that goes on: its next page is on its way, or has failed to come. */
 export function MoreRows({ state, retry }: MoreRowsProps) {
-  if (state === 'loading') return <FooterLoader />;
+  if (state === 'coming') return <FooterLoader />;
   return (
     <View style={styles.foot}>
       <Button size={40} color="neutral7" txt={translate('FILES_LIST.TRY_AGAIN')} pressed={retry} />

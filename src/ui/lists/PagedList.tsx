@@ -19,8 +19,8 @@ export interface ListPages<Row> {
   failure?: unknown;
   version?: number;
   keepsPlace?: boolean;
-  /** The state of the next page. */
-  more?: 'loading' | 'failed';
+  /** Whether there are more rows to come, or they have failed to. */
+  more?: 'coming' | 'failed';
   pager: {
     /** Reads the first page, also again. */
     load(): Promise<unknown>;
