@@ -1,3 +1,4 @@
+import { translate } from '@/core/texts';
 import { modalOnIOS } from '@/ui/navigation/presentations';
 import { defineRoutes } from '@/ui/navigation/routes';
 
@@ -22,8 +23,8 @@ export const stepRoutes = defineRoutes({
     options: step('Order Requirements'),
   },
   AssignmentType: { load: optionPicker, options: picker('Assignment Type') },
-  ServicesScreen: { load: optionPicker, options: picker('Order type') },
-  EducationLevel: { load: optionPicker, options: picker('Academic level') },
+  ServicesScreen: { load: optionPicker, options: picker(translate('DRAFT_ORDER.ORDER_TYPE')) },
+  EducationLevel: { load: optionPicker, options: picker(translate('DRAFT_ORDER.ACADEMIC_LEVEL')) },
   LanguagesScreen: { load: optionPicker, options: picker('Language') },
   AssignmentSize: { load: () => import('./size/AssignmentSize'), options: picker('Pages') },
   PromoCode: { load: () => import('./confirm/PromoCode'), options: picker('Promo code') },
@@ -33,18 +34,18 @@ export const stepRoutes = defineRoutes({
   },
   NumberOfSource: { load: optionPicker, options: picker('Number of Sources') },
   Subject: { load: optionPicker, options: picker('Subject') },
-  CitationStyle: { load: optionPicker, options: picker('Citation Style') },
+  CitationStyle: { load: optionPicker, options: picker(translate('DRAFT_ORDER.CITATION_STYLE')) },
   FourthStepMain: {
     load: () => import('./visibility/FourthStepMain'),
     options: step('Order Visibility'),
   },
   FifthStepMain: {
     load: () => import('./confirm/FifthStepMain'),
-    options: step('Confirm order details'),
+    options: step(translate('DRAFT_ORDER.CONFIRM_DETAILS')),
   },
   EditDeadlineScreen: {
     load: () => import('./deadline/EditDeadlineScreen'),
-    options: step('Edit deadline'),
+    options: step(translate('DRAFT_ORDER.EDIT_DEADLINE')),
   },
 
   // The older steps. Nothing opens them today; they differ in a few details.

@@ -2,6 +2,7 @@ import CircleCheck from 'lucide-react-native/icons/circle-check';
 import Share2 from 'lucide-react-native/icons/share-2';
 import Trash2 from 'lucide-react-native/icons/trash-2';
 import { StyleSheet } from 'react-native';
+import { translate } from '@/core/texts';
 import { Pressable } from '@/ui/button/Pressable';
 import { AppText } from '@/ui/text/AppText';
 import { useThemeStyles } from '@/ui/theme';
@@ -10,7 +11,7 @@ export type FileAction = 'share' | 'delete' | 'select';
 
 const ROWS = [
   { action: 'share', text: 'Share file', Icon: Share2 },
-  { action: 'delete', text: 'Delete file', Icon: Trash2 },
+  { action: 'delete', text: translate('FILES_LIST.DELETE_FILE'), Icon: Trash2 },
   { action: 'select', text: 'Select file', Icon: CircleCheck },
 ] as const;
 

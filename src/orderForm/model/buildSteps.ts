@@ -1,4 +1,5 @@
 import type { DraftFields } from '@/core/records/orderDraft';
+import { translate } from '@/core/texts';
 import type { OrderFormStep, StepFlag } from './orderFormStep';
 import { OTHER_TYPE } from './sizeUnit';
 import { openStep } from './stepFlow';
@@ -12,12 +13,12 @@ interface StepTexts extends Pick<OrderFormStep, 'flag' | 'title' | 'selectorTitl
 const STEPS: StepTexts[] = [
   {
     flag: 'product',
-    title: 'Assignment type',
+    title: translate('DRAFT_ORDER.ASSIGNMENT_TYPE'),
     screen: 'First',
     selectorTitle: 'Select assignment',
   },
   { flag: 'service', title: 'Service', screen: 'Second', info: STEP_INFO.service },
-  { flag: 'level', title: 'Academic level', screen: 'Third' },
+  { flag: 'level', title: translate('DRAFT_ORDER.ACADEMIC_LEVEL'), screen: 'Third' },
   { flag: 'language', title: 'Language', screen: 'Fourth' },
   { flag: 'quantity', title: 'Size', screen: 'Fifth', info: STEP_INFO.quantity },
   {
@@ -29,7 +30,12 @@ const STEPS: StepTexts[] = [
   },
   { flag: 'new_vas_features', title: 'Add-ons', screen: 'Tenth' },
   { flag: 'topic', title: 'Topic', screen: 'Seventh' },
-  { flag: 'subject', title: 'Subject', screen: 'Eighth', selectorTitle: 'Choose your subject' },
+  {
+    flag: 'subject',
+    title: 'Subject',
+    screen: 'Eighth',
+    selectorTitle: translate('DRAFT_INSTRUCTION.SUBJECT_PLACEHOLDER'),
+  },
   { flag: 'description', title: 'Instructions', screen: 'Ninth' },
   { flag: 'number_of_sources', title: 'Sources & Style', screen: 'Tenth' },
   { flag: 'is_private', title: 'Select order visibility', screen: 'Eleventh' },

@@ -1,3 +1,5 @@
+import { translate } from '../../texts';
+
 interface PagesType {
   /** The label of the size field. */
   title: string;
@@ -12,7 +14,7 @@ interface PagesType {
 }
 
 const slides: PagesType = {
-  title: 'Number of slides',
+  title: translate('DRAFT_ORDER.NUM_OF_SLIDES'),
   pages: 'slides',
   show_words: false,
   show_spacing: false,
@@ -22,7 +24,7 @@ const slides: PagesType = {
 };
 
 const questions: PagesType = {
-  title: 'Number of questions',
+  title: translate('DRAFT_ORDER.NUM_OF_QUESTIONS'),
   pages: 'questions',
   show_words: false,
   show_spacing: false,
@@ -59,7 +61,7 @@ export const PagesTypes: Readonly<Partial<Record<string, PagesType>>> = {
   'Presentation or Speech': slides,
   Programming: {
     ...questions,
-    title: 'Number of tasks',
+    title: translate('DRAFT_ORDER.NUM_OF_TASKS'),
     pages: 'tasks',
     subjects: ['Code', 'Java', 'Python', 'C++', 'Engineering', 'Computer science'],
   },
