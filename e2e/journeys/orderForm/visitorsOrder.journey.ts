@@ -89,22 +89,28 @@ test('a visitor goes on with the order after a step back and restarts, until it 
   expect(orders.map(({ status }) => status)).toEqual(['BIDDING']);
 });
 
-test('an order that the server does not take can be given up', async () => {
+test('what the server does not take of a visitor’s order can be changed in the form', async () => {
   const page = await app.open();
   await describeAsVisitor(page);
   await press(page, 'Submit to writers');
-  const refusal = { status: 400, body: { message: 'Not this one.' } };
-  app.backend.faults.add({ path: '/order/draft/create/', ...refusal });
+  const body = { error_map: { topic: [{ message: 'Not this one.' }] } };
+  app.backend.faults.add({ path: '/order/draft/create/', status: 400, times: 2, body });
   await page.getByRole('dialog').getByText('Sign in/up with email').click();
-  const { email, password } = app.backend.accounts.customer;
-  await enterCredentials(page, email, password);
-  await page.getByText('Not this one.').waitFor();
-  await button(page, 'Delete the order').click();
-  await press(page, 'Delete');
-  await page.getByText('Your order is not placed yet').waitFor({ state: 'detached' });
-  await page.reload();
-  await tab(page, 'Place order').waitFor();
-  expect(await page.evaluate(() => localStorage.getItem('visitors_order'))).not.toMatch(/Tides/);
+  await enterCredentials(page, 'grace.hall@example.com', 'a-long-password');
+  await button(page, 'Got it').click();
+  await press(page, 'Review');
+  await button(page, /^Topic Tides/)
+    .getByText('Not this one.')
+    .waitFor();
+  await button(page, /^Topic/).click();
+  await nameTopic(page, 'Storms');
+  await press(page, 'Skip');
+  // The visibility, which visitors are not asked for.
+  await press(page, 'Save');
+  await press(page, 'Submit to writers');
+  await until(() => saved('Storms')?.status === 'BIDDING');
+  expect(saved('Storms')?.description).toBe('Two sides.');
+  await until(() => orderFiles(app.backend, saved('Storms')?.id ?? 0, 'customer').length === 1);
 });
 
 test('an order described before signing in as a writer waits for a customer', async () => {

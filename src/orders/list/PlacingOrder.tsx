@@ -5,11 +5,9 @@ import { useOrderContext } from '@/core/orders/draft/OrderProvider';
 import { visitorsOrder } from '@/core/orders/draft/visitorsOrder';
 import type { DraftOrder } from '@/core/records/orderDraft';
 import { translate } from '@/core/texts';
+import { openNewOrder } from '@/orderForm/openNewOrder';
 import { Button } from '@/ui/button/Button';
-import { SquareButton } from '@/ui/button/SquareButton';
 import { WeightyButton } from '@/ui/button/WeightyButton';
-import { confirm } from '@/ui/confirm';
-import { svgList } from '@/ui/icons';
 import { AppText } from '@/ui/text/AppText';
 import { useThemeStyles } from '@/ui/theme';
 
@@ -42,29 +40,15 @@ function textsOf(placing: Placing): [title: string, text?: string] {
 
 /** How the order is getting on that the customer filled in before signing up. */
 export function PlacingOrder() {
-  const { placing, placeOrder, clearOrder } = useOrderContext();
+  const { placing, placeOrder, takeBack } = useOrderContext();
   const { baseStyles, colors } = useThemeStyles();
   if (!placing) return null;
   const [title, text] = textsOf(placing);
-  const askToDelete = () =>
-    confirm(
-      {
-        title: 'Delete this order?',
-        text: 'It has not been placed.',
-        yes: translate('DRAFT_ORDER.DELETE'),
-        destructive: true,
-      },
-      clearOrder,
-    );
-  const tryAgain = (
-    <Button
-      size={40}
-      color="primary"
-      txt={translate('FILES_LIST.TRY_AGAIN')}
-      pressed={() => placeOrder()}
-      extraStyles={styles.button}
-    />
-  );
+  const isRefused = placing.state === 'refused';
+  const review = () => {
+    takeBack();
+    void openNewOrder();
+  };
   return (
     <View role="status" style={[styles.card, baseStyles.bgUI7]}>
       <View style={styles.row}>
@@ -77,10 +61,15 @@ export function PlacingOrder() {
           )}
         </View>
         {placing.state === 'running' && <ActivityIndicator color={colors.primary} />}
-        {placing.state === 'refused' && !placing.draft && (
-          <SquareButton icon={svgList.close} label="Delete the order" pressed={askToDelete} />
+        {placing.state !== 'running' && !placing.draft && (
+          <Button
+            size={40}
+            color="primary"
+            txt={isRefused ? 'Review' : translate('FILES_LIST.TRY_AGAIN')}
+            pressed={isRefused ? review : () => placeOrder()}
+            extraStyles={styles.button}
+          />
         )}
-        {placing.state !== 'running' && !placing.draft && tryAgain}
       </View>
       {placing.draft && <WaitingDraft draft={placing.draft} />}
     </View>

@@ -30,10 +30,11 @@ export function useFirstOpening() {
   const goOn = useEffectEvent(() => {
     if (!Auth.isCustomer) return;
     const { writer, customer } = visitorsOrder.value;
+    const { available_first_survey } = Auth.currentUserValue?.actions ?? {};
     if (isSubmitted) void placeOrder();
     else if (writer && !customer) void orderForChosenWriter(isFocused);
     // The survey waits until the visitor's order is placed.
-    else if (Auth.currentUserValue?.actions?.available_first_survey && isFocused()) {
+    else if (available_first_survey && !visitorsOrder.isBegun && isFocused()) {
       navigate('Questionnaire');
     }
   });

@@ -18,8 +18,10 @@ interface OrderContextValue {
   placing?: WaitingOrder | { state: 'running'; draft?: undefined };
   /** Places it. `agreed` is another price that the customer agrees to; cents. */
   placeOrder: (agreed?: number) => Promise<void>;
-  /** It is not wanted any more. */
+  /** It goes on as a draft, and not from here. */
   clearOrder: () => void;
+  /** It waits for the order form again, with all that was filled in. */
+  takeBack: () => void;
 }
 
 const RETRY_MS = 5000;
@@ -57,7 +59,12 @@ export function OrderProvider({ children }: { children: ReactNode }) {
     visitorsOrder.drop();
     setPlacing(undefined);
   };
-  return <OrderContext value={{ placing, placeOrder, clearOrder }}>{children}</OrderContext>;
+  const takeBack = () => {
+    visitorsOrder.change({ uniqueId: undefined, agreed: undefined });
+    setPlacing(undefined);
+  };
+  const context = { placing, placeOrder, clearOrder, takeBack };
+  return <OrderContext value={context}>{children}</OrderContext>;
 }
 
 export function useOrderContext() {
