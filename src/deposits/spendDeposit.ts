@@ -40,10 +40,8 @@ function forgetPayment() {
 
 /** Hires the writer at the price that was deposited. Another price has to be looked at first. */
 async function hire(orderId: number, bid: OrderBid) {
-  const { price: agreed = 0, executor } = bid;
+  const { price: agreed = 0 } = bid;
   const order = await Orders.getOrder(orderId);
-  // The answer to an earlier press was lost.
-  if (order.executor?.id === executor.id) return;
   const reply = await startContract(bid, order, { contract_total_amount: agreed });
   if (isPreview(reply)) {
     return showAlert('The price has changed', 'Please look at the new costs before you hire.');

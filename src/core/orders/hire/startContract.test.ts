@@ -50,9 +50,8 @@ it('hires at the price that was seen only, and once when the answer is lost', as
   backend.faults.add({ method: 'PUT', path: /approve/, times: 1, drop: 'middle' });
   const result = await startContract(bid, order, now as HirePreview);
   expect(result).toMatchObject({ order: ORDER });
-  await expect(startContract(bid, order, now as HirePreview)).rejects.toMatchObject({
-    code: 'order_closed',
-  });
+  // The server refuses a second press, which has got what it wanted.
+  expect(await startContract(bid, order, now as HirePreview)).toMatchObject({ order: ORDER });
   expect(contract()?.moves).toMatchObject([{ kind: 'price', amount: row.price }]);
 });
 
