@@ -1,8 +1,10 @@
 import { balanceOf } from '../../../backend/money/balance';
 import { CANCELED, RUNNING, UNREVIEWED } from '../../../backend/records/seededOrders';
+import { until } from '../../../backend/server/until';
 import { openJourneys } from '../../support/journey';
 import { button, field, openOrder, option } from '../../support/landmarks';
 import { loseAnswer } from '../../support/loseAnswer';
+import { enterCredentials } from '../../support/signIn';
 
 const app = openJourneys();
 
@@ -50,6 +52,24 @@ test.each([
   await page.getByText('We are checking whether your payment has arrived').waitFor();
   await page.getByText('Successfully added $20.').waitFor();
   expect(before - balanceOf(customer)).toBe(2000);
+});
+
+test('whoever cannot be told whether a payment has arrived hears so after signing in again', async () => {
+  const page = await app.open({ as: 'customer' });
+  const customer = app.accountOf('customer');
+  const before = balanceOf(customer);
+  await openOrder(page, RUNNING);
+  await button(page, 'More actions').click();
+  await option(page, 'Add funds').click();
+  await field(page, 'Max amount: $3000').fill('20');
+  loseAnswer(app.backend, /add-funds.$/);
+  await button(page, 'Add $20').click();
+  await until(() => balanceOf(customer) < before);
+  app.backend.sessions.clear();
+  await button(page, 'Sign in').click();
+  const { email, password } = app.backend.accounts.customer;
+  await enterCredentials(page, email, password);
+  await page.getByText('We cannot tell whether your payment has arrived').waitFor();
 });
 
 test('a shortfall leads to the deposit', async () => {
