@@ -43,14 +43,11 @@ const JOIN_PATIENCE_MS = 10_000;
 const NEWEST = 30;
 const EARLIER = 50;
 
+/** Those that live. */
 const chats = new Map<number, LiveChat>();
 
 /** The state and the connection of a chat; all screens that show it share them. */
-export function liveChat(id: number) {
-  const chat = chats.get(id) ?? new LiveChat(id);
-  chats.set(id, chat);
-  return chat;
-}
+export const liveChat = (id: number) => chats.get(id) ?? new LiveChat(id);
 
 signedOut.subscribe(() => chats.forEach((chat) => chat.close()));
 
@@ -142,7 +139,6 @@ export class LiveChat {
 
   /** Joins the chat, again after each lost connection. */
   private connect() {
-    // The next screen may open it right after the last one has left.
     chats.set(this.id, this);
     this.outbox.start();
     const ends = [
