@@ -41,6 +41,8 @@ async function open({
   isGuest = false,
   ...params
 }: { isGuest?: boolean; vasList?: VasFeature[] } = {}) {
+  // What the last test has left under way ends with its session.
+  Auth.setCurrentUserValue(null);
   backend.reset();
   backend.faults.clear();
   if (!isGuest) {
