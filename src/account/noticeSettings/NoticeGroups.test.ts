@@ -25,6 +25,8 @@ const saves = () =>
     .map(({ path, body }) => [path, body as NotificationGroup] as const);
 
 async function open() {
+  // What the last test has left under way ends with its session.
+  Auth.setCurrentUserValue(null);
   backend.reset();
   const { email, password } = backend.accounts.writer;
   await Auth.login({ email, password });
