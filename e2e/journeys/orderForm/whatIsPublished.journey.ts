@@ -111,6 +111,17 @@ test('an order that another phone has placed is not taken for the one on the scr
   await page.getByRole('heading', { name: `Order ${newest().id}` }).waitFor();
 });
 
+test('instructions outlast an app that the phone closes while they are written', async () => {
+  const page = await openDraft();
+  await button(page, /^Instructions/).click();
+  await button(page, /^Describe your assignment/).click();
+  await field(page, /^Describe your assignment/)
+    .last()
+    .fill('A long text.');
+  await page.goto(app.backend.origin);
+  await until(() => newest().description === 'A long text.');
+});
+
 test('what another phone has changed is shown to who comes back', async () => {
   const page = await openDraft();
   await button(page, /^Topic Tides/).waitFor();

@@ -39,6 +39,8 @@ export function InstructionsStep({ step }: { step: OrderFormStep }) {
         change={(written) => {
           setText(written);
           setMissed(false);
+          // They are long: they don't wait for the button of the step.
+          if (written) model.take({ description: written });
         }}
         opened={() => sendStepEvent('of_description', step, { order })}
       />

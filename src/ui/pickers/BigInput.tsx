@@ -6,6 +6,7 @@ import { Auth } from '@/core/auth';
 import type { Routes } from '@/core/navigation';
 import { translate } from '@/core/texts';
 import { sendEvent } from '@/core/tracking/sendEvent';
+import { onAppStateChange } from '@/platform/device/appState';
 import { FormControl } from '@/ui/forms/formControl';
 import { Input } from '@/ui/input/Input';
 import { KeyboardSpace } from '@/ui/KeyboardSpace';
@@ -51,6 +52,8 @@ export default function BigInput() {
   const latest = useRef(value);
   const [editorReady, setEditorReady] = useState(false);
   const [isApplied, setApplied] = useState(false);
+  /** The text that is not lost on leaving. */
+  const [kept, setKept] = useState(value);
   const [control, setControl] = useState(() =>
     FormControl.control(value, { isRequired: min > 0, minLength: min, maxLength: max }),
   );
@@ -78,7 +81,16 @@ export default function BigInput() {
   };
 
   useLongTitle(params.input.title, APPLY_SIDES);
-  useAskBeforeLeaving(control.value !== value && !isApplied);
+  useAskBeforeLeaving(control.value !== kept && !isApplied);
+
+  // The phone may close an app that is out of sight, and with it what was written for an order.
+  useEffect(() => {
+    if (!params.orderCreateFlag) return;
+    return onAppStateChange(() => {
+      params.onInputChange('description', latest.current);
+      setKept(latest.current);
+    });
+  }, [params]);
 
   useLayoutEffect(() => {
     const leave = () => {
