@@ -43,7 +43,7 @@ const JOIN_PATIENCE_MS = 10_000;
 const NEWEST = 30;
 const EARLIER = 50;
 
-/** Those that live. */
+/** The chats that live, by id. */
 const chats = new Map<number, LiveChat>();
 
 /** The state and the connection of a chat; all screens that show it share them. */

@@ -143,7 +143,7 @@ export class InfiniteList<Row extends object, Extra = unknown> extends LiveRows<
           this.options = query as ListQuery;
           tell(failure);
         } else logFailure(failure);
-        // It may have taken the place of the next page, which then has to be asked for again.
+        // The next page may have been given up for this: the user can ask for it again.
         const more = this.hasMore ? 'failed' : undefined;
         this.endLoad({ failure: data ? undefined : failure, isFiltering: false, more });
       },

@@ -19,7 +19,7 @@ export interface ListState<Row, Extra = unknown> {
   failure?: unknown;
   /** Rows for another sort or filter are on their way. */
   isFiltering: boolean;
-  /** The server has more rows: they come when the end is near, or have failed to. */
+  /** There is a next page: it comes when the user gets near the end, or could not be read. */
   more?: 'coming' | 'failed';
   /** The number of the load that has brought the rows. */
   version: number;

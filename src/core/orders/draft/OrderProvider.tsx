@@ -18,9 +18,9 @@ interface OrderContextValue {
   placing?: WaitingOrder | { state: 'running'; draft?: undefined };
   /** Places it. `agreed` is another price that the customer agrees to; cents. */
   placeOrder: (agreed?: number) => Promise<void>;
-  /** It goes on as a draft, and not from here. */
+  /** Forgets the order here: the customer goes on with its draft. */
   clearOrder: () => void;
-  /** It waits for the order form again, with all that was filled in. */
+  /** Gives the order back to the form, with all that was filled in. */
   takeBack: () => void;
 }
 

@@ -50,7 +50,7 @@ it('hires at the price that was seen only, and once when the answer is lost', as
   backend.faults.add({ method: 'PUT', path: /approve/, times: 1, drop: 'middle' });
   const result = await startContract(bid, order, now as HirePreview);
   expect(result).toMatchObject({ order: ORDER });
-  // The server refuses a second press, which has got what it wanted.
+  // The server refuses a second press, but the writer is hired: that is what was asked for.
   expect(await startContract(bid, order, now as HirePreview)).toMatchObject({ order: ORDER });
   expect(contract()?.moves).toMatchObject([{ kind: 'price', amount: row.price }]);
 });
