@@ -62,6 +62,15 @@ const leftBehind = {
     await settled(page);
     return page;
   },
+  async 'a session that has ended while its user waited for the mail'() {
+    const page = await signInAs(app, 'unverified');
+    await page.getByText(app.backend.accounts.unverified.email).waitFor();
+    await settled(page);
+    app.backend.sessions.clear();
+    await returnToApp(page);
+    await welcome(page).waitFor();
+    return page;
+  },
 };
 
 test.each(Object.entries(leftBehind))(
@@ -180,11 +189,13 @@ test('a mailed link leads back to where the user was', async () => {
   const { id: userId, email } = app.backend.accounts.customer;
   const { emailLinks, passwordLinks } = app.backend.state;
   await writeReview(page);
+  app.backend.sessions.expireTokens();
 
   const address = `/auth/login?email_token=${emailLinks.issue({ userId, email })}`;
   await fromOutside(page, { link: app.backend.origin + address });
   await button(page, 'Got It!').click();
   await page.getByText(TYPED).waitFor();
+  expect(app.backend.sessions.of(userId)).toHaveLength(1);
 
   const password = `/auth/change-password?email_token=${passwordLinks.issue({ userId })}`;
   await fromOutside(page, { link: app.backend.origin + password });

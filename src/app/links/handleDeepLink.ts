@@ -2,8 +2,9 @@ import { enterApp } from '@/auth/enterApp';
 import { Auth } from '@/core/auth';
 import { dropSession } from '@/core/auth/signOut';
 import { Constants } from '@/core/constants';
+import { isSessionOver } from '@/core/http/apiError';
 import { idFrom } from '@/core/http/idFrom';
-import { logged } from '@/core/log';
+import { log, logged } from '@/core/log';
 import { isAppClosed, navigate } from '@/core/navigation';
 import { sendEvent } from '@/core/tracking/sendEvent';
 import { tryAgain } from '@/core/tryAgain';
@@ -17,10 +18,20 @@ const SWITCH_TO_OPEN = '?switch_to_open=True';
 async function verifyEmail(token: string) {
   // Tokens may be left on the phone without their user. The link must not sign in with them.
   await dropSession();
+  // Without a valid session the server would begin another one, beside that of the open pages.
+  if (Auth.currentUserValue) await Auth.getUser();
   await Auth.verifyEmail(token);
   const user = await Auth.getUser();
   enterApp(user, { notice: 'nobody' });
   emailVerified.next();
+}
+
+/** Who has to sign in again does that first. */
+function followEmailLink(token: string) {
+  verifyEmail(token).catch((failure: unknown) => {
+    if (isSessionOver(failure)) tryAgain(() => followEmailLink(token), 0);
+    else log('Error:', failure);
+  });
 }
 
 /** The segment that follows "order" in the link's path. */
@@ -49,8 +60,7 @@ export function handleDeepLink(url: string | null) {
   const token = Constants.getUrlParameter(url, 'email_token');
 
   if (url.includes('auth/login?email_token')) {
-    // Who has to sign in again does that first.
-    tryAgain(() => void verifyEmail(token).catch(failed), VERIFICATION_DELAY);
+    setTimeout(() => followEmailLink(token), VERIFICATION_DELAY);
   }
   if (url.includes('auth/change-password?email_token')) {
     navigate('PasswordChangeScreen', { email_token: token });

@@ -1,7 +1,9 @@
+import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { Auth } from '@/core/auth';
 import { signOut } from '@/core/auth/signOut';
-import { logged } from '@/core/log';
+import { isSessionOver } from '@/core/http/apiError';
+import { log } from '@/core/log';
 import { translate } from '@/core/texts';
 import { VerifyEmailAnimation } from '@/ui/animations/VerifyEmailAnimation';
 import { Button } from '@/ui/button/Button';
@@ -20,10 +22,15 @@ async function checkUserVerified() {
 /** The link that confirms the address is on its way. An applicant has to follow it first. */
 export default function VerifyEmailScreen() {
   const [{ email, user }] = useState(useParams<'VerifyEmail'>());
+  const { isFocused } = useNavigation();
   const mustConfirm = user.role === 'applicant' && user.state === 'unverified';
 
   useAppReturn(() => {
-    checkUserVerified().catch(logged('Look whether the e-mail is verified'));
+    checkUserVerified().catch((failure: unknown) => {
+      // Nothing is open that would be lost, and the mailed link begins a session of its own.
+      if (isSessionOver(failure) && isFocused()) return signOut();
+      log('Look whether the e-mail is verified', failure);
+    });
   });
 
   return (
