@@ -33,8 +33,13 @@ test('an applicant fills in the contact information and comes back to the applic
   const sent = app.backend.mails.at(-1);
   expect(sent?.to).toBe('+46701740605');
   await code.fill(sent?.code === '0000' ? '1111' : '0000');
+  app.backend.faults.add({ path: /phone\/verify/, times: 1, status: 503 });
+  await button(page, 'Verify').click();
+  await page.getByText('Something went wrong').waitFor();
+  expect(await code.getAttribute('aria-invalid')).not.toBe('true');
   await button(page, 'Verify').click();
   await page.getByText('The verification code is incorrect.').waitFor();
+  expect(await code.getAttribute('aria-invalid')).toBe('true');
   await code.fill(sent?.code ?? '');
   await button(page, 'Verify').click();
   await button(page, 'Got it').click();

@@ -84,7 +84,7 @@ export function EnterCode({ phone, purpose, screens }: EnterCodeProps) {
         closeBelow(screens);
         showFlash(translate('VERIFY.PHONE_VERIFICATION'), 'success');
       },
-      () => setRefused(true),
+      (failure) => setRefused(isRefusal(failure)),
     );
 
   return (
