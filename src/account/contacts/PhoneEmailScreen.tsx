@@ -8,7 +8,7 @@ import { HeaderBack } from '@/ui/navigation/HeaderBack';
 import { useParams } from '@/ui/navigation/routes';
 import { RecordFrame } from '@/ui/reading/RecordFrame';
 import { useThemeStyles } from '@/ui/theme';
-import { useAppReturn } from '@/ui/useAppReturn';
+import { useReadOnReturn } from '@/ui/useAppReturn';
 import { EmailCard } from './EmailCard';
 import { NoContacts } from './NoContacts';
 import { PhoneCard } from './PhoneCard';
@@ -32,7 +32,7 @@ export default function PhoneEmailScreen() {
   }, [navigation, type]);
 
   // An address is mostly confirmed outside the app.
-  useAppReturn(() => void rereadAccount());
+  useReadOnReturn(rereadAccount);
 
   if (!account.record) {
     return <RecordFrame of={account} failed="Your account could not be loaded" />;
