@@ -190,6 +190,16 @@ describe('who signs in again over the open pages', () => {
     expect(closed).not.toHaveBeenCalled();
     expect(session.isInterrupted).toBe(true);
   });
+
+  it('leaves no session open when the line was lost altogether', async () => {
+    await interrupt();
+    const lost = { times: 1, drop: 'before' } as const;
+    for (const path of ['/auth/user/', '/auth/logout/']) backend.faults.add({ path, ...lost });
+    await expect(core.Auth.login(credentials('writer'))).rejects.toMatchObject({
+      kind: 'unanswered',
+    });
+    await until(() => openSessions('writer') === 0);
+  });
 });
 
 it('ends a sign-in that is still under way', async () => {

@@ -1,12 +1,14 @@
 import { FORMER_SESSION, SESSION_KEYS } from '@/platform/storage/textStore';
 import { session } from '../auth/session';
+import { log } from '../log';
 import type { TokenPair } from '../records/session';
 import { Storage } from '../storage';
-import { untilRead } from '../untilRead';
-import { ApiError } from './apiError';
+import { ApiError, isUnanswered } from './apiError';
 import { type RestReply, sendRequest } from './sendRequest';
 import { inTurn, type SessionKeys } from './sessionStore';
 import { requestTokens } from './tokenRefresh';
+
+const RETRY_MS = 3000;
 
 /**
  * The request that ends the last session on the server; once it has succeeded, none is left open.
@@ -87,8 +89,16 @@ function isDone({ ok, isRefused }: RestReply) {
   });
 }
 
-/** Ends a session on the server that nobody uses, such as one that opened after the user had left. */
+/**
+ * Ends a session on the server that nobody uses, such as one that opened after the user had left.
+ * Unlike other retries it does not rest until somebody has signed in.
+ */
 export function endUnused(body: unknown) {
   const { access_token } = (typeof body === 'object' && body ? body : {}) as Partial<TokenPair>;
-  if (access_token) untilRead(() => logOut({ access_token }, false));
+  const end = () =>
+    void logOut({ access_token }, false).catch((failure: unknown) => {
+      log('End an unused session', failure);
+      if (isUnanswered(failure)) setTimeout(end, RETRY_MS);
+    });
+  if (access_token) end();
 }
