@@ -152,6 +152,18 @@ it('drops the next page of a list that was filtered meanwhile', async () => {
   expect(ids(list)).toEqual([50, 51]);
 });
 
+it('goes on when its end is reached while it is read again', async () => {
+  const list = new InfiniteList<Row>(path, { limit: 3 });
+  answer(rows(0, 3));
+  await list.load();
+  answer(rows(0, 3), 50);
+  answer(rows(2, 4));
+  const reading = list.refresh();
+  await list.loadMore();
+  await reading;
+  expect(ids(list)).toEqual([0, 1, 2, 3]);
+});
+
 it('reads the next page once for two calls at the same time', async () => {
   const list = new InfiniteList<Row>(path, { limit: 3 });
   answer(rows(0, 3));

@@ -85,15 +85,14 @@ export class InfiniteList<Row extends object, Extra = unknown> extends LiveRows<
     return this.ask({ ...forServer(keys), limit: this.options.limit }, delayMs);
   }
 
-  /** Adds the next page; a call while it is on its way joins the one before. */
+  /** Adds the next page, once for all calls while it is on its way; after another load, if one runs. */
   async loadMore(): Promise<boolean> {
-    if (this.running) {
-      const isNextPage = this.running === this.nextPage;
-      const isRead = await this.running;
-      // The list was loaded anew meanwhile and may have more pages.
-      return isRead || isNextPage ? isRead : this.loadMore();
-    }
     if (!this.hasMore) return false;
+    if (this.running) {
+      if (this.running === this.nextPage) return this.running;
+      await this.running;
+      return this.loadMore();
+    }
     if (this.current.more === 'failed') this.show({ more: 'coming' });
     const { objects: rows, next, options } = this;
     const reading = this.start(
