@@ -140,6 +140,20 @@ it('becomes the first draft of a customer who has not submitted it, with its fil
   expect(core.openDraftForm({}).fields.value).toEqual({});
 });
 
+it('becomes one draft, though its form is closed and opened again before the server has it', async () => {
+  core.visitorsOrder.change({ fields });
+  await signIn();
+  const mend = backend.faults.add({ path: '/order/draft/create/', status: 503 });
+  const draft = core.openDraftForm({});
+  await draft.saveAll();
+  const isLeft = core.leaveDraftForm(draft);
+  const again = core.openDraftForm({});
+  again.take({ style: 3 });
+  mend();
+  await Promise.all([again.save(), isLeft]);
+  expect(saved()).toMatchObject([{ style: 3 }]);
+});
+
 it.each([
   {
     what: 'a form',
