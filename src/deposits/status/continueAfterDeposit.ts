@@ -32,7 +32,7 @@ export async function continueAfterDeposit(end: DepositEnd, outcome?: Partial<De
   }
   if (isPaid) {
     const rest = Billing.inDollars(missing);
-    showFlash(`Your deposit was too small: ${rest} is still missing`, 'info');
+    showFlash(`Your balance does not cover it yet: ${rest} is still missing`, 'info');
   }
   const cents = isPaid ? missing : outcome?.amount;
   const amount = cents === undefined ? undefined : Billing.unAmount(cents);
