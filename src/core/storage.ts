@@ -6,8 +6,12 @@ function storeOf(key: string) {
   return CREDENTIALS.includes(key) ? secureStore : plainStore;
 }
 
-/** What was stored for the phone, whoever signs in: it stays when a session ends. */
-const OF_PHONE = /^(first_open|appVersion|device_token|show_reviews|visitors_order|rateUs\w+)$/;
+/**
+ * What was stored for the phone, whoever signs in, and what only the phone knows of an order: it stays
+ * when a session ends.
+ */
+const OF_PHONE =
+  /^(first_open|appVersion|device_token|show_reviews|rateUs\w+|visitors_order|writers_of_draft-\d+)$/;
 export const isOfPhone = (key: string) => OF_PHONE.test(key);
 
 /** Values that the phone has not stored yet. When it is full, they last until the app is closed. */

@@ -136,6 +136,7 @@ it('becomes the first draft of a customer who has not submitted it, with its fil
   expect(saved()).toMatchObject([{ status: 'DRAFT', level: fields.level }]);
   expect(upload.mock.calls).toMatchObject([[[map], { order_id: draft.id }]]);
   expect(record()).toEqual({ fields: {}, files: [] });
+  await core.signOut();
   expect(await core.takeWriters(draft.id ?? 0)).toEqual([2043]);
   expect(core.openDraftForm({}).fields.value).toEqual({});
 });
