@@ -2,7 +2,8 @@ import { BottomSheetScrollView } from '@gorhom/bottom-sheet';
 import { useRef, useState } from 'react';
 import { Keyboard, StyleSheet, View } from 'react-native';
 import { useUser } from '@/core/contexts/user';
-import { failureText } from '@/core/failures/errorHandler';
+import { failureText, handleError } from '@/core/failures/errorHandler';
+import { isRefusal } from '@/core/http/apiError';
 import { translate } from '@/core/texts';
 import { sendEvent } from '@/core/tracking/sendEvent';
 import { keyboardDismissMode } from '@/platform/touch/textInput';
@@ -51,7 +52,9 @@ export function PromoCodeSheet({ chosen, isRefused, choose, close }: PromoCodeSh
       const known = await Promocodes.postCheckPromoCode({ value: typed });
       if (known && picks.current === before) take(typed, String(known.promocode));
     } catch (failure) {
-      setRefusal(failureText(failure));
+      // Only a refusal says something about the code.
+      if (isRefusal(failure)) setRefusal(failureText(failure));
+      else handleError(failure);
     }
   };
 
