@@ -103,6 +103,12 @@ test('what the server does not take of a visitor’s order can be changed in the
     .getByText('Not this one.')
     .waitFor();
   await button(page, /^Topic/).click();
+  const editor = page
+    .locator('div')
+    .filter({ has: page.getByRole('heading', { name: 'topic or name' }) })
+    .filter({ has: field(page, 'Name your assignment') })
+    .last();
+  await editor.getByText('Not this one.').waitFor();
   await nameTopic(page, 'Storms');
   await press(page, 'Skip');
   // The visibility, which visitors are not asked for.

@@ -24,14 +24,14 @@ export interface StepCardProps {
 export function StepCard({ step, pressCard, pressPromo }: StepCardProps) {
   const { baseStyles, colors } = useThemeStyles();
   const { model, fields, refused, directoryInfo, assignmentTypeCheck } = useOrderForm();
-  if (step.isOpen) return <StepEditor step={step} />;
+  const refusal = refusalOf(step.flag, refused);
+  if (step.isOpen) return <StepEditor step={step} refusal={refusal} />;
 
   const { beside, below } = stepSummary(step.flag, fields, {
     directoryInfo,
     vasList: model.vasList,
     unit: assignmentTypeCheck?.quantity_type_key,
   });
-  const refusal = refusalOf(step.flag, refused);
   const press = () => (step.flag === 'promocode' ? pressPromo.current?.present() : pressCard());
   return (
     <PressableScale

@@ -1,5 +1,6 @@
 import { useRef } from 'react';
 import { View } from 'react-native';
+import { FieldError } from '@/ui/input/FieldError';
 import type { SheetHandle } from '@/ui/sheet/AppBottomSheet';
 import { useThemeStyles } from '@/ui/theme';
 import { DeadlineStep } from '../deadline/DeadlineStep';
@@ -16,8 +17,14 @@ import { stepStyles } from './stepStyles';
 import { TopicStep } from './TopicStep';
 import { VisibilityStep } from './VisibilityStep';
 
+interface StepEditorProps {
+  step: OrderFormStep;
+  /** Why the server does not take what the step holds. */
+  refusal?: string;
+}
+
 /** The editor of the open step. */
-export function StepEditor({ step }: { step: OrderFormStep }) {
+export function StepEditor({ step, refusal }: StepEditorProps) {
   const { baseStyles } = useThemeStyles();
   const { assignmentTypeCheck } = useOrderForm();
   const info = useRef<SheetHandle>(null);
@@ -28,6 +35,7 @@ export function StepEditor({ step }: { step: OrderFormStep }) {
         typeCheck={assignmentTypeCheck?.quantity_type_key}
         onPress={() => info.current?.present()}
       />
+      {refusal && <FieldError formInput text={refusal} />}
       <Editor step={step} />
       {step.info && (
         <InfoSheet sheetRef={info} info={step.info} hasBullets={step.flag === 'service'} />
