@@ -1,5 +1,5 @@
 import ChevronRight from 'lucide-react-native/icons/chevron-right';
-import { StyleSheet, View } from 'react-native';
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { useUser } from '@/core/contexts/user';
 import { lastSeen } from '@/core/profile/lastSeen';
 import { translate } from '@/core/texts';
@@ -8,6 +8,8 @@ import { PressableScale } from '@/ui/button/PressableScale';
 import { AppText } from '@/ui/text/AppText';
 import { useThemeStyles } from '@/ui/theme';
 import { Whereabouts } from './Whereabouts';
+
+const PICTURE = 50;
 
 interface Person {
   nickname: string;
@@ -47,13 +49,17 @@ export function AccountCard({
       handlePress={emitPress}
       style={[styles.card, profileScreen ? styles.row : styles.curved, baseStyles.bgUI7]}
     >
-      <Avatar
-        size={50}
-        source={profile?.avatar}
-        updateSrc
-        name={profile?.nickname}
-        online={isOnline}
-      />
+      {profileScreen && !profile ? (
+        <ActivityIndicator color={colors.primary} style={styles.picture} />
+      ) : (
+        <Avatar
+          size={PICTURE}
+          source={profile?.avatar}
+          updateSrc
+          name={profile?.nickname}
+          online={isOnline}
+        />
+      )}
       <View style={styles.person}>
         <View style={styles.who}>
           <AppText size={16} weight="semibold" lines={1}>
@@ -75,6 +81,7 @@ export function AccountCard({
 const styles = StyleSheet.create({
   card: { flexDirection: 'row', alignItems: 'center', gap: 12, padding: 12 },
   row: { paddingHorizontal: 16 },
+  picture: { width: PICTURE, height: PICTURE },
   curved: { borderRadius: 12 },
   // There is no room for the time beside a long name.
   person: { flex: 1, flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: 12 },
