@@ -43,7 +43,7 @@ export function ListButton({
       {working ? (
         <ActivityIndicator size="small" color={colors.ui1} />
       ) : (
-        <Icon size={iconSize} color={iconUsed ? colors.purple : colors.ui1} />
+        <Icon size={iconSize} color={iconUsed ? colors.purpleText : colors.ui1} />
       )}
       <AppText tone={labelUsed ? 'purple' : 'main'} lines={2} center style={styles.label}>
         {label}

@@ -19,7 +19,7 @@ const tones = {
   success: ({ success }: Palette) => success,
   warning: ({ warning }: Palette) => warning,
   danger: ({ danger }: Palette) => danger,
-  purple: ({ purple }: Palette) => purple,
+  purple: ({ purpleText }: Palette) => purpleText,
   /** On a filled button. */
   onButton: ({ btnText }: Palette) => btnText,
   /** On a colour that is the same in both themes. */

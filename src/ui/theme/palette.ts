@@ -25,6 +25,8 @@ export interface Palette {
   complete: string;
   warning: string;
   purple: string;
+  /** Purple texts, icons and lines, which the fill is too dark for in the dark theme. */
+  purpleText: string;
   yellow: string;
   /** Text on a filled button. */
   btnText: string;
@@ -53,6 +55,7 @@ export const lightPalette: Palette = {
   complete: named.btnCompleteLight,
   warning: named.btnWarningLight,
   purple: named.purpleLight,
+  purpleText: named.purpleLight,
   yellow: named.yellowLight,
   btnText: named.btnTextLight,
   tagText: named.tagTextLight,
@@ -78,6 +81,7 @@ export const darkPalette: Palette = {
   complete: named.btnCompleteDark,
   warning: named.btnWarningDark,
   purple: named.purpleDark,
+  purpleText: named.purpleTextDark,
   yellow: named.yellowDark,
   btnText: named.btnTextDark,
   tagText: named.tagTextDark,

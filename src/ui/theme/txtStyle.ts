@@ -64,7 +64,7 @@ const build = ({ pick, ...colors }: Palette) =>
     txtUIWhite: { ...fonts.Regular, color: themeColors.white },
     txtGray: { ...fonts.Regular, color: pick(themeColors.escrow, themeColors.white) },
     txtRed: { color: colors.danger },
-    txtPurple: { color: colors.purple },
+    txtPurple: { color: colors.purpleText },
     txtGreen: { color: colors.success },
     txtYellow: { color: colors.warning },
     promoCodePercent: { color: colors.success },

@@ -65,7 +65,7 @@ function FileCount({ count, isNew }: { count: number; isNew: boolean }) {
       accessibilityLabel={`${count} ${isNew ? 'new ' : ''}${count === 1 ? 'file' : 'files'}`}
       style={styles.fact}
     >
-      <FileText size={14} color={isNew ? colors.purple : colors.ui2} />
+      <FileText size={14} color={isNew ? colors.purpleText : colors.ui2} />
       <AppText size={12} tone={isNew ? 'purple' : 'main'}>
         {count}
       </AppText>

@@ -37,7 +37,7 @@ export const dividers = ({ pick, ...colors }: Palette) =>
       height: StyleSheet.hairlineWidth,
       backgroundColor: pick('rgb(200, 199, 204)', named.darkUI6),
     },
-    newMessageLine: { height: 1, backgroundColor: colors.purple },
+    newMessageLine: { height: 1, backgroundColor: colors.purpleText },
     grayStripe: { width: '100%', height: 1, marginTop: 16, backgroundColor: colors.ui6 },
     digressionHeader: { height: 12, backgroundColor: colors.ui9 },
 
