@@ -46,7 +46,6 @@ type Together<Group> = (Group extends unknown ? (group: Group) => void : never) 
   : never;
 
 // An interface, so that a misspelt name is reported against `BaseStyles` and not a page of types.
-// eslint-disable-next-line @typescript-eslint/no-empty-object-type
 export interface BaseStyles extends Together<ReturnType<(typeof groups)[number]>> {}
 
 export const baseStyle = themedSheet<BaseStyles>(...groups);
