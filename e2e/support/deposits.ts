@@ -24,12 +24,19 @@ export function emptyBalance({ backend, accountOf }: ReturnType<typeof openJourn
   book(backend, customer, { amount, transaction_type: 'withdraw', description: 'Paid out' });
 }
 
-/** Wants to add $25 more to a contract than the balance holds, and gets as far as the payment. */
-export async function wantFunds(page: Page, balance: number, method?: string) {
+/** Types what to add to a running contract. Returns the field. */
+export async function typeFunds(page: Page, dollars: number) {
   await openOrder(page, RUNNING);
   await button(page, 'More actions').click();
   await option(page, 'Add funds').click();
-  await field(page, 'Max amount: $3000').fill(String(balance / 100 + 25));
+  const amount = field(page, 'Max amount: $3000');
+  await amount.fill(String(dollars));
+  return amount;
+}
+
+/** Wants to add $25 more to a contract than the balance holds, and gets as far as the payment. */
+export async function wantFunds(page: Page, balance: number, method?: string) {
+  await typeFunds(page, balance / 100 + 25);
   await proceed(page, method);
 }
 

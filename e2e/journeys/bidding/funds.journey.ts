@@ -1,6 +1,7 @@
 import { balanceOf } from '../../../backend/money/balance';
 import { CANCELED, RUNNING, UNREVIEWED } from '../../../backend/records/seededOrders';
 import { until } from '../../../backend/server/until';
+import { typeFunds } from '../../support/deposits';
 import { openJourneys } from '../../support/journey';
 import { button, field, openOrder, option } from '../../support/landmarks';
 import { loseAnswer } from '../../support/loseAnswer';
@@ -12,12 +13,7 @@ test('a customer adds funds once, also after a lost connection and with a double
   const page = await app.open({ as: 'customer' });
   const customer = app.accountOf('customer');
   const before = balanceOf(customer);
-  await openOrder(page, RUNNING);
-  await button(page, 'More actions').click();
-  await option(page, 'Add funds').click();
-
-  const amount = field(page, 'Max amount: $3000');
-  await amount.fill('3000');
+  const amount = await typeFunds(page, 3000);
   await page.getByText('Max. amount $3000').waitFor();
   // The browser sends a request that was dropped a second time by itself.
   const reconnect = app.backend.faults.add({
@@ -58,10 +54,7 @@ test('whoever cannot be told whether a payment has arrived hears so after signin
   const page = await app.open({ as: 'customer' });
   const customer = app.accountOf('customer');
   const before = balanceOf(customer);
-  await openOrder(page, RUNNING);
-  await button(page, 'More actions').click();
-  await option(page, 'Add funds').click();
-  await field(page, 'Max amount: $3000').fill('20');
+  await typeFunds(page, 20);
   loseAnswer(app.backend, /add-funds.$/);
   await button(page, 'Add $20').click();
   await until(() => balanceOf(customer) < before);
@@ -75,10 +68,7 @@ test('whoever cannot be told whether a payment has arrived hears so after signin
 test('a shortfall leads to the deposit', async () => {
   const page = await app.open({ as: 'customer', theme: 'dark' });
   const balance = balanceOf(app.accountOf('customer'));
-  await openOrder(page, RUNNING);
-  await button(page, 'More actions').click();
-  await option(page, 'Add funds').click();
-  await field(page, 'Max amount: $3000').fill(String(balance / 100 + 25));
+  await typeFunds(page, balance / 100 + 25);
   await page.getByText('$25.00').waitFor();
   await button(page, 'Deposit & add funds').click();
   await page.getByText('Add funds to your account').waitFor();
