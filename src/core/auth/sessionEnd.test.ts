@@ -84,6 +84,14 @@ describe('only the server itself ends a session', () => {
     locked.mockRestore();
     await expect(core.Auth.getUser()).resolves.toBeTruthy();
   });
+
+  it('not a call that is refused while only cookies open the session', async () => {
+    for (const key of ['access_token', 'refresh_token']) await Storage.removeData(key);
+    const refusal = { message: 'Not in this country' };
+    backend.faults.add({ path: '/auth/sessions/', status: 403, body: refusal });
+    await expect(core.Auth.getAllSession()).rejects.toMatchObject({ kind: 'refused', ...refusal });
+    expect(session.isInterrupted).toBe(false);
+  });
 });
 
 describe('nothing is stored for a session that has ended', () => {
@@ -155,6 +163,21 @@ describe('who signs in again over the open pages', () => {
     await expect(read.mock.results[0]?.value).resolves.toHaveLength(1);
     expect(asked).toHaveBeenCalledTimes(2);
     expect(closed).not.toHaveBeenCalled();
+  });
+
+  it('is not asked once more by a refusal that is older than the sign-in', async () => {
+    const path = '/auth/user/';
+    const sent = arrived(path).length;
+    backend.sessions.clear();
+    backend.faults.add({ path, times: 1, delayMs: 1 });
+    const answer = backend.faults.hold({ path });
+    const late = core.Auth.getUser();
+    await until(() => arrived(path).length === sent + 2);
+    await interrupt();
+    await core.Auth.login(credentials('customer'));
+    answer();
+    await expect(late).resolves.toBeTruthy();
+    expect(asked).toHaveBeenCalledTimes(1);
   });
 
   it.each(['again', 'a second time'])('goes on when they do it %s', async (how) => {

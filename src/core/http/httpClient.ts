@@ -3,7 +3,7 @@ import { ErrorHandler } from '../failures/errorHandler';
 import { log } from '../log';
 import type { TokenPair } from '../records/session';
 import type { QueryParams } from './address';
-import { ApiError, type ErrorRecord, isSessionOver } from './apiError';
+import { ApiError, type ErrorRecord, isRefusal } from './apiError';
 import { endFormerSession, endUnused } from './formerSession';
 import { type RestReply, type RestRequest, sendRequest } from './sendRequest';
 import {
@@ -11,13 +11,12 @@ import {
   readSession,
   readTokens,
   replaceTokens,
+  type SessionKeys,
   storeSessionCookies,
 } from './sessionStore';
 import { REFRESH_PATH, requestTokens } from './tokenRefresh';
 
 const FORBIDDEN = 403;
-/** Statuses that say that a refresh token is not valid. After others it can be tried again. */
-const REFRESH_REFUSALS = [400, 401, FORBIDDEN];
 
 /** Paths that work without signing in. */
 const PUBLIC =
@@ -97,26 +96,18 @@ class RestClient {
   }
 
   private async send(request: RestRequest, isSameSession: () => boolean): Promise<unknown> {
-    const first = await this.attempt(request, isSameSession);
-    const { keys } = first;
-    // A call that was sent without tokens says nothing about the session.
-    if (!isForbidden(first.reply) || !keys) return bodyOf(first.reply);
-
-    // The session may have run out, or this call alone is forbidden: a renewed session tells.
-    const isRenewed = await this.renewSession(keys.access_token);
-    // Without new tokens, a cookie may still open the session.
-    const mayHelp = isRenewed || keys.access_token !== undefined;
-    const { reply } = mayHelp ? await this.attempt(request, isSameSession) : first;
-    if (isRenewed || !session.user || !isForbidden(reply)) return bodyOf(reply);
-    if (!session.isInterrupted) {
-      session.isInterrupted = true;
-      needSignIn();
-    }
-    throw new ApiError('sessionOver');
+    const { reply, keys } = await this.attempt(request, isSameSession);
+    const isSignedIn = keys && (keys.access_token || session.user);
+    if (!isForbidden(reply) || !isSignedIn) return bodyOf(reply);
+    await this.makeSureOfSession(isSameSession);
+    return bodyOf((await this.attempt(request, isSameSession)).reply);
   }
 
   /** Sends the request, but only while the session in which it was made goes on. */
-  private async attempt(request: RestRequest, isSameSession: () => boolean) {
+  private async attempt(
+    request: RestRequest,
+    isSameSession: () => boolean,
+  ): Promise<{ reply: RestReply; keys?: SessionKeys }> {
     const isPublic = PUBLIC.test(request.path);
     const keys = await sessionFor(request.path);
     const isLeft = !isPublic && !isSameSession();
@@ -128,38 +119,51 @@ class RestClient {
     }
     // The cookies of whoever signs in over open pages are not those of the pages' user.
     if (reply.ok && keys) await storeSessionCookies(reply.setCookie, isSameSession);
-    return { reply, keys };
+    // With other tokens by now, the refusal says nothing about the present session.
+    const isOutdated =
+      isForbidden(reply) && keys && (await readSession()).access_token !== keys.access_token;
+    return isOutdated ? this.attempt(request, isSameSession) : { reply, keys };
   }
 
-  /** Whether the session has new tokens. Without them, a cookie may still open it. */
-  private async renewSession(refusedToken?: string) {
-    const stored = await readTokens();
-    if (!stored.refresh_token) return false;
-    if (stored.access_token && stored.access_token !== refusedToken) return true;
-    try {
-      await this.handleTokenRefresh(stored.refresh_token);
-      return true;
-    } catch (failure) {
-      if (!isSessionOver(failure)) throw failure;
-      return false;
+  /**
+   * After a 403: renews the tokens. Without any that work, a cookie may still open the session, and
+   * only if the server refuses to name the user, it has ended.
+   */
+  private async makeSureOfSession(isSameSession: () => boolean) {
+    const { refresh_token } = await readTokens();
+    if (refresh_token && (await isAccepted(this.handleTokenRefresh(refresh_token)))) return;
+    const readUser = async () =>
+      bodyOf((await this.attempt({ method: 'GET', path: '/auth/user/' }, isSameSession)).reply);
+    if (!session.user || (await isAccepted(readUser()))) return;
+    if (!session.isInterrupted) {
+      session.isInterrupted = true;
+      needSignIn();
     }
+    throw new ApiError('sessionOver');
   }
 
   private async refreshTokens(refreshToken: string) {
     const isSameSession = sameSessionLater();
     const reply = await requestTokens(refreshToken, await readSession());
     if (reply.ok) await storeSessionCookies(reply.setCookie, isSameSession);
-    if (reply.isRefused && REFRESH_REFUSALS.includes(reply.status)) {
-      await forgetTokens('refresh_token', refreshToken);
-      throw new ApiError('sessionOver');
-    }
-    const pair = reply.body as Partial<TokenPair>;
+    if (reply.isRefused) await forgetTokens(refreshToken);
+    const pair = bodyOf(reply) as Partial<TokenPair>;
     // The renewal failed, which says nothing about the call or the session.
-    if (!reply.ok || !pair.access_token || !pair.refresh_token) throw new ApiError('unanswered');
-    if (!(await replaceTokens(refreshToken, pair as TokenPair))) endUnused(pair);
+    if (!pair.access_token || !pair.refresh_token) throw new ApiError('unanswered');
+    await replaceTokens(refreshToken, pair as TokenPair);
     return pair as TokenPair;
   }
 }
+
+/** Whether the server says yes. Rejects when it has said nothing. */
+const isAccepted = (call: Promise<unknown>) =>
+  call.then(
+    () => true,
+    (failure: unknown) => {
+      if (isRefusal(failure)) return false;
+      throw failure;
+    },
+  );
 
 /** Whether the user has to sign in again before this can be sent. */
 const isHeldBack = ({ path }: Pick<RestRequest, 'path'>) =>

@@ -67,15 +67,13 @@ export function storeTokens(pair: TokenPair) {
 /** Stores the new pair, unless the user signed out or in again while it was on its way. */
 export const replaceTokens = (spentRefreshToken: string, pair: TokenPair) =>
   inTurn(async () => {
-    const isOurs = (await Storage.getData('refresh_token')) === spentRefreshToken;
-    if (isOurs) await storePair(pair);
-    return isOurs;
+    if ((await Storage.getData('refresh_token')) === spentRefreshToken) await storePair(pair);
   });
 
-/** Removes the pair that holds the refused token; a newer pair stays. */
-export const forgetTokens = (kind: keyof TokenPair, refused?: string) =>
+/** Removes the pair whose refresh token was refused; a newer pair stays. */
+export const forgetTokens = (refused: string) =>
   inTurn(async () => {
-    if (!refused || (await Storage.getData(kind)) !== refused) return;
+    if ((await Storage.getData('refresh_token')) !== refused) return;
     await Storage.removeData('access_token');
     await Storage.removeData('refresh_token');
   });
