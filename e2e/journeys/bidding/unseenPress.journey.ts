@@ -40,6 +40,19 @@ test('a writer who was hired unseen', async () => {
   await page.getByText('Contract details').waitFor();
 });
 
+test('a bid that its writer has canceled unseen', async () => {
+  const page = await app.open({ as: 'customer' });
+  await openOrder(page, WITH_BIDS);
+  await button(page, /^Hire by/).click();
+  const hire = button(page, 'Hire writer');
+  await hire.waitFor();
+  app.backend.stream.silence(true);
+  app.happen('customer', 'bidCancellation');
+  await hire.click();
+  await page.getByText('This bid is no longer open.').waitFor();
+  await hire.waitFor({ state: 'detached' });
+});
+
 test('money that was released unseen', async () => {
   const page = await app.open({ as: 'customer' });
   await openOrder(page, RUNNING);

@@ -124,6 +124,33 @@ test('a form for a bid follows what happens to it elsewhere', async () => {
   await button(page, 'Cancel contract').waitFor();
 });
 
+test('a form that the customer has overtaken closes and says why', async () => {
+  const { backend } = app;
+  const { customer, writer } = backend.accounts;
+  const page = await app.open({ as: 'writer' });
+  await openOrder(page, PRIVATE);
+  await press(page, 'Place my bid');
+  await field(page, 'Enter amount(USD)').waitFor();
+  backend.stream.silence(true);
+  const tablet = await phone(backend, customer);
+  await tablet.call('POST', `/order/bid/${PRIVATE}/uninvite/`, { executor: writer.id });
+  await press(page, 'Place my bid');
+  await text(page, 'This order is not available').waitFor();
+  await press(page, 'Go back');
+
+  await openOrder(page, WITH_BIDS);
+  await press(page, 'Edit my bid');
+  await chooseReason(page, /^Please select the reason/, 'The instructions have changed');
+  const other = backend.state.bids.find(
+    (bid) => bid.order_id === WITH_BIDS && bid.writerId !== writer.id && bid.confirmed,
+  );
+  await tablet.call('PUT', `/order/bid/${other?.id}/approve/`);
+  tablet.close();
+  await press(page, 'Edit my bid');
+  await text(page, 'This order takes no more bids.').waitFor();
+  await text(page, 'The customer hired another writer').waitFor();
+});
+
 test('an invitation is declined with words of the writer, an order reported as spam', async () => {
   const page = await app.open({ as: 'writer' });
   await openOrder(page, PRIVATE);

@@ -54,9 +54,8 @@ export function HireOffer({ offer, bid, order, closeModal }: HireOfferProps) {
     showFlash(why, 'warning');
     closeModal();
   };
-  const isRefused = failure !== undefined && (!costs || isRefusal(failure));
+  const isRefused = step === 'asked' && failure !== undefined && (!costs || isRefusal(failure));
   const endRefused = useEffectEvent(() => {
-    if (step !== 'asked') return;
     handleError(failure);
     closeModal();
   });
@@ -105,8 +104,10 @@ export function HireOffer({ offer, bid, order, closeModal }: HireOfferProps) {
       setTimeout(() => closeModal(reply, agreed.contract_total_amount), CLOSE_DELAY_MS);
     } catch (failure) {
       handleError(failure);
-      // An earlier press may have worked: then the order shows how it is now.
-      const now = await Orders.getOrder(order.id).catch(() => undefined);
+      // An earlier press may have worked: then the order shows how it is now. Or the writer has
+      // canceled the bid: then its costs are refused.
+      const reading = Orders.getOrder(order.id).catch(() => undefined);
+      const [now] = await Promise.all([reading, load()]);
       setStep('asked');
       if (!now || now.status === 'BIDDING') return;
       closeModal();

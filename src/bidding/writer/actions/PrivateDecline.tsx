@@ -23,7 +23,7 @@ export default function PrivateDecline() {
       color="blue"
       orderId={order.id}
       send={(reason, comment) => Orders.declineBid(order.id, reason, comment || null)}
-      isDone={({ invite_state }) => invite_state === 'DECLINED'}
+      isDone={({ invite_state }) => invite_state !== 'OPENED'}
       closeDelayMs={1000}
       sent={() => appEvents.emit('updateOrder', order.id)}
     />

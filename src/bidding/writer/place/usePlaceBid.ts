@@ -9,14 +9,19 @@ import { sendEvent } from '@/core/tracking/sendEvent';
 import { useMemberCaptcha } from '@/ui/captcha/useMemberCaptcha';
 import { useLeave } from '@/ui/navigation/useLeave';
 import { useWork } from '@/ui/useWork';
+import { useGiveWay } from '../../useGiveWay';
 import { changeOwnBid } from '../changeOwnBid';
 
 /** Cents. */
 const HIGHEST_BID = 1_000_000;
 
+const takesNoBid = ({ status, blocked, bid }: Order) =>
+  status !== 'BIDDING' || Boolean(blocked) || bid?.status === 'CANCELED';
+
 /** The price of a writer's bid, and the request that it is sent with. */
 export function usePlaceBid({ order, type }: Routes['PlaceBid']) {
   const leave = useLeave();
+  const giveWay = useGiveWay(order.id);
   const { isBusy, run } = useWork();
   const { passCaptcha, captcha } = useMemberCaptcha();
   const [isDone, setDone] = useState(false);
@@ -54,7 +59,11 @@ export function usePlaceBid({ order, type }: Routes['PlaceBid']) {
 
   const submit = async () => {
     const passed = await passCaptcha();
-    if (passed) await run(() => send(passed.g_recaptcha_response));
+    if (!passed) return;
+    await run(
+      () => send(passed.g_recaptcha_response),
+      () => void giveWay(takesNoBid),
+    );
   };
 
   return {
