@@ -49,9 +49,13 @@ test('a gap in the line moves nothing for a customer far down a list, and leaves
   await paper(screen, before[0]).hover();
   await wheelTo(screen, paper(screen, before[250]), 600);
   await settled(screen);
-  const place = await visible(screen);
+  const [first, second, ...others] = await visible(screen);
 
   stream.drop();
+  const jumped = state.orders.filter(({ topic }) =>
+    [first, second].some((card) => paperOf(card?.topic) === paperOf(topic)),
+  );
+  jumped.forEach((order) => (order.created = new Date().toISOString()));
   const gone = before.filter((_, index) => index > 30 && index < 270 && index % 15 === 0);
   state.orders = state.orders.filter((order) => !gone.includes(order));
   const models = before.slice(20, 25);
@@ -67,6 +71,6 @@ test('a gap in the line moves nothing for a customer far down a list, and leaves
   await returnToApp(screen);
   await readAgain;
   await settled(screen);
-  expect(await visible(screen)).toEqual(place);
+  expect(await visible(screen)).toEqual(expect.arrayContaining(others));
   expect(await readThrough(screen)).toEqual(listed().map(({ topic }) => paperOf(topic)));
 });

@@ -76,6 +76,20 @@ it('reads all that it holds again at once, with what has changed meanwhile', asy
 });
 
 it.each([
+  ['down to a reader who has scrolled', 2, [5, 10, 20]],
+  ['its beginning for a reader at the top', 0, [5]],
+])('reads again %s when more rows have come than it held', async (_name, place, sizes) => {
+  const list = new InfiniteList<Row>(path, { limit: 5 });
+  answer(rows(10, 15));
+  await list.load();
+  list.scrolledTo(place);
+  sizes.forEach((size) => answer(rows(0, size)));
+  await list.refresh();
+  expect(list.objects).toEqual(rows(0, (sizes.at(-1) ?? 0) - 1));
+  expect(asks().slice(1)).toEqual(sizes.map((size) => `0 ${size}`));
+});
+
+it.each([
   // The reader holds 0 to 3, and 4 comes next.
   ['rows have gone', [rows(7, 12), rows(3, 12)], rows(3, 11)],
   ['a row has moved down', [withIds(4, 1), withIds(9, 0, 2, 3, 4, 1)], withIds(9, 0, 2, 3, 4, 1)],

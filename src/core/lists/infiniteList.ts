@@ -40,6 +40,8 @@ export class InfiniteList<Row extends object, Extra = unknown> extends LiveRows<
   private waiting?: Promise<boolean>;
   /** The row that begins the next page. */
   private next?: Row;
+  /** The index of the first row in sight. */
+  private place = 0;
 
   constructor(
     readonly url: string,
@@ -54,6 +56,16 @@ export class InfiniteList<Row extends object, Extra = unknown> extends LiveRows<
   /** Whether the server has rows after these. */
   get hasMore() {
     return this.current.more !== undefined;
+  }
+
+  /** Whether the first row is out of sight, so that the rows in sight stay in place. */
+  get isScrolled() {
+    return this.place > 0;
+  }
+
+  /** Tells the index of the first row in sight. */
+  scrolledTo(index: number) {
+    this.place = index;
   }
 
   /** Reads the first page again. */
@@ -134,7 +146,7 @@ export class InfiniteList<Row extends object, Extra = unknown> extends LiveRows<
         const { limit } = this.options;
         // One row more tells whether the list goes on. A complete list may have grown by a page.
         const count = held + (this.hasMore ? 1 : limit);
-        return this.readRows(Math.max(count, limit), held > 0);
+        return this.readRows(Math.max(count, limit), held > 0 || !this.current.data);
       },
       (failure) => {
         const { data, query } = this.current;
@@ -178,9 +190,19 @@ export class InfiniteList<Row extends object, Extra = unknown> extends LiveRows<
     const { options: query } = this;
     this.loads += 1;
     const version = this.loads;
-    const first = await readFirst<Row, Extra>(this.url, query, count, this.keyOf);
+    const read = (size: number) => readFirst<Row, Extra>(this.url, query, size, this.keyOf);
+    let first = await read(count);
+    for (let size = 2 * count; keepsPlace && this.endsAboveReader(first); size *= 2)
+      first = await read(size);
     return () =>
       this.take(first, { query, version, keepsPlace, failure: undefined, isFiltering: false });
+  }
+
+  /** Whether so many rows have come on top that most of those from the reader on are missing. */
+  private endsAboveReader({ rows, hasMore }: Page<Row, Extra>) {
+    if (!hasMore || !this.isScrolled) return false;
+    const wanted = new Set(this.objects.slice(this.place).map(this.keyOf));
+    return rows.filter((row) => wanted.has(this.keyOf(row))).length < wanted.size / 2;
   }
 
   private take(

@@ -23,7 +23,7 @@ export interface ListState<Row, Extra = unknown> {
   more?: 'coming' | 'failed';
   /** The number of the load that has brought the rows. */
   version: number;
-  /** The same rows were read again: the list does not scroll to the top. */
+  /** The rows are the first, or the same read again: the list does not scroll to its top. */
   keepsPlace: boolean;
 }
 

@@ -121,8 +121,6 @@ export function FileRows({
         inSight={lastPicked(files)}
         failed={FAILED}
         ListHeaderComponent={header || null}
-        // New files must appear without scrolling, and the upload button must stay in place.
-        maintainVisibleContentPosition={false}
         renderItem={({ item }) => row(item)}
         ListEmptyComponent={empty || null}
       />

@@ -55,7 +55,14 @@ export function ServerFiles({ look, orderId, pages, target }: ServerFilesProps) 
       look={look}
       files={data || uploads.length > 0 ? [...unlisted(uploads, rows), ...rows] : undefined}
       actions={data?.actions}
-      pages={{ ...paged, pager: { load, loadMore: () => pager.loadMore() } }}
+      pages={{
+        ...paged,
+        pager: {
+          load,
+          loadMore: () => pager.loadMore(),
+          scrolledTo: (index) => pager.scrolledTo(index),
+        },
+      }}
       hasOrder={orderId !== undefined}
       upload={target && (() => upload(target, look.showTypes))}
       localDeleteFunction={dismiss}

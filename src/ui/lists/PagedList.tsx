@@ -1,4 +1,5 @@
-import { useCallback } from 'react';
+import type { LegendListRef } from '@legendapp/list/react-native';
+import { useCallback, useRef } from 'react';
 import { StyleSheet } from 'react-native';
 import { RecordFrame } from '@/ui/reading/RecordFrame';
 import { useThemeStyles } from '@/ui/theme';
@@ -7,7 +8,6 @@ import { ListRefresh } from './ListRefresh';
 import { LongList, type LongListProps } from './LongList';
 import { MoreRows } from './MoreRows';
 import { RecordRow } from './RecordRow';
-import { useScrollPlace } from './useScrollPlace';
 
 /** The height of an order's card. */
 const USUAL_HEIGHT = 119;
@@ -25,15 +25,14 @@ export interface ListPages<Row> {
     /** Reads the first page, also again. */
     load(): Promise<unknown>;
     loadMore?(): Promise<unknown>;
+    /** Hears the index of the first row in sight. */
+    scrolledTo?(index: number): void;
     /** What tells a row from the others; its `id` unless given. */
     keyOf?(row: Row): unknown;
   };
 }
 
-interface PagedListProps<Row> extends Omit<
-  LongListProps<Row>,
-  'data' | 'keyExtractor' | 'onScroll'
-> {
+interface PagedListProps<Row> extends Omit<LongListProps<Row>, 'data' | 'keyExtractor'> {
   /** What `usePagedList` returned. */
   list: ListPages<Row>;
   /** What tells a row from the others, where the pager's key does not. */
@@ -64,10 +63,12 @@ export function PagedList<Row extends object>({
     (row) => <RecordRow of={row.item} draw={() => renderItem(row)} />,
     [renderItem],
   );
-  const { rows, failure, more, pager } = list;
+  const { rows, failure, more, pager, version, keepsPlace = true } = list;
   const load = () => pager.load();
-  const first = rows?.[0] && keyOf(rows[0]);
-  const { scroller, turn, isAtTop, onScroll } = useScrollPlace({ ...list, first });
+  const scroller = useRef<LegendListRef>(null);
+  useChangeEffect(() => {
+    if (!keepsPlace) void scroller.current?.scrollToOffset({ offset: 0, animated: false });
+  }, [version]);
   useChangeEffect(() => {
     const index = rows?.findIndex((row) => keyOf(row) === inSight) ?? -1;
     if (index >= 0) void scroller.current?.scrollIndexIntoView({ index });
@@ -81,9 +82,17 @@ export function PagedList<Row extends object>({
       contentContainerStyle={[styles.content, contentContainerStyle]}
       data={rows ?? []}
       estimatedItemSize={USUAL_HEIGHT}
-      // At the top, what is new comes into sight instead.
-      maintainVisibleContentPosition={!isAtTop}
-      keyExtractor={(row) => `${turn} ${keyOf(row)}`}
+      // Once the first row is out of sight, the first in sight stays in place, unless it has jumped
+      // to the top.
+      maintainVisibleContentPosition={{
+        data: true,
+        shouldRestorePosition: (_row, index) => {
+          const { start = 0 } = scroller.current?.getState() ?? {};
+          return start > 0 && index > start / 2;
+        },
+      }}
+      onFirstVisibleItemChanged={({ index }) => pager.scrolledTo?.(index)}
+      keyExtractor={keyOf}
       renderItem={drawRow}
       ListEmptyComponent={missing || ListEmptyComponent}
       ListFooterComponent={
@@ -91,7 +100,6 @@ export function PagedList<Row extends object>({
       }
       onEndReached={() => void pager.loadMore?.()}
       onEndReachedThreshold={0.5}
-      onScroll={onScroll}
       refreshControl={<ListRefresh refresh={load} />}
       {...props}
       ref={scroller}

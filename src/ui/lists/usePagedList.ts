@@ -35,7 +35,7 @@ export function usePagedList<Row extends object, Extra>(
   const [subscribe] = useState(() => (redraw: () => void) => {
     let { version } = pager.state;
     return pager.changes.subscribe(() => {
-      if (version !== pager.state.version) easeOnIOS();
+      if (version !== pager.state.version && !pager.isScrolled) easeOnIOS();
       ({ version } = pager.state);
       redraw();
     });
