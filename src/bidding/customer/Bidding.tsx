@@ -1,4 +1,5 @@
-import { useEffect, useState } from 'react';
+import { useFeatureIsOn } from '@growthbook/growthbook-react';
+import { type ReactNode, useEffect, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import type { Order } from '@/core/records/order';
 import { Storage } from '@/core/storage';
@@ -7,12 +8,13 @@ import { easeOnIOS } from '@/ui/motion/easeOnIOS';
 import { ScreenLoading } from '@/ui/ScreenLoading';
 import { useThemeStyles } from '@/ui/theme';
 import { BiddingHeader } from './BiddingHeader';
+import { BiddingHelperBanner } from './BiddingHelperBanner';
 import { BidsOfTab } from './BidsOfTab';
 import { ALL, type BidsTab, BY_RATING, INVITATIONS, LATEST_INVITES, usualSort } from './bidsTab';
 import { BiddingEmpty } from './empty/BiddingEmpty';
 import { useBidBadges } from './live/useBidBadges';
-import { SupportOffer } from './SupportOffer';
 import { switchToPublic } from './switchToPublic';
+import { useOfferTime } from './useOfferTime';
 
 const SORT_KEY = 'default_sort_bidding';
 
@@ -22,16 +24,32 @@ interface BiddingProps {
   setSearch: (tab: BidsTab) => void;
 }
 
-/** The bids on an order, for its customer. They wait for the sort that was picked last. */
+/**
+ * The bids on an order, for its customer. They wait for the sort that was picked last, and for
+ * whether the help of support is offered above them.
+ */
 export function Bidding(props: BiddingProps) {
+  const { id, status, pick_right_expert_feature_date: offeredFrom } = props.order;
+  const hasHelp = useFeatureIsOn('pick_right_expert');
+  const offer = useOfferTime(`banner${id}`, offeredFrom);
   const [lastSort, setLastSort] = useState<string>();
   useEffect(() => {
     void Storage.getData(SORT_KEY).then((sort) => setLastSort(sort || BY_RATING));
   }, []);
-  return lastSort ? <BidTabs {...props} lastSort={lastSort} /> : <ScreenLoading />;
+  if (!lastSort || offer.isShown === undefined) return <ScreenLoading />;
+  const help = hasHelp && offer.isShown && status === 'BIDDING' && (
+    <BiddingHelperBanner order_id={id} closed={offer.close} />
+  );
+  return <BidTabs {...props} lastSort={lastSort} help={help} />;
 }
 
-function BidTabs({ order, setSearch, lastSort }: BiddingProps & { lastSort: string }) {
+interface BidTabsProps extends BiddingProps {
+  lastSort: string;
+  /** Stands above all bids. */
+  help: ReactNode;
+}
+
+function BidTabs({ order, setSearch, lastSort, help }: BidTabsProps) {
   const { baseStyles } = useThemeStyles();
   const isPrivate = order.is_private ?? false;
   /** How bids are sorted; invitations start anew each time. */
@@ -67,7 +85,7 @@ function BidTabs({ order, setSearch, lastSort }: BiddingProps & { lastSort: stri
       />
       {isPrivate && tab === ALL ? (
         <ScrollView contentContainerStyle={styles.empty}>
-          <SupportOffer order={order} style={styles.offer} />
+          {help && <View style={styles.help}>{help}</View>}
           {empty}
         </ScrollView>
       ) : (
@@ -78,6 +96,7 @@ function BidTabs({ order, setSearch, lastSort }: BiddingProps & { lastSort: stri
           ordering={ordering}
           sorted={sorted}
           countedByReply={countedByReply}
+          help={tab === ALL && help}
           empty={empty}
         />
       )}
@@ -88,5 +107,5 @@ function BidTabs({ order, setSearch, lastSort }: BiddingProps & { lastSort: stri
 const styles = StyleSheet.create({
   page: { flex: 1 },
   empty: { flexGrow: 1 },
-  offer: { marginTop: 16, marginHorizontal: 16 },
+  help: { marginTop: 16 },
 });

@@ -1,5 +1,5 @@
 import X from 'lucide-react-native/icons/x';
-import { Image, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { Image, StyleSheet, View } from 'react-native';
 import { translate } from '@/core/texts';
 import { customerId } from '@/core/tracking/customerId';
 import { sendEvent } from '@/core/tracking/sendEvent';
@@ -9,29 +9,19 @@ import { PressableScale } from '@/ui/button/PressableScale';
 import { easeOnIOS } from '@/ui/motion/easeOnIOS';
 import { AppText } from '@/ui/text/AppText';
 import { useThemeStyles } from '@/ui/theme';
-import { useOfferTime } from './useOfferTime';
 
 interface BiddingHelperBannerProps {
   order_id: number;
-  /** The time from which it shows. */
-  status_change_date: string;
-  style?: StyleProp<ViewStyle>;
+  closed: () => void;
 }
 
 /** Offers the help of support to a customer who finds it hard to choose. */
-export function BiddingHelperBanner({
-  order_id,
-  status_change_date,
-  style,
-}: BiddingHelperBannerProps) {
+export function BiddingHelperBanner({ order_id, closed }: BiddingHelperBannerProps) {
   const { baseStyles, colors } = useThemeStyles();
-  const offer = useOfferTime(`banner${order_id}`, status_change_date);
-  if (!offer.isShown) return null;
-
   const about = { order_id, user_id: customerId() };
   const close = () => {
     easeOnIOS();
-    offer.close();
+    closed();
     sendEvent('close_chat_with_support_button', about);
   };
   const button_text = translate('CHAT_WITH_SUPPORT');
@@ -42,7 +32,7 @@ export function BiddingHelperBanner({
   };
 
   return (
-    <View style={[styles.card, baseStyles.bgUI7, style]}>
+    <View style={[styles.card, baseStyles.bgUI7]}>
       <Image
         source={require('../../../assets/imgs/bidding/supports.png')}
         style={styles.picture}
@@ -70,7 +60,7 @@ export function BiddingHelperBanner({
 }
 
 const styles = StyleSheet.create({
-  card: { padding: 16, gap: 16, marginBottom: 12, borderRadius: 12 },
+  card: { padding: 16, gap: 16, marginHorizontal: 16, marginBottom: 12, borderRadius: 12 },
   picture: { width: 130, height: 54, alignSelf: 'center' },
   texts: { gap: 4 },
   close: { position: 'absolute', top: 16, right: 16 },

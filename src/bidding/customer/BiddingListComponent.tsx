@@ -1,4 +1,4 @@
-import type { ReactElement } from 'react';
+import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { OrderBid } from '@/core/records/bid';
 import type { Order } from '@/core/records/order';
@@ -14,8 +14,8 @@ interface BiddingListProps {
   uninvited: () => void;
   /** Other rows are being loaded, such as after a new sort. */
   isDimmed: boolean;
-  header: ReactElement | false;
-  footer: ReactElement | false;
+  header: ReactNode;
+  footer: ReactNode;
 }
 
 // An invitation and a bid can have the same number.
@@ -46,7 +46,7 @@ export function BiddingListComponent(props: BiddingListProps) {
             />
           </View>
         )}
-        ListHeaderComponent={header || null}
+        ListHeaderComponent={header ? <>{header}</> : null}
         ListFooterComponent={footer ? <View style={styles.more}>{footer}</View> : null}
         ListEmptyComponent={null}
       />

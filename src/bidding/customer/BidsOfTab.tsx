@@ -10,7 +10,6 @@ import { ALL, type BidsTab } from './bidsTab';
 import { MoreBids } from './MoreBids';
 import { PreparingBids } from './PreparingBids';
 import { SortBids } from './SortBids';
-import { SupportOffer } from './SupportOffer';
 import { useBids } from './useBids';
 
 /** Up to this number of bids, a hint says that more are being prepared. */
@@ -28,13 +27,15 @@ interface BidsOfTabProps {
   /** The customer has picked another sort. */
   sorted: (ordering: string) => void;
   countedByReply: (badges: BidBadges) => void;
+  /** Stands above the rows. */
+  help: ReactNode;
   /** Stands where there are no rows. */
   empty: ReactNode;
 }
 
 /** One of the three lists, and what can be done with it. */
 export function BidsOfTab(props: BidsOfTabProps) {
-  const { order, tab, ordering, sorted, countedByReply, empty } = props;
+  const { order, tab, ordering, sorted, countedByReply, help, empty } = props;
   const { list, rows, newBids } = useBids(order, tab, ordering);
   const loadNew = () => list.pager.load();
 
@@ -76,7 +77,7 @@ export function BidsOfTab(props: BidsOfTabProps) {
               order={order}
               uninvited={() => void list.pager.refresh()}
               isDimmed={list.isFiltering}
-              header={tab === ALL && <SupportOffer order={order} style={styles.offer} />}
+              header={help}
               footer={more}
             />
           ) : (
@@ -85,7 +86,7 @@ export function BidsOfTab(props: BidsOfTabProps) {
               refreshControl={<ListRefresh refresh={() => list.pager.load()} />}
             >
               {tab === ALL && more && <View style={styles.above}>{more}</View>}
-              {tab === ALL && <SupportOffer order={order} style={styles.above} />}
+              {help && <View style={styles.help}>{help}</View>}
               {empty}
             </ScrollView>
           )
@@ -102,6 +103,6 @@ const styles = StyleSheet.create({
   page: { flex: 1 },
   sort: { paddingBottom: 4 },
   empty: { flexGrow: 1 },
-  offer: { marginHorizontal: 16 },
+  help: { marginTop: 16 },
   above: { marginTop: 16, marginHorizontal: 16 },
 });

@@ -4,20 +4,23 @@ import { Storage } from '@/core/storage';
 const TICK_MS = 30_000;
 const MINUTE_MS = 60_000;
 
-/** Whether an offer is made: from a time on, until it is closed for good on this phone. */
-export function useOfferTime(key: string, from: string) {
-  const [isOpen, setOpen] = useState(false);
+/**
+ * Whether an offer is made: from a time on, until it is closed for good on this phone. Nothing until
+ * the phone's store has answered.
+ */
+export function useOfferTime(key: string, from?: string | null) {
+  const [isOpen, setOpen] = useState<boolean>();
   const [now, setNow] = useState(Date.now);
-  const isDue = now - Date.parse(from) > -MINUTE_MS;
+  const isDue = now - Date.parse(from ?? '') > -MINUTE_MS;
 
   useEffect(() => {
     void Storage.getData(key).then((closed) => setOpen(!closed));
   }, [key]);
   useEffect(() => {
-    if (isDue) return undefined;
+    if (isDue || !from) return undefined;
     const timer = setInterval(() => setNow(Date.now()), TICK_MS);
     return () => clearInterval(timer);
-  }, [isDue]);
+  }, [isDue, from]);
 
   const close = () => {
     setOpen(false);
