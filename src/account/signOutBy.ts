@@ -1,17 +1,28 @@
-import { hasEnded } from '@/core/auth/hasEnded';
+import { hasSessionEnded } from '@/core/auth/hasSessionEnded';
+import { quietly } from '@/core/auth/session';
 import { signOut } from '@/core/auth/signOut';
-import { isUnanswered } from '@/core/http/apiError';
+import { isSessionOver } from '@/core/http/apiError';
+import { translate } from '@/core/texts';
+import { showAlert } from '@/platform/screen/alert';
+
+const UNCONFIRMED = [
+  'You are signed out',
+  'Your session had ended before our server answered. To see whether it has done what you asked for, please sign in again.',
+] as const;
 
 /**
  * Signs out by a request that ends the user's session on the server, as the deletion of the account
- * does. Nothing changes on the phone when that fails.
+ * does. Nothing changes on the phone while the session goes on.
  */
 export async function signOutBy(end: () => Promise<unknown>) {
+  let isConfirmed = true;
   try {
-    await end();
+    await quietly(end);
   } catch (failure) {
-    // Only the answer may have been lost.
-    if (!isUnanswered(failure) || !(await hasEnded())) throw failure;
+    // Only the answer may have been lost, to this request or to an earlier one.
+    if (!(await hasSessionEnded())) throw failure;
+    isConfirmed = !isSessionOver(failure);
   }
   await signOut();
+  if (!isConfirmed) showAlert(...UNCONFIRMED, [{ text: translate('GOT_IT') }]);
 }

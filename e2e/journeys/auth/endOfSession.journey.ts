@@ -177,8 +177,8 @@ test('neither a lost answer to the sign-in nor a notice tapped meanwhile closes 
   const answer = app.backend.faults.hold({ path: '/auth/signin/' });
   await button(page, 'Sign In').click();
   await fromOutside(page, { push: { type: 'order', id: '123' } });
-  await page.getByRole('heading', { name: 'Order', exact: true }).waitFor();
   answer();
+  await page.getByRole('heading', { name: 'Order', exact: true }).waitFor();
   await emailField(page).waitFor({ state: 'detached' });
   await button(page, 'Back').click();
   await page.getByText(TYPED).waitFor();

@@ -1,5 +1,5 @@
 import { Auth } from '@/core/auth';
-import { hasEnded } from '@/core/auth/hasEnded';
+import { hasSessionEnded } from '@/core/auth/hasSessionEnded';
 import { ApiError, isRefusal, isUnanswered } from '@/core/http/apiError';
 import { later } from '@/core/later';
 import { returnTo, type Routes } from '@/core/navigation';
@@ -12,7 +12,7 @@ const ALERT_DELAY_MS = 500;
 /** A link works signed in and signed out, and leads back to where the user was. */
 async function leaveByLink(goBack: () => void) {
   // The new password may have ended the session on this phone, too.
-  const mustSignIn = !Auth.currentUserValue || (await hasEnded());
+  const mustSignIn = !Auth.currentUserValue || (await hasSessionEnded());
   goBack();
   if (mustSignIn) returnTo('Auth', { screen: 'Login' });
 }

@@ -1,4 +1,6 @@
 import { Auth } from '@/core/auth';
+import { resumed, session } from '@/core/auth/session';
+import { later } from '@/core/later';
 import { navigate, turnTo } from '@/core/navigation';
 import { openTappedNotice } from '../notices/NotificationsHandler';
 import { navigatePush } from '../notices/tappedPush';
@@ -50,4 +52,14 @@ it.each([
   await new Promise(setImmediate);
   expect(navigate).not.toHaveBeenCalled();
   expect(turnTo).not.toHaveBeenCalled();
+});
+
+it('a push that is tapped while its user has to sign in again opens after that', async () => {
+  session.isInterrupted = true;
+  navigatePush({ type: 'order', id: '123' });
+  await later(0);
+  expect(navigate).not.toHaveBeenCalled();
+  session.isInterrupted = false;
+  resumed.next();
+  expect(navigate).toHaveBeenCalledWith('OrderScreen', { id: 123 });
 });

@@ -1,7 +1,9 @@
 import { Auth } from '@/core/auth';
+import { needSignIn, session } from '@/core/auth/session';
 import { openChat } from '@/core/chats/openChat';
 import { idFrom } from '@/core/http/idFrom';
 import { isAppClosed, navigate } from '@/core/navigation';
+import { tryAgain } from '@/core/tryAgain';
 
 /** What a link, a tapped push or a notice can open. Ids are as they came from outside. */
 export type Destination =
@@ -10,9 +12,17 @@ export type Destination =
   | { to: 'chat'; id: unknown; orderId?: unknown }
   | { to: 'chats' | 'balance' | 'noticeSettings' };
 
-/** Opens a screen for whoever is signed in; tells whether there was something to open. */
+/**
+ * Opens a screen for whoever is signed in, and for who has to sign in again once that is done. Tells
+ * whether there was something to open.
+ */
 export function openDestination(destination: Destination): boolean {
   if (!Auth.currentUserValue || isAppClosed()) return false;
+  if (session.isInterrupted) {
+    needSignIn();
+    tryAgain(() => openDestination(destination), 0);
+    return true;
+  }
   switch (destination.to) {
     case 'order': {
       const { isOffer, showPrivateModal } = destination;

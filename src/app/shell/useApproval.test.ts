@@ -1,4 +1,5 @@
 import { Auth } from '@/core/auth';
+import { connectionError } from '@/core/http/apiError';
 import type { User } from '@/core/records/user';
 import { showAlert } from '@/platform/screen/alert';
 import { mountHook } from '../../../scripts/mountHook';
@@ -8,18 +9,22 @@ jest.mock('@/platform/screen/alert');
 
 const user: User = { id: 1, role: 'applicant', email: '', state: 'active' };
 
-test('an approval that is found again and again is told once, and again when it failed', async () => {
+test('an approval is told once, however often it is found, and taken over when the line is back', async () => {
   jest.spyOn(console, 'log').mockImplementation();
   jest.spyOn(Auth, 'currentUserValue', 'get').mockReturnValue(user);
-  jest.spyOn(Auth, 'getUser').mockRejectedValue({});
-  const shell = await mountHook(() => useApproval(() => undefined));
+  jest
+    .spyOn(Auth, 'getUser')
+    .mockRejectedValueOnce(connectionError)
+    .mockResolvedValue({ ...user, role: 'writer' });
+  const setRole = jest.fn();
+  const shell = await mountHook(() => useApproval(setRole));
   jest.useFakeTimers();
   shell.current.tell();
   shell.current.tell();
   expect(showAlert).toHaveBeenCalledTimes(1);
 
-  await jest.mocked(showAlert).mock.lastCall?.[2]?.[0]?.onPress?.();
-  shell.current.tell();
-  expect(showAlert).toHaveBeenCalledTimes(2);
+  jest.mocked(showAlert).mock.lastCall?.[2]?.[0]?.onPress?.();
+  await jest.advanceTimersByTimeAsync(5000);
+  expect(setRole.mock.calls).toEqual([['writer']]);
   shell.unmount();
 });

@@ -1,9 +1,9 @@
 import { useRef, useState } from 'react';
 import { Auth } from '@/core/auth';
 import { sameSessionLater } from '@/core/auth/session';
-import { handleError } from '@/core/failures/errorHandler';
 import { returnTo } from '@/core/navigation';
 import type { UserRole } from '@/core/records/user';
+import { untilRead } from '@/core/untilRead';
 import { showAlert } from '@/platform/screen/alert';
 
 const ROLE_CHANGE_PAUSE = 2000;
@@ -20,31 +20,25 @@ export function useApproval(setRole: (role: UserRole) => void) {
   /** The approval is found again after each reconnect, but told once. */
   const isTold = useRef(false);
 
-  const takeNewRole = async () => {
+  const takeNewRole = () => {
     if (!Auth.currentUserValue) return;
     const isSameSession = sameSessionLater();
+    const rest = () => setTimeout(() => setChanging(false), ROLE_CHANGE_PAUSE);
     setChanging(true);
     // The tabs may lie below an interview or a section.
     returnTo('App');
-    try {
-      const user = await Auth.getUser();
-      if (user && isSameSession()) {
-        Auth.update(user);
-        setRole(user.role);
-      }
-    } catch (failure) {
-      handleError(failure);
-    }
-    isTold.current = false;
-    setTimeout(() => setChanging(false), ROLE_CHANGE_PAUSE);
+    untilRead(async () => {
+      const user = await Auth.getUser().finally(rest);
+      if (!isSameSession()) return;
+      Auth.update(user);
+      setRole(user.role);
+    });
   };
 
   const tell = () => {
     if (isTold.current) return;
     isTold.current = true;
-    showAlert(approval.title, approval.message, [
-      { text: 'Got It', onPress: () => void takeNewRole() },
-    ]);
+    showAlert(approval.title, approval.message, [{ text: 'Got It', onPress: takeNewRole }]);
   };
 
   return { isChanging, tell };

@@ -3,6 +3,7 @@ import { isSigningIn, resetRoute } from '@/core/navigation';
 import type { User } from '@/core/records/user';
 import { Storage } from '@/core/storage';
 import { secureStore } from '@/platform/storage/storage';
+import { until } from '../../../backend/server/until';
 import { testBackend } from '../../../scripts/testBackend';
 import type * as RestoreModule from './restoreUser';
 
@@ -70,12 +71,17 @@ it.each(['{"id":', '"text"', '{"id":"1"}'])('takes the stored text %s for nobody
   expect(await restore.restoreUser()).toBeNull();
 });
 
-it('keeps a visitor who signs in before a late answer about a session', async () => {
-  expect(await openStored(null)).toBeNull();
-  const confirmed = restore.confirmUser(null);
-  Auth.setCurrentUserValue(next);
+it('leaves a visitor alone whose session is found after the splash screen has gone', async () => {
+  const answer = backend.faults.hold({ path: '/auth/user/' });
+  jest.useFakeTimers({ doNotFake: ['nextTick', 'setImmediate', 'queueMicrotask', 'performance'] });
+  const confirmed = restore.confirmUser(await openStored(null));
+  await until(() => backend.requests.at(-1)?.path === '/auth/user/');
+  jest.advanceTimersByTime(2500);
+  jest.useRealTimers();
   await confirmed;
-  expect(Auth.currentUserValue).toEqual(next);
+  answer();
+  await Auth.getUser();
+  expect(Auth.currentUserValue).toBeNull();
 });
 
 it('opens the shell anew only for a role that has changed since the last run', async () => {

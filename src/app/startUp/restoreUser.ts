@@ -1,9 +1,13 @@
 import { reopenFor } from '@/auth/enterApp';
 import { Auth } from '@/core/auth';
 import { quietly, sameSessionLater, session } from '@/core/auth/session';
+import { atMost } from '@/core/later';
 import type { User } from '@/core/records/user';
 import { Storage } from '@/core/storage';
 import { openSignIn } from '../shell/askToSignIn';
+
+/** How long the splash screen waits for the answer whether a visitor has a session. */
+const ANSWER_PATIENCE_MS = 2500;
 
 async function storedUser() {
   try {
@@ -37,11 +41,13 @@ export async function restoreUser() {
   return stored;
 }
 
-/** Takes over what the server says about the user, who may have got another role meanwhile. */
+/**
+ * Takes over what the server says about the user, who may have got another role meanwhile. A visitor
+ * uses the app as soon as the splash screen has gone, and is not disturbed by a later answer.
+ */
 export async function confirmUser(stored: User | null) {
-  const user = await checkUser();
-  const signedInByHand = !stored && Auth.currentUserValue !== null;
-  if (!user || signedInByHand) return undefined;
+  const user = await (stored ? checkUser() : atMost(ANSWER_PATIENCE_MS, checkUser()));
+  if (!user) return undefined;
   Auth.setCurrentUserValue(user);
   await reopenFor(user, stored);
   return user;

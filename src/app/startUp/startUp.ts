@@ -1,6 +1,6 @@
 import { reopenFor } from '@/auth/enterApp';
 import { Auth } from '@/core/auth';
-import { atMost, later } from '@/core/later';
+import { later } from '@/core/later';
 import { logged } from '@/core/log';
 import type { User } from '@/core/records/user';
 import { remoteValuesActivated } from '@/core/settings/remoteSwitch';
@@ -20,8 +20,6 @@ import { askToSignIn } from '../shell/askToSignIn';
 import { checkFirstOpen, logAppUpdated, logSessionStart } from './launchEvents';
 import { confirmUser, restoreUser } from './restoreUser';
 
-/** The splash screen does not wait longer for the answer whether a visitor has a session. */
-const ANSWER_PATIENCE = 2500;
 const BATCH_DELAY = 3000;
 const LAUNCH_TAP_DELAY = 2000;
 
@@ -35,13 +33,11 @@ async function openForUser() {
 async function finishOpening(stored: User | null) {
   // The first screen stands already.
   if (stored) hideSplash();
-  const answer = confirmUser(stored).then((user) => {
-    // Another device may have changed it since the last run.
-    if (user?.night_mode) setScheme(user.night_mode);
-  }, logged('Confirm the user'));
-  await atMost(ANSWER_PATIENCE, answer);
-  if (!stored) hideSplash();
-  const pushToken = stored && (await Storage.getData('device_token'));
+  const user = await confirmUser(stored).catch(logged('Confirm the user'));
+  // Another device may have changed it since the last run.
+  if (user?.night_mode) setScheme(user.night_mode);
+  if (!stored) return hideSplash();
+  const pushToken = await Storage.getData('device_token');
   if (pushToken) await reportPushToken(pushToken).catch(logged('Report the push token'));
 }
 

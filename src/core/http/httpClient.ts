@@ -126,15 +126,15 @@ class RestClient {
   }
 
   /**
-   * After a 403: renews the tokens. Without any that work, a cookie may still open the session, and
-   * only if the server refuses to name the user, it has ended.
+   * After a 403: renews the tokens. Without any that work, a cookie may still open the session: it has
+   * ended only if the server refuses to name its user.
    */
   private async makeSureOfSession(isSameSession: () => boolean) {
     const { refresh_token } = await readTokens();
     if (refresh_token && (await isAccepted(this.handleTokenRefresh(refresh_token)))) return;
-    const readUser = async () =>
-      bodyOf((await this.attempt({ method: 'GET', path: '/auth/user/' }, isSameSession)).reply);
-    if (!session.user || (await isAccepted(readUser()))) return;
+    if (!session.user) return;
+    const check = this.attempt({ method: 'GET', path: '/auth/user/' }, isSameSession);
+    if (await isAccepted(check.then(({ reply }) => bodyOf(reply)))) return;
     if (!session.isInterrupted) {
       session.isInterrupted = true;
       needSignIn();
@@ -156,14 +156,15 @@ class RestClient {
 }
 
 /** Whether the server says yes. Rejects when it has said nothing. */
-const isAccepted = (call: Promise<unknown>) =>
-  call.then(
-    () => true,
-    (failure: unknown) => {
-      if (isRefusal(failure)) return false;
-      throw failure;
-    },
-  );
+async function isAccepted(call: Promise<unknown>) {
+  try {
+    await call;
+    return true;
+  } catch (failure) {
+    if (isRefusal(failure)) return false;
+    throw failure;
+  }
+}
 
 /** Whether the user has to sign in again before this can be sent. */
 const isHeldBack = ({ path }: Pick<RestRequest, 'path'>) =>

@@ -3,4 +3,5 @@ import { sessionRequests } from './requests';
 import { quietly } from './session';
 
 /** Whether the server has ended the session, after the user has done what may end it. */
-export const hasEnded = () => quietly(sessionRequests.getUser).then(() => false, isSessionOver);
+export const hasSessionEnded = () =>
+  quietly(sessionRequests.getUser).then(() => false, isSessionOver);
