@@ -1,6 +1,6 @@
 import { Billing } from '@/core/billing';
-import { addOnce } from '@/core/saving/addOnce';
 import { makeChange } from '@/core/saving/makeChange';
+import { once } from '@/core/saving/once';
 
 /** Refunds of customers and withdrawals of writers. Only one at a time can be open. */
 export type RequestKind = 'refund/customer' | 'withdraw/executor';
@@ -13,13 +13,12 @@ export const requestMoney = (
   cents: number,
   send: (cents: number) => Promise<unknown>,
 ) =>
-  addOnce(
-    () => send(cents),
-    async () =>
-      (await Billing.latest(kind)).find(
-        ({ state, request_amount }) => OPEN.test(state) && request_amount === cents,
-      ),
-  );
+  once({
+    send: () => send(cents),
+    read: () => Billing.latest(kind),
+    find: (requests) =>
+      requests.find(({ state, request_amount }) => OPEN.test(state) && request_amount === cents),
+  });
 
 export const closeRequest = (
   kind: RequestKind,

@@ -1,7 +1,7 @@
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import Animated from 'react-native-reanimated';
 import { useValue } from '@/core/live/useValue';
-import { isPaymentSought } from '@/core/saving/payOnce';
+import { isSought } from '@/core/saving/once';
 import { AppText } from '@/ui/text/AppText';
 import { useThemeStyles } from '@/ui/theme';
 
@@ -16,14 +16,14 @@ const FADE_IN = {
 /** Dims the screen around a spinner. */
 export function LoadingScrim() {
   const { baseStyles, colors } = useThemeStyles();
-  const isSearching = useValue(isPaymentSought);
+  const isSearching = useValue(isSought);
   return (
     <Animated.View style={[styles.scrim, FADE_IN]}>
       <View style={[styles.box, baseStyles.bgUI7]}>
         <ActivityIndicator accessibilityLabel="Loading" size="large" color={colors.primary} />
         {isSearching && (
           <AppText center aria-live="polite">
-            We are checking whether your payment has arrived
+            No answer yet. We are checking whether it went through
           </AppText>
         )}
       </View>

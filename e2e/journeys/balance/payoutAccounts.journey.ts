@@ -170,9 +170,8 @@ test('an account is added once, though its answer was lost and the list could no
   await until(() => app.backend.requests.at(-1)?.method === 'POST');
   const reconnect = app.backend.faults.add({ method: 'GET', path, drop: 'before' });
   answer();
-  await page.getByText('Connection error').waitFor();
+  await page.getByText('We are checking whether it went through').waitFor();
   reconnect();
-  await button(page, 'Add').click();
   await button(page, 'Got It').click();
   await button(page, 'PayPal daniel@pay.example Unverified').waitFor();
   const added = app
@@ -203,7 +202,7 @@ test('a refused form keeps what was typed and leads back to what is wrong', asyn
   await fillInBankAccount(page);
 
   const path = '/billing/payment-accounts/';
-  const reconnect = app.backend.faults.add({ method: 'POST', path, drop: 'before' });
+  const reconnect = app.backend.faults.add({ method: 'GET', path, drop: 'before' });
   await button(page, 'Add').click();
   await page.getByText('Connection error').waitFor();
   reconnect();

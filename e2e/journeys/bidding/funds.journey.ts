@@ -45,7 +45,7 @@ test.each([
   await field(page, 'Max amount: $3000').fill('20');
   loseAnswer(app.backend, path);
   await button(page, pay).dblclick();
-  await page.getByText('We are checking whether your payment has arrived').waitFor();
+  await page.getByText('We are checking whether it went through').waitFor();
   await page.getByText('Successfully added $20.').waitFor();
   expect(before - balanceOf(customer)).toBe(2000);
 });
@@ -62,7 +62,7 @@ test('whoever cannot be told whether a payment has arrived hears so after signin
   await button(page, 'Sign in').click();
   const { email, password } = app.backend.accounts.customer;
   await enterCredentials(page, email, password);
-  await page.getByText('We cannot tell whether your payment has arrived').waitFor();
+  await page.getByText('We cannot tell whether this went through').waitFor();
 });
 
 test('a shortfall leads to the deposit', async () => {

@@ -83,7 +83,7 @@ test('a saved card is charged once, though the answer is lost', async () => {
   app.backend.stream.silence(true);
   loseAnswer(app.backend, /solid.deposit.$/);
   await payBySavedCard(page, /4242/);
-  await page.getByText('We are checking whether your payment has arrived').waitFor();
+  await page.getByText('We are checking whether it went through').waitFor();
   await page.getByText('Payment successful!').waitFor();
   expect(deposits()).toHaveLength(1);
 });

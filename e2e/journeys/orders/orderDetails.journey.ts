@@ -2,7 +2,6 @@ import dayjs from 'dayjs';
 import type { Page } from 'playwright-core';
 import { balanceOf } from '../../../backend/money/balance';
 import { RUNNING } from '../../../backend/records/seededOrders';
-import { until } from '../../../backend/server/until';
 import { openJourneys } from '../../support/journey';
 import { button, fileCard, isOff, openOrder, uploadFiles } from '../../support/landmarks';
 import { loseAnswer } from '../../support/loseAnswer';
@@ -90,12 +89,12 @@ test('pages whose payment was not answered are bought once', async () => {
   await customer.getByText('additional 1 pages').waitFor();
   loseAnswer(app.backend, /add-quantity.$/);
   await confirm.last().dblclick();
-  await customer.getByText('We are checking whether your payment has arrived').waitFor();
+  await customer.getByText('We are checking whether it went through').waitFor();
   await customer.getByText('Assignment size updated!').waitFor();
   expect(app.backend.state.orders.find(({ id }) => id === RUNNING)?.quantity).toBe(9);
 });
 
-test('a comment and a file of the customer reach the writer once; a comment that fails is kept', async () => {
+test('a comment and a file of the customer reach the writer once, though the answer is lost', async () => {
   const customer = await openDetails('customer');
   const writer = await openDetails('writer');
   const text = 'Please add a table.';
@@ -107,12 +106,7 @@ test('a comment and a file of the customer reach the writer once; a comment that
   const stored = () => app.backend.state.comments.filter((comment) => comment.text.includes(text));
   loseAnswer(app.backend, /description.create/);
   await button(customer, 'Apply').click();
-  await customer.getByText('Connection error').waitFor();
-  await until(() => stored().length > 0);
-  app.backend.faults.clear();
-  await button(customer, 'Add Comment').click();
-  expect(await field.inputValue()).toContain(text);
-  await button(customer, 'Apply').click();
+  await customer.getByText('Sending…').waitFor();
   await customer.getByText('a few seconds ago').waitFor();
 
   await page(writer, /^Instructions/).click();

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { EMAIL_RULES } from '@/auth/credentialFields';
 import { CredentialInput } from '@/auth/CredentialInput';
 import { Profile } from '@/core/profile';
-import { addOnce } from '@/core/saving/addOnce';
+import { makeChange } from '@/core/saving/makeChange';
 import { translate } from '@/core/texts';
 import { FormControl } from '@/ui/forms/formControl';
 import { useParams } from '@/ui/navigation/routes';
@@ -27,13 +27,12 @@ export default function AddEmailScreen() {
     setChecked(true);
     if (!email.valid) return;
     void run(async () => {
-      await addOnce(
-        () => Profile.addEmail({ email: email.value, action: 'add', check_password_token: token }),
-        async () => {
-          const known = await findContact('email', email.value);
-          return known?.confirmed ? undefined : known;
-        },
-      );
+      await makeChange({
+        send: () =>
+          Profile.addEmail({ email: email.value, action: 'add', check_password_token: token }),
+        read: () => findContact('email', email.value),
+        isDone: ({ confirmed }) => !confirmed,
+      });
       await rereadAccount();
       leave(BACK_TO_LIST);
     });

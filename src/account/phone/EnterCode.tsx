@@ -29,17 +29,6 @@ function leave(purpose?: PhonePurpose) {
 const isConfirmed = (account: AccountInfo | null, phone: string) =>
   account?.phone?.some(({ value, confirmed }) => value === phone && confirmed) ?? false;
 
-/** A code works only once. A refused one may have been used on another device. */
-async function verifyOnce(phone: string, key: string) {
-  try {
-    await Profile.verifyPhone({ key, phone });
-  } catch (failure) {
-    if (!isRefusal(failure)) throw failure;
-    await rereadAccount();
-    if (!isConfirmed(Profile.currentAccountValue, phone)) throw failure;
-  }
-}
-
 interface EnterCodeProps {
   phone: string;
   /** What the number was added for. */
@@ -70,8 +59,9 @@ export function EnterCode({ phone, purpose, screens }: EnterCodeProps) {
   const verify = () =>
     run(
       async () => {
+        // A code works only once.
         await makeChange({
-          send: () => verifyOnce(phone, code),
+          send: () => Profile.verifyPhone({ key: code, phone }),
           read: () => Profile.getAccount(),
           isDone: (account) => isConfirmed(account, phone),
         });

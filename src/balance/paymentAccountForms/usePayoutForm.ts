@@ -8,8 +8,8 @@ import type {
   PaymentAccountDetails,
   PaymentAccountType,
 } from '@/core/records/billing';
-import { addOnce } from '@/core/saving/addOnce';
 import { makeChange } from '@/core/saving/makeChange';
+import { once } from '@/core/saving/once';
 import { showAlert } from '@/platform/screen/alert';
 import { type StepFields, useStepForm } from '@/ui/forms/useStepForm';
 
@@ -73,13 +73,11 @@ function update(opened: PaymentAccount, details: PaymentAccountDetails) {
   });
 }
 
-async function findAdded(system_name: string, details: PaymentAccountDetails) {
-  const latest = await Billing.latest('payment-accounts');
-  for (const { id } of latest.filter((account) => account.system_name === system_name)) {
-    const account = await Billing.getPaymentAccountItem(id);
-    if (holds(account, details)) return account;
-  }
-  return undefined;
+/** The accounts of a kind, with their details. */
+async function accountsOf(kind: string) {
+  const all = await Billing.latest('payment-accounts');
+  const same = all.filter(({ system_name }) => system_name === kind);
+  return Promise.all(same.map(({ id }) => Billing.getPaymentAccountItem(id)));
 }
 
 async function save(task: PayoutTask, details: PaymentAccountDetails) {
@@ -89,10 +87,11 @@ async function save(task: PayoutTask, details: PaymentAccountDetails) {
   }
   const { token: check_password_token, type } = task;
   const system_name = type.value;
-  return addOnce(
-    () => Billing.createPaymentAccount({ ...details, check_password_token, system_name }),
-    () => findAdded(system_name, details),
-  );
+  return once({
+    send: () => Billing.createPaymentAccount({ ...details, check_password_token, system_name }),
+    read: () => accountsOf(system_name),
+    find: (accounts) => accounts.find((account) => holds(account, details)),
+  });
 }
 
 /** The fields of a payout account, sent after the last step. */

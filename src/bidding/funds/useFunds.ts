@@ -8,7 +8,7 @@ import { ValueSubject } from '@/core/live/subject';
 import { useValue } from '@/core/live/useValue';
 import { Orders } from '@/core/orders';
 import type { Order } from '@/core/records/order';
-import { paymentUnknown } from '@/core/saving/payOnce';
+import { notConfirmed } from '@/core/saving/once';
 import { AppConfig } from '@/core/settings/config';
 import { showAlert } from '@/platform/screen/alert';
 import { type FundsType, payOnTop } from './payOnTop';
@@ -75,8 +75,8 @@ export function useFunds({ order, type, refreshBalance, done }: FundsOptions) {
       await payOnTop(order.id, type, dollars);
     } catch (failure) {
       // It has to be read before anybody pays again, also after a new sign-in.
-      if (failure === paymentUnknown) {
-        showAlert('Your payment is not confirmed', paymentUnknown.message, [{ text: 'Got It' }]);
+      if (failure === notConfirmed) {
+        showAlert('Your payment is not confirmed', notConfirmed.message, [{ text: 'Got It' }]);
       } else handleError(failure);
       void refreshBalance();
       // After a refusal the amount has to be checked again.

@@ -71,14 +71,16 @@ it('sends opposite changes one after the other', async () => {
   expect(isBlocked()).toBe(false);
 });
 
-it('takes no refusal for a lost answer, whatever the order says', async () => {
-  await Orders.contractPay(ORDER, 60, true);
-  const release = changeOrder(
-    ORDER,
-    () => Orders.contractPay(ORDER, 45, true),
-    ({ contract }) => (contract?.paid_percent ?? 0) >= 45,
-  );
-  await expect(release).rejects.toMatchObject({ error_map: expect.anything() });
+it('does no harm when the same is released again, and shows what is refused for other reasons', async () => {
+  const release = (percent: number) =>
+    changeOrder(
+      ORDER,
+      () => Orders.contractPay(ORDER, percent, true),
+      ({ contract }) => (contract?.paid_percent ?? 0) >= percent,
+    );
+  await release(45);
+  await expect(release(45)).resolves.toMatchObject({ contract: { paid_percent: 45 } });
+  await expect(release(101)).rejects.toMatchObject({ kind: 'refused' });
 });
 
 it('takes the end of the session for no sign that a record is gone', async () => {

@@ -1,4 +1,4 @@
-import { isUnanswered } from '../http/apiError';
+import { isRefusal, isUnanswered } from '../http/apiError';
 
 interface Change<Reply, Fields> {
   send: () => Promise<Reply>;
@@ -7,12 +7,16 @@ interface Change<Reply, Fields> {
   isDone: (record: Fields) => boolean;
 }
 
-/** Changes something on the server. If the answer is lost, the record stands for it. */
+/**
+ * Changes something on the server. If that fails, the record tells whether it is so all the same: the
+ * answer was lost, or an earlier press has worked.
+ */
 export async function makeChange<Reply, Fields>({ send, read, isDone }: Change<Reply, Fields>) {
   try {
     return await send();
   } catch (failure) {
-    const record = isUnanswered(failure) ? await read().catch(() => undefined) : undefined;
+    const mayBeSo = isUnanswered(failure) || isRefusal(failure);
+    const record = mayBeSo ? await read().catch(() => undefined) : undefined;
     if (record === undefined || !isDone(record)) throw failure;
     return record;
   }

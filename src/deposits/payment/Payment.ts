@@ -13,7 +13,7 @@ import type {
   DepositResult,
   PaymentCallbackStatus,
 } from '@/core/records/billing';
-import { paymentUnknown } from '@/core/saving/payOnce';
+import { notConfirmed } from '@/core/saving/once';
 import { AppConfig } from '@/core/settings/config';
 import type { WebPageProps } from '@/platform/web/webPage';
 import { type DepositAim, aimOf } from '../depositAim';
@@ -186,7 +186,7 @@ export abstract class Payment {
     } catch (failure) {
       if (stage.isDisposed) return undefined;
       // The balance shows whether it was paid, so that nobody has to try a second time.
-      if (failure === paymentUnknown) return void this.finish({ state: 'pending' }, false);
+      if (failure === notConfirmed) return void this.finish({ state: 'pending' }, false);
       handleError(failure);
       // Without an answer nothing was charged, and the user still wants to pay.
       return void (isRefusal(failure) ? navigate('BalanceScreen') : returnTo('AmountScreen'));

@@ -1,11 +1,11 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useValue } from '@/core/live/useValue';
-import { isPaymentSought } from '@/core/saving/payOnce';
+import { isSought } from '@/core/saving/once';
 import { LoadingOverlay } from '@/ui/LoadingOverlay';
 
 /** Covers the screen while a payment is looked for whose answer was lost; once, if several are open. */
 export function PaymentSearch() {
-  const isSought = useValue(isPaymentSought);
+  const isSearching = useValue(isSought);
   const isFocused = useIsFocused();
-  return <LoadingOverlay shown={isSought && isFocused} />;
+  return <LoadingOverlay shown={isSearching && isFocused} />;
 }

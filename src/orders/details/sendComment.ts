@@ -1,7 +1,7 @@
 import { handleError } from '@/core/failures/errorHandler';
 import { Orders } from '@/core/orders';
 import { cleanText } from '@/core/orders/cleanText';
-import { addOnce } from '@/core/saving/addOnce';
+import { once } from '@/core/saving/once';
 
 /** The comments being sent, by order id. They go on when the page is left. */
 const underWay = new Map<number, Promise<boolean>>();
@@ -18,13 +18,16 @@ export function sendComment(order: number, text: string) {
 
 async function send(order: number, text: string) {
   try {
-    await addOnce(
-      () => Orders.addComment(order, text),
-      async () => {
-        const newest = await newestComment(order);
+    await once({
+      send: () => Orders.addComment(order, text),
+      read: () => commentsOf(order),
+      find(comments) {
+        const date = (at: number) => comments.at(at)?.create_date ?? '';
+        // The server may list the newest comment first or last.
+        const newest = comments.at(date(0) > date(-1) ? 0 : -1);
         return newest?.text.trim() === text.trim() ? newest : undefined;
       },
-    );
+    });
     return true;
   } catch (failure) {
     handleError(failure);
@@ -32,10 +35,8 @@ async function send(order: number, text: string) {
   }
 }
 
-async function newestComment(order: number) {
+async function commentsOf(order: number) {
   const comments = Orders.getOrderComments(order);
-  if (!(await comments.load())) throw comments.state.failure;
-  const date = (at: number) => comments.objects.at(at)?.create_date ?? '';
-  // The server may list the newest comment first or last.
-  return comments.objects.at(date(0) > date(-1) ? 0 : -1);
+  if (await comments.load()) return comments.objects;
+  throw comments.state.failure;
 }

@@ -1,6 +1,6 @@
 import { Orders } from '..';
 import type { Order } from '../../records/order';
-import { addOnce } from '../../saving/addOnce';
+import { once } from '../../saving/once';
 import { chosenFields, holds } from './draftFields';
 import { newestDrafts } from './newestDrafts';
 
@@ -9,11 +9,12 @@ const OWN = { deadline: undefined, for_final_date: undefined, promocode: undefin
 
 /** Makes a draft with the values of an order, unless the newest draft is such a copy. */
 export const copyOrder = (order: Order): Promise<Order> =>
-  addOnce(
-    () => Orders.similarOrder(order.id),
-    async () => {
-      const [newest] = await newestDrafts();
-      const draft = newest && (await Orders.getOrder(newest.id));
-      return draft && holds(draft, chosenFields({ ...order, ...OWN })) ? draft : undefined;
+  once({
+    send: () => Orders.similarOrder(order.id),
+    async read() {
+      const newest = (await newestDrafts()).slice(0, 1);
+      return Promise.all(newest.map(({ id }) => Orders.getOrder(id)));
     },
-  );
+    find: ([draft]) =>
+      draft && holds(draft, chosenFields({ ...order, ...OWN })) ? draft : undefined,
+  });

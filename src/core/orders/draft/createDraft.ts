@@ -1,7 +1,7 @@
 import { Orders } from '..';
 import type { Order } from '../../records/order';
 import type { OrderDraft } from '../../records/orderDraft';
-import { addOnce } from '../../saving/addOnce';
+import { makeChange } from '../../saving/makeChange';
 import { holds } from './draftFields';
 import { newestDrafts } from './newestDrafts';
 
@@ -17,10 +17,11 @@ export async function findDraft(values: OrderDraft) {
 }
 
 /** Makes a draft, unless an earlier try has made it and only the answer was lost. */
-export function createDraft(fields: NewDraft): Promise<Pick<Order, 'id'>> {
+export async function createDraft(fields: NewDraft): Promise<Pick<Order, 'id'>> {
   const { front_order_id: _name, ...values } = fields;
-  return addOnce(
-    () => Orders.createOrder(fields),
-    () => findDraft(values),
+  const read = () => findDraft(values);
+  return (
+    (await read()) ??
+    makeChange({ send: () => Orders.createOrder(fields), read, isDone: () => true })
   );
 }

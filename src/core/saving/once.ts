@@ -1,0 +1,68 @@
+import { ApiError, isUnanswered } from '../http/apiError';
+import { atMost, later } from '../later';
+import { ValueSubject } from '../live/subject';
+import { log } from '../log';
+import { oneByOne } from './oneByOne';
+
+/** So long after it was sent, nothing arrives any more. */
+const ARRIVAL_MS = 25_000;
+const PAUSE_MS = 2000;
+const LOOK_MS = 5000;
+
+export const notArrived = new ApiError('unanswered', {
+  message: 'This did not go through, and nothing was saved or paid. Please try again',
+});
+
+export const notConfirmed = new ApiError('unanswered', {
+  message: 'We cannot tell whether this went through. Please look before you try again',
+});
+
+/** Whether something is being looked for whose answer was lost. The spinner says so. */
+export const isSought = new ValueSubject(false);
+
+interface Making<Reply, Fields extends object, Found> {
+  send: () => Promise<Reply>;
+  /** Reads where it shows once it exists. */
+  read: () => Promise<Fields>;
+  /** Finds it there; `before` is what stood there before it was sent. */
+  find: (now: Fields, before: Fields) => Found | undefined;
+}
+
+const inTurn = oneByOne();
+
+/**
+ * Makes or pays what must not exist twice. It is looked for before it is sent, and after a lost
+ * answer until it cannot arrive any more. A second press waits for the end of the first.
+ */
+export const once = <Reply, Fields extends object, Found>(making: Making<Reply, Fields, Found>) =>
+  inTurn(async () => {
+    const { send, read, find } = making;
+    const before = await read();
+    const former = find(before, before);
+    if (former !== undefined) return former;
+    const end = Date.now() + ARRIVAL_MS;
+    try {
+      return await send();
+    } catch (failure) {
+      if (!isUnanswered(failure)) throw failure;
+    }
+    isSought.next(true);
+    try {
+      for (;;) {
+        const isLast = Date.now() >= end;
+        const now = await atMost(LOOK_MS, read()).catch(noteFailure);
+        const found = now && find(now, before);
+        if (found !== undefined) return found;
+        if (isLast) throw now ? notArrived : notConfirmed;
+        await later(PAUSE_MS);
+      }
+    } finally {
+      isSought.next(false);
+    }
+  });
+
+/** Whoever has to sign in again is not kept waiting. */
+function noteFailure(failure: unknown) {
+  log('Look for what was sent', failure);
+  if (!isUnanswered(failure)) throw notConfirmed;
+}
