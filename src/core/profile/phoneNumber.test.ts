@@ -15,6 +15,14 @@ test.each([
 });
 
 test.each([
+  ['+1', '(201) 555-0123', '+12015550123'],
+  ['+1', '1 201-555-0123', '+12015550123'],
+  ['+1876', '1 876 555 0123', '+18765550123'],
+])('after %s, %s has one leading 1', (dialCode, typed, whole) => {
+  expect(wholeNumber(typed, { dialCode })).toBe(whole);
+});
+
+test.each([
   ['a dial code of its own', '254', '+255 712 345 678', '+255712345678'],
   ['a 0 that belongs to it', '+39', '06 6982 1234', '+390669821234'],
   ['an area code that looks like the dial code', '+55', '55 99123 4567', '+5555991234567'],

@@ -3,6 +3,9 @@ import { Profile } from '.';
 
 const LONGEST_NATIONAL_NUMBER = 11;
 
+/** In North America people write the 1 of the dial code at home, too. */
+const LONGEST_AMERICAN_NUMBER = 10;
+
 /** Italy, Ivory Coast, the Congo and San Marino: the 0 is dialled from abroad, too. */
 const DIAL_CODES_WITH_ZERO = ['39', '225', '242', '378'];
 
@@ -24,7 +27,8 @@ export function wholeNumber(typed: string, country?: Pick<CountryEntry, 'dialCod
   if (hasDialCode(typed)) return `+${digits.replace(/^00/, '')}`;
   const code = digitsOf(country?.dialCode ?? '');
   if (!code) return digits;
-  if (digits.length > LONGEST_NATIONAL_NUMBER && digits.startsWith(code)) return `+${digits}`;
+  const longest = code.startsWith('1') ? LONGEST_AMERICAN_NUMBER : LONGEST_NATIONAL_NUMBER;
+  if (digits.length > longest && digits.startsWith(code)) return `+${digits}`;
   return `+${code}${DIAL_CODES_WITH_ZERO.includes(code) ? digits : digits.replace(/^0/, '')}`;
 }
 
