@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { ownCountry, wholeNumber } from '@/core/profile/phoneNumber';
+import { NAME_ADVICE } from '@/ui/cards/CardFields';
 import { CaptionedField } from '@/ui/forms/CaptionedField';
 import { FormCard } from '@/ui/forms/FormCard';
 import { PhoneField } from '@/ui/forms/PhoneField';
@@ -49,7 +50,7 @@ export function MPesaPaymentAccount({ task }: { task: PayoutTask }) {
           <CaptionedField
             caption="Name:"
             {...input('name')}
-            advice="First and last name in Latin letters"
+            advice={NAME_ADVICE}
             placeholder="Type your name"
             autoComplete="name"
           />

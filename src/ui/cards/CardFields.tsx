@@ -12,6 +12,10 @@ interface CardFieldProps {
   style?: StyleProp<ViewStyle>;
 }
 
+/** What the rule `isCardName` takes. */
+export const NAME_ADVICE =
+  'First and last name in Latin letters, without hyphens, apostrophes and accents';
+
 const NUMBER_MASKS = {
   16: '[9999] [9999] [9999] [9999]',
   /** The longest card numbers. */
@@ -64,7 +68,7 @@ export function CardHolderField({
       caption="Cardholder name:"
       field={field}
       onChangeText={onChangeText}
-      advice="First and last name in Latin letters"
+      advice={NAME_ADVICE}
       placeholder={placeholder}
       autoComplete="cc-name"
       style={style}
