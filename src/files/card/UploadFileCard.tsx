@@ -89,7 +89,7 @@ export function UploadFileCard({
       {isSending && (
         <FileProgress name={filename} percent={progress} is_chat={stored.look.is_chat} />
       )}
-      {awaitsType && !type && !status && (
+      {awaitsType && type === undefined && !status && (
         <AppText size={12} tone="second">
           Not sent yet: select its type
         </AppText>
