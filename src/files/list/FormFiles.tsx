@@ -17,8 +17,8 @@ export function FormFiles<Row>({ list, failed, header, renderRow }: FormFilesPro
   const count = rows?.length ?? 0;
   const readMore = useEffectEvent(() => void pager.loadMore?.());
   useEffect(() => {
-    if (count > 0) readMore();
-  }, [count]);
+    if (more === 'coming') readMore();
+  }, [count, more]);
   return (
     <View>
       {header}
