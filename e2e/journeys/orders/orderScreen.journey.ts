@@ -65,6 +65,12 @@ test('a writer sees at once that an order is no longer offered', async () => {
   await openOrder(writer, WITHOUT_BIDS);
   await choose(customer, 'Switch to private order');
   await writer.getByText('This order is not available').waitFor();
+
+  // Any other reason is the server's to tell.
+  const body = { message: 'This order is under review' };
+  app.backend.faults.add({ path: `/order/${WITHOUT_BIDS}/`, status: 403, body });
+  await button(writer, 'Try again').click();
+  await writer.getByText('This order is under review').waitFor();
 });
 
 test('the answer to a bid shows at once, and what was read is new in no list', async () => {

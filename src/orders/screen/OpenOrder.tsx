@@ -1,7 +1,7 @@
 import { type ReactNode, useState } from 'react';
 import { ALL, type BidsTab } from '@/bidding/customer/bidsTab';
 import { useUser } from '@/core/contexts/user';
-import { isRefusal } from '@/core/http/apiError';
+import { type ApiError, isRefusal } from '@/core/http/apiError';
 import { useIsOrderBusy } from '@/core/orders/hire/showOrderBusy';
 import { LoadingOverlay } from '@/ui/LoadingOverlay';
 import { HeaderEnd } from '@/ui/navigation/HeaderEnd';
@@ -17,6 +17,14 @@ import { useOpenOrder } from './useOpenOrder';
 import { useOpenQuestion } from './useOpenQuestion';
 import { useOrderActions } from './useOrderActions';
 import { useOrderHeader } from './useOrderHeader';
+
+const NOT_FOUND = {
+  customer: 'It was removed, or it belongs to another account.',
+  writer: 'It is closed, or another writer has been hired.',
+};
+
+/** What the server says about an order that it knows. */
+const reasonOf = ({ code, message }: ApiError) => (code === 'not_found' ? undefined : message);
 
 interface OpenOrderProps extends OrderScreenParams {
   setParams: (changed: Partial<OrderScreenParams>) => void;
@@ -47,11 +55,7 @@ export function OpenOrder({ id, setParams, ...params }: OpenOrderProps) {
     return (
       <NotLoaded
         title="This order is not available"
-        text={
-          isCustomer
-            ? 'It was removed, or it belongs to another account.'
-            : 'It is closed, or another writer has been hired.'
-        }
+        text={reasonOf(failure) ?? (isCustomer ? NOT_FOUND.customer : NOT_FOUND.writer)}
         retry={load}
       />
     );
