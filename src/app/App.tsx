@@ -3,6 +3,7 @@ import { type DocumentTitleOptions, NavigationContainer } from '@react-navigatio
 import { StatusBar } from 'expo-status-bar';
 import { PreferencesContext } from '@/core/contexts/preferences';
 import { navigationRef } from '@/core/navigation';
+import { AppConfig } from '@/core/settings/config';
 import { gb } from '@/core/settings/featureFlags';
 import { PageBehind } from '@/platform/screen/pageBehind';
 import { followBackButton } from '@/platform/touch/backPress';
@@ -27,8 +28,8 @@ function goBack() {
 }
 
 /** Screens that draw their own head have an empty title. */
-const nameOfPage: DocumentTitleOptions['formatter'] = (options, route) =>
-  options?.title?.trim() || route?.name || '';
+const nameOfPage: DocumentTitleOptions['formatter'] = (options) =>
+  options?.title?.trim() || AppConfig.projectName;
 
 /** The root component. Feature flags may come before the first screen, and are listened for at once. */
 export function App() {
