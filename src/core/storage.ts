@@ -38,6 +38,12 @@ export const Storage = {
     }
   },
 
+  /** The keys of all texts; the protected store cannot name its own. */
+  async keys() {
+    const stored = await plainStore.keys().catch(() => []);
+    return [...new Set([...stored, ...untaken.keys()])];
+  },
+
   async removeData(key: string) {
     untaken.delete(key);
     await Promise.allSettled([storeOf(key).remove(key)]);

@@ -2,6 +2,7 @@ import type { Page } from 'playwright-core';
 import { hire } from '../../../backend/bidding/hire';
 import { moderateLock, readUpTo, say } from '../../../backend/chats/messages';
 import { WITH_BIDS } from '../../../backend/records/seededOrders';
+import { say as sayIn } from '../../support/chat';
 import { openJourneys } from '../../support/journey';
 import { button, field, returnToApp, tab } from '../../support/landmarks';
 import { settled } from '../../support/settled';
@@ -53,6 +54,20 @@ test('the tab, its lists and the open chat count the same messages, also after a
   await page.goBack();
   await button(page, /#40344 .* Draft: Great, I will read it$/).waitFor();
   await countsAre(page, 2);
+});
+
+test('a row shows what was written without a line until that has arrived', async () => {
+  const page = await app.open({ as: 'customer' });
+  await tab(page, 'Chat').click();
+  await button(page, /#40344/).click();
+  await field(page, 'Message').waitFor();
+  await page.context().setOffline(true);
+  app.backend.chatSockets.drop(app.backend.accounts.customer.id);
+  await sayIn(page, 'Use APA, please');
+  await page.goBack();
+  await button(page, /#40344 .* Draft: Use APA, please$/).waitFor();
+  await page.context().setOffline(false);
+  await button(page, /#40344 .* (?<!Draft: )Use APA, please Sent$/).waitFor();
 });
 
 test('chats about bids tell what was read there, and their row what was not sent', async () => {

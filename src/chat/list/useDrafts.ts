@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { UnsentText } from '@/core/chats/UnsentText';
+import { draftOf } from '@/core/chats/unsent';
 import { useAppEvents } from '@/core/live/useAppEvents';
 
 /** Unsent texts by the chat's id; read again whenever the user leaves a chat. */
@@ -10,7 +10,7 @@ export function useDrafts(chatIds: number[]) {
   const ids = chatIds.join();
   useEffect(() => {
     let isLatest = true;
-    const lookUp = async (id: string) => [id, await new UnsentText(Number(id)).restore()] as const;
+    const lookUp = async (id: string) => [id, await draftOf(Number(id))] as const;
     const texts = Promise.all(ids.split(',').filter(Boolean).map(lookUp));
     void texts.then((found) => isLatest && setDrafts(Object.fromEntries(found)));
     return () => {

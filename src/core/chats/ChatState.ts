@@ -40,6 +40,10 @@ export const newChatState: ChatState = {
 /** The oldest message held that the server has; earlier pages end before it. */
 export const oldestStored = ({ messages }: ChatState) => messages.findLast(isStored);
 
+/** What the user has sent and the server has not confirmed, newest first. */
+export const waitingIn = ({ messages }: ChatState) =>
+  messages.filter(({ is_pending }) => is_pending);
+
 /** The message that the next one answers, as it stands now. */
 export const answeredIn = ({ messages, replyMessage }: ChatState) =>
   messages.find(({ _id }) => _id === replyMessage?._id) ?? replyMessage;
@@ -59,6 +63,8 @@ export interface ChatPayloads {
   LOAD_EARLIER_START: undefined;
   LOAD_EARLIER_FAILED: undefined;
   SET_FIRST_UNREAD: ShownMessage | undefined;
+  /** What was left unsent on an earlier visit. */
+  RESTORE_UNSENT: Pick<ChatState, 'txt' | 'files' | 'replyMessage' | 'messages'>;
   SEND_MESSAGE: ShownMessage;
   ON_NEW_MESSAGE: { message: ChatMessage; user: Pick<User, 'id'> };
   /** A moderator has changed a message, and with it its quotes. */

@@ -7,7 +7,7 @@ const RETRY_MS = 5000;
 interface Steps<Result> {
   read: () => Promise<Result>;
   take: (result: Result) => void;
-  failed: (failure: unknown) => void;
+  failed?: (failure: unknown) => void;
 }
 
 /**
@@ -30,7 +30,7 @@ export class LatestReading<Result> {
     } catch (failure) {
       if (turn !== this.turn) return;
       if (!isAgain || !isUnanswered(failure)) handleError(failure);
-      failed(failure);
+      failed?.(failure);
       if (isUnanswered(failure)) this.beginIn(RETRY_MS, true);
     }
   }

@@ -5,9 +5,11 @@ import { until } from '../../../backend/server/until';
 import { testBackend } from '../../../scripts/testBackend';
 import type * as AuthModule from '../auth';
 import { signedOut } from '../auth/session';
+import type { ExistingFile } from '../files/listedFile';
 import type * as ProfileModule from '../profile';
 import { Storage } from '../storage';
 import type * as LiveChatModule from './LiveChat';
+import { hasDrafts } from './unsent';
 import type * as ChatsModule from '.';
 
 const CHAT = 62_001;
@@ -243,6 +245,23 @@ describe('a chat that is left', () => {
     await until(() => !isIn());
   });
 
+  it('brings everything in its order though the server is slow to say what it has', async () => {
+    backend.chatSockets.deafen(true);
+    say('Please use APA.');
+    await aMoment();
+    backend.chatSockets.deafen(false);
+    const answer = backend.faults.hold({ path: /\/messages\/\w{20}\/$/ });
+    await cut();
+    await comeBack();
+    say('No, MLA!');
+    leave();
+    await aMoment();
+    answer();
+    await until(() => newestStored(1)[0] === 'No, MLA!');
+    expect(newestStored(2)[0]).toBe('Please use APA.');
+    await until(() => !isIn());
+  });
+
   it.each([
     ['at once', 0],
     ['after the user was asked', 10_000],
@@ -259,6 +278,33 @@ describe('a chat that is left', () => {
     await until(() => !isIn());
     expect(newestStored(2)[0]).not.toBe('On my way');
   });
+});
+
+it('keeps what was not sent for the next visit, and then sends what waits', async () => {
+  const [answered] = shown();
+  const file = { id: 5, file_type: 'CUSTOMER_FILE', existed_file: true } as ExistingFile;
+  await cut();
+  say('On my way');
+  chat.write('Half a sen');
+  chat.dispatch(
+    { type: 'ADD_FILES', payload: [file] },
+    { type: 'SET_REPLY_MESSAGE', payload: answered },
+  );
+  expect(await hasDrafts()).toBe(true);
+  // The app is closed and started again.
+  chat.close();
+  chat = liveChat(CHAT);
+  leave = chat.open();
+  await until(() => newestStored(1)[0] === 'On my way');
+  await until(() => chat.state.value.isReady && !shown()[0]?.is_pending);
+  expect(texts().slice(0, 2)).toEqual(['On my way', answered?.text]);
+  expect(chat.state.value).toMatchObject({
+    txt: 'Half a sen',
+    files: [file],
+    replyMessage: { id: answered?.id },
+  });
+  chat.write('');
+  expect(await hasDrafts()).toBe(false);
 });
 
 describe('a message without an answer', () => {
@@ -291,26 +337,13 @@ describe('a message without an answer', () => {
     expect(stored().messages.filter(({ text }) => text === 'First')).toHaveLength(1);
   });
 
-  it('stays unsent when nobody can say whether it arrived', async () => {
-    const message = await unanswered('Lost?');
-    backend.faults.add({ path: /^\/crm_chat\//, drop: 'before' });
-    await chat.resend(message);
-    expect(shown()[0]).toMatchObject({ is_pending: true, showError: true });
-    await chat.remove(message);
-    expect(texts()[0]).toBe('Lost?');
-  });
-
-  it('waits for the user who left the chat, and goes out when they want it', async () => {
-    await unanswered('Later');
-    leave();
-    chat = liveChat(CHAT);
-    leave = chat.open();
-    await until(() => chat.state.value.isReady);
-    await aMoment();
-    expect(shown()[0]).toMatchObject({ text: 'Later', is_pending: true, showError: true });
-    await chat.resend(shown()[0]!);
-    await until(() => stored().messages.at(-1)?.text === 'Later');
+  it('is not sent once it was taken back', async () => {
+    const message = await unanswered('Never mind');
+    await cut();
+    chat.remove(message);
+    say('All is well');
+    await until(isIn);
     await until(() => !shown()[0]?.is_pending);
-    expect(await Storage.getData(`unsent-${CHAT}`)).toBeFalsy();
+    expect(newestStored(2)).not.toContain('Never mind');
   });
 });

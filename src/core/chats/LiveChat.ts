@@ -15,9 +15,9 @@ import { type ChatFrame, ChatSocketService, isMessage } from './ChatSocketServic
 import {
   answeredIn,
   type ChatScreenAction,
-  type ChatState,
   newChatState,
   oldestStored,
+  waitingIn,
 } from './ChatState';
 import { LatestReading } from './LatestReading';
 import { Outbox } from './Outbox';
@@ -26,18 +26,17 @@ import { reducer } from './reducer';
 import { isSameMessage, isStored, type ShownMessage, type ShownQuote } from './ShownMessage';
 import { quotedText } from './toShownMessages';
 import { Typing } from './Typing';
-import { UnsentText } from './UnsentText';
+import { keepUnsent, readUnsent } from './unsent';
 import { Chats } from '.';
 
 declare module '@/core/live/appEvents' {
   interface AppEvents {
-    /** The user has left a chat. */
+    /** The user has left a chat, or what waited there has arrived. */
     chatList: [];
   }
 }
 
 const CLIENT_ID_LENGTH = 20;
-const TEXT_BACK_MS = 100;
 /** Some networks let no socket through: then the messages are read without it. */
 const JOIN_PATIENCE_MS = 10_000;
 const NEWEST = 30;
@@ -51,14 +50,13 @@ export const liveChat = (id: number) => chats.get(id) ?? new LiveChat(id);
 
 signedOut.subscribe(() => chats.forEach((chat) => chat.close()));
 
-/** It lives until the last screen has left it and nothing in it waits to be sent. */
+/** It lives until the last screen has left it and everything in it has arrived or was taken back. */
 export class LiveChat {
-  readonly state: ValueSubject<ChatState>;
+  readonly state = new ValueSubject(newChatState);
   private readonly user = Auth.currentUserValue as User;
   private readonly socket: ChatSocketService;
   private readonly outbox: Outbox;
   private readonly typing: Typing;
-  private readonly unsentText: UnsentText;
   private screens = 0;
   /** Screens on which the user sees it just now. */
   private watchers = 0;
@@ -73,26 +71,23 @@ export class LiveChat {
     failed: this.failed,
   });
 
-  /** All that is shown is read again, and some more for what was missed during a gap. */
+  /** All that is shown is read again, however much was missed during a gap. */
   private readonly newest = new LatestReading({
     read: () => {
-      const shown = this.state.value.messages.filter(isStored);
-      return readHistory(this.id, this.user, shown.length + NEWEST);
+      const size = this.state.value.messages.filter(isStored).length + NEWEST;
+      const backTo = oldestStored(this.state.value);
+      return readHistory(this.id, this.user, { size, backTo });
     },
     take: ({ firstUnread, ...page }) => {
       const isFirst = !this.state.value.isReady;
       this.dispatch({ type: 'LOAD_MESSAGES', payload: page });
       if (isFirst || firstUnread) this.dispatch({ type: 'SET_FIRST_UNREAD', payload: firstUnread });
       this.markSeen();
-      if (isFirst) void this.restoreText();
     },
     failed: this.failed,
   });
 
   constructor(readonly id: number) {
-    // Files that were attached on an earlier visit still wait for their message.
-    const files = FileUploaderService.queue.value.filter(({ file }) => file.chat_id === id);
-    this.state = new ValueSubject<ChatState>({ ...newChatState, files });
     this.socket = new ChatSocketService(id);
     const line = {
       chatId: id,
@@ -103,7 +98,6 @@ export class LiveChat {
     };
     this.outbox = new Outbox(line);
     this.typing = new Typing(line);
-    this.unsentText = new UnsentText(id);
   }
 
   /** Every frame of the chat's socket. */
@@ -120,7 +114,7 @@ export class LiveChat {
   /** Opens the chat for a screen. Returns the function that leaves it. */
   open() {
     this.screens += 1;
-    this.disconnect ??= this.connect();
+    if (chats.get(this.id) !== this) void this.connect();
     return () => {
       this.screens -= 1;
       this.closeWhenDone();
@@ -129,36 +123,47 @@ export class LiveChat {
   }
 
   close() {
+    chats.delete(this.id);
     this.disconnect?.();
     this.disconnect = undefined;
   }
 
   private closeWhenDone() {
-    if (this.screens === 0 && !this.outbox.isWaiting) this.close();
+    const isDone = this.screens === 0 && waitingIn(this.state.value).length === 0;
+    if (this.disconnect && isDone) this.close();
   }
 
   /** Joins the chat, again after each lost connection. */
-  private connect() {
+  private async connect() {
     chats.set(this.id, this);
-    this.outbox.start();
+    const unsent = await readUnsent(this.id);
+    // The user may have signed out.
+    if (chats.get(this.id) !== this) return;
+    const uploads = FileUploaderService.queue.value.filter(({ file }) => file.chat_id === this.id);
+    const files = [...uploads, ...unsent.files];
+    this.dispatch({ type: 'RESTORE_UNSENT', payload: { ...unsent, files } });
+    unsent.messages.forEach((message) => this.outbox.begin(message));
     const ends = [
+      keepUnsent(this.id, this.state),
       this.socket.message.subscribe((frame) => this.take(frame)),
       // Each new connection has to join the chat first.
-      this.socket.opened.subscribe(() => this.outbox.left()),
+      this.socket.opened.subscribe(() => this.outbox.close()),
       // The chat may have been closed or reopened meanwhile.
       this.socket.reopened.subscribe(() => void this.record.begin()),
       this.socket.keepOpen(),
     ];
     this.newest.beginIn(JOIN_PATIENCE_MS);
     void this.record.begin();
-    return () => {
-      chats.delete(this.id);
+    this.disconnect = () => {
       ends.forEach((end) => end());
       this.socket.close();
       this.outbox.end();
       this.newest.end();
       this.record.end();
+      // What waited after the user had left has arrived.
+      appEvents.emit('chatList');
     };
+    this.closeWhenDone();
   }
 
   readRecord() {
@@ -176,7 +181,10 @@ export class LiveChat {
     this.dispatch({ type: 'LOAD_EARLIER_START' });
     try {
       if (delayMs) await later(delayMs);
-      const { firstUnread, ...page } = await readHistory(this.id, this.user, EARLIER, oldest);
+      const { firstUnread, ...page } = await readHistory(this.id, this.user, {
+        size: EARLIER,
+        before: oldest,
+      });
       // The list may have been read anew meanwhile.
       if (oldestStored(this.state.value)?.id !== oldest.id) {
         return this.dispatch({ type: 'LOAD_EARLIER_FAILED' });
@@ -194,7 +202,6 @@ export class LiveChat {
   /** The user has typed. */
   write(text: string) {
     this.dispatch({ type: 'SET_TEXT', payload: text });
-    this.unsentText.keep(text);
     this.typing.tell();
   }
 
@@ -220,22 +227,22 @@ export class LiveChat {
       { type: 'CLEAR_FILES' },
       { type: 'SET_REPLY_MESSAGE', payload: undefined },
     );
-    this.unsentText.keep('');
     FileUploaderService.remove(files.filter((file) => file instanceof FileUpload));
   }
 
   resend(message: ShownMessage) {
-    return this.outbox.resend(message);
+    this.outbox.resend(message);
   }
 
-  remove(message: ShownMessage) {
-    return this.outbox.remove(message);
+  /** Takes back a message that waits. If it has arrived after all, the next reading brings it. */
+  remove({ _id }: ShownMessage) {
+    this.dispatch({ type: 'DELETE_MESSAGE', payload: _id });
   }
 
   private take(frame: ChatFrame | ChatMessage[]) {
     if (Array.isArray(frame)) return frame.forEach((message) => this.takeListed(message));
     if ('join' in frame) {
-      this.outbox.joined();
+      this.outbox.open();
       void this.newest.begin();
     }
     if (isMessage(frame)) {
@@ -281,13 +288,6 @@ export class LiveChat {
     const message_id = this.newestId;
     if (this.watchers === 0 || message_id === 0) return;
     this.socket.sendMessage({ command: 'last_seen_message', message_id, chat: this.id });
-  }
-
-  private async restoreText() {
-    const text = await this.unsentText.restore();
-    if (text) await later(TEXT_BACK_MS);
-    // The user may have begun to write.
-    if (text && !this.state.value.txt) this.dispatch({ type: 'SET_TEXT', payload: text });
   }
 }
 

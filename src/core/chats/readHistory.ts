@@ -6,20 +6,28 @@ import { Chats } from '.';
 /** The server is known to send so many at once. */
 const MOST_AT_ONCE = 100;
 
-/** The newest messages of a chat, or those before the given one, newest first. */
+interface Stretch {
+  /** So many messages at least. */
+  size: number;
+  /** They lie before this one; without it they are the newest. */
+  before?: Pick<ChatMessage, 'id'>;
+  /** They reach back to this one, however many that are. */
+  backTo?: Pick<ChatMessage, 'id'>;
+}
+
+/** A stretch of a chat's history, newest first. */
 export async function readHistory(
   chatId: number,
   user: User,
-  size: number,
-  before?: Pick<ChatMessage, 'id'>,
+  { size, before, backTo = { id: Infinity } }: Stretch,
 ) {
+  // One more than needed, to know whether there are earlier ones.
+  const limit = Math.min(size + 1, MOST_AT_ONCE);
   let read: ChatMessage[] = [];
   let hasMoreMessages = true;
-  while (hasMoreMessages && read.length < size) {
+  while (hasMoreMessages && (read.length < size || (read[0]?.id ?? 0) > backTo.id)) {
     const oldest = read[0] ?? before;
     const anchor = oldest && { message_id: oldest.id, direction: 'top' as const };
-    // One more than needed, to know whether there are earlier ones.
-    const limit = Math.min(size - read.length + 1, MOST_AT_ONCE);
     const reply = await Chats.getMessages(chatId, limit, anchor);
     const page = Array.isArray(reply) ? reply : reply.objects;
     hasMoreMessages = page.length >= limit;

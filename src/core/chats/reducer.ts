@@ -44,13 +44,20 @@ const effects: Effects = {
   LOAD_EARLIER_FAILED: () => ({ isLoadingEarlier: false }),
   SET_FIRST_UNREAD: (_, firstUnreadMessage) => ({ firstUnreadMessage }),
 
+  RESTORE_UNSENT: (state, { messages, ...next }) => ({
+    ...next,
+    messages: [...messages, ...state.messages],
+  }),
   SEND_MESSAGE: ({ messages }, message) => ({ messages: [message, ...messages] }),
-  ON_NEW_MESSAGE({ messages }, { message, user }) {
+  ON_NEW_MESSAGE(state, { message, user }) {
+    const { messages } = state;
     const isHeld = (held: ShownMessage) => isSameMessage(held, message);
     const next = messages.some(isHeld)
       ? changeWhere(messages, isHeld, confirmed(message, user)).messages
       : [...toShownMessages([message], user), ...messages];
-    return { messages: inOrder(next) };
+    // What is older belongs to a page that is not loaded yet.
+    const start = oldestStored(state)?.id ?? 0;
+    return { messages: inOrder(next).filter(({ id = Infinity }) => id >= start) };
   },
   ON_CHANGED_MESSAGE({ messages }, { message, user }) {
     const isQuoted = ({ replyMessage }: ShownMessage) => replyMessage?.id === message.id;
@@ -58,7 +65,9 @@ const effects: Effects = {
     const isHeld = (held: ShownMessage) => isSameMessage(held, message);
     return changeWhere(quoted.messages, isHeld, confirmed(message, user));
   },
-  DELETE_MESSAGE: ({ messages }, id) => ({ messages: messages.filter(({ _id }) => _id !== id) }),
+  DELETE_MESSAGE: ({ messages }, id) => ({
+    messages: messages.filter(({ _id, is_pending }) => _id !== id || !is_pending),
+  }),
   ADD_TO_PENDING_MESSAGES: ({ messages }, id) =>
     changeWhere(
       messages,

@@ -7,11 +7,12 @@ export const plainStore: PlainStore = {
   get: (key) => AsyncStorage.getItem(key),
   set: (key, value) => AsyncStorage.setItem(key, value),
   remove: (key) => AsyncStorage.removeItem(key),
+  async keys() {
+    return (await AsyncStorage.getAllKeys()).filter((key) => !key.startsWith(SERVICE_PREFIX));
+  },
   async clear(isKept = () => false) {
-    const keys = await AsyncStorage.getAllKeys();
-    await AsyncStorage.multiRemove(
-      keys.filter((key) => !key.startsWith(SERVICE_PREFIX) && !isKept(key)),
-    );
+    const keys = await plainStore.keys();
+    await AsyncStorage.multiRemove(keys.filter((key) => !isKept(key)));
   },
 };
 

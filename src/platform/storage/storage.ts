@@ -14,15 +14,17 @@ const area =
 
 /** A browser's one store also holds what belongs into the protected one. */
 const isPlain = (key: string) => !key.startsWith(SERVICE_PREFIX) && !CREDENTIALS.includes(key);
-const keys = () => (area === globalThis.localStorage ? Object.keys(area) : [...memory.keys()]);
+const keys = () =>
+  (area === globalThis.localStorage ? Object.keys(area) : [...memory.keys()]).filter(isPlain);
 
 /** Texts that outlive the app's run. */
 export const plainStore: PlainStore = {
   get: async (key) => area.getItem(key),
   set: async (key, value) => area.setItem(key, value),
   remove: async (key) => area.removeItem(key),
+  keys: async () => keys(),
   async clear(isKept = () => false) {
-    for (const key of keys().filter(isPlain)) if (!isKept(key)) area.removeItem(key);
+    for (const key of keys()) if (!isKept(key)) area.removeItem(key);
   },
 };
 

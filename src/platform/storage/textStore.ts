@@ -6,6 +6,7 @@ export interface TextStore {
 
 /** A store that can be emptied, but for the keys that `isKept` names. */
 export interface PlainStore extends TextStore {
+  keys(): Promise<readonly string[]>;
   clear(isKept?: (key: string) => boolean): Promise<void>;
 }
 

@@ -1,0 +1,52 @@
+import type { ValueSubject } from '../live/subject';
+import { Storage } from '../storage';
+import { type ChatState, waitingIn } from './ChatState';
+import { quotedText } from './toShownMessages';
+
+/** What was written in a chat and has not arrived: the next message, and those that wait. */
+export type Unsent = Pick<ChatState, 'txt' | 'files' | 'replyMessage' | 'messages'>;
+
+const textKey = (chatId: number) => `chat-${chatId}`;
+const restKey = (chatId: number) => `unsent-${chatId}`;
+const KEY = /^(?:chat|unsent)-(\d+)$/;
+
+export async function readUnsent(chatId: number): Promise<Unsent> {
+  const txt = (await Storage.getData(textKey(chatId))) || '';
+  const unsent: Unsent = { txt, files: [], messages: [] };
+  try {
+    return { ...unsent, ...JSON.parse((await Storage.getData(restKey(chatId))) || '{}') };
+  } catch {
+    return unsent;
+  }
+}
+
+/** Keeps it on the phone, in case the chat is left or the app is closed. */
+export function keepUnsent(chatId: number, state: ValueSubject<ChatState>) {
+  const kept = new Map<string, string>();
+  const keep = (key: string, text: string) => {
+    if (text === (kept.get(key) ?? '')) return;
+    kept.set(key, text);
+    void (text ? Storage.storeData(key, text) : Storage.removeData(key));
+  };
+  return state.subscribe((next) => {
+    const { txt, replyMessage } = next;
+    const messages = waitingIn(next);
+    // Uploads are kept by their queue.
+    const files = next.files.filter((file) => 'existed_file' in file);
+    const isNone = messages.length === 0 && files.length === 0 && !replyMessage;
+    keep(textKey(chatId), txt);
+    keep(restKey(chatId), isNone ? '' : JSON.stringify({ messages, files, replyMessage }));
+  });
+}
+
+/** What the user has written in a chat and the server does not have. */
+export async function draftOf(chatId: number) {
+  const { txt, messages } = await readUnsent(chatId);
+  return txt || (messages[0] && quotedText(messages[0].text));
+}
+
+/** Whether any chat has a draft, which signing out would lose. */
+export async function hasDrafts() {
+  const ids = (await Storage.keys()).flatMap((key) => KEY.exec(key)?.[1] ?? []);
+  return (await Promise.all(ids.map(Number).map(draftOf))).some(Boolean);
+}
