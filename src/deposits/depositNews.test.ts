@@ -1,3 +1,4 @@
+import { signedOut } from '@/core/auth/session';
 import type * as SocketModule from '@/core/live/socket';
 import type { DepositOutcome } from '@/core/records/billing';
 import { until } from '../../backend/server/until';
@@ -32,59 +33,59 @@ beforeEach(() => {
   mockCounted.length = 0;
 });
 
-const paid = (gateway?: string): DepositOutcome => ({
-  id,
-  state: 'success',
-  amount: 2500,
-  gateway,
-});
-const say = (payload: DepositOutcome) => Ws.message.next({ stream: 'deposit_callback', payload });
+const paid = (): DepositOutcome => ({ id, state: 'success', amount: 2500, gateway: 'solid' });
+const say = (payload: object) =>
+  Ws.message.next({ stream: 'deposit_callback', payload: { ...paid(), ...payload } });
 
 it.each([
+  ['one of a wallet', 'apple_pay', 1, 1],
+  ['one by a card that analytics leave out', undefined, 1, 0],
+  ['one of another phone', 'none', 0, 0],
+])('the end of a deposit is told and counted once: %s', (_whose, gateway, told, counted) => {
+  if (gateway !== 'none') news.followDeposit({ id, gateway });
+  say({ state: 'pending' });
+  expect([mockTold, mockCounted]).toEqual([[], []]);
+  say({ id: String(id) });
+  say({});
+  expect(mockTold).toEqual(Array(told).fill('Your payment has come in'));
+  const count = { deposit_gateway: gateway, value: 25, deposit_state: 'Success' };
+  expect(mockCounted).toEqual(Array(counted).fill(expect.objectContaining(count)));
+});
+
+it.each([
+  ['success', ['Your payment has come in'], 'Success'],
+  ['error', [], 'Fail'],
+])('who has given up a deposit is told only if it is paid: %s', (state, told, deposit_state) => {
+  news.followDeposit({ id, gateway: 'mcb' });
+  news.giveUpDeposit(id);
+  say({ state });
+  expect(mockTold).toEqual(told);
+  expect(mockCounted).toEqual([expect.objectContaining({ deposit_state })]);
+});
+
+it.each([
+  ['the stream', () => Ws.reopened.next()],
   [
-    'mcb',
-    [expect.objectContaining({ deposit_gateway: 'mcb', value: 25, deposit_state: 'Success' })],
+    'the app',
+    () => {
+      // What was in memory is gone.
+      signedOut.next();
+      stop();
+      stop = news.followDeposits();
+    },
   ],
-  ['solid', []],
 ])(
-  'the end of a deposit that no screen waits for is told and counted once: %s',
-  (gateway, counted) => {
-    say({ ...paid(gateway), state: 'pending' });
-    expect([mockTold, mockCounted]).toEqual([[], []]);
-    say(paid(gateway));
-    say(paid(gateway));
+  'a deposit that ended while %s was away is found among the transactions',
+  async (_, comeBack) => {
+    const rows = [id, id + 1000].map((each) => ({ ...paid(), id: each }));
+    backend.faults.add({
+      path: '/billing/transactions/',
+      times: 1,
+      body: { objects: rows, total: 2 },
+    });
+    news.followDeposit({ id });
+    comeBack();
+    await until(() => mockTold.length > 0);
     expect(mockTold).toEqual(['Your payment has come in']);
-    expect(mockCounted).toEqual(counted);
   },
 );
-
-it('the screen that waits hears the end in place of the user, who knows it from then on', () => {
-  const heard: unknown[] = [];
-  const leave = news.hearDeposit(id, ({ state }) => heard.push(state));
-  say({ ...paid(), id: String(id) as never });
-  leave();
-  say(paid());
-  expect([heard, mockTold]).toEqual([['success'], []]);
-});
-
-it.each([
-  ['success', ['Your payment has come in']],
-  ['error', []],
-])('who has canceled a deposit is told only if it is paid all the same: %s', (state, told) => {
-  news.hasSeen(id, { state: 'error' });
-  say({ ...paid(), state });
-  expect(mockTold).toEqual(told);
-});
-
-it('a deposit that ended while the stream was away is found among the transactions', async () => {
-  const rows = [id, id + 1000].map((each) => ({
-    ...paid(),
-    id: each,
-    transaction_type: 'deposit',
-  }));
-  backend.faults.add({ path: '/billing/transactions/', body: { objects: rows, total: 2 } });
-  news.hasSeen(id, { state: 'pending' });
-  Ws.reopened.next();
-  await until(() => mockTold.length > 0);
-  expect(mockTold).toEqual(['Your payment has come in']);
-});

@@ -1,64 +1,77 @@
+import { CommonActions } from '@react-navigation/native';
 import { signedOut } from '@/core/auth/session';
 import { Billing } from '@/core/billing';
 import { onFrames } from '@/core/live/onFrames';
 import { Ws } from '@/core/live/socket';
+import { Subject } from '@/core/live/subject';
 import { logged } from '@/core/log';
+import { navigationRef, openScreen } from '@/core/navigation';
 import type { DepositOutcome } from '@/core/records/billing';
+import { Storage } from '@/core/storage';
 import { showAlert } from '@/platform/screen/alert';
+import type { DepositEnd } from './params';
 import { sendDepositEnded } from './payment/depositEvents';
 
-type Hear = (outcome: Partial<DepositOutcome>) => void;
+type Outcome = Partial<DepositOutcome>;
 
-interface Deposit {
-  /** What its user has been told last. */
-  told?: Partial<DepositOutcome>;
-  isCounted?: boolean;
-  /** The screens that wait for it. */
-  screens: Set<Hear>;
+/** A deposit that this phone has made and whose end is still to come. */
+interface OwnDeposit {
+  id: number;
+  /** How analytics call its gateway; without a name it is not counted. */
+  gateway?: string;
+  /** Its user has canceled it or seen it fail: only its money would be news. */
+  isGivenUp?: boolean;
 }
 
-/** The deposits of this session by their numbers. */
-const deposits = new Map<number, Deposit>();
-signedOut.subscribe(() => deposits.clear());
+const KEY = 'own_deposits';
+let own: OwnDeposit[] = [];
+signedOut.subscribe(() => (own = []));
 
-function depositOf(id: number) {
-  const deposit = deposits.get(id) ?? { screens: new Set() };
-  deposits.set(id, deposit);
-  return deposit;
+function keep(deposits: OwnDeposit[]) {
+  own = deposits;
+  void Storage.storeData(KEY, JSON.stringify(own));
 }
 
-export const hasEnded = ({ state }: Partial<DepositOutcome>) =>
-  state === 'success' || state === 'error';
+/** From now on this phone tells and counts how the deposit ends, also after a restart. */
+export const followDeposit = (deposit: OwnDeposit) => keep([...own, deposit]);
 
-/** Tells a screen how a deposit stands, in place of its user. Returns the way to stop. */
-export function hearDeposit(id: number, hear: Hear) {
-  const { told, screens } = depositOf(id);
-  screens.add(hear);
-  if (told) hear(told);
-  return () => void screens.delete(hear);
+export const giveUpDeposit = (id?: number) =>
+  keep(own.map((deposit) => (deposit.id === id ? { ...deposit, isGivenUp: true } : deposit)));
+
+export const hasEnded = ({ state }: Outcome) => state === 'success' || state === 'error';
+
+/** What the server says of deposits, for the payments that wait for them. */
+export const depositNews = new Subject<Outcome>();
+
+/**
+ * Takes what the server says of a deposit. Its screen shows it. The end of an own one is counted, and
+ * told unless its status screen is in sight.
+ */
+export function takeNews(outcome: Outcome) {
+  const id = Number(outcome.id);
+  const deposit = hasEnded(outcome) ? own.find((one) => one.id === id) : undefined;
+  if (deposit) keep(own.filter((one) => one !== deposit));
+  depositNews.next({ ...outcome, id });
+  const isSeen = showStatus({ ...outcome, id });
+  if (!deposit) return;
+  const { gateway, isGivenUp } = deposit;
+  sendDepositEnded({ ...outcome, gateway });
+  if (!isSeen && !(isGivenUp && outcome.state === 'error')) tell(outcome);
 }
 
-/** The user knows this of a deposit, and is told only if it ends in another way. */
-export function hasSeen(id: number, outcome: Partial<DepositOutcome>) {
-  depositOf(id).told = outcome;
+/** Puts it on the deposit's status screen, and returns whether that is in sight. */
+function showStatus(data: Outcome) {
+  const { routes = [] } = (navigationRef.isReady() && navigationRef.getRootState()) || {};
+  const screen = routes.find(
+    ({ name, params }) =>
+      name === 'DepositStatusScreen' && (params as DepositEnd).transactionId === data.id,
+  );
+  if (!screen) return false;
+  navigationRef.dispatch({ ...CommonActions.setParams({ data }), source: screen.key });
+  return screen.key === openScreen();
 }
 
-/** Analytics count each deposit once, however often the server tells of its end. */
-export function countEnd(id: number, outcome: Partial<DepositOutcome>) {
-  const deposit = depositOf(id);
-  if (!deposit.isCounted) sendDepositEnded(outcome);
-  deposit.isCounted = true;
-}
-
-function take(outcome: DepositOutcome) {
-  const deposit = depositOf(Number(outcome.id));
-  const isNews = hasEnded(outcome) && deposit.told?.state !== outcome.state;
-  if (isNews) deposit.told = outcome;
-  if (deposit.screens.size > 0) deposit.screens.forEach((hear) => hear(outcome));
-  else if (isNews) tell(outcome);
-}
-
-function tell({ state, amount, reason = '' }: DepositOutcome) {
+function tell({ state, amount, reason = '' }: Outcome) {
   const sum = Billing.inDollars(amount);
   const [title, text] =
     state === 'success'
@@ -67,25 +80,23 @@ function tell({ state, amount, reason = '' }: DepositOutcome) {
   showAlert(title, text, [{ text: 'Got It' }]);
 }
 
-/** Reads how deposits have ended while the stream was away. */
+/** Reads how own deposits have ended while the stream or the app was away. */
 async function catchUp() {
-  const isOpen = (id: number) => !hasEnded(deposits.get(id)?.told ?? {});
-  if (![...deposits.keys()].some(isOpen)) return;
-  const transactions = await Billing.latest('transactions');
-  transactions.filter((row) => deposits.has(row.id) && hasEnded(row)).forEach(take);
+  if (own.length === 0) return;
+  const ended = (await Billing.latest('transactions')).filter(hasEnded);
+  ended.filter(({ id }) => own.some((deposit) => deposit.id === id)).forEach(takeNews);
 }
 
-/**
- * Follows the deposits of the signed-in user: the screen that waits for one hears its end, and
- * otherwise the user does. Returns the way to stop.
- */
+async function restore() {
+  own = JSON.parse((await Storage.getData(KEY)) || '[]') as OwnDeposit[];
+  await catchUp();
+}
+
+/** Hears how the deposits of the signed-in user end. Returns the way to stop. */
 export function followDeposits() {
+  restore().catch(logged('Read which deposits are open'));
   const ends = [
-    onFrames('deposit_callback', (outcome) => {
-      // `SolidPayment` counts its own, and only those of a wallet.
-      if (hasEnded(outcome) && outcome.gateway !== 'solid') countEnd(Number(outcome.id), outcome);
-      take(outcome);
-    }),
+    onFrames('deposit_callback', takeNews),
     Ws.reopened.subscribe(() => void catchUp().catch(logged('Read how deposits ended'))),
   ];
   return () => ends.forEach((end) => end());

@@ -7,12 +7,13 @@ import {
   chooseCard,
   emptyBalance,
   payBySavedCard,
+  payOnPage,
   payWithNewCard,
   wantFunds,
   wantSize,
 } from '../../support/deposits';
 import { openJourneys } from '../../support/journey';
-import { button, openOrder } from '../../support/landmarks';
+import { button, fromOutside, openOrder } from '../../support/landmarks';
 
 const app = openJourneys();
 const BIDDING = 40_336;
@@ -20,10 +21,18 @@ const BIDDING = 40_336;
 const balance = () => balanceOf(app.accountOf('customer'));
 const posted = () => app.backend.requests.filter(({ path }) => path.endsWith('/solid/deposit/'));
 
-test('money that comes in when no screen waits for it is told once', async () => {
+const counted = (page: Page) =>
+  page.evaluate(() => {
+    const calls = globalThis.__SERVICE_CALLS__ ?? [];
+    return calls.filter(([who, what]) => who === 'analytics' && what === 'customer_deposit').length;
+  });
+
+test('only the phone that paid tells that the money has come in, and counts it, once', async () => {
+  app.backend.state.remoteConfig.deposit_gateway = 'mcb';
   const page = await app.open({ as: 'customer' });
+  const other = await app.open({ as: 'customer' });
   await wantFunds(page, balance());
-  await payWithNewCard(page, cards.late);
+  await payOnPage(page, cards.late);
   await page.getByText('Payment pending!').waitFor();
   await button(page, 'Try again').click();
   const news = page.getByRole('alertdialog', { name: 'Your payment has come in' });
@@ -36,6 +45,20 @@ test('money that comes in when no screen waits for it is told once', async () =>
   await button(page, 'Back').click();
   await page.getByRole('heading', { name: `Order ${RUNNING}` }).waitFor();
   expect(await news.count()).toBe(0);
+  expect(await other.getByRole('alertdialog').count()).toBe(0);
+  expect([await counted(page), await counted(other)]).toEqual([1, 0]);
+});
+
+test('who looks at something else while a payment ends is told', async () => {
+  const page = await app.open({ as: 'customer' });
+  await wantFunds(page, balance());
+  await page.getByRole('radio', { name: /4242/ }).click();
+  await button(page, 'Proceed').click();
+  await page.getByText('The transaction is being processed').waitFor();
+  await fromOutside(page, { push: { type: 'order', id: String(BIDDING) } });
+  await page.getByRole('alertdialog', { name: 'Your payment has come in' }).waitFor();
+  await button(page, 'Got It').click();
+  await page.getByRole('heading', { name: `Order ${BIDDING}` }).waitFor();
 });
 
 const pressProceed = (page: Page) => button(page, 'Proceed').click();

@@ -1,6 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { randomUUID } from 'expo-crypto';
-import { useEffect, useRef } from 'react';
+import { useRef } from 'react';
 import { Billing } from '@/core/billing';
 import { handleError, showProblem } from '@/core/failures/errorHandler';
 import { navigate } from '@/core/navigation';
@@ -10,6 +10,7 @@ import { sendEvent } from '@/core/tracking/sendEvent';
 import type { DepositAim } from '../depositAim';
 import { guardDoubleCharge } from '../guardDoubleCharge';
 import { answerOnStream } from '../payment/answerOnStream';
+import { cancelDeposit } from '../payment/cancelDeposit';
 import { Disposables } from '../payment/Disposables';
 import { isStillNeeded } from '../spendDeposit';
 import { payWithApple } from './payWithApple';
@@ -31,18 +32,16 @@ export function useDeposit(options: DepositOptions) {
   const { aim, amount, method, gateway, details } = options;
   const navigation = useNavigation();
   const isForced = useRef(options.isForced);
-  const waiting = useRef<Disposables>(undefined);
-  useEffect(() => () => waiting.current?.dispose(), []);
 
   /** The deposit of this gateway is posted here, since its page needs the answer. */
   const postMcb = async (request: DepositRequest) => {
-    const stage = (waiting.current = new Disposables());
-    const result = await answerOnStream(stage, 'deposit_request', request.request_id, async () => {
+    const stage = new Disposables();
+    const data = await answerOnStream(stage, 'deposit_request', request.request_id, async () => {
       await Billing.postDepositPayment(request, isForced.current);
-    });
-    stage.dispose();
-    if (!result.success) showProblem('Deposit error');
-    else if (navigation.isFocused()) navigate('McbWebViewScreen', { ...aim, data: result, amount });
+    }).finally(() => stage.dispose());
+    if (!navigation.isFocused()) cancelDeposit('mcb', data.transaction_id, { ...data });
+    else if (data.success) navigate('McbWebViewScreen', { ...aim, data, amount });
+    else showProblem('Deposit error');
   };
 
   const payByCard = async () => {

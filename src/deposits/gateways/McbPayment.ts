@@ -22,7 +22,8 @@ export class McbPayment extends Payment {
   }
 
   override start() {
-    this.showPage({ uri: mcbPage(this.result) }, this.result);
+    this.begun(this.result);
+    this.showPage({ uri: mcbPage(this.result) }, { transactionId: this.result.transaction_id });
   }
 
   protected override get query() {

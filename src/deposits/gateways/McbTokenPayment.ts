@@ -30,7 +30,7 @@ export class McbTokenPayment extends Payment {
   async payWithNewCard() {
     const result = await this.send(undefined);
     if (!result) return;
-    if (result.success) this.showPage({ uri: tokenCardPage(this.options.dark, result) }, result);
+    if (result.success) this.showPage({ uri: tokenCardPage(this.options.dark, result) });
     else this.finish({ state: 'error' });
   }
 
@@ -38,10 +38,11 @@ export class McbTokenPayment extends Payment {
     const result = await this.send(billing_id);
     if (!result) return;
     if (!result.success) this.finish({ state: 'error' });
-    else if (result.session_id)
-      this.showPage({ uri: tokenCodePage(this.options.dark, result) }, result);
+    else if (result.session_id) this.showPage({ uri: tokenCodePage(this.options.dark, result) });
     else if (result.state === '3ds') this.askToSign(result.html_body);
-    else this.finish({ state: result.state === 'success' ? 'success' : 'pending' });
+    else if (result.state === 'success')
+      this.reported({ id: result.transaction_id, state: 'success' });
+    else this.finish({ state: 'pending' });
   }
 
   protected override pageEnded(status: PaymentCallbackStatus) {
@@ -52,14 +53,10 @@ export class McbTokenPayment extends Payment {
     this.finish({ state: 'error' });
   }
 
-  protected override reported(outcome: DepositOutcome) {
-    if (outcome.state === '3ds') {
-      // Nothing is paid before the bank agrees, so it can still be canceled.
-      this.isReported = false;
-      return this.askToSign(outcome.html_body);
-    }
+  protected override reported(outcome: Partial<DepositOutcome>) {
+    if (outcome.state === 'success') super.reported(outcome);
     // Any other state is not final: the outcome comes on the stream.
-    if (outcome.state === 'success') this.finish({ state: 'success' });
+    else if (outcome.state === '3ds' && !this.stage.isDisposed) this.askToSign(outcome.html_body);
   }
 
   protected override heard(outcome: Partial<DepositOutcome>) {

@@ -8,7 +8,7 @@ import type {
   SolidDepositStatus,
 } from '@/core/records/billing';
 import { tryAgain } from '@/core/tryAgain';
-import { countEnd, hasEnded } from '../depositNews';
+import { hasEnded } from '../depositNews';
 import { Payment, type PaymentOptions, type PaymentState } from '../payment/Payment';
 import { solidCardPage, solidSignPage } from './hostedPages';
 import { type SolidRules, verdictOf } from './solidRules';
@@ -28,7 +28,7 @@ export class SolidPayment extends Payment {
   async payWithNewCard(request: DepositRequest) {
     const result = await this.post(request, false);
     if (!result) return;
-    if (result.success) this.showPage({ uri: solidCardPage(this.options.dark, result) }, result);
+    if (result.success) this.showPage({ uri: solidCardPage(this.options.dark, result) });
     else this.finish({ state: 'error' }, false);
   }
 
@@ -47,17 +47,13 @@ export class SolidPayment extends Payment {
     stage.add(tryAgain(() => void this.check(), FIRST_CHECK_MS));
   }
 
-  protected override reported(outcome: Partial<DepositOutcome>) {
-    const { wallet: gateway } = this.solid;
-    const { transactionId: id } = this.state.value;
-    const amount = Billing.toAmount(this.options.amount);
-    if (gateway && id !== undefined) countEnd(id, { ...outcome, amount, gateway });
-    this.finish(outcome);
+  protected override get countedAs() {
+    return this.solid.wallet;
   }
 
   /** While it is pending, the checks go on. */
   protected override heard(outcome: Partial<DepositOutcome>) {
-    if (hasEnded(outcome)) this.reported(outcome);
+    if (hasEnded(outcome)) this.finish(outcome);
   }
 
   private askToSign(data: SolidDepositStatus['data']) {

@@ -26,20 +26,20 @@ export abstract class WalletPayment extends SolidPayment {
     sendPaymentGiven();
     const result = await this.post(request, true);
     if (!result) return;
-    const { success, state, transaction_id: id, gateway } = result;
-    if (!success) this.reported({ state: 'error' });
+    const { success, state, transaction_id: id } = result;
+    if (!success) this.finish({ state: 'error' });
     // Google's deposits are final only after a check.
-    else if (this.method === 'a_pay' && state === 'success') this.reported({ id, gateway, state });
+    else if (this.method === 'a_pay' && state === 'success') this.reported({ id, state });
     else this.goOn(result);
   }
 
   /** A declined payment is shown at once, without waiting for the server's answer. */
   protected override pageEnded(status: PaymentCallbackStatus) {
     void this.report(status);
-    if (status === 'cancel') this.reported({ state: 'error' });
+    if (status === 'cancel') this.finish({ state: 'error' });
   }
 
-  protected override leave() {
+  override leave() {
     returnTo('AmountScreen');
   }
 }

@@ -96,8 +96,10 @@ export class NmiPayment extends Payment {
     this.nextStage({ shows: 'form' });
   }
 
-  private requested({ success, transaction_id, data }: DepositResult, proof: TypedProof) {
+  private requested(result: DepositResult, proof: TypedProof) {
+    const { success, transaction_id, data } = result;
     const { gateway } = this.second;
+    this.begun(result);
     const stage = this.nextStage({ shows: 'work', transactionId: transaction_id });
     const form = data?.form_url;
     if (success && isSafeForm(form)) {
@@ -110,7 +112,6 @@ export class NmiPayment extends Payment {
 
   protected override pageEnded(_status: string, address: string) {
     const stage = this.nextStage({ shows: 'work', page: undefined });
-    this.isReported = true;
     stage.after(COUNTDOWN_MS, () => this.finishUnknown('late'));
     const [system, status, id] = ['system', 'status', 'id'].map((name) =>
       Constants.getUrlParameter(address, name),

@@ -23,7 +23,7 @@ export function DepositFrame({ payment, title, children }: DepositFrameProps) {
   const { shows, page, pages, transactionId, isCancelable, isCharging } = state;
   useDepositHeader({
     title: depositTitle(isCancelable ? transactionId : undefined, title),
-    cancel: isCancelable ? () => payment.cancel() : undefined,
+    cancel: isCancelable ? () => payment.leave() : undefined,
     isOver: isCharging,
   });
 

@@ -4,7 +4,6 @@ import { isRefusal } from '@/core/http/apiError';
 import { later } from '@/core/later';
 import { onFrames } from '@/core/live/onFrames';
 import { ValueSubject } from '@/core/live/subject';
-import { logged } from '@/core/log';
 import { navigate, returnTo } from '@/core/navigation';
 import type {
   DepositGateway,
@@ -15,13 +14,16 @@ import type {
 } from '@/core/records/billing';
 import { notConfirmed } from '@/core/saving/once';
 import { AppConfig } from '@/core/settings/config';
+import { showAlert } from '@/platform/screen/alert';
 import type { WebPageProps } from '@/platform/web/webPage';
 import { type DepositAim, aimOf } from '../depositAim';
-import { hasEnded, hasSeen, hearDeposit } from '../depositNews';
+import { depositNews, followDeposit, giveUpDeposit, hasEnded, takeNews } from '../depositNews';
 import type { DepositEnd } from '../params';
 import { isStillNeeded } from '../spendDeposit';
 import { answerOnStream } from './answerOnStream';
+import { cancelDeposit } from './cancelDeposit';
 import { charge } from './charge';
+import { sendDepositEnded } from './depositEvents';
 import { Disposables } from './Disposables';
 import { isSamePage, type PageEnds, statusOf } from './pageEnds';
 
@@ -72,10 +74,6 @@ export interface PaymentOptions {
 export abstract class Payment {
   readonly state: ValueSubject<PaymentState>;
   protected stage = new Disposables();
-  /** What ends with the screen. */
-  private readonly life = new Disposables();
-  private isHeard = false;
-  protected isReported = false;
 
   constructor(
     protected readonly options: PaymentOptions,
@@ -88,11 +86,20 @@ export abstract class Payment {
   /** Runs when the screen has opened. */
   start() {}
 
-  /** Runs when the screen has closed. The state is cleared, since it may hold a typed card. */
+  /** Goes where the user can choose again. */
+  leave() {
+    navigate('BalanceScreen');
+  }
+
+  /** Runs when the screen has closed. Whoever closes an open page does not want to pay on it. */
   end() {
+    const { shows, transactionId } = this.state.value;
     this.stage.dispose();
-    this.life.dispose();
+    // It may hold a typed card.
     this.state.next({ shows: 'work', isCancelable: false });
+    if (shows !== 'page') return;
+    giveUpDeposit(transactionId);
+    this.tellCanceled(transactionId);
   }
 
   /** The gateway's page begins to load an address. */
@@ -108,30 +115,13 @@ export abstract class Payment {
     this.finishUnknown('lost');
   }
 
-  /** The user cancels. A payment that was reported as done is not canceled any more. */
-  cancel() {
-    const { transactionId } = this.state.value;
-    this.stage.dispose();
-    this.leave();
-    if (transactionId === undefined || this.isReported) return;
-    hasSeen(transactionId, { state: 'error' });
-    this.tellCanceled(transactionId);
-  }
-
-  protected tellCanceled(transactionId: number) {
-    const { gateway } = this.rules;
-    Billing.postBillingPaymentCallback(this.query, gateway, transactionId, 'cancel').catch(
-      logged('Report a cancelled deposit'),
-    );
+  protected tellCanceled(transactionId?: number) {
+    cancelDeposit(this.rules.gateway, transactionId, this.query);
   }
 
   /** Fields that reports to the server carry as a query. */
   protected get query(): Record<string, unknown> | undefined {
     return undefined;
-  }
-
-  protected leave() {
-    navigate('BalanceScreen');
   }
 
   protected pageEnded(status: PaymentCallbackStatus, _address: string) {
@@ -141,25 +131,39 @@ export abstract class Payment {
   /** Runs when the server has taken the report. */
   protected hasTold(_status: PaymentCallbackStatus) {}
 
-  /** Handles the server's answer to the report. */
-  protected reported(outcome: DepositOutcome) {
-    this.finish(outcome);
+  /** Handles the server's answer to the report, which may come after the screen has closed. */
+  protected reported(outcome: Partial<DepositOutcome>) {
+    takeNews({ amount: this.cents, ...outcome });
+    if (!this.stage.isDisposed) this.finish(outcome);
   }
 
   protected nextStage(change: Partial<PaymentState> = {}) {
     this.stage.dispose();
     this.stage = new Disposables();
-    this.change(change);
+    this.state.next({ ...this.state.value, ...change });
+    const { transactionId } = this.state.value;
+    this.stage.add(
+      depositNews.subscribe((outcome) => {
+        if (outcome.id === transactionId) this.heard(outcome);
+      }),
+    );
     return this.stage;
   }
 
-  /** As soon as the deposit has a number, the stream tells how it stands. */
-  private change(change: Partial<PaymentState>) {
-    this.state.next({ ...this.state.value, ...change });
-    const { transactionId } = this.state.value;
-    if (transactionId === undefined || this.isHeard) return;
-    this.isHeard = true;
-    this.life.add(hearDeposit(transactionId, (outcome) => this.heard(outcome)));
+  /** The server has taken the deposit, or has refused it at once. */
+  protected begun({ success, transaction_id: id }: DepositResult) {
+    const gateway = this.countedAs;
+    if (success && id !== undefined) followDeposit({ id, gateway });
+    else sendDepositEnded({ state: 'error', amount: this.cents, gateway });
+  }
+
+  private get cents() {
+    return Billing.toAmount(this.options.amount);
+  }
+
+  /** How analytics call the gateway; without a name the deposit is not counted. */
+  protected get countedAs(): string | undefined {
+    return this.rules.gateway;
   }
 
   /** Posts the deposit; with `isCharging` its money may be taken at once. */
@@ -169,9 +173,7 @@ export abstract class Payment {
     let told: DepositResult | undefined;
     stage.add(
       onFrames('deposit_request', (answer) => {
-        if (answer.request_id !== request.request_id) return;
-        told = answer;
-        this.change({ transactionId: answer.transaction_id });
+        if (answer.request_id === request.request_id) told = answer;
       }),
     );
     const send = () => Billing.postDepositPayment(request, force);
@@ -180,32 +182,34 @@ export abstract class Payment {
       const result = await (isCharging
         ? charge(request, send, () => told)
         : answerOnStream(stage, 'deposit_request', request.request_id, send));
+      const { transaction_id: transactionId } = result;
+      // Who has left before there was a page to pay on does not want to pay any more.
+      if (stage.isDisposed && !isCharging) return void this.tellCanceled(transactionId);
+      this.begun(result);
       if (stage.isDisposed) return undefined;
-      this.nextStage({ transactionId: result.transaction_id });
+      this.nextStage({ transactionId });
       return result;
     } catch (failure) {
       if (stage.isDisposed) return undefined;
-      // The balance shows whether it was paid, so that nobody has to try a second time.
-      if (failure === notConfirmed) return void this.finish({ state: 'pending' }, false);
+      if (failure === notConfirmed) {
+        showAlert('Your payment is not confirmed yet', notConfirmed.message, [{ text: 'Got It' }]);
+        return void navigate('BalanceScreen');
+      }
       handleError(failure);
       // Without an answer nothing was charged, and the user still wants to pay.
       return void (isRefusal(failure) ? navigate('BalanceScreen') : returnTo('AmountScreen'));
     }
   }
 
-  protected showPage(
-    page: WebPageProps['source'],
-    { transaction_id }: Partial<DepositResult> = {},
-  ) {
-    const transactionId = transaction_id ?? this.state.value.transactionId;
+  protected showPage(page: WebPageProps['source'], change?: Partial<PaymentState>) {
     const { pages = 0 } = this.state.value;
     this.nextStage({
       shows: 'page',
       page,
       pages: pages + 1,
-      transactionId,
       isCharging: false,
       isCancelable: true,
+      ...change,
     });
   }
 
@@ -214,7 +218,6 @@ export abstract class Payment {
     const { transactionId } = this.state.value;
     const stage = this.nextStage({ shows: 'work', page: undefined });
     if (transactionId === undefined) return this.finishUnknown('lost');
-    this.isReported = true;
     // The server hears of it even if the user leaves meanwhile.
     await later(this.rules.restMs ?? 0);
     stage.after(COUNTDOWN_MS, () => this.finishUnknown('late'));
@@ -227,7 +230,7 @@ export abstract class Payment {
         status,
       );
       this.hasTold(status);
-      if (!stage.isDisposed && outcome) this.reported(outcome);
+      if (outcome) this.reported(outcome);
     } catch (failure) {
       if (stage.isDisposed) return;
       if (this.rules.refused === 'error' && isRefusal(failure)) {
@@ -244,15 +247,13 @@ export abstract class Payment {
 
   /** Shows how the deposit ended. An outcome may come without its amount, which is known here. */
   protected finish(outcome: Partial<DepositOutcome>, canRetry = true) {
-    const { aim, amount, showEnd } = this.options;
     const { transactionId } = this.state.value;
-    if (this.life.isDisposed) return;
     this.stage.dispose();
-    this.life.dispose();
-    const data = { amount: Billing.toAmount(amount), ...outcome };
-    if (transactionId !== undefined) hasSeen(transactionId, data);
-    const { order_type: type, ...rest } = aimOf(aim);
-    showEnd({ data, type, ...rest, canRetry, transactionId });
+    this.state.next({ ...this.state.value, shows: 'work' });
+    if (outcome.state === 'error') giveUpDeposit(transactionId);
+    const { order_type: type, ...rest } = aimOf(this.options.aim);
+    const data = { amount: this.cents, ...outcome };
+    this.options.showEnd({ data, type, ...rest, canRetry, transactionId });
   }
 
   /** Shows the deposit as pending, since the money may have been taken. */

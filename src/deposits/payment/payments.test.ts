@@ -15,6 +15,7 @@ let Ws: typeof WsType;
 let signedOut: typeof SessionModule.signedOut;
 const mockLinks = new Set<(link: string) => void>();
 const mockEvents: string[] = [];
+const mockTold: string[] = [];
 
 jest.mock('@/platform/web/links', () => ({
   openInBrowser: async () => {},
@@ -24,8 +25,13 @@ jest.mock('@/platform/web/links', () => ({
   },
 }));
 
+jest.mock('@/platform/screen/alert', () => ({
+  showAlert: (title: string) => void mockTold.push(title),
+}));
+
 jest.mock('@/core/tracking/sendEvent', () => ({
-  sendEvent: (name: string) => void mockEvents.push(name),
+  sendEvent: (name: string, { deposit_state: state }: { deposit_state?: string }) =>
+    void mockEvents.push(state ? `${name} ${state}` : name),
 }));
 
 beforeAll(() => {
@@ -45,6 +51,7 @@ beforeEach(async () => {
   backend.reset();
   ends.length = 0;
   mockEvents.length = 0;
+  mockTold.length = 0;
   const { email, password, id } = backend.accounts.customer;
   await Auth.login({ email, password });
   Auth.setCurrentUserValue((await Auth.getUser()) ?? null);
@@ -62,6 +69,8 @@ afterEach(() => {
 const state = () => ends.at(-1)?.data?.state;
 const posted = () =>
   backend.requests.filter(({ method, path }) => method === 'POST' && /deposit\/$/.test(path));
+
+const isGivenUp = () => backend.state.deposits[0]?.transaction.state === 'error';
 
 /** Lets time pass until something is so; tells how many seconds it took. */
 async function secondsUntil(isSo: () => boolean) {
@@ -160,9 +169,9 @@ it.each([
   [
     'a wallet',
     async () => (payment = applePay('4242')).start(),
-    ['add_payment_info', 'customer_deposit'],
+    ['add_payment_info', 'customer_deposit Success'],
   ],
-  ['a card on a page', () => payOnPage('4242'), ['add_payment_info', 'customer_deposit']],
+  ['a card on a page', () => payOnPage('4242'), ['add_payment_info', 'customer_deposit Success']],
   ['a saved card', async () => (payment = savedCard(9101)).start(), []],
 ])('counts %s as analytics want it', async (_name, pay, events) => {
   await pay();
@@ -172,26 +181,47 @@ it.each([
   expect(mockEvents).toEqual(events);
 });
 
-it('shows at once that a wallet was declined, also when the server cannot hear of it', async () => {
+it('shows at once that a wallet was declined, and counts it when the server says so', async () => {
   payment = applePay('3220');
   payment.start();
   await secondsUntil(() => payment.state.value.shows === 'page');
-  backend.faults.add({ path: /cancel/, drop: 'before' });
   payment.pageStarts('https://bank.example/return?status=declined');
   expect(state()).toBe('error');
-  expect(mockEvents).toEqual(['add_payment_info', 'customer_deposit']);
+  expect(mockEvents).toEqual(['add_payment_info']);
+  await secondsUntil(() => mockEvents.length > 1);
+  expect(mockEvents).toEqual(['add_payment_info', 'customer_deposit Fail']);
+});
+
+it('counts a wallet that pays after its screen has gone by its true end', async () => {
+  payment = applePay('0077');
+  payment.start();
+  await secondsUntil(() => ends.length > 0);
+  payment.end();
+  expect(mockEvents).toEqual(['add_payment_info']);
+  await secondsUntil(() => mockEvents.length > 1);
+  expect(mockEvents).toEqual(['add_payment_info', 'customer_deposit Success']);
+});
+
+it('gives up a deposit whose page was not waited for', async () => {
+  const answer = backend.faults.hold({ method: 'POST', path: /deposit\/$/ });
+  const token = tokenPayment();
+  payment = token;
+  void token.payWithNewCard();
+  await secondsUntil(() => posted().length > 0);
+  payment.end();
+  answer();
+  await secondsUntil(isGivenUp);
 });
 
 it('gives up a payment that the bank still asks about', async () => {
   await payOnPage('3220');
   await secondsUntil(() => 'html' in (payment.state.value.page ?? {}));
-  payment.cancel();
-  await secondsUntil(() => backend.state.deposits[0]?.transaction.state === 'error');
+  payment.end();
+  await secondsUntil(isGivenUp);
 });
 
 it('reports a paid page even to somebody who leaves at once', async () => {
   await payOnPage('4242');
-  payment.cancel();
   payment.end();
   const reports = () => backend.requests.filter(({ path }) => /\/(done|cancel)\/$/.test(path));
   await secondsUntil(() => reports().length > 0);
@@ -199,17 +229,18 @@ it('reports a paid page even to somebody who leaves at once', async () => {
 });
 
 it.each([
-  ['is found among the transactions', false, 'success'],
-  ['is pending while nobody can tell', true, 'pending'],
-])('a charge whose answer is lost %s', async (_name, isOffline, end) => {
+  ['is found among the transactions', false, 'Your payment has come in'],
+  ['is for its user to look for if nobody can tell', true, 'Your payment is not confirmed yet'],
+])('a charge whose answer is lost %s', async (_name, isOffline, news) => {
   Ws.close();
   backend.faults.add({ method: 'POST', path: /deposit\/$/, times: 1, drop: 'middle' });
   payment = savedCard(9101);
   payment.start();
   await secondsUntil(() => posted().length > 0);
   if (isOffline) backend.faults.add({ path: /transactions/, drop: 'before' });
-  await secondsUntil(() => ends.length > 0);
-  expect(state()).toBe(end);
+  await secondsUntil(() => mockTold.length > 0);
+  expect(mockTold).toEqual([news]);
+  expect(state()).toBe(isOffline ? undefined : 'success');
   expect(posted()).toHaveLength(1);
 });
 
@@ -227,6 +258,8 @@ it.each([
   await secondsUntil(() => payment.state.value.shows === 'page' || ends.length > 0);
   expect(ends).toEqual([]);
   expect(posted()).toHaveLength(1);
+  payment.end();
+  await secondsUntil(isGivenUp);
 });
 
 describe('the link of Google Pay', () => {

@@ -12,7 +12,6 @@ import { PaymentSearch } from '../payment/PaymentSearch';
 import { depositTitle, useDepositHeader } from '../payment/useDepositHeader';
 import { continueAfterDeposit } from './continueAfterDeposit';
 import { PendingClockIcon } from './PendingClockIcon';
-import { useLatestOutcome } from './useLatestOutcome';
 
 /** Unknown states count as pending, since the payment may still succeed. */
 function resultOf(outcome?: Partial<DepositOutcome>) {
@@ -23,7 +22,7 @@ function resultOf(outcome?: Partial<DepositOutcome>) {
 /** How a deposit ended, and the way on to what its money was for. */
 export default function DepositStatusScreen() {
   const end = useParams<'DepositStatusScreen'>();
-  const outcome = useLatestOutcome(end);
+  const { data: outcome } = end;
   const { baseStyles, colors } = useThemeStyles();
   const tap = useHaptic('light');
   useDepositHeader({ title: depositTitle(outcome?.id), isOver: true });
@@ -49,7 +48,7 @@ export default function DepositStatusScreen() {
           size={48}
           color={isPaid ? 'green' : 'neutral7'}
           txt={translate(isPaid ? 'DEPOSIT.PROCEED' : 'DEPOSIT.TRY_AGAIN')}
-          pressed={() => continueAfterDeposit(end, outcome)}
+          pressed={() => continueAfterDeposit(end)}
         />
       </FadedFoot>
     </View>

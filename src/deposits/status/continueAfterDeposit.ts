@@ -3,7 +3,6 @@ import { showFlash } from '@/core/failures/flash';
 import { showFailure } from '@/core/failures/showFailure';
 import { navigate, returnTo } from '@/core/navigation';
 import { Profile } from '@/core/profile';
-import type { DepositOutcome } from '@/core/records/billing';
 import { aimOf } from '../depositAim';
 import { missingMoney } from '../missingMoney';
 import type { AmountParams, DepositEnd } from '../params';
@@ -14,8 +13,8 @@ import { tellUnspent } from '../tellUnspent';
  * Goes on with what the money was for, or to where the rest can be paid in. The balance decides, not
  * what the screen has shown: a pending payment may have come in since, and a small one is not enough.
  */
-export async function continueAfterDeposit(end: DepositEnd, outcome?: Partial<DepositOutcome>) {
-  const { type, order, canRetry = true } = end;
+export async function continueAfterDeposit(end: DepositEnd) {
+  const { type, order, canRetry = true, data: outcome } = end;
   const aim = aimOf({ ...end, order_type: type });
   const isPaid = outcome?.state === 'success';
   let missing: number | undefined;
