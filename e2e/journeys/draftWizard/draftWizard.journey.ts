@@ -77,7 +77,7 @@ test('an order is placed through all steps, and costs what its last values cost'
   await press(page, 'More: Pages');
   await press(page, 'Apply');
   await price(page, '$14.00');
-  app.backend.faults.add({ method: 'PATCH', path: /draft/, times: 2, status: 503 });
+  app.backend.faults.add({ method: 'PATCH', path: /draft/, times: 1, status: 503 });
   await press(page);
   await page.getByText('Something went wrong...').waitFor();
   await press(page);

@@ -69,7 +69,7 @@ test('a visitor goes on with the order after a step back and restarts, until it 
   await page.goto(app.backend.origin);
   await button(page, 'Write paper').click();
   await button(page, /^Topic Tides/).waitFor();
-  await press(page, 'Skip');
+  // What was passed over is not asked for again.
   await press(page, 'Submit to writers');
   await page.getByRole('dialog').getByText('Sign in/up with email').click();
   await enterCredentials(page, 'grace.hall@example.com', 'a-long-password');
@@ -110,7 +110,6 @@ test('what the server does not take of a visitor’s order can be changed in the
     .last();
   await editor.getByText('Not this one.').waitFor();
   await nameTopic(page, 'Storms');
-  await press(page, 'Skip');
   // The visibility, which visitors are not asked for.
   await press(page, 'Save');
   await press(page, 'Submit to writers');

@@ -44,6 +44,7 @@ it('sends quick changes of a group in their order, and shows what another phone 
   stored().notificationGroups[3]!.email = false;
   backend.faults.add({ ...save, times: 1, delayMs: 100 });
   groups.change(5, 'inapp', false);
+  await until(() => saves().length > 0);
   groups.change(5, 'push', false);
   groups.change(5, 'push', true);
   await until(() => stored().notificationGroups[3]?.push === true);
@@ -72,7 +73,8 @@ it.each([
   const groups = await open();
   const mend = backend.faults.add({ ...save, ...fault });
   groups.change(3, 'inapp', false);
-  await until(() => saves().length > 0);
+  await groups.read();
+  expect(groups.shown.value[0]?.inapp).toBe(!isBack);
   if (isBack) mend();
   await groups.read();
   expect(groups.shown.value[0]?.inapp).toBe(!isBack);

@@ -24,8 +24,7 @@ export class NoticeGroups {
     await this.saves.save();
     await this.inTurn(async () => {
       const groups = await Profile.getNotificationSettings();
-      // The server has refused these, so they are given up.
-      for (const id of this.saves.state.value.failed) this.saves.drop(id);
+      this.saves.dropRefused();
       this.show(groups);
     });
   }

@@ -34,12 +34,10 @@ export const readViewsAhead = () => void readViews().catch(logged('Read the save
 export class SavedView {
   private template?: ViewTemplate;
   private readonly saving = new SaveQueue<'props', ViewProps, ViewTemplate>({
-    // Another phone may have saved or removed it, and a save whose answer was lost may have worked.
-    prepare: () => {
-      reading = undefined;
-      return this.read();
-    },
     send: async (props) => {
+      // Another phone may have saved or removed it, and a save whose answer was lost may have worked.
+      reading = undefined;
+      await this.read();
       const body = { view_key: this.key, user_id: ownId(), title, props };
       return this.template
         ? Filters.updateTemplate(this.template.id, body)

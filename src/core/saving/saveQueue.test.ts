@@ -48,7 +48,9 @@ const emptied = (queue: QueueModule.SaveQueue<Field, string>) =>
 it('sends one change after the other, and of each field only the last value', async () => {
   backend.faults.add({ method: 'PATCH', path, times: 1, delayMs: 100 });
   const queue = makeQueue();
+  queue.change('first_name', '');
   queue.change('first_name', 'A');
+  await until(() => sent().length > 0);
   queue.change('first_name', 'An');
   queue.change('last_name', 'Berg');
   queue.change('first_name', 'Ann');
@@ -62,12 +64,14 @@ it('sends one change after the other, and of each field only the last value', as
   expect(queue.state.value).toEqual({ isSaving: false, unsaved: [], failed: [] });
 });
 
-it('a late failure says nothing about the value that has followed', async () => {
-  backend.faults.add({ method: 'PATCH', path, times: 1, delayMs: 50, status: 503 });
+it('a late refusal says nothing about the value that has followed', async () => {
+  const body = { message: 'Not this name' };
+  backend.faults.add({ method: 'PATCH', path, times: 1, delayMs: 50, status: 400, body });
   const queue = makeQueue();
   const failed: string[] = [];
   queue.state.subscribe((state) => failed.push(...state.failed));
   queue.change('first_name', 'Old');
+  await until(() => sent().length > 0);
   queue.change('first_name', 'New');
   await emptied(queue);
   expect(sent()).toEqual([{ first_name: 'Old' }, { first_name: 'New' }]);
@@ -93,45 +97,33 @@ it.each(['the next change', 'the connection'])('%s brings a lost change along', 
   expect(texts).toEqual([connectionError.message]);
 });
 
-it('tells who waits whether all is saved, and first repeats what has just failed', async () => {
+it('who waits for a server that does not answer waits for one request', async () => {
+  const mend = backend.faults.add({ method: 'PATCH', path, delayMs: 50, status: 503 });
   const queue = makeQueue();
-  backend.faults.add({ method: 'PATCH', path, times: 1, delayMs: 50, status: 503 });
-  queue.change('first_name', 'Ann', 60_000);
-  queue.change('last_name', 'Berg');
+  queue.change('first_name', 'Old');
+  await until(() => sent().length > 0);
+  queue.change('first_name', 'Ann');
+  queue.change('last_name', 'Berg', 60_000);
+  expect(await queue.save()).toBe(false);
+  expect(sent()).toEqual([{ first_name: 'Old' }]);
+  expect(queue.state.value.failed).toEqual(['first_name', 'last_name']);
+  mend();
   expect(await queue.save()).toBe(true);
   expect(await Profile.getUserAccount()).toMatchObject({ first_name: 'Ann', last_name: 'Berg' });
+});
 
+it('what was refused is sent again by who saves, and not by itself', async () => {
+  const queue = makeQueue(10);
   const body = { message: 'Not this name' };
-  backend.faults.add({ method: 'PATCH', path, status: 400, body });
+  const mend = backend.faults.add({ method: 'PATCH', path, status: 400, body });
   queue.change('first_name', 'Eve');
   expect(await queue.save()).toBe(false);
   expect(queue.state.value.failed).toEqual(['first_name']);
-  backend.faults.clear();
+  mend();
+  await later(50);
+  expect(sent()).toHaveLength(1);
   expect(await queue.save()).toBe(true);
   expect(await Profile.getUserAccount()).toMatchObject({ first_name: 'Eve' });
-});
-
-it('makes the record once, then sends what was typed meanwhile', async () => {
-  const calls: string[] = [];
-  let isMade = false;
-  backend.faults.add({ method: 'GET', path, times: 1, delayMs: 50 });
-  backend.faults.add({ method: 'PATCH', path, times: 1, status: 503 });
-  const queue = new SaveQueue<'last_name', string>({
-    prepare: async (value) => {
-      if (isMade) return;
-      calls.push(`create ${value}`);
-      await Profile.getUserAccount();
-      isMade = true;
-    },
-    send: (last_name) => Profile.saveProfilePartialy({ last_name }),
-    saved: (_reply, value) => calls.push(`saved ${value}`),
-  });
-  queue.change('last_name', 'One');
-  queue.change('last_name', 'Two');
-  expect(await queue.save()).toBe(false);
-  expect(await queue.save()).toBe(true);
-  expect(calls).toEqual(['create One', 'saved Two']);
-  expect(sent()).toEqual([{ last_name: 'Two' }, { last_name: 'Two' }]);
 });
 
 it('waits for a user who has to sign in again, and then sends what was typed', async () => {

@@ -3,16 +3,11 @@ import { handleError } from '../failures/errorHandler';
 import { isSessionOver, isUnanswered } from '../http/apiError';
 import { ValueSubject } from '../live/subject';
 import { tryAgain } from '../tryAgain';
-import { type Change, Changes } from './changes';
 
 const RETRY_MS = 5000;
 const LONGEST_RETRY_MS = 60_000;
 
 interface SaveQueueOptions<Key, Value, Reply> {
-  /**
-   * Runs before each save, for instance to create the record. What is typed meanwhile is saved too.
-   */
-  prepare?: (value: Value, key: Key) => Promise<unknown>;
   send: (value: Value, key: Key) => Promise<Reply>;
   /** Gets each reply, in the order of the changes. */
   saved?: (reply: Reply, value: Value, key: Key) => void;
@@ -27,6 +22,12 @@ interface SaveState<Key> {
   failed: Key[];
 }
 
+interface Change<Value> {
+  value: Value;
+  /** Held while the user is typing. What was refused is not sent again by itself. */
+  step: 'held' | 'due' | 'refused' | 'unreached';
+}
+
 /**
  * Sends what is typed, one request at a time and in order; of each key only the last value counts.
  * Failures are shown, stay marked and are sent again: at the next change, by `save`, and by
@@ -34,7 +35,8 @@ interface SaveState<Key> {
  */
 export class SaveQueue<Key extends string, Value, Reply = unknown> {
   readonly state = new ValueSubject<SaveState<Key>>({ isSaving: false, unsaved: [], failed: [] });
-  private readonly changes = new Changes<Key, Value>();
+  /** What the server does not have yet, in the order of the changes. */
+  private readonly changes = new Map<Key, Change<Value>>();
   private readonly isSameSession = sameSessionLater();
   private isEnded = false;
   private run?: Promise<void>;
@@ -48,13 +50,15 @@ export class SaveQueue<Key extends string, Value, Reply = unknown> {
 
   /** What the server does not have yet. */
   get values() {
-    return this.changes.values;
+    const values = [...this.changes].map(([key, { value }]) => [key, value]);
+    return Object.fromEntries(values) as Partial<Record<Key, Value>>;
   }
 
   /** Sends the value at once, or as soon as nothing has been changed for a while. */
   change(key: Key, value: Value, pauseMs = 0) {
     if (!this.isOn()) return;
-    this.changes.put(key, value);
+    this.changes.delete(key);
+    this.changes.set(key, { value, step: 'held' });
     clearTimeout(this.pause);
     if (pauseMs > 0) this.pause = setTimeout(() => void this.start(), pauseMs);
     else void this.start();
@@ -63,8 +67,13 @@ export class SaveQueue<Key extends string, Value, Reply = unknown> {
 
   /** Takes back what has not been sent, for instance when a text has become too short. */
   drop(key: Key) {
-    this.changes.drop(key);
+    this.changes.delete(key);
     this.tell();
+  }
+
+  /** Gives up what the server does not take. */
+  dropRefused() {
+    for (const key of this.keysAt('refused')) this.drop(key);
   }
 
   /**
@@ -73,11 +82,11 @@ export class SaveQueue<Key extends string, Value, Reply = unknown> {
    */
   async save() {
     clearTimeout(this.pause);
-    this.changes.releaseAll();
+    for (const change of this.changes.values()) change.step = 'due';
     // Something may have been typed meanwhile.
     do await this.start();
-    while (this.isOn() && this.changes.isAnyHeld);
-    return this.isOn() && this.changes.keys.length === 0;
+    while (this.isOn() && this.keysAt('held').length > 0);
+    return this.isOn() && this.changes.size === 0;
   }
 
   /** Sends nothing any more, as when the record is discarded. */
@@ -89,11 +98,17 @@ export class SaveQueue<Key extends string, Value, Reply = unknown> {
     this.tell();
   }
 
+  private keysAt(...steps: Change<Value>['step'][]) {
+    return [...this.changes].flatMap(([key, { step }]) => (steps.includes(step) ? key : []));
+  }
+
   private start(isQuiet = false) {
     this.stopRetry?.();
     this.isQuiet = isQuiet;
-    this.changes.release();
-    if (!this.run && this.isOn() && this.changes.next !== undefined) {
+    for (const change of this.changes.values()) {
+      if (change.step !== 'refused') change.step = 'due';
+    }
+    if (!this.run && this.isOn() && this.keysAt('due').length > 0) {
       this.run = this.sendAll();
       this.tell();
     }
@@ -101,50 +116,48 @@ export class SaveQueue<Key extends string, Value, Reply = unknown> {
   }
 
   private async sendAll() {
+    // What is changed at the same moment goes together.
+    await Promise.resolve();
     try {
-      for (let key = this.changes.next; key && this.isOn(); key = this.changes.next) {
+      for (let [key] = this.keysAt('due'); key && this.isOn(); [key] = this.keysAt('due')) {
         await this.sendOne(key);
       }
     } finally {
       this.run = undefined;
       this.tell();
     }
-    if (this.isOn() && this.changes.isAnyUnreached) this.retryLater();
+    if (this.isOn() && this.keysAt('unreached').length > 0) this.retryLater();
   }
 
   private async sendOne(key: Key) {
-    const { prepare, send, saved } = this.options;
-    let change = this.changes.take(key);
+    const change = this.changes.get(key);
+    if (!change) return;
+    const isNewest = () => this.changes.get(key) === change;
     let reply: Reply;
     try {
-      if (prepare && change) {
-        await prepare(change.value, key);
-        change = this.changes.take(key);
+      reply = await this.options.send(change.value, key);
+    } catch (failure) {
+      if (!this.isOn()) return;
+      if (isUnanswered(failure) || isSessionOver(failure)) this.stopAll(failure);
+      else if (isNewest()) {
+        change.step = 'refused';
+        handleError(failure);
       }
-      if (!change || !this.isOn()) return;
-      reply = await send(change.value, key);
-    } catch (reason) {
-      if (change && this.isOn() && this.changes.isNewest(key, change)) this.fail(change, reason);
       return;
     }
     if (!this.isOn()) return;
-    if (this.changes.isNewest(key, change)) this.changes.drop(key);
+    if (isNewest()) this.changes.delete(key);
     this.retries = 0;
-    saved?.(reply, change.value, key);
+    this.options.saved?.(reply, change.value, key);
     this.tell();
   }
 
-  private fail(change: Change<Value>, reason: unknown) {
-    if (change.again) {
-      change.again = false;
-      change.step = 'due';
-      return;
+  /** The server cannot be reached: what waits behind would only wait for it again. */
+  private stopAll(failure: unknown) {
+    for (const change of this.changes.values()) {
+      if (change.step !== 'refused') change.step = 'unreached';
     }
-    const isRefused = !isUnanswered(reason) && !isSessionOver(reason);
-    change.step = 'idle';
-    change.failure = isRefused ? 'refused' : 'unreached';
-    if (isRefused || !this.isQuiet) handleError(reason);
-    if (!isRefused) this.isQuiet = true;
+    if (!this.isQuiet) handleError(failure);
   }
 
   private retryLater() {
@@ -161,7 +174,10 @@ export class SaveQueue<Key extends string, Value, Reply = unknown> {
   }
 
   private tell() {
-    const { keys, failed } = this.changes;
-    this.state.next({ isSaving: this.run !== undefined, unsaved: keys, failed });
+    this.state.next({
+      isSaving: this.run !== undefined,
+      unsaved: [...this.changes.keys()],
+      failed: this.keysAt('refused', 'unreached'),
+    });
   }
 }

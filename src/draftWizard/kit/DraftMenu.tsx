@@ -23,7 +23,8 @@ export function DraftMenu({ goHome }: { goHome: () => void }) {
 
   const discard = async () => {
     sendEvent('discard_draft', { order_id: draft.id });
-    if (!(await run(() => draft.discard()))) return;
+    await run(() => draft.discard());
+    if (!draft.isOver) return;
     appEvents.emit('orders:DRAFTS');
     navigate('Orders');
   };

@@ -1,5 +1,6 @@
 import type { RefObject } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { refusalOf } from '@/core/orders/draft/refusedFields';
 import { PressableScale } from '@/ui/button/PressableScale';
 import { SvgIcon, svgList } from '@/ui/icons';
 import { FieldError } from '@/ui/input/FieldError';
@@ -9,7 +10,6 @@ import { useThemeStyles } from '@/ui/theme';
 import type { OrderFormStep } from '../model/orderFormStep';
 import { useOrderForm } from '../model/useOrderForm';
 import { StepEditor } from '../steps/StepEditor';
-import { refusalOf } from './refusalOf';
 import { stepSummary } from './stepSummary';
 
 export interface StepCardProps {

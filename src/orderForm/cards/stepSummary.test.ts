@@ -1,7 +1,7 @@
+import type { StepFlag } from '@/core/orders/draft/draftFields';
 import type { Directory, QuantityTypeKey } from '@/core/records/directory';
 import type { DraftFields } from '@/core/records/orderDraft';
 import type { VasFeature } from '@/core/records/vasFeature';
-import type { StepFlag } from '../model/orderFormStep';
 import { stepSummary } from './stepSummary';
 
 const vasList = [

@@ -1,13 +1,12 @@
 import dayjs from 'dayjs';
 import { isHtml } from '@/core/markup/tags';
-import { entryOf } from '@/core/orders/draft/draftFields';
+import { entryOf, type StepFlag } from '@/core/orders/draft/draftFields';
 import { spacedSizeText } from '@/core/orders/size/sizeText';
 import type { Directory, QuantityTypeKey } from '@/core/records/directory';
 import type { DraftFields } from '@/core/records/orderDraft';
 import type { VasFeature } from '@/core/records/vasFeature';
 import { translate } from '@/core/texts';
 import { htmlBlocks } from '@/ui/richText/htmlBlocks';
-import type { StepFlag } from '../model/orderFormStep';
 
 /** What is longer does not fit beside the title. */
 const LONGEST_BESIDE = 17;

@@ -13,7 +13,7 @@ import { AppBottomSheet, type SheetHandle } from '@/ui/sheet/AppBottomSheet';
 import { FloatingSheet } from '@/ui/sheet/FloatingSheet';
 import { OrderFormModel } from '../model/OrderFormModel';
 import { progressOf } from '../model/stepFlow';
-import { OrderFormContext } from '../model/useOrderForm';
+import { OrderFormContext, useSteps } from '../model/useOrderForm';
 import { PriceBar } from '../price/PriceBar';
 import { PromoCodeSheet } from '../promocodes/PromoCodeSheet';
 import { shownDrafts } from '../shownDrafts';
@@ -30,7 +30,6 @@ export default function OrderForm() {
   const [model] = useState(() => new OrderFormModel(params, !user));
   const headerHeight = useContext(HeaderHeightContext) ?? 0;
   const { draft } = model;
-  const { formStep } = useValue(model.state);
   const { promocode } = useValue(draft.fields);
   const refused = useValue(draft.refused);
   const order = useValue(draft.order);
@@ -38,7 +37,7 @@ export default function OrderForm() {
   const closeDialog = useRef<SheetHandle>(null);
   const signUpSheet = useRef<SheetHandle>(null);
   const promoSheet = useRef<SheetHandle>(null);
-  const { progress, isComplete } = progressOf(formStep);
+  const { progress, isComplete } = progressOf(useSteps(model));
   useDraftNews(model);
 
   useEffect(() => {

@@ -22,12 +22,12 @@ const BANNERS: Partial<Record<string, string>> = {
 
 /** The steps that the customer has come to, one below the other. */
 export function StepCards({ pressPromo, bannerInfo }: StepCardsProps) {
-  const { model, formStep, order } = useOrderForm();
+  const { model, steps, order } = useOrderForm();
   const { list, measure, placeCard, followContent, showCard } = useFormScroll();
-  const { limit } = progressOf(formStep);
+  const { limit } = progressOf(steps);
   const [seen] = useState(() => makeSeenCards(limit));
-  const open = openStepOf(formStep);
-  const shown = formStep.slice(0, limit + 1);
+  const open = openStepOf(steps);
+  const shown = steps.slice(0, limit + 1);
   const banner = order ? undefined : bannerInfo[BANNERS[open?.flag ?? ''] ?? ''];
 
   return (
@@ -36,7 +36,7 @@ export function StepCards({ pressPromo, bannerInfo }: StepCardsProps) {
       keyboardDismissMode={keyboardDismissMode}
       keyboardShouldPersistTaps="handled"
       contentContainerStyle={[formColumn, styles.content]}
-      onLayout={(event) => measure(event, open ? formStep.indexOf(open) : -1)}
+      onLayout={(event) => measure(event, open ? steps.indexOf(open) : -1)}
       onContentSizeChange={(_width, height) =>
         followContent(height, !open || open === shown.at(-1) ? shown.length - 1 : undefined)
       }
@@ -50,7 +50,7 @@ export function StepCards({ pressPromo, bannerInfo }: StepCardsProps) {
           pressPromo={pressPromo}
           placed={(y) => placeCard(index, y)}
           pressCard={() => {
-            model.pressCard(index);
+            model.pressCard(step.flag);
             showCard(index);
           }}
         />

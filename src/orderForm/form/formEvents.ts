@@ -21,10 +21,10 @@ function told<Fields extends object>(fields: Fields): Partial<Fields> {
 /** The form is closed, or its draft deleted. */
 export function reportClose(
   name: 'of_close_click' | 'of_discard_draft_popup',
-  { state, draft }: OrderFormModel,
+  { draft, stepsOf }: OrderFormModel,
 ) {
   const params = {
-    screen_name: openStepOf(state.value.formStep)?.screen_name,
+    screen_name: openStepOf(stepsOf())?.screen_name,
     screen_class: draft.isGuest ? 'Order Form Without Sign Up' : 'Order Form New',
     button_text: name === 'of_discard_draft_popup' ? 'Delete' : undefined,
     order_id: draft.id,

@@ -85,14 +85,15 @@ const bodies = (method: string) =>
 it('makes the draft once, and each change of a value is one update', async () => {
   await open();
   fill();
+  await model.draft.save();
   save('topic', { topic: 'Sleep' });
   expect(await model.draft.save()).toBe(true);
   const sent = () => asked().filter((request) => !request.startsWith('GET'));
   expect(sent()).toEqual(['POST /order/draft/create/', 'PATCH /order/draft/update/ID/']);
-  expect(bodies('PATCH')).toEqual([expect.objectContaining({ topic: 'Sleep' })]);
+  expect(bodies('PATCH')).toEqual([{ topic: 'Sleep' }]);
   expect(model.draft.order.value).toMatchObject({ status: 'DRAFT', topic: 'Sleep' });
 
-  model.pressCard(4);
+  model.pressCard('quantity');
   save('topic', { topic: 'Sleep' });
   expect(model.draft.state.value.unsaved).toEqual([]);
   save('number_of_sources', { style: 1, number_of_sources: null });
@@ -105,15 +106,18 @@ it('makes the draft once, and each change of a value is one update', async () =>
 
 it('a creation that failed is tried again, and never made twice', async () => {
   await open();
-  backend.faults.add({ method: 'POST', path: '/order/draft/create/', times: 2, status: 503 });
-  backend.faults.add({ method: 'GET', path: /^\/order\/\d+\/$/, times: 1, status: 503 });
+  backend.faults.add({ method: 'POST', path: '/order/draft/create/', times: 1, status: 503 });
   fill();
   expect(await model.draft.save()).toBe(false);
   expect(model.draft.id).toBeUndefined();
+  const unread = { method: 'GET', path: /^\/order\/\d+\/$/, status: 503 };
+  const known = backend.state.orders.length;
+  const restore = backend.faults.add({ ...unread, times: 2 });
+  expect(await model.draft.save()).toBe(false);
   await model.draft.save();
+  restore();
   expect(await model.draft.save()).toBe(true);
-  const made = backend.requests.filter(({ path }) => path === '/order/draft/create/');
-  expect(made).toHaveLength(3);
+  expect(backend.state.orders.length - known).toBe(1);
   expect(model.draft.order.value).toMatchObject({ status: 'DRAFT', quantity: 2 });
 });
 
@@ -159,7 +163,7 @@ it('shows what the customer chose last, whatever the server answers meanwhile', 
   const row = backend.state.orders[0]!;
   const answer = backend.faults.hold({ method: 'PATCH', path: /draft/ });
   save('is_private', { is_private: 1 });
-  await until(() => bodies('PATCH').length > 1);
+  await until(() => bodies('PATCH').length > 0);
   save('is_private', { is_private: 0 });
   answer();
   expect(await model.draft.save()).toBe(true);
@@ -173,6 +177,9 @@ it('shows what another phone has made of the draft once nothing is unsaved here'
   save('topic', { topic: 'Sleep' });
   await model.draft.save();
   const row = backend.state.orders[0]!;
+  // What the server chose for a new draft is no answer.
+  await model.readAgain();
+  expect(openStepOf(model.stepsOf())?.flag).toBe('new_vas_features');
   const slides = type('PowerPoint Presentation');
   Object.assign(row, { topic: 'Dreams', product: slides, quantity: 7, addOns: [61] });
   save('subject', { subject: 'History' });
@@ -191,8 +198,7 @@ it('shows what another phone has made of the draft once nothing is unsaved here'
   const { topic, subject, product, quantity, new_vas_features } = model.draft.fields.value;
   expect([topic, subject, product, quantity]).toEqual(['Dreams', 'History', slides, 7]);
   expect(new_vas_features).toContainEqual({ feature_id: 61, is_selected: true });
-  // What the server chose for a new draft is no answer.
-  expect(openStepOf(model.state.value.formStep)?.flag).toBe('new_vas_features');
+  expect(openStepOf(model.stepsOf())?.flag).toBe('number_of_sources');
 });
 
 it('marks what the server does not take, and saves the rest', async () => {
@@ -230,7 +236,7 @@ it('asks for another visibility when private orders are not allowed any more', a
   save('topic', { topic: 'Sleep' });
   expect(await model.draft.save()).toBe(false);
   expect(Object.keys(model.draft.refused.value)).toEqual(['is_private']);
-  expect(model.state.value.formStep.map(({ flag }) => flag)).toContain('is_private');
+  expect(model.stepsOf().map(({ flag }) => flag)).toContain('is_private');
   save('is_private', { is_private: 0 });
   expect(await model.draft.save()).toBe(true);
   expect(row).toMatchObject({ is_private: false, topic: 'Sleep' });
@@ -260,7 +266,7 @@ it('asks for the size again only when it is counted in another unit', async () =
   expect(quantity()).toBe(2);
   save('product', { product: type('PowerPoint Presentation') });
   expect(quantity()).toBeNull();
-  expect(openStepOf(model.state.value.formStep)?.flag).toBe('quantity');
+  expect(openStepOf(model.stepsOf())?.flag).toBe('quantity');
   await until(() => (model.state.value.assignmentTypeCheck?.fields?.length ?? 0) > 0);
   expect(model.state.value.assignmentTypeCheck?.quantity_type_key).toBe('slides');
 
@@ -269,7 +275,7 @@ it('asks for the size again only when it is counted in another unit', async () =
   const draftOrder = model.draft.order.value as Order;
   model.draft.end();
   model = new OrderFormModel({ draftOrder }, false);
-  expect(openStepOf(model.state.value.formStep)?.flag).toBe('quantity');
+  expect(openStepOf(model.stepsOf())?.flag).toBe('quantity');
 });
 
 /** An open editor with these values. */
@@ -283,7 +289,7 @@ it('what was changed in an open step counts, whichever way it is left', async ()
   await open();
   fill();
   let release = model.openEditor.hold(changedTo({ topic: 'Tides' }));
-  model.pressCard(2);
+  model.pressCard('level');
   release();
   expect(model.draft.fields.value.topic).toBe('Tides');
   release = model.openEditor.hold(changedTo({ level: 2 }));
@@ -302,10 +308,10 @@ it('a step that was passed over is not brought back by another one', async () =>
   save('subject', { subject: 'History' });
   save('description', { description: 'Two sides.' });
   save('number_of_sources', { number_of_sources: null, style: null });
-  if (openStepOf(model.state.value.formStep)) save('is_private', { is_private: 0 });
-  model.pressCard(6);
+  if (openStepOf(model.stepsOf())) save('is_private', { is_private: 0 });
+  model.pressCard('new_vas_features');
   save('new_vas_features', { new_vas_features: [{ feature_id: 7, is_selected: true }] });
-  expect(openStepOf(model.state.value.formStep)).toBeUndefined();
+  expect(openStepOf(model.stepsOf())).toBeUndefined();
 });
 
 it('more than 30 sources are kept for a thesis only', async () => {
@@ -329,8 +335,8 @@ it('opens the topic also without a network', async () => {
   fill();
   await model.draft.save();
   backend.faults.add({ path: '/directory/', status: 503 });
-  model.pressCard(7);
-  expect(openStepOf(model.state.value.formStep)?.flag).toBe('topic');
+  model.pressCard('topic');
+  expect(openStepOf(model.stepsOf())?.flag).toBe('topic');
   await until(() => log.mock.calls.some(([text]) => text === 'Read the directory'));
 });
 

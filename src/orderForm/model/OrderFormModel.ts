@@ -4,18 +4,15 @@ import { ValueSubject } from '@/core/live/subject';
 import { log } from '@/core/log';
 import { Orders } from '@/core/orders';
 import type { AutoSavedDraft } from '@/core/orders/draft/AutoSavedDraft';
-import { isPriceable } from '@/core/orders/draft/draftFields';
+import { isPriceable, type StepFlag } from '@/core/orders/draft/draftFields';
 import { openDraftForm } from '@/core/orders/draft/leftDrafts';
 import type { OrderFormParams } from '@/core/orders/draft/orderFormParams';
 import type { AssignmentTypeDetails, DraftFields } from '@/core/records/orderDraft';
-import { buildSteps } from './buildSteps';
+import { buildSteps, firstUnfilled, type Place } from './buildSteps';
 import { makeOpenStepEditor } from './openStepEditor';
-import type { OrderFormStep, StepFlag } from './orderFormStep';
 import { fitsSources, hasOtherUnit, isThesis, knownDetails, noSize } from './sizeUnit';
-import { markStep, openStep } from './stepFlow';
 
-interface FormState {
-  formStep: OrderFormStep[];
+interface FormState extends Place {
   /** How the chosen assignment type is counted. */
   assignmentTypeCheck?: AssignmentTypeDetails;
 }
@@ -33,6 +30,7 @@ export class OrderFormModel {
   readonly draft: AutoSavedDraft;
   readonly openEditor = makeOpenStepEditor();
   readonly vasList: NonNullable<OrderFormParams['vasList']>;
+  private readonly hasVisibility: boolean;
   /** Where the choice of a deadline starts. */
   readonly firstDeadline?: Date;
   /** The assignment type whose details were asked for last. */
@@ -43,10 +41,14 @@ export class OrderFormModel {
     this.vasList = vasList ?? [];
     this.firstDeadline = draftDefault?.deadline;
     this.draft = openDraftForm({ order: draftOrder, vasList, writers: [writer], isGuest });
-    this.state = new ValueSubject<FormState>({
-      formStep: buildSteps(this.fields, Constants.settingsValue?.available_private_order),
-    });
+    const { available_private_order } = Constants.settingsValue ?? {};
+    this.hasVisibility = Boolean(available_private_order || this.fields.is_private);
+    this.state = new ValueSubject<FormState>({ asked: this.firstUnfilled });
   }
+
+  /** The steps with these fields, at this place in the form. */
+  stepsOf = (fields = this.fields, place: Place = this.state.value) =>
+    buildSteps(fields, this.hasVisibility, place);
 
   /** Begins to work with what the form was opened with. */
   start() {
@@ -63,36 +65,35 @@ export class OrderFormModel {
     this.followType();
   }
 
-  /** Opens a step that was done again, because what it holds does not fit any more. */
-  ask(flag: StepFlag, values: DraftFields = {}) {
-    this.draft.take(values);
-    const { formStep } = this.state.value;
-    const isDone = formStep.some((step) => step.flag === flag && step.isDone);
-    if (isDone) this.change({ formStep: markStep(formStep, flag, false) });
+  /** Asks for a step again. */
+  ask(flag: StepFlag) {
+    this.change({ asked: flag, reopened: undefined });
   }
 
-  /** Shows what another phone has made of the draft. */
+  /** Shows what another phone has made of the draft, but never in place of what is being typed. */
   async readAgain() {
-    await this.draft.readAgain();
-    if (this.fields.product === this.askedType) return;
+    await this.draft.read();
+    const before = this.fields;
+    if (!this.openEditor.changes()) this.draft.showNews();
+    if (this.fields === before) return;
     // The other phone has chosen a size for the new type: it is not asked for again.
-    this.change({ assignmentTypeCheck: undefined });
-    if (!this.fields.quantity) this.ask('quantity');
+    if (this.fields.product !== this.askedType) this.change({ assignmentTypeCheck: undefined });
     this.followType();
+    this.goOn();
   }
 
   /** Takes what a step has saved, and goes on to the next one. */
   saveStep = (flag: StepFlag, values: DraftFields) => {
-    this.change({ formStep: markStep(this.state.value.formStep, flag, true) });
     this.take({ ...this.openEditor.changes(), ...values });
+    if (flag === this.state.value.asked) this.goOn();
+    else this.change({ reopened: undefined });
   };
 
-  pressCard = (index: number) => {
+  pressCard = (flag: StepFlag) => {
     this.keepOpenStep();
-    const { formStep } = this.state.value;
-    this.change({ formStep: openStep(formStep, index) });
+    this.change({ reopened: flag });
     // The subject is the next step, and its list of recent subjects may have changed.
-    if (formStep[index]?.flag === 'topic') void this.readSubjects();
+    if (flag === 'topic') void this.readSubjects();
   };
 
   /** Keeps the changes of the open step when it is left without its button. */
@@ -102,8 +103,16 @@ export class OrderFormModel {
     return this.draft.fields.value;
   }
 
+  private get firstUnfilled() {
+    return firstUnfilled(this.fields, this.hasVisibility);
+  }
+
   private change(changes: Partial<FormState>) {
     this.state.next({ ...this.state.value, ...changes });
+  }
+
+  private goOn() {
+    this.change({ asked: this.firstUnfilled, reopened: undefined });
   }
 
   /** Learns how the chosen type is counted, and how many sources it may have. */
@@ -125,7 +134,9 @@ export class OrderFormModel {
     if (!details) return;
     const { assignmentTypeCheck } = this.state.value;
     this.change({ assignmentTypeCheck: details });
-    if (hasOtherUnit(assignmentTypeCheck, details)) this.ask('quantity', noSize);
+    if (!hasOtherUnit(assignmentTypeCheck, details)) return;
+    this.draft.take(noSize);
+    this.goOn();
   }
 
   private async readDetails(type: number) {

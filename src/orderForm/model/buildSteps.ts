@@ -1,8 +1,8 @@
+import type { StepFlag } from '@/core/orders/draft/draftFields';
 import type { DraftFields } from '@/core/records/orderDraft';
 import { translate } from '@/core/texts';
-import type { OrderFormStep, StepFlag } from './orderFormStep';
+import type { OrderFormStep } from './orderFormStep';
 import { OTHER_TYPE } from './sizeUnit';
-import { openStep } from './stepFlow';
 import { STEP_INFO } from './stepTexts';
 
 interface StepTexts extends Pick<OrderFormStep, 'flag' | 'title' | 'selectorTitle' | 'info'> {
@@ -42,28 +42,42 @@ const STEPS: StepTexts[] = [
   { flag: 'promocode', title: 'Promo code', screen: 'Twelve' },
 ];
 
-/** Whether the fields hold what a step asks for. A promo code can be left out. */
+/** Whether the fields hold what a step asks for. */
 function isFilled(flag: StepFlag, fields: DraftFields) {
   const { product, category_other_description: name } = fields;
   if (flag === 'product' && product === OTHER_TYPE && !name) return false;
-  return flag === 'promocode' || (fields[flag] ?? null) !== null;
+  // A promo code can be left out, and so can the sources: null is there once they were.
+  if (flag === 'promocode') return true;
+  return flag === 'number_of_sources'
+    ? fields[flag] !== undefined
+    : (fields[flag] ?? null) !== null;
 }
 
-/**
- * The steps of the order form; those that are filled in are done. Who may not have private orders
- * chooses no visibility, unless the draft is private.
- */
-export function buildSteps(fields: DraftFields = {}, mayBePrivate = false) {
-  const steps = STEPS.filter(
-    ({ flag }) => flag !== 'is_private' || mayBePrivate || fields.is_private,
-  ).map(({ screen, ...step }): OrderFormStep => ({
+/** Who may not have private orders chooses no visibility. */
+const offered = (hasVisibility: boolean) =>
+  STEPS.filter(({ flag }) => flag !== 'is_private' || hasVisibility);
+
+/** The first step that is still to be answered. */
+export const firstUnfilled = (fields: DraftFields, hasVisibility: boolean) =>
+  offered(hasVisibility).find(({ flag }) => !isFilled(flag, fields))?.flag;
+
+/** Where the customer is in the form. */
+export interface Place {
+  /** The step that is to be answered next. It stays that until it is saved, whatever it holds. */
+  asked?: StepFlag;
+  /** The step that is open in its place, as the customer has come back to it. */
+  reopened?: StepFlag;
+}
+
+/** The steps of the order form; those that are filled in are done. */
+export const buildSteps = (
+  fields: DraftFields,
+  hasVisibility: boolean,
+  { asked, reopened = asked }: Place,
+) =>
+  offered(hasVisibility).map(({ screen, ...step }): OrderFormStep => ({
     ...step,
     screen_name: `Order Form ${screen} Step`,
-    isDone: isFilled(step.flag, fields),
-    isOpen: false,
+    isDone: step.flag !== asked && isFilled(step.flag, fields),
+    isOpen: step.flag === reopened,
   }));
-  return openStep(
-    steps,
-    steps.findIndex(({ isDone }) => !isDone),
-  );
-}

@@ -1,11 +1,17 @@
-import { changesOf, chosenFields, fieldsOf, isPriceable } from '@/core/orders/draft/draftFields';
+import {
+  changesOf,
+  chosenFields,
+  fieldsOf,
+  isPriceable,
+  newsOf,
+  type StepFlag,
+} from '@/core/orders/draft/draftFields';
 import type { Directory } from '@/core/records/directory';
 import type { Order } from '@/core/records/order';
 import type { DraftFields } from '@/core/records/orderDraft';
 import { directory as served } from '../../../backend/directory/seedDirectory';
-import { buildSteps } from './buildSteps';
-import type { StepFlag } from './orderFormStep';
-import { markStep, openStep, openStepOf, progressOf } from './stepFlow';
+import { buildSteps, firstUnfilled, type Place } from './buildSteps';
+import { openStepOf, progressOf } from './stepFlow';
 import { createGroupsWithRecentSubjects } from './subjectGroups';
 
 const sources = [0, 1, 2].map((value) => ({ value, title: `${value} sources` }));
@@ -27,11 +33,14 @@ const saves: Saved[] = [
   ['is_private', { is_private: 0 }],
 ];
 
+const stepsOf = (fields: DraftFields, place?: Place) =>
+  buildSteps(fields, true, { asked: firstUnfilled(fields, true), ...place });
+
 /** The steps after the first saves. */
-const after = (saved: Saved[]) => ({
-  steps: saved.reduce((steps, [flag]) => markStep(steps, flag, true), buildSteps({}, true)),
-  fields: Object.assign({}, ...saved.map(([, values]) => values)) as DraftFields,
-});
+function after(saved: Saved[], place?: Place) {
+  const fields = Object.assign({}, ...saved.map(([, values]) => values)) as DraftFields;
+  return { steps: stepsOf(fields, place), fields };
+}
 
 it('leads from step to step and gives the values as the server takes them', () => {
   expect(progressOf(after([]).steps)).toEqual({ limit: 0, isComplete: false, progress: 9 });
@@ -51,13 +60,10 @@ it('leads from step to step and gives the values as the server takes them', () =
   expect(chosenFields(fields)).toEqual(chosen);
 });
 
-it('opens a step that was pressed, and after its save the first one that is not done', () => {
-  const { steps } = after(saves.slice(0, 4));
-  const opened = openStep(steps, 1);
-  expect(openStepOf(opened)?.flag).toBe('service');
-  expect(opened.filter(({ isOpen }) => isOpen)).toHaveLength(1);
-  expect(progressOf(opened)).toMatchObject({ limit: 4, progress: 18 });
-  expect(openStepOf(markStep(opened, 'service', true))?.flag).toBe('quantity');
+it('opens a step that was pressed in place of the one that is asked for', () => {
+  const { steps } = after(saves.slice(0, 4), { reopened: 'service' });
+  expect(steps.filter(({ isOpen }) => isOpen).map(({ flag }) => flag)).toEqual(['service']);
+  expect(progressOf(steps)).toMatchObject({ limit: 4, progress: 18 });
 });
 
 const draft = {
@@ -92,7 +98,7 @@ it.each<[Partial<Order>, StepFlag[]]>([
   [{ product: 17 }, ['product']],
   [{ product: 17, category_other_description: 'Lab notes' }, []],
 ])('goes on with a draft with %j at %j', (fields, missing) => {
-  const steps = buildSteps(fieldsOf({ ...draft, ...fields }, { directory, vasList }), true);
+  const steps = stepsOf(fieldsOf({ ...draft, ...fields }, { directory, vasList }));
   expect(steps.filter(({ isDone }) => !isDone).map(({ flag }) => flag)).toEqual(missing);
   expect(openStepOf(steps)?.flag).toBe(missing[0]);
 });
@@ -113,14 +119,20 @@ it('tells the server what was taken out', () => {
   expect(changesOf(fields)).toEqual(fields);
 });
 
-it('offers the visibility only to whom private orders are open, or who has one', () => {
-  const flags = (...known: Parameters<typeof buildSteps>) =>
-    buildSteps(...known)
-      .map(({ flag }) => flag)
-      .slice(10);
-  expect(flags({}, true)).toEqual(['number_of_sources', 'is_private', 'promocode']);
-  expect(flags({}, false)).toEqual(['number_of_sources', 'promocode']);
-  expect(flags({ is_private: true }, false)).toContain('is_private');
+it('what the server itself chooses for a new draft is no news, what another phone has chosen is', () => {
+  const shown = { ...chosenFields(draft as DraftFields), is_private: undefined, style: null };
+  const made = { ...draft, vas_features: [{ id: 7, is_benefit: true }] } as Order;
+  const known = { directory, vasList };
+  expect(newsOf(made, shown, known)).toEqual({});
+  const changed = { ...made, is_private: true, topic: null, vas_features: [{ id: 6 }] } as Order;
+  expect(newsOf(changed, shown, known)).toEqual({
+    is_private: true,
+    topic: undefined,
+    new_vas_features: [
+      { feature_id: 6, is_selected: true },
+      { feature_id: 8, is_selected: false },
+    ],
+  });
 });
 
 it('lists a recent subject before the groups only', () => {

@@ -1,20 +1,8 @@
-import type { OrderDraft } from '@/core/records/orderDraft';
-
-/** The name of a step's main value, which tells the steps apart. */
-export type StepFlag = Exclude<
-  keyof OrderDraft,
-  | 'category_other_description'
-  | 'space'
-  | 'words_count'
-  | 'size_type'
-  | 'for_final_date'
-  | 'style'
-  | 'category'
-  | 'subject_other_description'
->;
+import type { StepFlag } from '@/core/orders/draft/draftFields';
 
 /** A step of the order form. What it holds lies in the fields of the draft. */
 export interface OrderFormStep {
+  /** The name of the step's main value, which tells the steps apart. */
   flag: StepFlag;
   title: string;
   /** How analytics call the step. */

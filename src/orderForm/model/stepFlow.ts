@@ -1,22 +1,9 @@
-import type { OrderFormStep, StepFlag } from './orderFormStep';
+import type { OrderFormStep } from './orderFormStep';
 
 const PROGRESS_OF_STEP = 9;
 
 /** The step that is filled in now. */
 export const openStepOf = (steps: OrderFormStep[]) => steps.find(({ isOpen }) => isOpen);
-
-/** Opens a step in place of the one that is open. */
-export const openStep = (steps: OrderFormStep[], index: number) =>
-  steps.map((step, at) => ({ ...step, isOpen: at === index }));
-
-/** Notes whether a step is done, and goes on with the first one that is not. */
-export function markStep(steps: OrderFormStep[], flag: StepFlag, isDone: boolean) {
-  const marked = steps.map((step) => (step.flag === flag ? { ...step, isDone } : step));
-  return openStep(
-    marked,
-    marked.findIndex((step) => !step.isDone),
-  );
-}
 
 /** How far the customer has come. */
 export function progressOf(steps: OrderFormStep[]) {

@@ -6,6 +6,10 @@ import type { OrderFormModel } from './OrderFormModel';
 
 export const OrderFormContext = createContext<OrderFormModel | null>(null);
 
+/** The steps of a form, as they are now. */
+export const useSteps = ({ draft, state, stepsOf }: OrderFormModel) =>
+  stepsOf(useValue(draft.fields), useValue(state));
+
 /** The form that a step belongs to, as it is now. */
 export function useOrderForm() {
   const model = useContext(OrderFormContext);
@@ -13,7 +17,8 @@ export function useOrderForm() {
   const directory: Partial<Directory> | null = useValue(Constants.directory);
   return {
     model,
-    ...useValue(model.state),
+    steps: useSteps(model),
+    assignmentTypeCheck: useValue(model.state).assignmentTypeCheck,
     fields: useValue(model.draft.fields),
     refused: useValue(model.draft.refused),
     order: useValue(model.draft.order),

@@ -22,7 +22,7 @@ test('a type of the customer is saved with its name only', () => {
   const save = jest.spyOn(model, 'saveStep').mockImplementation();
   render(
     <OrderFormContext value={model}>
-      <DirectoryStep flag="product" step={model.state.value.formStep[0]!} />
+      <DirectoryStep flag="product" step={model.stepsOf()[0]!} />
     </OrderFormContext>,
   );
   const name = screen.getByRole('textbox');

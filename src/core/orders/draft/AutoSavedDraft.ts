@@ -1,15 +1,18 @@
 import { Constants } from '../../constants';
-import { handleError } from '../../failures/errorHandler';
+import { handleError, showProblem } from '../../failures/errorHandler';
 import { isRefusal } from '../../http/apiError';
 import { ValueSubject } from '../../live/subject';
 import type { DraftFields, DraftOrder } from '../../records/orderDraft';
 import type { VasFeature } from '../../records/vasFeature';
 import { SaveQueue } from '../../saving/saveQueue';
 import { Draft } from './Draft';
-import { changesOf, chosenFields, fieldsOf, holds, isPriceable } from './draftFields';
+import { changesOf, chosenFields, fieldsOf, holds, isPriceable, newsOf } from './draftFields';
 import { filesOfNewDraft } from './filesOfNewDraft';
 import { type Refusals, refusedFields } from './refusedFields';
 import { keepWriters } from './writersOfDraft';
+
+const DELETED_ELSEWHERE =
+  'This draft has been deleted on another device. What you see here is kept in a new one, without its files';
 
 export interface DraftForm {
   /** The draft to go on with. */
@@ -26,17 +29,19 @@ export interface DraftForm {
 type Name = keyof DraftFields;
 
 /**
- * A draft and what its form shows. Only the customer writes into the fields, or a fresh reading while
- * nothing is unsaved: what the server answers to a change goes into `order` alone.
+ * A draft and what its form shows. What the server lacks of that is sent in one request at a time: the
+ * whole draft while it has no id, then only what was changed. A failure leaves everything as it was.
  */
 export class AutoSavedDraft extends Draft {
+  /** Only the customer writes into them, or `showNews`. */
   readonly fields: ValueSubject<DraftFields>;
   readonly files = filesOfNewDraft(this);
   /** Why the server does not take a field as it is now. The others are saved without it. */
   readonly refused = new ValueSubject<Refusals>({});
+  /** The next request deletes the draft, whatever is unsaved. */
+  isDiscarded = false;
   private readonly queue = new SaveQueue<'draft', DraftFields>({
-    prepare: () => this.prepare(),
-    send: (changes) => this.saveChanges(changes),
+    send: (changes) => this.send(changes),
   });
   private readonly vasList?: VasFeature[];
   private readonly writers: number[];
@@ -45,7 +50,7 @@ export class AutoSavedDraft extends Draft {
     super(order, isGuest);
     this.vasList = vasList;
     this.writers = writers.filter((writer) => writer !== undefined);
-    this.fields = new ValueSubject(fields ?? this.readFields());
+    this.fields = new ValueSubject(fields ?? (order ? fieldsOf(order, this.known) : {}));
   }
 
   /** What is still being saved. */
@@ -66,8 +71,7 @@ export class AutoSavedDraft extends Draft {
   /** Takes what the customer has chosen, and saves it as soon as there is enough for a draft. */
   take(values: DraftFields) {
     const before = this.fields.value;
-    const isNew = (name: Name) =>
-      JSON.stringify(before[name] ?? null) !== JSON.stringify(values[name] ?? null);
+    const isNew = (name: Name) => JSON.stringify(before[name]) !== JSON.stringify(values[name]);
     // Values that come together belong together.
     if (Object.keys(only(values, isNew)).length === 0) return;
     this.fields.next({ ...before, ...values });
@@ -89,11 +93,29 @@ export class AutoSavedDraft extends Draft {
     return this.save();
   }
 
-  /** Shows what another phone has made of the draft, unless something is not saved here. */
+  /** Deletes the draft. Resolves with whether it is gone; if not, the user knows why. */
+  async discard() {
+    this.isDiscarded = true;
+    const { draft: unsaved = {} } = this.queue.values;
+    this.queue.change('draft', unsaved);
+    const isGone = await this.queue.save();
+    this.isDiscarded = false;
+    if (isGone) this.end();
+    else if (Object.keys(unsaved).length === 0) this.queue.drop('draft');
+    return isGone;
+  }
+
   async readAgain() {
-    if (this.isGuest) return;
     await this.read();
-    if (this.isSaved && this.order.value?.status === 'DRAFT') this.fields.next(this.readFields());
+    this.showNews();
+  }
+
+  /** Shows what another phone has made of the draft, unless something is not saved here. */
+  showNews() {
+    const { order, fields } = this;
+    if (!this.isSaved || order.value?.status !== 'DRAFT' || this.isGuest) return;
+    const news = newsOf(order.value, fields.value, this.known);
+    if (Object.keys(news).length > 0) fields.next({ ...fields.value, ...news });
   }
 
   /** Whether the server has the order as it is shown here. */
@@ -108,41 +130,41 @@ export class AutoSavedDraft extends Draft {
     });
   }
 
-  override async create(fields: Parameters<Draft['create']>[0]) {
-    await super.create(fields);
-    if (this.id && this.writers.length > 0) await keepWriters(this.id, this.writers);
-  }
-
   override end() {
     super.end();
     this.queue.end();
   }
 
-  override async discard() {
-    this.end();
-    await super.discard();
+  protected override made(order: DraftOrder) {
+    super.made(order);
+    if (this.id && this.writers.length > 0) void keepWriters(this.id, this.writers);
   }
 
-  private readFields() {
-    const known = { directory: Constants.directoryValue, vasList: this.vasList };
-    return this.order.value ? fieldsOf(this.order.value, known) : {};
+  private get known() {
+    return { directory: Constants.directoryValue, vasList: this.vasList };
   }
 
-  private async prepare() {
-    if (this.isGuest || this.order.value?.status) return;
-    await this.sendAccepted(this.fields.value, (fields) => this.create(chosenFields(fields)));
-  }
-
-  private async saveChanges(changes: DraftFields) {
+  private async send(changes: DraftFields) {
+    await this.find();
+    if (this.isDiscarded) return this.delete();
     // A visitor's values are priced as a whole.
-    if (this.isGuest) return this.sendAccepted(this.fields.value, (fields) => this.update(fields));
+    if (this.isGuest) return this.sendAccepted(this.fields.value, (all) => this.priceAll(all));
+    if (!this.id) return this.createAll();
     try {
       await this.sendAccepted(changes, (values) => this.update(changesOf(values)));
     } catch (failure) {
-      // If another phone has deleted the draft, it is created again.
-      if (!isRefusal(failure) || (await this.isThere())) throw failure;
-      await this.prepare();
+      if (!isRefusal(failure)) throw failure;
+      if (!(await this.isThere())) {
+        showProblem(DELETED_ELSEWHERE);
+        return this.createAll();
+      }
+      // An earlier try to place it may have worked.
+      if (!this.isAsShown()) throw failure;
     }
+  }
+
+  private createAll() {
+    return this.sendAccepted(this.fields.value, (all) => this.create(chosenFields(all)));
   }
 
   /** Sends the values; those that are refused are marked, and the others are sent without them. */

@@ -3,21 +3,15 @@ import { isRefusal, isUnanswered } from '../../http/apiError';
 import { ValueSubject } from '../../live/subject';
 import type { DraftFields, DraftOrder, DraftPrice, OrderDraft } from '../../records/orderDraft';
 import { deleteRecord } from '../../saving/deleteRecord';
-import { createDraft } from './createDraft';
 import { chosenFields } from './draftFields';
+import { findDraft } from './findDraft';
 import { guestDraft } from './guestDraft';
 
 /** The draft of an order: the server's latest copy, and all that is asked of the server for it. */
 export class Draft {
   readonly order: ValueSubject<DraftOrder | undefined>;
-  private creating?: Promise<void>;
-  /** What a draft was to be made with when the answer was lost: it is found by these values. */
+  /** What it was to be made with when the answer was lost: it is found by these values. */
   private unanswered?: OrderDraft;
-  private updating?: Promise<unknown>;
-  private reading?: Promise<void>;
-  /** Requests are counted, so that replies that overtake each other are told apart. */
-  private asked = 0;
-  private answered = 0;
   /** The order was placed or discarded. */
   isOver = false;
 
@@ -33,23 +27,33 @@ export class Draft {
     return this.order.value?.id;
   }
 
-  /**
-   * Makes the draft, once: a second call joins the first, or goes on where it has failed.
-   * `front_order_id` names an order that was filled in before there was an account.
-   */
-  create(fields: OrderDraft & { front_order_id?: string }) {
-    this.creating ??= this.make(fields).finally(() => {
-      this.creating = undefined;
-    });
-    return this.creating;
+  /** Looks whether the draft was made although nobody heard of it. */
+  async find(values = this.unanswered) {
+    if (this.id || !values) return;
+    const draft = await findDraft(values);
+    this.unanswered = undefined;
+    if (draft) this.made(draft);
   }
 
-  /** Reads what has become of the draft; two readings at once are one. */
-  read() {
-    this.reading ??= this.readOnce().finally(() => {
-      this.reading = undefined;
-    });
-    return this.reading;
+  /** `front_order_id` names an order that was filled in before there was an account. */
+  async create({ front_order_id, ...values }: OrderDraft & { front_order_id?: string }) {
+    try {
+      const { id } = await Orders.createOrder({ ...values, front_order_id });
+      this.made({ id });
+    } catch (failure) {
+      if (isUnanswered(failure)) this.unanswered = values;
+      throw failure;
+    }
+    await this.read();
+  }
+
+  /** Reads what has become of the draft. What has come from the server meanwhile is newer. */
+  async read() {
+    const { id } = this;
+    if (!id || this.isOver) return;
+    const known = this.order.value;
+    const order = await Orders.getOrder(id);
+    if (this.order.value === known) this.order.next(order);
   }
 
   /** Reads it, and tells whether the server still has it; if not, it can be made again. */
@@ -66,8 +70,8 @@ export class Draft {
 
   /** Changes these values and leaves the others as they are. */
   async update(fields: DraftFields) {
-    this.updating = this.put(fields);
-    await this.updating;
+    if (!this.id) throw new Error('There is no draft to update');
+    this.order.next(await Orders.updateDraft(fields, this.id));
   }
 
   /** What the order would cost with these values; the draft stays as it is. */
@@ -82,54 +86,24 @@ export class Draft {
     this.isOver = true;
   }
 
+  /** Shows a visitor what the order costs with these values. */
+  protected async priceAll(fields: DraftFields) {
+    const values = chosenFields(fields);
+    this.order.next(guestDraft(values, await Orders.getPricingCalculate(values)));
+  }
+
   /** Deletes the draft; one that is gone already counts as deleted. */
-  async discard() {
-    await this.creating?.catch(() => undefined);
+  protected async delete() {
     const { id } = this;
     if (!id) return;
     await deleteRecord(
       () => Orders.discardDraft(id),
       () => Orders.getOrder(id),
     );
-    this.end();
   }
 
-  private async readOnce() {
-    await this.updating?.catch(() => undefined);
-    const { id } = this;
-    if (id && !this.isOver) await this.hear(Orders.getOrder(id));
-  }
-
-  private async make(fields: OrderDraft & { front_order_id?: string }) {
-    if (this.isGuest || this.order.value?.status) return;
-    if (!this.id) {
-      this.unanswered ??= fields;
-      const { id } = await createDraft(this.unanswered).catch((failure: unknown) => {
-        if (!isUnanswered(failure)) this.unanswered = undefined;
-        throw failure;
-      });
-      this.unanswered = undefined;
-      this.order.next({ id });
-    }
-    await this.read();
-  }
-
-  private async put(fields: DraftFields) {
-    if (this.isGuest) {
-      const values = chosenFields(fields);
-      const price = await Orders.getPricingCalculate(values);
-      this.order.next(guestDraft(values, price));
-      return;
-    }
-    if (!this.id) throw new Error('There is no draft to update');
-    await this.hear(Orders.updateDraft(fields, this.id));
-  }
-
-  private async hear(request: Promise<DraftOrder>) {
-    const turn = (this.asked += 1);
-    const order = await request;
-    if (turn < this.answered) return;
-    this.answered = turn;
+  /** The server has the draft, of which it may have told only the id. */
+  protected made(order: DraftOrder) {
     this.order.next(order);
   }
 }

@@ -1,3 +1,4 @@
+import type { DraftOrder } from '../../records/orderDraft';
 import { AutoSavedDraft, type DraftForm } from './AutoSavedDraft';
 import { visitorsOrder } from './visitorsOrder';
 
@@ -19,14 +20,14 @@ export class VisitorsDraft extends AutoSavedDraft {
     this.files.subscribe(keep);
   }
 
-  override async create(fields: Parameters<AutoSavedDraft['create']>[0]) {
-    await super.create(fields);
-    visitorsOrder.change({ writer: undefined });
+  override discard() {
     visitorsOrder.drop();
+    return super.discard();
   }
 
-  override async discard() {
+  protected override made(order: DraftOrder) {
+    super.made(order);
+    visitorsOrder.change({ writer: undefined });
     visitorsOrder.drop();
-    await super.discard();
   }
 }

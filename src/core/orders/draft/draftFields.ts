@@ -1,83 +1,75 @@
 import type { Directory } from '../../records/directory';
 import type { DraftFields, DraftOrder, OrderDraft, VasChoice } from '../../records/orderDraft';
 import type { VasFeature } from '../../records/vasFeature';
+import { onTheWire } from '../deadlines';
 
-type Name = keyof OrderDraft;
+interface Field {
+  /** The step of the order form that asks for it, named after its main field. */
+  step: keyof OrderDraft;
+  /** The list of the directory that it is chosen from. */
+  list?: keyof Directory;
+  /** The price depends on it, and a draft cannot be made without it. */
+  isNeeded?: true;
+  /** "Any number" and "open to all" are choices too. */
+  hasZero?: true;
+  /** What takes it out again on the server. */
+  none?: null | '';
+  /** An older way to name the subject. Forms read the text that the draft has for it. */
+  isOlder?: true;
+}
 
-/** In the order in which the server gets them. */
-const NAMES: Name[] = [
-  'product',
-  'category_other_description',
-  'service',
-  'level',
-  'language',
-  'quantity',
-  'space',
-  'words_count',
-  'size_type',
-  'deadline',
-  'for_final_date',
-  'new_vas_features',
-  'topic',
-  'subject',
-  'description',
-  'number_of_sources',
-  'style',
-  'is_private',
-  'promocode',
-];
+/** All that is known of each field, in the order in which the server gets them. */
+const FIELDS = {
+  product: { step: 'product', list: 'types', isNeeded: true },
+  category_other_description: { step: 'product', none: null },
+  service: { step: 'service', list: 'services', isNeeded: true },
+  level: { step: 'level', list: 'levels', isNeeded: true },
+  language: { step: 'language', list: 'languages', isNeeded: true },
+  quantity: { step: 'quantity', isNeeded: true, none: null },
+  space: { step: 'quantity', isNeeded: true },
+  words_count: { step: 'quantity', isNeeded: true, none: null },
+  size_type: { step: 'quantity' },
+  deadline: { step: 'deadline', isNeeded: true },
+  for_final_date: { step: 'deadline', none: null },
+  new_vas_features: { step: 'new_vas_features' },
+  topic: { step: 'topic', none: '' },
+  subject: { step: 'subject' },
+  description: { step: 'description', none: '' },
+  number_of_sources: {
+    step: 'number_of_sources',
+    list: 'number_of_sources',
+    hasZero: true,
+    none: null,
+  },
+  style: { step: 'number_of_sources', list: 'styles', none: null },
+  is_private: { step: 'is_private', hasZero: true },
+  promocode: { step: 'promocode', none: null },
+  category: { step: 'subject', list: 'subjects', isOlder: true },
+  subject_other_description: { step: 'subject', none: null, isOlder: true },
+} as const satisfies Record<keyof OrderDraft, Field>;
 
-/** The older way to name the subject. Forms read the text that the draft has for it. */
-const OLDER_NAMES: Name[] = ['category', 'subject_other_description'];
+type Fields = typeof FIELDS;
+type Name = keyof Fields;
 
-export const isFieldName = (name: string): name is Name =>
-  [...NAMES, ...OLDER_NAMES].includes(name as Name);
+/** The fields that are chosen from a list of the directory. */
+export type ListedField = {
+  [Field in Name]: Fields[Field] extends { list: string } ? Field : never;
+}[Name];
 
-/** The price depends on them, and a draft cannot be made without them. */
-const NEEDED: Name[] = [
-  'product',
-  'service',
-  'level',
-  'language',
-  'quantity',
-  'space',
-  'words_count',
-  'deadline',
-];
+/** The steps of the order form, by the names of their main fields. */
+export type StepFlag = Fields[Name]['step'];
 
-/** The server clears these only when they are sent as null. */
-const CLEARED = [
-  'category_other_description',
-  'quantity',
-  'words_count',
-  'for_final_date',
-  'number_of_sources',
-  'style',
-  'promocode',
-  'subject_other_description',
-] as const satisfies Name[];
+const NAMES = Object.keys(FIELDS) as Name[];
+const fieldOf = (name: Name): Field => FIELDS[name];
 
-/** The server clears these only when they are sent as empty texts. */
-const WRITTEN = ['topic', 'description'] as const satisfies Name[];
+export const isFieldName = (name: string): name is Name => Object.hasOwn(FIELDS, name);
 
-/** The list of the directory behind each field that holds one of its entries. */
-const LISTS = {
-  product: 'types',
-  service: 'services',
-  level: 'levels',
-  language: 'languages',
-  style: 'styles',
-  number_of_sources: 'number_of_sources',
-  category: 'subjects',
-} as const satisfies { [Field in Name]?: keyof Directory };
-
-export type ListedField = keyof typeof LISTS;
-
-const isListed = (name: Name): name is ListedField => Object.hasOwn(LISTS, name);
+/** The step of the order form that asks for a field. */
+export const stepOf = (name: Name): StepFlag => FIELDS[name].step;
 
 /** The entries that a field can be chosen from. */
 export const entriesFor = (name: ListedField, directory: Partial<Directory> | null) =>
-  directory?.[LISTS[name]] ?? [];
+  directory?.[FIELDS[name].list] ?? [];
 
 /** What the directory calls a chosen value; nothing for one that it does not know. */
 export const entryOf = (
@@ -86,9 +78,10 @@ export const entryOf = (
   directory: Partial<Directory> | null,
 ) => entriesFor(name, directory).find((entry) => entry.value === value);
 
-/** "Any number" and "open to all" are choices too. */
+const isListed = (name: Name): name is ListedField => fieldOf(name).list !== undefined;
+
 const isChosen = (name: Name, value: unknown) =>
-  name === 'number_of_sources' || name === 'is_private' ? (value ?? null) !== null : Boolean(value);
+  fieldOf(name).hasZero ? (value ?? null) !== null : Boolean(value);
 
 export interface KnownOptions {
   directory: Partial<Directory> | null;
@@ -105,7 +98,9 @@ export function fieldsOf(draft: DraftOrder, { directory, vasList }: KnownOptions
   const { vas_features = [] } = draft;
   const addOns = vas_features.map(({ id }) => id);
   const isOffered = (name: Name) =>
-    isChosen(name, held[name]) && !(isListed(name) && !entryOf(name, held[name], directory));
+    !fieldOf(name).isOlder &&
+    isChosen(name, held[name]) &&
+    !(isListed(name) && !entryOf(name, held[name], directory));
   return {
     ...Object.fromEntries(NAMES.filter(isOffered).map((name) => [name, held[name]])),
     new_vas_features: chosenAddOns(vasList ?? vas_features, addOns),
@@ -114,41 +109,60 @@ export function fieldsOf(draft: DraftOrder, { directory, vasList }: KnownOptions
 
 /** The values as the server takes them: what is not chosen yet stays away. */
 export function chosenFields(fields: DraftFields): OrderDraft {
-  const chosen = [...NAMES, ...OLDER_NAMES].filter((name) => isChosen(name, fields[name]));
+  const chosen = NAMES.filter((name) => isChosen(name, fields[name]));
   return Object.fromEntries(chosen.map((name) => [name, fields[name]]));
 }
 
 /** The values as an update takes them, with what has to be cleared on the server. */
 export function changesOf(fields: DraftFields): DraftFields {
-  const cleared = CLEARED.filter((name) => fields[name] === null);
-  const emptied = WRITTEN.filter((name) => fields[name] === '');
+  const cleared = NAMES.filter(
+    (name) => fields[name] !== undefined && fieldOf(name).none !== undefined,
+  );
   return {
+    ...Object.fromEntries(cleared.map((name) => [name, fieldOf(name).none])),
     ...chosenFields(fields),
-    ...Object.fromEntries(cleared.map((name) => [name, null])),
-    ...Object.fromEntries(emptied.map((name) => [name, ''])),
   };
 }
 
-/** Forms send "private" as a number too. */
-const plain = (value: unknown) =>
-  String(typeof value === 'boolean' ? Number(value) : (value ?? ''));
+const never = new Date(0);
+
+/**
+ * Whether a draft has this value. What was never chosen is there, too, as long as the server has only
+ * made its own choice: an open order without add-ons but for the free ones.
+ */
+function hasValue(draft: DraftOrder, fields: DraftFields, name: Name) {
+  const textOf = (value: unknown) => (isChosen(name, value) ? String(value) : '');
+  switch (name) {
+    case 'new_vas_features': {
+      const { vas_features = [] } = draft;
+      const addOns = new Map(vas_features.map(({ id, is_benefit }) => [id, is_benefit]));
+      if (!fields[name]) return vas_features.every(({ is_benefit }) => is_benefit);
+      return fields[name].every(
+        ({ feature_id, is_selected }) =>
+          addOns.get(feature_id) || addOns.has(feature_id) === is_selected,
+      );
+    }
+    case 'deadline':
+      return onTheWire(fields[name] ?? never) === onTheWire(draft[name] ?? never);
+    // Forms send it as a number, too.
+    case 'is_private':
+      return Boolean(fields[name]) === Boolean(draft[name]);
+    default:
+      return textOf(fields[name]) === textOf((draft as DraftFields)[name]);
+  }
+}
 
 /** Whether a draft has these values, whatever else it has. */
-export function holds(draft: DraftOrder, fields: DraftFields) {
-  const { deadline, new_vas_features, ...values } = fields;
-  const addOns = new Map(draft.vas_features?.map(({ id, is_benefit }) => [id, is_benefit]));
-  // The server adds free benefits by itself.
-  const isHeld = ({ feature_id, is_selected }: VasChoice) =>
-    addOns.get(feature_id) || addOns.has(feature_id) === is_selected;
-  const held = draft as DraftFields;
-  return (
-    Object.entries(values).every(
-      ([name, value]) => plain(held[name as keyof typeof values]) === plain(value),
-    ) &&
-    (!deadline || Date.parse(deadline) === Date.parse(draft.deadline ?? '')) &&
-    (new_vas_features ?? []).every(isHeld)
-  );
+export const holds = (draft: DraftOrder, fields: DraftFields) =>
+  NAMES.every((name) => !(name in fields) || hasValue(draft, fields, name));
+
+/** What a draft has in place of the values that are shown. */
+export function newsOf(draft: DraftOrder, shown: DraftFields, known: KnownOptions): DraftFields {
+  const held = fieldsOf(draft, known);
+  const news = NAMES.filter((name) => !fieldOf(name).isOlder && !hasValue(draft, shown, name));
+  return Object.fromEntries(news.map((name) => [name, held[name]]));
 }
 
 /** Whether everything is there that the price depends on. */
-export const isPriceable = (fields: DraftFields) => NEEDED.every((name) => Boolean(fields[name]));
+export const isPriceable = (fields: DraftFields) =>
+  NAMES.every((name) => !fieldOf(name).isNeeded || Boolean(fields[name]));

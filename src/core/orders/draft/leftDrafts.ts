@@ -20,7 +20,7 @@ export function openDraftForm(form: DraftForm) {
 /** Saves the last changes after the form has closed, however long that takes. */
 export async function leaveDraftForm(draft: AutoSavedDraft) {
   if (draft.isGuest) draft.end();
-  if (draft.isOver) return;
+  if (draft.isOver || draft.isDiscarded) return;
   if (draft.id) appEvents.emit('orders:DRAFTS');
   if (draft.isSaved) return;
   left.add(draft);

@@ -65,6 +65,15 @@ it('does not take for its own what another phone has placed', async () => {
   expect(await placeDraft(draft)).toMatchObject({ id: row.id });
 });
 
+it('is not placed without its files when another phone has deleted it', async () => {
+  const { draft, row } = await make({ topic: 'Tides', deadline: inHours(49) });
+  backend.state.orders = backend.state.orders.filter((one) => one !== row);
+  expect(await placeDraft(draft)).toBeUndefined();
+  expect(draft.order.value).toMatchObject({ status: 'DRAFT', topic: 'Tides' });
+  // The customer has read that they are gone.
+  expect(await placeDraft(draft)).toMatchObject({ status: 'BIDDING' });
+});
+
 it('is placed another day with a deadline that can be kept, and invites each writer once', async () => {
   const { appEvents }: typeof EventsModule = require('../../live/appEvents');
   const writer = backend.accounts.writer.id;

@@ -31,19 +31,14 @@ export function checkPrice({ order }: AutoSavedDraft, agreed?: number) {
  * has seen, in cents: at another one nothing is placed.
  */
 export async function placeDraft(draft: AutoSavedDraft, agreed?: number) {
-  // Another phone may have placed or deleted it.
-  if (draft.id) await draft.isThere();
-  const { status = 'DRAFT', deadline } = draft.order.value ?? {};
-  if (status === 'DRAFT') {
-    draft.take({ deadline: placeableDeadline(draft.fields.value.deadline ?? deadline) });
-    if (!(await draft.saveAll())) return undefined;
-    // The price rises by itself, too, when the deadline comes closer.
-    checkPrice(draft, agreed);
-  } else if (!draft.isAsShown()) {
-    return undefined;
-  }
+  const { id: known, deadline } = draft.order.value ?? {};
+  draft.take({ deadline: placeableDeadline(draft.fields.value.deadline ?? deadline) });
+  if (!(await draft.saveAll())) return undefined;
   const { id } = draft;
-  if (!id) return undefined;
+  // One that had to be made again has lost its files, which its customer sees first.
+  if (!id || (known && known !== id)) return undefined;
+  // The price rises by itself, too, when the deadline comes closer.
+  if (draft.order.value?.status === 'DRAFT') checkPrice(draft, agreed);
   const request = () => Orders.placeOrder(id);
   const order = await changeOrder(id, request, (latest) => latest.status !== 'DRAFT');
   if (!order?.id) return undefined;

@@ -37,7 +37,10 @@ async function draftOf({ fields, uniqueId, draftId, writer }: VisitorsOrder) {
   values.deadline = placeableDeadline(values.deadline);
   const order = draftId ? { id: draftId } : undefined;
   const draft = new AutoSavedDraft({ order, writers: [writer] });
-  await draft.create({ ...values, front_order_id: uniqueId });
+  // Nobody may have heard that an earlier try has made it.
+  await draft.find(values);
+  if (draft.id) await draft.read();
+  else await draft.create({ ...values, front_order_id: uniqueId });
   return draft;
 }
 

@@ -1,7 +1,7 @@
 import { failureText } from '../../failures/errorHandler';
 import { ApiError, isRefusal } from '../../http/apiError';
 import type { DraftFields } from '../../records/orderDraft';
-import { isFieldName } from './draftFields';
+import { isFieldName, type StepFlag, stepOf } from './draftFields';
 
 /** Why the server does not take a field. */
 export type Refusals = Partial<Record<keyof DraftFields, string>>;
@@ -15,3 +15,7 @@ export function refusedFields(failure: unknown): Refusals {
     failureText(new ApiError('refused', { error_map: { [name]: reason } }));
   return Object.fromEntries(named.map(([name, reason]) => [name, textOf(name, reason)]));
 }
+
+/** Why the server does not take what a step holds; nothing when it does. */
+export const refusalOf = (step: StepFlag, refused: Refusals) =>
+  Object.entries(refused).find(([name]) => isFieldName(name) && stepOf(name) === step)?.[1];
