@@ -41,4 +41,15 @@ test('a rating that the server did not take keeps its words and can be sent agai
   await button(page, /^Poor/).click();
   await page.getByRole('dialog').waitFor({ state: 'detached' });
   expect(rates()).toBe(sent);
+
+  const answerLate = app.backend.faults.hold({ method: 'PUT', path: /rates/ });
+  await button(page, 'Chat rating: Poor').click();
+  await button(page, /^Excellent/).click();
+  await page.keyboard.press('Escape');
+  await page.getByRole('dialog').waitFor({ state: 'detached' });
+  await button(page, 'Chat rating: Poor').click();
+  // Its end would close the sheet over another one.
+  await page.getByRole('button', { name: /^Good/, disabled: true }).waitFor();
+  answerLate();
+  await button(page, 'Chat rating: Excellent').waitFor();
 });

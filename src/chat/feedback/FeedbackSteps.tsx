@@ -13,6 +13,8 @@ type Step = 'rate' | 'more' | 'reasons';
 
 interface FeedbackStepsProps {
   crmChat?: CrmChat | null;
+  /** The rate that is being sent. */
+  sending?: number;
   /** Moves the open sheet to a height. */
   modalHeight: (height: number) => void;
   /** Takes the feedback over and closes the sheet; without a rate there is nothing to send. */
@@ -20,10 +22,9 @@ interface FeedbackStepsProps {
 }
 
 /** Asks for a rate, and after a poor one for the reason. */
-export function FeedbackSteps({ crmChat, modalHeight, sendFeedback }: FeedbackStepsProps) {
+export function FeedbackSteps({ crmChat, sending, modalHeight, sendFeedback }: FeedbackStepsProps) {
   const [step, setStep] = useState<Step>('rate');
   const [rate, setRate] = useState<number>();
-  const [sending, setSending] = useState<number>();
   useFeedbackHeight(step === 'reasons', modalHeight);
   const { rate: recorded, allowed_reasons } = crmChat?.user_rate_info ?? {};
 
@@ -31,23 +32,15 @@ export function FeedbackSteps({ crmChat, modalHeight, sendFeedback }: FeedbackSt
     easeOnIOS();
     setStep(next);
   };
-  const selectRate = async (value: number) => {
-    if (value === recorded) return sendFeedback({});
+  const selectRate = (value: number) => {
+    if (value === recorded) return void sendFeedback({});
     setRate(value);
-    if (value <= POOR) return open('more');
-    setSending(value);
-    await sendFeedback({ rate: value });
-    setSending(undefined);
+    if (value <= POOR) open('more');
+    else void sendFeedback({ rate: value });
   };
 
   if (step === 'rate') {
-    return (
-      <RateStep
-        crmChat={crmChat}
-        sending={sending}
-        selectRate={(value) => void selectRate(value)}
-      />
-    );
+    return <RateStep crmChat={crmChat} sending={sending} selectRate={selectRate} />;
   }
   if (step === 'more') {
     return (

@@ -1,4 +1,4 @@
-import { useRef } from 'react';
+import { useRef, useState } from 'react';
 import { Keyboard } from 'react-native';
 import { Chats } from '@/core/chats';
 import type { LiveChat } from '@/core/chats/LiveChat';
@@ -29,12 +29,15 @@ export function useChatRating(chat: LiveChat) {
   const { isCustomer } = useUser();
   const sheet = useRef<SheetHandle>(null);
   const info = crmChat?.user_rate_info;
+  /** The rate on its way; the sheet may have been closed and opened again meanwhile. */
+  const [sending, setSending] = useState<number>();
 
   /** The sheet stays, with all that was typed, until the server has it. */
   const sendFeedback = async ({ rate, ...words }: Partial<ChatFeedback>) => {
     if (crmChat && rate && (rate !== info?.rate || words.reasons)) {
+      setSending(rate);
       try {
-        await save(crmChat, { rate, ...words });
+        await save(crmChat, { rate, ...words }).finally(() => setSending(undefined));
       } catch (failure) {
         return handleError(failure);
       }
@@ -64,6 +67,7 @@ export function useChatRating(chat: LiveChat) {
       <AppBottomSheet bottomSheetRef={sheet} snap={HEIGHT} onClose={Keyboard.dismiss}>
         <FeedbackSteps
           crmChat={crmChat}
+          sending={sending}
           modalHeight={(height) => sheet.current?.snapToPosition(height)}
           sendFeedback={sendFeedback}
         />
