@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Auth } from '@/core/auth';
-import { handleError } from '@/core/failures/errorHandler';
+import { beginTry, showFailure } from '@/core/failures/showFailure';
 import { isRefusal } from '@/core/http/apiError';
 import { navigate } from '@/core/navigation';
 import { translate } from '@/core/texts';
@@ -51,9 +51,10 @@ export function DeactivationSheet({ token, closeSheet }: DeactivationSheetProps)
 
   const press = () => {
     if (isKept) return closeSheet();
+    beginTry();
     return remove().catch((failure: unknown) => {
       const told = reasonsOf(failure);
-      if (told.length === 0) return handleError(failure);
+      if (told.length === 0) return showFailure(failure);
       easeOnIOS();
       return setReasons(told);
     });
