@@ -7,7 +7,7 @@ import { showAlert } from '@/platform/screen/alert';
 
 const UNCONFIRMED = [
   'You are signed out',
-  'Your session ended before our server answered. Please sign in again to see whether it has done what you asked for.',
+  'Your session ended before our server answered. Please sign in again to see whether it did what you asked.',
 ] as const;
 
 /**

@@ -1,5 +1,4 @@
 import { Auth } from '@/core/auth';
-import { sameSessionLater } from '@/core/auth/session';
 import { appEvents } from '@/core/live/appEvents';
 import { log } from '@/core/log';
 import { Profile } from '@/core/profile';
@@ -16,9 +15,8 @@ async function rereadLogin() {
   const { email } = Profile.currentAccountValue ?? {};
   const login = Auth.currentUserValue?.email;
   if (!email || email.some(({ value }) => value === login)) return;
-  const isSameSession = sameSessionLater();
   const user = await Auth.getUser();
-  if (user && isSameSession()) Auth.update({ email: user.email });
+  Auth.update({ email: user.email });
 }
 
 /**

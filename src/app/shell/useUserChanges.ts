@@ -1,7 +1,6 @@
 import { useEffect, useEffectEvent } from 'react';
 import { rereadAccount } from '@/account/contacts/rereadAccount';
 import { Auth } from '@/core/auth';
-import { sameSessionLater } from '@/core/auth/session';
 import { Constants } from '@/core/constants';
 import { appEvents } from '@/core/live/appEvents';
 import { onFrames } from '@/core/live/onFrames';
@@ -44,9 +43,7 @@ function takeUserFrame(payload: StreamPayloads['user']) {
 
 /** Reads the user again after a gap in the stream. */
 async function catchUp(onApproved: () => void) {
-  const isSameSession = sameSessionLater();
   const user = await Auth.getUser();
-  if (!user || !isSameSession()) return;
   if (Auth.isApplicant && user.role === 'writer') onApproved();
   else change(user);
   // A contact may have been confirmed on the web.

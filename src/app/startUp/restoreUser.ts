@@ -1,6 +1,6 @@
 import { reopenFor } from '@/auth/enterApp';
 import { Auth } from '@/core/auth';
-import { quietly, sameSessionLater, session } from '@/core/auth/session';
+import { quietly, session } from '@/core/auth/session';
 import { atMost } from '@/core/later';
 import type { User } from '@/core/records/user';
 import { Storage } from '@/core/storage';
@@ -20,12 +20,10 @@ async function storedUser() {
 
 /** Asks the server who is signed in. Without an answer the stored user stays. */
 async function checkUser() {
-  // The user may have signed out, and another one in, before the answer comes.
-  const isSameSession = sameSessionLater();
   const user = await quietly(Auth.getUser).catch(() => undefined);
   // At the start nothing is open that the sign-in form could disturb: no need to ask first.
   if (session.isInterrupted) openSignIn();
-  return isSameSession() ? user : undefined;
+  return user;
 }
 
 /** All tabs of a browser share one session: none stays open for a user who has left another. */

@@ -1,4 +1,4 @@
-import { sameSessionLater, signedOut } from '@/core/auth/session';
+import { signedOut } from '@/core/auth/session';
 import { HttpClient } from '@/core/http/httpClient';
 import { path } from '@/core/http/path';
 import { onFrames } from '@/core/live/onFrames';
@@ -28,9 +28,7 @@ class ApplicationService {
   }
 
   async getApplication() {
-    const isSameSession = sameSessionLater();
-    const application = await HttpClient.get<WriterApplication>('/application/');
-    return isSameSession() ? this.setApplication(application) : application;
+    return this.setApplication(await HttpClient.get<WriterApplication>('/application/'));
   }
 
   createApplication(body: { confirmed: true }) {

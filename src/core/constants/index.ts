@@ -1,4 +1,4 @@
-import { ownId, sameSessionLater, signedOut } from '../auth/session';
+import { ownId, signedOut } from '../auth/session';
 import { HttpClient } from '../http/httpClient';
 import { path } from '../http/path';
 import { wholeReply } from '../http/wholeReply';
@@ -83,10 +83,8 @@ class ReferenceData {
   }
 
   private async loadSettings() {
-    const isSameSession = sameSessionLater();
     const reading = HttpClient.get<CustomerSettings>(path`/user/${ownId()}/settings/`);
-    const settings = await wholeReply(reading);
-    if (settings && isSameSession()) this.setSettings(settings);
+    this.setSettings(await wholeReply(reading));
   }
 
   private async readStoredDirectory() {

@@ -29,7 +29,8 @@ type Call = Omit<RestRequest, 'body'> & { body?: object };
 
 /**
  * The one client of the REST API. A call resolves with the reply's body (an empty text when the
- * server sends none) and rejects with an `ApiError`.
+ * server sends none) and rejects with an `ApiError`, also when its session has ended meanwhile: no
+ * answer reaches the next user.
  */
 class RestClient {
   readonly refreshUrl = REFRESH_PATH;

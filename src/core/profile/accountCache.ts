@@ -1,5 +1,5 @@
 import { timeZone } from '@/platform/device/locale';
-import { sameSessionLater, signedOut } from '../auth/session';
+import { signedOut } from '../auth/session';
 import { HttpClient } from '../http/httpClient';
 import { wholeReply } from '../http/wholeReply';
 import { ValueSubject } from '../live/subject';
@@ -80,11 +80,9 @@ export class AccountCache {
 
   /** Reads the block and keeps it. */
   async getUserBlock(): Promise<UserBlock> {
-    const isSameSession = sameSessionLater();
     const asked = this.liveChanges;
     const reading = HttpClient.get<UserBlock>('/user/block-info/', { timezone: timeZone() });
     const block = await wholeReply(reading);
-    if (!isSameSession()) return block;
     if (asked !== this.liveChanges) return this.getUserBlock();
     this.setCurrentUserBlock(block);
     return block;
@@ -92,9 +90,8 @@ export class AccountCache {
 
   /** Reads the account and keeps it; `getAccount` only reads it. */
   async getUserAccount() {
-    const isSameSession = sameSessionLater();
     const account = await this.getAccount();
-    if (isSameSession()) this.setCurrentAccount(account);
+    this.setCurrentAccount(account);
     return account;
   }
 
