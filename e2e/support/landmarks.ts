@@ -12,8 +12,20 @@ export const tab = (page: Page, name: string) =>
     ? button(page, name)
     : page.getByRole('tab', { name: new RegExp(`^(\\d+\\+? )?${name}$`) }).first();
 
+/**
+ * A button that takes a press. While one does not yet, the driver would scroll in every direction to
+ * reach it, which turns pages that lie side by side.
+ */
 export const button = (page: Page, name: string | RegExp) =>
-  page.getByRole('button', { name }).first();
+  page.getByRole('button', { name, disabled: false }).first();
+
+/** Presses a button of the screen, the sheet or the dialog on top. */
+export const press = (page: Page, name: string | RegExp) =>
+  page
+    .getByRole('button', { name, exact: true, disabled: false })
+    .filter({ visible: true })
+    .last()
+    .click();
 
 /** Whether a button takes no press, although there was time to read it. */
 export const isOff = (target: Locator) =>

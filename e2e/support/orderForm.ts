@@ -1,12 +1,9 @@
 import type { Page } from 'playwright-core';
-import { button, field } from './landmarks';
+import { button, field, press } from './landmarks';
 
 /** Chooses one of the options that lie open. */
 export const pick = (page: Page, name: string) =>
   page.getByRole('radio', { name, exact: true }).first().click();
-
-export const press = (page: Page, name: string) =>
-  page.getByRole('button', { name, exact: true }).click();
 
 /** Everything that the price depends on. */
 export async function describePaper(page: Page) {

@@ -1,7 +1,7 @@
 import type { Page } from 'playwright-core';
 import { until } from '../../../backend/server/until';
 import { openJourneys } from '../../support/journey';
-import { button, openOrder, tab } from '../../support/landmarks';
+import { button, isOff, openOrder, tab } from '../../support/landmarks';
 import type { Person } from '../../support/session';
 import { settled } from '../../support/settled';
 
@@ -85,7 +85,7 @@ test('a customer changes the name that writers read, and a writer reads it', asy
   await button(page, 'Edit profile').click();
   const name = page.getByRole('textbox', { name: 'Enter your name' });
   await name.fill('amy');
-  expect(await button(page, 'Save edits').isDisabled()).toBe(true);
+  expect(await isOff(button(page, 'Save edits'))).toBe(true);
   await name.fill('amy_of_the_second_floor_left');
   await page.getByText('25 / 25').waitFor();
   // The server takes the name, and its answer is lost.

@@ -2,15 +2,12 @@ import type { Page } from 'playwright-core';
 import { placeBid } from '../../../backend/orders/bids';
 import { PRIVATE, WITHOUT_BIDS } from '../../../backend/records/seededOrders';
 import { openJourneys } from '../../support/journey';
-import { button, openOrder } from '../../support/landmarks';
+import { button, openOrder, press } from '../../support/landmarks';
 import { settled } from '../../support/settled';
 
 const app = openJourneys();
 
 const tab = (page: Page, name: string | RegExp) => page.getByRole('tab', { name }).last();
-/** On the screen or in the dialog on top. */
-const press = (page: Page, name: string | RegExp) =>
-  page.getByRole('button', { name }).last().click();
 const asked = (path: RegExp) =>
   app.backend.requests.filter((request) => path.test(request.path)).map(({ query }) => query);
 
@@ -56,7 +53,7 @@ test('a bid is counted until the customer asks for it; its writer is kept, decli
   await button(customer, 'Got It').click();
   await customer.getByText('In Progress', { exact: true }).last().waitFor();
   await tablet.getByText('Your contract has successfully started').last().waitFor();
-  await button(tablet, 'Hire writer').waitFor({ state: 'detached' });
+  await tablet.getByText('Contract total is:').waitFor({ state: 'detached' });
 });
 
 test('a bid that comes before the stream has opened is shown as well', async () => {

@@ -44,13 +44,13 @@ test('a bid that its writer has canceled unseen', async () => {
   const page = await app.open({ as: 'customer' });
   await openOrder(page, WITH_BIDS);
   await button(page, /^Hire by/).click();
-  const hire = button(page, 'Hire writer');
-  await hire.waitFor();
+  const costs = page.getByText('Contract total is:');
+  await costs.waitFor();
   app.backend.stream.silence(true);
   app.happen('customer', 'bidCancellation');
-  await hire.click();
+  await button(page, 'Hire writer').click();
   await page.getByText('This bid is no longer open.').waitFor();
-  await hire.waitFor({ state: 'detached' });
+  await costs.waitFor({ state: 'detached' });
 });
 
 test('money that was released unseen', async () => {

@@ -2,7 +2,7 @@ import type { Page } from 'playwright-core';
 import { PRIVATE, WITHOUT_BIDS, WITH_BIDS } from '../../../backend/records/seededOrders';
 import { phone } from '../../../backend/server/phone';
 import { openJourneys } from '../../support/journey';
-import { button, field, isOff, openOrder, option } from '../../support/landmarks';
+import { button, field, isOff, openOrder, option, press } from '../../support/landmarks';
 
 const app = openJourneys();
 
@@ -14,9 +14,6 @@ function placedAgo(id: number, milliseconds: number) {
   order.placed.date = new Date(Date.now() - milliseconds).toISOString();
 }
 const text = (page: Page, words: string | RegExp) => page.getByText(words).last();
-/** Presses what is on the screen on top. */
-const press = (page: Page, name: string | RegExp) =>
-  page.getByRole('button', { name }).last().click();
 const lastButton = (page: Page, name: string) => page.getByRole('button', { name }).last();
 
 async function chooseReason(page: Page, entry: string | RegExp, reason: string) {

@@ -3,7 +3,15 @@ import { orderFiles } from '../../../backend/files/orderFiles';
 import { until } from '../../../backend/server/until';
 import { addCompleteDraft } from '../../support/completeDraft';
 import { openJourneys } from '../../support/journey';
-import { button, field, openOrder, option, tab, uploadFiles } from '../../support/landmarks';
+import {
+  button,
+  field,
+  openOrder,
+  option,
+  press as pressButton,
+  tab,
+  uploadFiles,
+} from '../../support/landmarks';
 
 const app = openJourneys();
 const HOUR = 3_600_000;
@@ -14,13 +22,7 @@ const newest = () => app.backend.state.orders[0]!;
 const pricesAsked = () =>
   app.backend.requests.filter(({ path }) => path === '/order/get_price/').length;
 
-/** In a browser the steps below stay in the page, and a step that is being saved takes no press. */
-const press = (page: Page, name = 'Continue') =>
-  page
-    .getByRole('button', { name, exact: true, disabled: false })
-    .filter({ visible: true })
-    .last()
-    .click();
+const press = (page: Page, name = 'Continue') => pressButton(page, name);
 const pick = (page: Page, name: string | RegExp) =>
   page.getByRole('radio', { name, exact: true }).first().click();
 const price = (page: Page, sum: string) => page.getByText(sum, { exact: true }).last().waitFor();

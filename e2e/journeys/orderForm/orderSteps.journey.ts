@@ -1,12 +1,12 @@
 import type { Page } from 'playwright-core';
 import { openJourneys } from '../../support/journey';
-import { button, field, fileCard, tab, uploadFiles } from '../../support/landmarks';
+import { button, field, fileCard, press, tab, uploadFiles } from '../../support/landmarks';
 
 const app = openJourneys();
 
 const pick = (page: Page, name: string | RegExp) =>
   page.getByRole('radio', { name, exact: true }).first().click();
-const save = (page: Page) => page.getByRole('button', { name: 'Save', exact: true }).click();
+const save = (page: Page) => press(page, 'Save');
 
 test('an order is described step by step, and its promo code tells where it was used', async () => {
   const page = await app.open({ as: 'customer' });

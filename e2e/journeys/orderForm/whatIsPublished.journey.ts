@@ -2,11 +2,10 @@ import type { Page } from 'playwright-core';
 import { until } from '../../../backend/server/until';
 import { addCompleteDraft } from '../../support/completeDraft';
 import { openJourneys } from '../../support/journey';
-import { button, field, returnToApp } from '../../support/landmarks';
+import { button, field, press, returnToApp } from '../../support/landmarks';
 
 const app = openJourneys();
 
-const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).click();
 const newest = () => app.backend.state.orders[0]!;
 const changes = () =>
   app.backend.requests.filter(({ method, path }) => method === 'PATCH' && path.includes('draft'));

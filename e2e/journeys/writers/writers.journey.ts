@@ -3,8 +3,8 @@ import { WITHOUT_BIDS } from '../../../backend/records/seededOrders';
 import { phone } from '../../../backend/server/phone';
 import { until } from '../../../backend/server/until';
 import { openJourneys } from '../../support/journey';
-import { button, field, openOrder, tab } from '../../support/landmarks';
-import { describePaper, instruct, nameTopic, pick, press } from '../../support/orderForm';
+import { button, field, openOrder, press, tab } from '../../support/landmarks';
+import { describePaper, instruct, nameTopic, pick } from '../../support/orderForm';
 import { enterCredentials } from '../../support/signIn';
 
 const app = openJourneys();
@@ -68,7 +68,7 @@ test('the writer whom a visitor has picked is invited to the first order', async
   await page.reload();
 
   const pick = (name: string) => page.getByRole('radio', { name, exact: true }).first().click();
-  const save = () => page.getByRole('button', { name: 'Save', exact: true }).click();
+  const save = () => press(page, 'Save');
   for (const choice of ['Essay (Any Type)', 'Writing', 'College', 'English (UK)']) {
     await pick(choice);
   }
