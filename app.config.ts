@@ -212,6 +212,8 @@ const config: ExpoConfig = {
       'expo-build-properties',
       {
         ios: {
+          // Xcode 27 needs them, but they keep some screens from working: releases do without.
+          enableSceneSupport: !process.env.EAS_BUILD,
           useFrameworks: 'static',
           // Their headers read React Native's, which no framework may.
           forceStaticLinking: [
