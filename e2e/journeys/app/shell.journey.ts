@@ -155,8 +155,9 @@ test('who loses the session in the middle of a form signs in again when ready, a
   const nickname = page.getByRole('textbox').first();
   await nickname.fill('A new name');
   await until(() => app.accountOf('applicant').profile.nickname === 'A new name');
-  app.backend.sessions.clear();
   await nickname.fill('Another name');
+  // Before it is saved; the question to sign in takes the keyboard.
+  app.backend.sessions.clear();
   const notice = page.getByRole('alertdialog', { name: 'Your session has ended' });
   await notice.getByRole('button', { name: 'Cancel' }).click();
   expect(await nickname.inputValue()).toBe('Another name');

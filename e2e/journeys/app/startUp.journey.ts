@@ -124,29 +124,30 @@ test('a late answer about the user does not open a closed app', async () => {
   expect(await tab(page, 'Orders').isVisible()).toBe(false);
 });
 
-/** What the last run was told; the server's news come only after so long. */
-const lastToldOf = (gate: string, newsAfterMs: number) => {
-  app.backend.faults.add({ path: '/dev/remote-config', delayMs: newsAfterMs });
-  return { 'service:remote_config': JSON.stringify({ [gate]: 'true' }) };
-};
+const NEWS = '/dev/remote-config';
+const lastToldOf = (gate: string) => ({
+  'service:remote_config': JSON.stringify({ [gate]: 'true' }),
+});
 
 test.each([
   ['before it has looked', 1500],
   ['after it was closed', 5000],
 ])('an app that opens again %s goes on with its user', async (_, newsAfterMs) => {
-  const stored = lastToldOf('app_updates', newsAfterMs);
-  const page = await app.open({ as: 'writer', stored });
+  app.backend.faults.add({ path: NEWS, delayMs: newsAfterMs });
+  const page = await app.open({ as: 'writer', stored: lastToldOf('app_updates') });
   await tab(page, 'Jobs').waitFor();
   expect(await storedTexts(page)).toContain('user');
 });
 
 test('who was shut out finds the pages as they were once the app opens again', async () => {
-  const page = await app.open({ as: 'customer', stored: lastToldOf('app_works', 8000) });
+  const tellNews = app.backend.faults.hold({ path: NEWS });
+  const page = await app.open({ as: 'customer', stored: lastToldOf('app_works') });
   await tab(page, 'Writers').click();
   const closed = page.getByRole('heading', { name: 'We’ll be back soon!' });
   await closed.waitFor();
   await page.keyboard.press('Escape');
   expect(await closed.isVisible()).toBe(true);
+  tellNews();
   await closed.waitFor({ state: 'detached' });
   expect(await tab(page, 'Writers').getAttribute('aria-selected')).toBe('true');
 });

@@ -25,7 +25,7 @@ async function openApplication(person: 'applicant' | 'candidate') {
 
 test('an applicant becomes a writer, with an upload that fails on the way', async () => {
   const page = await openApplication('candidate');
-  const start = button(page, 'Start application');
+  const start = page.getByRole('button', { name: 'Start application' });
   await start.waitFor();
   expect(await start.isDisabled()).toBe(true);
   await page.getByRole('checkbox', { name: /agree to the User Agreement/ }).click();

@@ -46,9 +46,9 @@ test('a writer earns, follows the money to its order, withdraws it and sees it p
   await button(writer, 'Withdraw').click();
   const amount = field(writer, 'Amount (USD)');
   await amount.fill('600');
-  await button(writer, 'Max. amount $500').waitFor();
+  await writer.getByRole('button', { name: 'Max. amount $500' }).waitFor();
   await amount.fill('');
-  await button(writer, 'Min. amount $10').waitFor();
+  await writer.getByRole('button', { name: 'Min. amount $10' }).waitFor();
   await amount.fill('50');
   await writer.getByText('$52.25').waitFor();
   // The answer is lost, and the request has arrived.
