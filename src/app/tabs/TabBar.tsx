@@ -9,16 +9,10 @@ import { useRemoteText } from '@/core/settings/remoteSwitch';
 import { appVersion } from '@/platform/device/device';
 import { useKeyboardVisible } from '@/ui/useKeyboardVisible';
 import { AppUpdate } from '../gates/AppUpdate';
+import { tabRoutes } from './tabRoutes';
 
 /** The screens that the tabs start from. */
-const FIRST_SCREENS = [
-  'OrdersList',
-  'WritersList',
-  'NotificationsList',
-  'ChatsScreen',
-  'AccountScreen',
-  'JobsList',
-];
+const FIRST_SCREENS = Object.values(tabRoutes).map((routes) => Object.keys(routes)[0]);
 
 function isOutdated(newestVersion: string) {
   const areVersions = valid(appVersion) !== null && valid(newestVersion) !== null;
