@@ -24,7 +24,9 @@ export class FileUploadFacade {
 
   /** Queues files; those of a guest wait for the sign-up. */
   uploadFilesToOrder(files: PickedFile[]) {
-    const waits = this.showTypes || !Auth.currentUserValue;
-    return FileUploaderService[waits ? 'addToQueue' : 'uploadNow'](files, this.target);
+    if (this.showTypes || !Auth.currentUserValue) {
+      return FileUploaderService.addToQueue(files, this.target);
+    }
+    return FileUploaderService.uploadNow(files, this.target);
   }
 }
