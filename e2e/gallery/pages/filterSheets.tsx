@@ -1,7 +1,9 @@
 import { type ReactNode, useEffect, useRef, useState } from 'react';
 import { Constants } from '@/core/constants';
+import { orderLists } from '@/orders/list/orderLists';
 import { filterOptions } from '@/ui/filters/filterOptions';
 import { OptionFilter } from '@/ui/filters/OptionFilter';
+import { SingleValueFilter } from '@/ui/filters/SingleValueFilter';
 import { SortSheet } from '@/ui/filters/SortSheet';
 import { AppBottomSheet, type SheetHandle } from '@/ui/sheet/AppBottomSheet';
 import { WriterFilter } from '@/writers/filters/WriterFilter';
@@ -57,19 +59,18 @@ const writerFilter = (height: number, mainFilter: boolean) =>
 export const filterSheets = {
   sheetSort: opened(undefined, (sheet) => (
     <SortSheet
-      sortType="available"
-      defaultSort="new_first"
+      sorts={orderLists.available.sorts!}
+      inForce="new_first"
       apply={ignore}
       close={() => sheet?.dismiss()}
     />
   )),
   sheetFilter: opened(390, (sheet) => (
-    <SortSheet
-      sortType="bidding"
-      defaultFilter="all"
-      isFilter
+    <SingleValueFilter
+      values={orderLists.bidding.filters!}
+      inForce="all"
       apply={ignore}
-      closeFilter={() => sheet?.dismiss()}
+      close={() => sheet?.dismiss()}
     />
   )),
   sheetActivity: writerFilter(435, false),

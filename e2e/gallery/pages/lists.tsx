@@ -1,6 +1,3 @@
-import { useEffect } from 'react';
-import { UserAuthProvider, useUser } from '@/core/contexts/user';
-import type { User } from '@/core/records/user';
 import { FilterButton } from '@/ui/filters/FilterButton';
 import { OptionRow } from '@/ui/filters/OptionRow';
 import { SortAndFilterBar } from '@/ui/filters/SortAndFilterBar';
@@ -8,40 +5,21 @@ import { SortAndFilterButtons } from '@/ui/filters/SortAndFilterButtons';
 import { Sample } from '../Sample';
 
 const ignore = () => {};
-
-/** Tells the widgets around it that a customer is signed in. */
-function Customer() {
-  const { user, setCurrentUser } = useUser();
-  useEffect(() => {
-    if (!user) setCurrentUser({ id: 1, role: 'customer' } as User);
-  }, [user, setCurrentUser]);
-  return null;
-}
+const both = { sortPressed: ignore, filterPressed: ignore };
 
 /** What stands above lists, and the rows of lists. */
 export function Lists() {
   return (
     <>
-      <Sample wide title="Above a writer's lists">
-        <SortAndFilterBar status="available" defaultSort="new_first" availableFilterCount={0} />
-        <SortAndFilterBar
-          status="available"
-          defaultSort="urgency"
-          sortUsed
-          availableFilterCount={3}
-        />
-        <SortAndFilterBar status="bidding" filterUsed availableFilterCount={0} />
+      <Sample wide title="Above lists">
+        <SortAndFilterBar {...both} availableFilterCount={0} />
+        <SortAndFilterBar {...both} sortUsed availableFilterCount={3} />
+        <SortAndFilterBar filterPressed={ignore} filterUsed availableFilterCount={0} />
+        <SortAndFilterBar sortPressed={ignore} sortTitle="Date (Descending)" />
+        <SortAndFilterBar sortPressed={ignore} sortTitle="Deadline (Ascending)" sortUsed />
+        <FilterButton applied={false} label="Subject" pressed={ignore} />
+        <FilterButton applied countBadge={1} label="Subject" pressed={ignore} />
       </Sample>
-      <UserAuthProvider>
-        <Customer />
-        <Sample wide title="Above a customer's lists">
-          <SortAndFilterBar status="opened" defaultSort="-create_date" />
-          <SortAndFilterBar status="opened" defaultSort="deadline" sortUsed />
-          <SortAndFilterBar status="invite_writers" sortUsed availableFilterCount={1} />
-          <FilterButton applied={false} label="Subject" pressed={ignore} />
-          <FilterButton applied countBadge={1} label="Subject" pressed={ignore} />
-        </Sample>
-      </UserAuthProvider>
       <Sample wide title="Above transactions and reviews">
         <SortAndFilterButtons pressSort={ignore} pressFilter={ignore} availableFilterCount={2} />
         <SortAndFilterButtons pressSort={ignore} pressFilter={ignore} reviews sortUsed />

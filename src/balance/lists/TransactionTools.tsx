@@ -1,7 +1,7 @@
 import { sendEvent } from '@/core/tracking/sendEvent';
+import type { SheetTable, SortValue } from '@/ui/filters/sheetTable';
 import { SortAndFilterButtons } from '@/ui/filters/SortAndFilterButtons';
 import { SortSheet } from '@/ui/filters/SortSheet';
-import type { SortValue } from '@/ui/filters/sortTables';
 import { useToolSheet } from '@/ui/filters/useToolSheet';
 import { AppBottomSheet } from '@/ui/sheet/AppBottomSheet';
 import { filterCount, filterOf, NO_FILTER } from '../filter/transactionFilter';
@@ -10,6 +10,11 @@ import type { useMoneyList } from './useMoneyList';
 
 /** Waits until the filter sheet has closed. */
 const FILTER_DELAY_MS = 1500;
+
+const SORTS: SheetTable = {
+  parameter: 'ordering',
+  rows: { 'BALANCE.ALL': 'all', 'BALANCE.LOW_HIGH': 'amount', 'BALANCE.HIGH_LOW': '-amount' },
+};
 
 interface TransactionToolsProps {
   list: Pick<ReturnType<typeof useMoneyList<'transactions'>>, 'query' | 'pager'>;
@@ -42,8 +47,8 @@ export function TransactionTools({ list: { query, pager } }: TransactionToolsPro
           />
         ) : (
           <SortSheet
-            sortType="transactions"
-            defaultSort={ordering}
+            sorts={SORTS}
+            inForce={ordering}
             close={close}
             apply={(choice) => {
               sendEvent('app_sort_balance');

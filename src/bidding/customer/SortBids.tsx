@@ -1,12 +1,27 @@
 import { useRef } from 'react';
+import { type SheetTable, titleOf } from '@/ui/filters/sheetTable';
 import { SortAndFilterBar } from '@/ui/filters/SortAndFilterBar';
 import { SortSheet } from '@/ui/filters/SortSheet';
-import { sortTable } from '@/ui/filters/sortTables';
 import { AppBottomSheet, type SheetHandle } from '@/ui/sheet/AppBottomSheet';
-import { type BidsTab, INVITATIONS, usualSort } from './bidsTab';
+import { type BidsTab, BY_RATING, INVITATIONS, LATEST_INVITES, usualSort } from './bidsTab';
 
-const BIDS = { list: 'bidding_list', height: 330 };
-const INVITES = { list: 'bidding_invite_list', height: 200 };
+const BIDS: SheetTable = {
+  parameter: 'ordering',
+  rows: {
+    'WRITERS.WRITERS_RATING': BY_RATING,
+    'WRITERS.MOST_RELEVANT': 'mostrelevant',
+    'WRITERS.RECENT': 'new',
+    'WRITERS.LOWEST': 'price',
+    'WRITERS.HIGHEST': '-price',
+  },
+};
+const INVITES: SheetTable = {
+  parameter: 'ordering',
+  rows: {
+    'WRITERS.WRITERS_RATING': BY_RATING,
+    'WRITERS.LATEST_INVITES': LATEST_INVITES,
+  },
+};
 
 interface SortBidsProps {
   tab: BidsTab;
@@ -17,22 +32,20 @@ interface SortBidsProps {
 /** Tells how the bids are sorted, and lets the customer change it. */
 export function SortBids({ tab, ordering, sort }: SortBidsProps) {
   const sheet = useRef<SheetHandle>(null);
-  const { list, height } = tab === INVITATIONS ? INVITES : BIDS;
-  // The invitations of a private order are first sorted like bids, a choice that their sheet lacks.
-  const title = sortTable(BIDS.list, false).rows.find(({ value }) => value === ordering)?.text;
+  const isOfInvites = tab === INVITATIONS;
+  const sorts = isOfInvites ? INVITES : BIDS;
   return (
     <>
       <SortAndFilterBar
-        status={list}
-        defaultSort={ordering}
-        sortTitle={title}
+        // The invitations of a private order are first sorted like bids, a choice that their sheet lacks.
+        sortTitle={titleOf(sorts, ordering) ?? titleOf(BIDS, ordering)}
         sortUsed={ordering !== usualSort(tab)}
         sortPressed={() => sheet.current?.present()}
       />
-      <AppBottomSheet bottomSheetRef={sheet} snap={height}>
+      <AppBottomSheet bottomSheetRef={sheet} snap={isOfInvites ? 200 : 330}>
         <SortSheet
-          sortType={list}
-          defaultSort={ordering}
+          sorts={sorts}
+          inForce={ordering}
           apply={(result) => sort(String(result.ordering))}
           close={() => sheet.current?.dismiss()}
         />

@@ -1,9 +1,10 @@
 import { use, useEffect } from 'react';
 import { useUser } from '@/core/contexts/user';
 import { sendEvent } from '@/core/tracking/sendEvent';
+import { type SheetResult, titleOf } from '@/ui/filters/sheetTable';
+import { SingleValueFilter } from '@/ui/filters/SingleValueFilter';
 import { SortAndFilterBar } from '@/ui/filters/SortAndFilterBar';
 import { SortSheet } from '@/ui/filters/SortSheet';
-import type { SheetResult } from '@/ui/filters/sortTables';
 import { useToolSheet } from '@/ui/filters/useToolSheet';
 import { AppBottomSheet } from '@/ui/sheet/AppBottomSheet';
 import { filterCount, filterOf, NO_FILTER } from './availableFilter';
@@ -33,7 +34,8 @@ export function OrderTools({
   const { isCustomer } = useUser();
   const tellFilter = use(JobsFilterContext);
   const inForce = filterOf(query);
-  const hasSheetOfItsOwn = isFilter && status === 'available';
+  const { sorts, filters, sortHeight } = orderLists[status];
+  const hasManyFilters = status === 'available';
 
   const { filter: named } = inForce;
   useEffect(() => tellFilter?.(status, named), [tellFilter, status, named]);
@@ -54,35 +56,35 @@ export function OrderTools({
   return (
     <>
       <SortAndFilterBar
-        status={status}
-        defaultSort={sort}
+        sortTitle={sorts && titleOf(sorts, sort)}
         sortUsed={defaultSort !== undefined && sort !== defaultSort}
-        filterUsed={status !== 'available' && inForce.filter !== defaultFilter}
+        filterUsed={!hasManyFilters && inForce.filter !== defaultFilter}
         availableFilterCount={filterCount(inForce)}
-        sortPressed={openSort}
-        filterPressed={openFilter}
+        sortPressed={sorts && openSort}
+        filterPressed={filters || hasManyFilters ? openFilter : undefined}
       />
       <AppBottomSheet
         bottomSheetRef={sheet}
-        snap={hasSheetOfItsOwn ? FILTER_HEIGHT : orderLists[status].sortHeight}
+        snap={isFilter && hasManyFilters ? FILTER_HEIGHT : sortHeight}
       >
-        {hasSheetOfItsOwn ? (
+        {isFilter && hasManyFilters && (
           <JobsFilter
             filterProps={inForce}
             setHeight={setHeight}
             close={close}
             applyAll={sortAvailableOrders}
           />
-        ) : (
-          <SortSheet
-            sortType={status}
-            defaultSort={sort}
-            defaultFilter={inForce.filter}
-            isFilter={isFilter}
+        )}
+        {isFilter && filters && (
+          <SingleValueFilter
+            values={filters}
+            inForce={inForce.filter}
             close={close}
-            closeFilter={close}
             apply={sortOrders}
           />
+        )}
+        {!isFilter && sorts && (
+          <SortSheet sorts={sorts} inForce={sort} close={close} apply={sortOrders} />
         )}
       </AppBottomSheet>
     </>

@@ -6,18 +6,24 @@ import { svgList } from '@/ui/icons';
 import { ApplyFooter } from './ApplyFooter';
 import { FilterSheet } from './FilterSheet';
 import { OptionList } from './OptionList';
-import { filterTable, type SheetResult, type SheetRow, type SortValue } from './sortTables';
+import {
+  rowsOf,
+  type SheetResult,
+  type SheetRow,
+  type SheetTable,
+  type SortValue,
+} from './sheetTable';
 
 interface SingleValueFilterProps {
-  list: string;
-  inForce?: SortValue | null;
+  values: SheetTable;
+  inForce?: SortValue;
   apply: (result: SheetResult) => void;
   close: () => void;
 }
 
 /** The values of a filter of which one is in force. */
-export function SingleValueFilter({ list, inForce, apply, close }: SingleValueFilterProps) {
-  const { parameter, rows } = filterTable(list);
+export function SingleValueFilter({ values, inForce, apply, close }: SingleValueFilterProps) {
+  const rows = rowsOf(values);
   const [marked, setMarked] = useState(inForce);
   const [saveDefault, setSaveDefault] = useState(true);
 
@@ -29,7 +35,7 @@ export function SingleValueFilter({ list, inForce, apply, close }: SingleValueFi
   const applyMarked = () => {
     // A saved view may hold a value that is not offered any more.
     const row = rows.find(({ value }) => value === marked);
-    if (row) apply({ [parameter]: row.value, isFilter: true, saveDefault });
+    if (row) apply({ [values.parameter]: row.value, isFilter: true, saveDefault });
     close();
   };
 

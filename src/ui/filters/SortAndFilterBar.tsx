@@ -1,29 +1,15 @@
 import ArrowDownUp from 'lucide-react-native/icons/arrow-down-up';
 import ListFilter from 'lucide-react-native/icons/list-filter';
 import { StyleSheet, View } from 'react-native';
-import { useUser } from '@/core/contexts/user';
 import { translate } from '@/core/texts';
 import { ListButton } from './ListButton';
-import { sortTable, type SortValue } from './sortTables';
 
-const customer = {
-  sorted: ['opened', 'draft', 'closed', 'invite_writers', 'bidding_list', 'bidding_invite_list'],
-  filtered: ['invite_writers'],
-};
-const writer = {
-  sorted: ['available', 'in_progress', 'completed', 'canceled'],
-  filtered: ['available', 'bidding'],
-};
-
-interface SortBtnComponentProps {
-  /** The list's key in the sort tables. */
-  status: string;
+interface SortAndFilterBarProps {
+  /** Lists that cannot be sorted, or filtered, have no button for it. */
   sortPressed?: () => void;
   filterPressed?: () => void;
-  /** The sort value in force. */
-  defaultSort?: SortValue | null;
-  /** The text of the option that was picked last. */
-  sortTitle?: string | null;
+  /** What the sort in force is called. */
+  sortTitle?: string;
   /** The sort in force is not the one that the list starts with. */
   sortUsed?: boolean;
   filterUsed?: boolean;
@@ -33,41 +19,33 @@ interface SortBtnComponentProps {
 
 /** The row above a list with the buttons that open its sort and filter sheets. */
 export function SortAndFilterBar({
-  status,
   sortPressed,
   filterPressed,
-  defaultSort,
-  sortTitle,
+  sortTitle = '',
   sortUsed = false,
   filterUsed = false,
   availableFilterCount,
-}: SortBtnComponentProps) {
-  const { isCustomer, isWriter } = useUser();
-  const { sorted, filtered } = isCustomer ? customer : writer;
-  const hasFilter = filtered.includes(status);
-
-  const inForce = sortTable(status, isWriter).rows.find(({ value }) => value === defaultSort);
-  const sortName = `Sort by: ${sortTitle || (inForce?.text ?? '')}`;
+}: SortAndFilterBarProps) {
   const count = filterUsed && availableFilterCount === 0 ? 1 : availableFilterCount;
 
   return (
     <View style={styles.row}>
-      {sorted.includes(status) && (
+      {sortPressed && (
         <ListButton
           icon={ArrowDownUp}
           iconSize={16}
-          label={hasFilter ? translate('ORDERS.SORT') : sortName}
-          iconUsed={sortUsed && hasFilter}
+          label={filterPressed ? translate('ORDERS.SORT') : `Sort by: ${sortTitle}`}
+          iconUsed={sortUsed && filterPressed !== undefined}
           labelUsed={sortUsed}
-          pressed={() => sortPressed?.()}
+          pressed={sortPressed}
         />
       )}
-      {hasFilter && (
+      {filterPressed && (
         <ListButton
           icon={ListFilter}
           label={translate('ORDERS.FILTER')}
           count={count || 0}
-          pressed={() => filterPressed?.()}
+          pressed={filterPressed}
         />
       )}
     </View>

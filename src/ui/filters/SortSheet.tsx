@@ -1,38 +1,48 @@
-import { SingleValueFilter } from './SingleValueFilter';
-import { SortRows } from './SortRows';
-import type { SheetResult, SortValue } from './sortTables';
+import { useRef, useState } from 'react';
+import { translate } from '@/core/texts';
+import { useCloseThis } from '@/ui/sheet/useCloseThis';
+import { FilterSheet } from './FilterSheet';
+import { OptionList } from './OptionList';
+import {
+  rowsOf,
+  type SheetResult,
+  type SheetRow,
+  type SheetTable,
+  type SortValue,
+} from './sheetTable';
 
-interface SortComponentProps {
-  /** The list's key in the sort and filter tables. */
-  sortType: string;
-  /** The values in force, whose rows are marked. */
-  defaultSort?: SortValue | null;
-  defaultFilter?: SortValue | null;
-  /** Offers the list's filter values in place of its sort options. */
-  isFilter?: boolean;
+const APPLY_DELAY_MS = 500;
+
+interface SortSheetProps {
+  sorts: SheetTable;
+  inForce?: SortValue;
   apply: (result: SheetResult) => void;
-  close?: () => void;
-  closeFilter?: () => void;
+  close: () => void;
 }
 
-/** The sheet in which a list is sorted, or filtered by a single value. */
-export function SortSheet({
-  sortType,
-  defaultSort,
-  defaultFilter,
-  isFilter = false,
-  apply,
-  close,
-  closeFilter,
-}: SortComponentProps) {
-  return isFilter ? (
-    <SingleValueFilter
-      list={sortType}
-      inForce={defaultFilter}
-      apply={apply}
-      close={() => closeFilter?.()}
-    />
-  ) : (
-    <SortRows list={sortType} inForce={defaultSort} apply={apply} close={() => close?.()} />
+/** The ways to sort a list. A tap applies one of them and closes the sheet. */
+export function SortSheet({ sorts, inForce, apply, close }: SortSheetProps) {
+  const closeThis = useCloseThis(close);
+  const waiting = useRef<SheetRow>(null);
+  const [picked, setPicked] = useState<SortValue>();
+
+  const sortPressed = (row: SheetRow) => {
+    const isFirst = waiting.current === null;
+    waiting.current = row;
+    setPicked(row.value);
+    if (!isFirst) return;
+    setTimeout(() => {
+      // The last tap counts when there were several.
+      const { value, text } = waiting.current ?? row;
+      waiting.current = null;
+      apply({ [sorts.parameter]: value, isSort: true, title: text });
+      closeThis();
+    }, APPLY_DELAY_MS);
+  };
+
+  return (
+    <FilterSheet title={translate('INVITE.SORT_BY')}>
+      <OptionList rows={rowsOf(sorts)} marked={[inForce]} busy={picked} pressed={sortPressed} />
+    </FilterSheet>
   );
 }

@@ -5,7 +5,7 @@ import { ApplyFooter } from '@/ui/filters/ApplyFooter';
 import { FilterSheet } from '@/ui/filters/FilterSheet';
 import { OptionList } from '@/ui/filters/OptionList';
 import { ResetButton } from '@/ui/filters/ResetButton';
-import type { SheetResult } from '@/ui/filters/sortTables';
+import type { SheetResult } from '@/ui/filters/sheetTable';
 import { easeOnIOS } from '@/ui/motion/easeOnIOS';
 import { activityOptions } from './activityOptions';
 import { choiceOf, type WriterFilterProps } from './writerFilters';

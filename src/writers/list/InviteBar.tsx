@@ -1,13 +1,20 @@
+import type { SheetResult, SheetTable } from '@/ui/filters/sheetTable';
 import { SortAndFilterBar } from '@/ui/filters/SortAndFilterBar';
 import { SortSheet } from '@/ui/filters/SortSheet';
-import type { SheetResult } from '@/ui/filters/sortTables';
 import { useToolSheet } from '@/ui/filters/useToolSheet';
 import { AppBottomSheet } from '@/ui/sheet/AppBottomSheet';
 import { WriterFilter } from '../filters/WriterFilter';
 import type { useWriters } from './useWriters';
 
-const LIST = 'invite_writers';
 const DEFAULT_SORT = 'availability';
+const SORTS: SheetTable = {
+  parameter: 'ordering',
+  rows: {
+    'WRITERS.AVAILABILITY': DEFAULT_SORT,
+    'WRITERS.MOST_RELEVANT': 'mostrelevant',
+    'WRITERS.RATING': 'rating',
+  },
+};
 const SORT_HEIGHT = 265;
 const FILTER_HEIGHT = 435;
 
@@ -29,8 +36,6 @@ export function InviteBar({ list, activity, sort, filterByActivity }: InviteBarP
   return (
     <>
       <SortAndFilterBar
-        status={LIST}
-        defaultSort={ordering}
         sortUsed={ordering !== DEFAULT_SORT}
         filterUsed={activity !== undefined}
         availableFilterCount={activity === undefined ? 0 : 1}
@@ -49,8 +54,8 @@ export function InviteBar({ list, activity, sort, filterByActivity }: InviteBarP
           />
         ) : (
           <SortSheet
-            sortType={LIST}
-            defaultSort={ordering}
+            sorts={SORTS}
+            inForce={ordering}
             apply={(result) => void sort(result)}
             close={close}
           />

@@ -1,4 +1,5 @@
 import { handleError } from '@/core/failures/errorHandler';
+import type { SheetTable } from '@/ui/filters/sheetTable';
 import { SortAndFilterButtons } from '@/ui/filters/SortAndFilterButtons';
 import { SortSheet } from '@/ui/filters/SortSheet';
 import { useToolSheet } from '@/ui/filters/useToolSheet';
@@ -7,6 +8,11 @@ import { AppBottomSheet } from '@/ui/sheet/AppBottomSheet';
 import { FilterReviews, type RateChoice } from './FilterReviews';
 import type { useReviewRates } from './useReviewRates';
 import type { useReviews } from './useReviews';
+
+const SORTS: SheetTable = {
+  parameter: 'comments_on_top',
+  rows: { 'WRITER.NEWEST_ON_TOP': false, 'WRITER.WITH_COMMENTS': true },
+};
 
 interface ReviewToolsProps {
   reviews: ReturnType<typeof useReviews>;
@@ -45,8 +51,8 @@ export function ReviewTools({ reviews, rates }: ReviewToolsProps) {
         )}
         {!isFilter && (
           <SortSheet
-            sortType="reviews"
-            defaultSort={comments_on_top}
+            sorts={SORTS}
+            inForce={comments_on_top}
             apply={(choice) =>
               void reviews.rearrange({ comments_on_top: choice.comments_on_top === true })
             }
