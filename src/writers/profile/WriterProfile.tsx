@@ -104,7 +104,7 @@ export function WriterProfile({
   return (
     <View style={[styles.screen, baseStyles.background]}>
       <PagedList
-        list={tab === REVIEWS ? reviews : { rows: [], pager: { load } }}
+        list={tab === REVIEWS ? reviews : { rows: [], version: reviews.version, pager: { load } }}
         failed="The reviews could not be loaded"
         renderItem={({ item: review }) => (
           <View style={styles.review}>
