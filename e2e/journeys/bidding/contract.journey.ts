@@ -5,7 +5,6 @@ import { until } from '../../../backend/server/until';
 import { openJourneys } from '../../support/journey';
 import {
   button,
-  field,
   fileCard,
   fromOutside,
   isOff,
@@ -14,10 +13,9 @@ import {
   uploadFiles,
 } from '../../support/landmarks';
 import { settled } from '../../support/settled';
+import { COMMENT, writeComment } from '../../support/writeComment';
 
 const app = openJourneys();
-
-const COMMENT = 'Nothing has come for a week, and nobody answers my questions in the chat.';
 
 const dialog = (page: Page, name: string) => page.getByRole('alertdialog', { name });
 const sent = (path: string) =>
@@ -44,14 +42,6 @@ async function choosePercent(page: Page, percent: number) {
   for (let now = await value(); now !== percent; now = await value()) {
     await button(page, now > percent ? 'One percent less' : 'One percent more').click();
   }
-}
-
-async function writeComment(page: Page, text = COMMENT) {
-  await button(page, /^Please describe your issue/).click();
-  await field(page, /^Please describe your issue/)
-    .last()
-    .fill(text);
-  await button(page, 'Apply').click();
 }
 
 test('a customer pays in two parts, and both see the order completed', async () => {
@@ -178,13 +168,13 @@ test('a payment that ends behind another order closes its own screen', async () 
   await customer.getByText('Released: $74.40 (60%)').waitFor();
 });
 
-test('a payment counts on from what another phone has paid, and as made when its answer is lost', async () => {
+test('a payment is never more than was chosen or is paid already, and as made when its answer is lost', async () => {
   const customer = await openContract('customer');
   await button(customer, 'Release payment').click();
   await choosePercent(customer, 40);
   app.happen('writer', 'release');
   await customer.getByText('Released to the writer: $62.00 (50%)').waitFor();
-  await customer.getByText('Release up to: $63.24 (51%)').waitFor();
+  await customer.getByText('Release up to: $62.00 (50%)').waitFor();
   await choosePercent(customer, 60);
   // The request itself is lost: nothing was paid. The browser sends it a second time by itself.
   const reconnect = app.backend.faults.add({

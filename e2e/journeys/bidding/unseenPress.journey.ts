@@ -2,31 +2,33 @@ import type { Page } from 'playwright-core';
 import { CANCELED, PRIVATE, RUNNING, WITH_BIDS } from '../../../backend/records/seededOrders';
 import { until } from '../../../backend/server/until';
 import { openJourneys } from '../../support/journey';
-import { button, field, openOrder, option } from '../../support/landmarks';
+import { button, openOrder, option } from '../../support/landmarks';
 import { loseAnswer } from '../../support/loseAnswer';
+import { writeComment } from '../../support/writeComment';
 
 const app = openJourneys();
 
 const orderOf = (id: number) => app.backend.state.orders.find((order) => order.id === id);
 
 /**
- * The first press works, but its answer is lost and no live frame tells of it. The second one is
- * refused.
+ * The first press works, but its answer is lost and no live frame tells of it. The server refuses the
+ * second one, for which all is as it should be.
  */
 async function pressTwice(
   page: Page,
   name: string,
   request: [RegExp, string?],
   works: () => unknown,
+  again = name,
 ) {
-  const press = () => page.getByRole('button', { name }).last().click();
+  const press = (which: string) => page.getByRole('button', { name: which }).last().click();
   app.backend.stream.silence(true);
   loseAnswer(app.backend, ...request);
-  await press();
+  await press(name);
   await page.getByText('Connection error').waitFor();
   await until(() => Boolean(works()));
   app.backend.faults.clear();
-  await press();
+  await press(again);
 }
 
 const expectOrder = (page: Page, id: number) =>
@@ -60,7 +62,24 @@ test('money that was released unseen', async () => {
   await button(page, 'One percent less').click();
   const released = () => (orderOf(RUNNING)?.contract?.moves.length ?? 0) > 2;
   await pressTwice(page, 'Release payment', [/contract.pay/], released);
-  await page.getByText('Released to the writer: $122.76 (99%)').waitFor();
+  await page.getByText('Released: $122.76 (99%)').waitFor();
+});
+
+test('a contract that was ended unseen', async () => {
+  const page = await app.open({ as: 'customer' });
+  await openOrder(page, RUNNING);
+  await button(page, 'More actions').click();
+  await option(page, 'End contract').click();
+  await button(page, 'One percent less').click();
+  await button(page, 'Next').click();
+  await page.getByRole('radio', { name: /^The paper is late/ }).click();
+  await page.getByRole('button', { name: 'End contract' }).last().click();
+  await writeComment(page);
+  const end = 'End contract';
+  await page.getByRole('button', { name: end }).last().click();
+  const hasEnded = () => orderOf(RUNNING)?.status === 'COMPLETED';
+  await pressTwice(page, 'Yes, confirm', [/contract.complete/], hasEnded, end);
+  await page.getByText('Released: $122.76 (99%)').waitFor();
 });
 
 test('an order that was canceled unseen', async () => {
@@ -71,10 +90,7 @@ test('an order that was canceled unseen', async () => {
   await button(page, /^Reason/).click();
   await page.getByRole('radio', { name: /The bids are too high/ }).click();
   await button(page, 'Apply').click();
-  await button(page, /^Please describe your issue/).click();
-  const comment = field(page, /^Please describe your issue/).last();
-  await comment.fill('All who have bid so far ask for more than I can pay at the moment.');
-  await button(page, 'Apply').click();
+  await writeComment(page);
   const isCanceled = () => orderOf(PRIVATE)?.status === 'CANCELED';
   await pressTwice(page, 'Cancel order', [/cancel_order/], isCanceled);
   await expectOrder(page, PRIVATE);
@@ -87,6 +103,7 @@ test('an order that was placed again unseen', async () => {
   await button(page, 'More').click();
   await option(page, 'Resubmit order').click();
   await pressTwice(page, 'Resubmit order', [/resubmit/], () => orderOf(CANCELED)?.resubmittedAs);
+  await page.getByText('The order has been resubmitted.').waitFor();
   await expectOrder(page, CANCELED);
   await button(page, 'More').click();
   await option(page, 'Create similar order').waitFor();

@@ -53,9 +53,8 @@ export default function ApplicationScreen() {
     try {
       const { application } = await startApplication();
       if (application) show(application);
-    } catch (reason) {
-      // Another phone may have started it.
-      await Promise.all([showFailure(reason), isRefusal(reason) && load()]);
+    } catch (failure) {
+      await showFailure(failure);
     }
     Profile.getUserBlock().catch(() => undefined);
   };

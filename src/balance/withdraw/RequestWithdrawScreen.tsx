@@ -5,15 +5,12 @@ import { RecordFrame } from '@/ui/reading/RecordFrame';
 import { useRecord } from '@/ui/reading/useRecord';
 import { BalanceFrame } from '../BalanceFrame';
 import { WithdrawForm } from './WithdrawForm';
+import { termsOf } from './withdrawTerms';
 
 const changedMeanwhile = new ApiError('refused', {
   message:
     'Your primary payment account or its fees have changed. Please check them before you withdraw',
 });
-
-/** All that a user agrees to beside the amount. */
-const termsOf = ({ id, payment_info, fees }: PrimaryPaymentAccount) =>
-  JSON.stringify([id, payment_info, fees]);
 
 /** Asks for a writer's earnings to be paid to the primary account. */
 export default function RequestWithdrawScreen() {

@@ -15,7 +15,7 @@ import { AppText } from '@/ui/text/AppText';
 import { useThemeStyles } from '@/ui/theme';
 import { shownInfo } from '../shownInfo';
 import { useMoneyRequest } from '../useMoneyRequest';
-import { largestWithdrawal, withdrawFee } from './withdrawTerms';
+import { largestWithdrawal, termsOf, withdrawFee } from './withdrawTerms';
 
 interface WithdrawFormProps {
   info: PrimaryPaymentAccount;
@@ -82,6 +82,7 @@ export function WithdrawForm({ info, balance: latest, checkTerms }: WithdrawForm
             size={48}
             color="primary"
             txt={translate('PAYMENT_BAR.WITHDRAW')}
+            about={termsOf(info)}
             disabled={!isReady}
             pressed={() => void ask(amount, checkTerms)}
           />

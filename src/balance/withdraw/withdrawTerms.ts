@@ -1,5 +1,9 @@
 import { Billing } from '@/core/billing';
-import type { WithdrawFees } from '@/core/records/billing';
+import type { PrimaryPaymentAccount, WithdrawFees } from '@/core/records/billing';
+
+/** All that a user agrees to beside the amount. */
+export const termsOf = ({ id, payment_info, fees }: PrimaryPaymentAccount) =>
+  JSON.stringify([id, payment_info, fees]);
 
 /** Drops what counting in binary adds: 350 cents must not become 351. */
 const exact = (cents: number) => Number(cents.toFixed(6));

@@ -28,13 +28,13 @@ export default function ReleasePaymentScreen() {
   const { order, type } = params;
   const { total = 0, paid = 0, paid_percent = 0 } = useLatestOrder(order).contract ?? {};
   const isEnd = type === 'contract-end';
-  /** The least that can be chosen; it rises when more is released on another phone. */
-  const min = isEnd ? paid_percent : Math.min(paid_percent + 1, 100);
 
   const navigation = useNavigation();
   const { baseStyles } = useThemeStyles();
   const [chosen, setPercent] = useState(100);
-  const percent = Math.max(chosen, min);
+  /** Once it is released, it is asked for again and not for more: the answer may have been lost. */
+  const percent = Math.max(chosen, paid_percent);
+  const min = isEnd ? paid_percent : Math.min(paid_percent + 1, percent);
   /** Never less than is paid, which may be a part of a per cent more. */
   const upTo = Math.max((percent * total) / 100, paid);
   const release = useRelease(params, percent);
@@ -89,6 +89,7 @@ export default function ReleasePaymentScreen() {
           size={48}
           color="blue"
           txt={translate(`RELEASE_PAYMENT.${label}`)}
+          about={total}
           disabled={release.isPaid}
           pressed={press}
         />

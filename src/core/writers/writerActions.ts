@@ -2,12 +2,15 @@ import { appEvents } from '../live/appEvents';
 import { Orders } from '../orders';
 import { Profile } from '../profile';
 import type { PublicProfile } from '../records/account';
+import type { OrderBid } from '../records/bid';
 import { makeChange } from '../saving/makeChange';
 import { oneByOne } from '../saving/oneByOne';
 import { customerId } from '../tracking/customerId';
 import { sendEvent } from '../tracking/sendEvent';
 import type { WriterMarks } from './marks';
 import { Writers } from '.';
+
+const MOST_INVITATIONS = 100;
 
 /** A mark and the wish to take it back must arrive in this order. */
 const inTurn = oneByOne();
@@ -41,6 +44,11 @@ export async function toggleBlocked({ id, is_blocked: isBlocked }: PublicProfile
   await markBlocked(id, !isBlocked);
 }
 
+const isOpenFor =
+  (writer: number) =>
+  ({ executor, state }: OrderBid) =>
+    executor.id === writer && state === 'OPENED';
+
 /** Sends invitations of a writer or takes them back, and tells whoever shows them. */
 async function changeInvitations(
   writer: number,
@@ -50,12 +58,8 @@ async function changeInvitations(
 ) {
   await makeChange({
     send,
-    read: () => Writers.getOrdersNotInvited(writer),
-    isDone({ objects }) {
-      // An order may leave the list once the writer is invited to it.
-      const free = objects.filter((order) => !order.invited).map(({ id }) => id);
-      return orders.every((id) => free.includes(id) !== invited);
-    },
+    read: () => Promise.all(orders.map((id) => Orders.getInvintations(id, MOST_INVITATIONS))),
+    isDone: (lists) => lists.every(({ objects }) => objects.some(isOpenFor(writer)) === invited),
   });
   for (const order of orders) appEvents.emit('writers:INVITED', { order, writer, invited });
 }

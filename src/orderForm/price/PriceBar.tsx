@@ -61,6 +61,7 @@ export function PriceBar({
           size={48}
           icon="next"
           {...nextLook({ ...look, hasAddOns })}
+          about={look.final ? finalPrice?.price : undefined}
           disabled={disabled && !look.final}
           pressed={pressNext}
         />

@@ -10,7 +10,7 @@ jest.mock('@react-navigation/native', () => ({
 }));
 jest.useFakeTimers();
 
-test('takes no press before it, or its new text, can have been read', () => {
+test('takes no press before it, its new text or the new sum beside it can have been read', () => {
   const pressed = jest.fn();
   const pressAfter = (ms: number) => {
     act(() => jest.advanceTimersByTime(ms));
@@ -21,4 +21,6 @@ test('takes no press before it, or its new text, can have been read', () => {
   expect([pressAfter(500), pressAfter(500)]).toEqual([0, 1]);
   rerender(<WeightyButton txt="Hire by $150.00" pressed={pressed} />);
   expect([pressAfter(500), pressAfter(500)]).toEqual([1, 2]);
+  rerender(<WeightyButton txt="Hire by $150.00" about={19_000} pressed={pressed} />);
+  expect([pressAfter(500), pressAfter(500)]).toEqual([2, 3]);
 });

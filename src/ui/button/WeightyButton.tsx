@@ -5,24 +5,29 @@ import { Button, type ButtonProps } from './Button';
 /** How long a person needs to read a few words. */
 const READING_MS = 700;
 
-/**
- * A button that moves money, sends, ends or declines something. It takes no press before a person
- * can have read it: after it has appeared, has got another text, or its screen has come back.
- */
-export function WeightyButton(props: ButtonProps) {
-  return <Button {...props} unread={!useHasBeenRead(props.txt)} />;
+interface WeightyButtonProps extends ButtonProps {
+  /** What it stands for beside its text and can change beneath the finger, such as a sum. */
+  about?: string | number;
 }
 
-function useHasBeenRead(text?: string) {
+/**
+ * A button that moves money, sends, ends or declines something. It takes no press before a person
+ * can have read it: after it has appeared, it stands for something else, or its screen has come back.
+ */
+export function WeightyButton({ about = '', ...button }: WeightyButtonProps) {
+  return <Button {...button} unread={!useHasBeenRead(`${button.txt} ${about}`)} />;
+}
+
+function useHasBeenRead(text: string) {
   const screen = useContext(NavigationContext);
-  const [read, setRead] = useState<{ text?: string }>();
+  const [read, setRead] = useState<string>();
 
   useEffect(() => {
     let timer: ReturnType<typeof setTimeout>;
     const shown = () => {
       clearTimeout(timer);
       setRead(undefined);
-      timer = setTimeout(() => setRead({ text }), READING_MS);
+      timer = setTimeout(() => setRead(text), READING_MS);
     };
     shown();
     const stop = screen?.addListener('focus', shown);
@@ -32,5 +37,5 @@ function useHasBeenRead(text?: string) {
     };
   }, [screen, text]);
 
-  return read !== undefined && read.text === text;
+  return read === text;
 }

@@ -147,6 +147,7 @@ export function HireOffer({ offer, bid, order, closeModal }: HireOfferProps) {
             color="green"
             icon="userAdd"
             txt={title}
+            about={costs.contract_total_amount}
             disabled={!costs.status || step === 'hired'}
             loading={step === 'hiring'}
             pressed={() => void hireWriter(costs)}

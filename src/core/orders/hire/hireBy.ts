@@ -1,6 +1,7 @@
 import { Orders } from '..';
-import { appEvents } from '../../live/appEvents';
 import type { HirePreview, HireResult } from '../../records/bid';
+import type { Order } from '../../records/order';
+import { changeOrder } from '../changeOrder';
 
 interface Hire {
   orderId: number;
@@ -18,10 +19,7 @@ export interface StartedContract extends HireResult {
 export const isPreview = (reply: HireResult | HirePreview): reply is HirePreview =>
   'contract_total_amount' in reply;
 
-/**
- * Hires the writer of a bid at the agreed total, or resolves with other costs. If that fails, the order
- * tells whether the writer works on it all the same: an earlier press may have worked unseen.
- */
+/** Hires the writer of a bid at the agreed total, or resolves with other costs. */
 export async function hireBy(wanted: Hire): Promise<StartedContract | HirePreview> {
   const { orderId, bidId, writerId, agreed } = wanted;
   const hire = async () => {
@@ -29,12 +27,9 @@ export async function hireBy(wanted: Hire): Promise<StartedContract | HirePrevie
     if (preview && preview.contract_total_amount !== agreed) return preview;
     return Orders.handleBidAction(bidId, 'approve');
   };
-  const reply = await hire().catch(async (failure: unknown) => {
-    const order = await Orders.getOrder(orderId).catch(() => undefined);
-    if (order?.status === 'IN_PROGRESS' && order.executor?.id === writerId) return order;
-    appEvents.emit('updateOrder', orderId);
-    throw failure;
-  });
+  const isHired = ({ status, executor }: Order) =>
+    status === 'IN_PROGRESS' && executor?.id === writerId;
+  const reply = await changeOrder(orderId, hire, isHired);
   if ('contract_total_amount' in reply) return reply;
   if ('first_order' in reply) {
     const order = await Orders.getOrder(orderId).catch(() => undefined);
