@@ -72,7 +72,14 @@ test('the costs of a hire are right again after a gap in the line, or go with th
   };
   bid.price = 15_050;
   await loseLine();
-  await page.getByRole('dialog').getByText('$150.50').waitFor();
+  // A finger on its way to the button was meant for the former price.
+  const isOpenAtOnce = await page.waitForFunction(() => {
+    const sheet = [...document.querySelectorAll('[role="dialog"]')].at(-1);
+    if (!sheet?.textContent.includes('$150.50')) return undefined;
+    const hire = [...sheet.querySelectorAll('[role="button"], button')].at(-1);
+    return hire?.matches(':disabled, [aria-disabled="true"]') ? 'no' : 'yes';
+  });
+  expect(await isOpenAtOnce.jsonValue()).toBe('no');
   bid.status = 'CANCELED';
   await loseLine();
   await page.getByText('This bid is no longer open').waitFor();
