@@ -48,7 +48,8 @@ test('an applicant becomes a writer, with an upload that fails on the way', asyn
   app.happen('candidate', 'applicationAccepted', 'applicationFee');
   await step(page, 'ID verification', 'Approved').waitFor();
   await step(page, 'Add Deposit', 'Approved').waitFor();
-  expect(await step(page, 'Interview', 'Not open yet').isDisabled()).toBe(true);
+  const interview = { name: /^Not open yet Interview: /, disabled: true };
+  await page.getByRole('button', interview).waitFor();
   app.happen('candidate', 'applicationInterview');
   await step(page, 'Interview', 'To do').click();
   await field(page, /message/i).waitFor();
