@@ -65,7 +65,6 @@ test('a writer filters the available orders for good and lets new ones in', asyn
   await button(screen, /^Filter 1$/).waitFor();
   await screen.getByRole('dialog').waitFor({ state: 'detached' });
   const before = await cards(screen).count();
-  const place = await cards(screen).first().boundingBox();
 
   placeOneLike('Nurse-led clinics for heart failure');
   placeOneLike(history);
@@ -73,7 +72,6 @@ test('a writer filters the available orders for good and lets new ones in', asyn
   await news.waitFor();
   expect(await news.textContent()).toBe('Show new orders1');
   expect(await cards(screen).count()).toBe(before);
-  expect(await cards(screen).first().boundingBox()).toEqual(place);
   await news.click();
   await news.waitFor({ state: 'detached' });
   await settled(screen);

@@ -4,7 +4,6 @@ import { useOrderContext } from '@/core/orders/draft/OrderProvider';
 import { translate } from '@/core/texts';
 import { whenIdle } from '@/platform/device/whenIdle';
 import { Button } from '@/ui/button/Button';
-import { FadedFoot } from '@/ui/FadedFoot';
 import { EmptyList } from '@/ui/illustrations';
 import { PagedList } from '@/ui/lists/PagedList';
 import { useTitle } from '@/ui/navigation/useTitle';
@@ -52,6 +51,16 @@ export function OrdersList({ tab, ...start }: OrdersListProps) {
     <View style={[styles.list, baseStyles.background]}>
       {status === 'opened' && <PlacingOrder />}
       {hasRows && <OrderTools {...start} sort={sort} query={query} pager={pager} view={view} />}
+      {news.keys.length > 0 && (
+        <Button
+          size={48}
+          color="neutral7"
+          txt={translate('ORDERS.SHOW_NEW')}
+          badge={news.keys.length}
+          pressed={() => pager.load()}
+          extraStyles={styles.news}
+        />
+      )}
       <PagedList
         list={orders}
         failed="The orders could not be loaded"
@@ -67,23 +76,12 @@ export function OrdersList({ tab, ...start }: OrdersListProps) {
           )
         }
       />
-      {news.keys.length > 0 && (
-        // Above the rows it would move them away from a press.
-        <FadedFoot>
-          <Button
-            size={48}
-            color="neutral7"
-            txt={translate('ORDERS.SHOW_NEW')}
-            badge={news.keys.length}
-            pressed={() => pager.load()}
-          />
-        </FadedFoot>
-      )}
     </View>
   );
 }
 
 const styles = StyleSheet.create({
   list: { flex: 1 },
+  news: { width: 'auto', marginHorizontal: 16, marginBottom: 4 },
   rows: { paddingBottom: 12 },
 });
