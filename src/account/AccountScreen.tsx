@@ -1,14 +1,16 @@
-import { useState } from 'react';
-import { ActivityIndicator, ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { signOut } from '@/core/auth/signOut';
 import { useUser } from '@/core/contexts/user';
 import { navigate } from '@/core/navigation';
 import type { UserBlock } from '@/core/records/account';
 import { translate } from '@/core/texts';
 import { appVersion, buildNumber } from '@/platform/device/device';
+import { LoadingOverlay } from '@/ui/LoadingOverlay';
 import { AppText } from '@/ui/text/AppText';
 import { useThemeStyles } from '@/ui/theme';
+import { useWork } from '@/ui/useWork';
 import { AccountCard } from './AccountCard';
+import { mayLeave } from './mayLeave';
 import { AccountMenu } from './menu/AccountMenu';
 import { MenuRow } from './MenuRow';
 import { AccountStatus } from './status/AccountStatus';
@@ -23,42 +25,39 @@ function openOwnProfile(profile: UserBlock | null, isCustomer: boolean) {
 
 /** The first screen of the Account tab. */
 export default function AccountScreen() {
-  const { baseStyles, colors } = useThemeStyles();
+  const { baseStyles } = useThemeStyles();
   const { user, isCustomer } = useUser();
   const block = useOwnBlock();
-  const [leaving, setLeaving] = useState(false);
+  const { isBusy, run } = useWork();
 
-  const logout = () => {
-    if (leaving) return;
-    setLeaving(true);
-    void signOut().finally(() => setLeaving(false));
-  };
+  const logout = () => run(async () => (await mayLeave()) && signOut());
 
   if (!user) return null;
   return (
-    <ScrollView style={baseStyles.background} contentContainerStyle={styles.page}>
-      <View style={styles.who}>
-        <AccountCard
-          profileScreen
-          profile={block}
-          emitPress={() => openOwnProfile(block, isCustomer)}
+    <>
+      <ScrollView style={baseStyles.background} contentContainerStyle={styles.page}>
+        <View style={styles.who}>
+          <AccountCard
+            profileScreen
+            profile={block}
+            emitPress={() => openOwnProfile(block, isCustomer)}
+          />
+          <AccountStatus user={user} />
+        </View>
+        <AccountMenu user={user} block={block} />
+        <MenuRow
+          withoutBorderTop
+          disableNav
+          imageName="logout"
+          name={translate('SIDEBAR.LOGOUT')}
+          press={() => void logout()}
         />
-        <AccountStatus user={user} />
-      </View>
-      <AccountMenu user={user} block={block} />
-      <MenuRow
-        withoutBorderTop
-        disableNav
-        imageName="logout"
-        name={translate('SIDEBAR.LOGOUT')}
-        endContent={leaving && <ActivityIndicator color={colors.primary} />}
-        busy={leaving}
-        press={logout}
-      />
-      <AppText size={12} tone="second" center>
-        Version: {appVersion} ({buildNumber})
-      </AppText>
-    </ScrollView>
+        <AppText size={12} tone="second" center>
+          Version: {appVersion} ({buildNumber})
+        </AppText>
+      </ScrollView>
+      <LoadingOverlay shown={isBusy} />
+    </>
   );
 }
 

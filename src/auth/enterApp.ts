@@ -7,7 +7,7 @@ import {
   restartWith,
   returnToPages,
 } from '@/core/navigation';
-import { visitorsOrder } from '@/core/orders/draft/visitorsOrder';
+import { visitorsOrders } from '@/core/orders/draft/visitorsOrders';
 import type { SignInReply, TwoFactorChallenge } from '@/core/records/session';
 import type { User } from '@/core/records/user';
 import { Storage } from '@/core/storage';
@@ -67,7 +67,7 @@ export function enterApp(user: User, options: HandOverOptions = {}) {
   Auth.setCurrentUserValue(user);
   // Open pages belong to their user, who goes on where they were.
   if (former?.id === user.id && former.role === user.role && returnToPages()) return;
-  if (visitorsOrder.value.uniqueId && !Auth.isCustomer) {
+  if (visitorsOrders.submitted && !Auth.isCustomer) {
     showAlert('Your order is not placed', ONLY_CUSTOMERS, [{ text: translate('GOT_IT') }]);
   }
   const isNoticed = notice === 'everybody' || (notice === 'unverified' && waitsForEmail(user));

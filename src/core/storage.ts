@@ -11,7 +11,7 @@ function storeOf(key: string) {
  * when a session ends.
  */
 const OF_PHONE =
-  /^(first_open|appVersion|device_token|show_reviews|rateUs\w+|visitors_order|writers_of_draft-\d+)$/;
+  /^(first_open|appVersion|device_token|show_reviews|rateUs\w+|visitors_orders|writers_of_draft-\d+)$/;
 export const isOfPhone = (key: string) => OF_PHONE.test(key);
 
 /** Values that the phone has not stored yet. When it is full, they last until the app is closed. */

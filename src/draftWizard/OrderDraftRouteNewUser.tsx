@@ -5,7 +5,7 @@ import { ValueSubject } from '@/core/live/subject';
 import { useValue } from '@/core/live/useValue';
 import { onTheWire } from '@/core/orders/deadlines';
 import { entryOf } from '@/core/orders/draft/draftFields';
-import { leaveDraftForm, openDraftForm } from '@/core/orders/draft/leftDrafts';
+import { leaveDraftForm, openDraftForm, takeBack } from '@/core/orders/draft/leftDrafts';
 import type { DraftFields } from '@/core/records/orderDraft';
 import { sendEvent } from '@/core/tracking/sendEvent';
 import { isThesis } from '@/orderForm/model/sizeUnit';
@@ -59,8 +59,11 @@ function Steps({ entry }: { entry: FirstStepParams }) {
     Constants.updateDirectory(isThesis(type));
   }, [product]);
 
-  // Saves the last choices, also when the wizard is left by the system's back gesture.
-  useEffect(() => () => void leave(wizard), [wizard]);
+  useEffect(() => {
+    takeBack(wizard.draft);
+    // Saves the last choices, also when the wizard is left by the system's back gesture.
+    return () => void leave(wizard);
+  }, [wizard]);
 
   return (
     <WizardContext value={wizard}>

@@ -137,7 +137,7 @@ test('an order described before signing in as a writer waits for a customer', as
   await until(() => orderFiles(app.backend, saved('Tides')?.id ?? 0, 'customer').length === 1);
 });
 
-test('what a visitor changes after "Submit" is published as changed, with the writer chosen before', async () => {
+test('what a visitor changes after "Submit" waits to be submitted again, with the writer chosen before', async () => {
   const page = await app.open();
   await button(page, 'Find writer').click();
   await page.getByRole('link', { name: 'Clara Whitfield' }).click();
@@ -155,26 +155,23 @@ test('what a visitor changes after "Submit" is published as changed, with the wr
   await page.keyboard.press('Escape');
   await button(page, /^Topic/).click();
   await nameTopic(page, 'Storms');
-  await button(page, /^Size/).click();
-  await field(page, 'Pages').fill('3');
-  await press(page, 'Save');
   await page.goBack();
 
   await page.getByText('Sign in/up with email').click();
   await enterCredentials(page, 'grace.hall@example.com', 'a-long-password');
   await button(page, 'Got it').click();
-  // Submitted at another price.
-  await page.getByText(/^Your order costs \$\d+\.\d\d now, not/).waitFor();
+  // The form opens for the writer.
+  await button(page, /^Topic Storms/).waitFor();
+  await until(() => saved('Storms')?.status === 'DRAFT');
+  expect(saved('Tides')).toBeUndefined();
+  await press(page, 'Save');
   await press(page, 'Submit to writers');
-  const versions = () => [saved('Tides')?.status, saved('Storms')?.status];
-  await until(() => versions().includes('BIDDING'));
-  expect(versions()).toEqual([undefined, 'BIDDING']);
-  expect(saved('Storms')?.quantity).toBe(3);
+  await until(() => saved('Storms')?.status === 'BIDDING');
   const invited = () => app.backend.requests.filter(({ path }) => path.endsWith('/invite/'));
   await until(() => invited().length > 0);
 });
 
-test('what a visitor has begun outlasts "Logout" and becomes the first draft', async () => {
+test('what a visitor has begun is their own from the sign-in on, and becomes their first draft', async () => {
   const page = await app.open();
   await button(page, 'Write paper').click();
   // Without a price, as without a line.
@@ -194,7 +191,8 @@ test('what a visitor has begun outlasts "Logout" and becomes the first draft', a
   await button(page, 'Logout').click();
   reconnect();
   await button(page, 'Write paper').click();
-  await button(page, /^Topic Tides/).waitFor();
+  await page.getByRole('radio', { name: 'Research Paper' }).first().waitFor();
+  expect(await button(page, /^Topic/).count()).toBe(0);
   await page.goBack();
 
   await signIn();

@@ -12,6 +12,7 @@ import { offer } from '@/ui/sheet/offer';
 import { AppText } from '@/ui/text/AppText';
 import { useThemeStyles } from '@/ui/theme';
 import { useWork } from '@/ui/useWork';
+import { mayLeave } from '../mayLeave';
 import { signOutBy } from '../signOutBy';
 import { SessionCard } from './SessionCard';
 
@@ -24,13 +25,13 @@ export default function WebSessions() {
   const end = ({ session_key, current }: WebSession) =>
     run(async () => {
       const send = () => Auth.postEndSession(session_key);
-      if (current) return signOutBy(send);
+      if (current) return (await mayLeave()) && signOutBy(send);
       await deleteRecord(send, async () =>
         (await Auth.getAllSession()).some((session) => session.session_key === session_key),
       );
       await sessions.load();
     });
-  const endAll = () => run(() => signOutBy(Auth.logOutAllSession));
+  const endAll = () => run(async () => (await mayLeave()) && signOutBy(Auth.logOutAllSession));
 
   if (!sessions.record) {
     return <RecordFrame of={sessions} failed="Your sessions could not be loaded" />;

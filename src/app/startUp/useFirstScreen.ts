@@ -3,7 +3,7 @@ import { useEffect, useState } from 'react';
 import { startRoute } from '@/auth/enterApp';
 import { readViewsAhead } from '@/core/lists/savedView';
 import { logged } from '@/core/log';
-import { visitorsOrder } from '@/core/orders/draft/visitorsOrder';
+import { visitorsOrders } from '@/core/orders/draft/visitorsOrders';
 import type { User } from '@/core/records/user';
 import type { RouteDefinition } from '@/ui/navigation/routes';
 import { isGated } from '../gates/checkGates';
@@ -26,7 +26,7 @@ async function loadShell({ role }: User) {
 }
 
 async function findFirstScreen(): Promise<FirstScreen> {
-  await Promise.all([restoredRemoteValues(), visitorsOrder.restore()]);
+  await Promise.all([restoredRemoteValues(), visitorsOrders.restore()]);
   // Gates that may close the app come before the user.
   const user = isGated() ? null : await restoreUser();
   if (user?.role === 'writer') readViewsAhead();

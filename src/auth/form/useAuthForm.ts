@@ -3,7 +3,7 @@ import { Keyboard } from 'react-native';
 import { beginTry, showFailure } from '@/core/failures/showFailure';
 import { isRefusal } from '@/core/http/apiError';
 import { logged } from '@/core/log';
-import { visitorsOrder } from '@/core/orders/draft/visitorsOrder';
+import { visitorsOrders } from '@/core/orders/draft/visitorsOrders';
 import { askTrackingPermission } from '@/platform/measuring/attribution';
 import { useAuthCaptcha } from '@/ui/captcha/useAuthCaptcha';
 import { FormControl } from '@/ui/forms/formControl';
@@ -51,11 +51,11 @@ export function useAuthForm(type: AuthFormType, showLocked: (failure: unknown) =
     };
     beginTry();
     setBusy(true);
-    const { uniqueId } = visitorsOrder.value;
+    const { submitted } = visitorsOrders;
     const entering =
       type === 'login'
         ? signInByEmail(credentials)
-        : signUpByEmail({ ...credentials, ...(uniqueId && { front_order_id: uniqueId }) });
+        : signUpByEmail({ ...credentials, ...(submitted && { front_order_id: submitted.id }) });
     await entering.catch(answerFailure);
     setBusy(false);
   };

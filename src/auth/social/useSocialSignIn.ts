@@ -2,7 +2,7 @@ import { type RefObject, useState } from 'react';
 import { beginTry, showFailure } from '@/core/failures/showFailure';
 import { isRefusal } from '@/core/http/apiError';
 import { navigate } from '@/core/navigation';
-import { visitorsOrder } from '@/core/orders/draft/visitorsOrder';
+import { visitorsOrders } from '@/core/orders/draft/visitorsOrders';
 import { translate } from '@/core/texts';
 import { showAlert } from '@/platform/screen/alert';
 import type { SocialAccount } from '@/platform/signIn/socialAccount';
@@ -27,10 +27,10 @@ export function useSocialSignIn({ countsPresses, lockedSheet }: SocialSignInOpti
     if (countsPresses) sendSignUpPress(provider.name);
     beginTry();
     setEntering(true);
-    const { uniqueId } = visitorsOrder.value;
+    const { submitted } = visitorsOrders;
     const options = {
       ...(activate && { activate }),
-      ...(uniqueId && { front_order_id: uniqueId }),
+      ...(submitted && { front_order_id: submitted.id }),
     };
     await exchangeAccount(provider, account, options).catch((failure: unknown) => {
       if (provider !== facebook) void leaveGoogle();

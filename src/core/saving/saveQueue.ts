@@ -1,4 +1,4 @@
-import { sameSessionLater } from '../auth/session';
+import { sameSessionLater, signedOut } from '../auth/session';
 import { handleError } from '../failures/errorHandler';
 import { isSessionOver, isUnanswered } from '../http/apiError';
 import { ValueSubject } from '../live/subject';
@@ -27,6 +27,10 @@ interface Change<Value> {
   /** Held while the user is typing. What was refused is not sent again by itself. */
   step: 'held' | 'due' | 'refused' | 'unreached';
 }
+
+/** Those that hold something which the server does not have yet. */
+export const unsavedQueues = new Set<{ save: () => Promise<boolean> }>();
+signedOut.subscribe(() => unsavedQueues.clear());
 
 /**
  * Sends what is typed, one request at a time and in order; of each key only the last value counts.
@@ -174,6 +178,8 @@ export class SaveQueue<Key extends string, Value, Reply = unknown> {
   }
 
   private tell() {
+    if (this.isOn() && this.changes.size > 0) unsavedQueues.add(this);
+    else unsavedQueues.delete(this);
     this.state.next({
       isSaving: this.run !== undefined,
       unsaved: [...this.changes.keys()],

@@ -3,7 +3,7 @@ import { handleError } from '@/core/failures/errorHandler';
 import { useValue } from '@/core/live/useValue';
 import { placeableDeadline } from '@/core/orders/deadlines';
 import { checkPrice, placeDraft } from '@/core/orders/draft/placeDraft';
-import { visitorsOrder } from '@/core/orders/draft/visitorsOrder';
+import { visitorsOrders } from '@/core/orders/draft/visitorsOrders';
 import type { OrderFormModel } from '../model/OrderFormModel';
 import { reportPlaced } from './formEvents';
 import { usePlacedElsewhere } from './usePlacedElsewhere';
@@ -35,7 +35,7 @@ export function usePlaceOrder({ model, askToSignUp }: PlaceOrder) {
       draft.take({ deadline: placeableDeadline(draft.fields.value.deadline ?? undefined) });
       if (!(await draft.save())) return;
       checkPrice(draft, agreed);
-      visitorsOrder.submit(agreed);
+      visitorsOrders.change(visitorsOrders.begun?.id, { agreed });
       askToSignUp();
       return;
     }

@@ -3,6 +3,7 @@ import { showProblem } from '@/core/failures/errorHandler';
 import { appEvents } from '@/core/live/appEvents';
 import { useValue } from '@/core/live/useValue';
 import type { AutoSavedDraft } from '@/core/orders/draft/AutoSavedDraft';
+import { inviteWriters } from '@/core/orders/draft/writersOfDraft';
 import { useShowPlaced } from './useShowPlaced';
 
 const PLACED_ELSEWHERE =
@@ -20,6 +21,7 @@ export function usePlacedElsewhere(draft: AutoSavedDraft, isBusy: boolean) {
     if (draft.isOver || !order?.id) return;
     if (!draft.isAsShown()) showProblem(PLACED_ELSEWHERE);
     draft.end();
+    void inviteWriters(order.id);
     appEvents.emit('orders:DRAFTS');
     showOrder(order.id, Boolean(order.is_private));
   });

@@ -5,7 +5,7 @@ import { log } from '@/core/log';
 import { Orders } from '@/core/orders';
 import type { AutoSavedDraft } from '@/core/orders/draft/AutoSavedDraft';
 import { isPriceable, type StepFlag } from '@/core/orders/draft/draftFields';
-import { openDraftForm } from '@/core/orders/draft/leftDrafts';
+import { openDraftForm, takeBack } from '@/core/orders/draft/leftDrafts';
 import type { OrderFormParams } from '@/core/orders/draft/orderFormParams';
 import type { AssignmentTypeDetails, DraftFields } from '@/core/records/orderDraft';
 import { buildSteps, firstUnfilled, type Place } from './buildSteps';
@@ -52,6 +52,7 @@ export class OrderFormModel {
 
   /** Begins to work with what the form was opened with. */
   start() {
+    takeBack(this.draft);
     this.followType();
     // What a visitor has filled in earlier gets today's price, or becomes a customer's draft.
     if (!this.draft.isBegun && isPriceable(this.fields)) void this.draft.saveAll();
@@ -90,6 +91,7 @@ export class OrderFormModel {
   };
 
   pressCard = (flag: StepFlag) => {
+    takeBack(this.draft);
     this.keepOpenStep();
     this.change({ reopened: flag });
     // The subject is the next step, and its list of recent subjects may have changed.

@@ -1,6 +1,7 @@
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useOrderContext } from '@/core/orders/draft/OrderProvider';
+import { useValue } from '@/core/live/useValue';
+import { isOnItsWay, visitorsOrders } from '@/core/orders/draft/visitorsOrders';
 import { translate } from '@/core/texts';
 import { whenIdle } from '@/platform/device/whenIdle';
 import { Button } from '@/ui/button/Button';
@@ -12,8 +13,8 @@ import { OrderCard } from '../card/OrderCard';
 import { filterCount, filterOf } from './availableFilter';
 import { orderLists } from './orderLists';
 import { OrderTools } from './OrderTools';
-import { PlacingOrder } from './PlacingOrder';
 import { type OrderListStart, useOrders } from './useOrders';
+import { WaitingOrder } from './WaitingOrder';
 
 const PATIENCE = 5000;
 
@@ -37,7 +38,7 @@ export function OrdersList({ tab, ...start }: OrdersListProps) {
   const orders = useOrders(start);
   const { rows, news, isFiltering, sort, query, pager, view } = orders;
 
-  const { placing } = useOrderContext();
+  const waiting = useValue(visitorsOrders).filter(isOnItsWay);
   const hasRows = rows !== undefined;
   const isFiltered = filterCount(filterOf(query)) > 0;
 
@@ -49,7 +50,7 @@ export function OrdersList({ tab, ...start }: OrdersListProps) {
   useTitle(isFiltering ? translate('LOADING') : title);
   return (
     <View style={[styles.list, baseStyles.background]}>
-      {status === 'opened' && <PlacingOrder />}
+      {status === 'opened' && waiting.map((order) => <WaitingOrder key={order.id} order={order} />)}
       {hasRows && <OrderTools {...start} sort={sort} query={query} pager={pager} view={view} />}
       {news.keys.length > 0 && (
         <Button
@@ -67,7 +68,7 @@ export function OrdersList({ tab, ...start }: OrdersListProps) {
         contentContainerStyle={styles.rows}
         renderItem={({ item }) => <OrderCard order={item} status={status} />}
         ListEmptyComponent={
-          placing ? null : (
+          waiting.length > 0 ? null : (
             <EmptyList
               type="orders"
               {...orderLists[status].empty}

@@ -1,7 +1,7 @@
 import { useRef } from 'react';
 import { SignUpSheet } from '@/auth/social/SignUpSheet';
 import { navigationRef } from '@/core/navigation';
-import { visitorsOrder } from '@/core/orders/draft/visitorsOrder';
+import { visitorsOrders } from '@/core/orders/draft/visitorsOrders';
 import { translate } from '@/core/texts';
 import { sendEvent } from '@/core/tracking/sendEvent';
 import { Button } from '@/ui/button/Button';
@@ -13,7 +13,7 @@ export function GuestHireButton({ writerId }: { writerId: number }) {
   const label = translate('INVITE.HIRE_WRITER');
 
   const open = () => {
-    visitorsOrder.change({ writer: writerId });
+    visitorsOrders.change(visitorsOrders.begun?.id, { writer: writerId });
     sheet.current?.present();
     const isProfile = navigationRef.getCurrentRoute()?.name === 'WriterScreen';
     sendEvent(isProfile ? 'writer_profile_hire_writer' : 'writer_list_hire_writer', {

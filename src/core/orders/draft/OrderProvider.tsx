@@ -6,65 +6,40 @@ import {
   useEffectEvent,
   useState,
 } from 'react';
-import { Auth } from '../../auth';
-import { sameSessionLater, signedOut } from '../../auth/session';
-import { logged } from '../../log';
+import { useValue } from '../../live/useValue';
 import { tryAgain } from '../../tryAgain';
-import type { WaitingOrder } from './placeVisitorsOrder';
-import { visitorsOrder } from './visitorsOrder';
+import { isDue, visitorsOrders } from './visitorsOrders';
 
 interface OrderContextValue {
-  /** How the order is getting on that a customer submitted before signing in. */
-  placing?: WaitingOrder | { state: 'running'; draft?: undefined };
-  /** Places it. `agreed` is another price that the customer agrees to; cents. */
-  placeOrder: (agreed?: number) => Promise<void>;
-  /** Forgets the order here: the customer goes on with its draft. */
-  clearOrder: () => void;
-  /** Gives the order back to the form, with all that was filled in. */
-  takeBack: () => void;
+  isPlacing: boolean;
+  /** Places what the customer has submitted before signing in. */
+  placeOrder: () => Promise<void>;
 }
 
-const RETRY_MS = 5000;
-const LONGEST_RETRY_MS = 60_000;
+const RETRY_MS = 15_000;
 
 export const OrderContext = createContext<OrderContextValue | null>(null);
 
-/** Places a visitor's order once there is a customer, and tries again until all of it is there. */
+/** Places visitors' orders for their customer, and tries again until the server has all of them. */
 export function OrderProvider({ children }: { children: ReactNode }) {
-  const [placing, setPlacing] = useState<OrderContextValue['placing']>();
-  const [tries, setTries] = useState(0);
+  const isAnyDue = useValue(visitorsOrders).some(isDue);
+  const [isPlacing, setPlacing] = useState(false);
 
-  useEffect(() => signedOut.subscribe(() => setPlacing(undefined)), []);
-
-  const placeOrder = async (agreed?: number) => {
-    if (!Auth.isCustomer || !visitorsOrder.value.uniqueId) return;
-    if (agreed !== undefined) visitorsOrder.change({ agreed });
-    setPlacing({ state: 'running' });
-    const isSameSession = sameSessionLater();
+  const placeOrder = async () => {
+    if (isPlacing) return;
+    setPlacing(true);
     // Loaded on demand: most starts of the app don't need it.
-    const { placeVisitorsOrder } = await import('./placeVisitorsOrder');
-    const waiting = await placeVisitorsOrder().catch(logged('Place a visitor’s order'));
-    if (!isSameSession()) return;
-    setTries((known) => known + 1);
-    setPlacing(waiting ?? undefined);
+    const { placeVisitorsOrders } = await import('./placeVisitorsOrders');
+    await placeVisitorsOrders();
+    setPlacing(false);
   };
 
   const placeAgain = useEffectEvent(() => void placeOrder());
   useEffect(() => {
-    if (placing?.state !== 'later' && placing?.state !== 'files') return;
-    return tryAgain(() => placeAgain(), Math.min(tries * RETRY_MS, LONGEST_RETRY_MS));
-  }, [placing, tries]);
+    if (isAnyDue && !isPlacing) return tryAgain(() => placeAgain(), RETRY_MS);
+  }, [isAnyDue, isPlacing]);
 
-  const clearOrder = () => {
-    visitorsOrder.drop();
-    setPlacing(undefined);
-  };
-  const takeBack = () => {
-    visitorsOrder.change({ uniqueId: undefined, agreed: undefined });
-    setPlacing(undefined);
-  };
-  const context = { placing, placeOrder, clearOrder, takeBack };
-  return <OrderContext value={context}>{children}</OrderContext>;
+  return <OrderContext value={{ isPlacing, placeOrder }}>{children}</OrderContext>;
 }
 
 export function useOrderContext() {

@@ -1,33 +1,41 @@
 import type { DraftOrder } from '../../records/orderDraft';
 import { AutoSavedDraft, type DraftForm } from './AutoSavedDraft';
-import { visitorsOrder } from './visitorsOrder';
+import { type VisitorsOrder, visitorsOrders } from './visitorsOrders';
 
 /**
  * The draft of what a visitor has begun, whoever goes on with it: the phone keeps all of it until the
  * server has the draft.
  */
 export class VisitorsDraft extends AutoSavedDraft {
-  constructor(form: DraftForm) {
-    const { fields, files, writer } = visitorsOrder.value;
+  readonly begunId: string;
+
+  constructor(form: DraftForm, { id, fields, files, writer }: VisitorsOrder) {
     const writers = [...(form.writers ?? []), writer];
     super({ ...form, fields: { ...form.fields, ...fields }, writers });
+    this.begunId = id;
     this.files.next(files);
+    const opened = this.fields.value;
     const keep = () => {
-      if (this.id || this.isOver) return;
-      visitorsOrder.change({ fields: this.fields.value, files: this.files.value });
+      // Who only looks into the form has begun nothing.
+      const isChanged = this.fields.value !== opened || this.files.value !== files;
+      if (!isChanged || this.id || this.isOver) return;
+      const shown = { fields: this.fields.value, files: this.files.value };
+      visitorsOrders.change(id, { ...shown, agreed: undefined });
     };
     this.fields.subscribe(keep);
     this.files.subscribe(keep);
   }
 
   override discard() {
-    visitorsOrder.drop();
+    // The writer whom a visitor has chosen waits for their next order.
+    const nothing = { fields: {}, files: [], agreed: undefined };
+    if (this.isGuest) visitorsOrders.change(this.begunId, nothing);
+    else visitorsOrders.drop(this.begunId);
     return super.discard();
   }
 
   protected override made(order: DraftOrder) {
     super.made(order);
-    visitorsOrder.change({ writer: undefined });
-    visitorsOrder.drop();
+    visitorsOrders.drop(this.begunId);
   }
 }

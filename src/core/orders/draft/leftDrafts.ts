@@ -1,8 +1,9 @@
+import { randomUUID } from 'expo-crypto';
 import { signedOut } from '../../auth/session';
 import { appEvents } from '../../live/appEvents';
 import { AutoSavedDraft, type DraftForm } from './AutoSavedDraft';
 import { VisitorsDraft } from './VisitorsDraft';
-import { visitorsOrder } from './visitorsOrder';
+import { visitorsOrders } from './visitorsOrders';
 
 /** Drafts whose forms were closed while the server did not have everything. */
 const left = new Set<AutoSavedDraft>();
@@ -12,15 +13,35 @@ signedOut.subscribe(() => left.clear());
 export function openDraftForm(form: DraftForm) {
   const { order, isGuest } = form;
   if (order) return [...left].find(({ id }) => id === order.id) ?? new AutoSavedDraft(form);
-  if (!isGuest && !visitorsOrder.isBegun) return new AutoSavedDraft(form);
-  const begun = [...left].find((draft) => draft instanceof VisitorsDraft && !draft.id);
-  return begun ?? new VisitorsDraft(form);
+  const { begun } = visitorsOrders;
+  if (!begun && !isGuest) return new AutoSavedDraft(form);
+  const isBegun = (draft: AutoSavedDraft) =>
+    draft instanceof VisitorsDraft && draft.begunId === begun?.id;
+  return (
+    [...left].find(isBegun) ??
+    new VisitorsDraft(form, begun ?? { id: randomUUID(), fields: {}, files: [] })
+  );
+}
+
+/** What is open in a form is not placed by itself any more, and the form goes on with its files. */
+export function takeBack(draft: AutoSavedDraft) {
+  if (draft instanceof VisitorsDraft) {
+    visitorsOrders.change(draft.begunId, { agreed: undefined, refusal: undefined });
+  }
+  const waiting = visitorsOrders.value.find(({ draftId }) => draftId && draftId === draft.id);
+  if (!waiting) return;
+  visitorsOrders.drop(waiting.id);
+  draft.files.next([...draft.files.value, ...waiting.files]);
 }
 
 /** Saves the last changes after the form has closed, however long that takes. */
 export async function leaveDraftForm(draft: AutoSavedDraft) {
   if (draft.isGuest) draft.end();
   if (draft.isOver || draft.isDiscarded) return;
+  // A writer is hired with the order that was opened for them, not with the next one.
+  if (draft instanceof VisitorsDraft && !draft.isBegun) {
+    visitorsOrders.change(draft.begunId, { writer: undefined });
+  }
   if (draft.id) appEvents.emit('orders:DRAFTS');
   if (draft.isSaved) return;
   left.add(draft);

@@ -1,28 +1,19 @@
 import { Orders } from '..';
 import { Billing } from '../../billing';
-import { handleError } from '../../failures/errorHandler';
-import { ApiError, isRefusal } from '../../http/apiError';
+import { ApiError } from '../../http/apiError';
 import { appEvents } from '../../live/appEvents';
-import { inviteToNewOrder } from '../../writers/writerActions';
 import { changeOrder } from '../changeOrder';
 import { placeableDeadline } from '../deadlines';
 import type { AutoSavedDraft } from './AutoSavedDraft';
-import { takeWriters } from './writersOfDraft';
-
-const PRICE_CHANGED = 'PRICE_CHANGED';
-
-const priceChanged = (price?: number) =>
-  new ApiError('refused', {
-    code: PRICE_CHANGED,
-    message: `The price is ${Billing.inDollars(price)} now. If you agree, please press the button again`,
-  });
-
-export const isPriceChange = (failure: unknown) => isRefusal(failure, PRICE_CHANGED);
+import { inviteWriters } from './writersOfDraft';
 
 /** Throws when the order costs something else than the customer has agreed to. */
 export function checkPrice({ order }: AutoSavedDraft, agreed?: number) {
   const price = order.value?.price;
-  if (agreed !== undefined && price !== agreed) throw priceChanged(price);
+  if (agreed === undefined || price === agreed) return;
+  const [now, before] = [price, agreed].map(Billing.inDollars);
+  const message = `The price is ${now} now, not ${before}. If you agree, please submit the order again`;
+  throw new ApiError('refused', { message });
 }
 
 /**
@@ -46,8 +37,6 @@ export async function placeDraft(draft: AutoSavedDraft, agreed?: number) {
 
   appEvents.emit('orders:OPENED');
   appEvents.emit('orders:DRAFTS');
-  for (const writer of new Set(await takeWriters(id))) {
-    inviteToNewOrder(id, writer).catch(handleError);
-  }
+  void inviteWriters(id);
   return order;
 }

@@ -1,4 +1,6 @@
+import { handleError } from '../../failures/errorHandler';
 import { Storage } from '../../storage';
+import { inviteToNewOrder } from '../../writers/writerActions';
 
 const keyOf = (draftId: number) => `writers_of_draft-${draftId}`;
 
@@ -6,10 +8,12 @@ const keyOf = (draftId: number) => `writers_of_draft-${draftId}`;
 export const keepWriters = (draftId: number, writers: number[]) =>
   Storage.storeData(keyOf(draftId), writers.join());
 
-/** Hands them out, once: they are invited to the order. */
-export async function takeWriters(draftId: number) {
-  const kept = await Storage.getData(keyOf(draftId));
-  if (!kept) return [];
-  await Storage.removeData(keyOf(draftId));
-  return kept.split(',').map(Number);
+/** Invites them, once, to the order that the draft has become. */
+export async function inviteWriters(orderId: number) {
+  const kept = await Storage.getData(keyOf(orderId));
+  if (!kept) return;
+  await Storage.removeData(keyOf(orderId));
+  for (const writer of new Set(kept.split(',').map(Number))) {
+    inviteToNewOrder(orderId, writer).catch(handleError);
+  }
 }

@@ -1,0 +1,29 @@
+import { session } from '@/core/auth/session';
+import { hasDrafts } from '@/core/chats/unsent';
+import { canBeCancelled } from '@/core/files/FileUpload';
+import { FileUploaderService } from '@/core/files/FileUploaderService';
+import { atMost } from '@/core/later';
+import { unsavedQueues } from '@/core/saving/saveQueue';
+import { translate } from '@/core/texts';
+import { isConfirmed } from '@/ui/confirm';
+
+const PATIENCE_MS = 10_000;
+
+/**
+ * Signing out drops what the server does not have yet. So that is saved first, and if it cannot be, its
+ * user is asked. Resolves with whether they may be signed out.
+ */
+export async function mayLeave() {
+  // Nothing can be saved for somebody who has to sign in again.
+  if (!session.isInterrupted) {
+    await atMost(PATIENCE_MS, Promise.all([...unsavedQueues].map((queue) => queue.save())));
+  }
+  const isUploading = FileUploaderService.queue.value.some(({ state }) => canBeCancelled(state));
+  if (unsavedQueues.size === 0 && !isUploading && !(await hasDrafts())) return true;
+  return isConfirmed({
+    title: 'Not everything is saved yet',
+    text: 'What you wrote or changed last has not reached our server. If you log out now, it is lost.',
+    yes: translate('SIDEBAR.LOGOUT'),
+    destructive: true,
+  });
+}
