@@ -254,6 +254,46 @@ test('what was chosen reaches the draft, although the line was lost on leaving',
   await until(() => draft.service === 3);
 });
 
+test('a step stays and says on its field what the server does not take', async () => {
+  const draft = addCompleteDraft(app.backend);
+  const page = await open();
+  await page.getByRole('tab', { name: /^Drafts/ }).click();
+  await button(page, /^Tides/).click();
+  await press(page);
+  await press(page);
+  await press(page);
+  const topic = field(page, 'Assignment topic');
+  const reason = page.getByRole('alert').filter({ hasText: /^Write at most 500 characters/ });
+  await topic.fill('Tides '.repeat(100));
+  await press(page);
+  await reason.waitFor();
+  await press(page);
+  await page.getByText('Write at most 500 characters.').nth(1).waitFor();
+  // Whoever goes home without it leaves the draft as it was.
+  await press(page, 'Draft menu');
+  await option(page, 'Return to orders').click();
+  await press(page, 'Go Home');
+  await button(page, /^Tides/).click();
+  for (const row of [/^Assignment type/, /^Subject/, /^Attach files/]) {
+    await press(page);
+    await button(page, row).waitFor();
+  }
+  expect(await topic.inputValue()).toBe('Tides');
+  await press(page);
+  await press(page);
+
+  const body = { error_map: { promocode: [{ message: 'This code has ended.' }] } };
+  const mend = app.backend.faults.add({ method: 'PATCH', path: /draft/, status: 400, body });
+  await page.getByText('Use a promocode').click();
+  await pick(page, /^NURSING15/);
+  await page.getByRole('alert').filter({ hasText: 'This code has ended.' }).waitFor();
+  mend();
+  await button(page, 'Remove the promo code').click();
+  await press(page);
+  await press(page, 'Place an order');
+  await until(() => draft.status === 'BIDDING');
+});
+
 test('the steps of a draft that was placed on another phone lead to its order', async () => {
   const page = await open();
   await tab(page, 'Place order').click();

@@ -8,6 +8,8 @@ import type { DraftFields } from '@/core/records/orderDraft';
 import { translate } from '@/core/texts';
 import { sendEvent } from '@/core/tracking/sendEvent';
 import { useShowPlaced } from '@/orderForm/form/useShowPlaced';
+import { titleOfField } from '@/orderForm/model/buildSteps';
+import { FieldError } from '@/ui/input/FieldError';
 import { useParams } from '@/ui/navigation/routes';
 import { useLeave } from '@/ui/navigation/useLeave';
 import { useRecord } from '@/ui/reading/useRecord';
@@ -37,6 +39,7 @@ export default function FifthStepMain() {
   const step = useStep();
   const catalogue = useRecord(Orders.getVAS);
   const order = { ...step.order, ...step.fields } as Order;
+  const { promocode: refusedCode, ...refused } = step.refused;
   useScreenView('Order Confirm Screen');
 
   const editDeadline = () => {
@@ -49,6 +52,8 @@ export default function FifthStepMain() {
     step.run(async () => {
       draft.take(values);
       const placed = await placeDraft(draft, order.price);
+      // What the server does not take is marked below the sheet.
+      if (Object.keys(draft.refused.value).length > 0) addOns.current?.dismiss();
       if (!placed) return;
       sendEvent('place_order', { content_id: `OrderId - ${placed.id}` });
       void Orders.orderAnalytics('add_to_cart', null, order);
@@ -74,6 +79,9 @@ export default function FifthStepMain() {
         <View style={styles.topic}>
           <AppText tone="second">{translate('DRAFT_ORDER.ASSIGNMENT_TOPIC')}:</AppText>
           <AppText weight="semibold">{order.topic}</AppText>
+          {Object.entries(refused).map(([name, reason]) => (
+            <FieldError key={name} formInput text={`${titleOfField(name)}: ${reason}`} />
+          ))}
         </View>
         <View style={[styles.part, baseStyles.borderTopUI6]}>
           <OrderSummary
@@ -85,6 +93,7 @@ export default function FifthStepMain() {
         <View style={[styles.part, baseStyles.borderTopUI6]}>
           <PromoCodeRow
             order={order}
+            refusal={refusedCode}
             onPressPromo={() =>
               open('PromoCode', {
                 goBackAction: (promocode) => {

@@ -4,18 +4,21 @@ import type { DraftOrder } from '@/core/records/orderDraft';
 import { translate } from '@/core/texts';
 import { PressableScale } from '@/ui/button/PressableScale';
 import { TextLink } from '@/ui/button/TextLink';
+import { FieldError } from '@/ui/input/FieldError';
 import { AppText } from '@/ui/text/AppText';
 import { useThemeStyles } from '@/ui/theme';
 import { SummaryRow } from './SummaryRow';
 
 interface PromoCodeRowProps {
   order: DraftOrder;
+  /** Why the server does not take the code. */
+  refusal?: string;
   onPressPromo: () => void;
   deletePromo: () => void;
 }
 
 /** The promo code of the order, or the way to one. */
-export function PromoCodeRow({ order, onPressPromo, deletePromo }: PromoCodeRowProps) {
+export function PromoCodeRow({ order, refusal, onPressPromo, deletePromo }: PromoCodeRowProps) {
   const { colors } = useThemeStyles();
   const { promocode, discount } = order;
   return (
@@ -24,7 +27,7 @@ export function PromoCodeRow({ order, onPressPromo, deletePromo }: PromoCodeRowP
         <View style={styles.code}>
           <AppText style={styles.text}>
             {promocode}
-            {discount ? <AppText tone="second"> (-{discount}%)</AppText> : null}
+            {discount && !refusal ? <AppText tone="second"> (-{discount}%)</AppText> : null}
           </AppText>
           <PressableScale
             accessibilityLabel="Remove the promo code"
@@ -37,6 +40,7 @@ export function PromoCodeRow({ order, onPressPromo, deletePromo }: PromoCodeRowP
       ) : (
         <TextLink text={translate('DRAFT_ORDER.USE_A_PROMOCODE')} press={onPressPromo} />
       )}
+      {refusal && <FieldError formInput text={refusal} />}
     </SummaryRow>
   );
 }

@@ -14,6 +14,8 @@ import { deadlineComplaint, type Pick, pickedDeadline } from './pickedDeadline';
 
 interface DeadlineRowsProps {
   deadline?: string | null;
+  /** Why the server does not take it. */
+  refusal?: string;
   change: (deadline: string) => void;
   /** How days and times are taken; see `pickedDeadline`. */
   isFirst: boolean;
@@ -26,6 +28,7 @@ interface DeadlineRowsProps {
 /** The day and the time until which the paper is needed. */
 export function DeadlineRows({
   deadline,
+  refusal,
   change,
   isFirst,
   screen_name,
@@ -56,6 +59,7 @@ export function DeadlineRows({
         butName={translate('DRAFT_ORDER.DEADLINE')}
         title={textOf('MMM DD, YYYY')}
         invalid={isInvalid}
+        refusal={refusal}
         rightIcon={Calendar}
         onPress={() => setOpened('day')}
       />

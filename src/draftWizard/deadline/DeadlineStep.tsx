@@ -26,7 +26,7 @@ interface DeadlineStepProps {
 export function DeadlineStep({ next, isOlder = false }: DeadlineStepProps) {
   const { draft } = useWizard();
   const open = useOpen();
-  const step = useStep();
+  const step = useStep('deadline');
   const info = useRef<SheetHandle>(null);
   const { deadline } = step.fields;
   const price = usePrice(step, { isValid: Boolean(deadline), withAddOns: isOlder });
@@ -54,6 +54,7 @@ export function DeadlineStep({ next, isOlder = false }: DeadlineStepProps) {
     >
       <DeadlineRows
         deadline={deadline}
+        refusal={step.refused.deadline}
         change={(chosen) => step.change({ deadline: chosen })}
         isFirst={!isOlder}
         countsDays

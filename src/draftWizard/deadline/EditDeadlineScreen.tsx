@@ -13,7 +13,7 @@ import { deadlineComplaint } from './pickedDeadline';
 /** Changes the deadline of an order that is about to be placed. */
 export default function EditDeadlineScreen() {
   const leave = useLeave();
-  const step = useStep();
+  const step = useStep('deadline');
   const { deadline } = step.fields;
   const price = usePrice(step, { isValid: Boolean(deadline), withAddOns: true });
 
@@ -43,6 +43,7 @@ export default function EditDeadlineScreen() {
     >
       <DeadlineRows
         deadline={deadline}
+        refusal={step.refused.deadline}
         change={(chosen) => step.change({ deadline: chosen })}
         isFirst={false}
         countsDays={false}

@@ -30,7 +30,7 @@ function complaint(topic: string, instructions: string) {
 export default function OrderDetailsScreen() {
   const { baseStyles } = useThemeStyles();
   const open = useOpen();
-  const step = useStep();
+  const step = useStep('topic', 'description');
   const [isMissed, setMissed] = useState(false);
   const topic = step.fields.topic ?? '';
   const description = step.fields.description ?? '';

@@ -3,6 +3,7 @@ import { translate } from '@/core/texts';
 import { InstructionsField } from '@/orderForm/steps/InstructionsField';
 import { CaptionedField } from '@/ui/forms/CaptionedField';
 import { FieldCaption } from '@/ui/forms/FieldCaption';
+import { FieldError } from '@/ui/input/FieldError';
 import type { Step } from '../model/useStep';
 import { sendWizardEvent } from '../model/wizardEvents';
 
@@ -17,13 +18,19 @@ interface TopicAndInstructionsProps {
 export function TopicAndInstructions({ step, screen_name, isChecked }: TopicAndInstructionsProps) {
   const topic = step.fields.topic ?? '';
   const description = step.fields.description ?? '';
-  const isInvalid = isChecked && description.trim() === '';
+  const { refused } = step;
+  const isInvalid = Boolean(refused.description) || (isChecked && description.trim() === '');
 
   return (
     <View style={styles.fields}>
       <CaptionedField
         caption={`${translate('DRAFT_INSTRUCTION.TOPIC')}:`}
-        field={{ value: topic, touched: isChecked, valid: topic.trim() !== '' }}
+        field={{
+          value: topic,
+          touched: isChecked || Boolean(refused.topic),
+          valid: !refused.topic && topic.trim() !== '',
+          errors: refused.topic,
+        }}
         placeholder={translate('DRAFT_INSTRUCTION.TOPIC_PLACEHOLDER')}
         autoCapitalize="sentences"
         onChangeText={(text) => step.change({ topic: text })}
@@ -43,6 +50,7 @@ export function TopicAndInstructions({ step, screen_name, isChecked }: TopicAndI
             isInvalid={isInvalid}
             change={(written) => step.change({ description: written })}
           />
+          {refused.description && <FieldError formInput text={refused.description} />}
         </View>
       </View>
     </View>

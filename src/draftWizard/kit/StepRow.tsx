@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { labelAndValue } from '@/platform/screen/labelAndValue';
 import { Pressable } from '@/ui/button/Pressable';
 import { CaptionedField } from '@/ui/forms/CaptionedField';
+import { FieldError } from '@/ui/input/FieldError';
 import { AppText } from '@/ui/text/AppText';
 import { useThemeStyles } from '@/ui/theme';
 
@@ -12,6 +13,8 @@ interface StepRowProps {
   /** What is chosen. */
   title?: string;
   invalid?: boolean;
+  /** Why the server does not take it. */
+  refusal?: string;
   rightIcon?: LucideIcon;
   onPress: () => void;
 }
@@ -20,7 +23,8 @@ interface StepRowProps {
 export function StepRow({
   butName,
   title,
-  invalid = false,
+  refusal,
+  invalid = refusal !== undefined,
   rightIcon: Icon = ChevronRight,
   onPress,
 }: StepRowProps) {
@@ -46,6 +50,11 @@ export function StepRow({
             {title}
           </AppText>
         )}
+        {refusal && (
+          <View style={styles.refusal}>
+            <FieldError formInput text={refusal} />
+          </View>
+        )}
       </View>
       <Icon size={16} strokeWidth={1.5} color={colors.ui2} />
     </Pressable>
@@ -56,18 +65,19 @@ interface StepTextRowProps {
   butName: string;
   placeholder: string;
   value: string;
+  refusal?: string;
   maxLength?: number;
   change: (text: string) => void;
 }
 
 /** A choice that the customer puts in words. */
-export function StepTextRow({ butName, value, change, ...input }: StepTextRowProps) {
+export function StepTextRow({ butName, value, refusal, change, ...input }: StepTextRowProps) {
   const { baseStyles } = useThemeStyles();
   return (
     <View style={[styles.input, baseStyles.bgUI7, baseStyles.borderTopUI6]}>
       <CaptionedField
         caption={butName}
-        field={{ value, touched: false, valid: true }}
+        field={{ value, touched: true, valid: !refusal, errors: refusal }}
         {...input}
         autoCapitalize="sentences"
         onChangeText={change}
@@ -89,5 +99,6 @@ const styles = StyleSheet.create({
   // A value that does not fit beside the label stands below it.
   texts: { flex: 1, flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: 12 },
   label: { flexGrow: 1 },
+  refusal: { width: '100%' },
   input: { paddingVertical: 12, paddingHorizontal: 16 },
 });

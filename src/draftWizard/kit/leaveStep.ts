@@ -6,8 +6,8 @@ import type { Step } from '../model/useStep';
 const toOrders = () => navigate('OrdersList');
 
 /** The way from a step to the list of orders, where the draft waits. */
-export function leaveStep({ isChanged, save, giveUp }: Step) {
-  if (!isChanged) {
+export function leaveStep({ isChanged, refused, save, giveUp }: Step) {
+  if (!isChanged && Object.keys(refused).length === 0) {
     toOrders();
     return;
   }

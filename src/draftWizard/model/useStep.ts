@@ -1,39 +1,45 @@
 import { Constants } from '@/core/constants';
 import { useValue } from '@/core/live/useValue';
+import type { StepFlag } from '@/core/orders/draft/draftFields';
+import { type Refusals, refusalOf } from '@/core/orders/draft/refusedFields';
 import type { DraftFields } from '@/core/records/orderDraft';
 import { useWork } from '@/ui/useWork';
 import { handIn, useWizard } from './useWizard';
 
 /**
  * The order as a step shows it. What is chosen reaches the draft when a step is saved, and until then
- * nothing of it is lost, whichever way the steps are gone.
+ * nothing of it is lost, whichever way the steps are gone. `asked` is what the step asks for: it stays
+ * until the server takes that.
  */
-export function useStep() {
+export function useStep(...asked: StepFlag[]) {
   const wizard = useWizard();
   const { draft, choices } = wizard;
   const order = useValue(draft.order);
   const fields = useValue(draft.fields);
   const { unsaved } = useValue(draft.state);
   const chosen = useValue(choices);
+  const refused = Object.entries(useValue(draft.refused)).filter(([name]) => !(name in chosen));
   const directory = useValue(Constants.directory);
   const { isBusy, run } = useWork();
   const change = (values: DraftFields) => choices.next({ ...choices.value, ...values });
 
-  const isUnsaved = () => draft.state.value.unsaved.length > 0;
+  const isMissing = () =>
+    draft.state.value.unsaved.length > 0 ||
+    asked.some((flag) => refusalOf(flag, draft.refused.value));
 
   /** Saves what was chosen, if there is a draft; resolves with whether the server has it. */
   const save = async () => {
     if (!draft.isBegun) return true;
-    const names = Object.keys(choices.value);
     handIn(wizard);
-    if (isUnsaved()) await run(() => draft.save());
-    // What the server does not take of another step keeps nobody here.
-    return !isUnsaved() && !names.some((name) => name in draft.refused.value);
+    if (isMissing()) await run(() => draft.save());
+    return !isMissing();
   };
 
   return {
     order,
     fields: { ...fields, ...chosen },
+    /** Why the server does not take what is shown. */
+    refused: Object.fromEntries(refused) as Refusals,
     directory,
     change,
     isChanged: draft.isBegun && (unsaved.length > 0 || Object.keys(chosen).length > 0),
@@ -44,7 +50,10 @@ export function useStep() {
       change(values);
       return save();
     },
-    giveUp: () => choices.next({}),
+    giveUp() {
+      choices.next({});
+      draft.giveUpChanges();
+    },
   };
 }
 

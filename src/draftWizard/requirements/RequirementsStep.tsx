@@ -30,8 +30,8 @@ interface RequirementsStepProps {
 /** What kind of paper it is. */
 export function RequirementsStep({ next, isOlder = false }: RequirementsStepProps) {
   const open = useOpen();
-  const step = useStep();
-  const { fields, directory, order } = step;
+  const step = useStep('language', 'service', 'level', 'product');
+  const { fields, refused, directory, order } = step;
   const rows = ROWS.filter(({ field }) => !(isOlder && field === 'level'));
   const isOther = fields.product === OTHER_TYPE;
   const isValid =
@@ -66,6 +66,7 @@ export function RequirementsStep({ next, isOlder = false }: RequirementsStepProp
           key={field}
           butName={translate(`DRAFT_ORDER.${isOlder && field === 'service' ? 'ORDER_TYPE' : text}`)}
           title={entryOf(field, fields[field], directory)?.title}
+          refusal={refused[field]}
           onPress={() =>
             open(route, {
               value: fields[field],
@@ -79,6 +80,7 @@ export function RequirementsStep({ next, isOlder = false }: RequirementsStepProp
           butName={translate('DRAFT_ORDER.WRITE_YOUR_ASSIGNMENT_TYPE')}
           placeholder={translate('DRAFT_ORDER.YOUR_ASSIGNMENT')}
           value={fields.category_other_description ?? ''}
+          refusal={refused.category_other_description}
           change={(text) => step.change({ category_other_description: text || null })}
         />
       )}

@@ -21,7 +21,7 @@ export function categoryOf({ fields, order = {} }: Step) {
 
 export function CategoryRows({ step }: { step: Step }) {
   const open = useOpen();
-  const { directory, change } = step;
+  const { directory, change, refused } = step;
   const { category, words, isOther } = categoryOf(step);
 
   const choose = ({ value, title }: DirectoryEntry) => {
@@ -38,6 +38,7 @@ export function CategoryRows({ step }: { step: Step }) {
       <StepRow
         butName={translate('DRAFT_ORDER.SUBJECT')}
         title={entryOf('category', category, directory)?.title}
+        refusal={refused.category}
         onPress={() => open('Subject', { value: category, goBackAction: choose })}
       />
       {isOther && (
@@ -46,6 +47,7 @@ export function CategoryRows({ step }: { step: Step }) {
           placeholder={translate('DRAFT_ORDER.WRITE_YOUR_SUBJECT_REQUIRED')}
           maxLength={LONGEST}
           value={words}
+          refusal={refused.subject_other_description}
           change={(text) => change({ category: OTHER, subject_other_description: text || null })}
         />
       )}

@@ -1,5 +1,6 @@
 import { Constants } from '@/core/constants';
 import { entryOf, isPriceable, type ListedField } from '@/core/orders/draft/draftFields';
+import { refusalOf } from '@/core/orders/draft/refusedFields';
 import type { DirectoryEntry } from '@/core/records/directory';
 import { translate } from '@/core/texts';
 import { isThesis } from '@/orderForm/model/sizeUnit';
@@ -23,8 +24,8 @@ const screen_name = 'Order Third Screen';
 /** What the paper is about, how large it is and what it is based on. The draft is made here. */
 export function SizeAndSubjectStep({ isOlder = false }: { isOlder?: boolean }) {
   const open = useOpen();
-  const step = useStep();
-  const { fields, directory, order } = step;
+  const step = useStep('subject', 'quantity', 'number_of_sources');
+  const { fields, refused, directory, order } = step;
   const { isMaking, retry } = useNewDraft();
   const { quantity_type_key: unit, fields: details = [] } = useTypeDetails(fields.product);
   const type = entryOf('product', fields.product, directory);
@@ -82,6 +83,7 @@ export function SizeAndSubjectStep({ isOlder = false }: { isOlder?: boolean }) {
         <StepRow
           butName={translate('DRAFT_ORDER.SEC_SUBJECT')}
           title={fields.subject ?? undefined}
+          refusal={refused.subject}
           onPress={() =>
             open('Subject', {
               value: fields.subject,
@@ -93,6 +95,7 @@ export function SizeAndSubjectStep({ isOlder = false }: { isOlder?: boolean }) {
       <StepRow
         butName={sizeTitle(unit, isOlder ? 'DRAFT_ORDER.PAGES' : undefined)}
         title={sizeValue(fields, countsWords(unit, type?.title, isOlder))}
+        refusal={refusalOf('quantity', refused)}
         onPress={() =>
           open('AssignmentSize', {
             size: fields,
@@ -106,6 +109,7 @@ export function SizeAndSubjectStep({ isOlder = false }: { isOlder?: boolean }) {
         <StepRow
           butName={translate('DRAFT_ORDER.CITATION_STYLE')}
           title={titleOf('style')?.title}
+          refusal={refused.style}
           onPress={() => open('CitationStyle', choose('style'))}
         />
       )}
@@ -113,6 +117,7 @@ export function SizeAndSubjectStep({ isOlder = false }: { isOlder?: boolean }) {
         <StepRow
           butName={translate(isOlder ? 'DRAFT_ORDER.SOURCES' : 'DRAFT_ORDER.NUMBER_OF_SOURCES')}
           title={sources && sourcesTitle(sources)}
+          refusal={refused.number_of_sources}
           onPress={() =>
             open(isOlder ? 'SecondNumberOfSources' : 'NumberOfSource', choose('number_of_sources'))
           }

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { navigate } from '@/core/navigation';
 import { translate } from '@/core/texts';
+import { FieldError } from '@/ui/input/FieldError';
 import { useHaptic } from '@/ui/motion/useHaptic';
 import { useParams } from '@/ui/navigation/routes';
 import { useLeave } from '@/ui/navigation/useLeave';
@@ -19,7 +20,7 @@ export default function FourthStepMain() {
   const params = useParams<'FourthStepMain'>();
   const leave = useLeave();
   const open = useOpen();
-  const step = useStep();
+  const step = useStep('is_private');
   const tap = useHaptic('light');
   useScreenView(screen_name);
 
@@ -60,6 +61,7 @@ export default function FourthStepMain() {
             choose={() => choose(isPrivate)}
           />
         ))}
+        {step.refused.is_private && <FieldError formInput text={step.refused.is_private} />}
       </View>
     </StepPage>
   );

@@ -1,4 +1,4 @@
-import type { StepFlag } from '@/core/orders/draft/draftFields';
+import { isFieldName, type StepFlag, stepOf } from '@/core/orders/draft/draftFields';
 import type { DraftFields } from '@/core/records/orderDraft';
 import { translate } from '@/core/texts';
 import type { OrderFormStep } from './orderFormStep';
@@ -41,6 +41,10 @@ const STEPS: StepTexts[] = [
   { flag: 'is_private', title: 'Select order visibility', screen: 'Eleventh' },
   { flag: 'promocode', title: 'Promo code', screen: 'Twelve' },
 ];
+
+/** What the form calls a field, by the step that asks for it. */
+export const titleOfField = (name: string) =>
+  isFieldName(name) && STEPS.find(({ flag }) => flag === stepOf(name))?.title;
 
 /** Whether the fields hold what a step asks for. */
 function isFilled(flag: StepFlag, fields: DraftFields) {

@@ -81,16 +81,29 @@ export class AutoSavedDraft extends Draft {
     }
   }
 
-  /** Resolves with whether the draft is there and holds everything; if not, the user knows why. */
+  /**
+   * Sends now what waits, what has failed and what was refused. Resolves with whether the draft is
+   * there and holds everything; if not, the user knows why.
+   */
   async save() {
+    const refused = only(this.fields.value, (name) => name in this.refused.value);
+    if (Object.keys(refused).length > 0) {
+      this.refused.next({});
+      this.queue.change('draft', { ...this.queue.values.draft, ...refused });
+    }
     return (await this.queue.save()) && this.isSaved && this.order.value !== undefined;
   }
 
   /** Saves all that is shown, also over what another phone has made of the draft. */
   saveAll() {
-    this.refused.next({});
     this.queue.change('draft', this.fields.value);
     return this.save();
+  }
+
+  /** Leaves the draft as the server has it. */
+  giveUpChanges() {
+    this.refused.next({});
+    this.queue.drop('draft');
   }
 
   /** Deletes the draft. Resolves with whether it is gone; if not, the user knows why. */
