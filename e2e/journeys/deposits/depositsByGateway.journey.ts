@@ -88,6 +88,17 @@ test('a card can be given up while its gateway does not answer', async () => {
   expect(await page.getByText('Payment pending!').count()).toBe(0);
 });
 
+test('a payment whose page nobody waits for is over', async () => {
+  app.backend.state.remoteConfig.deposit_gateway = 'mcb';
+  const page = await app.open({ as: 'customer' });
+  const answer = app.backend.faults.hold({ method: 'POST', path: /\/mcb\/deposit\/$/ });
+  await wantFunds(page, balance());
+  await until(() => app.backend.requests.some(({ path }) => path.endsWith('/mcb/deposit/')));
+  await button(page, 'Back').click();
+  answer();
+  await until(() => app.backend.state.deposits[0]?.transaction.state === 'error');
+});
+
 test('a payment page that does not load is offered once more', async () => {
   app.backend.state.remoteConfig.deposit_gateway = 'mcb';
   const reconnect = app.backend.faults.add({ path: '/billing/billing.html', drop: 'before' });

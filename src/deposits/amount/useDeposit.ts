@@ -39,7 +39,7 @@ export function useDeposit(options: DepositOptions) {
     const data = await answerOnStream(stage, 'deposit_request', request.request_id, async () => {
       await Billing.postDepositPayment(request, isForced.current);
     }).finally(() => stage.dispose());
-    if (!navigation.isFocused()) cancelDeposit('mcb', data.transaction_id, { ...data });
+    if (!navigation.isFocused()) cancelDeposit('mcb', data.transaction_id);
     else if (data.success) navigate('McbWebViewScreen', { ...aim, data, amount });
     else showProblem('Deposit error');
   };

@@ -5,6 +5,7 @@ import { mcbPage } from './hostedPages';
 
 const rules: GatewayRules = {
   gateway: 'mcb',
+  countedAs: 'mcb',
   ends: [
     [['done'], 'done'],
     [['cancel'], 'cancel'],

@@ -11,6 +11,7 @@ import { tokenCardPage, tokenCodePage } from './hostedPages';
 
 const rules: GatewayRules = {
   gateway: 'mcb_token',
+  countedAs: 'mcb_token',
   ends: [
     [['done.html'], 'done'],
     [['fail.html'], 'cancel'],

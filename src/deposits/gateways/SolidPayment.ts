@@ -47,10 +47,6 @@ export class SolidPayment extends Payment {
     stage.add(tryAgain(() => void this.check(), FIRST_CHECK_MS));
   }
 
-  protected override get countedAs() {
-    return this.solid.wallet;
-  }
-
   /** While it is pending, the checks go on. */
   protected override heard(outcome: Partial<DepositOutcome>) {
     if (hasEnded(outcome)) this.finish(outcome);

@@ -31,8 +31,6 @@ export interface SolidRules extends GatewayRules {
   polling: Polling;
   /** The pause between checks after a failed first one. */
   afterFailureMs: number;
-  /** How analytics call it; none for cards, which are not counted here. */
-  wallet?: 'apple_pay' | 'google_pay';
 }
 
 const cardEnds: PageEnds = [
@@ -68,7 +66,7 @@ export const solidRules = {
     first: walletFirst,
     polling: { ...walletFirst, otherwise: 'again', waits: false, checks: 6, everyMs: 3000 },
     afterFailureMs: 3000,
-    wallet: 'apple_pay',
+    countedAs: 'apple_pay',
   },
   googlePay: {
     gateway: 'solid',
@@ -77,7 +75,7 @@ export const solidRules = {
     first: walletFirst,
     polling: cardPolling,
     afterFailureMs: 2000,
-    wallet: 'google_pay',
+    countedAs: 'google_pay',
   },
 } satisfies Record<string, SolidRules>;
 

@@ -33,7 +33,7 @@ export class NmiPayment extends Payment {
   ) {
     const { gateway, selectedCard } = second;
     const ends = [[[STATUS_PAGE], 'done']] as const;
-    super(options, { gateway, ends }, selectedCard ? 'form' : 'work');
+    super(options, { gateway, countedAs: gateway, ends }, selectedCard ? 'form' : 'work');
     this.card = new ValueSubject(selectedCard);
   }
 

@@ -2,7 +2,6 @@ import { Billing } from '@/core/billing';
 import { handleError } from '@/core/failures/errorHandler';
 import { isRefusal } from '@/core/http/apiError';
 import { later } from '@/core/later';
-import { onFrames } from '@/core/live/onFrames';
 import { ValueSubject } from '@/core/live/subject';
 import { navigate, returnTo } from '@/core/navigation';
 import type {
@@ -46,6 +45,8 @@ export interface PaymentState {
 export interface GatewayRules {
   /** The server's name of the gateway. */
   gateway: DepositGateway;
+  /** The name under which analytics count the deposit; without one they don't. */
+  countedAs?: DepositGateway | 'apple_pay' | 'google_pay';
   ends: PageEnds;
   /** How long the gateway needs after its page before the server can ask it. */
   restMs?: number;
@@ -152,7 +153,7 @@ export abstract class Payment {
 
   /** The server has taken the deposit, or has refused it at once. */
   protected begun({ success, transaction_id: id }: DepositResult) {
-    const gateway = this.countedAs;
+    const { countedAs: gateway } = this.rules;
     if (success && id !== undefined) followDeposit({ id, gateway });
     else sendDepositEnded({ state: 'error', amount: this.cents, gateway });
   }
@@ -161,26 +162,15 @@ export abstract class Payment {
     return Billing.toAmount(this.options.amount);
   }
 
-  /** How analytics call the gateway; without a name the deposit is not counted. */
-  protected get countedAs(): string | undefined {
-    return this.rules.gateway;
-  }
-
   /** Posts the deposit; with `isCharging` its money may be taken at once. */
   protected async post(request: DepositRequest, isCharging: boolean) {
     const { aim, force = false } = this.options;
     const stage = this.nextStage({ shows: 'work', isCharging });
-    let told: DepositResult | undefined;
-    stage.add(
-      onFrames('deposit_request', (answer) => {
-        if (answer.request_id === request.request_id) told = answer;
-      }),
-    );
     const send = () => Billing.postDepositPayment(request, force);
     try {
       if (!(await isStillNeeded(aim, () => !stage.isDisposed))) return undefined;
       const result = await (isCharging
-        ? charge(request, send, () => told)
+        ? charge(stage, request, send)
         : answerOnStream(stage, 'deposit_request', request.request_id, send));
       const { transaction_id: transactionId } = result;
       // Who has left before there was a page to pay on does not want to pay any more.
@@ -192,7 +182,7 @@ export abstract class Payment {
     } catch (failure) {
       if (stage.isDisposed) return undefined;
       if (failure === notConfirmed) {
-        showAlert('Your payment is not confirmed yet', notConfirmed.message, [{ text: 'Got It' }]);
+        showAlert('Your payment is not confirmed', notConfirmed.message, [{ text: 'Got It' }]);
         return void navigate('BalanceScreen');
       }
       handleError(failure);

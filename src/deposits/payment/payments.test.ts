@@ -230,7 +230,7 @@ it('reports a paid page even to somebody who leaves at once', async () => {
 
 it.each([
   ['is found among the transactions', false, 'Your payment has come in'],
-  ['is for its user to look for if nobody can tell', true, 'Your payment is not confirmed yet'],
+  ['is for its user to look for if nobody can tell', true, 'Your payment is not confirmed'],
 ])('a charge whose answer is lost %s', async (_name, isOffline, news) => {
   Ws.close();
   backend.faults.add({ method: 'POST', path: /deposit\/$/, times: 1, drop: 'middle' });
