@@ -1,7 +1,7 @@
 import type { Page } from 'playwright-core';
 import { until } from '../../../backend/server/until';
 import { openJourneys } from '../../support/journey';
-import { button, isOff, openOrder, tab } from '../../support/landmarks';
+import { button, isOff, openOrder, tab, welcome } from '../../support/landmarks';
 import type { Person } from '../../support/session';
 import { settled } from '../../support/settled';
 
@@ -76,6 +76,22 @@ test('the dark mode is kept with the account, also when it could not be sent at 
   await button(page, 'Settings').click();
   await dark.waitFor();
   expect(await dark.isChecked()).toBe(true);
+});
+
+test('"Logout" saves what the server lacks, and asks when it cannot', async () => {
+  const page = await app.open({ as: 'customer' });
+  await tab(page, 'More').click();
+  await button(page, 'Settings').click();
+  const mend = app.backend.faults.add({ method: 'PUT', path: /account/, status: 503 });
+  await page.getByRole('switch', { name: 'Dark mode' }).click();
+  await page.goBack();
+  await button(page, 'Logout').click();
+  await page.getByRole('alertdialog').getByText('Not everything is saved yet').waitFor();
+  await button(page, 'Cancel').click();
+  mend();
+  await button(page, 'Logout').click();
+  await welcome(page).waitFor();
+  expect(app.accountOf('customer').user.night_mode).toBe('dark');
 });
 
 test('a customer changes the name that writers read, and a writer reads it', async () => {

@@ -50,7 +50,7 @@ beforeEach(async () => {
   const { email, password, id } = backend.accounts.customer;
   await Auth.login({ email, password });
   Auth.setCurrentUserValue((await Auth.getUser()) ?? null);
-  await Promise.all([Profile.getUserBlock(), Profile.getUserAccount()]);
+  await Promise.all([Profile.getUserBlock(), Profile.getUserAccount(), Constants.getDirectory()]);
   Constants.getSettings();
   await until(() => Constants.settings !== null);
   Ws.start();
@@ -60,11 +60,13 @@ beforeEach(async () => {
 async function expectNothingLeft() {
   const { Auth, Constants, Profile, Ws, gb } = core;
   expect(Auth.currentUserValue).toBeNull();
-  expect([Profile.currentUserBlock, Profile.account, Constants.settings]).toEqual([
-    null,
-    null,
-    null,
-  ]);
+  const known = [
+    Profile.currentUserBlock,
+    Profile.account,
+    Constants.settings,
+    Constants.constants,
+  ];
+  expect(known).toEqual([null, null, null, null]);
   expect(await Promise.all(KEYS.map(Storage.getData))).toEqual(KEYS.map(() => null));
   expect(gb.getAttributes()).not.toHaveProperty('user_id');
   expect(Ws.isOpened).toBe(false);

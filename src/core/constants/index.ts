@@ -32,6 +32,8 @@ class ReferenceData {
     void this.readStoredDirectory();
     signedOut.subscribe(() => {
       this.settings = null;
+      // It tells which subjects the user has ordered.
+      this.constants = null;
     });
   }
 

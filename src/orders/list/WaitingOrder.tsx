@@ -16,9 +16,7 @@ export function WaitingOrder({ order }: { order: VisitorsOrder }) {
   const { isPlacing, placeOrder } = useOrderContext();
   const { baseStyles, colors } = useThemeStyles();
   const isBusy = isPlacing && !refusal;
-  const title = isPlaced
-    ? 'Some files of your order have not arrived yet'
-    : 'Your order is not placed yet';
+  const notYet = isBusy ? 'Placing your order…' : 'Your order is not placed yet';
 
   const review = () => {
     if (draftId) return navigate('OrderScreen', { id: draftId });
@@ -28,7 +26,9 @@ export function WaitingOrder({ order }: { order: VisitorsOrder }) {
   return (
     <View role="status" style={[styles.card, baseStyles.bgUI7]}>
       <View style={styles.texts}>
-        <AppText weight="semibold">{isBusy ? 'Placing your order…' : title}</AppText>
+        <AppText weight="semibold">
+          {isPlaced ? 'Some files of your order have not arrived yet' : notYet}
+        </AppText>
         {!isBusy && (
           <AppText size={12} tone="second">
             {refusal ?? KEPT}
