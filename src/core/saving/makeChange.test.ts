@@ -81,6 +81,8 @@ it('does no harm when the same is released again, and shows what is refused for 
   await release(45);
   await expect(release(45)).resolves.toMatchObject({ contract: { paid_percent: 45 } });
   await expect(release(101)).rejects.toMatchObject({ kind: 'refused' });
+  // An order that takes no more bids is no longer among those to invite to, either.
+  await expect(actions.inviteWriter(ORDER, writer())).rejects.toMatchObject({ kind: 'refused' });
 });
 
 it('takes the end of the session for no sign that a record is gone', async () => {

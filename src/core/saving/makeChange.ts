@@ -1,4 +1,8 @@
 import { isRefusal, isUnanswered } from '../http/apiError';
+import { atMost } from '../later';
+
+/** Nobody is kept waiting longer for a look at what has become of a change. */
+export const LOOK_MS = 5000;
 
 interface Change<Reply, Fields> {
   send: () => Promise<Reply>;
@@ -16,8 +20,8 @@ export async function makeChange<Reply, Fields>({ send, read, isDone }: Change<R
     return await send();
   } catch (failure) {
     const mayBeSo = isUnanswered(failure) || isRefusal(failure);
-    const record = mayBeSo ? await read().catch(() => undefined) : undefined;
-    if (record === undefined || !isDone(record)) throw failure;
+    const record = mayBeSo ? await atMost(LOOK_MS, read()).catch(() => undefined) : undefined;
+    if (!record || !isDone(record)) throw failure;
     return record;
   }
 }

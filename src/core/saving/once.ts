@@ -2,12 +2,12 @@ import { ApiError, isUnanswered } from '../http/apiError';
 import { atMost, later } from '../later';
 import { ValueSubject } from '../live/subject';
 import { log } from '../log';
+import { LOOK_MS } from './makeChange';
 import { oneByOne } from './oneByOne';
 
 /** So long after it was sent, nothing arrives any more. */
 const ARRIVAL_MS = 25_000;
 const PAUSE_MS = 2000;
-const LOOK_MS = 5000;
 
 export const notArrived = new ApiError('unanswered', {
   message: 'This did not go through, and nothing was saved or paid. Please try again',
