@@ -45,33 +45,27 @@ export function CustomerProfileCard({ account, isOwn }: CustomerProfileCardProps
           <MemberSince date={member_since} />
         </View>
       </View>
-      {stats && (
-        <DividedRow wraps>
-          <Figure value={stats.orders} name={translate('WRITER.ORDERS')} />
-          <Figure
-            value={stats.acceptance_rate}
-            unit="%"
-            name={translate('PROFILE_VIEW.ACCEPTED')}
-          />
-          <Figure value={stats.pay_rate} unit="%" name={translate('PROFILE_VIEW.PAY_RATE')} />
-        </DividedRow>
-      )}
+      <DividedRow wraps>
+        <Figure value={stats?.orders} name={translate('WRITER.ORDERS')} />
+        <Figure value={stats?.acceptance_rate} unit="%" name={translate('PROFILE_VIEW.ACCEPTED')} />
+        <Figure value={stats?.pay_rate} unit="%" name={translate('PROFILE_VIEW.PAY_RATE')} />
+      </DividedRow>
     </View>
   );
 }
 
 interface FigureProps {
+  /** Nothing until the profile is read. */
   value?: number;
   unit?: string;
   name: string;
 }
 
-function Figure({ value = 0, unit, name }: FigureProps) {
+function Figure({ value, unit = '', name }: FigureProps) {
   return (
     <AppText size={12} tone="second" style={styles.figure}>
       <AppText size={12} weight="semibold">
-        {value}
-        {unit}
+        {value === undefined ? '-' : `${value}${unit}`}
       </AppText>{' '}
       {name}
     </AppText>

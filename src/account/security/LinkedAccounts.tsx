@@ -1,8 +1,7 @@
-import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { apple, facebook, google } from '@/auth/social/providers';
 import { translate } from '@/core/texts';
-import { canSignInWithApple } from '@/platform/signIn/appleSignIn';
+import { hasAppleSignIn } from '@/platform/signIn/appleSignIn';
 import { LoadingOverlay } from '@/ui/LoadingOverlay';
 import { RecordFrame } from '@/ui/reading/RecordFrame';
 import { AppText } from '@/ui/text/AppText';
@@ -12,13 +11,7 @@ import { useLinkedAccounts } from './useLinkedAccounts';
 /** The other services with which the user can sign in. */
 export function LinkedAccounts() {
   const { accounts, accountOf, press, isBusy } = useLinkedAccounts();
-  const [hasApple, setHasApple] = useState(false);
-
-  useEffect(() => {
-    canSignInWithApple().then(setHasApple, () => undefined);
-  }, []);
-
-  const providers = hasApple ? [google, apple, facebook] : [google, facebook];
+  const providers = hasAppleSignIn ? [google, apple, facebook] : [google, facebook];
   return (
     <View style={styles.part}>
       <AppText heading size={16} weight="semibold" style={styles.heading}>

@@ -9,7 +9,9 @@ import { easeOnIOS } from '@/ui/motion/easeOnIOS';
 
 /** How many bids a writer has used: read whenever the screen is opened, and followed live. */
 export function useBiddingLimit() {
-  const [limit, setLimit] = useState<BiddingLimit | null>();
+  const [limit, setLimit] = useState<BiddingLimit | null | undefined>(
+    () => Auth.currentUserValue?.bidding_limit,
+  );
   const changes = useRef(0);
 
   const take = (payload: object) => {

@@ -1,21 +1,15 @@
-import { useEffect, useState } from 'react';
 import { useRemoteSwitch } from '@/core/settings/remoteSwitch';
 import { remoteConfig } from '@/platform/settings/remoteConfig';
-import { canSignInWithApple } from '@/platform/signIn/appleSignIn';
+import { hasAppleSignIn } from '@/platform/signIn/appleSignIn';
 import { apple, facebook, google, type Provider } from './providers';
 
 /** The providers to offer, and which of them the operators have turned off. */
 export function useProviders() {
   const isAppCut = useRemoteSwitch('app_cut');
   const hasAppleSwitch = useRemoteSwitch(apple.remoteKey);
-  const [hasApple, setHasApple] = useState(false);
-
-  useEffect(() => {
-    canSignInWithApple().then(setHasApple, () => undefined);
-  }, []);
 
   const offered = isAppCut ? [] : [google, facebook];
-  if (hasApple && hasAppleSwitch) offered.push(apple);
+  if (hasAppleSignIn && hasAppleSwitch) offered.push(apple);
   return {
     offered,
     isTurnedOff: ({ remoteKey }: Provider) => !remoteConfig.getBoolean(remoteKey),

@@ -63,9 +63,11 @@ export default function AmountScreen() {
       <KeyboardPage>
         <Input type="money" value={amount} changeInput={setAmount} />
         <MethodList choice={choice} cards={cards} />
-        <View style={styles.consent}>
-          <LegalConsent toggle={setAgreed} />
-        </View>
+        {choice.methods && (
+          <View style={styles.consent}>
+            <LegalConsent toggle={setAgreed} />
+          </View>
+        )}
       </KeyboardPage>
       <FadedFoot>
         <View style={styles.foot}>

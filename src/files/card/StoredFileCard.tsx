@@ -118,8 +118,7 @@ export function StoredFileCard({
             </>
           }
           foot={
-            !look.is_chat &&
-            !isArriving && <FilesDownloadDate file={{ ...file, file_download_date: fetched }} />
+            !look.is_chat && <FilesDownloadDate file={{ ...file, file_download_date: fetched }} />
           }
         >
           {isGone && (

@@ -9,6 +9,7 @@ import { FileButton } from './FileButton';
 import { FileCardFrame } from './FileCardFrame';
 import { FileProgress } from './FileProgress';
 import { FilesDocumentSelect } from './FilesDocumentSelect';
+import { FilesDownloadDate } from './FilesDownloadDate';
 import { StoredFileCard, type StoredFileCardProps } from './StoredFileCard';
 
 interface UploadFileCardProps extends Omit<StoredFileCardProps, 'file'> {
@@ -18,6 +19,8 @@ interface UploadFileCardProps extends Omit<StoredFileCardProps, 'file'> {
   /** Takes it out of the list. */
   drop?: () => void;
 }
+
+const NOT_SENT = { file_upload_date: '', file_download_date: null };
 
 /** A picked file, during its upload and after. */
 export function UploadFileCard({
@@ -83,7 +86,12 @@ export function UploadFileCard({
         )
       }
       foot={
-        awaitsType ? <FilesDocumentSelect chosen={type} handleIndexChange={chooseType} /> : null
+        awaitsType ? (
+          <FilesDocumentSelect chosen={type} handleIndexChange={chooseType} />
+        ) : (
+          // Keeps the room that the dates take once it has arrived.
+          isSending && !stored.look.is_chat && <FilesDownloadDate file={NOT_SENT} />
+        )
       }
     >
       {isSending && (

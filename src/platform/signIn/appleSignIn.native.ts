@@ -1,13 +1,12 @@
 import * as Apple from 'expo-apple-authentication';
+import { Platform } from 'react-native';
 import type { SocialAccount } from './socialAccount';
 
 // Apple reports a cancel with either of these.
 const CANCELLED = ['ERR_REQUEST_CANCELED', 'ERR_REQUEST_UNKNOWN'];
 
-/** On iOS, where the system knows it. */
-export async function canSignInWithApple() {
-  return Apple.isAvailableAsync();
-}
+/** Every iOS on which the app runs has it. */
+export const hasAppleSignIn = Platform.OS === 'ios';
 
 /** Resolves to nothing when the user cancels. The name comes only with the very first sign-in. */
 export async function signInWithApple(): Promise<SocialAccount | undefined> {

@@ -1,9 +1,7 @@
 import type { SocialAccount } from './socialAccount';
 
 /** A browser counts as Android, where there is no Apple sign-in. */
-export async function canSignInWithApple() {
-  return false;
-}
+export const hasAppleSignIn = false;
 
 /** Resolves to nothing when the user cancels. */
 export async function signInWithApple(): Promise<SocialAccount | undefined> {
