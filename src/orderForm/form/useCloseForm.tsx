@@ -2,7 +2,6 @@ import { useNavigation } from '@react-navigation/native';
 import X from 'lucide-react-native/icons/x';
 import { type RefObject, useEffect, useEffectEvent, useLayoutEffect } from 'react';
 import { Keyboard, StyleSheet } from 'react-native';
-import { handleError } from '@/core/failures/errorHandler';
 import { isIOS } from '@/core/isIOS';
 import { appEvents } from '@/core/live/appEvents';
 import { navigate } from '@/core/navigation';
@@ -54,7 +53,7 @@ export function useCloseForm(model: OrderFormModel, dialog: RefObject<SheetHandl
   useEffect(() => onAppStateChange(model.keepOpenStep), [model]);
 
   const discard = async () => {
-    await draft.discard().catch(handleError);
+    await draft.discard();
     appEvents.emit('orders:DRAFTS');
   };
 

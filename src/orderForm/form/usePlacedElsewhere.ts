@@ -1,13 +1,10 @@
 import { useEffect, useEffectEvent } from 'react';
-import { showProblem } from '@/core/failures/errorHandler';
+import { handleError } from '@/core/failures/errorHandler';
 import { appEvents } from '@/core/live/appEvents';
 import { useValue } from '@/core/live/useValue';
-import type { AutoSavedDraft } from '@/core/orders/draft/AutoSavedDraft';
+import { type AutoSavedDraft, placedElsewhere } from '@/core/orders/draft/AutoSavedDraft';
 import { inviteWriters } from '@/core/orders/draft/writersOfDraft';
 import { useShowPlaced } from './useShowPlaced';
-
-const PLACED_ELSEWHERE =
-  'This order has been placed on another device. Your last changes are not in it';
 
 /**
  * Leads on from a draft to its order when another phone has placed it; not while this phone is busy
@@ -19,7 +16,7 @@ export function usePlacedElsewhere(draft: AutoSavedDraft, isBusy: boolean) {
   const isPlaced = !isBusy && (order?.status ?? 'DRAFT') !== 'DRAFT';
   const leave = useEffectEvent(() => {
     if (draft.isOver || !order?.id) return;
-    if (!draft.isAsShown()) showProblem(PLACED_ELSEWHERE);
+    if (!draft.isSaved) handleError(placedElsewhere);
     draft.end();
     void inviteWriters(order.id);
     appEvents.emit('orders:DRAFTS');

@@ -1,6 +1,6 @@
 import { Constants } from '../../constants';
 import { handleError, showProblem } from '../../failures/errorHandler';
-import { isRefusal } from '../../http/apiError';
+import { ApiError, isRefusal } from '../../http/apiError';
 import { ValueSubject } from '../../live/subject';
 import type { DraftFields, DraftOrder } from '../../records/orderDraft';
 import type { VasFeature } from '../../records/vasFeature';
@@ -13,6 +13,10 @@ import { keepWriters } from './writersOfDraft';
 
 const DELETED_ELSEWHERE =
   'This draft has been deleted on another device. What you see here is kept in a new one, without its files';
+
+export const placedElsewhere = new ApiError('refused', {
+  message: 'This order has been placed on another device. Your last changes are not in it',
+});
 
 export interface DraftForm {
   /** The draft to go on with. */
@@ -109,12 +113,11 @@ export class AutoSavedDraft extends Draft {
   /** Deletes the draft. Resolves with whether it is gone; if not, the user knows why. */
   async discard() {
     this.isDiscarded = true;
-    const { draft: unsaved = {} } = this.queue.values;
-    this.queue.change('draft', unsaved);
+    this.queue.change('draft', this.queue.values.draft ?? {});
     const isGone = await this.queue.save();
     this.isDiscarded = false;
     if (isGone) this.end();
-    else if (Object.keys(unsaved).length === 0) this.queue.drop('draft');
+    else if (Object.keys(this.queue.values.draft ?? {}).length === 0) this.queue.drop('draft');
     return isGone;
   }
 
@@ -129,11 +132,6 @@ export class AutoSavedDraft extends Draft {
     if (!this.isSaved || order.value?.status !== 'DRAFT' || this.isGuest) return;
     const news = newsOf(order.value, fields.value, this.known);
     if (Object.keys(news).length > 0) fields.next({ ...fields.value, ...news });
-  }
-
-  /** Whether the server has the order as it is shown here. */
-  isAsShown() {
-    return holds(this.order.value ?? {}, this.fields.value);
   }
 
   /** Resolves when the server has everything, however long that takes. */
@@ -171,8 +169,10 @@ export class AutoSavedDraft extends Draft {
         showProblem(DELETED_ELSEWHERE);
         return this.createAll();
       }
+      const order = this.order.value ?? {};
       // An earlier try to place it may have worked.
-      if (!this.isAsShown()) throw failure;
+      if (holds(order, this.fields.value)) return;
+      throw order.status === 'DRAFT' ? failure : placedElsewhere;
     }
   }
 
@@ -186,6 +186,7 @@ export class AutoSavedDraft extends Draft {
     request: (values: DraftFields) => Promise<unknown>,
   ) {
     const sent = only(values, (name) => !(name in this.refused.value));
+    if (Object.keys(sent).length === 0) return;
     try {
       await request(sent);
     } catch (failure) {
