@@ -1,3 +1,4 @@
+import { devEvents } from '../../../backend/devPages/events';
 import { balanceOf } from '../../../backend/money/balance';
 import { CANCELED, RUNNING, UNREVIEWED } from '../../../backend/records/seededOrders';
 import { until } from '../../../backend/server/until';
@@ -30,6 +31,16 @@ test('a customer adds funds once, also after a lost connection and with a double
   expect(before - balanceOf(customer)).toBe(1250);
   await page.getByText('Got It').click();
   await page.getByText('Contract details').waitFor();
+});
+
+test('a contract that its writer has ended takes no more funds', async () => {
+  const page = await app.open({ as: 'customer' });
+  const amount = await typeFunds(page, 20);
+  app.backend.stream.silence(true);
+  devEvents.writerQuits.happen(app.backend, app.accountOf('customer'), RUNNING);
+  await amount.fill('25');
+  await page.getByText('This order is not in progress.').waitFor();
+  await amount.waitFor({ state: 'detached' });
 });
 
 test.each([

@@ -19,6 +19,7 @@ import { useLeave } from '@/ui/navigation/useLeave';
 import { useTitle } from '@/ui/navigation/useTitle';
 import { useThemeStyles } from '@/ui/theme';
 import { WarningBar } from '@/ui/WarningBar';
+import { useGiveWay } from '../useGiveWay';
 import { useFunds } from './useFunds';
 
 const MAX = AppConfig.maxAmount;
@@ -42,7 +43,9 @@ export default function AddFundsScreen() {
       { text: 'Got It', onPress: () => leave() },
     ]);
   };
-  const funds = useFunds({ order, type, refreshBalance: refresh, done });
+  const giveWay = useGiveWay(order.id);
+  const refused = () => void giveWay(({ status }) => status !== order.status);
+  const funds = useFunds({ order, type, refreshBalance: refresh, done, refused });
   const { amount, missing } = funds;
   const what = Number(amount) ? `$${Billing.asTyped(amount)}` : type;
   const payDeposited = useEffectEvent((dollars: string) => {

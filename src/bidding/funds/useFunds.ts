@@ -26,6 +26,8 @@ interface FundsOptions {
   refreshBalance: () => Promise<unknown>;
   /** The amount has been paid. */
   done: (dollars: string) => void;
+  /** The server does not take it; the user has been told why. */
+  refused?: () => void;
 }
 
 interface FundsState {
@@ -40,13 +42,18 @@ interface FundsState {
  * Pays an amount from the balance. What a check has answered holds for its own amount only, and
  * the screen pays once.
  */
-export function useFunds({ order, type, refreshBalance, done }: FundsOptions) {
+export function useFunds({ order, type, refreshBalance, done, refused }: FundsOptions) {
   const [state] = useState(() => new ValueSubject<FundsState>({ amount: '' }));
   const { amount, missing, step } = useValue(state);
   const update = (fields: Partial<FundsState>) => state.next({ ...state.value, ...fields });
   const hasPaid = () => state.value.step === 'paying' || state.value.step === 'paid';
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
   useEffect(() => () => clearTimeout(timer.current), []);
+
+  const tell = (failure: unknown) => {
+    handleError(failure);
+    if (isRefusal(failure)) refused?.();
+  };
 
   const check = async () => {
     const { amount: dollars } = state.value;
@@ -61,7 +68,7 @@ export function useFunds({ order, type, refreshBalance, done }: FundsOptions) {
       return amount_to_deposit;
     } catch (failure) {
       if (!isWanted()) return undefined;
-      handleError(failure);
+      tell(failure);
       update({ step: 'unchecked' });
       return undefined;
     }
@@ -77,7 +84,7 @@ export function useFunds({ order, type, refreshBalance, done }: FundsOptions) {
       // It has to be read before anybody pays again, also after a new sign-in.
       if (failure === notConfirmed) {
         showAlert('Your payment is not confirmed', notConfirmed.message, [{ text: 'Got It' }]);
-      } else handleError(failure);
+      } else tell(failure);
       void refreshBalance();
       // After a refusal the amount has to be checked again.
       update({ step: 'unchecked', ...(isRefusal(failure) && { missing: undefined }) });
