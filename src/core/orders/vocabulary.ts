@@ -45,7 +45,7 @@ const oneOf =
   ({ status }: Stated) =>
     states.includes(status);
 
-const isFinished = oneOf('CANCELED', 'COMPLETED', 'IN_PROGRESS');
+const isPastBidding = oneOf('CANCELED', 'COMPLETED', 'IN_PROGRESS');
 
 export const orderVocabulary = {
   STATUSES,
@@ -67,7 +67,7 @@ export const orderVocabulary = {
   ): OrderPriceType | undefined {
     const { status, executor } = order;
     if (status === 'DRAFT' || (status === 'CANCELED' && !executor)) return 'around';
-    if (list === 'available' || (isFinished(order) && !Auth.isWriter)) return 'default';
+    if (list === 'available' || (isPastBidding(order) && !Auth.isWriter)) return 'default';
     return status !== 'BIDDING' || list === 'bidding' ? 'shared' : undefined;
   },
 
@@ -79,7 +79,7 @@ export const orderVocabulary = {
   isDraft: oneOf('DRAFT'),
   isCanceled: oneOf('CANCELED'),
   isInProgress: oneOf('IN_PROGRESS', 'BIDDING'),
-  isDefault: isFinished,
+  isDefault: isPastBidding,
   isNotClosed: oneOf('IN_PROGRESS', 'BIDDING', 'DRAFT'),
   isClosed: oneOf('CLOSED', 'CANCELED', 'COMPLETED'),
 };

@@ -20,7 +20,7 @@ import { useOrderHeader } from './useOrderHeader';
 
 const NOT_FOUND = {
   customer: 'It was removed, or it belongs to another account.',
-  writer: 'It is closed, or another writer has been hired.',
+  writer: 'It is closed, or no longer offered to you.',
 };
 
 /** What the server says about an order that it knows. */
