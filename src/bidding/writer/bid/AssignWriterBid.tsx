@@ -36,10 +36,9 @@ export function AssignWriterBid({ order }: { order: Order }) {
     <View style={[styles.card, baseStyles.bgUI7]}>
       <BidMarks order={order} />
       <BidFacts order={order} />
+      {isCounting && secondsLeft && <Countdown seconds={secondsLeft} ended={open} />}
       <BidMessages order={order} isLimited={isLimited && !isCounting} />
       <BidButtons order={order} isHeld={isCounting || isLimited} placeMyBid={placeMyBid} />
-      {/* Above the buttons, its end would move them away from a press. */}
-      {isCounting && secondsLeft && <Countdown seconds={secondsLeft} ended={open} />}
       {/* A drag scrolls the add-ons, which the whole sheet would take for itself. */}
       <AppBottomSheet bottomSheetRef={addOnsSheet} enableContentPanningGesture={false}>
         <AddOnsNotice
