@@ -107,8 +107,8 @@ export function HireOffer({ offer, bid, order, closeModal }: HireOfferProps) {
       // An earlier press may have worked: then the order shows how it is now. Or the writer has
       // canceled the bid: then its costs are refused.
       const reading = Orders.getOrder(order.id).catch(() => undefined);
-      const [now] = await Promise.all([reading, load()]);
       setStep('asked');
+      const [now] = await Promise.all([reading, load()]);
       if (!now || now.status === 'BIDDING') return;
       closeModal();
       returnTo('OrderScreen', { id: order.id });
