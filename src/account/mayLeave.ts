@@ -1,9 +1,9 @@
 import { session } from '@/core/auth/session';
-import { hasDrafts } from '@/core/chats/unsent';
 import { canBeCancelled } from '@/core/files/FileUpload';
 import { FileUploaderService } from '@/core/files/FileUploaderService';
 import { atMost } from '@/core/later';
 import { unsavedQueues } from '@/core/saving/saveQueue';
+import { Storage } from '@/core/storage';
 import { translate } from '@/core/texts';
 import { isConfirmed } from '@/ui/confirm';
 
@@ -19,7 +19,7 @@ export async function mayLeave() {
     await atMost(PATIENCE_MS, Promise.all([...unsavedQueues].map((queue) => queue.save())));
   }
   const isUploading = FileUploaderService.queue.value.some(({ state }) => canBeCancelled(state));
-  if (unsavedQueues.size === 0 && !isUploading && !(await hasDrafts())) return true;
+  if (unsavedQueues.size === 0 && !isUploading && !(await Storage.hasUnsent())) return true;
   return isConfirmed({
     title: 'Not everything is saved yet',
     text: 'What you wrote or changed last has not reached our server. If you log out now, it is lost.',

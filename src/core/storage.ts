@@ -14,6 +14,9 @@ const OF_PHONE =
   /^(first_open|appVersion|device_token|show_reviews|rateUs\w+|visitors_orders|writers_of_draft-\d+)$/;
 export const isOfPhone = (key: string) => OF_PHONE.test(key);
 
+/** What was written in chats and comments and has not been sent. */
+const UNSENT = /^(chat-|unsent|typedComment)/;
+
 /** Values that the phone has not stored yet. When it is full, they last until the app is closed. */
 const untaken = new Map<string, string>();
 
@@ -38,10 +41,10 @@ export const Storage = {
     }
   },
 
-  /** The keys of all texts; the protected store cannot name its own. */
-  async keys() {
+  /** Whether signing out would lose something that was written and not sent. */
+  async hasUnsent() {
     const stored = await plainStore.keys().catch(() => []);
-    return [...new Set([...stored, ...untaken.keys()])];
+    return [...stored, ...untaken.keys()].some((key) => UNSENT.test(key));
   },
 
   async removeData(key: string) {

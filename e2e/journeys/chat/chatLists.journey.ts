@@ -56,8 +56,11 @@ test('the tab, its lists and the open chat count the same messages, also after a
   await countsAre(page, 2);
 });
 
-test('a row shows what was written without a line until that has arrived', async () => {
+test('a row shows what was written without a line until that has arrived, and "Logout" asks', async () => {
   const page = await app.open({ as: 'customer' });
+  // A browser needs the line to load a page for the first time.
+  await tab(page, 'More').click();
+  await button(page, 'Logout').waitFor();
   await tab(page, 'Chat').click();
   await button(page, /#40344/).click();
   await field(page, 'Message').waitFor();
@@ -66,6 +69,10 @@ test('a row shows what was written without a line until that has arrived', async
   await sayIn(page, 'Use APA, please');
   await page.goBack();
   await button(page, /#40344 .* Draft: Use APA, please$/).waitFor();
+  await tab(page, 'More').click();
+  await button(page, 'Logout').click();
+  await page.getByRole('alertdialog').getByRole('button', { name: 'Cancel' }).click();
+  await tab(page, 'Chat').click();
   await page.context().setOffline(false);
   await button(page, /#40344 .* (?<!Draft: )Use APA, please Sent$/).waitFor();
 });

@@ -9,7 +9,6 @@ import type { ExistingFile } from '../files/listedFile';
 import type * as ProfileModule from '../profile';
 import { Storage } from '../storage';
 import type * as LiveChatModule from './LiveChat';
-import { hasDrafts } from './unsent';
 import type * as ChatsModule from '.';
 
 const CHAT = 62_001;
@@ -290,7 +289,7 @@ it('keeps what was not sent for the next visit, and then sends what waits', asyn
     { type: 'ADD_FILES', payload: [file] },
     { type: 'SET_REPLY_MESSAGE', payload: answered },
   );
-  expect(await hasDrafts()).toBe(true);
+  expect(await Storage.hasUnsent()).toBe(true);
   // The app is closed and started again.
   chat.close();
   chat = liveChat(CHAT);
@@ -303,8 +302,12 @@ it('keeps what was not sent for the next visit, and then sends what waits', asyn
     files: [file],
     replyMessage: { id: answered?.id },
   });
-  chat.write('');
-  expect(await hasDrafts()).toBe(false);
+  chat.dispatch(
+    { type: 'SET_TEXT', payload: '' },
+    { type: 'CLEAR_FILES' },
+    { type: 'SET_REPLY_MESSAGE', payload: undefined },
+  );
+  expect(await Storage.hasUnsent()).toBe(false);
 });
 
 describe('a message without an answer', () => {

@@ -50,7 +50,7 @@ export const liveChat = (id: number) => chats.get(id) ?? new LiveChat(id);
 
 signedOut.subscribe(() => chats.forEach((chat) => chat.close()));
 
-/** It lives until the last screen has left it and everything in it has arrived or was taken back. */
+/** It lives until its last screen is left and everything has arrived or was taken back. */
 export class LiveChat {
   readonly state = new ValueSubject(newChatState);
   private readonly user = Auth.currentUserValue as User;

@@ -8,7 +8,6 @@ export type Unsent = Pick<ChatState, 'txt' | 'files' | 'replyMessage' | 'message
 
 const textKey = (chatId: number) => `chat-${chatId}`;
 const restKey = (chatId: number) => `unsent-${chatId}`;
-const KEY = /^(?:chat|unsent)-(\d+)$/;
 
 export async function readUnsent(chatId: number): Promise<Unsent> {
   const txt = (await Storage.getData(textKey(chatId))) || '';
@@ -43,10 +42,4 @@ export function keepUnsent(chatId: number, state: ValueSubject<ChatState>) {
 export async function draftOf(chatId: number) {
   const { txt, messages } = await readUnsent(chatId);
   return txt || (messages[0] && quotedText(messages[0].text));
-}
-
-/** Whether any chat has a draft, which signing out would lose. */
-export async function hasDrafts() {
-  const ids = (await Storage.keys()).flatMap((key) => KEY.exec(key)?.[1] ?? []);
-  return (await Promise.all(ids.map(Number).map(draftOf))).some(Boolean);
 }
