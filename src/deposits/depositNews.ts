@@ -10,7 +10,7 @@ import type { DepositOutcome } from '@/core/records/billing';
 import { Storage } from '@/core/storage';
 import { showAlert } from '@/platform/screen/alert';
 import type { DepositEnd } from './params';
-import { sendDepositEnded } from './payment/depositEvents';
+import { sendDepositEnded } from './payment/depositTracking';
 
 type Outcome = Partial<DepositOutcome>;
 

@@ -17,7 +17,7 @@ import { openTappedNotice } from '../notices/NotificationsHandler';
 import { reportPushToken } from '../notices/pushToken';
 import { navigatePush } from '../notices/tappedPush';
 import { askToSignIn } from '../shell/askToSignIn';
-import { checkFirstOpen, logAppUpdated, logSessionStart } from './launchEvents';
+import { checkFirstOpen, logAppUpdated, logSessionStart } from './launchTracking';
 import { confirmUser, restoreUser } from './restoreUser';
 
 const BATCH_DELAY = 3000;

@@ -5,7 +5,7 @@ import { isRefusal } from '@/core/http/apiError';
 import { later } from '@/core/later';
 import { log } from '@/core/log';
 import { askSecondFactor, needsCode, enterApp } from '../enterApp';
-import { reportSignIn, reportSignUp } from '../signInEvents';
+import { reportSignIn, reportSignUp } from '../signInTracking';
 
 const HAND_OVER_DELAY_MS = 500;
 const SESSION_DELAY_MS = 100;

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { TextLink } from '@/ui/button/TextLink';
-import { sendSignUpPress } from '../signInEvents';
+import { sendSignUpPress } from '../signInTracking';
 
 /** The way to sign up for those who want no social account. */
 export function EmailSignUpLink({ pressed }: { pressed: () => void }) {

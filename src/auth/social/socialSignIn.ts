@@ -10,7 +10,7 @@ import {
   type SocialAccount,
 } from '@/platform/signIn/socialAccount';
 import { askSecondFactor, needsCode, enterApp } from '../enterApp';
-import { reportSignIn, reportSignUp } from '../signInEvents';
+import { reportSignIn, reportSignUp } from '../signInTracking';
 import type { Provider } from './providers';
 
 /** What goes along with the account when it is exchanged for a session. */

@@ -8,7 +8,7 @@ import { showAlert } from '@/platform/screen/alert';
 import type { SocialAccount } from '@/platform/signIn/socialAccount';
 import { askReactivation } from '../askReactivation';
 import { isLockedAccount, type LockedAccountHandle } from '../LockedAccountSheet';
-import { sendSignUpPress } from '../signInEvents';
+import { sendSignUpPress } from '../signInTracking';
 import { facebook, leaveGoogle, type Provider } from './providers';
 import { askProvider, exchangeAccount } from './socialSignIn';
 

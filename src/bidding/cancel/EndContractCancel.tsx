@@ -19,7 +19,7 @@ import { CommentField } from '@/ui/reasons/CommentField';
 import { AppText } from '@/ui/text/AppText';
 import { useThemeStyles } from '@/ui/theme';
 import { reloadOrderLists } from '../contract/reloadOrderLists';
-import { hasEnded, requestEnd } from './requestEnd';
+import { isOwnEnd, requestEnd } from './requestEnd';
 import { useEnding } from './useEnding';
 
 const SHORTEST = 50;
@@ -46,7 +46,7 @@ export default function EndContractCancel() {
     void end({
       send: (confirmed) =>
         requestEnd({ order, percent, reason, comment, files, confirmed, isCustomer }),
-      isDone: (now) => hasEnded(now, { percent, isCustomer }),
+      isDone: (now) => isOwnEnd(now, { percent, isCustomer }),
       done(ended) {
         void commentFiles.keep(order.id, []);
         reloadOrderLists(order.id);

@@ -30,7 +30,7 @@ export async function requestEnd(end: End): Promise<Ended | undefined> {
 }
 
 /** Whether the contract has ended in this way, and was not ended by the other side. */
-export function hasEnded(
+export function isOwnEnd(
   order: Order,
   { percent, isCustomer }: Pick<End, 'percent' | 'isCustomer'>,
 ) {

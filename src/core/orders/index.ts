@@ -1,6 +1,6 @@
 import type { Order } from '../records/order';
 import { directoryTitles } from './directoryTitles';
-import { orderEvents } from './orderEvents';
+import { orderTracking } from './orderTracking';
 import { bidRequests } from './requests/bids';
 import { contractRequests } from './requests/contracts';
 import { detailRequests } from './requests/details';
@@ -46,5 +46,5 @@ export const Orders = {
   ...contractRequests,
   ...reviewRequests,
   ...standingRequests,
-  ...orderEvents,
+  ...orderTracking,
 };

@@ -1,5 +1,5 @@
 import type { DepositOutcome, DepositResult, PaymentCallbackStatus } from '@/core/records/billing';
-import { sendPaymentGiven } from '../payment/depositEvents';
+import { sendPaymentGiven } from '../payment/depositTracking';
 import { Payment, type PaymentOptions, type GatewayRules } from '../payment/Payment';
 import { mcbPage } from './hostedPages';
 
@@ -31,7 +31,7 @@ export class McbPayment extends Payment {
     return { ...this.result };
   }
 
-  protected override hasTold(status: PaymentCallbackStatus) {
+  protected override afterReport(status: PaymentCallbackStatus) {
     if (status === 'done') sendPaymentGiven();
   }
 

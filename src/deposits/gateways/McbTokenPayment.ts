@@ -5,7 +5,7 @@ import type {
   SavedCard,
 } from '@/core/records/billing';
 import { AppConfig } from '@/core/settings/config';
-import { sendPaymentGiven } from '../payment/depositEvents';
+import { sendPaymentGiven } from '../payment/depositTracking';
 import { Payment, type PaymentOptions, type GatewayRules } from '../payment/Payment';
 import { tokenCardPage, tokenCodePage } from './hostedPages';
 

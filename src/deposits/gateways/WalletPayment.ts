@@ -1,7 +1,7 @@
 import { randomUUID } from 'expo-crypto';
 import { returnTo } from '@/core/navigation';
 import type { DepositRequest, PaymentCallbackStatus } from '@/core/records/billing';
-import { sendPaymentGiven } from '../payment/depositEvents';
+import { sendPaymentGiven } from '../payment/depositTracking';
 import type { PaymentOptions } from '../payment/Payment';
 import { SolidPayment } from './SolidPayment';
 import { solidRules } from './solidRules';

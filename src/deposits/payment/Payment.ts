@@ -22,7 +22,7 @@ import { isStillNeeded } from '../spendDeposit';
 import { answerOnStream } from './answerOnStream';
 import { cancelDeposit } from './cancelDeposit';
 import { charge } from './charge';
-import { sendDepositEnded } from './depositEvents';
+import { sendDepositEnded } from './depositTracking';
 import { Disposables } from './Disposables';
 import { isSamePage, type PageEnds, statusOf } from './pageEnds';
 
@@ -130,7 +130,7 @@ export abstract class Payment {
   }
 
   /** Runs when the server has taken the report. */
-  protected hasTold(_status: PaymentCallbackStatus) {}
+  protected afterReport(_status: PaymentCallbackStatus) {}
 
   /** Handles the server's answer to the report, which may come after the screen has closed. */
   protected reported(outcome: Partial<DepositOutcome>) {
@@ -219,7 +219,7 @@ export abstract class Payment {
         transactionId,
         status,
       );
-      this.hasTold(status);
+      this.afterReport(status);
       if (outcome) this.reported(outcome);
     } catch (failure) {
       if (stage.isDisposed) return;

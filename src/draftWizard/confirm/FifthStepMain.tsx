@@ -22,7 +22,7 @@ import { useOpen } from '../model/useOpen';
 import { lastPrice } from '../model/usePrice';
 import { useStep } from '../model/useStep';
 import { useWizard } from '../model/useWizard';
-import { sendWizardEvent } from '../model/wizardEvents';
+import { sendWizardEvent } from '../model/wizardTracking';
 import { OrderAddOns } from './OrderAddOns';
 import { OrderSummary } from './OrderSummary';
 import { PromoCodeRow } from './PromoCodeRow';

@@ -9,7 +9,7 @@ import { RecordFrame } from '@/ui/reading/RecordFrame';
 import { AppText } from '@/ui/text/AppText';
 import { lastPrice } from '../model/usePrice';
 import type { Step } from '../model/useStep';
-import { sendWizardEvent } from '../model/wizardEvents';
+import { sendWizardEvent } from '../model/wizardTracking';
 
 interface OrderAddOnsProps {
   step: Step;

@@ -16,7 +16,7 @@ import { useRecord } from '@/ui/reading/useRecord';
 import { AppText } from '@/ui/text/AppText';
 import { useThemeStyles } from '@/ui/theme';
 import { useWork } from '@/ui/useWork';
-import { sendWizardEvent } from '../model/wizardEvents';
+import { sendWizardEvent } from '../model/wizardTracking';
 
 /** Where the order gets its promo code: typed, or picked among the customer's own. */
 export default function PromoCode() {

@@ -8,7 +8,7 @@ import { clockFormat } from '@/core/profile/accountDate';
 import { translate } from '@/core/texts';
 import { DatePickerSheet } from '@/ui/pickers/date/DatePickerSheet';
 import { StepRow } from '../kit/StepRow';
-import { sendWizardEvent } from '../model/wizardEvents';
+import { sendWizardEvent } from '../model/wizardTracking';
 import { DeadlineCalendar } from './DeadlineCalendar';
 import { deadlineComplaint, type Pick, pickedDeadline } from './pickedDeadline';
 

@@ -10,7 +10,7 @@ import { useOpen } from '../model/useOpen';
 import { usePrice } from '../model/usePrice';
 import { useStep } from '../model/useStep';
 import { useWizard } from '../model/useWizard';
-import { sendWizardEvent } from '../model/wizardEvents';
+import { sendWizardEvent } from '../model/wizardTracking';
 import { DeadlineRows } from './DeadlineRows';
 import { deadlineComplaint } from './pickedDeadline';
 

@@ -6,7 +6,7 @@ import { StepPage } from '../kit/StepPage';
 import { usePrice } from '../model/usePrice';
 import { useStep } from '../model/useStep';
 import { useWizard } from '../model/useWizard';
-import { sendWizardEvent } from '../model/wizardEvents';
+import { sendWizardEvent } from '../model/wizardTracking';
 import { DeadlineRows } from './DeadlineRows';
 import { deadlineComplaint } from './pickedDeadline';
 

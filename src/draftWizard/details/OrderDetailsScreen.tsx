@@ -13,7 +13,7 @@ import { useScreenView } from '../kit/useScreenView';
 import { useOpen } from '../model/useOpen';
 import { savedPrice } from '../model/usePrice';
 import { useStep } from '../model/useStep';
-import { sendWizardEvent, userStatus } from '../model/wizardEvents';
+import { sendWizardEvent, userStatus } from '../model/wizardTracking';
 import { TopicAndInstructions } from './TopicAndInstructions';
 
 const screen_name = 'Order Fourth Screen';

@@ -16,7 +16,7 @@ import { useScreenView } from '../kit/useScreenView';
 import { useOpen } from '../model/useOpen';
 import { savedPrice } from '../model/usePrice';
 import { useStep } from '../model/useStep';
-import { sendWizardEvent } from '../model/wizardEvents';
+import { sendWizardEvent } from '../model/wizardTracking';
 
 const screen_name = 'Order Third Screen';
 

@@ -5,7 +5,7 @@ import { CaptionedField } from '@/ui/forms/CaptionedField';
 import { FieldCaption } from '@/ui/forms/FieldCaption';
 import { FieldError } from '@/ui/input/FieldError';
 import type { Step } from '../model/useStep';
-import { sendWizardEvent } from '../model/wizardEvents';
+import { sendWizardEvent } from '../model/wizardTracking';
 
 interface TopicAndInstructionsProps {
   step: Step;

@@ -13,7 +13,7 @@ import { RecordFrame } from '@/ui/reading/RecordFrame';
 import { useRecord } from '@/ui/reading/useRecord';
 import type { Step } from '../model/useStep';
 import { useWizard } from '../model/useWizard';
-import { sendBackClick } from '../model/wizardEvents';
+import { sendBackClick } from '../model/wizardTracking';
 import { DraftMenu } from './DraftMenu';
 import { StepTitle } from './StepTitle';
 

@@ -11,7 +11,7 @@ import { useParams } from '@/ui/navigation/routes';
 import { useBackPress } from '@/ui/navigation/useBackPress';
 import { SlidingSearch } from '@/ui/search/SlidingSearch';
 import { useThemeStyles } from '@/ui/theme';
-import { sendWizardEvent } from '../model/wizardEvents';
+import { sendWizardEvent } from '../model/wizardTracking';
 import { pickerKind, type PickerRoute } from './pickerKinds';
 
 /** Lets the customer choose one entry of the directory; which list it is follows from the route. */

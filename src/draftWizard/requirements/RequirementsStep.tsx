@@ -9,7 +9,7 @@ import { useScreenView } from '../kit/useScreenView';
 import { useOpen } from '../model/useOpen';
 import { usePrice } from '../model/usePrice';
 import { useStep } from '../model/useStep';
-import { sendWizardEvent } from '../model/wizardEvents';
+import { sendWizardEvent } from '../model/wizardTracking';
 import { typeChange } from './typeChange';
 
 const screen_name = 'Order Second Screen';

@@ -28,7 +28,7 @@ import { useTitle } from '@/ui/navigation/useTitle';
 import { SizeStepper } from '@/ui/size/SizeStepper';
 import { AppText } from '@/ui/text/AppText';
 import { useThemeStyles } from '@/ui/theme';
-import { sendWizardEvent } from '../model/wizardEvents';
+import { sendWizardEvent } from '../model/wizardTracking';
 import { RadioButton } from './RadioButton';
 import { PRESENTATION, sizeTitle } from './sizeTitle';
 

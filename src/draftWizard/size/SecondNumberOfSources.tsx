@@ -11,7 +11,7 @@ import { KeyboardSpace } from '@/ui/KeyboardSpace';
 import { useParams } from '@/ui/navigation/routes';
 import { SizeStepper } from '@/ui/size/SizeStepper';
 import { useThemeStyles } from '@/ui/theme';
-import { sendWizardEvent } from '../model/wizardEvents';
+import { sendWizardEvent } from '../model/wizardTracking';
 
 const MOST = 30;
 

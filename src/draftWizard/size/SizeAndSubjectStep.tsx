@@ -12,7 +12,7 @@ import { useOpen } from '../model/useOpen';
 import { usePrice } from '../model/usePrice';
 import { useStep } from '../model/useStep';
 import { useTypeDetails } from '../model/useTypeDetails';
-import { sendWizardEvent } from '../model/wizardEvents';
+import { sendWizardEvent } from '../model/wizardTracking';
 import { sourcesTitle } from '../pickers/pickerKinds';
 import { CategoryRows, categoryOf } from './CategoryRows';
 import { countsWords, sizeTitle, sizeValue } from './sizeTitle';

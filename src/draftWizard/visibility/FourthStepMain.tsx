@@ -10,7 +10,7 @@ import { useScreenView } from '../kit/useScreenView';
 import { useOpen } from '../model/useOpen';
 import { savedPrice } from '../model/usePrice';
 import { useStep } from '../model/useStep';
-import { sendWizardEvent } from '../model/wizardEvents';
+import { sendWizardEvent } from '../model/wizardTracking';
 import { VisibilityCard } from './VisibilityCard';
 
 const screen_name = 'Order Fifth Screen';

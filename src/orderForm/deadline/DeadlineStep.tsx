@@ -16,8 +16,8 @@ import type { OrderFormStep } from '../model/orderFormStep';
 import { useOrderForm } from '../model/useOrderForm';
 import { OptionChip } from '../steps/OptionChip';
 import { SaveStepButton } from '../steps/SaveStepButton';
-import { sendStepEvent } from '../steps/stepEvents';
 import { stepStyles } from '../steps/stepStyles';
+import { sendStepEvent } from '../steps/stepTracking';
 import { DeadlinePicker } from './DeadlinePicker';
 
 /** Until when the paper is needed. */

@@ -10,7 +10,7 @@ import { PressableScale } from '@/ui/button/PressableScale';
 import type { SheetHandle } from '@/ui/sheet/AppBottomSheet';
 import { useThemeStyles } from '@/ui/theme';
 import type { OrderFormModel } from '../model/OrderFormModel';
-import { reportClose } from './formEvents';
+import { reportClose } from './formTracking';
 
 function CloseButton({ close }: { close: () => void }) {
   const { colors } = useThemeStyles();

@@ -5,7 +5,7 @@ import { placeableDeadline } from '@/core/orders/deadlines';
 import { checkPrice, placeDraft } from '@/core/orders/draft/placeDraft';
 import { visitorsOrders } from '@/core/orders/draft/visitorsOrders';
 import type { OrderFormModel } from '../model/OrderFormModel';
-import { reportPlaced } from './formEvents';
+import { reportPlaced } from './formTracking';
 import { usePlacedElsewhere } from './usePlacedElsewhere';
 import { useShowPlaced } from './useShowPlaced';
 

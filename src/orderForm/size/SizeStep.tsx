@@ -23,7 +23,7 @@ import { SizeStepper } from '@/ui/size/SizeStepper';
 import { useOrderForm } from '../model/useOrderForm';
 import { SaveStepButton } from '../steps/SaveStepButton';
 import { LineSpacing } from './LineSpacing';
-import { sendSizeEvents } from './sizeEvents';
+import { sendSizeEvents } from './sizeTracking';
 
 const WITH_NOTES = 'PowerPoint presentation with speaker notes';
 const PAGES = 0;

@@ -16,8 +16,8 @@ import { useOrderForm } from '../model/useOrderForm';
 import { subjectRows, typeRows } from './directoryRows';
 import { LineEditor } from './LineEditor';
 import { OptionChip } from './OptionChip';
-import { sendStepEvent } from './stepEvents';
 import { stepStyles } from './stepStyles';
+import { sendStepEvent } from './stepTracking';
 
 const EVENTS = {
   product: 'of_assignment_type',

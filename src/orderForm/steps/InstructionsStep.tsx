@@ -9,7 +9,7 @@ import type { OrderFormStep } from '../model/orderFormStep';
 import { useOrderForm } from '../model/useOrderForm';
 import { InstructionsField } from './InstructionsField';
 import { SaveStepButton } from './SaveStepButton';
-import { sendStepEvent } from './stepEvents';
+import { sendStepEvent } from './stepTracking';
 
 /** What the writer is to do, with the files for it. */
 export function InstructionsStep({ step }: { step: OrderFormStep }) {

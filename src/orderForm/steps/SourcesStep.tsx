@@ -10,8 +10,8 @@ import type { OrderFormStep } from '../model/orderFormStep';
 import { STYLE_TITLE } from '../model/stepTexts';
 import { useOrderForm } from '../model/useOrderForm';
 import { SaveStepButton } from './SaveStepButton';
-import { sendStepEvent } from './stepEvents';
 import { StepHeading } from './StepHeading';
+import { sendStepEvent } from './stepTracking';
 
 const STYLES_HEIGHT = 640;
 

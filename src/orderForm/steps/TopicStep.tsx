@@ -3,7 +3,7 @@ import { shortened } from '@/core/orders/shortened';
 import type { OrderFormStep } from '../model/orderFormStep';
 import { useOrderForm } from '../model/useOrderForm';
 import { LineEditor } from './LineEditor';
-import { sendStepEvent } from './stepEvents';
+import { sendStepEvent } from './stepTracking';
 
 const LONGEST_TOPIC = 255;
 

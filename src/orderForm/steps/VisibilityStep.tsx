@@ -7,7 +7,7 @@ import { BulletPoint } from '@/ui/text/BulletPoint';
 import type { OrderFormStep } from '../model/orderFormStep';
 import { useOrderForm } from '../model/useOrderForm';
 import { SaveStepButton } from './SaveStepButton';
-import { sendStepEvent } from './stepEvents';
+import { sendStepEvent } from './stepTracking';
 
 const MEANINGS = [
   [

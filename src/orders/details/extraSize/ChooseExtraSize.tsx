@@ -13,7 +13,7 @@ import { Button } from '@/ui/button/Button';
 import { SizeStepper } from '@/ui/size/SizeStepper';
 import { AppText } from '@/ui/text/AppText';
 import { addedText, addedTo, isSameSize, presentSize, steppedSize, pageWordsOf } from './extraSize';
-import { sendSizeChosen } from './extraSizeEvents';
+import { sendSizeChosen } from './extraSizeTracking';
 import { PriceLine } from './PriceLine';
 import { useExtraPrice } from './useExtraPrice';
 

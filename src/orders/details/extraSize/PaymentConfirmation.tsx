@@ -16,7 +16,7 @@ import { MoneyRow } from '@/ui/MoneyRow';
 import { AppText } from '@/ui/text/AppText';
 import { useWork } from '@/ui/useWork';
 import type { ExtraSize } from './ChooseExtraSize';
-import { sendSizePaid } from './extraSizeEvents';
+import { sendSizePaid } from './extraSizeTracking';
 
 const RESERVED =
   "This amount will be withdrawn from your account balance and reserved for this order's contract.";

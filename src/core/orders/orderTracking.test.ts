@@ -4,7 +4,7 @@ import type { Directory } from '../records/directory';
 import type { Order } from '../records/order';
 import type { User } from '../records/user';
 import type { Mode } from '../settings/config';
-import type * as Events from './orderEvents';
+import type * as Events from './orderTracking';
 
 const DAY = 86_400_000;
 const order = {
@@ -23,12 +23,12 @@ function load(MODE: Mode) {
   const attribute = jest.fn((_name: string, _params?: object) => undefined);
   jest.doMock('@/platform/measuring/analytics', () => ({ logEvent }));
   jest.doMock('@/platform/measuring/attribution', () => ({ logEvent: attribute }));
-  const { orderEvents } = require('./orderEvents') as typeof Events;
+  const { orderTracking } = require('./orderTracking') as typeof Events;
   const { session: own } = require('../auth/session') as { session: typeof session };
   const constants = require('../constants') as { Constants: typeof Constants };
   own.user = { id: 5, role: 'customer' } as User;
   constants.Constants.constants = { types: [{ value: 1, title: 'Essay' }] } as Directory;
-  return { orderEvents, logEvent, attribute };
+  return { orderTracking, logEvent, attribute };
 }
 
 beforeEach(() => jest.spyOn(console, 'log').mockImplementation());
@@ -37,8 +37,8 @@ it.each([
   [true, ['purchase', 'FirstSale'], 'first_purchase'],
   [false, ['purchase', 'Rebill'], 'af_purchase'],
 ])('a hire counts as a purchase; the first one: %s', async (first_order, names, purchase) => {
-  const { orderEvents, logEvent, attribute } = load('prod');
-  await orderEvents.hireOrderAnalytics({ order: 12, price: 3000, first_order }, order);
+  const { orderTracking, logEvent, attribute } = load('prod');
+  await orderTracking.hireOrderAnalytics({ order: 12, price: 3000, first_order }, order);
   await new Promise(setImmediate);
   expect(logEvent.mock.calls.map(([name]) => name)).toEqual(names);
   expect(logEvent.mock.calls[0]?.[1]).toMatchObject({
@@ -52,16 +52,16 @@ it.each([
 });
 
 it('reports no hire of a development build', async () => {
-  const { orderEvents, logEvent, attribute } = load('local');
-  await orderEvents.hireOrderAnalytics({ order: 12, price: 3000, first_order: true }, order);
+  const { orderTracking, logEvent, attribute } = load('local');
+  await orderTracking.hireOrderAnalytics({ order: 12, price: 3000, first_order: true }, order);
   await new Promise(setImmediate);
   expect([logEvent, attribute].map(({ mock }) => mock.calls.length)).toEqual([0, 0]);
 });
 
 it('an unknown value of the directory costs one event and stops nobody', async () => {
-  const { orderEvents, logEvent } = load('prod');
-  await orderEvents.orderAnalytics('add_to_cart', null, { ...order, product: 99 });
+  const { orderTracking, logEvent } = load('prod');
+  await orderTracking.orderAnalytics('add_to_cart', null, { ...order, product: 99 });
   expect(logEvent).not.toHaveBeenCalled();
-  await orderEvents.orderAnalytics('add_to_cart', null, order);
+  await orderTracking.orderAnalytics('add_to_cart', null, order);
   expect(logEvent.mock.calls[0]?.[1]).toMatchObject({ screen_name: 'Draft', order_type: null });
 });

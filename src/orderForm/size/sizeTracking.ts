@@ -1,7 +1,7 @@
 import type { Size } from '@/core/orders/size/sizeRules';
 import { customerId } from '@/core/tracking/customerId';
 import { sendEvent } from '@/core/tracking/sendEvent';
-import { formClass } from '../steps/stepEvents';
+import { formClass } from '../steps/stepTracking';
 
 /** Tells analytics which size was saved. */
 export function sendSizeEvents({ quantity, words, space }: Size, isTooShort: boolean) {

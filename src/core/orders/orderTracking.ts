@@ -68,7 +68,7 @@ function reportHire({ order, price, first_order }: HireResult) {
 }
 
 /** What analytics and attribution learn of a purchase. */
-export const orderEvents = {
+export const orderTracking = {
   orderAnalytics: (
     name: string,
     hired: HireResult | null | undefined,
@@ -86,8 +86,8 @@ export const orderEvents = {
   /** After a successful hire. */
   async hireOrderAnalytics(hired: HireResult, order: Order, gateway?: string | null) {
     if (AppConfig.mode !== 'prod') return;
-    void orderEvents.orderAnalytics('purchase', hired, order, gateway);
-    void orderEvents.appFlyersPurchase(order, hired.first_order);
+    void orderTracking.orderAnalytics('purchase', hired, order, gateway);
+    void orderTracking.appFlyersPurchase(order, hired.first_order);
     reportHire(hired);
   },
 
