@@ -17,9 +17,21 @@ const FADE_MS = 1000;
 
 /** The user's notifications and how many of them are unread. */
 export function useNotifications() {
-  const list = usePagedList(() => Notifications.getNotifications(), { isLive: true });
-  const { pager, version } = list;
   const [unread, setUnread] = useState(() => Badges.notifications.value);
+  const count = () =>
+    Profile.getUserBlock().then(
+      () => setUnread(Badges.notifications.value),
+      logged('Count notifications'),
+    );
+  const list = usePagedList(() => Notifications.getNotifications(), {
+    isLive: true,
+    // The header stands above the first rows from the start, also right after that of the app.
+    async startWith() {
+      if (!Profile.currentUserBlock) await count();
+      return undefined;
+    },
+  });
+  const { pager, version } = list;
   const [isRenewing, setRenewing] = useState(false);
   /** Marked on the server already, though the list may still show them as new. */
   const [marked] = useState(() => new Set<number>());
@@ -27,11 +39,7 @@ export function useNotifications() {
   // The header follows the counter only when the list is read, so that no row moves away from a
   // press.
   useEffect(() => {
-    if (version === 0) return;
-    Profile.getUserBlock().then(
-      () => setUnread(Badges.notifications.value),
-      logged('Count notifications'),
-    );
+    if (version > 0) void count();
   }, [version]);
 
   useSubscription(Notifications.inAppSocketNotifications, (arrived) => {
