@@ -126,6 +126,8 @@ async function writeReview(page: Page) {
 async function interruptReview() {
   const page = await app.open({ as: 'customer' });
   await writeReview(page);
+  // No other request is to find out first.
+  await settled(page);
   app.backend.sessions.clear();
   await button(page, 'Post review').click();
   await page.getByRole('alertdialog').getByRole('button', { name: 'Sign in' }).click();
