@@ -93,7 +93,8 @@ class VisitorsOrders extends ValueSubject<VisitorsOrder[]> {
     this.all = begun.map((order) => ({ ...order, customer: order.customer ?? customer }));
     this.next(this.all.filter((order) => order.customer === customer));
     needPicked(this.all.flatMap(({ files }) => files.map(({ path }) => path)));
-    void Storage.storeData(KEY, JSON.stringify(this.all, withoutContent));
+    if (this.all.length === 0) void Storage.removeData(KEY);
+    else void Storage.storeData(KEY, JSON.stringify(this.all, withoutContent));
   }
 }
 
