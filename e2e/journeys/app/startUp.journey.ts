@@ -170,12 +170,7 @@ test('an announcement lies over the app and can be left', async () => {
 
 test('signing out leaves nothing but what belongs to the phone', async () => {
   // Without them an old installation would be reported as a new one.
-  const ofPhone = {
-    appVersion: '1.0.0',
-    device_token: 'push-token',
-    first_open: 'true',
-    visitors_orders: '[]',
-  };
+  const ofPhone = { appVersion: '1.0.0', device_token: 'push-token', first_open: 'true' };
   const page = await app.open({ as: 'applicant', stored: ofPhone });
   await page.getByRole('button', { name: 'Logout' }).click();
   await welcome(page).waitFor();
