@@ -4,7 +4,7 @@ import { Auth } from '@/core/auth';
 import { useValue } from '@/core/live/useValue';
 import { navigate, whenReady } from '@/core/navigation';
 import { useOrderContext } from '@/core/orders/draft/OrderProvider';
-import { isDue, visitorsOrders } from '@/core/orders/draft/visitorsOrders';
+import { isDue, isOnItsWay, visitorsOrders } from '@/core/orders/draft/visitorsOrders';
 import { openOrderForm } from '@/orderForm/openNewOrder';
 
 /** Goes on with what a customer began before signing in. */
@@ -19,8 +19,8 @@ export function useFirstOpening() {
     const { available_first_survey } = Auth.currentUserValue?.actions ?? {};
     if (isAnyDue) void placeOrder();
     else if (begun?.writer) void openOrderForm({}, isFocused);
-    // The survey waits until the visitor's order is placed.
-    else if (available_first_survey && value.length === 0 && isFocused()) {
+    // The survey waits until all that was submitted is placed.
+    else if (available_first_survey && !value.some(isOnItsWay) && isFocused()) {
       navigate('Questionnaire');
     }
   });

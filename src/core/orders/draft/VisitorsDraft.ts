@@ -1,3 +1,4 @@
+import { randomUUID } from 'expo-crypto';
 import type { DraftOrder } from '../../records/orderDraft';
 import { AutoSavedDraft, type DraftForm } from './AutoSavedDraft';
 import { type VisitorsOrder, visitorsOrders } from './visitorsOrders';
@@ -9,7 +10,8 @@ import { type VisitorsOrder, visitorsOrders } from './visitorsOrders';
 export class VisitorsDraft extends AutoSavedDraft {
   readonly begunId: string;
 
-  constructor(form: DraftForm, { id, fields, files, writer }: VisitorsOrder) {
+  constructor(form: DraftForm, begun: Partial<VisitorsOrder> = {}) {
+    const { id = randomUUID(), fields = {}, files = [], writer } = begun;
     const writers = [...(form.writers ?? []), writer];
     super({ ...form, fields: { ...form.fields, ...fields }, writers });
     this.begunId = id;

@@ -1,4 +1,3 @@
-import { randomUUID } from 'expo-crypto';
 import { signedOut } from '../../auth/session';
 import { appEvents } from '../../live/appEvents';
 import { AutoSavedDraft, type DraftForm } from './AutoSavedDraft';
@@ -17,10 +16,7 @@ export function openDraftForm(form: DraftForm) {
   if (!begun && !isGuest) return new AutoSavedDraft(form);
   const isBegun = (draft: AutoSavedDraft) =>
     draft instanceof VisitorsDraft && draft.begunId === begun?.id;
-  return (
-    [...left].find(isBegun) ??
-    new VisitorsDraft(form, begun ?? { id: randomUUID(), fields: {}, files: [] })
-  );
+  return [...left].find(isBegun) ?? new VisitorsDraft(form, begun);
 }
 
 /** What is open in a form is not placed by itself any more, and the form goes on with its files. */
