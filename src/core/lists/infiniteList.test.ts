@@ -89,6 +89,16 @@ it.each([
   expect(asks().slice(1)).toEqual(sizes.map((size) => `0 ${size}`));
 });
 
+it('does not read the whole list for a reader whose rows are gone', async () => {
+  const list = new InfiniteList<Row>(path, { limit: 20 });
+  answer(rows(0, 20));
+  await list.load();
+  list.scrolledTo(5);
+  [20, 40, 80, 160].forEach((size) => answer(rows(100, 100 + size)));
+  await list.refresh();
+  expect(list.objects).toEqual(rows(100, 259));
+});
+
 it.each([
   // The reader holds 0 to 3, and 4 comes next.
   ['rows have gone', [rows(7, 12), rows(3, 12)], rows(3, 11)],

@@ -9,6 +9,8 @@ export type { ListData } from './rowChanges';
 export type { ListState } from './liveRows';
 
 const PAGE_SIZE = 20;
+/** So many rows further down than before a reader's are looked for: they may be gone. */
+const MOST_ABOVE = 100;
 
 /** What the sort and filter sheets add for their own use. */
 const SHEET_KEYS = ['isSort', 'isFilter', 'title', 'saveDefault'];
@@ -200,7 +202,8 @@ export class InfiniteList<Row extends object, Extra = unknown> extends LiveRows<
 
   /** Whether so many rows have come on top that most of those from the reader on are missing. */
   private endsAboveReader({ rows, hasMore }: Page<Row, Extra>) {
-    if (!hasMore || !this.isScrolled) return false;
+    const isFar = rows.length > this.objects.length + MOST_ABOVE;
+    if (!hasMore || !this.isScrolled || isFar) return false;
     const wanted = new Set(this.objects.slice(this.place).map(this.keyOf));
     return rows.filter((row) => wanted.has(this.keyOf(row))).length < wanted.size / 2;
   }
