@@ -163,7 +163,8 @@ test('a changed card is saved once its second step was read, also when only the 
 test('an account is added once, though its answer was lost and the list could not be read', async () => {
   const page = await openWritersAccounts();
   await addNew(page, 'PayPal', 'writer');
-  await field(page, /mail/).fill('daniel@pay.example');
+  // There is one that ends in the same way.
+  await field(page, /mail/).fill('dr.daniel.osei@example.com');
   const path = '/billing/payment-accounts/';
   const answer = app.backend.faults.hold({ method: 'POST', path, drop: 'middle' });
   await button(page, 'Add').click();
@@ -173,10 +174,10 @@ test('an account is added once, though its answer was lost and the list could no
   await page.getByText('We are checking whether it went through').waitFor();
   reconnect();
   await button(page, 'Got It').click();
-  await button(page, 'PayPal daniel@pay.example Unverified').waitFor();
+  await button(page, 'PayPal dr.daniel.osei@example.com Unverified').waitFor();
   const added = app
     .accountOf('writer')
-    .payoutAccounts.filter(({ payment_info }) => payment_info === 'daniel@pay.example');
+    .payoutAccounts.filter(({ payment_info }) => payment_info === 'dr.daniel.osei@example.com');
   expect(added).toHaveLength(1);
 });
 

@@ -52,8 +52,9 @@ const holds = (account: PaymentAccount, details: PaymentAccountDetails) =>
   (Object.keys(details) as FieldName[]).every((name) => {
     const typed = details[name] ?? '';
     if (name !== 'payment_info') return storedValue(name, account).trim() === typed.trim();
-    // The server may group what was typed, and show only the end of a card number.
-    return plain(typed).endsWith(plain(account.payment_info));
+    const [sent = '', shown = ''] = [typed, account.payment_info].map(plain);
+    // The server may group a number, and show only its end; an address stands there whole.
+    return typed.includes('@') ? sent === shown : sent.endsWith(shown);
   });
 
 /** The server takes all details: those that were not changed here go as they are there by now. */
