@@ -40,6 +40,11 @@ class UploadQueue {
     return items;
   }
 
+  /** What a customer has picked for an order. */
+  ofOrder(id: number) {
+    return this.queue.value.filter(({ file }) => file.order_id === id);
+  }
+
   /** Takes uploads off the list; those that run go on. */
   remove(items: FileUpload[]) {
     if (items.length > 0) this.queue.next(this.queue.value.filter((item) => !items.includes(item)));

@@ -1,5 +1,6 @@
 import { Constants } from '../../constants';
 import { handleError, showProblem } from '../../failures/errorHandler';
+import { FileUploaderService } from '../../files/FileUploaderService';
 import { ApiError, isRefusal } from '../../http/apiError';
 import { ValueSubject } from '../../live/subject';
 import type { DraftFields, DraftOrder } from '../../records/orderDraft';
@@ -116,8 +117,12 @@ export class AutoSavedDraft extends Draft {
     this.queue.change('draft', this.queue.values.draft ?? {});
     const isGone = await this.queue.save();
     this.isDiscarded = false;
-    if (isGone) this.end();
-    else if (Object.keys(this.queue.values.draft ?? {}).length === 0) this.queue.drop('draft');
+    if (isGone) {
+      for (const file of FileUploaderService.ofOrder(this.id ?? 0)) file.cancel();
+      this.end();
+    } else if (Object.keys(this.queue.values.draft ?? {}).length === 0) {
+      this.queue.drop('draft');
+    }
     return isGone;
   }
 

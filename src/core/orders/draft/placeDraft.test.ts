@@ -56,6 +56,16 @@ it('places what the customer has in view, whatever another phone has made of the
   expect(row).toMatchObject({ status: 'BIDDING', quantity: 4, promocode: null, addOns: [61] });
 });
 
+it('takes along a file that got lost on the way', async () => {
+  const { draft, price } = await make({ deadline: inHours(49) });
+  const announced = () => backend.requests.filter(({ path }) => path.includes('direct-upload'));
+  backend.faults.add({ path: /direct-upload/, status: 503, times: 1 });
+  draft.files.next([{ path: 'map.jpg', mime: 'image/jpeg', front_id: 'm1', filename: 'Map.jpg' }]);
+  await until(() => announced().length === 1);
+  await placeDraft(draft, price);
+  await until(() => announced().length === 2);
+});
+
 it('does not take for its own what another phone has placed', async () => {
   const { draft, row } = await make({ topic: 'Tides', deadline: inHours(49) });
   Object.assign(row, { topic: 'Dreams', status: 'BIDDING' });

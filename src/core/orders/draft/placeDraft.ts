@@ -1,5 +1,6 @@
 import { Orders } from '..';
 import { Billing } from '../../billing';
+import { FileUploaderService } from '../../files/FileUploaderService';
 import { ApiError } from '../../http/apiError';
 import { appEvents } from '../../live/appEvents';
 import { changeOrder } from '../changeOrder';
@@ -11,8 +12,9 @@ import { inviteWriters } from './writersOfDraft';
 export function checkPrice({ order }: AutoSavedDraft, agreed?: number) {
   const price = order.value?.price;
   if (agreed === undefined || price === agreed) return;
-  const [now, before] = [price, agreed].map(Billing.inDollars);
-  const message = `The price is ${now} now, not ${before}. If you agree, please submit the order again`;
+  // Whoever was faster than the first price has seen none.
+  const before = agreed > 0 ? `, not ${Billing.inDollars(agreed)}` : '';
+  const message = `The price is ${Billing.inDollars(price)} now${before}. If you agree, please submit the order again`;
   throw new ApiError('refused', { message });
 }
 
@@ -34,6 +36,9 @@ export async function placeDraft(draft: AutoSavedDraft, agreed?: number) {
   const order = await changeOrder(id, request, (latest) => latest.status !== 'DRAFT');
   if (!order?.id) return undefined;
   draft.end();
+  // Files that got lost on the way belong to the order, too.
+  const lost = FileUploaderService.ofOrder(id).filter(({ state }) => state.status === 'error');
+  for (const file of lost) void file.upload();
 
   appEvents.emit('orders:OPENED');
   appEvents.emit('orders:DRAFTS');
