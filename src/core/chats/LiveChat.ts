@@ -118,7 +118,8 @@ export class LiveChat {
     return () => {
       this.screens -= 1;
       this.closeWhenDone();
-      appEvents.emit('chatList');
+      // Its end tells the lists, too.
+      if (this.disconnect) appEvents.emit('chatList');
     };
   }
 
@@ -160,7 +161,6 @@ export class LiveChat {
       this.outbox.end();
       this.newest.end();
       this.record.end();
-      // What waited after the user had left has arrived.
       appEvents.emit('chatList');
     };
     this.closeWhenDone();
