@@ -59,7 +59,7 @@ it('places what the customer has in view, whatever another phone has made of the
 it('takes along a file that got lost on the way', async () => {
   const { draft, price } = await make({ deadline: inHours(49) });
   const announced = () => backend.requests.filter(({ path }) => path.includes('direct-upload'));
-  backend.faults.add({ path: /direct-upload/, status: 503, times: 1 });
+  backend.faults.add({ path: /direct-upload/, status: 503, times: 2 });
   draft.files.next([{ path: 'map.jpg', mime: 'image/jpeg', front_id: 'm1', filename: 'Map.jpg' }]);
   await until(() => announced().length === 1);
   await placeDraft(draft, price);
