@@ -64,8 +64,10 @@ export function HireOffer({ offer, bid, order, closeModal }: HireOfferProps) {
   }, [isRefused]);
   useFrames('order', ({ object }) => {
     if (object?.id !== order.id || !object.status || object.status === 'BIDDING') return;
+    // It may be this very writer: another phone was faster, or the answer to the press was lost.
+    const hired = object.executor?.nickname ?? 'A writer';
     const isHired = object.status === 'IN_PROGRESS';
-    giveWay(isHired ? 'A writer has been hired for this order' : 'This order has been closed');
+    giveWay(isHired ? `${hired} has been hired for this order` : 'This order has been closed');
   });
   useFrames('bid', ({ event, object }) => {
     if (event !== 'edit' || object?.id !== bid.id) return;
