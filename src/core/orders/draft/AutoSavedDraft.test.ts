@@ -71,7 +71,7 @@ it.each([
   await draft.saveAll();
   backend.faults.add({ method: 'DELETE', path: /discard/, ...fault });
   if ('status' in fault) backend.state.orders.shift();
-  expect(await draft.discard()).toBe(true);
+  await draft.discard();
   expect([draft.isOver, stored(draft.id)]).toEqual([true, undefined]);
 });
 
@@ -80,7 +80,8 @@ it('a draft that could not be discarded goes on with all that was typed', async 
   await draft.saveAll();
   const mend = backend.faults.add({ path: /draft/, status: 503 });
   draft.take({ topic: 'Tides' });
-  expect(await draft.discard()).toBe(false);
+  await draft.discard();
+  expect(draft.isOver).toBe(false);
   mend();
   expect(await draft.save()).toBe(true);
   expect(stored(draft.id)?.topic).toBe('Tides');

@@ -38,7 +38,7 @@ type Name = keyof DraftFields;
  * whole draft while it has no id, then only what was changed. A failure leaves everything as it was.
  */
 export class AutoSavedDraft extends Draft {
-  /** Only the customer writes into them, or `showNews`. */
+  /** What the form shows. Only `take` and `showNews` change it. */
   readonly fields: ValueSubject<DraftFields>;
   readonly files = filesOfNewDraft(this);
   /** Why the server does not take a field as it is now. The others are saved without it. */
@@ -77,8 +77,8 @@ export class AutoSavedDraft extends Draft {
   take(values: DraftFields) {
     const before = this.fields.value;
     const isNew = (name: Name) => JSON.stringify(before[name]) !== JSON.stringify(values[name]);
-    // Values that come together belong together.
-    if (Object.keys(only(values, isNew)).length === 0) return;
+    // Values that come together are sent together, also those that have not changed.
+    if (!Object.keys(values).some((name) => isNew(name as Name))) return;
     this.fields.next({ ...before, ...values });
     this.refused.next(only(this.refused.value, (name) => !(name in values)));
     if (this.isBegun || isPriceable(this.fields.value)) {
@@ -111,19 +111,17 @@ export class AutoSavedDraft extends Draft {
     this.queue.drop('draft');
   }
 
-  /** Deletes the draft. Resolves with whether it is gone; if not, the user knows why. */
+  /** Deletes the draft. If that fails, the user knows why, and it goes on as it was. */
   async discard() {
     this.isDiscarded = true;
     this.queue.change('draft', this.queue.values.draft ?? {});
-    const isGone = await this.queue.save();
-    this.isDiscarded = false;
-    if (isGone) {
+    if (await this.queue.save()) {
       for (const file of FileUploaderService.ofOrder(this.id ?? 0)) file.cancel();
       this.end();
     } else if (Object.keys(this.queue.values.draft ?? {}).length === 0) {
       this.queue.drop('draft');
     }
-    return isGone;
+    this.isDiscarded = false;
   }
 
   async readAgain() {
