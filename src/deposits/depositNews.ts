@@ -47,12 +47,12 @@ export const depositNews = new Subject<Outcome>();
  * Takes what the server says of a deposit. Its screen shows it. The end of an own one is counted, and
  * told unless its status screen is in sight.
  */
-export function takeNews(outcome: Outcome) {
-  const id = Number(outcome.id);
-  const deposit = hasEnded(outcome) ? own.find((one) => one.id === id) : undefined;
+export function takeNews(told: Outcome) {
+  const outcome = { ...told, id: Number(told.id) };
+  const deposit = hasEnded(outcome) ? own.find(({ id }) => id === outcome.id) : undefined;
   if (deposit) keep(own.filter((one) => one !== deposit));
-  depositNews.next({ ...outcome, id });
-  const isSeen = showStatus({ ...outcome, id });
+  depositNews.next(outcome);
+  const isSeen = showStatus(outcome);
   if (!deposit) return;
   const { gateway, isGivenUp } = deposit;
   sendDepositEnded({ ...outcome, gateway });
