@@ -9,7 +9,7 @@ export type { ListData } from './rowChanges';
 export type { ListState } from './liveRows';
 
 const PAGE_SIZE = 20;
-/** So many rows further down than before a reader's are looked for: they may be gone. */
+/** A reader's rows are looked for so many rows further down than before: they may be gone. */
 const MOST_ABOVE = 100;
 
 /** What the sort and filter sheets add for their own use. */

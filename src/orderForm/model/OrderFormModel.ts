@@ -58,7 +58,7 @@ export class OrderFormModel {
     if (!this.draft.isBegun && isPriceable(this.fields)) void this.draft.saveAll();
   }
 
-  /** What the customer has chosen. Nothing else changes a field but `readAgain`. */
+  /** Takes what the customer has chosen. Sources that a new type does not allow are left out. */
   take(values: DraftFields) {
     const { product, number_of_sources = this.fields.number_of_sources } = values;
     const isFitting = !product || fitsSources(typeOf(product), number_of_sources);
