@@ -48,6 +48,9 @@ export const waitingIn = ({ messages }: ChatState) =>
 export const answeredIn = ({ messages, replyMessage }: ChatState) =>
   messages.find(({ _id }) => _id === replyMessage?._id) ?? replyMessage;
 
+/** What was written in a chat and has not arrived: the next message, and those that wait. */
+export type Unsent = Pick<ChatState, 'txt' | 'files' | 'replyMessage' | 'messages'>;
+
 interface HistoryPage {
   /** Newest first. */
   messages: ShownMessage[];
@@ -64,7 +67,7 @@ export interface ChatPayloads {
   LOAD_EARLIER_FAILED: undefined;
   SET_FIRST_UNREAD: ShownMessage | undefined;
   /** What was left unsent on an earlier visit. */
-  RESTORE_UNSENT: Pick<ChatState, 'txt' | 'files' | 'replyMessage' | 'messages'>;
+  RESTORE_UNSENT: Unsent;
   SEND_MESSAGE: ShownMessage;
   ON_NEW_MESSAGE: { message: ChatMessage; user: Pick<User, 'id'> };
   /** A moderator has changed a message, and with it its quotes. */

@@ -1,10 +1,7 @@
 import type { ValueSubject } from '../live/subject';
 import { Storage } from '../storage';
-import { type ChatState, waitingIn } from './ChatState';
+import { type ChatState, type Unsent, waitingIn } from './ChatState';
 import { quotedText } from './toShownMessages';
-
-/** What was written in a chat and has not arrived: the next message, and those that wait. */
-export type Unsent = Pick<ChatState, 'txt' | 'files' | 'replyMessage' | 'messages'>;
 
 const textKey = (chatId: number) => `chat-${chatId}`;
 const restKey = (chatId: number) => `unsent-${chatId}`;
