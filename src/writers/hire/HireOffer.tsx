@@ -106,8 +106,8 @@ export function HireOffer({ offer, bid, order, closeModal }: HireOfferProps) {
       setTimeout(() => closeModal(reply, agreed.contract_total_amount), CLOSE_DELAY_MS);
     } catch (failure) {
       handleError(failure);
-      // An earlier press may have worked: then the order shows how it is now. Or the writer has
-      // canceled the bid: then its costs are refused.
+      // A writer may have been hired, or the order closed: then the order is shown. Or the writer
+      // has canceled the bid: then its costs are refused.
       const reading = Orders.getOrder(order.id).catch(() => undefined);
       setStep('asked');
       const [now] = await Promise.all([reading, load()]);
