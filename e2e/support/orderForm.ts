@@ -1,6 +1,8 @@
 import type { Page } from 'playwright-core';
 import { button, field, press } from './landmarks';
 
+export { press };
+
 /** Chooses one of the options that lie open. */
 export const pick = (page: Page, name: string) =>
   page.getByRole('radio', { name, exact: true }).first().click();

@@ -1,7 +1,7 @@
 import { until } from '../../../backend/server/until';
 import { openJourneys } from '../../support/journey';
-import { button, fromOutside, press, tab } from '../../support/landmarks';
-import { describePaper, instruct, nameTopic, pick } from '../../support/orderForm';
+import { button, fromOutside, tab } from '../../support/landmarks';
+import { describePaper, instruct, nameTopic, pick, press } from '../../support/orderForm';
 
 const app = openJourneys();
 

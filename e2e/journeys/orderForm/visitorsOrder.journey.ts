@@ -2,8 +2,8 @@ import type { Page } from 'playwright-core';
 import { orderFiles } from '../../../backend/files/orderFiles';
 import { until } from '../../../backend/server/until';
 import { openJourneys } from '../../support/journey';
-import { button, field, press, tab, uploadFiles } from '../../support/landmarks';
-import { describePaper, instruct, nameTopic, pick } from '../../support/orderForm';
+import { button, field, tab, uploadFiles } from '../../support/landmarks';
+import { describePaper, instruct, nameTopic, pick, press } from '../../support/orderForm';
 import { enterCredentials } from '../../support/signIn';
 
 const app = openJourneys();

@@ -3,8 +3,8 @@ import { WITHOUT_BIDS } from '../../../backend/records/seededOrders';
 import { phone } from '../../../backend/server/phone';
 import { until } from '../../../backend/server/until';
 import { openJourneys } from '../../support/journey';
-import { button, field, openOrder, press, tab } from '../../support/landmarks';
-import { describePaper, instruct, nameTopic, pick } from '../../support/orderForm';
+import { button, field, openOrder, tab } from '../../support/landmarks';
+import { describePaper, instruct, nameTopic, pick, press } from '../../support/orderForm';
 import { enterCredentials } from '../../support/signIn';
 
 const app = openJourneys();
