@@ -28,7 +28,7 @@ let signingOut: Promise<void> | undefined;
 export const signOut = () => endOnce(() => resetRoute('Auth', 'Welcome'));
 
 /** The same, but the sign-in screens stay: somebody else has signed in over the user's pages. */
-export const giveWay = () => endOnce(() => keepOnly('Auth'));
+export const signOutFormer = () => endOnce(() => keepOnly('Auth'));
 
 function endOnce(closeScreens: () => void) {
   signingOut ??= endSession(closeScreens).finally(() => {

@@ -6,7 +6,7 @@ import { wholeReply } from '../http/wholeReply';
 import type { SignInReply, TokenPair } from '../records/session';
 import type { User } from '../records/user';
 import { resumed, session } from './session';
-import { giveWay } from './signOut';
+import { signOutFormer } from './signOut';
 
 /**
  * Keeps the tokens of a sign-in; the reply has none while a code is still asked for. Open pages go on
@@ -15,7 +15,7 @@ import { giveWay } from './signOut';
  */
 export async function startSession(reply: SignInReply | '') {
   if (!reply || !('access_token' in reply) || !reply.access_token) return;
-  if (session.user && (await readOwner(reply)).id !== session.user.id) await giveWay();
+  if (session.user && (await readOwner(reply)).id !== session.user.id) await signOutFormer();
   const former = await readTokens();
   await storeTokens(reply);
   endUnused(former);

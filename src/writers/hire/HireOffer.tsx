@@ -48,7 +48,7 @@ export function HireOffer({ offer, bid, order, closeModal }: HireOfferProps) {
   const { executor: writer } = bid;
   const title = translate('ORDER_BIDDING_ITEM.HIRE_WRITER');
 
-  const giveWay = (why: string) => {
+  const closeFor = (why: string) => {
     if (step !== 'asked') return;
     setStep('over');
     showFlash(why, 'warning');
@@ -67,14 +67,14 @@ export function HireOffer({ offer, bid, order, closeModal }: HireOfferProps) {
     // It may be this very writer: another phone was faster, or the answer to the press was lost.
     const hired = object.executor?.nickname ?? 'A writer';
     const isHired = object.status === 'IN_PROGRESS';
-    giveWay(isHired ? `${hired} has been hired for this order` : 'This order has been closed');
+    closeFor(isHired ? `${hired} has been hired for this order` : 'This order has been closed');
   });
   useFrames('bid', ({ event, object }) => {
     if (event !== 'edit' || object?.id !== bid.id) return;
     // The writer may have changed the price.
     if (!object.status || object.status === 'OPENED') return void load();
     const isCanceled = object.cancel_status === 'BID_CANCELED';
-    giveWay(isCanceled ? 'The writer has canceled this bid' : 'This bid is no longer open');
+    closeFor(isCanceled ? 'The writer has canceled this bid' : 'This bid is no longer open');
   });
   // A late deposit covers the costs, or another phone has spent the money.
   useFrames('wallet', () => void load());
