@@ -1,3 +1,4 @@
+import { sameSessionLater } from '@/core/auth/session';
 import { handleError } from '@/core/failures/errorHandler';
 import { Orders } from '@/core/orders';
 import { cleanText } from '@/core/orders/cleanText';
@@ -17,6 +18,7 @@ export function sendComment(order: number, text: string) {
 }
 
 async function send(order: number, text: string) {
+  const isSameSession = sameSessionLater();
   try {
     await once({
       send: () => Orders.addComment(order, text),
@@ -30,7 +32,8 @@ async function send(order: number, text: string) {
     });
     return true;
   } catch (failure) {
-    handleError(failure);
+    // The next person on the phone has sent nothing.
+    if (isSameSession()) handleError(failure);
     return false;
   }
 }
