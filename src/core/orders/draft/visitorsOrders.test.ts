@@ -199,6 +199,7 @@ it('forgets a chosen writer whose form is closed without an order', async () => 
 });
 
 it.each(['{', '5', '[5]'])('begins anew when the phone has kept %s', async (damaged) => {
+  jest.spyOn(console, 'log').mockImplementationOnce(() => undefined);
   await Storage.storeData('visitors_orders', damaged);
   await core.visitorsOrders.restore();
   expect(orders()).toEqual([]);
