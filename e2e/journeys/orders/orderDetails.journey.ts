@@ -72,7 +72,11 @@ test('a customer buys pages from the balance, and is led to add funds when it fa
   await button(customer, 'Done').click();
   await button(customer, 'Order details').click();
   await button(customer, /^Edit size/).click();
-  await more.click({ delay: 3500 });
+  // A button that is held goes on.
+  await more.hover();
+  await customer.mouse.down();
+  await customer.getByLabel(/^([4-9]\d|\d{3}) Pages$/).waitFor();
+  await customer.mouse.up();
   await confirm.click();
   await customer.getByText('Insufficient funds:').waitFor();
   expect(await isOff(confirm.last())).toBe(true);
