@@ -27,24 +27,22 @@ async function leaveOpen(page: Page) {
   return reconnect;
 }
 
-test('a session left open is never continued, and ended before anybody signs in', async () => {
+test('a session left open is never continued, shuts nobody out, and is ended later', async () => {
   const { applicant, customer } = app.backend.accounts;
   const page = await app.open({ as: 'applicant' });
   const reconnect = await leaveOpen(page);
-  const signIns = askedFor('/auth/signin/').length;
   await page.goto(`${app.backend.origin}/auth/login`);
   await enterCredentials(page, applicant.email, 'wrong-one');
-  await page.getByText('Connection error. Check your internet connection').waitFor();
-  expect(askedFor('/auth/signin/')).toHaveLength(signIns);
-
-  reconnect();
-  await page.getByRole('button', { name: 'Sign In' }).click();
   await page.getByText('The password is incorrect. Please try again.').waitFor();
-  expect(app.backend.sessions.of(applicant.id)).toEqual([]);
 
   await passwordField(page).fill('');
   await enterCredentials(page, customer.email, customer.password);
   await tab(page, 'Orders').waitFor();
+  expect(app.backend.sessions.of(applicant.id)).toHaveLength(1);
+
+  reconnect();
+  await tab(page, 'Writers').click();
+  await until(() => app.backend.sessions.of(applicant.id).length === 0);
 });
 
 const leftBehind = {

@@ -3,6 +3,7 @@ import { Auth } from '@/core/auth';
 import { dropSession } from '@/core/auth/signOut';
 import { Constants } from '@/core/constants';
 import { isSessionOver } from '@/core/http/apiError';
+import { endFormerSession } from '@/core/http/formerSession';
 import { idFrom } from '@/core/http/idFrom';
 import { log, logged } from '@/core/log';
 import { isAppClosed, navigate } from '@/core/navigation';
@@ -20,6 +21,8 @@ async function verifyEmail(token: string) {
   await dropSession();
   // Without a valid session the server would begin another one, beside that of the open pages.
   if (Auth.currentUserValue) await Auth.getUser();
+  // Only a cookie carries the session that the link opens.
+  else await endFormerSession();
   await Auth.verifyEmail(token);
   const user = await Auth.getUser();
   enterApp(user, { notice: 'nobody' });

@@ -1,4 +1,5 @@
 import { plainStore, secureStore } from '@/platform/storage/storage';
+import { FORMER_SESSION } from '@/platform/storage/textStore';
 import { until } from '../../../backend/server/until';
 import { testBackend } from '../../../scripts/testBackend';
 import { isRefusal } from '../http/apiError';
@@ -242,18 +243,32 @@ describe('a session left open', () => {
   it.each([
     { how: 'with its tokens', prepare: () => undefined },
     { how: 'with tokens that have run out', prepare: () => backend.sessions.expireTokens() },
-  ])('is ended $how before the next sign-in is sent', async ({ prepare }) => {
-    const mend = backend.faults.add({ path: '/auth/logout/', drop: 'before' });
+  ])('is ended $how while others use the phone, without its cookies', async ({ prepare }) => {
+    const mend = backend.faults.add({ path: '/auth/logout/', status: 503, body: {} });
     await core.signOut();
     // Pressed again, it must not forget what the first time has left.
     await core.signOut();
     prepare();
-    await expect(core.Auth.login(credentials('writer'))).rejects.toHaveProperty('message');
-    expect(openSessions('writer')).toBe(0);
-    mend();
+    const send = jest.spyOn(globalThis, 'fetch');
     await enter('writer');
-    expect([openSessions('customer'), openSessions('writer')]).toEqual([0, 1]);
+    const calls = send.mock.calls.filter(([url]) => !String(url).includes('/auth/logout/'));
+    expect(calls.map(([, options]) => options?.credentials)).toEqual(['omit', 'omit']);
+    mend();
+    while (await Storage.getData(FORMER_SESSION)) await core.Auth.getUser();
+    expect(openSessions('customer')).toBe(0);
     await expect(core.Auth.getUser()).resolves.toMatchObject({ role: 'writer' });
+    expect(send.mock.lastCall?.[1]?.credentials).toBe('include');
+  });
+
+  it('is not forgotten when the next user leaves one as well', async () => {
+    const mend = backend.faults.add({ path: '/auth/logout/', status: 503, body: {} });
+    await core.signOut();
+    await enter('writer');
+    await core.signOut();
+    mend();
+    while (await Storage.getData(FORMER_SESSION)) await core.Auth.authTime();
+    expect(openSessions('customer')).toBe(0);
+    await until(() => openSessions('writer') === 0);
   });
 });
 

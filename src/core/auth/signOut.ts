@@ -78,5 +78,5 @@ async function allOf(departures: Promise<unknown>[]) {
   }
 }
 
-/** If this fails, it is tried again before the next request. */
+/** If this fails, it is tried again beside the next request. */
 const tellServer = () => atMost(SERVER_PATIENCE_MS, endFormerSession());

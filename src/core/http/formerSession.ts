@@ -10,9 +10,6 @@ import { requestTokens } from './tokenRefresh';
 
 const RETRY_MS = 3000;
 
-/**
- * The request that ends the last session on the server; once it has succeeded, none is left open.
- */
 let ending: Promise<void> | undefined;
 
 /**
@@ -23,35 +20,43 @@ export async function leaveSession(emptyStore: () => Promise<void>) {
   await inTurn(async () => {
     const keys: SessionKeys = {};
     for (const key of SESSION_KEYS) keys[key] = (await Storage.getData(key)) || undefined;
-    const isOpen = Object.values(keys).some(Boolean);
-    const earlier = isOpen ? undefined : await Storage.getData(FORMER_SESSION);
+    const earlier = await Storage.getData(FORMER_SESSION);
     await emptyStore();
     await Storage.storeData(FORMER_SESSION, earlier || JSON.stringify(keys));
     session.ended += 1;
-    ending = undefined;
+    // The cookies are still those of the earlier one.
+    if (earlier) endUnused(keys);
   });
 }
 
 /**
- * Makes sure that the server has ended the last session of this phone. Rejects when the server
- * cannot be reached: its cookie would still open the former user's account.
+ * Whether the phone's cookies open nobody else's account. Until the server has ended the session that
+ * was left here, requests go without them. None waits for that: the server is told beside it.
  */
+export async function areCookiesOwn() {
+  const isEnded = (await inTurn(() => Storage.getData(FORMER_SESSION))) === null;
+  if (!isEnded) {
+    endFormerSession().catch((failure: unknown) => log('End the former session', failure));
+  }
+  return isEnded;
+}
+
+/** Ends the session that was left here on the server. Rejects when the server has not done it. */
 export function endFormerSession() {
-  ending ??= endLeftOpen().catch((failure: unknown) => {
+  ending ??= endLeftOpen().finally(() => {
     ending = undefined;
-    throw failure;
   });
   return ending;
 }
 
 async function endLeftOpen() {
   const stored = await Storage.getData(FORMER_SESSION);
-  if (stored === null) return;
+  if (!stored) return;
   await endOnServer(keysOf(stored));
   await Storage.removeData(FORMER_SESSION);
 }
 
-function keysOf(stored = ''): SessionKeys {
+function keysOf(stored: string): SessionKeys {
   try {
     return JSON.parse(stored) as SessionKeys;
   } catch {
@@ -83,10 +88,7 @@ async function renewAndEnd(refresh_token: string, cookies: SessionKeys) {
 /** Whether the server accepted the request; false when it refused. Throws when no answer came. */
 function isDone({ ok, isRefused }: RestReply) {
   if (ok || isRefused) return ok;
-  throw new ApiError('unanswered', {
-    message:
-      'The last user could not be signed out on our server yet. Please try again in a moment',
-  });
+  throw new ApiError('unanswered');
 }
 
 /**
@@ -96,9 +98,11 @@ function isDone({ ok, isRefused }: RestReply) {
 export function endUnused(body: unknown) {
   const { access_token } = (typeof body === 'object' && body ? body : {}) as Partial<TokenPair>;
   const end = () =>
-    void logOut({ access_token }, false).catch((failure: unknown) => {
-      log('End an unused session', failure);
-      if (isUnanswered(failure)) setTimeout(end, RETRY_MS);
-    });
+    void logOut({ access_token }, false)
+      .then(isDone)
+      .catch((failure: unknown) => {
+        log('End an unused session', failure);
+        if (isUnanswered(failure)) setTimeout(end, RETRY_MS);
+      });
   if (access_token) end();
 }

@@ -149,6 +149,30 @@ describe('an expired session', () => {
     expect((await storedTokens()).every(Boolean)).toBe(true);
   });
 
+  it('is renewed by an answer that comes after the second request was refused', async () => {
+    const spent = (await storedTokens())[1] ?? '';
+    const { fetch } = globalThis;
+    let answer = (): void => undefined;
+    const late = new Promise<void>((resolve) => (answer = resolve));
+    const send = jest.spyOn(globalThis, 'fetch').mockImplementationOnce(async (...request) => {
+      const reply = await fetch(...request);
+      await late;
+      return reply;
+    });
+    jest.useFakeTimers({
+      doNotFake: ['nextTick', 'setImmediate', 'queueMicrotask', 'performance'],
+    });
+    const renewal = HttpClient.handleTokenRefresh(spent);
+    await until(() => !backend.sessions.byRefreshToken(spent));
+    jest.advanceTimersByTime(10_000);
+    jest.useRealTimers();
+    await until(() => send.mock.calls.length === 2);
+    await expect(send.mock.results[1]?.value).resolves.toMatchObject({ status: 403 });
+    answer();
+    const { access_token, refresh_token } = (await renewal) ?? {};
+    expect(await storedTokens()).toEqual([access_token, refresh_token]);
+  });
+
   it('goes on with its cookie when the answer to the renewal was lost', async () => {
     backend.sessions.expireTokens();
     backend.faults.add({ path: refreshPath, times: 1, drop: 'middle' });

@@ -4,7 +4,7 @@ import { log } from '../log';
 import type { TokenPair } from '../records/session';
 import type { QueryParams } from './address';
 import { ApiError, type ErrorRecord, isRefusal } from './apiError';
-import { endFormerSession, endUnused } from './formerSession';
+import { areCookiesOwn, endUnused } from './formerSession';
 import { type RestReply, type RestRequest, sendRequest } from './sendRequest';
 import {
   forgetTokens,
@@ -14,7 +14,7 @@ import {
   type SessionKeys,
   storeSessionCookies,
 } from './sessionStore';
-import { REFRESH_PATH, requestTokens } from './tokenRefresh';
+import { firstPair, REFRESH_PATH, requestTokens } from './tokenRefresh';
 
 const FORBIDDEN = 403;
 
@@ -111,9 +111,10 @@ class RestClient {
   ): Promise<{ reply: RestReply; keys?: SessionKeys }> {
     const isPublic = PUBLIC.test(request.path);
     const keys = await sessionFor(request.path);
+    const withCookies = keys !== undefined && (await areCookiesOwn());
     const isLeft = !isPublic && !isSameSession();
     if (isLeft || isHeldBack(request)) throw new ApiError('sessionOver');
-    const reply = await sendRequest(request, keys ?? {}, keys !== undefined);
+    const reply = await sendRequest(request, keys ?? {}, withCookies);
     if (!isPublic && !isSameSession()) {
       endUnused(reply.body);
       throw new ApiError('sessionOver');
@@ -145,13 +146,16 @@ class RestClient {
 
   private async refreshTokens(refreshToken: string) {
     const isSameSession = sameSessionLater();
-    const reply = await requestTokens(refreshToken, await readSession());
+    const keys = await readSession();
+    const withCookies = await areCookiesOwn();
+    const send = () => requestTokens(refreshToken, keys, withCookies);
+    const reply = await firstPair(send, isSameSession);
     if (reply.ok) await storeSessionCookies(reply.setCookie, isSameSession);
     if (reply.isRefused) await forgetTokens(refreshToken);
     const pair = bodyOf(reply) as Partial<TokenPair>;
     // The renewal failed, which says nothing about the call or the session.
     if (!pair.access_token || !pair.refresh_token) throw new ApiError('unanswered');
-    await replaceTokens(refreshToken, pair as TokenPair);
+    await replaceTokens(refreshToken, pair as TokenPair, isSameSession);
     return pair as TokenPair;
   }
 }
@@ -171,20 +175,9 @@ async function isAccepted(call: Promise<unknown>) {
 const isHeldBack = ({ path }: Pick<RestRequest, 'path'>) =>
   session.isInterrupted && !PUBLIC.test(path) && !SIGN_IN.test(path);
 
-/**
- * What opens the session for a request. While nobody is signed in, a cookie may still open the
- * former user's session: until the server has ended it, public paths are read without cookies and
- * all other calls fail.
- */
+/** What opens the session for a request. Open pages must not act for whoever signs in over them. */
 async function sessionFor(path: string) {
-  // Open pages must not act for whoever signs in over them.
   if (session.isInterrupted || (session.user && SIGN_IN.test(path))) return undefined;
-  try {
-    if (!session.user) await endFormerSession();
-  } catch (failure) {
-    if (PUBLIC.test(path)) return undefined;
-    throw failure;
-  }
   return readSession();
 }
 

@@ -51,9 +51,10 @@ export const storeSessionCookies = (setCookie: string, isSameSession: () => bool
     }
   });
 
+/** The app may end in between: the former refresh token is spent, so the new one comes first. */
 async function storePair(pair: TokenPair) {
-  await Storage.storeData('access_token', pair.access_token);
   await Storage.storeData('refresh_token', pair.refresh_token);
+  await Storage.storeData('access_token', pair.access_token);
 }
 
 /** Stores the tokens of a new session, unless the user has left it already. */
@@ -65,9 +66,11 @@ export function storeTokens(pair: TokenPair) {
 }
 
 /** Stores the new pair, unless the user signed out or in again while it was on its way. */
-export const replaceTokens = (spentRefreshToken: string, pair: TokenPair) =>
+export const replaceTokens = (spent: string, pair: TokenPair, isSameSession: () => boolean) =>
   inTurn(async () => {
-    if ((await Storage.getData('refresh_token')) === spentRefreshToken) await storePair(pair);
+    const stored = await Storage.getData('refresh_token');
+    // A store that cannot be read still holds the spent one.
+    if (isSameSession() && (stored === spent || stored === undefined)) await storePair(pair);
   });
 
 /** Removes the pair whose refresh token was refused; a newer pair stays. */
