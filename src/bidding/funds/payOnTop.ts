@@ -12,5 +12,5 @@ export const payOnTop = (orderId: number, type: FundsType, dollars: string) =>
   once({
     send: () => requests[type](orderId, dollars),
     read: () => Billing.latest('transactions'),
-    find: newTransaction('debit', -Billing.toAmount(dollars)),
+    find: newTransaction('debit', -Billing.toAmount(dollars), orderId),
   });

@@ -5,7 +5,7 @@ import { log } from '../log';
 import { LOOK_MS } from './makeChange';
 import { oneByOne } from './oneByOne';
 
-/** So long after it was sent, nothing arrives any more. */
+/** So long after its answer was lost, nothing arrives any more. */
 const ARRIVAL_MS = 25_000;
 const PAUSE_MS = 2000;
 
@@ -40,12 +40,12 @@ export const once = <Reply, Fields extends object, Found>(making: Making<Reply, 
     const before = await read();
     const former = find(before, before);
     if (former !== undefined) return former;
-    const end = Date.now() + ARRIVAL_MS;
     try {
       return await send();
     } catch (failure) {
       if (!isUnanswered(failure)) throw failure;
     }
+    const end = Date.now() + ARRIVAL_MS;
     isSought.next(true);
     try {
       for (;;) {

@@ -46,7 +46,7 @@ export function OrderDescription({ order }: { order: Order }) {
   const addComment = (text: string) => {
     setSending(true);
     setUnsent(text);
-    void sendComment(id, text).then(end);
+    void sendComment(id, text, text === unsent).then(end);
   };
   const openEditor = () =>
     navigate('DescriptionModal', {
