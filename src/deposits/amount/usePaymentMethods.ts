@@ -18,7 +18,9 @@ interface WalletRule {
   isEnabled: () => boolean;
 }
 
-const wallets: Partial<Record<PaymentMethod, WalletRule>> = {
+/** All methods that the app can pay with; a wallet needs the right phone. */
+const rules: Record<PaymentMethod, WalletRule | undefined> = {
+  bank_card: undefined,
   apple_pay: {
     platform: 'ios',
     isEnabled: () => remoteConfig.getBoolean('apple_pay_enabled') && hasApplePay,
@@ -33,10 +35,9 @@ const wallets: Partial<Record<PaymentMethod, WalletRule>> = {
 function offeredMethods({ payment_system_types_allowed_to_user: allowed }: AllowedPaymentTypes) {
   const switches = { ...allowed.virtual_payment_services_types, ...allowed.payment_system_types };
   return (Object.keys(switches) as PaymentMethod[]).filter((method) => {
-    const wallet = wallets[method];
-    return (
-      switches[method] && (!wallet || (wallet.platform === platformName && wallet.isEnabled()))
-    );
+    const wallet = rules[method];
+    const isPossible = !wallet || (wallet.platform === platformName && wallet.isEnabled());
+    return method in rules && switches[method] && isPossible;
   });
 }
 
