@@ -51,13 +51,16 @@ export class NmiPayment extends Payment {
         if (!answer.request_id || answer.request_id === data.request_id) this.registered(answer);
       }),
     );
+    const register = () => {
+      Billing.billingNmiCallback(url, gateway).catch(logged('Register a card'));
+    };
+    let timer: ReturnType<typeof setTimeout> | undefined;
+    stage.add(() => clearTimeout(timer));
     stage.add(
       Ws.opened.subscribe((isOpen) => {
-        if (!isOpen) return;
-        stage.after(REGISTERED_AFTER_MS, () => {
-          // It is sent again when the connection is back.
-          Billing.billingNmiCallback(url, gateway).catch(logged('Register a card'));
-        });
+        // It is sent again when the connection is back, which the socket tells more than once.
+        clearTimeout(timer);
+        if (isOpen) timer = setTimeout(register, REGISTERED_AFTER_MS);
       }),
     );
   }
