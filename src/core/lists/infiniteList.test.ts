@@ -114,6 +114,17 @@ it.each([
   expect(asks().slice(1)).toEqual(['4 5', '0 9'].slice(0, pages.length));
 });
 
+it('keeps its rows in place when the server sends them in another order each time', async () => {
+  const list = new InfiniteList<Row>(path, { limit: 3 });
+  const pages = [withIds(1, 2, 3), withIds(1, 4, 2), withIds(2, 1, 3, 4, 5), withIds(1, 2, 6)];
+  pages.forEach((page) => answer({ objects: page, total: 6 }));
+  await list.load();
+  await list.loadMore();
+  answer({ objects: withIds(6, 5, 4, 3, 2, 1), total: 6 });
+  await list.loadMore();
+  expect([ids(list), list.hasMore]).toEqual([[2, 1, 3, 4, 6, 5], false]);
+});
+
 it('goes on from what came when the server sends fewer rows than it was asked for', async () => {
   const list = new InfiniteList<Row>(path, { limit: 300 });
   const page = (from: number, to: number) => ({ objects: rows(from, to), total: 450 });

@@ -2,7 +2,15 @@ import { handleError } from '../failures/errorHandler';
 import { later } from '../later';
 import { logged } from '../log';
 import { type ListState, LiveRows } from './liveRows';
-import { joined, type ListKeys, type ListQuery, type Page, readFirst, readPage } from './pages';
+import {
+  appended,
+  joined,
+  type ListKeys,
+  type ListQuery,
+  type Page,
+  readFirst,
+  readPage,
+} from './pages';
 
 export type { ListKeys, PagedReply } from './pages';
 export type { ListData } from './rowChanges';
@@ -42,6 +50,8 @@ export class InfiniteList<Row extends object, Extra = unknown> extends LiveRows<
   private waiting?: Promise<boolean>;
   /** The row that begins the next page. */
   private next?: Row;
+  /** The latest page did not join. If the next one does not, either, the rows in sight stay in place. */
+  private isUnsteady = false;
   /** The index of the first row in sight. */
   private place = 0;
 
@@ -113,8 +123,11 @@ export class InfiniteList<Row extends object, Extra = unknown> extends LiveRows<
       async () => {
         const page = await readPage<Row, Extra>(this.url, { ...options, skip: rows.length });
         const longer = joined({ rows, next }, page, this.keyOf);
-        // Rows have moved meanwhile: all are read again, and a page more.
-        return longer ? () => this.take(longer) : this.readRows(rows.length + options.limit, true);
+        const held = this.isUnsteady ? rows : undefined;
+        this.isUnsteady = !longer;
+        if (longer) return () => this.take(longer);
+        // Rows have moved meanwhile: all are read again, and a page more, or as many more as there are.
+        return this.readRows(rows.length + (held?.length ?? options.limit), true, held);
       },
       (failure) => {
         logFailure(failure);
@@ -187,12 +200,15 @@ export class InfiniteList<Row extends object, Extra = unknown> extends LiveRows<
     return own;
   }
 
-  /** Reads so many of the first rows, to be shown in place of all others. */
-  private async readRows(count: number, keepsPlace: boolean) {
+  /** Reads so many of the first rows, to be shown after those held and in place of all others. */
+  private async readRows(count: number, keepsPlace: boolean, held?: Row[]) {
     const { options: query } = this;
     this.loads += 1;
     const version = this.loads;
-    const read = (size: number) => readFirst<Row, Extra>(this.url, query, size, this.keyOf);
+    const read = async (size: number) => {
+      const first = await readFirst<Row, Extra>(this.url, query, size, this.keyOf);
+      return held ? appended({ rows: held }, first, this.keyOf) : first;
+    };
     let first = await read(count);
     for (let size = 2 * count; keepsPlace && this.endsAboveReader(first); size *= 2)
       first = await read(size);

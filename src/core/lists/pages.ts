@@ -53,7 +53,20 @@ export function joined<Row, Extra>(
   return { ...page, rows: [...rows, ...further] };
 }
 
-/** Reads so many rows from the first one on, as far as there are any. */
+/** The rows in their places, and after them whatever else the page holds. */
+export function appended<Row, Extra>(
+  { rows, next }: Pick<Page<Row, Extra>, 'rows' | 'next'>,
+  page: Page<Row, Extra>,
+  keyOf: KeyOf<Row>,
+): Page<Row, Extra> {
+  const all = [...rows, ...(next ? [next] : []), ...page.rows];
+  return { ...page, rows: [...new Map(all.map((row) => [keyOf(row), row])).values()] };
+}
+
+/**
+ * Reads so many rows from the first one on, as far as there are any. Rows with equal sort values may
+ * come in another order each time, so that the pages never join.
+ */
 export async function readFirst<Row, Extra>(
   url: string,
   query: ListQuery,
@@ -63,10 +76,10 @@ export async function readFirst<Row, Extra>(
   const read = (skip: number) =>
     readPage<Row, Extra>(url, { ...query, skip, limit: Math.min(count - skip, MOST_AT_ONCE) });
   let first = await read(0);
-  while (first.hasMore && first.rows.length < count - 1) {
-    const longer = joined(first, await read(first.rows.length), keyOf);
-    if (!longer) break;
-    first = longer;
+  for (let end = first.rows.length; first.hasMore && end < count - 1;) {
+    const page = await read(end);
+    end += page.rows.length;
+    first = joined(first, page, keyOf) ?? appended(first, page, keyOf);
   }
   return first;
 }
