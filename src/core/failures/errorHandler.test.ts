@@ -54,6 +54,12 @@ it.each<[string, unknown, string[]]>([
     refusal({ error_map: { message: [{ message: 'Empty' }] } }),
     ['Empty'],
   ],
+  ['a detail', refusal({ detail: 'Too low', status: 400 }), ['Too low']],
+  [
+    'plain texts for fields, without a map',
+    refusal({ price: ['Too low'], status: 400 } as ErrorRecord),
+    ['Too low'],
+  ],
   ['no errors of fields', refusal({ error_map: {}, message: 'Invalid' }), ['Invalid']],
 ])('shows for %s', async (_name, failure, texts) => {
   handleError(failure);

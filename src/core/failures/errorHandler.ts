@@ -25,23 +25,28 @@ function messagesOf(failure: unknown): Message[] {
     log('Shown as a failure', failure);
     return [{ text: SOMETHING_WRONG }];
   }
-  const { error_map, message, description, code, status, error } = failure;
+  const { error_map, message, description, detail, code, status, error, ...others } = failure;
   const details = detailMessages(error_map);
   if (details.length > 0) return details;
 
-  const text = [message, description, code, status, error].find(
-    (value) => value && typeof value !== 'object',
-  );
-  return [{ text: String(text ?? SOMETHING_WRONG), code }];
+  const isText = (value: unknown) => value && typeof value !== 'object';
+  const said = [message, description, detail].find(isText);
+  // The errors of fields may also come without a map.
+  const lists = said ? [] : detailMessages(others);
+  if (lists.length > 0) return lists;
+  const text = said ?? [code, status, error].find(isText) ?? SOMETHING_WRONG;
+  return [{ text: String(text), code }];
 }
 
-function detailMessages(errorMap: ApiError['error_map']): Message[] {
+function detailMessages(errorMap?: object): Message[] {
   const general = entryMessage(errorMap);
   if (general.length > 0) return general;
 
   return Object.entries(errorMap ?? {}).flatMap(([field, value]: [string, unknown]) =>
     Array.isArray(value)
-      ? value.flatMap((entry) => entryMessage(entry, field))
+      ? value.flatMap((entry) =>
+          entryMessage(typeof entry === 'string' ? { message: entry } : entry, field),
+        )
       : entryMessage(value),
   );
 }

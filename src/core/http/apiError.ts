@@ -8,6 +8,7 @@ export interface ErrorRecord extends ErrorEntry {
   /** One general error, or the errors of each field. */
   error_map?: ErrorEntry | Record<string, ErrorEntry | ErrorEntry[]>;
   description?: string;
+  detail?: string;
   status?: string | number;
   error?: string;
   /** Details of a refusal, such as `reason_code`. */
@@ -27,6 +28,7 @@ export class ApiError extends Error implements ErrorRecord {
   code?: string;
   error_map?: ErrorRecord['error_map'];
   description?: string;
+  detail?: string;
   status?: string | number;
   error?: string;
   extra_data?: Record<string, unknown>;
