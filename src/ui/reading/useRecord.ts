@@ -24,8 +24,8 @@ interface RecordOptions<Fields> {
   known?: Fields | null;
   /** App events after which the record is read again. */
   reloadOn?: readonly (keyof AppEvents)[];
-  /** Fields that a reply leaves out stay as they were. */
-  isPartial?: boolean;
+  /** Fields that a reply leaves out stay as they were: all, or the one that is named. */
+  isPartial?: boolean | keyof Fields;
   /** Failures to read it again are not shown to the user. */
   isQuiet?: boolean;
 }
@@ -56,9 +56,11 @@ export function useRecord<Fields extends object>(
       if (turn < readings.current.shown) return;
       readings.current.shown = turn;
       easeOnIOS();
-      setRecord((shown) =>
-        changes.reduce<Fields>(withChange, isPartial ? { ...shown, ...reply } : reply),
-      );
+      setRecord((shown) => {
+        const isOne = typeof isPartial !== 'boolean';
+        const kept = isOne ? { [isPartial]: shown?.[isPartial] } : isPartial && shown;
+        return changes.reduce<Fields>(withChange, kept ? { ...kept, ...reply } : reply);
+      });
       setFailed(undefined);
     };
     const fail = (reason: unknown) => {
