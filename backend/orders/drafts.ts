@@ -9,11 +9,12 @@ const words = (most: number) =>
   z
     .string()
     .max(most, `Write at most ${most} characters.`)
-    .transform((text) => text || null)
+    .transform((text) => text.trim() || null)
     .nullable();
 const choice = z.int();
-/** A size can be taken back, as when another type of work is counted in another unit. */
-const size = (amount: z.ZodNumber) => amount.nullable().transform((told) => told ?? 0);
+/** Kept with one decimal. It can be taken back, as when another type of work is counted in another unit. */
+const size = (amount: z.ZodNumber) =>
+  amount.nullable().transform((told) => Math.round((told ?? 0) * 10) / 10);
 
 /** What the order forms send; what is not chosen yet is absent. */
 const values = z

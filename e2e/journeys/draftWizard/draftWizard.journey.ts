@@ -302,7 +302,7 @@ test('the steps of a draft that was placed on another phone lead to its order', 
   await choose(page, /^Subject/, 'History');
   newest().status = 'BIDDING';
   await press(page);
-  await page.getByText(/^This order has been placed on another device/).waitFor();
+  await page.getByText(/^This order has been placed already/).waitFor();
   await page.getByRole('heading', { name: `Order ${newest().id}` }).waitFor();
 });
 

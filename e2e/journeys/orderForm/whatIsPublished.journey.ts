@@ -106,7 +106,7 @@ test('an order that another phone has placed is not taken for the one on the scr
   await button(page, 'Submit to writers').waitFor();
   Object.assign(newest(), { topic: 'Ships', status: 'BIDDING' });
   await press(page, 'Submit to writers');
-  await page.getByText(/^This order has been placed on another device/).waitFor();
+  await page.getByText(/^This order has been placed already/).waitFor();
   await page.getByRole('heading', { name: `Order ${newest().id}` }).waitFor();
 });
 

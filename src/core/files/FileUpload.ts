@@ -72,6 +72,11 @@ export class FileUpload {
     return this.state.status === 'error' && this.state.response.isRefused === true;
   }
 
+  /** It got lost on the way and was not refused. */
+  get isLost() {
+    return this.state.status === 'error' && !this.state.response.error;
+  }
+
   /** Sends the file, also once more after it was cancelled or got lost. */
   async upload() {
     if (this.attempt || this.state.status === 'success' || this.isRefused) return;
@@ -130,7 +135,7 @@ export class FileUpload {
 
   cancel() {
     clearTimeout(this.typeTimer);
-    if (this.state.status === 'success' || this.state.status === 'error') return;
+    if (this.state.status === 'success') return;
     this.end({ status: 'cancel', progress: 0 });
   }
 
@@ -159,9 +164,10 @@ export class FileUpload {
     else this.failed({ error: { message: error_text } });
   }
 
-  /** Asks now: the answer may have been missed while the stream was down. */
-  askNow() {
+  /** The line is back: the answer may have been missed meanwhile, and what got lost is sent again. */
+  goOn() {
     if (this.stopPolling) void this.checkFileDetails();
+    else if (this.isLost) void this.upload();
   }
 
   private complete(file: OrderFile) {

@@ -183,7 +183,8 @@ it.each([
   expect(failed?.state).toEqual({ status: 'error', progress: 0, response: {} });
   // No card shows it.
   await until(() => told.includes(`${failed?.file.filename}: File upload is failed`));
-  await failed?.upload();
+  // The line is back.
+  Ws.reopened.next();
   await until(() => items.every(is('success')));
 });
 

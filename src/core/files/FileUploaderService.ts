@@ -14,7 +14,7 @@ class UploadQueue {
 
   constructor() {
     Ws.message.subscribe((frame) => this.take(frame));
-    Ws.reopened.subscribe(() => this.queue.value.forEach((item) => item.askNow()));
+    Ws.reopened.subscribe(() => this.queue.value.forEach((item) => item.goOn()));
     signedOut.subscribe(() => {
       this.queue.value.forEach((item) => item.cancel());
       this.queue.next([]);
@@ -29,6 +29,7 @@ class UploadQueue {
     });
     const ids = files.map(({ front_id }) => front_id);
     const others = this.queue.value.filter(({ file }) => !ids.includes(file.front_id));
+    for (const item of this.queue.value) if (!others.includes(item)) item.cancel();
     this.queue.next([...added, ...others]);
     added.forEach((item) => this.follow(item));
     return added;

@@ -5,25 +5,21 @@ import type { UploadTarget } from './uploadTarget';
 
 const ENDS = ['success', 'error', 'cancel'];
 
-const ended = (item: FileUpload) =>
-  new Promise<FileUpload>((resolve) => {
+/** Waits for the end of an upload and resolves with its file if that got lost on the way. */
+const lostFile = (item: FileUpload) =>
+  new Promise<PickedFile[]>((resolve) => {
     const end = item.changes.subscribe(() => {
       if (!ENDS.includes(item.state.status ?? '')) return;
       queueMicrotask(() => end());
-      resolve(item);
+      resolve(item.isLost ? [item.file] : []);
     });
   });
-
-/** The file got lost on the way and was not refused. */
-const gotLost = ({ state, isRefused }: FileUpload) =>
-  state.status === 'error' && !state.response.error && !isRefused;
 
 /** Uploads files and resolves with those that got lost on the way, to be sent again. */
 export async function sendFiles(files: PickedFile[], target: UploadTarget): Promise<PickedFile[]> {
   if (files.length === 0) return [];
   // Some may have arrived before the app was closed in the middle of it.
   const asked = files.map((file) => ({ ...file, mayBeStored: true }));
-  const ends = FileUploaderService.uploadNow(asked, target).map(ended);
-  const items = await Promise.all(ends);
-  return items.filter(gotLost).map(({ file }) => file);
+  const ends = FileUploaderService.uploadNow(asked, target).map(lostFile);
+  return (await Promise.all(ends)).flat();
 }

@@ -2,8 +2,8 @@ import { useEffect, useEffectEvent } from 'react';
 import { handleError } from '@/core/failures/errorHandler';
 import { appEvents } from '@/core/live/appEvents';
 import { useValue } from '@/core/live/useValue';
-import { type AutoSavedDraft, placedElsewhere } from '@/core/orders/draft/AutoSavedDraft';
-import { inviteWriters } from '@/core/orders/draft/writersOfDraft';
+import type { AutoSavedDraft } from '@/core/orders/draft/AutoSavedDraft';
+import { placedAlready } from '@/core/orders/draft/Draft';
 import { useShowPlaced } from './useShowPlaced';
 
 /**
@@ -16,9 +16,8 @@ export function usePlacedElsewhere(draft: AutoSavedDraft, isBusy: boolean) {
   const isPlaced = !isBusy && (order?.status ?? 'DRAFT') !== 'DRAFT';
   const leave = useEffectEvent(() => {
     if (draft.isOver || !order?.id) return;
-    if (!draft.isSaved) handleError(placedElsewhere);
+    if (!draft.isSaved) handleError(placedAlready);
     draft.end();
-    void inviteWriters(order.id);
     appEvents.emit('orders:DRAFTS');
     showOrder(order.id, Boolean(order.is_private));
   });

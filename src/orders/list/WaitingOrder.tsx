@@ -1,8 +1,11 @@
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { isRefusal } from '@/core/http/apiError';
 import { navigate } from '@/core/navigation';
+import { Orders } from '@/core/orders';
 import { useOrderContext } from '@/core/orders/draft/OrderProvider';
 import { type VisitorsOrder, visitorsOrders } from '@/core/orders/draft/visitorsOrders';
 import { translate } from '@/core/texts';
+import { useDraftNews } from '@/orderForm/form/useDraftNews';
 import { openNewOrder } from '@/orderForm/openNewOrder';
 import { Button } from '@/ui/button/Button';
 import { AppText } from '@/ui/text/AppText';
@@ -17,6 +20,17 @@ export function WaitingOrder({ order }: { order: VisitorsOrder }) {
   const { baseStyles, colors } = useThemeStyles();
   const isBusy = isPlacing && !refusal;
   const notYet = isBusy ? 'Placing your order…' : 'Your order is not placed yet';
+
+  const readAgain = async () => {
+    if (!refusal || !draftId) return;
+    const isOver = await Orders.getOrder(draftId).then(
+      ({ status }) => status !== 'DRAFT',
+      isRefusal,
+    );
+    // Another phone has placed or deleted it: what is left to do needs no customer.
+    if (isOver) visitorsOrders.change(id, { refusal: undefined });
+  };
+  useDraftNews({ readAgain });
 
   const review = () => {
     if (draftId) return navigate('OrderScreen', { id: draftId });

@@ -8,6 +8,7 @@ import { useFrames } from '@/core/live/useFrames';
 import { useSubscription } from '@/core/live/useSubscription';
 import { logged } from '@/core/log';
 import { Orders } from '@/core/orders';
+import { inviteForgotten } from '@/core/orders/draft/writersOfDraft';
 import type { Order } from '@/core/records/order';
 import { removeNotices } from '@/platform/notices/notices';
 import { useRecord } from '@/ui/reading/useRecord';
@@ -28,6 +29,7 @@ export function useOpenOrder(id: number, wasRead: (order: Order) => void) {
     if (reply) {
       wasRead(reply);
       appEvents.emit('orderSeen', reply);
+      if (isCustomer && reply.status === 'BIDDING') void inviteForgotten(id);
     }
     setLatest(reply);
     return reply;

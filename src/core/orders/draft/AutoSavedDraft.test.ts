@@ -1,6 +1,7 @@
 import { until } from '../../../../backend/server/until';
 import { testBackend } from '../../../../scripts/testBackend';
 import type * as AuthModule from '../../auth';
+import { flashes } from '../../failures/flash';
 import type * as DraftModule from './AutoSavedDraft';
 
 const backend = testBackend();
@@ -49,6 +50,14 @@ it('is found again when nobody heard that it was made', async () => {
   expect(asked().filter((method) => method === 'POST')).toHaveLength(1);
 });
 
+it('is there when the server says so, though it shows it a moment later', async () => {
+  const body = { message: 'Not found' };
+  backend.faults.add({ method: 'GET', path: /^\/order/, times: 1, status: 404, body });
+  const draft = new AutoSavedDraft({ fields: values() });
+  expect(await draft.saveAll()).toBe(true);
+  expect(draft.order.value?.price).toBeGreaterThan(0);
+});
+
 it('a reading that is overtaken by a change does not take it back', async () => {
   const draft = new AutoSavedDraft({ fields: values() });
   await draft.saveAll();
@@ -73,6 +82,17 @@ it.each([
   if ('status' in fault) backend.state.orders.shift();
   await draft.discard();
   expect([draft.isOver, stored(draft.id)]).toEqual([true, undefined]);
+});
+
+it('says that what was to be discarded has been placed, when nobody has heard so', async () => {
+  const draft = new AutoSavedDraft({ fields: values() });
+  await draft.saveAll();
+  Object.assign(stored(draft.id)!, { status: 'BIDDING' });
+  const told = new Promise<void>((resolve) =>
+    flashes.subscribe(({ text }) => /placed already/.test(text) && resolve()),
+  );
+  await draft.discard();
+  await told;
 });
 
 it('a draft that could not be discarded goes on with all that was typed', async () => {

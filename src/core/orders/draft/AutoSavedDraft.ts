@@ -1,12 +1,12 @@
 import { Constants } from '../../constants';
 import { handleError, showProblem } from '../../failures/errorHandler';
 import { FileUploaderService } from '../../files/FileUploaderService';
-import { ApiError, isRefusal } from '../../http/apiError';
+import { isRefusal } from '../../http/apiError';
 import { ValueSubject } from '../../live/subject';
 import type { DraftFields, DraftOrder } from '../../records/orderDraft';
 import type { VasFeature } from '../../records/vasFeature';
 import { SaveQueue } from '../../saving/saveQueue';
-import { Draft } from './Draft';
+import { Draft, placedAlready } from './Draft';
 import { changesOf, chosenFields, fieldsOf, holds, isPriceable, newsOf } from './draftFields';
 import { filesOfNewDraft } from './filesOfNewDraft';
 import { type Refusals, refusedFields } from './refusedFields';
@@ -14,10 +14,6 @@ import { keepWriters } from './writersOfDraft';
 
 const DELETED_ELSEWHERE =
   'This draft has been deleted on another device. What you see here is kept in a new one, without its files';
-
-export const placedElsewhere = new ApiError('refused', {
-  message: 'This order has been placed on another device. Your last changes are not in it',
-});
 
 export interface DraftForm {
   /** The draft to go on with. */
@@ -175,7 +171,7 @@ export class AutoSavedDraft extends Draft {
       const order = this.order.value ?? {};
       // An earlier try to place it may have worked.
       if (holds(order, this.fields.value)) return;
-      throw order.status === 'DRAFT' ? failure : placedElsewhere;
+      throw order.status === 'DRAFT' ? failure : placedAlready;
     }
   }
 

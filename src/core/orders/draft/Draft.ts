@@ -1,11 +1,15 @@
 import { Orders } from '..';
-import { isRefusal, isUnanswered } from '../../http/apiError';
+import { ApiError, isRefusal, isUnanswered } from '../../http/apiError';
 import { ValueSubject } from '../../live/subject';
 import type { DraftFields, DraftOrder, DraftPrice, OrderDraft } from '../../records/orderDraft';
 import { deleteRecord } from '../../saving/deleteRecord';
 import { chosenFields } from './draftFields';
 import { findDraft } from './findDraft';
 import { guestDraft } from './guestDraft';
+
+export const placedAlready = new ApiError('refused', {
+  message: 'This order has been placed already, without your last change. You can still cancel it',
+});
 
 /** The draft of an order: the server's latest copy, and all that is asked of the server for it. */
 export class Draft {
@@ -44,15 +48,15 @@ export class Draft {
       if (isUnanswered(failure)) this.unanswered = values;
       throw failure;
     }
-    await this.read();
+    await this.read(Orders.getNewOrder);
   }
 
   /** Reads what has become of the draft. What has come from the server meanwhile is newer. */
-  async read() {
+  async read(get: (id: number) => Promise<DraftOrder> = Orders.getOrder) {
     const { id } = this;
     if (!id || this.isOver) return;
     const known = this.order.value;
-    const order = await Orders.getOrder(id);
+    const order = await get(id);
     if (this.order.value === known) this.order.next(order);
   }
 
@@ -96,10 +100,14 @@ export class Draft {
   protected async delete() {
     const { id } = this;
     if (!id) return;
-    await deleteRecord(
+    const answer = deleteRecord(
       () => Orders.discardDraft(id),
-      () => Orders.getOrder(id),
+      () => this.read(),
     );
+    await answer.catch((failure: unknown) => {
+      // An earlier try to place it may have worked.
+      throw (this.order.value?.status ?? 'DRAFT') === 'DRAFT' ? failure : placedAlready;
+    });
   }
 
   /** The server has the draft, of which it may have told only the id. */

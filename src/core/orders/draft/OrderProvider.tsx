@@ -7,6 +7,7 @@ import {
   useState,
 } from 'react';
 import { useValue } from '../../live/useValue';
+import { logged } from '../../log';
 import { tryAgain } from '../../tryAgain';
 import { isDue, visitorsOrders } from './visitorsOrders';
 
@@ -29,8 +30,8 @@ export function OrderProvider({ children }: { children: ReactNode }) {
     if (isPlacing) return;
     setPlacing(true);
     // Loaded on demand: most starts of the app don't need it.
-    const { placeVisitorsOrders } = await import('./placeVisitorsOrders');
-    await placeVisitorsOrders();
+    const work = import('./placeVisitorsOrders').then((code) => code.placeVisitorsOrders());
+    await work.catch(logged('Place orders'));
     setPlacing(false);
   };
 

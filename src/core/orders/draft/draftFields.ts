@@ -152,9 +152,33 @@ function hasValue(draft: DraftOrder, fields: DraftFields, name: Name) {
   }
 }
 
-/** Whether a draft has these values, whatever else it has. */
+/** Without signs, which may have been written as "&amp;". */
+const lettersOf = (value: unknown) =>
+  String(value)
+    .toUpperCase()
+    .replace(/&#?\w+;|[\s!-/:-@[-`{-~]/g, '');
+
+/** Whether the server may have made one of the other: it rounds sizes and cleans texts. */
+const isTidied = (typed: unknown, made: unknown) =>
+  typeof typed === 'number'
+    ? Math.abs(typed - Number(made)) < 0.1
+    : lettersOf(typed) === lettersOf(made);
+
+/** Whether the server has made a draft of these values, whatever else it has. */
 export const holds = (draft: DraftOrder, fields: DraftFields) =>
-  NAMES.every((name) => !(name in fields) || hasValue(draft, fields, name));
+  NAMES.every(
+    (name) =>
+      !(name in fields) ||
+      hasValue(draft, fields, name) ||
+      isTidied(fields[name], (draft as DraftFields)[name]),
+  );
+
+/** All that a draft holds, but for its deadline, which is moved when it comes too close. */
+export const contentOf = (draft: DraftOrder) =>
+  JSON.stringify([
+    ...NAMES.map((name) => stepOf(name) !== 'deadline' && (draft as DraftFields)[name]),
+    ...(draft.vas_features ?? []).flatMap(({ id, is_benefit }) => (is_benefit ? [] : id)).sort(),
+  ]);
 
 /** What a draft has in place of the values that are shown. */
 export function newsOf(draft: DraftOrder, shown: DraftFields, known: KnownOptions): DraftFields {

@@ -37,7 +37,8 @@ it('places nothing at a price that the customer has not seen', async () => {
     message: expect.stringMatching(/^The price is \$\d+\.\d\d now/),
   });
   expect(row.status).toBe('DRAFT');
-  await placeDraft(draft, draft.order.value?.price);
+  // At a lower one, nobody is asked.
+  await placeDraft(draft, Number(draft.order.value?.price) + 1);
   expect(row.status).toBe('BIDDING');
 });
 

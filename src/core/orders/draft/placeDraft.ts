@@ -8,10 +8,10 @@ import { placeableDeadline } from '../deadlines';
 import type { AutoSavedDraft } from './AutoSavedDraft';
 import { inviteWriters } from './writersOfDraft';
 
-/** Throws when the order costs something else than the customer has agreed to. */
+/** Throws when the order costs more than the customer has agreed to. */
 export function checkPrice({ order }: AutoSavedDraft, agreed?: number) {
-  const price = order.value?.price;
-  if (agreed === undefined || price === agreed) return;
+  const { price = 0 } = order.value ?? {};
+  if (agreed === undefined || price <= agreed) return;
   // Whoever was faster than the first price has seen none.
   const before = agreed > 0 ? `, not ${Billing.inDollars(agreed)}` : '';
   const message = `The price is ${Billing.inDollars(price)} now${before}. If you agree, please submit the order again`;
@@ -21,7 +21,7 @@ export function checkPrice({ order }: AutoSavedDraft, agreed?: number) {
 /**
  * Offers a draft to the writers as its form shows it; once, also when the answer is lost on its way.
  * A deadline that has come too close meanwhile is moved first. `agreed` is the price that the customer
- * has seen, in cents: at another one nothing is placed.
+ * has seen, in cents: at a higher one nothing is placed.
  */
 export async function placeDraft(draft: AutoSavedDraft, agreed?: number) {
   const { id: known, deadline } = draft.order.value ?? {};

@@ -7,12 +7,16 @@ import { ApiError, isSessionOver, isUnanswered } from '../../http/apiError';
 import { appEvents } from '../../live/appEvents';
 import { log } from '../../log';
 import { AutoSavedDraft } from './AutoSavedDraft';
-import { chosenFields, holds } from './draftFields';
+import { chosenFields, contentOf, holds } from './draftFields';
 import { placeDraft } from './placeDraft';
 import { isDue, isOnItsWay, type VisitorsOrder, visitorsOrders } from './visitorsOrders';
-import { inviteWriters } from './writersOfDraft';
+import { inviteForgotten } from './writersOfDraft';
 
 const refusal = (message: string) => new ApiError('refused', { message });
+
+/** Its customer may have signed out meanwhile, or opened it in a form. */
+const isWanted = (id: string) =>
+  visitorsOrders.value.some((order) => order.id === id && isOnItsWay(order));
 
 /** Its draft; without an id when the customer has deleted it. */
 async function draftOf({ id, fields, writer, draftId }: VisitorsOrder) {
@@ -22,24 +26,28 @@ async function draftOf({ id, fields, writer, draftId }: VisitorsOrder) {
   // Nobody may have heard that an earlier try has made it.
   await draft.find(values);
   if (draft.id) await draft.isThere();
-  else await draft.create({ ...values, front_order_id: id });
+  else {
+    const keepId = () => isWanted(id) && visitorsOrders.change(id, { draftId: draft.id });
+    await draft.create({ ...values, front_order_id: id }).finally(keepId);
+  }
   return draft;
 }
 
 /** Offers it to the writers as it was submitted, or not at all. Returns whether they have it. */
-async function publish(draft: AutoSavedDraft, { fields, agreed }: VisitorsOrder) {
+async function publish(draft: AutoSavedDraft, { fields, agreed, draftId, made }: VisitorsOrder) {
   const order = draft.order.value ?? {};
   if (order.status !== 'DRAFT') {
     // An earlier try has placed it.
-    await inviteWriters(draft.id ?? 0);
+    void inviteForgotten(draft.id ?? 0);
     return true;
   }
   // The visitor may have signed up days later, and for another reason.
   if (Date.parse(fields.deadline ?? '') < Date.now()) throw refusal('Its deadline has passed');
-  // An earlier try may have moved the deadline.
-  if (!holds(order, { ...fields, deadline: order.deadline })) {
-    throw refusal('It has been changed on another device');
-  }
+  // The answer to its first reading may have been lost.
+  const isSame = made
+    ? made === contentOf(order)
+    : !draftId || holds(order, { ...fields, deadline: order.deadline });
+  if (!isSame) throw refusal('It has been changed on another device');
   const isPlaced = (await placeDraft(draft, agreed)) !== undefined;
   const [reason] = Object.values(draft.refused.value);
   if (reason) throw refusal(reason);
@@ -56,21 +64,22 @@ async function sendKept(files: PickedFile[], orderId: number) {
   return sendFiles(files.filter(isOnPhone), uploadTargets.customerFiles(orderId));
 }
 
-/** Its customer may have signed out meanwhile, or opened it in a form. */
-const isWanted = (id: string) =>
-  visitorsOrders.value.some((order) => order.id === id && isOnItsWay(order));
-
 async function place(order: VisitorsOrder) {
   const { id } = order;
   const draft = await draftOf(order);
   if (!isWanted(id)) return;
   if (!draft.id) return visitorsOrders.drop(id);
-  visitorsOrders.change(id, { draftId: draft.id });
+  const keep = () => {
+    const made = contentOf(draft.order.value ?? {});
+    visitorsOrders.change(id, { draftId: draft.id, made });
+  };
+  keep();
   appEvents.emit('orders:DRAFTS');
   const stop = visitorsOrders.subscribe(() => isWanted(id) || draft.end());
   const isPlaced = await publish(draft, order).finally(() => {
     stop();
     draft.end();
+    if (isWanted(id)) keep();
   });
   if (!isPlaced || !isWanted(id)) return;
   visitorsOrders.change(id, { isPlaced });

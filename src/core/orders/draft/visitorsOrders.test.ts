@@ -30,9 +30,10 @@ const fields: OrderDraft = {
   service: 1,
   level: 2,
   language: 1,
-  quantity: 2,
+  // The server rounds it.
+  quantity: 1.0909,
   space: 1,
-  words_count: 550,
+  words_count: 300,
   number_of_sources: 1,
   style: 1,
   // The sign-up has taken a while.
@@ -196,6 +197,14 @@ it('forgets a chosen writer whose form is closed without an order', async () => 
   await signIn();
   await core.leaveDraftForm(core.openDraftForm({}));
   expect(orders()).toEqual([]);
+});
+
+it('outlives a start at which the phone cannot read it', async () => {
+  await submit();
+  jest.spyOn(Storage, 'getData').mockResolvedValueOnce(undefined);
+  await core.visitorsOrders.restore();
+  await core.visitorsOrders.restore();
+  expect(orders()).toHaveLength(1);
 });
 
 it.each(['{', '5', '[5]'])('begins anew when the phone has kept %s', async (damaged) => {

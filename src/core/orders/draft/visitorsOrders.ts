@@ -22,6 +22,8 @@ export interface VisitorsOrder {
   agreed?: number;
   /** Its draft, once it is being placed. */
   draftId?: number;
+  /** What its draft held when this phone last read it; if it differs, it was changed elsewhere. */
+  made?: string;
   /** Why it cannot be placed as it is. */
   refusal?: string;
   /** The writers have it, and only some of its files are still on their way. */
@@ -54,7 +56,7 @@ class VisitorsOrders extends ValueSubject<VisitorsOrder[]> {
     super([]);
     userChanged.subscribe(() => this.all.length > 0 && this.keep(this.all));
     // Whoever has left may have signed up with the name of an order that is nobody's.
-    signedOut.subscribe(() => this.keep(this.all.map(withNewName)));
+    signedOut.subscribe(() => this.all.length > 0 && this.keep(this.all.map(withNewName)));
   }
 
   /** What the order form goes on with. */
@@ -70,7 +72,9 @@ class VisitorsOrders extends ValueSubject<VisitorsOrder[]> {
   /** Takes up what the last run has left. */
   async restore() {
     try {
-      this.keep(JSON.parse((await Storage.getData(KEY)) ?? '[]') as VisitorsOrder[]);
+      const stored = await Storage.getData(KEY);
+      // What cannot be read now may be there at the next start.
+      if (stored !== undefined) this.keep(JSON.parse(stored ?? '[]') as VisitorsOrder[]);
     } catch (failure) {
       log('Read the orders of visitors', failure);
     }
