@@ -74,9 +74,8 @@ export interface ChatPayloads {
   ON_CHANGED_MESSAGE: { message: ChatMessage; user: Pick<User, 'id'> };
   /** This one and the next ones name a message by its client id. */
   DELETE_MESSAGE: ShownMessage['_id'];
-  ADD_TO_PENDING_MESSAGES: ShownMessage['_id'];
-  /** It is on its way once more. */
-  RESEND_MESSAGE: ShownMessage['_id'];
+  /** The user is asked what becomes of a message that waits, or no longer. */
+  SET_OVERDUE: { msg: ShownMessage['_id']; value: boolean };
   HIGHLIGHT_MESSAGE: { msg: ShownMessage['_id']; value: boolean };
   SET_IS_TYPING: { state: boolean; nickname?: string };
   ADD_FILES: readonly ListedFile[];

@@ -77,15 +77,19 @@ async function comeBack() {
   expect(isIn()).toBe(true);
 }
 
-it('pages through the history without a gap', async () => {
+it('pages through the history without a gap, also while the newest messages are read again', async () => {
   expect(shown()).toHaveLength(30);
   const first = stored().messages[0]!;
   const older = Array.from({ length: 60 }, (_, at) => ({ ...first, id: at + 1, text: `${at}` }));
   stored().messages.unshift(...older);
+  const answer = backend.faults.hold({ path: /\/messages\/$/ });
+  const reading = chat.readNewest();
   for (let page = 2; page <= 3; page += 1) {
     expect(chat.state.value.loadEarlier).toBe(true);
     await chat.loadEarlier();
   }
+  answer();
+  await reading;
   expect(texts().reverse()).toEqual(stored().messages.map(({ text }) => text));
   expect(chat.state.value.loadEarlier).toBe(false);
 });

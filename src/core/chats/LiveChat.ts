@@ -185,10 +185,6 @@ export class LiveChat {
         size: EARLIER,
         before: oldest,
       });
-      // The list may have been read anew meanwhile.
-      if (oldestStored(this.state.value)?.id !== oldest.id) {
-        return this.dispatch({ type: 'LOAD_EARLIER_FAILED' });
-      }
       this.dispatch(
         { type: 'LOAD_EARLIER_MESSAGES', payload: page },
         { type: 'SET_FIRST_UNREAD', payload: firstUnread },

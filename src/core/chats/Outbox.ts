@@ -70,9 +70,10 @@ export class Outbox {
   /** Shows the message as on its way. If it does not arrive, the user is asked what to do. */
   begin({ _id }: ShownMessage) {
     if (session.isInterrupted) needSignIn();
-    this.line.dispatch({ type: 'RESEND_MESSAGE', payload: _id });
-    const ask = () => this.line.dispatch({ type: 'ADD_TO_PENDING_MESSAGES', payload: _id });
-    this.reminders.push(setTimeout(ask, OVERDUE_MS));
+    const setOverdue = (value: boolean) =>
+      this.line.dispatch({ type: 'SET_OVERDUE', payload: { msg: _id, value } });
+    setOverdue(false);
+    this.reminders.push(setTimeout(() => setOverdue(true), OVERDUE_MS));
   }
 
   end() {

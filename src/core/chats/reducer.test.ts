@@ -66,10 +66,10 @@ it.each([
 it('takes what the server says of an own message over into its row', () => {
   const { messages } = after(
     { type: 'SEND_MESSAGE', payload: mine },
-    { type: 'ADD_TO_PENDING_MESSAGES', payload: 'mine' },
+    { type: 'SET_OVERDUE', payload: { msg: 'mine', value: true } },
     taken({ id: 12, front_id: 'mine', text: 'Hi' }),
     taken({ id: 12, removed: { by_admin: true } }),
-    { type: 'ADD_TO_PENDING_MESSAGES', payload: 'mine' },
+    { type: 'SET_OVERDUE', payload: { msg: 'mine', value: true } },
   );
   expect(messages).toHaveLength(1);
   expect(messages[0]).toMatchObject({

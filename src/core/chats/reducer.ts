@@ -24,14 +24,16 @@ const effects: Effects = {
     const start = (state.isReady && oldestStored(state)?.id) || 0;
     const read = page.messages.filter(({ id = 0 }) => id >= start);
     const known = new Set(read.map(({ _id }) => _id));
-    const newest = read[0]?.id ?? 0;
-    // Messages that are not sent yet, or that came while the page was read.
-    const newer = state.messages.filter(({ _id, id = Infinity }) => id > newest && !known.has(_id));
+    const [newest, oldest] = [read[0]?.id ?? 0, read.at(-1)?.id ?? 0];
+    // Messages that are not sent yet, and new or earlier ones that came while the page was read.
+    const others = state.messages.filter(
+      ({ _id, id = Infinity }) => (id > newest || id < oldest) && !known.has(_id),
+    );
     return {
       isReady: true,
       failure: undefined,
-      messages: [...newer, ...read],
-      loadEarlier: page.hasMoreMessages || read.length < page.messages.length,
+      messages: inOrder([...others, ...read]),
+      loadEarlier: start > 0 ? state.loadEarlier : page.hasMoreMessages,
     };
   },
   LOAD_FAILED: ({ isReady }, failure) => (isReady ? {} : { failure }),
@@ -68,19 +70,11 @@ const effects: Effects = {
   DELETE_MESSAGE: ({ messages }, id) => ({
     messages: messages.filter(({ _id, is_pending }) => _id !== id || !is_pending),
   }),
-  ADD_TO_PENDING_MESSAGES: ({ messages }, id) =>
+  SET_OVERDUE: ({ messages }, { msg, value }) =>
     changeWhere(
       messages,
-      (held) => held._id === id && held.is_pending === true,
-      () => ({
-        showError: true,
-      }),
-    ),
-  RESEND_MESSAGE: ({ messages }, id) =>
-    changeWhere(
-      messages,
-      (held) => held._id === id,
-      () => ({ showError: false }),
+      (held) => held._id === msg && held.is_pending === true,
+      () => ({ showError: value }),
     ),
   HIGHLIGHT_MESSAGE: ({ messages }, { msg, value }) =>
     changeWhere(
