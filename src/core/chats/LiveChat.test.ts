@@ -1,13 +1,18 @@
 import { moderateLock, say as sayTo } from '../../../backend/chats/messages';
 import { CUSTOMER_ID, WRITER_ID } from '../../../backend/records/people';
+import { RUNNING } from '../../../backend/records/seededOrders';
 import { phone } from '../../../backend/server/phone';
 import { until } from '../../../backend/server/until';
 import { testBackend } from '../../../scripts/testBackend';
 import type * as AuthModule from '../auth';
 import { signedOut } from '../auth/session';
+import type * as UploaderModule from '../files/FileUploaderService';
 import type { ExistingFile } from '../files/listedFile';
+import { uploadTargets } from '../files/uploadTarget';
 import type * as ProfileModule from '../profile';
+import type { OrderFile } from '../records/file';
 import { Storage } from '../storage';
+import type * as CanSendModule from './canSend';
 import type * as LiveChatModule from './LiveChat';
 import type * as ChatsModule from '.';
 
@@ -286,24 +291,32 @@ describe('a chat that is left', () => {
 it('keeps what was not sent for the next visit, and then sends what waits', async () => {
   const [answered] = shown();
   const file = { id: 5, file_type: 'CUSTOMER_FILE', existed_file: true } as ExistingFile;
+  const { FileUploaderService } = require('../files/FileUploaderService') as typeof UploaderModule;
+  const { storedFiles } = require('./canSend') as typeof CanSendModule;
+  const photo = { front_id: 'aB3dE6g', filename: 'Notes.jpg', mime: 'image/jpeg', path: '' };
+  const uploads = FileUploaderService.addToQueue([photo], uploadTargets.customerFiles(RUNNING));
+  const arrived = { id: 7, front_id: photo.front_id } as OrderFile;
+  backend.state.uploads.push({ userId: CUSTOMER_ID, place: '', path: '', file: arrived });
   await cut();
   say('On my way');
   chat.write('Half a sen');
   chat.dispatch(
-    { type: 'ADD_FILES', payload: [file] },
+    { type: 'ADD_FILES', payload: [...uploads, file] },
     { type: 'SET_REPLY_MESSAGE', payload: answered },
   );
   expect(await Storage.hasUnsent()).toBe(true);
   // The app is closed and started again.
   chat.close();
+  FileUploaderService.remove(uploads);
   chat = liveChat(CHAT);
   leave = chat.open();
   await until(() => newestStored(1)[0] === 'On my way');
   await until(() => chat.state.value.isReady && !shown()[0]?.is_pending);
   expect(texts().slice(0, 2)).toEqual(['On my way', answered?.text]);
+  await until(() => storedFiles(chat.state.value.files) !== undefined);
+  expect(storedFiles(chat.state.value.files)).toEqual([arrived, file]);
   expect(chat.state.value).toMatchObject({
     txt: 'Half a sen',
-    files: [file],
     replyMessage: { id: answered?.id },
   });
   chat.dispatch(

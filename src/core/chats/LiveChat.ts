@@ -26,7 +26,7 @@ import { reducer } from './reducer';
 import { isSameMessage, isStored, type ShownMessage, type ShownQuote } from './ShownMessage';
 import { quotedText } from './toShownMessages';
 import { Typing } from './Typing';
-import { keepUnsent, readUnsent } from './unsent';
+import { attachAgain, keepUnsent, readUnsent } from './unsent';
 import { Chats } from '.';
 
 declare module '@/core/live/appEvents' {
@@ -140,8 +140,7 @@ export class LiveChat {
     const unsent = await readUnsent(this.id);
     // The user may have signed out.
     if (chats.get(this.id) !== this) return;
-    const uploads = FileUploaderService.queue.value.filter(({ file }) => file.chat_id === this.id);
-    const files = [...uploads, ...unsent.files];
+    const files = unsent.files.map(attachAgain);
     this.dispatch({ type: 'RESTORE_UNSENT', payload: { ...unsent, files } });
     unsent.messages.forEach((message) => this.outbox.begin(message));
     const ends = [

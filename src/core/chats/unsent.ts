@@ -1,3 +1,6 @@
+import { FileUpload } from '../files/FileUpload';
+import { FileUploaderService } from '../files/FileUploaderService';
+import type { ExistingFile } from '../files/listedFile';
 import type { ValueSubject } from '../live/subject';
 import { Storage } from '../storage';
 import { type ChatState, type Unsent, waitingIn } from './ChatState';
@@ -6,14 +9,34 @@ import { quotedText } from './toShownMessages';
 const textKey = (chatId: number) => `chat-${chatId}`;
 const restKey = (chatId: number) => `unsent-${chatId}`;
 
-export async function readUnsent(chatId: number): Promise<Unsent> {
+/** An upload is kept as it was picked. */
+type KeptFile = ExistingFile | Pick<FileUpload, 'file' | 'target'>;
+type KeptUnsent = Omit<Unsent, 'files'> & { files: KeptFile[] };
+
+export async function readUnsent(chatId: number): Promise<KeptUnsent> {
   const txt = (await Storage.getData(textKey(chatId))) || '';
-  const unsent: Unsent = { txt, files: [], messages: [] };
+  const unsent: KeptUnsent = { txt, files: [], messages: [] };
   try {
     return { ...unsent, ...JSON.parse((await Storage.getData(restKey(chatId))) || '{}') };
   } catch {
     return unsent;
   }
+}
+
+/** The upload goes on. After a restart it begins anew, unless the server has the file already. */
+export function attachAgain(kept: KeptFile) {
+  if (!('target' in kept)) return kept;
+  const { file, target } = kept;
+  const known = FileUploaderService.queue.value.find(
+    (item) => item.file.front_id === file.front_id,
+  );
+  return known ?? FileUploaderService.uploadNow([{ ...file, mayBeStored: true }], target)[0]!;
+}
+
+function asKept(key: string, value: unknown) {
+  if (value instanceof FileUpload) return { file: value.file, target: value.target };
+  // A browser's files don't outlast their page.
+  return key === 'blob' ? undefined : value;
 }
 
 /** Keeps it on the phone, in case the chat is left or the app is closed. */
@@ -25,13 +48,11 @@ export function keepUnsent(chatId: number, state: ValueSubject<ChatState>) {
     void (text ? Storage.storeData(key, text) : Storage.removeData(key));
   };
   return state.subscribe((next) => {
-    const { txt, replyMessage } = next;
+    const { txt, files, replyMessage } = next;
     const messages = waitingIn(next);
-    // Uploads are kept by their queue.
-    const files = next.files.filter((file) => 'existed_file' in file);
     const isNone = messages.length === 0 && files.length === 0 && !replyMessage;
     keep(textKey(chatId), txt);
-    keep(restKey(chatId), isNone ? '' : JSON.stringify({ messages, files, replyMessage }));
+    keep(restKey(chatId), isNone ? '' : JSON.stringify({ messages, files, replyMessage }, asKept));
   });
 }
 
