@@ -1,15 +1,36 @@
 import { openJourneys } from '../../support/journey';
 import { button, field, tab } from '../../support/landmarks';
+import { enterCredentials } from '../../support/signIn';
 
 const app = openJourneys();
 
-test('a rating that the server did not take keeps its words and can be sent again', async () => {
+async function ratePoor() {
   const page = await app.open({ as: 'customer' });
-  const rates = () => app.backend.requests.filter(({ path }) => path.includes('/rates/')).length;
   await tab(page, 'Chat').click();
   await button(page, /#40344/).click();
   await button(page, 'Rate the chat').click();
   await button(page, /^Poor/).click();
+  return page;
+}
+
+test('a rating waits with its words until its customer has signed in again', async () => {
+  const page = await ratePoor();
+  await button(page, 'Yes').click();
+  await field(page, 'Comment (optional)').fill('Two days without an answer');
+  app.backend.sessions.clear();
+  await button(page, 'Submit').click();
+  await page.getByRole('alertdialog').getByRole('button', { name: 'Sign in' }).click();
+  const { email, password } = app.backend.accounts.customer;
+  await enterCredentials(page, email, password);
+  await button(page, 'Submit').click();
+  await page.getByText('Thank you! Everything was successfully saved').waitFor();
+  const comment = 'Two days without an answer';
+  expect(app.backend.state.chatRates.at(-1)).toMatchObject({ comment });
+});
+
+test('a rating that the server did not take keeps its words and can be sent again', async () => {
+  const page = await ratePoor();
+  const rates = () => app.backend.requests.filter(({ path }) => path.includes('/rates/')).length;
   // The rate arrives, and nobody can tell: the reasons still have to follow.
   const mend = app.backend.faults.add({ method: 'GET', path: /^\/crm_chat\/\d+\/$/, status: 503 });
   app.backend.faults.add({ method: 'PUT', path: /rates/, times: 1, drop: 'middle' });

@@ -1,6 +1,7 @@
 import type { BottomSheetModal, BottomSheetModalProps } from '@gorhom/bottom-sheet';
 import { NavigationContext } from '@react-navigation/native';
 import {
+  Activity,
   type ReactNode,
   type Ref,
   useContext,
@@ -11,6 +12,8 @@ import {
   useState,
 } from 'react';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { session } from '@/core/auth/session';
+import { isSigningIn } from '@/core/navigation';
 import { onBackPress } from '@/platform/touch/backPress';
 import { DrawnSheet } from './DrawnSheet';
 import { useLiveContent } from './liveContent';
@@ -36,7 +39,12 @@ export interface ModalSheetProps extends Omit<
   children: ReactNode;
 }
 
-/** A sheet over a dimmed screen. It also closes on the back button and when its screen is left. */
+const OUT_OF_SIGHT = { backdropComponent: undefined, containerStyle: { display: 'none' } } as const;
+
+/**
+ * A sheet over a dimmed screen. It also closes on the back button and when its screen is left, but not
+ * while its user signs in again above the pages: then it waits out of sight, with all that was typed.
+ */
 export function ModalSheet({ sheetRef, snap, onChange, children, ...rest }: ModalSheetProps) {
   const { top } = useSafeAreaInsets();
   const screen = useContext(NavigationContext);
@@ -44,6 +52,7 @@ export function ModalSheet({ sheetRef, snap, onChange, children, ...rest }: Moda
   const { present, drawn, dismiss, follow } = useSheetLife(modal);
   const [open, setOpen] = useState(false);
   const [isUsed, setUsed] = useState(false);
+  const [isWaiting, setWaiting] = useState(false);
   const key = useId();
   // The library's own snapToPosition leaves the content at its old height and closes a modal sheet.
   const [askedHeight, askHeight] = useState<number | string>();
@@ -76,13 +85,19 @@ export function ModalSheet({ sheetRef, snap, onChange, children, ...rest }: Moda
   }));
 
   useEffect(() => {
-    if (open) return onBackPress(dismiss);
-  }, [open, dismiss]);
+    if (open && !isWaiting) return onBackPress(dismiss);
+  }, [open, isWaiting, dismiss]);
 
-  useEffect(() => screen?.addListener('blur', dismiss), [screen, dismiss]);
+  useEffect(() => {
+    const left = () => (session.isInterrupted && isSigningIn() ? setWaiting(true) : dismiss());
+    return screen?.addListener('blur', left);
+  }, [screen, dismiss]);
+  useEffect(() => screen?.addListener('focus', () => setWaiting(false)), [screen]);
 
   const content = useLiveContent(
-    <SheetContext value={{ isFixed: !rest.enableDynamicSizing }}>{children}</SheetContext>,
+    <Activity mode={isWaiting ? 'hidden' : 'visible'}>
+      <SheetContext value={{ isFixed: !rest.enableDynamicSizing }}>{children}</SheetContext>
+    </Activity>,
   );
   const sheet = useLiveContent(
     isUsed && (
@@ -93,6 +108,7 @@ export function ModalSheet({ sheetRef, snap, onChange, children, ...rest }: Moda
         topInset={top}
         {...rest}
         {...callbacks}
+        {...(isWaiting && OUT_OF_SIGHT)}
       >
         {content}
       </DrawnSheet>
