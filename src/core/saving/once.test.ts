@@ -4,14 +4,18 @@ import { isSought, notArrived, notConfirmed, once } from './once';
 
 /** Where everything shows that was made, `arrivesAfter` seconds after it was sent. */
 let made: string[];
-let isLineBroken: boolean;
+let line: 'fine' | 'broken' | 'silent';
 let arrivesAfter: number;
+/** So many seconds after the sending the phone gives up waiting for an answer. */
+let lostAfter: number;
 const send = jest.fn(async (): Promise<string> => {
   void later(arrivesAfter * 1000).then(() => made.push('a comment'));
+  await later(lostAfter * 1000);
   throw connectionError;
 });
 const read = jest.fn(async () => {
-  if (isLineBroken) throw connectionError;
+  if (line === 'broken') throw connectionError;
+  if (line === 'silent') await new Promise(() => {});
   return [...made];
 });
 const find = (now: string[]) => now.at(0);
@@ -23,8 +27,9 @@ beforeEach(() => {
   jest.useFakeTimers();
   send.mockClear();
   made = [];
-  isLineBroken = false;
+  line = 'fine';
   arrivesAfter = 20;
+  lostAfter = 0;
 });
 
 it('is made once, though it is asked for again while the server still works on it', async () => {
@@ -44,10 +49,23 @@ it.each([
   arrivesAfter = 1000;
   const outcome = make();
   await seconds(1);
-  isLineBroken = true;
+  line = 'broken';
   await seconds(10);
-  isLineBroken = lineIsBack > 10;
+  if (lineIsBack === 10) line = 'fine';
   await seconds(20);
+  expect(await outcome).toBe(end);
+});
+
+it.each([
+  ['is found though the server needs 34 s', 'fine', 'a comment'],
+  ['is for its user to look for when the line stays silent', 'silent', notConfirmed],
+] as const)('%s, within 40 s', async (_what, lineThen, end) => {
+  arrivesAfter = 34;
+  lostAfter = 30;
+  const outcome = make();
+  await seconds(1);
+  line = lineThen;
+  await seconds(39);
   expect(await outcome).toBe(end);
 });
 

@@ -32,7 +32,8 @@ const inTurn = oneByOne();
 
 /**
  * Makes or pays what must not exist twice. It is looked for before it is sent, and after a lost
- * answer until it cannot arrive any more. A second press waits for the end of the first.
+ * answer until it cannot arrive any more. While looks stay unanswered, too, that time counts from the
+ * sending: nobody waits long for a silent line. A second press waits for the end of the first.
  */
 export const once = <Reply, Fields extends object, Found>(making: Making<Reply, Fields, Found>) =>
   inTurn(async () => {
@@ -40,20 +41,22 @@ export const once = <Reply, Fields extends object, Found>(making: Making<Reply, 
     const before = await read();
     const former = find(before, before);
     if (former !== undefined) return former;
+    const sentAt = Date.now();
     try {
       return await send();
     } catch (failure) {
       if (!isUnanswered(failure)) throw failure;
     }
-    const end = Date.now() + ARRIVAL_MS;
+    const lostAt = Date.now();
     isSought.next(true);
     try {
       for (;;) {
-        const isLast = Date.now() >= end;
+        const lookedAt = Date.now();
         const now = await atMost(LOOK_MS, read()).catch(noteFailure);
         const found = now && find(now, before);
         if (found !== undefined) return found;
-        if (isLast) throw now ? notArrived : notConfirmed;
+        const isOver = lookedAt - (now ? lostAt : sentAt) >= ARRIVAL_MS;
+        if (isOver) throw now ? notArrived : notConfirmed;
         await later(PAUSE_MS);
       }
     } finally {
