@@ -6,7 +6,7 @@ import type { Disposables } from './Disposables';
 
 export const ANSWER_WAIT_MS = 30_000;
 
-const noAnswer = new ApiError('unanswered', {
+export const noAnswer = new ApiError('unanswered', {
   message: 'The payment system does not answer. Your card was not charged',
 });
 

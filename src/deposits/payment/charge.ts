@@ -1,19 +1,25 @@
 import { Billing } from '@/core/billing';
 import { newTransaction } from '@/core/billing/newTransaction';
 import { onFrames } from '@/core/live/onFrames';
+import { logged } from '@/core/log';
 import type { DepositRequest, DepositResult } from '@/core/records/billing';
 import { once } from '@/core/saving/once';
+import { noAnswer } from './answerOnStream';
 import type { Disposables } from './Disposables';
+
+/** The server writes a deposit down at once. Another phone may pay the same sum a little later. */
+const OWN_MS = 5000;
 
 /**
  * Sends a deposit whose money is taken at once. The stream may answer before the reply comes or in its
  * place, and after a lost answer the user's transactions show a new deposit of exactly this amount.
  */
-export function charge(
+export async function charge(
   stage: Disposables,
   request: DepositRequest,
   send: () => Promise<DepositResult>,
 ): Promise<DepositResult> {
+  const askedAt = Date.now();
   let told: DepositResult | undefined;
   const answer = new Promise<DepositResult>((resolve) => {
     const take = (result: DepositResult) => {
@@ -22,14 +28,26 @@ export function charge(
     stage.add(onFrames('deposit_request', take));
   });
   const findDeposit = newTransaction('deposit', Billing.toAmount(request.amount));
-  return once({
+  const outcome = await once({
     send: () => Promise.race([answer, send()]),
     read: () => Billing.latest('transactions'),
-    find(now, before) {
-      const deposit = findDeposit(now, before);
-      if (told || !deposit) return told;
-      const { id, state } = deposit;
-      return { success: state !== 'error', state, transaction_id: id };
-    },
+    find: (now, before) => told ?? findDeposit(now, before),
   });
+  if (!('id' in outcome)) return outcome;
+  const { id, state, date } = outcome;
+  const isOwn = Math.abs(Date.parse(date) - askedAt) < OWN_MS;
+  if (request.deposit_method === 'mcb_token' && state === 'pending' && isOwn)
+    await endUnpayable(id);
+  return { success: state !== 'error', state, transaction_id: id };
+}
+
+/** The code of a saved card is typed into a page that only the lost answer has named. */
+async function endUnpayable(id: number) {
+  const ended = await Billing.postBillingPaymentCallback(
+    undefined,
+    'mcb_token',
+    id,
+    'cancel',
+  ).catch(logged('Cancel a deposit without a page'));
+  if (ended?.state === 'error') throw noAnswer;
 }

@@ -1,7 +1,9 @@
 import { setTimeout as wait } from 'node:timers/promises';
 import type { Auth as AuthType } from '@/core/auth';
 import type * as SessionModule from '@/core/auth/session';
+import type * as BillingModule from '@/core/billing';
 import type { Ws as WsType } from '@/core/live/socket';
+import type { SavedCard } from '@/core/records/billing';
 import { until } from '../../../backend/server/until';
 import { testBackend } from '../../../scripts/testBackend';
 import type { DepositEnd } from '../params';
@@ -260,6 +262,29 @@ it.each([
   expect(posted()).toHaveLength(1);
   payment.end();
   await secondsUntil(isGivenUp);
+});
+
+it.each([
+  ['ends a deposit whose code nobody can type any more', 'middle', true],
+  ['does not touch what another phone pays a little later', 'before', false],
+] as const)('a saved card whose answer is lost %s', async (_what, drop, isOwn) => {
+  Ws.close();
+  backend.faults.add({ method: 'POST', path: /deposit\/$/, times: 1, drop });
+  const token = tokenPayment();
+  payment = token;
+  void token.pay({ billing_id: 'card-9111' } as SavedCard);
+  await secondsUntil(() => posted().length > 0);
+  if (!isOwn) {
+    jest.advanceTimersByTime(6000);
+    const { Billing } = require('@/core/billing') as typeof BillingModule;
+    await Billing.postDepositPayment({
+      amount: 25,
+      deposit_method: 'mcb_token',
+      request_id: 'b-1',
+    });
+  }
+  await secondsUntil(() => isGivenUp() || ends.length > 0);
+  expect([isGivenUp(), state()]).toEqual([isOwn, isOwn ? undefined : 'pending']);
 });
 
 describe('the link of Google Pay', () => {
