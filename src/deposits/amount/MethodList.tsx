@@ -11,13 +11,7 @@ import { useThemeStyles } from '@/ui/theme';
 import { MethodPicture } from './MethodPicture';
 import { PaymentMethodCard } from './PaymentMethodCard';
 import type { useGateway } from './useGateway';
-import type { usePaymentMethods } from './usePaymentMethods';
-
-const titles: Partial<Record<PaymentMethod, string>> = {
-  bank_card: 'Bank card',
-  apple_pay: 'Apple Pay',
-  google_pay: 'Google Pay',
-};
+import { paymentMethods, type usePaymentMethods } from './usePaymentMethods';
 
 interface MethodListProps {
   choice: ReturnType<typeof usePaymentMethods>;
@@ -54,7 +48,7 @@ export function MethodList({ choice, cards }: MethodListProps) {
           {methods.map((method, index) => (
             <PaymentMethodCard
               key={method}
-              item={{ value: method, title: titles[method] ?? '' }}
+              item={{ value: method, title: paymentMethods[method].title }}
               selected={method === selected}
               onPress={() => choose(method)}
               lastItem={index === methods.length - 1}

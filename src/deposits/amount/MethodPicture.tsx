@@ -20,14 +20,14 @@ export function MethodPicture({ method }: { method: PaymentMethod }) {
     );
   }
   const Logo = logos[method];
-  return Logo ? (
+  return (
     <View style={styles.mark}>
       <Logo style={styles.logo} />
       <AppText size={12} weight="semibold" style={styles.pay}>
         Pay
       </AppText>
     </View>
-  ) : null;
+  );
 }
 
 const styles = StyleSheet.create({

@@ -13,31 +13,35 @@ import { hasApplePay } from '@/platform/payments/applePay';
 import { remoteConfig } from '@/platform/settings/remoteConfig';
 import { useRecord } from '@/ui/reading/useRecord';
 
-interface WalletRule {
-  platform: PlatformName;
-  isEnabled: () => boolean;
+interface MethodRules {
+  title: string;
+  /** The only phones that have it; without a platform, all do. */
+  platform?: PlatformName;
+  isEnabled?: () => boolean;
 }
 
-/** All methods that the app can pay with; a wallet needs the right phone. */
-const rules: Record<PaymentMethod, WalletRule | undefined> = {
-  bank_card: undefined,
+/** The ways to pay that the app knows. */
+export const paymentMethods: Record<PaymentMethod, MethodRules> = {
+  bank_card: { title: 'Bank card' },
   apple_pay: {
+    title: 'Apple Pay',
     platform: 'ios',
     isEnabled: () => remoteConfig.getBoolean('apple_pay_enabled') && hasApplePay,
   },
   google_pay: {
+    title: 'Google Pay',
     platform: 'android',
     isEnabled: () => remoteConfig.getBoolean('google_pay_enabled') && AppConfig.payments !== '',
   },
 };
 
-/** The methods that the user may pay with here, in the server's order. */
+/** The methods that the user may pay with here, in the server's order. It may allow others, too. */
 function offeredMethods({ payment_system_types_allowed_to_user: allowed }: AllowedPaymentTypes) {
   const switches = { ...allowed.virtual_payment_services_types, ...allowed.payment_system_types };
   return (Object.keys(switches) as PaymentMethod[]).filter((method) => {
-    const wallet = rules[method];
-    const isPossible = !wallet || (wallet.platform === platformName && wallet.isEnabled());
-    return method in rules && switches[method] && isPossible;
+    if (!switches[method] || !(method in paymentMethods)) return false;
+    const { platform = platformName, isEnabled = () => true } = paymentMethods[method];
+    return platform === platformName && isEnabled();
   });
 }
 
