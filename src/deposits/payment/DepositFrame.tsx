@@ -6,7 +6,7 @@ import { useThemeStyles } from '@/ui/theme';
 import { GatewayPage } from './GatewayPage';
 import type { Payment } from './Payment';
 import { Processing } from './Processing';
-import { depositTitle, useDepositHeader } from './useDepositHeader';
+import { useDepositHeader } from './useDepositHeader';
 
 interface DepositFrameProps {
   payment: Payment;
@@ -22,9 +22,10 @@ export function DepositFrame({ payment, title, children }: DepositFrameProps) {
   const state = useValue(payment.state);
   const { shows, page, pages, transactionId, isCancelable, isCharging } = state;
   useDepositHeader({
-    title: depositTitle(isCancelable ? transactionId : undefined, title),
+    id: isCancelable ? transactionId : undefined,
+    title,
     cancel: isCancelable ? () => payment.leave() : undefined,
-    isOver: isCharging,
+    canGoBack: !isCharging,
   });
 
   if (shows === 'page' && page) {

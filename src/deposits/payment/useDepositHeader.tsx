@@ -9,32 +9,31 @@ import { useBackPress } from '@/ui/navigation/useBackPress';
 import { useTitle } from '@/ui/navigation/useTitle';
 import { AppText } from '@/ui/text/AppText';
 
-export const depositTitle = (id: number | undefined, title = 'Add funds to your account') =>
-  id === undefined ? title : `Deposit #${id}`;
-
 interface DepositHeader {
-  title: string;
+  /** The number of the deposit, once it has one. */
+  id?: number;
+  /** The title until then, where it is not the usual one. */
+  title?: string;
   /** Stands in place of "Back". */
   cancel?: () => void;
-  /** Nobody can go back. */
-  isOver?: boolean;
+  canGoBack?: boolean;
 }
 
 /** The header of a deposit. A swipe does not leave it, since that happens too easily. */
-export function useDepositHeader({ title, cancel, isOver = false }: DepositHeader) {
+export function useDepositHeader({ id, title, cancel, canGoBack = true }: DepositHeader) {
   const navigation = useNavigation();
   const isCancelable = cancel !== undefined;
   const leave = useEffectEvent(() => cancel?.());
 
-  useTitle(title);
+  useTitle(id === undefined ? title : `Deposit #${id}`);
   useLayoutEffect(() => {
     navigation.setOptions({
       gestureEnabled: false,
-      ...(isOver && { headerBackVisible: false, headerLeft: () => null }),
+      ...(!canGoBack && { headerBackVisible: false, headerLeft: () => null }),
       ...(isCancelable && { headerLeft: () => <CancelButton press={() => leave()} /> }),
     });
-  }, [navigation, isCancelable, isOver]);
-  useBackPress(isCancelable || isOver, () => cancel?.());
+  }, [navigation, isCancelable, canGoBack]);
+  useBackPress(isCancelable || !canGoBack, () => cancel?.());
 }
 
 /** On a narrower screen the header has no room for an arrow beside the word. */

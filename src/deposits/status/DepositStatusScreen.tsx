@@ -9,7 +9,7 @@ import { useParams } from '@/ui/navigation/routes';
 import { AppText } from '@/ui/text/AppText';
 import { useThemeStyles } from '@/ui/theme';
 import { PaymentSearch } from '../payment/PaymentSearch';
-import { depositTitle, useDepositHeader } from '../payment/useDepositHeader';
+import { useDepositHeader } from '../payment/useDepositHeader';
 import { continueAfterDeposit } from './continueAfterDeposit';
 import { PendingClockIcon } from './PendingClockIcon';
 
@@ -25,7 +25,7 @@ export default function DepositStatusScreen() {
   const { data: outcome } = end;
   const { baseStyles, colors } = useThemeStyles();
   const tap = useHaptic('light');
-  useDepositHeader({ title: depositTitle(outcome?.id), isOver: true });
+  useDepositHeader({ id: outcome?.id, canGoBack: false });
   const result = resultOf(outcome);
   const isPaid = result === 'successful';
 
