@@ -5,7 +5,7 @@ import { showAlert } from '@/platform/screen/alert';
 
 /** Opens the sign-in form over the pages, which stay as they are. */
 export function openSignIn() {
-  if (!isAppClosed()) openOver('Auth', { screen: 'Login' });
+  if (!isAppClosed() && !isSigningIn()) openOver('Auth', { screen: 'Login' });
 }
 
 let isAsking = false;

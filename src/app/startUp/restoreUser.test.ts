@@ -1,5 +1,5 @@
 import type * as AuthModule from '@/core/auth';
-import { isSigningIn, resetRoute } from '@/core/navigation';
+import { isSigningIn, openOver, resetRoute } from '@/core/navigation';
 import type { User } from '@/core/records/user';
 import { Storage } from '@/core/storage';
 import { secureStore } from '@/platform/storage/storage';
@@ -82,6 +82,18 @@ it('leaves a visitor alone whose session is found after the splash screen has go
   answer();
   await Auth.getUser();
   expect(Auth.currentUserValue).toBeNull();
+});
+
+it('opens the sign-in form as soon as any request finds the session over', async () => {
+  const stored = await openStored(former);
+  backend.sessions.clear();
+  const answer = backend.faults.hold({ path: '/auth/user/' });
+  const confirmed = restore.confirmUser(stored);
+  await until(() => backend.requests.at(-1)?.path === '/auth/user/');
+  await expect(Auth.getAllSession()).rejects.toHaveProperty('kind', 'sessionOver');
+  expect(jest.mocked(openOver).mock.calls).toEqual([['Auth', { screen: 'Login' }]]);
+  answer();
+  await confirmed;
 });
 
 it('opens the shell anew only for a role that has changed since the last run', async () => {

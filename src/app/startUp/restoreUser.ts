@@ -1,6 +1,6 @@
 import { reopenFor } from '@/auth/enterApp';
 import { Auth } from '@/core/auth';
-import { quietly, session } from '@/core/auth/session';
+import { quietly } from '@/core/auth/session';
 import { atMost } from '@/core/later';
 import type { User } from '@/core/records/user';
 import { Storage } from '@/core/storage';
@@ -18,13 +18,11 @@ async function storedUser() {
   }
 }
 
-/** Asks the server who is signed in. Without an answer the stored user stays. */
-async function checkUser() {
-  const user = await quietly(Auth.getUser).catch(() => undefined);
-  // At the start nothing is open that the sign-in form could disturb: no need to ask first.
-  if (session.isInterrupted) openSignIn();
-  return user;
-}
+/**
+ * Asks the server who is signed in. Without an answer the stored user stays. At the start nothing is
+ * open that the sign-in form could disturb: it opens without a question, whichever request needs it.
+ */
+const checkUser = () => quietly(Auth.getUser, openSignIn).catch(() => undefined);
 
 /** All tabs of a browser share one session: none stays open for a user who has left another. */
 export async function isStoredUser() {

@@ -17,19 +17,21 @@ export const session = {
 /** Something was asked for that waits until the user has signed in again. */
 export const signInNeeded = new Subject<void>();
 
-let isQuiet = false;
+const ask = () => signInNeeded.next();
+let react = ask;
 
-export function needSignIn() {
-  if (!isQuiet) signInNeeded.next();
-}
+export const needSignIn = () => react();
 
-/** Runs what may show that the session has ended, where its user needs no question about that. */
-export async function quietly<Result>(work: () => Promise<Result>) {
-  isQuiet = true;
+/**
+ * Runs what may show that the session has ended, where its user needs no question about that. Until
+ * it is done, `instead` happens whenever somebody has to sign in again.
+ */
+export async function quietly<Result>(work: () => Promise<Result>, instead = () => {}) {
+  react = instead;
   try {
     return await work();
   } finally {
-    isQuiet = false;
+    react = ask;
   }
 }
 
