@@ -1,9 +1,8 @@
 import { enterApp } from '@/auth/enterApp';
 import { Auth } from '@/core/auth';
-import { dropSession } from '@/core/auth/signOut';
+import { dropSession, tellServer } from '@/core/auth/signOut';
 import { Constants } from '@/core/constants';
 import { isSessionOver } from '@/core/http/apiError';
-import { endFormerSession } from '@/core/http/formerSession';
 import { idFrom } from '@/core/http/idFrom';
 import { log, logged } from '@/core/log';
 import { isAppClosed, navigate } from '@/core/navigation';
@@ -22,7 +21,7 @@ async function verifyEmail(token: string) {
   // Without a valid session the server would begin another one, beside that of the open pages.
   if (Auth.currentUserValue) await Auth.getUser();
   // Only a cookie carries the session that the link opens.
-  else await endFormerSession();
+  else await tellServer();
   await Auth.verifyEmail(token);
   const user = await Auth.getUser();
   enterApp(user, { notice: 'nobody' });

@@ -94,10 +94,12 @@ it.each([
   await core.signOut();
   await expectNothingLeft();
   expect(signOutFromFacebook).toHaveBeenCalled();
-  await expect(core.endFormerSession()).rejects.toBeDefined();
+  const openSessions = () => backend.sessions.of(backend.accounts.customer.id).length;
+  await core.endFormerSession();
+  expect(openSessions()).toBe(1);
   mend();
   await core.endFormerSession();
-  expect(backend.sessions.of(backend.accounts.customer.id)).toEqual([]);
+  expect(openSessions()).toBe(0);
 });
 
 it('does not wait long for a silent server', async () => {

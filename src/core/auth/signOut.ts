@@ -78,5 +78,5 @@ async function allOf(departures: Promise<unknown>[]) {
   }
 }
 
-/** If this fails, it is tried again beside the next request. */
-const tellServer = () => atMost(SERVER_PATIENCE_MS, endFormerSession());
+/** Gives the server a moment to end the session that was left here. */
+export const tellServer = () => atMost(SERVER_PATIENCE_MS, endFormerSession());

@@ -1,6 +1,6 @@
 import { FORMER_SESSION, SESSION_KEYS } from '@/platform/storage/textStore';
 import { session } from '../auth/session';
-import { log } from '../log';
+import { log, logged } from '../log';
 import type { TokenPair } from '../records/session';
 import { Storage } from '../storage';
 import { ApiError, isUnanswered } from './apiError';
@@ -35,17 +35,17 @@ export async function leaveSession(emptyStore: () => Promise<void>) {
  */
 export async function areCookiesOwn() {
   const isEnded = (await inTurn(() => Storage.getData(FORMER_SESSION))) === null;
-  if (!isEnded) {
-    endFormerSession().catch((failure: unknown) => log('End the former session', failure));
-  }
+  if (!isEnded) void endFormerSession();
   return isEnded;
 }
 
-/** Ends the session that was left here on the server. Rejects when the server has not done it. */
+/** Has the server end the session that was left here. What fails is tried again beside the next request. */
 export function endFormerSession() {
-  ending ??= endLeftOpen().finally(() => {
-    ending = undefined;
-  });
+  ending ??= endLeftOpen()
+    .catch(logged('End the former session'))
+    .finally(() => {
+      ending = undefined;
+    });
   return ending;
 }
 

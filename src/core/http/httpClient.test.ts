@@ -250,11 +250,21 @@ it.each([
   await expect(HttpClient.get('/auth/time/')).rejects.toMatchObject(failure);
 });
 
-it('takes half a record for a cut connection', async () => {
-  const headers = { 'content-type': 'application/json' };
-  const half = new Response('{"server_time": "2026-', { headers });
-  jest.spyOn(globalThis, 'fetch').mockResolvedValueOnce(half);
+const json = { 'content-type': 'application/json' };
+
+it.each(['{"server_time": "2026-', ''])('takes "%s" of a record for a cut line', async (part) => {
+  const reply = new Response(part, { headers: json });
+  jest.spyOn(globalThis, 'fetch').mockResolvedValueOnce(reply);
   await expect(HttpClient.get('/auth/time/')).rejects.toMatchObject(connection);
+});
+
+it.each([
+  { status: 204, headers: json },
+  { headers: { ...json, 'content-length': '0' } },
+  { headers: {} },
+])('takes a reply without a body for done (%j)', async (init) => {
+  jest.spyOn(globalThis, 'fetch').mockResolvedValueOnce(new Response(null, init));
+  await expect(HttpClient.get('/auth/time/')).resolves.toBe('');
 });
 
 it('gives up on a reply after 30 seconds', async () => {

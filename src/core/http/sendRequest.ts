@@ -6,6 +6,7 @@ import { connectionError, timeoutError } from './apiError';
 import type { SessionKeys } from './sessionStore';
 
 const REQUEST_TIMEOUT_MS = 30_000;
+const NO_CONTENT = 204;
 const TOO_MANY_REQUESTS = 429;
 
 export interface RestRequest {
@@ -74,14 +75,15 @@ export async function sendRequest(
     })
     .finally(() => clearTimeout(timeout));
 
-  const type = response.headers.get('content-type') ?? '';
-  const body = parse(text, type);
+  const { ok, status, headers } = response;
+  const type = headers.get('content-type') ?? '';
+  const isEmpty = status === NO_CONTENT || headers.get('content-length') === '0';
+  const body = isEmpty ? '' : parse(text, type);
   // A firewall or a public network answers with a page of its own.
   const isPage = typeof body === 'string' && body !== '' && type.includes('html');
-  const { ok, status } = response;
   const isRefused =
     status >= 400 && status < 500 && status !== TOO_MANY_REQUESTS && type.includes('json');
-  const setCookie = response.headers.get('set-cookie') ?? '';
+  const setCookie = headers.get('set-cookie') ?? '';
   return { ok: ok && !isPage, status, isRefused, body, setCookie };
 }
 
@@ -89,8 +91,8 @@ function parse(text: string, type: string): unknown {
   try {
     return JSON.parse(text);
   } catch {
-    // When the connection breaks, Android hands over the part that has arrived.
-    if (text && type.includes('json')) throw connectionError;
+    // When the connection breaks, Android hands over the part that has arrived, even if that is nothing.
+    if (type.includes('json')) throw connectionError;
     return text;
   }
 }

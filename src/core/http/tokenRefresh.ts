@@ -22,8 +22,7 @@ export function requestTokens(refresh_token: string, keys: SessionKeys, withCook
  */
 export async function firstPair(send: () => Promise<RestReply>, isWanted: () => boolean) {
   const first = send();
-  const answer = await atMost(PATIENCE_MS, first);
-  if (answer || !isWanted()) return answer ?? first;
+  if ((await atMost(PATIENCE_MS, first)) || !isWanted()) return first;
   const second = send();
   const both = [first, second].map((request) => request.catch(() => undefined));
   const earlier = await Promise.race(both);
