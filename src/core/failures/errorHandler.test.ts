@@ -54,11 +54,12 @@ it.each<[string, unknown, string[]]>([
     refusal({ error_map: { message: [{ message: 'Empty' }] } }),
     ['Empty'],
   ],
-  ['a detail', refusal({ detail: 'Too low', status: 400 }), ['Too low']],
   [
-    'plain texts for fields, without a map',
-    refusal({ price: ['Too low'], status: 400 } as ErrorRecord),
-    ['Too low'],
+    'errors of fields that are plain texts',
+    refusal({
+      error_map: { title: ['Too long'], pages: 'At least 1' } as ErrorRecord['error_map'],
+    }),
+    ['Too long', 'At least 1'],
   ],
   ['no errors of fields', refusal({ error_map: {}, message: 'Invalid' }), ['Invalid']],
 ])('shows for %s', async (_name, failure, texts) => {

@@ -25,34 +25,30 @@ function messagesOf(failure: unknown): Message[] {
     log('Shown as a failure', failure);
     return [{ text: SOMETHING_WRONG }];
   }
-  const { error_map, message, description, detail, code, status, error, ...others } = failure;
+  const { error_map, message, description, code, status, error } = failure;
   const details = detailMessages(error_map);
   if (details.length > 0) return details;
 
-  const isText = (value: unknown) => value && typeof value !== 'object';
-  const said = [message, description, detail].find(isText);
-  // The errors of fields may also come without a map.
-  const lists = said ? [] : detailMessages(others);
-  if (lists.length > 0) return lists;
-  const text = said ?? [code, status, error].find(isText) ?? SOMETHING_WRONG;
-  return [{ text: String(text), code }];
+  const text = [message, description, code, status, error].find(
+    (value) => value && typeof value !== 'object',
+  );
+  return [{ text: String(text ?? SOMETHING_WRONG), code }];
 }
 
-function detailMessages(errorMap?: object): Message[] {
+function detailMessages(errorMap: ApiError['error_map']): Message[] {
   const general = entryMessage(errorMap);
   if (general.length > 0) return general;
 
   return Object.entries(errorMap ?? {}).flatMap(([field, value]: [string, unknown]) =>
     Array.isArray(value)
-      ? value.flatMap((entry) =>
-          entryMessage(typeof entry === 'string' ? { message: entry } : entry, field),
-        )
+      ? value.flatMap((entry) => entryMessage(entry, field))
       : entryMessage(value),
   );
 }
 
 function entryMessage(entry: unknown, field?: string): Message[] {
-  const { message, code } = (entry ?? {}) as { message?: unknown; code?: string };
+  const record = typeof entry === 'string' ? { message: entry } : entry;
+  const { message, code } = (record ?? {}) as { message?: unknown; code?: string };
   return message && typeof message === 'string' ? [{ text: message, code: field ?? code }] : [];
 }
 

@@ -8,11 +8,29 @@ export interface ErrorRecord extends ErrorEntry {
   /** One general error, or the errors of each field. */
   error_map?: ErrorEntry | Record<string, ErrorEntry | ErrorEntry[]>;
   description?: string;
-  detail?: string;
   status?: string | number;
   error?: string;
   /** Details of a refusal, such as `reason_code`. */
   extra_data?: Record<string, unknown>;
+}
+
+/** Where the server mostly says what is wrong. */
+const USUAL = ['error_map', 'message', 'description', 'code', 'status', 'error'];
+
+/**
+ * The server's error record. Some endpoints put the errors of fields under `message`. Others use none
+ * of the usual fields: they give a `detail`, or lists of texts for the fields or the whole request.
+ */
+export function errorRecordOf(body: unknown, status: number): ErrorRecord {
+  if (typeof body !== 'object' || !body) return {};
+  const record: Record<string, unknown> = Array.isArray(body) ? { body } : { ...body };
+  const { message, detail, ...others } = record;
+  if (typeof message === 'object' && message) return { ...others, error_map: message };
+  // What a broken server tells besides is not meant for people.
+  if (status >= 500 || USUAL.some((field) => record[field])) return record;
+  if (typeof detail === 'string') return { message: detail };
+  const lists = Object.entries(record).filter(([, texts]) => Array.isArray(texts));
+  return lists.length > 0 ? { error_map: Object.fromEntries(lists) } : {};
 }
 
 /**
@@ -28,7 +46,6 @@ export class ApiError extends Error implements ErrorRecord {
   code?: string;
   error_map?: ErrorRecord['error_map'];
   description?: string;
-  detail?: string;
   status?: string | number;
   error?: string;
   extra_data?: Record<string, unknown>;

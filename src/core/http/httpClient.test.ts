@@ -242,7 +242,20 @@ it.each([
     { status: 400, body: { message: 'No', kind: 'odd' } },
     { kind: 'refused', message: 'No' },
   ],
+  ['a detail', { status: 400, body: { detail: 'Too low' } }, { message: 'Too low' }],
+  [
+    'texts by field',
+    { status: 400, body: { price: ['Too low'] } },
+    { error_map: { price: ['Too low'] } },
+  ],
+  [
+    'fields under "message"',
+    { status: 400, body: { message: { price: 'Too low' } } },
+    { error_map: { price: 'Too low' }, message: '' },
+  ],
+  ['a list', { status: 400, body: ['Too low'] }, { error_map: { body: ['Too low'] } }],
   ['an error of the server', { status: 500, body: null }, { kind: 'unanswered' }],
+  ['a trace', { status: 500, body: { detail: 'Line 7 of …' } }, { message: '' }],
   ['a cut connection', { drop: 'before' as const }, connection],
   ['half a reply', { drop: 'middle' as const }, connection],
 ])('rejects for %s', async (_name, fault, failure) => {

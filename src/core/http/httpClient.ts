@@ -3,7 +3,7 @@ import { ErrorHandler } from '../failures/errorHandler';
 import { log } from '../log';
 import type { TokenPair } from '../records/session';
 import type { QueryParams } from './address';
-import { ApiError, type ErrorRecord, isRefusal } from './apiError';
+import { ApiError, errorRecordOf, isRefusal } from './apiError';
 import { areCookiesOwn, endUnused } from './formerSession';
 import { type RestReply, type RestRequest, sendRequest } from './sendRequest';
 import {
@@ -184,9 +184,9 @@ async function sessionFor(path: string) {
 const isForbidden = ({ status, isRefused }: RestReply) => status === FORBIDDEN && isRefused;
 
 /** The body of a successful reply; any other is thrown. */
-export function bodyOf({ ok, isRefused, body }: RestReply): unknown {
+export function bodyOf({ ok, status, isRefused, body }: RestReply): unknown {
   if (ok) return body;
-  const fields: ErrorRecord = typeof body === 'object' && body ? body : {};
+  const fields = errorRecordOf(body, status);
   if (fields.code !== 'ACCOUNT_SUSPENDED') {
     throw new ApiError(isRefused ? 'refused' : 'unanswered', fields);
   }

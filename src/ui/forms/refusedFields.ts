@@ -2,9 +2,8 @@ import { isRefusal } from '@/core/http/apiError';
 
 /** What is wrong with each field that the server refused, by the names of the fields. */
 export function refusedFields(failure: unknown): Map<string, string> {
-  const fields: unknown = isRefusal(failure) && failure.message;
-  if (typeof fields !== 'object' || fields === null) return new Map();
-  return new Map(Object.entries(fields).map(([name, reasons]) => [name, firstText(reasons)]));
+  const { error_map = {} } = isRefusal(failure) ? failure : {};
+  return new Map(Object.entries(error_map).map(([name, reasons]) => [name, firstText(reasons)]));
 }
 
 /** The server gives a text or a record with a `message`, alone or in a list. */

@@ -35,9 +35,9 @@ async function sendRefused(failure: object) {
 }
 
 test.each([
-  [{ message: { city: ['No such city'] } }, 2, ['city: No such city'], []],
-  [{ message: { number: 'Too long', city: 'Odd' } }, 1, ['number: Too long'], []],
-  [{ message: { owner: [{ message: 'Not you' }] } }, 2, [], ['Not you']],
+  [{ error_map: { city: ['No such city'] } }, 2, ['city: No such city'], []],
+  [{ error_map: { number: 'Too long', city: 'Odd' } }, 1, ['number: Too long'], []],
+  [{ error_map: { owner: [{ message: 'Not you' }] } }, 2, [], ['Not you']],
   [{ message: 'Closed today' }, 2, [], ['Closed today']],
 ])('%j is told once', async (failure, step, refused, messages) => {
   expect(await sendRefused(failure)).toEqual({ step, refused, shown: messages });

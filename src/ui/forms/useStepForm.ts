@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { showFailure } from '@/core/failures/showFailure';
-import { ApiError, isRefusal } from '@/core/http/apiError';
+import { isRefusal } from '@/core/http/apiError';
 import { easeOnIOS } from '@/ui/motion/easeOnIOS';
 import { useWork } from '@/ui/useWork';
 import { FormControl } from './formControl';
@@ -69,12 +69,10 @@ export function useStepForm<Name extends string>({ steps, firstValue, send }: St
     const refused = refusedFields(failure);
     const [only, ...others] = steps.flatMap(namesOf);
     // With a single field, the refusal can only be about that one.
-    if (only && others.length === 0 && isRefusal(failure) && refused.size === 0) {
+    if (only && others.length === 0 && isRefusal(failure) && !refused.has(only)) {
       refused.set(only, firstText(failure));
     }
-    if (mark(refused)) return;
-    const [text] = [...refused.values()].filter(Boolean);
-    await showFailure(text ? new ApiError('refused', { message: text }) : failure);
+    if (!mark(refused)) await showFailure(failure);
   };
 
   const sendAll = () => {
