@@ -1,6 +1,6 @@
 import type { Page } from 'playwright-core';
 import { openJourneys } from '../../support/journey';
-import { button, field, option, returnToApp } from '../../support/landmarks';
+import { button, field, fromOutside, option, returnToApp } from '../../support/landmarks';
 
 const app = openJourneys();
 
@@ -102,8 +102,9 @@ test('a new e-mail address waits for its link; one that somebody else has is ref
   await button(page, 'Save changes').click();
   await button(page, /^maya@quorvel.test Unverified/).waitFor();
 
-  await page.goto(app.backend.mails.at(-1)?.link ?? '');
-  await page.getByText("You've been verified").waitFor();
+  await fromOutside(page, { link: app.backend.mails.at(-1)?.link ?? '' });
+  await button(page, 'Got It!').click();
+  await button(page, /^maya@quorvel.test Verified/).waitFor();
 });
 
 test('an address that was confirmed on the web is the one to sign in with', async () => {

@@ -1,3 +1,4 @@
+import { rereadAccount } from '@/account/contacts/rereadAccount';
 import { enterApp } from '@/auth/enterApp';
 import { Auth } from '@/core/auth';
 import { dropSession, tellServer } from '@/core/auth/signOut';
@@ -25,6 +26,7 @@ async function verifyEmail(token: string) {
   await Auth.verifyEmail(token);
   const user = await Auth.getUser();
   enterApp(user, { notice: 'nobody' });
+  void rereadAccount();
   emailVerified.next();
 }
 
