@@ -15,7 +15,7 @@ import { PressableScale } from '@/ui/button/PressableScale';
 import { useWorkingPress } from '@/ui/button/useWorkingPress';
 import { AppText } from '@/ui/text/AppText';
 import { themeColors, useThemeStyles } from '@/ui/theme';
-import { placeOrder } from './placeOrder';
+import { startOrder } from './startOrder';
 
 const PULSE = {
   toValue: 1,
@@ -49,7 +49,7 @@ function usePulse(count: number | undefined) {
 export function TabPlaceOrder({ count }: { count?: number }) {
   const { baseStyles, dark } = useThemeStyles();
   const grown = usePulse(count);
-  const { working: opening, press } = useWorkingPress(placeOrder);
+  const { working: opening, press } = useWorkingPress(startOrder);
   const label = translate('SIDEBAR.PLACE_ORDER');
   const color = dark ? themeColors.black : themeColors.white;
 

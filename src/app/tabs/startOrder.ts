@@ -13,6 +13,6 @@ async function showAlertDev() {
 }
 
 /** Starts a new order from the tab bar; resolves when its first screen is open. */
-export async function placeOrder() {
+export async function startOrder() {
   return AppConfig.mode === 'dev' ? showAlertDev() : openNewOrder();
 }
