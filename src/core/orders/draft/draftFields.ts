@@ -126,12 +126,16 @@ export function changesOf(fields: DraftFields): DraftFields {
 
 const never = new Date(0);
 
+/** A text without what a server may write in its own way, such as "&amp;" and blanks at the end. */
+const plain = (text: string) => text.replace(/(&#?\w+;|[&<>"'\s])+/g, ' ').trim();
+
 /**
- * Whether a draft has this value. What was never chosen is there, too, as long as the server has only
- * made its own choice: an open order without add-ons but for the free ones.
+ * Whether a draft has this value, be it in the server's own words. What was never chosen is there, too,
+ * as long as the server has only made its own choice: an open order without add-ons but for the free
+ * ones.
  */
 function hasValue(draft: DraftOrder, fields: DraftFields, name: Name) {
-  const textOf = (value: unknown) => (isChosen(name, value) ? String(value) : '');
+  const textOf = (value: unknown) => (isChosen(name, value) ? plain(String(value)) : '');
   switch (name) {
     case 'new_vas_features': {
       const { vas_features = [] } = draft;
@@ -147,31 +151,20 @@ function hasValue(draft: DraftOrder, fields: DraftFields, name: Name) {
     // Forms send it as a number, too.
     case 'is_private':
       return Boolean(fields[name]) === Boolean(draft[name]);
+    // The server rounds it; another number of words makes another size all the same.
+    case 'quantity':
+      return (
+        Math.abs((fields[name] ?? 0) - (draft[name] ?? 0)) < 0.1 &&
+        (fields.words_count ?? draft.words_count) === draft.words_count
+      );
     default:
       return textOf(fields[name]) === textOf((draft as DraftFields)[name]);
   }
 }
 
-/** Without signs, which may have been written as "&amp;". */
-const lettersOf = (value: unknown) =>
-  String(value)
-    .toUpperCase()
-    .replace(/&#?\w+;|[\s!-/:-@[-`{-~]/g, '');
-
-/** Whether the server may have made one of the other: it rounds sizes and cleans texts. */
-const isTidied = (typed: unknown, made: unknown) =>
-  typeof typed === 'number'
-    ? Math.abs(typed - Number(made)) < 0.1
-    : lettersOf(typed) === lettersOf(made);
-
-/** Whether the server has made a draft of these values, whatever else it has. */
+/** Whether a draft has these values, whatever else it has. */
 export const holds = (draft: DraftOrder, fields: DraftFields) =>
-  NAMES.every(
-    (name) =>
-      !(name in fields) ||
-      hasValue(draft, fields, name) ||
-      isTidied(fields[name], (draft as DraftFields)[name]),
-  );
+  NAMES.every((name) => !(name in fields) || hasValue(draft, fields, name));
 
 /** All that a draft holds, but for its deadline, which is moved when it comes too close. */
 export const contentOf = (draft: DraftOrder) =>
