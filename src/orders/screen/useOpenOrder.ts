@@ -8,7 +8,7 @@ import { useFrames } from '@/core/live/useFrames';
 import { useSubscription } from '@/core/live/useSubscription';
 import { logged } from '@/core/log';
 import { Orders } from '@/core/orders';
-import { inviteForgotten } from '@/core/orders/draft/writersOfDraft';
+import { inviteWriters } from '@/core/orders/draft/writersOfDraft';
 import type { Order } from '@/core/records/order';
 import { removeNotices } from '@/platform/notices/notices';
 import { useRecord } from '@/ui/reading/useRecord';
@@ -29,7 +29,7 @@ export function useOpenOrder(id: number, wasRead: (order: Order) => void) {
     if (reply) {
       wasRead(reply);
       appEvents.emit('orderSeen', reply);
-      if (isCustomer && reply.status === 'BIDDING') void inviteForgotten(id);
+      if (isCustomer && reply.status === 'BIDDING') void inviteWriters(id);
     }
     setLatest(reply);
     return reply;

@@ -5,6 +5,7 @@ import type * as EventsModule from '../../live/appEvents';
 import type { DraftFields } from '../../records/orderDraft';
 import type * as DraftModule from './AutoSavedDraft';
 import type * as PlacingModule from './placeDraft';
+import type * as WritersModule from './writersOfDraft';
 
 const HOUR_MS = 3_600_000;
 const backend = testBackend();
@@ -91,7 +92,7 @@ it('is placed another day with a deadline that can be kept, and invites each wri
   const { row } = await make({ deadline: inHours(2) }, [writer, writer]);
   const draft = new AutoSavedDraft({ order: { id: row.id } });
   backend.requests.length = 0;
-  backend.faults.add({ path: /invite/, times: 1, drop: 'middle' });
+  backend.faults.add({ path: /invite\/$/, times: 1, drop: 'middle' });
   const invited = new Promise((resolve) => appEvents.on('writers:INVITED', resolve));
   await placeDraft(draft);
   expect(row.status).toBe('BIDDING');
@@ -101,4 +102,20 @@ it('is placed another day with a deadline that can be kept, and invites each wri
   const invitations = () => backend.requests.filter(({ path }) => path.endsWith('/invite/'));
   await until(() => invitations().length > 0);
   expect(invitations()).toHaveLength(1);
+});
+
+it('invites whom nobody has asked, however late that is seen, and not who has declined', async () => {
+  const { inviteWriters }: typeof WritersModule = require('./writersOfDraft');
+  const writer = backend.accounts.writer.id;
+  const { row } = await make({ deadline: inHours(49) }, [writer, 2043]);
+  row.status = 'BIDDING';
+  const [invite] = backend.state.invites;
+  const declined = { ...invite!, id: 990, order_id: row.id, writerId: writer, state: 'DECLINED' };
+  backend.state.invites.unshift(declined as typeof invite & object);
+  backend.faults.add({ path: /invite\/$/, times: 1, drop: 'before' });
+  await inviteWriters(row.id);
+  backend.requests.length = 0;
+  await Promise.all([inviteWriters(row.id), inviteWriters(row.id)]);
+  const sent = backend.requests.filter(({ path }) => path.endsWith('/invite/'));
+  expect(sent).toMatchObject([{ body: { executor: 2043 } }]);
 });

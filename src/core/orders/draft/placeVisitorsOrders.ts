@@ -10,7 +10,7 @@ import { AutoSavedDraft } from './AutoSavedDraft';
 import { chosenFields, contentOf, holds } from './draftFields';
 import { placeDraft } from './placeDraft';
 import { isDue, isOnItsWay, type VisitorsOrder, visitorsOrders } from './visitorsOrders';
-import { inviteForgotten } from './writersOfDraft';
+import { inviteWriters } from './writersOfDraft';
 
 const refusal = (message: string) => new ApiError('refused', { message });
 
@@ -38,7 +38,7 @@ async function publish(draft: AutoSavedDraft, { fields, agreed, draftId, made }:
   const order = draft.order.value ?? {};
   if (order.status !== 'DRAFT') {
     // An earlier try has placed it.
-    void inviteForgotten(draft.id ?? 0);
+    void inviteWriters(draft.id ?? 0);
     return true;
   }
   // The visitor may have signed up days later, and for another reason.

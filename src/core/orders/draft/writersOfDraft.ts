@@ -1,6 +1,8 @@
 import { Orders } from '..';
 import { handleError } from '../../failures/errorHandler';
+import { isRefusal } from '../../http/apiError';
 import { logged } from '../../log';
+import { oneByOne } from '../../saving/oneByOne';
 import { Storage } from '../../storage';
 import { inviteToNewOrder } from '../../writers/writerActions';
 
@@ -13,27 +15,29 @@ const keyOf = (draftId: number) => `writers_of_draft-${draftId}`;
 export const keepWriters = (draftId: number, writers: number[]) =>
   Storage.storeData(keyOf(draftId), writers.join());
 
-/** Invites them, once, to the order that the draft has become, but for those who know it already. */
-export async function inviteWriters(orderId: number, known: number[] = []) {
-  const kept = await Storage.getData(keyOf(orderId));
-  if (!kept) return;
-  await Storage.removeData(keyOf(orderId));
-  for (const writer of new Set(kept.split(',').map(Number))) {
-    if (!known.includes(writer)) inviteToNewOrder(orderId, writer).catch(handleError);
-  }
-}
+const inTurn = oneByOne();
 
 /**
- * The same when nobody has heard that it was placed: they may have declined since, or found the order
- * themselves.
+ * Invites them, once, to the order that the draft has become, but nobody who knows of it: it may have
+ * been placed long ago. What gets no answer is made up for when the order is read again.
  */
-export async function inviteForgotten(orderId: number) {
-  if (!(await Storage.getData(keyOf(orderId)))) return;
+export const inviteWriters = (orderId: number) =>
+  inTurn(() => invite(orderId)).catch(logged('Invite the writers of a draft'));
+
+async function invite(orderId: number) {
+  const kept = await Storage.getData(keyOf(orderId));
+  if (!kept) return;
   const lists = await Promise.all([
     Orders.getInvintations(orderId, MOST_WRITERS),
     Orders.getBids(orderId, MOST_WRITERS),
-  ]).catch(logged('Read who knows an order'));
-  if (!lists) return;
+  ]);
   const known = lists.flatMap(({ objects }) => objects.map(({ executor }) => executor.id));
-  await inviteWriters(orderId, known);
+  for (const writer of new Set(kept.split(',').map(Number))) {
+    if (known.includes(writer)) continue;
+    await inviteToNewOrder(orderId, writer).catch((failure: unknown) => {
+      if (!isRefusal(failure)) throw failure;
+      handleError(failure);
+    });
+  }
+  await Storage.removeData(keyOf(orderId));
 }
