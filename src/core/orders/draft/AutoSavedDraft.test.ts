@@ -95,6 +95,15 @@ it('says that what was to be discarded has been placed, when nobody has heard so
   await told;
 });
 
+it('a draft can be discarded although the server does not save its changes', async () => {
+  const draft = new AutoSavedDraft({ fields: values() });
+  await draft.saveAll();
+  backend.faults.add({ method: 'PATCH', path: /draft/, status: 503 });
+  draft.take({ topic: 'Tides' });
+  await draft.discard();
+  expect([draft.isOver, stored(draft.id)]).toEqual([true, undefined]);
+});
+
 it('a draft that could not be discarded goes on with all that was typed', async () => {
   const draft = new AutoSavedDraft({ fields: values() });
   await draft.saveAll();

@@ -39,10 +39,8 @@ export class AutoSavedDraft extends Draft {
   readonly files = filesOfNewDraft(this);
   /** Why the server does not take a field as it is now. The others are saved without it. */
   readonly refused = new ValueSubject<Refusals>({});
-  /** The next request deletes the draft, whatever is unsaved. */
-  isDiscarded = false;
-  private readonly queue = new SaveQueue<'draft', DraftFields>({
-    send: (changes) => this.send(changes),
+  private readonly queue = new SaveQueue<'deletion' | 'draft', DraftFields>({
+    send: (changes, key) => (key === 'deletion' ? this.delete() : this.send(changes)),
   });
   private readonly vasList?: VasFeature[];
   private readonly writers: number[];
@@ -109,15 +107,13 @@ export class AutoSavedDraft extends Draft {
 
   /** Deletes the draft. If that fails, the user knows why, and it goes on as it was. */
   async discard() {
-    this.isDiscarded = true;
-    this.queue.change('draft', this.queue.values.draft ?? {});
-    if (await this.queue.save()) {
-      for (const file of FileUploaderService.ofOrder(this.id ?? 0)) file.cancel();
-      this.end();
-    } else if (Object.keys(this.queue.values.draft ?? {}).length === 0) {
-      this.queue.drop('draft');
-    }
-    this.isDiscarded = false;
+    // What is unsaved waits behind the deletion, which may fail.
+    const { draft: unsaved } = this.queue.values;
+    this.queue.drop('draft');
+    this.queue.change('deletion', {});
+    if (unsaved) this.queue.change('draft', unsaved);
+    await this.queue.save();
+    this.queue.drop('deletion');
   }
 
   async readAgain() {
@@ -145,6 +141,13 @@ export class AutoSavedDraft extends Draft {
     this.queue.end();
   }
 
+  protected override async delete() {
+    await this.find();
+    await super.delete();
+    for (const file of FileUploaderService.ofOrder(this.id ?? 0)) file.cancel();
+    this.end();
+  }
+
   protected override made(order: DraftOrder) {
     super.made(order);
     if (this.id && this.writers.length > 0) void keepWriters(this.id, this.writers);
@@ -156,7 +159,6 @@ export class AutoSavedDraft extends Draft {
 
   private async send(changes: DraftFields) {
     await this.find();
-    if (this.isDiscarded) return this.delete();
     // A visitor's values are priced as a whole.
     if (this.isGuest) return this.sendAccepted(this.fields.value, (all) => this.priceAll(all));
     if (!this.id) return this.createAll();

@@ -8,7 +8,8 @@ import { findDraft } from './findDraft';
 import { guestDraft } from './guestDraft';
 
 export const placedAlready = new ApiError('refused', {
-  message: 'This order has been placed already, without your last change. You can still cancel it',
+  message:
+    'This order has been placed already. Your last change came too late, but you can still cancel it',
 });
 
 /** The draft of an order: the server's latest copy, and all that is asked of the server for it. */

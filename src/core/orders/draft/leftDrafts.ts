@@ -33,7 +33,7 @@ export function takeBack(draft: AutoSavedDraft) {
 /** Saves the last changes after the form has closed, however long that takes. */
 export async function leaveDraftForm(draft: AutoSavedDraft) {
   if (draft.isGuest) draft.end();
-  if (draft.isOver || draft.isDiscarded) return;
+  if (draft.isOver) return;
   // A writer is hired with the order that was opened for them, not with the next one.
   if (draft instanceof VisitorsDraft && !draft.isBegun) {
     visitorsOrders.change(draft.begunId, { writer: undefined });
