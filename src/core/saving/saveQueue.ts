@@ -12,6 +12,8 @@ interface SaveQueueOptions<Key, Value, Reply> {
   /** Gets each reply, in the order of the changes. */
   saved?: (reply: Reply, value: Value, key: Key) => void;
   retryMs?: number;
+  /** Its user reads elsewhere that the server cannot be reached. */
+  isQuiet?: boolean;
 }
 
 interface SaveState<Key> {
@@ -48,7 +50,7 @@ export class SaveQueue<Key extends string, Value, Reply = unknown> {
   private stopRetry?: () => void;
   private retries = 0;
   /** The user knows that the server cannot be reached: retries do not tell it again. */
-  private isQuiet = false;
+  private isQuiet?: boolean;
 
   constructor(private readonly options: SaveQueueOptions<Key, Value, Reply>) {}
 
@@ -106,7 +108,7 @@ export class SaveQueue<Key extends string, Value, Reply = unknown> {
     return [...this.changes].flatMap(([key, { step }]) => (steps.includes(step) ? key : []));
   }
 
-  private start(isQuiet = false) {
+  private start(isQuiet = this.options.isQuiet) {
     this.stopRetry?.();
     this.isQuiet = isQuiet;
     for (const change of this.changes.values()) {

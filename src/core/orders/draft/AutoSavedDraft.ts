@@ -25,6 +25,8 @@ export interface DraftForm {
   /** To be invited once the order is placed. */
   writers?: (number | undefined)[];
   isGuest?: boolean;
+  /** Its customer reads elsewhere that the server cannot be reached. */
+  isQuiet?: boolean;
 }
 
 type Name = keyof DraftFields;
@@ -39,14 +41,16 @@ export class AutoSavedDraft extends Draft {
   readonly files = filesOfNewDraft(this);
   /** Why the server does not take a field as it is now. The others are saved without it. */
   readonly refused = new ValueSubject<Refusals>({});
-  private readonly queue = new SaveQueue<'deletion' | 'draft', DraftFields>({
-    send: (changes, key) => (key === 'deletion' ? this.delete() : this.send(changes)),
-  });
+  private readonly queue: SaveQueue<'deletion' | 'draft', DraftFields>;
   private readonly vasList?: VasFeature[];
   private readonly writers: number[];
 
-  constructor({ order, fields, vasList, writers = [], isGuest }: DraftForm = {}) {
+  constructor({ order, fields, vasList, writers = [], isGuest, isQuiet }: DraftForm = {}) {
     super(order, isGuest);
+    this.queue = new SaveQueue<'deletion' | 'draft', DraftFields>({
+      send: (changes, key) => (key === 'deletion' ? this.delete() : this.send(changes)),
+      isQuiet,
+    });
     this.vasList = vasList;
     this.writers = writers.filter((writer) => writer !== undefined);
     this.fields = new ValueSubject(fields ?? (order ? fieldsOf(order, this.known) : {}));

@@ -22,7 +22,7 @@ const isWanted = (id: string) =>
 async function draftOf({ id, fields, writer, draftId }: VisitorsOrder) {
   const values = chosenFields(fields);
   const order = draftId ? { id: draftId } : undefined;
-  const draft = new AutoSavedDraft({ order, fields, writers: [writer] });
+  const draft = new AutoSavedDraft({ order, fields, writers: [writer], isQuiet: true });
   // Nobody may have heard that an earlier try has made it.
   await draft.find(values);
   if (draft.id) await draft.isThere();
