@@ -29,6 +29,7 @@ class UploadQueue {
     });
     const ids = files.map(({ front_id }) => front_id);
     const others = this.queue.value.filter(({ file }) => !ids.includes(file.front_id));
+    // A file that is sent again must not arrive twice.
     for (const item of this.queue.value) if (!others.includes(item)) item.cancel();
     this.queue.next([...added, ...others]);
     added.forEach((item) => this.follow(item));
