@@ -2,7 +2,7 @@ import type { Page } from 'playwright-core';
 import { orderFiles } from '../../../backend/files/orderFiles';
 import { until } from '../../../backend/server/until';
 import { openJourneys } from '../../support/journey';
-import { button, field, tab, uploadFiles } from '../../support/landmarks';
+import { button, field, returnToApp, tab, uploadFiles } from '../../support/landmarks';
 import { describePaper, instruct, nameTopic, pick, press } from '../../support/orderForm';
 import { enterCredentials } from '../../support/signIn';
 
@@ -116,6 +116,22 @@ test('what the server does not take of a visitor’s order can be changed in the
   await until(() => saved('Storms')?.status === 'BIDDING');
   expect(saved('Storms')?.description).toBe('Two sides.');
   await until(() => orderFiles(app.backend, saved('Storms')?.id ?? 0, 'customer').length === 1);
+});
+
+test('an order that waits for its customer goes on once another phone has placed it', async () => {
+  const page = await app.open();
+  await describeAsVisitor(page);
+  await press(page, 'Submit to writers');
+  const body = { message: 'The price has changed.' };
+  app.backend.faults.add({ path: /^\/order\/bidding\/create/, status: 400, times: 1, body });
+  await page.getByRole('dialog').getByText('Sign in/up with email').click();
+  const { email, password } = app.backend.accounts.customer;
+  await enterCredentials(page, email, password);
+  await button(page, 'Review').waitFor();
+  saved('Tides')!.status = 'BIDDING';
+  await returnToApp(page);
+  await page.getByText('Your order is not placed yet').waitFor({ state: 'detached' });
+  await until(() => orderFiles(app.backend, saved('Tides')?.id ?? 0, 'customer').length === 1);
 });
 
 test('an order described before signing in as a writer waits for a customer', async () => {

@@ -15,15 +15,15 @@ const KEPT = 'Nothing is lost. We keep trying while the app is open.';
 
 /** An order that the customer has submitted before signing in, until the server has all of it. */
 export function WaitingOrder({ order }: { order: VisitorsOrder }) {
-  const { id, draftId, refusal, isPlaced } = order;
+  const { id, draft, refusal, isPlaced } = order;
   const { isPlacing, placeOrder } = useOrderContext();
   const { baseStyles, colors } = useThemeStyles();
   const isBusy = isPlacing && !refusal;
   const notYet = isBusy ? 'Placing your order…' : 'Your order is not placed yet';
 
   const readAgain = async () => {
-    if (!refusal || !draftId) return;
-    const isOver = await Orders.getOrder(draftId).then(
+    if (!refusal || !draft?.id) return;
+    const isOver = await Orders.getOrder(draft.id).then(
       ({ status }) => status !== 'DRAFT',
       isRefusal,
     );
@@ -33,7 +33,7 @@ export function WaitingOrder({ order }: { order: VisitorsOrder }) {
   useDraftNews({ readAgain });
 
   const review = () => {
-    if (draftId) return navigate('OrderScreen', { id: draftId });
+    if (draft?.id) return navigate('OrderScreen', { id: draft.id });
     visitorsOrders.change(id, { agreed: undefined });
     void openNewOrder();
   };

@@ -1,10 +1,10 @@
 import { Orders } from '..';
-import { ApiError, isRefusal, isUnanswered } from '../../http/apiError';
+import { ApiError, isRefusal } from '../../http/apiError';
 import { ValueSubject } from '../../live/subject';
 import type { DraftFields, DraftOrder, DraftPrice, OrderDraft } from '../../records/orderDraft';
 import { deleteRecord } from '../../saving/deleteRecord';
 import { chosenFields } from './draftFields';
-import { findDraft } from './findDraft';
+import { findDraft, readNewDraft } from './findDraft';
 import { guestDraft } from './guestDraft';
 
 export const placedAlready = new ApiError('refused', {
@@ -15,7 +15,7 @@ export const placedAlready = new ApiError('refused', {
 /** The draft of an order: the server's latest copy, and all that is asked of the server for it. */
 export class Draft {
   readonly order: ValueSubject<DraftOrder | undefined>;
-  /** What it was to be made with when the answer was lost: it is found by these values. */
+  /** What it was made with when the server did not show it: it is found by these values. */
   private unanswered?: OrderDraft;
   /** The order was placed or discarded. */
   isOver = false;
@@ -44,20 +44,19 @@ export class Draft {
   async create({ front_order_id, ...values }: OrderDraft & { front_order_id?: string }) {
     try {
       const { id } = await Orders.createOrder({ ...values, front_order_id });
-      this.made({ id });
+      this.made(await readNewDraft(id));
     } catch (failure) {
-      if (isUnanswered(failure)) this.unanswered = values;
+      if (!isRefusal(failure)) this.unanswered = values;
       throw failure;
     }
-    await this.read(Orders.getNewOrder);
   }
 
   /** Reads what has become of the draft. What has come from the server meanwhile is newer. */
-  async read(get: (id: number) => Promise<DraftOrder> = Orders.getOrder) {
+  async read() {
     const { id } = this;
     if (!id || this.isOver) return;
     const known = this.order.value;
-    const order = await get(id);
+    const order = await Orders.getOrder(id);
     if (this.order.value === known) this.order.next(order);
   }
 
@@ -111,7 +110,7 @@ export class Draft {
     });
   }
 
-  /** The server has the draft, of which it may have told only the id. */
+  /** The server has the draft. */
   protected made(order: DraftOrder) {
     this.order.next(order);
   }

@@ -24,7 +24,8 @@ export function takeBack(draft: AutoSavedDraft) {
   if (draft instanceof VisitorsDraft) {
     visitorsOrders.change(draft.begunId, { agreed: undefined, refusal: undefined });
   }
-  const waiting = visitorsOrders.value.find(({ draftId }) => draftId && draftId === draft.id);
+  const { id } = draft;
+  const waiting = id && visitorsOrders.value.find((order) => order.draft?.id === id);
   if (!waiting) return;
   visitorsOrders.drop(waiting.id);
   draft.files.next([...draft.files.value, ...waiting.files]);

@@ -7,7 +7,7 @@ import { ApiError, isSessionOver, isUnanswered } from '../../http/apiError';
 import { appEvents } from '../../live/appEvents';
 import { log } from '../../log';
 import { AutoSavedDraft } from './AutoSavedDraft';
-import { chosenFields, contentOf, holds } from './draftFields';
+import { chosenFields, contentOf } from './draftFields';
 import { placeDraft } from './placeDraft';
 import { isDue, isOnItsWay, type VisitorsOrder, visitorsOrders } from './visitorsOrders';
 import { inviteWriters } from './writersOfDraft';
@@ -19,22 +19,18 @@ const isWanted = (id: string) =>
   visitorsOrders.value.some((order) => order.id === id && isOnItsWay(order));
 
 /** Its draft; without an id when the customer has deleted it. */
-async function draftOf({ id, fields, writer, draftId }: VisitorsOrder) {
+async function draftOf({ id, fields, writer, draft: order }: VisitorsOrder) {
   const values = chosenFields(fields);
-  const order = draftId ? { id: draftId } : undefined;
   const draft = new AutoSavedDraft({ order, fields, writers: [writer], isQuiet: true });
   // Nobody may have heard that an earlier try has made it.
   await draft.find(values);
   if (draft.id) await draft.isThere();
-  else {
-    const keepId = () => isWanted(id) && visitorsOrders.change(id, { draftId: draft.id });
-    await draft.create({ ...values, front_order_id: id }).finally(keepId);
-  }
+  else await draft.create({ ...values, front_order_id: id });
   return draft;
 }
 
 /** Offers it to the writers as it was submitted, or not at all. Returns whether they have it. */
-async function publish(draft: AutoSavedDraft, { fields, agreed, draftId, made }: VisitorsOrder) {
+async function publish(draft: AutoSavedDraft, { fields, agreed, draft: known }: VisitorsOrder) {
   const order = draft.order.value ?? {};
   if (order.status !== 'DRAFT') {
     // An earlier try has placed it.
@@ -43,11 +39,9 @@ async function publish(draft: AutoSavedDraft, { fields, agreed, draftId, made }:
   }
   // The visitor may have signed up days later, and for another reason.
   if (Date.parse(fields.deadline ?? '') < Date.now()) throw refusal('Its deadline has passed');
-  // The answer to its first reading may have been lost.
-  const isSame = made
-    ? made === contentOf(order)
-    : !draftId || holds(order, { ...fields, deadline: order.deadline });
-  if (!isSame) throw refusal('It has been changed on another device');
+  if (known && contentOf(known) !== contentOf(order)) {
+    throw refusal('It has been changed on another device');
+  }
   const isPlaced = (await placeDraft(draft, agreed)) !== undefined;
   const [reason] = Object.values(draft.refused.value);
   if (reason) throw refusal(reason);
@@ -69,17 +63,14 @@ async function place(order: VisitorsOrder) {
   const draft = await draftOf(order);
   if (!isWanted(id)) return;
   if (!draft.id) return visitorsOrders.drop(id);
-  const keep = () => {
-    const made = contentOf(draft.order.value ?? {});
-    visitorsOrders.change(id, { draftId: draft.id, made });
-  };
-  keep();
   appEvents.emit('orders:DRAFTS');
-  const stop = visitorsOrders.subscribe(() => isWanted(id) || draft.end());
+  const ends = [
+    draft.order.subscribe((seen) => isWanted(id) && visitorsOrders.change(id, { draft: seen })),
+    visitorsOrders.subscribe(() => isWanted(id) || draft.end()),
+  ];
   const isPlaced = await publish(draft, order).finally(() => {
-    stop();
+    ends.forEach((end) => end());
     draft.end();
-    if (isWanted(id)) keep();
   });
   if (!isPlaced || !isWanted(id)) return;
   visitorsOrders.change(id, { isPlaced });

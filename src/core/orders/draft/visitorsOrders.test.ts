@@ -3,6 +3,8 @@ import { until } from '../../../../backend/server/until';
 import { testBackend } from '../../../../scripts/testBackend';
 import type * as AuthModule from '../../auth';
 import type * as SignOutModule from '../../auth/signOut';
+import type * as FailuresModule from '../../failures/errorHandler';
+import { flashes } from '../../failures/flash';
 import type * as FilesModule from '../../files/FileUploaderService';
 import type { OrderDraft } from '../../records/orderDraft';
 import { Storage } from '../../storage';
@@ -12,9 +14,11 @@ import type * as PlacingModule from './placeVisitorsOrders';
 import type * as VisitorsModule from './visitorsOrders';
 
 jest.mock('../../navigation');
+jest.mock('../../later', () => ({ ...jest.requireActual('../../later'), later: async () => {} }));
 
 const backend = testBackend();
 let core: typeof AuthModule &
+  typeof FailuresModule &
   typeof FilesModule &
   typeof FormModule &
   typeof PlaceModule &
@@ -26,6 +30,7 @@ let core: typeof AuthModule &
 const fields: OrderDraft = {
   topic: 'Sleep',
   subject: 'Nursing',
+  description: 'Day & night ',
   product: 1,
   service: 1,
   level: 2,
@@ -49,6 +54,7 @@ beforeAll(() => {
     require('..'),
     require('../../auth'),
     require('../../auth/signOut'),
+    require('../../failures/errorHandler'),
     require('../../files/FileUploaderService'),
     require('./leftDrafts'),
     require('./placeDraft'),
@@ -82,8 +88,11 @@ async function submit(changes: OrderDraft = {}, agreed?: number) {
 it('places one order, whatever fails on the way', async () => {
   await submit();
   await signIn();
+  const told: string[] = [];
+  flashes.subscribe(({ text }) => told.push(text));
   const failures = [
     { path: '/order/draft/create/', drop: 'middle' },
+    { path: /draft.update/, status: 503 },
     { path: /bidding.create/, status: 500 },
     { path: /bidding.create/, drop: 'middle' },
   ] as const;
@@ -95,6 +104,10 @@ it('places one order, whatever fails on the way', async () => {
   expect(saved()).toMatchObject([{ status: 'BIDDING' }]);
   expect(Date.parse(saved()[0]?.deadline ?? '')).toBeGreaterThan(Date.now() + 3 * 3_600_000);
   expect(orders()).toEqual([]);
+  // The waiting order has told it all the time.
+  core.showProblem('Something else');
+  await until(() => told.length > 0);
+  expect(told).toEqual(['Something else']);
 });
 
 it('is nobody’s until a customer signs in, and then only theirs', async () => {
@@ -162,6 +175,19 @@ it('does not come back when its customer has deleted the draft', async () => {
   backend.state.orders = backend.state.orders.filter((row) => row !== saved()[0]);
   await core.placeVisitorsOrders();
   expect([saved(), orders()]).toEqual([[], []]);
+});
+
+it('is placed once, however late the server shows its draft', async () => {
+  await submit();
+  await signIn();
+  const body = { message: 'Not found' };
+  const show = backend.faults.add({ method: 'GET', path: /^\/order\/\d/, status: 404, body });
+  await core.placeVisitorsOrders();
+  await core.placeVisitorsOrders();
+  expect(orders().map(({ refusal }) => refusal)).toEqual([undefined]);
+  show();
+  await core.placeVisitorsOrders();
+  expect([saved(), orders()]).toMatchObject([[{ status: 'BIDDING' }], []]);
 });
 
 it('becomes the first draft of a customer who has not submitted it, with its files and writer', async () => {

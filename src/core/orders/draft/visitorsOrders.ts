@@ -4,7 +4,7 @@ import { session, signedOut, userChanged } from '../../auth/session';
 import type { PickedFile } from '../../files/pickedFile';
 import { ValueSubject } from '../../live/subject';
 import { log } from '../../log';
-import type { DraftFields } from '../../records/orderDraft';
+import type { DraftFields, DraftOrder } from '../../records/orderDraft';
 import { Storage } from '../../storage';
 
 /** What somebody has begun to order before signing in. */
@@ -20,10 +20,8 @@ export interface VisitorsOrder {
   writer?: number;
   /** The price at which it was submitted, in cents. Only an order that has one is placed. */
   agreed?: number;
-  /** Its draft, once it is being placed. */
-  draftId?: number;
-  /** What its draft held when this phone last read it; if it differs, it was changed elsewhere. */
-  made?: string;
+  /** Its draft as this phone last saw it, once it is being placed. */
+  draft?: DraftOrder;
   /** Why it cannot be placed as it is. */
   refusal?: string;
   /** The writers have it, and only some of its files are still on their way. */
