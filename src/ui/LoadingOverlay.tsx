@@ -1,6 +1,7 @@
 import { useValue } from '@/core/live/useValue';
 import { isSought } from '@/core/saving/once';
 import { Modal } from '@/platform/screen/topLayer';
+import { openQuestions } from './confirm';
 import { LoadingScrim } from './LoadingScrim';
 
 interface LoadingOverlayProps {
@@ -18,9 +19,12 @@ interface LoadingOverlayProps {
  */
 export function LoadingOverlay({ shown, quiet = false }: LoadingOverlayProps) {
   const isSearching = useValue(isSought);
+  // On Android the window that opens later takes the presses. A question that the work under way
+  // puts could not be answered below this one.
+  const isVisible = useValue(openQuestions) === 0 && shown;
   return (
-    <Modal transparent statusBarTranslucent visible={shown} onRequestClose={() => undefined}>
-      {shown && (!quiet || isSearching) && <LoadingScrim />}
+    <Modal transparent statusBarTranslucent visible={isVisible} onRequestClose={() => undefined}>
+      {isVisible && (!quiet || isSearching) && <LoadingScrim />}
     </Modal>
   );
 }

@@ -1,3 +1,4 @@
+import { ValueSubject } from '@/core/live/subject';
 import { translate } from '@/core/texts';
 import { showAlert } from '@/platform/screen/alert';
 
@@ -12,11 +13,18 @@ interface Question {
   destructive?: boolean;
 }
 
-/** Resolves with the answer. */
-export const isConfirmed = (question: Omit<Question, 'refused'>) =>
-  new Promise<boolean>((resolve) => {
+/** How many questions wait for their answer. `LoadingOverlay` makes way for them. */
+export const openQuestions = new ValueSubject(0);
+
+/** Resolves with the answer. Work that is under way may ask, too. */
+export async function isConfirmed(question: Omit<Question, 'refused'>) {
+  openQuestions.next(openQuestions.value + 1);
+  const answer = await new Promise<boolean>((resolve) => {
     confirm({ ...question, refused: () => resolve(false) }, () => resolve(true));
   });
+  openQuestions.next(openQuestions.value - 1);
+  return answer;
+}
 
 /** Asks before something is done that matters. */
 export function confirm(question: Question, act: () => unknown) {
