@@ -31,10 +31,10 @@ export function useEnding({ id, status: opened }: Order, screens: number) {
 
   const end = async ({ send, isDone, done }: Ending) => {
     let ended: Ended | undefined;
-    const outcome = await runConfirmed(async (confirmed) => {
+    const hasEnded = await runConfirmed(async (confirmed) => {
       ended = await changeOrder(id, () => send(confirmed), isDone);
     }, askToConfirm);
-    if (outcome !== 'done') return;
+    if (!hasEnded) return;
     setEnded(true);
     done(ended);
     leave(screens);

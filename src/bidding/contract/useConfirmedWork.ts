@@ -8,27 +8,22 @@ import { useWork } from '@/ui/useWork';
 export function useConfirmedWork(onFailed?: () => void) {
   const { isBusy, run } = useWork();
 
-  const attempt = async (work: (confirmed: boolean) => Promise<unknown>, confirmed: boolean) => {
-    let isAsked = false;
-    const isDone = await run(async () => {
-      try {
-        await work(confirmed);
-      } catch (failure) {
-        if (!wantsConfirmation(failure)) throw failure;
-        isAsked = true;
-      }
-    }, onFailed);
-    if (isAsked) return 'asked';
-    return isDone ? 'done' : 'failed';
-  };
-
+  /** Resolves with whether the work is done. */
   const runConfirmed = async (
     work: (confirmed: boolean) => Promise<unknown>,
     ask: () => Promise<boolean>,
   ) => {
-    const outcome = await attempt(work, false);
-    if (outcome !== 'asked') return outcome;
-    return (await ask()) ? attempt(work, true) : 'refused';
+    let isWanted = true;
+    const hasWorked = await run(async () => {
+      try {
+        await work(false);
+      } catch (failure) {
+        if (!wantsConfirmation(failure)) throw failure;
+        isWanted = await ask();
+        if (isWanted) await work(true);
+      }
+    }, onFailed);
+    return hasWorked && isWanted;
   };
 
   return { isBusy, runConfirmed };

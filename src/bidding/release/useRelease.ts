@@ -29,7 +29,7 @@ export function useRelease({ order, type }: Routes['OrderReleasePaymentScreen'],
   const isPaidNow = ({ contract, status }: Order) =>
     (contract?.paid_percent ?? 0) >= percent && (percent < 100 || status === 'COMPLETED');
   const send = async (request: () => Promise<unknown>) => {
-    const outcome = await runConfirmed(
+    const isDone = await runConfirmed(
       // Once it is confirmed, paying ends the contract as well.
       (confirmed) =>
         changeOrder(
@@ -39,7 +39,7 @@ export function useRelease({ order, type }: Routes['OrderReleasePaymentScreen'],
         ),
       () => askToConfirm(type),
     );
-    if (outcome !== 'done') return;
+    if (!isDone) return;
 
     setPaid(true);
     if (percent === 100) reloadOrderLists(id);
