@@ -18,8 +18,11 @@ export async function mayLeave() {
   if (!session.isInterrupted) {
     await atMost(PATIENCE_MS, Promise.all([...unsavedQueues].map((queue) => queue.save())));
   }
-  const isUploading = FileUploaderService.queue.value.some(({ state }) => canBeCancelled(state));
-  if (unsavedQueues.size === 0 && !isUploading && !(await Storage.hasUnsent())) return true;
+  // A file without a status waits for its type.
+  const hasFiles = FileUploaderService.queue.value.some(
+    ({ isLost, state }) => isLost || !state.status || canBeCancelled(state),
+  );
+  if (unsavedQueues.size === 0 && !hasFiles && !(await Storage.hasUnsent())) return true;
   return isConfirmed({
     title: 'Not everything is saved yet',
     text: 'What you wrote or changed last has not reached our server. If you log out now, it is lost.',
