@@ -100,29 +100,47 @@ it('does not read the whole list for a reader whose rows are gone', async () => 
 });
 
 it.each([
-  // The reader holds 0 to 3, and 4 comes next.
-  ['rows have gone', [rows(7, 12), rows(3, 12)], rows(3, 11)],
-  ['a row has moved down', [withIds(4, 1), withIds(9, 0, 2, 3, 4, 1)], withIds(9, 0, 2, 3, 4, 1)],
-  ['rows have come', [rows(2, 7)], rows(0, 6)],
-])('goes on without a gap when %s above the next page', async (_name, pages, held) => {
+  // The reader holds 0 to 3 of 12 rows, and 4 comes next.
+  ['rows have gone', 9, [rows(7, 12), rows(3, 12)], rows(3, 11)],
+  [
+    'a row has moved down',
+    12,
+    [withIds(4, 1, 5, 6, 7), withIds(0, 2, 3, 4, 1, 5, 6, 7, 8)],
+    rows(0, 8),
+  ],
+  ['rows have come', 14, [rows(2, 7)], rows(0, 6)],
+])('goes on without a gap when %s above the next page', async (_name, total, pages, held) => {
   const list = new InfiniteList<Row>(path, { limit: 5 });
-  answer(rows(0, 5));
+  answer({ objects: rows(0, 5), total: 12 });
   await list.load();
-  pages.forEach((page) => answer(page));
+  pages.forEach((objects) => answer({ objects, total }));
   await list.loadMore();
   expect(list.objects).toEqual(held);
   expect(asks().slice(1)).toEqual(['4 5', '0 9'].slice(0, pages.length));
 });
 
-it('keeps its rows in place when the server sends them in another order each time', async () => {
+it('brings each row once and moves none when equal rows come in another order each time', async () => {
   const list = new InfiniteList<Row>(path, { limit: 3 });
-  const pages = [withIds(1, 2, 3), withIds(1, 4, 2), withIds(2, 1, 3, 4, 5), withIds(1, 2, 6)];
-  pages.forEach((page) => answer({ objects: page, total: 6 }));
+  // The second page would leave out 4.
+  [withIds(1, 2, 3), withIds(3, 2, 5), withIds(2, 1, 3, 4, 5), withIds(5)].forEach((objects) =>
+    answer({ objects, total: 5 }),
+  );
   await list.load();
   await list.loadMore();
-  answer({ objects: withIds(6, 5, 4, 3, 2, 1), total: 6 });
+  expect(ids(list)).toEqual([1, 2, 3, 4]);
   await list.loadMore();
-  expect([ids(list), list.hasMore]).toEqual([[2, 1, 3, 4, 6, 5], false]);
+  expect([ids(list), list.hasMore]).toEqual([[1, 2, 3, 4, 5], false]);
+  expect(asks()).toEqual(['0 3', '2 3', '0 5', '4 3']);
+});
+
+it('reaches its end when the parts of a long list do not join', async () => {
+  const list = new InfiniteList<Row>(path, { limit: 300 });
+  // The row 299 has changed places with 5.
+  const end = [...rows(300, 400), { id: 5 }];
+  [rows(0, 300), end, rows(0, 300), end].forEach((objects) => answer({ objects, total: 400 }));
+  await list.load();
+  await list.loadMore();
+  expect([list.objects, list.hasMore]).toEqual([rows(0, 400), false]);
 });
 
 it('goes on from what came when the server sends fewer rows than it was asked for', async () => {

@@ -2,15 +2,8 @@ import { handleError } from '../failures/errorHandler';
 import { later } from '../later';
 import { logged } from '../log';
 import { type ListState, LiveRows } from './liveRows';
-import {
-  appended,
-  joined,
-  type ListKeys,
-  type ListQuery,
-  type Page,
-  readFirst,
-  readPage,
-} from './pages';
+import type { ListKeys, ListQuery, Page } from './pages';
+import { joined, readFirst, readPage, renewed } from './pages';
 
 export type { ListKeys, PagedReply } from './pages';
 export type { ListData } from './rowChanges';
@@ -50,8 +43,6 @@ export class InfiniteList<Row extends object, Extra = unknown> extends LiveRows<
   private waiting?: Promise<boolean>;
   /** The row that begins the next page. */
   private next?: Row;
-  /** The latest page did not join. If the next one does not, either, the rows in sight stay in place. */
-  private isUnsteady = false;
   /** The index of the first row in sight. */
   private place = 0;
 
@@ -119,15 +110,14 @@ export class InfiniteList<Row extends object, Extra = unknown> extends LiveRows<
     }
     if (this.current.more === 'failed') this.show({ more: 'coming' });
     const { objects: rows, next, options } = this;
+    const total = this.current.data?.total;
     const reading = this.start(
       async () => {
         const page = await readPage<Row, Extra>(this.url, { ...options, skip: rows.length });
-        const longer = joined({ rows, next }, page, this.keyOf);
-        const held = this.isUnsteady ? rows : undefined;
-        this.isUnsteady = !longer;
+        const longer = joined({ rows, next, total }, page, this.keyOf);
         if (longer) return () => this.take(longer);
-        // Rows have moved meanwhile: all are read again, and a page more, or as many more as there are.
-        return this.readRows(rows.length + (held?.length ?? options.limit), true, held);
+        // Rows have moved meanwhile: all are read again, and a page more.
+        return this.readRows(rows.length + options.limit, true, rows);
       },
       (failure) => {
         logFailure(failure);
@@ -200,20 +190,18 @@ export class InfiniteList<Row extends object, Extra = unknown> extends LiveRows<
     return own;
   }
 
-  /** Reads so many of the first rows, to be shown after those held and in place of all others. */
-  private async readRows(count: number, keepsPlace: boolean, held?: Row[]) {
+  /** Reads so many of the first rows, to be shown in place of all others, or of those held. */
+  private async readRows(count: number, keepsPlace: boolean, held: Row[] = []) {
     const { options: query } = this;
     this.loads += 1;
     const version = this.loads;
-    const read = async (size: number) => {
-      const first = await readFirst<Row, Extra>(this.url, query, size, this.keyOf);
-      return held ? appended({ rows: held }, first, this.keyOf) : first;
-    };
+    const read = (size: number) => readFirst<Row, Extra>(this.url, query, size, this.keyOf);
     let first = await read(count);
     for (let size = 2 * count; keepsPlace && this.endsAboveReader(first); size *= 2)
       first = await read(size);
+    const shown = renewed(held, first, this.keyOf);
     return () =>
-      this.take(first, { query, version, keepsPlace, failure: undefined, isFiltering: false });
+      this.take(shown, { query, version, keepsPlace, failure: undefined, isFiltering: false });
   }
 
   /** Whether so many rows have come on top that most of those from the reader on are missing. */

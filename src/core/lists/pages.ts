@@ -40,33 +40,37 @@ export async function readPage<Row, Extra>(
   };
 }
 
-/** The rows with the page after them; nothing if rows have moved, so that the two do not join. */
+/** The rows, and after them whatever else the page has. */
+function appended<Row, Extra>(rows: Row[], page: Page<Row, Extra>, keyOf: KeyOf<Row>) {
+  const all = new Map([...rows, ...page.rows].map((row) => [keyOf(row), row]));
+  return { ...page, rows: [...all.values()] };
+}
+
+/** The rows with the page after them; nothing if rows have moved, so that some would be missing. */
 export function joined<Row, Extra>(
-  { rows, next }: Pick<Page<Row, Extra>, 'rows' | 'next'>,
+  { rows, next, total }: { rows: Row[]; next?: Row; total?: number },
   page: Page<Row, Extra>,
   keyOf: KeyOf<Row>,
 ): Page<Row, Extra> | undefined {
-  const start = next ? page.rows.findIndex((row) => keyOf(row) === keyOf(next)) : 0;
-  const further = page.rows.slice(start);
-  const known = new Set(rows.map(keyOf));
-  if (start < 0 || further.some((row) => known.has(keyOf(row)))) return undefined;
-  return { ...page, rows: [...rows, ...further] };
-}
-
-/** The rows in their places, and after them whatever else the page holds. */
-export function appended<Row, Extra>(
-  { rows, next }: Pick<Page<Row, Extra>, 'rows' | 'next'>,
-  page: Page<Row, Extra>,
-  keyOf: KeyOf<Row>,
-): Page<Row, Extra> {
-  const all = [...rows, ...(next ? [next] : []), ...page.rows];
-  return { ...page, rows: [...new Map(all.map((row) => [keyOf(row), row])).values()] };
+  const isNextThere = !next || page.rows.some((row) => keyOf(row) === keyOf(next));
+  const longer = appended(rows, page, keyOf);
+  // New rows above push some into this page. If there are none, it has them in place of others.
+  const hasOldOnes = longer.rows.length < rows.length + page.rows.length;
+  return isNextThere && !(hasOldOnes && page.facts.total === total) ? longer : undefined;
 }
 
 /**
- * Reads so many rows from the first one on, as far as there are any. Rows with equal sort values may
- * come in another order each time, so that the pages never join.
+ * The rows as they were read again. Where equal ones come in another order each time, those held stay in
+ * place, and the others follow.
  */
+export function renewed<Row, Extra>(held: Row[], page: Page<Row, Extra>, keyOf: KeyOf<Row>) {
+  const places = new Map(page.rows.map((row, place) => [keyOf(row), place]));
+  const now = held.flatMap((row) => places.get(keyOf(row)) ?? []);
+  const isSteady = now.every((place, index) => place > (now[index - 1] ?? -1));
+  return isSteady ? page : appended(held, page, keyOf);
+}
+
+/** Reads so many rows from the first one on, as far as there are any. */
 export async function readFirst<Row, Extra>(
   url: string,
   query: ListQuery,
@@ -79,7 +83,7 @@ export async function readFirst<Row, Extra>(
   for (let end = first.rows.length; first.hasMore && end < count - 1;) {
     const page = await read(end);
     end += page.rows.length;
-    first = joined(first, page, keyOf) ?? appended(first, page, keyOf);
+    first = appended(first.rows.concat(first.next ?? []), page, keyOf);
   }
   return first;
 }
