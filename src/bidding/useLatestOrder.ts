@@ -8,7 +8,6 @@ export function useLatestOrder(opened: Order) {
   const { record = opened, load } = useRecord(() => Orders.getOrder(opened.id), {
     known: opened,
     reloadOn: ['updateOrder'],
-    isPartial: 'chat_info',
     isQuiet: true,
   });
   useFrames('order', ({ object }) => {

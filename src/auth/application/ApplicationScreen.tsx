@@ -36,7 +36,7 @@ const startApplication = () =>
 /** Follows the user's application, or offers to start one. */
 export default function ApplicationScreen() {
   // An application that is shown stays, also when a later reply lacks it.
-  const found = useRecord(findApplication, { isPartial: true });
+  const found = useRecord(findApplication, { keeps: ['application'] });
   const { record, load, take } = found;
 
   const show = (application: WriterApplication) =>

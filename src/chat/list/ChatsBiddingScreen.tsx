@@ -12,14 +12,15 @@ import { withBidNews } from './bidNews';
 import { ChatCard } from './ChatCard';
 import { RowLine } from './ChatList';
 
-/** The row as the list's first page has it now; nothing when it is not there. */
+/** The row as the list's first page has it now. Without it there, what is shown stays. */
 async function readGroup({ bids: known = [] }: ChatListItem) {
   const chats = Chats.getListChats();
   if (!(await chats.load())) throw new ApiError('unanswered');
   // Closed chats about the same order are in another row.
   const isKnown = ({ chat_id }: ChatListItem) => known.some((bid) => bid.chat_id === chat_id);
   const group = chats.objects.find(({ bids }) => bids?.some(isKnown));
-  return group ?? ({} as ChatListItem);
+  if (!group) throw new ApiError('refused');
+  return group;
 }
 
 /** The chats about the bids on one order. */
@@ -30,7 +31,6 @@ export default function ChatsBiddingScreen() {
   const { record: group = chat, change } = useRecord(() => readGroup(chat), {
     known: chat,
     reloadOn: ['chatList'],
-    isPartial: true,
     isQuiet: true,
   });
   useFrames('chat_bid', (news) => change((known) => withBidNews(known, news)));

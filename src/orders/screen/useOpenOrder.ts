@@ -34,7 +34,7 @@ export function useOpenOrder(id: number, wasRead: (order: Order) => void) {
     setLatest(reply);
     return reply;
   };
-  const order = useRecord<Order>(read, { isPartial: 'chat_info' });
+  const order = useRecord<Order>(read, { keeps: ['chat_info'] });
   // The user may have read the new comments or files on the screen that covered this one.
   const { new_comments, new_customer_files } = order.record ?? {};
   const isFocused = useIsFocused();

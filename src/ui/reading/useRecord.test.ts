@@ -11,6 +11,7 @@ interface Order {
   id: number;
   status: string;
   topic?: string;
+  price?: number;
 }
 
 const path = '/order/7/';
@@ -34,7 +35,10 @@ const answer = (status: string, delayMs?: number) =>
 
 async function open() {
   const screen = await mountHook(() =>
-    useRecord<Order>(() => HttpClient.get<Order>(path), { reloadOn: ['profileUpdate'] }),
+    useRecord<Order>(() => HttpClient.get<Order>(path), {
+      reloadOn: ['profileUpdate'],
+      keeps: ['topic'],
+    }),
   );
   close = screen.unmount;
   const shows = (status: string) => until(() => screen.current.record?.status === status);
@@ -70,6 +74,17 @@ it('keeps a change that the reply of a reading under way does not know', async (
   await reading;
   await until(() => screen.current.record?.topic === 'Was CANCELED');
   expect(screen.current.record).toEqual({ id: 7, status: 'CANCELED', topic: 'Was CANCELED' });
+});
+
+it('drops what a reply leaves out, but for what is to stay', async () => {
+  const body = { id: 7, status: 'OPENED', topic: 'Tides', price: 900 };
+  backend.faults.add({ path, times: 1, body });
+  const { screen, shows } = await open();
+  await shows('OPENED');
+  answer('BIDDING');
+  await screen.current.load();
+  await shows('BIDDING');
+  expect(screen.current.record).toEqual({ id: 7, status: 'BIDDING', topic: 'Tides' });
 });
 
 it('says that it could not read, and keeps what is on the screen', async () => {

@@ -24,8 +24,8 @@ interface RecordOptions<Fields> {
   known?: Fields | null;
   /** App events after which the record is read again. */
   reloadOn?: readonly (keyof AppEvents)[];
-  /** Fields that a reply leaves out stay as they were: all, or the one that is named. */
-  isPartial?: boolean | keyof Fields;
+  /** Fields that stay as they were when a reply leaves them out. */
+  keeps?: readonly (keyof Fields)[];
   /** Failures to read it again are not shown to the user. */
   isQuiet?: boolean;
 }
@@ -33,7 +33,7 @@ interface RecordOptions<Fields> {
 /** Reads a record for a screen and keeps it up to date; `RecordFrame` shows how far that is. */
 export function useRecord<Fields extends object>(
   read: () => Promise<Fields>,
-  { known, reloadOn = [], isPartial = false, isQuiet = false }: RecordOptions<Fields> = {},
+  { known, reloadOn = [], keeps, isQuiet = false }: RecordOptions<Fields> = {},
 ) {
   const [record, setRecord] = useState(known ?? undefined);
   const [failed, setFailed] = useState<{ reason: unknown }>();
@@ -57,9 +57,9 @@ export function useRecord<Fields extends object>(
       readings.current.shown = turn;
       easeOnIOS();
       setRecord((shown) => {
-        const isOne = typeof isPartial !== 'boolean';
-        const kept = isOne ? { [isPartial]: shown?.[isPartial] } : isPartial && shown;
-        return changes.reduce<Fields>(withChange, kept ? { ...kept, ...reply } : reply);
+        const kept = keeps?.map((name) => [name, shown?.[name]]);
+        const latest = kept ? { ...Object.fromEntries(kept), ...reply } : reply;
+        return changes.reduce<Fields>(withChange, latest);
       });
       setFailed(undefined);
     };

@@ -69,7 +69,7 @@ export function useWriterProfile({
   };
   const profile = useRecord<PublicProfile>(read, {
     reloadOn: id === Auth.currentUserValue?.id ? ['profileUpdate'] : [],
-    isPartial: true,
+    keeps: ['is_blocked', 'is_favourite'],
   });
   useWriterMarks(({ writer, marks }) => {
     if (writer === id) profile.change(marks);
