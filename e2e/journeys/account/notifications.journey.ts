@@ -1,7 +1,7 @@
 import { notify } from '../../../backend/notifications/notify';
 import { openJourneys } from '../../support/journey';
 import { button, returnToApp } from '../../support/landmarks';
-import { settled } from '../../support/settled';
+import { settled, wheelTo } from '../../support/settled';
 
 const app = openJourneys();
 
@@ -56,4 +56,27 @@ test('a writer reads what has happened, and each notification leads to what it i
   await notices().click();
   await button(screen, /You were fined/).waitFor();
   expect(await screen.getByRole('img', { name: 'New' }).count()).toBe(0);
+});
+
+test('what stands above the notifications goes when its reader is back at the top', async () => {
+  const { backend } = app;
+  const template = 'FINE_WRITER_APPROVE_USER_NOTIFICATION_WITH_ORDER';
+  for (let dollars = 1; dollars <= 19; dollars += 1) {
+    notify(backend, app.accountOf('writer'), template, { fine_amount: dollars * 100, order_id: 1 });
+  }
+  const screen = await app.open({ as: 'writer' });
+  await screen.getByRole('tab', { name: /Notifications/ }).click();
+  const fine = (dollars: number) => button(screen, new RegExp(`\\$${dollars}\\.00`));
+  await fine(19).hover();
+  await wheelTo(screen, fine(1), 200);
+  // They are read on another phone.
+  for (const row of backend.state.notifications) row.read = true;
+  backend.stream.drop();
+  await returnToApp(screen);
+  await screen.getByRole('tab', { name: 'Notifications', exact: true }).waitFor();
+  await settled(screen);
+  const readAll = button(screen, 'Mark all as read');
+  expect(await readAll.count()).toBe(1);
+  await screen.mouse.wheel(0, -5000);
+  await readAll.waitFor({ state: 'detached' });
 });

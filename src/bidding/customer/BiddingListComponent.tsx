@@ -46,7 +46,7 @@ export function BiddingListComponent(props: BiddingListProps) {
             />
           </View>
         )}
-        ListHeaderComponent={header ? <>{header}</> : null}
+        ListHeaderComponent={header}
         ListFooterComponent={footer ? <View style={styles.more}>{footer}</View> : null}
         ListEmptyComponent={null}
       />

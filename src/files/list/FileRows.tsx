@@ -120,7 +120,7 @@ export function FileRows({
         list={list}
         inSight={lastPicked(files)}
         failed={FAILED}
-        ListHeaderComponent={header || null}
+        ListHeaderComponent={header}
         renderItem={({ item }) => row(item)}
         ListEmptyComponent={empty || null}
       />

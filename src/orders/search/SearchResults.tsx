@@ -62,7 +62,7 @@ export function SearchResults({ params, search }: SearchResultsProps) {
     <PagedList
       list={list}
       failed="The search has failed"
-      ListHeaderComponent={found || undefined}
+      ListHeaderComponent={found}
       ListEmptyComponent={
         // At the top, where the keyboard does not cover it.
         <View>

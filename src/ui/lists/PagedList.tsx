@@ -1,9 +1,10 @@
 import type { LegendListRef } from '@legendapp/list/react-native';
-import { useCallback, useRef } from 'react';
+import { type ReactNode, useCallback, useRef, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { RecordFrame } from '@/ui/reading/RecordFrame';
 import { useThemeStyles } from '@/ui/theme';
 import { useChangeEffect } from '@/ui/useChangeEffect';
+import { ListHeader } from './ListHeader';
 import { ListRefresh } from './ListRefresh';
 import { LongList, type LongListProps } from './LongList';
 import { MoreRows } from './MoreRows';
@@ -32,7 +33,10 @@ export interface ListPages<Row> {
   };
 }
 
-interface PagedListProps<Row> extends Omit<LongListProps<Row>, 'data' | 'keyExtractor'> {
+interface PagedListProps<Row> extends Omit<
+  LongListProps<Row>,
+  'data' | 'keyExtractor' | 'ListHeaderComponent'
+> {
   /** What `usePagedList` returned. */
   list: ListPages<Row>;
   /** What tells a row from the others, where the pager's key does not. */
@@ -41,6 +45,7 @@ interface PagedListProps<Row> extends Omit<LongListProps<Row>, 'data' | 'keyExtr
   inSight?: string;
   /** Said when the first page could not be read. */
   failed: string;
+  ListHeaderComponent?: ReactNode;
   /** Shown when there are no rows; says what to do. */
   ListEmptyComponent: LongListProps<Row>['ListEmptyComponent'];
 }
@@ -51,6 +56,7 @@ export function PagedList<Row extends object>({
   failed,
   inSight,
   keyOf = (row) => String(list.pager.keyOf ? list.pager.keyOf(row) : Reflect.get(row, 'id')),
+  ListHeaderComponent: header,
   ListEmptyComponent,
   ListFooterComponent,
   renderItem,
@@ -66,6 +72,8 @@ export function PagedList<Row extends object>({
   const { rows, failure, more, pager, version, keepsPlace = true } = list;
   const load = () => pager.load();
   const scroller = useRef<LegendListRef>(null);
+  const headerHeight = useRef(0);
+  const [isHeaderAway, setHeaderAway] = useState(false);
   useChangeEffect(() => {
     if (!keepsPlace) void scroller.current?.scrollToOffset({ offset: 0, animated: false });
   }, [version]);
@@ -75,7 +83,7 @@ export function PagedList<Row extends object>({
   }, [inSight]);
   const missing = !rows && <RecordFrame of={{ failure, load }} failed={failed} />;
   // A header is shown at once; loading and errors appear below it.
-  if (missing && !props.ListHeaderComponent) return missing;
+  if (missing && !header) return missing;
   return (
     <LongList
       style={baseStyles.background}
@@ -92,8 +100,13 @@ export function PagedList<Row extends object>({
         },
       }}
       onFirstVisibleItemChanged={({ index }) => pager.scrolledTo?.(index)}
+      onMetricsChange={({ headerSize }) => (headerHeight.current = headerSize)}
+      onScroll={({ nativeEvent: { contentOffset } }) =>
+        setHeaderAway(contentOffset.y > headerHeight.current)
+      }
       keyExtractor={keyOf}
       renderItem={drawRow}
+      ListHeaderComponent={<ListHeader isOutOfSight={isHeaderAway}>{header}</ListHeader>}
       ListEmptyComponent={missing || ListEmptyComponent}
       ListFooterComponent={
         more ? <MoreRows state={more} retry={() => pager.loadMore?.()} /> : ListFooterComponent
