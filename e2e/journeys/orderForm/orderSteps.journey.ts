@@ -100,8 +100,10 @@ test('files that were picked before the server had the draft are sent there with
   await field(page, 'Name your assignment').fill('A case');
   await field(page, 'Name your assignment').press('Enter');
   await pick(page, 'History');
-  await uploadFiles(page, 'Notes.jpg');
+  await uploadFiles(page, 'Notes.jpg', 'program.exe');
   await page.getByText('Notes.jpg').waitFor();
+  await page.getByText('program.exe: This file has invalid format.').waitFor();
+  expect(await button(page, 'Remove program.exe').count()).toBe(0);
   restore();
 
   await button(page, /^Describe your assignment/).click();

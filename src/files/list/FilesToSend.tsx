@@ -1,3 +1,5 @@
+import { showProblem } from '@/core/failures/errorHandler';
+import { checkFormat } from '@/core/files/checkFormat';
 import { type PickedFile, pickedFile } from '@/core/files/pickedFile';
 import type { ValueSubject } from '@/core/live/subject';
 import { useValue } from '@/core/live/useValue';
@@ -22,7 +24,12 @@ export function FilesToSend({ look, picked }: FilesToSendProps) {
       actions={ACTIONS}
       hasOrder={false}
       upload={async () => {
-        const added = (await pickFiles()).map(pickedFile);
+        const added: PickedFile[] = [];
+        for (const file of (await pickFiles()).map(pickedFile)) {
+          const fault = await checkFormat(file);
+          if (fault) showProblem(`${file.filename}: ${fault}`);
+          else added.push(file);
+        }
         picked.next([...added, ...picked.value]);
       }}
       localDeleteFunction={(id) => picked.next(picked.value.filter((file) => file.front_id !== id))}
