@@ -9,6 +9,7 @@ import { leaveDraftForm, openDraftForm, takeBack } from '@/core/orders/draft/lef
 import type { DraftFields } from '@/core/records/orderDraft';
 import { sendEvent } from '@/core/tracking/sendEvent';
 import { isThesis } from '@/orderForm/model/sizeUnit';
+import { onAppStateChange } from '@/platform/device/appState';
 import { useParams } from '@/ui/navigation/routes';
 import { RouteStack } from '@/ui/navigation/RouteStack';
 import { handIn, type Wizard, WizardContext } from './model/useWizard';
@@ -27,10 +28,10 @@ function wizardOf(entry: FirstStepParams): Wizard {
   return { draft: openDraftForm({ fields, writers: [entry.writer] }), choices };
 }
 
-function leave(wizard: Wizard) {
+/** Saves the last choices, if there is a draft. */
+function keepChoices(wizard: Wizard) {
   const { draft } = wizard;
   if (draft.isBegun && !draft.isOver) handIn(wizard);
-  return leaveDraftForm(draft);
 }
 
 /** The older order wizard: one page for each step. */
@@ -61,9 +62,16 @@ function Steps({ entry }: { entry: FirstStepParams }) {
 
   useEffect(() => {
     takeBack(wizard.draft);
-    // Saves the last choices, also when the wizard is left by the system's back gesture.
-    return () => void leave(wizard);
+    // Also when the wizard is left by the system's back gesture.
+    return () => {
+      keepChoices(wizard);
+      void leaveDraftForm(wizard.draft);
+    };
   }, [wizard]);
+
+  // The phone may close an app that is out of sight. The page on which instructions are written hands
+  // them over in the same moment, so they are waited for.
+  useEffect(() => onAppStateChange(() => queueMicrotask(() => keepChoices(wizard))), [wizard]);
 
   return (
     <WizardContext value={wizard}>

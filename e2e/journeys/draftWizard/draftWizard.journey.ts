@@ -254,6 +254,24 @@ test('what was chosen reaches the draft, although the line was lost on leaving',
   await until(() => draft.service === 3);
 });
 
+test('what is being written outlasts an app that the phone closes', async () => {
+  const draft = addCompleteDraft(app.backend);
+  const page = await open();
+  await page.getByRole('tab', { name: /^Drafts/ }).click();
+  await button(page, /^Tides/).click();
+  for (const row of [/^Assignment type/, /^Subject/, /^Attach files/]) {
+    await press(page);
+    await button(page, row).waitFor();
+  }
+  await field(page, 'Assignment topic').fill('Storms');
+  await button(page, /^Clearly state/).click();
+  await field(page, /^Clearly state/)
+    .last()
+    .fill('A long text.');
+  await page.goto(app.backend.origin);
+  await until(() => draft.topic === 'Storms' && draft.description === 'A long text.');
+});
+
 test('a step stays and says on its field what the server does not take', async () => {
   const draft = addCompleteDraft(app.backend);
   const page = await open();
