@@ -69,13 +69,11 @@ async function show({ text, code }: Message) {
   if (event) {
     await push(event, { order_error_type: text }).catch(logged(`Event ${event}`));
   }
-  showProblem(text);
+  setTimeout(() => showProblem(text), FLASH_DELAY_MS);
 }
 
 /** Says at the top of the screen what is wrong. */
-export function showProblem(text: string) {
-  setTimeout(() => showFlash(text, 'danger'), FLASH_DELAY_MS);
-}
+export const showProblem = (text: string) => showFlash(text, 'danger');
 
 let isSuspensionShown = false;
 

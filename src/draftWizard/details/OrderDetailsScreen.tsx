@@ -1,7 +1,8 @@
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Constants } from '@/core/constants';
 import { showProblem } from '@/core/failures/errorHandler';
+import { outdatedErrors } from '@/core/failures/flash';
 import { uploadTargets } from '@/core/files/uploadTarget';
 import { Orders } from '@/core/orders';
 import { translate } from '@/core/texts';
@@ -34,10 +35,12 @@ export default function OrderDetailsScreen() {
   const [isMissed, setMissed] = useState(false);
   const topic = step.fields.topic ?? '';
   const description = step.fields.description ?? '';
+  const message = complaint(topic, description);
+  // What was told is over once it is typed.
+  useEffect(() => () => outdatedErrors.next(message ?? ''), [message]);
   useScreenView(screen_name);
 
   const pressNext = async () => {
-    const message = complaint(topic, description);
     if (message) {
       setMissed(true);
       showProblem(message);

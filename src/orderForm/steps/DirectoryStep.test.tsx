@@ -1,6 +1,7 @@
 /** @jest-environment jsdom */
 import { fireEvent, render, screen } from '@testing-library/react';
 import { Constants } from '@/core/constants';
+import { flashes, outdatedErrors } from '@/core/failures/flash';
 import type { Order } from '@/core/records/order';
 import { directory as served } from '../../../backend/directory/seedDirectory';
 import { OrderFormModel } from '../model/OrderFormModel';
@@ -25,11 +26,17 @@ test('a type of the customer is saved with its name only', () => {
       <DirectoryStep flag="product" step={model.stepsOf()[0]!} />
     </OrderFormContext>,
   );
+  const told = new Set<string>();
+  flashes.subscribe(({ text }) => told.add(text));
+  outdatedErrors.subscribe((text) => told.delete(text));
   const name = screen.getByRole('textbox');
   fireEvent.change(name, { target: { value: ' ' } });
   fireEvent.click(screen.getByRole('button', { name: 'Save' }));
   expect(save).not.toHaveBeenCalled();
+  expect([...told]).toEqual(['Assignment type is required.']);
   fireEvent.change(name, { target: { value: 'Lab \n notes' } });
+  // What was missing is there.
+  expect([...told]).toEqual([]);
   fireEvent.keyDown(name, { key: 'Enter' });
   expect(save.mock.calls).toEqual([
     ['product', { product: 17, category_other_description: 'Lab notes' }],

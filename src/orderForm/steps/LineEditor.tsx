@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { showProblem } from '@/core/failures/errorHandler';
+import { outdatedErrors } from '@/core/failures/flash';
 import type { DraftFields } from '@/core/records/orderDraft';
 import { Input } from '@/ui/input/Input';
 import { SaveStepButton } from './SaveStepButton';
@@ -35,6 +36,7 @@ export function LineEditor({
   const change = (typed: string) => {
     setText(typed.replace(/\s+/g, ' '));
     setInvalid(false);
+    outdatedErrors.next(error);
   };
 
   const save = () => {
