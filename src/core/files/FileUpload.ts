@@ -54,6 +54,8 @@ export class FileUpload {
   /** Ends the wait for the next poll, from the end of the transfer until the server has answered. */
   private stopPolling?: () => void;
   private typeTimer?: ReturnType<typeof setTimeout>;
+  /** Whoever sends it tells that it got lost, and sends it again. */
+  isLookedAfter = false;
   private cards = 0;
   /** Tells of a failure that no card shows. */
   private unseen?: ReturnType<typeof setTimeout>;
@@ -141,7 +143,7 @@ export class FileUpload {
 
   failed(reason: UploadFailure = {}) {
     this.end({ status: 'error', progress: 0, response: reason });
-    if (this.cards > 0) return;
+    if (this.cards > 0 || (this.isLookedAfter && this.isLost)) return;
     // No card shows the upload, so a message has to.
     const message = reason.error?.message ?? FAILED;
     const tell = () => showProblem(`${this.file.filename}: ${message}`);

@@ -206,6 +206,14 @@ it('sends no file twice that the storage has taken without a word', async () => 
   expect(backend.state.uploads).toHaveLength(2);
 });
 
+it('leaves it to whoever sends files again to tell that they got lost', async () => {
+  backend.faults.add({ path: target.url, status: 503 });
+  await sendFiles([pickedFile(local('kept.pdf'))], target);
+  start('sent once.pdf');
+  await until(() => told.includes('sent once.pdf: File upload is failed'));
+  expect(told).not.toContain('kept.pdf: File upload is failed');
+});
+
 it('tells the user why the server does not want a file', async () => {
   backend.faults.add({
     path: target.url,

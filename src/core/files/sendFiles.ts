@@ -8,6 +8,7 @@ const ENDS = ['success', 'error', 'cancel'];
 /** Waits for the end of an upload and resolves with its file if that got lost on the way. */
 const lostFile = (item: FileUpload) =>
   new Promise<PickedFile[]>((resolve) => {
+    item.isLookedAfter = true;
     const end = item.changes.subscribe(() => {
       if (!ENDS.includes(item.state.status ?? '')) return;
       queueMicrotask(() => end());
