@@ -121,10 +121,18 @@ test('instructions outlast an app that the phone closes while they are written',
   await until(() => newest().description === 'A long text.');
 });
 
-test('what another phone has changed is shown to who comes back', async () => {
+test('who comes back sees what another phone has changed, and goes on typing', async () => {
   const page = await openDraft();
   await button(page, /^Topic Tides/).waitFor();
   newest().topic = 'Ships';
   await returnToApp(page);
   await button(page, /^Topic Ships/).waitFor();
+  await button(page, /^Size/).click();
+  const pages = field(page, 'Pages');
+  await pages.clear();
+  await pages.pressSequentially('1');
+  await returnToApp(page);
+  await until(() => newest().quantity === 1);
+  await page.keyboard.type('2');
+  expect(await pages.inputValue()).toBe('12');
 });

@@ -29,15 +29,10 @@ const WITH_NOTES = 'PowerPoint presentation with speaker notes';
 const PAGES = 0;
 const WORDS = 1;
 
-/**
- * How large the assignment is, in the unit of its type. Another unit, or a size
- * that was saved elsewhere, starts the editor again.
- */
+/** How large the assignment is, in the unit of its type. Another unit starts the editor again. */
 export function SizeStep() {
-  const { fields, assignmentTypeCheck } = useOrderForm();
-  const { quantity, words_count, space, size_type } = fields;
-  const unit = assignmentTypeCheck?.quantity_type_key;
-  return <SizeEditor key={[unit, quantity, words_count, space, size_type].join()} />;
+  const { assignmentTypeCheck } = useOrderForm();
+  return <SizeEditor key={assignmentTypeCheck?.quantity_type_key} />;
 }
 
 function SizeEditor() {
