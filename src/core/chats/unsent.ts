@@ -1,6 +1,6 @@
 import { FileUpload } from '../files/FileUpload';
 import { FileUploaderService } from '../files/FileUploaderService';
-import type { ExistingFile } from '../files/listedFile';
+import type { ExistingFile, ListedFile } from '../files/listedFile';
 import type { ValueSubject } from '../live/subject';
 import { Storage } from '../storage';
 import { type ChatState, type Unsent, waitingIn } from './ChatState';
@@ -33,10 +33,11 @@ export function attachAgain(kept: KeptFile) {
   return known ?? FileUploaderService.uploadNow([{ ...file, mayBeStored: true }], target)[0]!;
 }
 
-function asKept(key: string, value: unknown) {
-  if (value instanceof FileUpload) return { file: value.file, target: value.target };
+function toKeep(attached: ListedFile) {
+  if (!(attached instanceof FileUpload)) return attached;
+  const { file, target } = attached;
   // A browser's files don't outlast their page.
-  return key === 'blob' ? undefined : value;
+  return { file: { ...file, blob: undefined }, target };
 }
 
 /** Keeps it on the phone, in case the chat is left or the app is closed. */
@@ -48,11 +49,12 @@ export function keepUnsent(chatId: number, state: ValueSubject<ChatState>) {
     void (text ? Storage.storeData(key, text) : Storage.removeData(key));
   };
   return state.subscribe((next) => {
-    const { txt, files, replyMessage } = next;
+    const { txt, replyMessage } = next;
+    const files = next.files.map(toKeep);
     const messages = waitingIn(next);
     const isNone = messages.length === 0 && files.length === 0 && !replyMessage;
     keep(textKey(chatId), txt);
-    keep(restKey(chatId), isNone ? '' : JSON.stringify({ messages, files, replyMessage }, asKept));
+    keep(restKey(chatId), isNone ? '' : JSON.stringify({ messages, files, replyMessage }));
   });
 }
 

@@ -1,4 +1,5 @@
 import { useSyncExternalStore } from 'react';
+import { isOnPhone } from '@/platform/files/fileSlice';
 import { Auth } from '../auth';
 import { failureText, showProblem } from '../failures/errorHandler';
 import { isRefusal, isSessionOver } from '../http/apiError';
@@ -16,6 +17,7 @@ import { sendToStorage } from './sendToStorage';
 import type { UploadTarget } from './uploadTarget';
 
 const FAILED = translate('FILES_LIST.UPLOAD_FAIL');
+const GONE = 'This phone no longer has the file. Please add it again';
 const FIRST_POLL_DELAY_MS = 30_000;
 const POLL_DELAY_MS = 10_000;
 const MOST_POLLS = 86;
@@ -96,6 +98,7 @@ export class FileUpload {
       const stored = this.file.mayBeStored && (await this.findStored());
       if (isOver()) return;
       if (stored) return this.complete(stored);
+      if (!isOnPhone(this.file)) return this.failed({ error: { message: GONE }, isRefused: true });
       const ticket = await this.announce();
       if (isOver()) return;
       this.file.mayBeStored = true;
