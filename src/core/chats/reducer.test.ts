@@ -94,6 +94,16 @@ it('shows messages that cross in the order in which the server got them', () => 
   expect(messages.map(({ id }) => id)).toEqual([14, 13, 12, 11]);
 });
 
+it('leaves no gap behind a message that arrived long before it was looked for', () => {
+  const page = { messages: toShownMessages([message({ id: 90 })], user), hasMoreMessages: true };
+  const { messages } = after(
+    { type: 'SEND_MESSAGE', payload: mine },
+    taken({ id: 12, front_id: 'mine' }),
+    { type: 'LOAD_MESSAGES', payload: page },
+  );
+  expect(messages.map(({ id }) => id)).toEqual([90]);
+});
+
 it('says no more of a message in its quotes than a moderator leaves of it', () => {
   const { messages } = after(
     taken({ id: 12, reply_message: message({ id: 11, text: 'Call me' }) }),

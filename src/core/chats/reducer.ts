@@ -19,21 +19,21 @@ type Effects = {
 
 /** What each action changes. */
 const effects: Effects = {
-  LOAD_MESSAGES(state, page) {
+  LOAD_MESSAGES(state, { messages: read, hasMoreMessages }) {
     // No further back than before: the list would grow with each reading.
     const start = (state.isReady && oldestStored(state)?.id) || 0;
-    const read = page.messages.filter(({ id = 0 }) => id >= start);
-    const known = new Set(read.map(({ _id }) => _id));
+    const shown = read.filter(({ id = 0 }) => id >= start);
+    const known = new Set(shown.map(({ _id }) => _id));
     const [newest, oldest] = [read[0]?.id ?? 0, read.at(-1)?.id ?? 0];
-    // Messages that are not sent yet, and new or earlier ones that came while the page was read.
-    const others = state.messages.filter(
-      ({ _id, id = Infinity }) => (id > newest || id < oldest) && !known.has(_id),
-    );
+    // Not sent yet, or come while these were read: new ones, and earlier pages of a list that is there.
+    const isBeyond = ({ id = Infinity }: ShownMessage) =>
+      id > newest || (state.isReady && id < oldest);
+    const others = state.messages.filter((held) => isBeyond(held) && !known.has(held._id));
     return {
       isReady: true,
       failure: undefined,
-      messages: inOrder([...others, ...read]),
-      loadEarlier: start > 0 ? state.loadEarlier : page.hasMoreMessages,
+      messages: inOrder([...others, ...shown]),
+      loadEarlier: start > 0 ? state.loadEarlier : hasMoreMessages,
     };
   },
   LOAD_FAILED: ({ isReady }, failure) => (isReady ? {} : { failure }),
