@@ -1,5 +1,5 @@
 import { openJourneys } from '../../support/journey';
-import { button, field, tab } from '../../support/landmarks';
+import { button, field, option, tab } from '../../support/landmarks';
 import { enterCredentials } from '../../support/signIn';
 
 const app = openJourneys();
@@ -20,6 +20,8 @@ test('a rating waits with its words until its customer has signed in again', asy
   app.backend.sessions.clear();
   await button(page, 'Submit').click();
   await page.getByRole('alertdialog').getByRole('button', { name: 'Sign in' }).click();
+  await page.getByText('Terms and Conditions').click();
+  await option(page, 'Cancel').click();
   const { email, password } = app.backend.accounts.customer;
   await enterCredentials(page, email, password);
   await button(page, 'Submit').click();

@@ -27,7 +27,11 @@ export function LegalConsent({
   const offered: LegalDocument[] = ['terms', 'privacy'];
   if (!isAppCut) offered.push('refund');
   if (!isAppCut && asLine) offered.push('conduct');
-  const open = () => chooseDocument(offered, { inApp: isAppCut, beforeOpening: dismissSheets });
+  const beforeOpening = () => {
+    // Below a sign-in form, sheets wait with what was typed there.
+    if (isInSheet) dismissSheets();
+  };
+  const open = () => chooseDocument(offered, { inApp: isAppCut, beforeOpening });
 
   if (!asLine) return <ConsentCheckbox toggle={toggle} open={open} />;
   const isLogin = type === 'login' && !isAppCut;
