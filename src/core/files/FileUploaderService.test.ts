@@ -232,6 +232,15 @@ it('tells the user why the server does not want a file', async () => {
   hide();
 });
 
+it('tells of a file that the phone has dropped, and does not try it again', async () => {
+  const dropped = { ...pickedFile(local('old.pdf')), blob: undefined };
+  const [item] = FileUploaderService.uploadNow([dropped], target);
+  await until(() =>
+    told.includes('old.pdf: This phone no longer has the file. Please add it again'),
+  );
+  expect(item?.isRefused).toBe(true);
+});
+
 it('cancels a transfer, and sends the file again when asked', async () => {
   const restore = backend.faults.add({ path: '/files/', delayMs: 500 });
   const send = jest.spyOn(browser.XMLHttpRequest.prototype, 'send');
