@@ -22,7 +22,7 @@ const commands = z.discriminatedUnion('command', [
     command: z.literal('send'),
     chat: z.int(),
     front_id: z.string().regex(/^[\w-]{7,64}$/, 'This is no id of a message.'),
-    text: z.string().max(10_000, 'This message is too long.'),
+    text: z.string().trim().max(10_000, 'This message is too long.'),
     files_ids: ids,
     customer_files_ids: ids,
     executor_files_ids: ids,
