@@ -62,7 +62,10 @@ it('takes along a file that got lost on the way', async () => {
   const { draft, price } = await make({ deadline: inHours(49) });
   const announced = () => backend.requests.filter(({ path }) => path.includes('direct-upload'));
   backend.faults.add({ path: /direct-upload/, status: 503, times: 2 });
-  draft.files.next([{ path: 'map.jpg', mime: 'image/jpeg', front_id: 'm1', filename: 'Map.jpg' }]);
+  const blob = new Blob(['A map']);
+  draft.files.next([
+    { path: 'map.jpg', blob, mime: 'image/jpeg', front_id: 'm1', filename: 'Map.jpg' },
+  ]);
   await until(() => announced().length === 1);
   await placeDraft(draft, price);
   await until(() => announced().length === 2);
