@@ -1,3 +1,5 @@
+import type { RestReply } from './sendRequest';
+
 interface ErrorEntry {
   message?: string;
   code?: string;
@@ -14,23 +16,21 @@ export interface ErrorRecord extends ErrorEntry {
   extra_data?: Record<string, unknown>;
 }
 
-/** Where the server mostly says what is wrong. */
-const USUAL = ['error_map', 'message', 'description', 'code', 'status', 'error'];
-
 /**
- * The server's error record. Some endpoints put the errors of fields under `message`. Others use none
- * of the usual fields: they give a `detail`, or lists of texts for the fields or the whole request.
+ * The server's error record. Some endpoints say what is wrong in a text or a `detail`, and give the errors
+ * of fields under `message` or by themselves.
  */
-export function errorRecordOf(body: unknown, status: number): ErrorRecord {
-  if (typeof body !== 'object' || !body) return {};
-  const record: Record<string, unknown> = Array.isArray(body) ? { body } : { ...body };
+export function errorRecordOf({ body, status, isRefused }: RestReply): ErrorRecord {
+  // Any other text is a page.
+  if (typeof body === 'string') return isRefused ? { message: body } : {};
+  const record: Record<string, unknown> = Array.isArray(body) ? { body } : { ...(body as object) };
   const { message, detail, ...others } = record;
   if (typeof message === 'object' && message) return { ...others, error_map: message };
   // What a broken server tells besides is not meant for people.
-  if (status >= 500 || USUAL.some((field) => record[field])) return record;
-  if (typeof detail === 'string') return { message: detail };
+  if (status >= 500 || message || others.description || others.error_map) return record;
+  if (typeof detail === 'string') return { ...others, message: detail };
   const lists = Object.entries(record).filter(([, texts]) => Array.isArray(texts));
-  return lists.length > 0 ? { error_map: Object.fromEntries(lists) } : {};
+  return lists.length > 0 ? { ...others, error_map: Object.fromEntries(lists) } : others;
 }
 
 /**

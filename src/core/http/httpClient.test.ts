@@ -237,16 +237,22 @@ const page = '<html><body>Please wait</body></html>';
 it.each([
   ['a page in place of a record', { html: page }, { kind: 'unanswered', message: '' }],
   ['an error page', { html: page, status: 502 }, { kind: 'unanswered', message: '' }],
+  ['a page that refuses', { html: page, status: 404 }, { kind: 'unanswered', message: '' }],
   [
     'a refusal',
     { status: 400, body: { message: 'No', kind: 'odd' } },
     { kind: 'refused', message: 'No' },
   ],
-  ['a detail', { status: 400, body: { detail: 'Too low' } }, { message: 'Too low' }],
+  ['a text', { status: 400, body: 'Too low' }, { message: 'Too low' }],
+  [
+    'a detail',
+    { status: 400, body: { status: 400, code: 'low', detail: 'Too low' } },
+    { message: 'Too low', code: 'low' },
+  ],
   [
     'texts by field',
-    { status: 400, body: { price: ['Too low'] } },
-    { error_map: { price: ['Too low'] } },
+    { status: 400, body: { code: 'low', price: ['Too low'] } },
+    { error_map: { price: ['Too low'] }, code: 'low' },
   ],
   [
     'fields under "message"',

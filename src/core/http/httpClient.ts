@@ -184,11 +184,11 @@ async function sessionFor(path: string) {
 const isForbidden = ({ status, isRefused }: RestReply) => status === FORBIDDEN && isRefused;
 
 /** The body of a successful reply; any other is thrown. */
-export function bodyOf({ ok, status, isRefused, body }: RestReply): unknown {
-  if (ok) return body;
-  const fields = errorRecordOf(body, status);
+export function bodyOf(reply: RestReply): unknown {
+  if (reply.ok) return reply.body;
+  const fields = errorRecordOf(reply);
   if (fields.code !== 'ACCOUNT_SUSPENDED') {
-    throw new ApiError(isRefused ? 'refused' : 'unanswered', fields);
+    throw new ApiError(reply.isRefused ? 'refused' : 'unanswered', fields);
   }
   ErrorHandler.showSuspendAlert();
   throw new ApiError('suspended', fields);
