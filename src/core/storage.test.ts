@@ -1,5 +1,5 @@
 import { plainStore } from '@/platform/storage/storage';
-import { Storage } from './storage';
+import { isOfPhone, Storage } from './storage';
 
 const keys = ['user', 'access_token', 'sessionid', 'order_draft_12'];
 
@@ -15,6 +15,18 @@ it('keeps texts until they are removed or the store is emptied', async () => {
   ]);
   await Storage.clear();
   expect(await Promise.all(keys.map(Storage.getData))).toEqual([null, null, null, null]);
+});
+
+it('keeps what belongs to the phone when a session ends, even if the phone is full', async () => {
+  jest.spyOn(console, 'log').mockImplementation();
+  jest.spyOn(plainStore, 'set').mockRejectedValue(new Error('disk is full'));
+  for (const key of ['user', 'visitors_orders']) await Storage.storeData(key, 'text');
+  await Storage.clear(isOfPhone);
+  expect(await Promise.all(['user', 'visitors_orders'].map(Storage.getData))).toEqual([
+    null,
+    'text',
+  ]);
+  await Storage.clear();
 });
 
 it('never rejects when the store fails, and keeps the text for this run', async () => {

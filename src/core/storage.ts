@@ -1,5 +1,5 @@
 import { plainStore, secureStore } from '@/platform/storage/storage';
-import { CREDENTIALS } from '@/platform/storage/textStore';
+import { CREDENTIALS, FORMER_SESSION } from '@/platform/storage/textStore';
 import { log } from './log';
 
 function storeOf(key: string) {
@@ -12,7 +12,7 @@ function storeOf(key: string) {
  */
 const OF_PHONE =
   /^(first_open|appVersion|device_token|show_reviews|rateUs\w+|visitors_orders|writers_of_draft-\d+)$/;
-export const isOfPhone = (key: string) => OF_PHONE.test(key);
+export const isOfPhone = (key: string) => key === FORMER_SESSION || OF_PHONE.test(key);
 
 /** What was written in chats and comments and has not been sent. */
 const UNSENT = /^(chat-|unsent|typedComment)/;
@@ -41,10 +41,10 @@ export const Storage = {
     }
   },
 
-  /** Whether signing out would lose something that was written and not sent. */
+  /** Whether signing out may lose something that was written and not sent. */
   async hasUnsent() {
-    const stored = await plainStore.keys().catch(() => []);
-    return [...stored, ...untaken.keys()].some((key) => UNSENT.test(key));
+    const stored = await plainStore.keys().catch(() => undefined);
+    return !stored || [...stored, ...untaken.keys()].some((key) => UNSENT.test(key));
   },
 
   async removeData(key: string) {
@@ -52,9 +52,10 @@ export const Storage = {
     await Promise.allSettled([storeOf(key).remove(key)]);
   },
 
-  async clear(isKept?: (key: string) => boolean) {
-    untaken.clear();
-    const credentials = CREDENTIALS.map((key) => secureStore.remove(key));
+  async clear(isKept = (_key: string) => false) {
+    const isDropped = (key: string) => !isKept(key);
+    [...untaken.keys()].filter(isDropped).forEach((key) => untaken.delete(key));
+    const credentials = CREDENTIALS.filter(isDropped).map((key) => secureStore.remove(key));
     await Promise.allSettled([...credentials, plainStore.clear(isKept)]);
   },
 };

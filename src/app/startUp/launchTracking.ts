@@ -9,12 +9,12 @@ export function logSessionStart() {
 /** The stored version stays the one first seen: an updated install reports it at every start. */
 export async function logAppUpdated() {
   const firstSeen = await Storage.getData('appVersion');
-  if (!firstSeen) await Storage.storeData('appVersion', readableVersion);
-  else if (firstSeen !== readableVersion) logEvent('app_update');
+  if (firstSeen === null) await Storage.storeData('appVersion', readableVersion);
+  else if (firstSeen && firstSeen !== readableVersion) logEvent('app_update');
 }
 
 export async function checkFirstOpen() {
-  if (await Storage.getData('first_open')) return;
+  if ((await Storage.getData('first_open')) !== null) return;
   logEvent('first_open');
   await Storage.storeData('first_open', 'true');
 }

@@ -4,7 +4,7 @@ import { removeAllNotices } from '@/platform/notices/notices';
 import { signOutFromFacebook } from '@/platform/signIn/facebookSignIn';
 import { signOutFromGoogle } from '@/platform/signIn/googleSignIn';
 import { plainStore } from '@/platform/storage/storage';
-import { CREDENTIALS } from '@/platform/storage/textStore';
+import { SESSION_KEYS } from '@/platform/storage/textStore';
 import { endFormerSession, leaveSession } from '../http/formerSession';
 import { hasSessionKeys } from '../http/sessionStore';
 import { atMost } from '../later';
@@ -47,7 +47,7 @@ async function endSession(closeScreens: () => void) {
 export async function dropSession() {
   if (session.user || !(await hasSessionKeys())) return;
   await leaveSession(async () => {
-    await Promise.all(CREDENTIALS.map(Storage.removeData));
+    await Promise.all(SESSION_KEYS.map(Storage.removeData));
   });
   await allOf([tellServer(), ...leaveProviders()]);
 }

@@ -21,11 +21,11 @@ export async function leaveSession(emptyStore: () => Promise<void>) {
     const keys: SessionKeys = {};
     for (const key of SESSION_KEYS) keys[key] = (await Storage.getData(key)) || undefined;
     const earlier = await Storage.getData(FORMER_SESSION);
-    await emptyStore();
-    await Storage.storeData(FORMER_SESSION, earlier || JSON.stringify(keys));
-    session.ended += 1;
+    if (earlier === null) await Storage.storeData(FORMER_SESSION, JSON.stringify(keys));
     // The cookies are still those of the earlier one.
-    if (earlier) endUnused(keys);
+    else endUnused(keys);
+    await emptyStore();
+    session.ended += 1;
   });
 }
 
