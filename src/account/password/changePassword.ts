@@ -15,6 +15,7 @@ async function leaveByLink(goBack: () => void) {
   const mustSignIn = !Auth.currentUserValue || (await hasSessionEnded());
   goBack();
   if (mustSignIn) returnTo('Auth', { screen: 'Login' });
+  else void rereadAccount();
 }
 
 const CHANGED = [

@@ -55,6 +55,8 @@ export async function sendRequest(
   const options: RequestInit = {
     method: request.method,
     credentials: withCookies ? 'include' : 'omit',
+    // Otherwise a browser lets equal requests wait for each other, which no phone does.
+    cache: 'no-store',
     signal: timer.signal,
     headers: {
       Accept: 'application/json, text/plain',
