@@ -5,6 +5,7 @@ import { openJourneys } from '../../support/journey';
 import {
   button,
   field,
+  fromOutside,
   isOff,
   openOrder,
   option,
@@ -29,6 +30,13 @@ async function provePassword(page: Page, person: Person) {
     .or(field(page, 'Password'))
     .fill(app.accountOf(person).password ?? '');
   await button(page, 'Proceed').click();
+}
+
+async function setFirstPassword(page: Page) {
+  await field(page, 'New password').fill('a-first-password');
+  await field(page, 'Re-type password').fill('a-first-password');
+  await button(page, 'Continue').click();
+  await button(page, 'Got it').click();
 }
 
 const lastCode = () => app.backend.mails.at(-1)?.code ?? '';
@@ -174,14 +182,25 @@ test('who has no password sets one with a mailed code, which is the proof from t
   await code.pressSequentially(lastCode());
   await button(page, 'Proceed').click();
   await page.getByText('There is no set password on your account.').waitFor();
-  await field(page, 'New password').fill('a-first-password');
-  await field(page, 'Re-type password').fill('a-first-password');
-  await button(page, 'Continue').click();
-  await button(page, 'Got it').click();
+  await setFirstPassword(page);
   await button(page, 'Sign-In & Security').click();
   await button(page, 'Change password').click();
   await field(page, 'Password').waitFor();
   expect(account.password).toBe('a-first-password');
+});
+
+test('a first password that was set by a mailed link is the proof from then on, too', async () => {
+  const page = await app.open({ as: 'customer' });
+  app.accountOf('customer').password = null;
+  await page.reload();
+  await openSecurity(page);
+  const userId = app.backend.accounts.customer.id;
+  const token = app.backend.state.passwordLinks.issue({ userId });
+  const link = `${app.backend.origin}/auth/change-password?email_token=${token}`;
+  await fromOutside(page, { link });
+  await setFirstPassword(page);
+  await button(page, 'Change password').click();
+  await field(page, 'Password').waitFor();
 });
 
 test('who opens an order while the password is checked stays there, and goes on later', async () => {

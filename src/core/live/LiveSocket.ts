@@ -121,7 +121,7 @@ export class LiveSocket<Frame, Sent extends object = Frame & object> {
         this.endPingLoop = startPingLoop({
           arrivals: this.arrivals,
           ping: () => this.ping(),
-          isWanted: async () => Boolean(await Storage.getData('user')),
+          isWanted: async () => (await Storage.getData('user')) !== null,
           reopen: () => this.renew(),
         });
         return this.endPingLoop;
