@@ -225,12 +225,12 @@ it('forgets a chosen writer whose form is closed without an order', async () => 
   expect(orders()).toEqual([]);
 });
 
-it('outlives a start at which the phone cannot read it', async () => {
-  await submit();
+it('is there a moment after a start at which the phone cannot read it', async () => {
+  await Storage.storeData('visitors_orders', JSON.stringify([{ id: 'b7c1', fields, files: [] }]));
   jest.spyOn(Storage, 'getData').mockResolvedValueOnce(undefined);
   await core.visitorsOrders.restore();
-  await core.visitorsOrders.restore();
-  expect(orders()).toHaveLength(1);
+  expect(orders()).toEqual([]);
+  await until(() => orders().length === 1);
 });
 
 it.each(['{', '5', '[5]'])('begins anew when the phone has kept %s', async (damaged) => {

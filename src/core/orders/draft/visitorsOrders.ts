@@ -29,6 +29,7 @@ export interface VisitorsOrder {
 }
 
 const KEY = 'visitors_orders';
+const RETRY_MS = 1000;
 
 const isSubmitted = ({ agreed }: VisitorsOrder) => agreed !== undefined;
 
@@ -71,8 +72,9 @@ class VisitorsOrders extends ValueSubject<VisitorsOrder[]> {
   async restore() {
     try {
       const stored = await Storage.getData(KEY);
-      // What cannot be read now may be there at the next start.
-      if (stored !== undefined) this.keep(JSON.parse(stored ?? '[]') as VisitorsOrder[]);
+      // What cannot be read now is still there, and the next order would take its place.
+      if (stored === undefined) return void setTimeout(() => void this.restore(), RETRY_MS);
+      this.keep(JSON.parse(stored ?? '[]') as VisitorsOrder[]);
     } catch (failure) {
       log('Read the orders of visitors', failure);
     }
