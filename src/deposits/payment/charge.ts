@@ -33,7 +33,7 @@ export async function charge(
     read: () => Billing.latest('transactions'),
     find: (now, before) => told ?? findDeposit(now, before),
   });
-  if (!('id' in outcome)) return outcome;
+  if (!('transaction_type' in outcome)) return outcome;
   const { id, state, date } = outcome;
   const isOwn = Math.abs(Date.parse(date) - askedAt) < OWN_MS;
   if (request.deposit_method === 'mcb_token' && state === 'pending' && isOwn)
