@@ -1,6 +1,7 @@
 import dayjs from 'dayjs';
 import type { Page } from 'playwright-core';
 import { balanceOf } from '../../../backend/money/balance';
+import { addComment } from '../../../backend/orders/comments';
 import { RUNNING } from '../../../backend/records/seededOrders';
 import { openJourneys } from '../../support/journey';
 import { button, fileCard, isOff, openOrder, uploadFiles } from '../../support/landmarks';
@@ -140,6 +141,31 @@ test('a comment goes on its way when the page is left, and is sent once', async 
   await customer.getByText('a few seconds ago').waitFor();
   expect(await customer.getByText('One table is enough.').count()).toBe(1);
   expect(sent('/comments/description/create/')).toHaveLength(1);
+});
+
+test('a new comment is in sight below many others, also when the list cannot be read just then', async () => {
+  const order = app.backend.state.orders.find(({ id }) => id === RUNNING);
+  if (!order) throw new Error('There is no such order');
+  for (let count = 0; count < 30; count += 1) addComment(app.backend, order, `Comment ${count}`);
+  const customer = await openDetails('customer');
+  await page(customer, /Instructions/).click();
+  await customer.getByText('Comment 1', { exact: true }).waitFor();
+  await button(customer, 'Add Comment').click();
+  await customer.getByRole('textbox', { name: 'Add comment...' }).fill('One table is enough.');
+  const answer = app.backend.faults.hold({ path: '/comments/description/create/' });
+  await button(customer, 'Apply').click();
+  const sending = customer.getByText('Sending…');
+  await sending.waitFor();
+  const mend = app.backend.faults.add({ path: /comments.*list/, drop: 'before' });
+  const reading = customer.waitForEvent('requestfailed');
+  answer();
+  await reading;
+  const comment = customer.getByText('One table is enough.');
+  const isInSight = async () => ((await comment.boundingBox())?.y ?? Infinity) < 844;
+  while (!(await isInSight())) await customer.waitForTimeout(50);
+  mend();
+  await sending.waitFor({ state: 'detached' });
+  expect(await isInSight()).toBe(true);
 });
 
 test('a refused comment waits also when its page is left, and can be thrown away', async () => {

@@ -6,6 +6,7 @@ import { navigate } from '@/core/navigation';
 import { Orders } from '@/core/orders';
 import type { Order } from '@/core/records/order';
 import { translate } from '@/core/texts';
+import { tryAgain } from '@/core/tryAgain';
 import { Button } from '@/ui/button/Button';
 import { confirm } from '@/ui/confirm';
 import { FadedFoot } from '@/ui/FadedFoot';
@@ -13,30 +14,45 @@ import { PagedList } from '@/ui/lists/PagedList';
 import { usePagedList } from '@/ui/lists/usePagedList';
 import { AppText } from '@/ui/text/AppText';
 import { DescriptionEntry } from './DescriptionEntry';
-import { commentUnderWay, sendComment } from './sendComment';
+import {
+  commentUnderWay,
+  findComment,
+  isNewestFirst,
+  newestDate,
+  sendComment,
+} from './sendComment';
 import { UnsentComment } from './UnsentComment';
 import { useKeptText } from './useKeptText';
+
+/** Stands for the id of a comment that the list does not have yet. */
+const UNSENT = -Infinity;
+const RETRY_MS = 5000;
 
 /** The instructions of an order and what the customer has added to them. */
 export function OrderDescription({ order }: { order: Order }) {
   const { id, description } = order;
   const { isCustomer } = useUser();
   const comments = usePagedList(() => Orders.getOrderComments(id), { isLive: true });
+  const { pager, rows = [] } = comments;
   /** A comment that was still being sent when the page was last left. */
   const [earlier] = useState(() => commentUnderWay(id));
   const [isSending, setSending] = useState(earlier !== undefined);
-  const [unsent, setUnsent] = useKeptText(`unsentComment${id}`);
+  const [written, setWritten] = useKeptText(`unsentComment${id}`);
+  /** The date of the newest comment before that one. */
+  const [since, setSince] = useKeptText(`unsentCommentSince${id}`);
+  /** Stands there until the list has it. */
+  const unsent = findComment(rows, written, since) ? '' : written;
   /** What was typed and not applied. */
   const [typed, setTyped] = useKeptText(`typedComment${id}`);
 
   useFrames('order', ({ event, object }) => {
-    if (event === 'new' && object?.id === id) void comments.pager.refresh();
+    if (event === 'new' && object?.id === id) void pager.refresh();
   });
 
   const end = async (isSent: boolean) => {
     if (isSent) {
-      setUnsent('');
-      await comments.pager.load();
+      if (!(await pager.refresh())) return void tryAgain(() => void end(true), RETRY_MS);
+      setWritten('');
     }
     setSending(false);
   };
@@ -44,9 +60,11 @@ export function OrderDescription({ order }: { order: Order }) {
   useEffect(() => followEarlier(), []);
 
   const addComment = (text: string) => {
+    const isSentAgain = text === unsent;
     setSending(true);
-    setUnsent(text);
-    void sendComment(id, text, text === unsent).then(end);
+    setWritten(text);
+    if (!isSentAgain) setSince(newestDate(pager.objects));
+    void sendComment(id, text, isSentAgain ? since : undefined).then(end);
   };
   const openEditor = () =>
     navigate('DescriptionModal', {
@@ -66,17 +84,22 @@ export function OrderDescription({ order }: { order: Order }) {
         destructive: true,
       },
       () => {
-        setUnsent('');
+        setWritten('');
         setTyped('');
       },
     );
 
   const takesComments = isCustomer && Orders.isInProgress(order);
-  const rows = comments.rows?.map((comment, index) => ({ ...comment, id: comment.id ?? -index }));
+  const shown = rows.map((comment, index) => ({ ...comment, id: comment.id ?? -index }));
+  if (unsent) {
+    const own = { id: UNSENT, sender: null, text: unsent };
+    shown.splice(isNewestFirst(rows) ? 0 : rows.length, 0, own);
+  }
   return (
     <View style={styles.page}>
       <PagedList
-        list={{ ...comments, rows }}
+        list={{ ...comments, rows: comments.rows && shown }}
+        inSight={unsent && String(UNSENT)}
         failed="The comments could not be loaded"
         ListHeaderComponent={
           description ? (
@@ -84,7 +107,7 @@ export function OrderDescription({ order }: { order: Order }) {
           ) : null
         }
         ListEmptyComponent={
-          description || unsent ? null : (
+          description ? null : (
             <View style={styles.empty}>
               <AppText tone="second" center>
                 There are no instructions yet
@@ -92,17 +115,18 @@ export function OrderDescription({ order }: { order: Order }) {
             </View>
           )
         }
-        ListFooterComponent={
-          unsent ? (
+        renderItem={({ item }) =>
+          item.id === UNSENT ? (
             <UnsentComment
               text={unsent}
               isSending={isSending}
               sendAgain={() => addComment(unsent)}
               drop={askToDrop}
             />
-          ) : null
+          ) : (
+            <DescriptionEntry {...item} />
+          )
         }
-        renderItem={({ item }) => <DescriptionEntry {...item} />}
         contentContainerStyle={styles.rows}
       />
       {takesComments && (

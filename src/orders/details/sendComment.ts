@@ -11,24 +11,23 @@ const underWay = new Map<number, Promise<boolean>>();
 /** Whether the comment on its way to an order gets through; nothing when there is none. */
 export const commentUnderWay = (order: number) => underWay.get(order);
 
-/** Adds a comment to an order and resolves with whether it got through. An earlier try may have. */
-export function sendComment(order: number, text: string, isSentAgain: boolean) {
-  const sending = send(order, cleanText(text), isSentAgain).finally(() => underWay.delete(order));
+/**
+ * Adds a comment to an order and resolves with whether it got through. An earlier try may have: it is
+ * looked for among what is newer than `since`, the date of the newest comment before that try.
+ */
+export function sendComment(order: number, text: string, since?: string) {
+  const sending = send(order, cleanText(text), since).finally(() => underWay.delete(order));
   underWay.set(order, sending);
   return sending;
 }
 
-async function send(order: number, text: string, isSentAgain: boolean) {
+async function send(order: number, text: string, since?: string) {
   const isSameSession = sameSessionLater();
   try {
     await once({
       send: () => Orders.addComment(order, text),
       read: () => commentsOf(order),
-      find(comments, before) {
-        const newest = newestOf(comments);
-        const isNew = isSentAgain || newest?.create_date !== newestOf(before)?.create_date;
-        return isNew && newest?.text.trim() === text.trim() ? newest : undefined;
-      },
+      find: (comments, before) => findComment(comments, text, since ?? newestDate(before)),
     });
     return true;
   } catch (failure) {
@@ -38,11 +37,23 @@ async function send(order: number, text: string, isSentAgain: boolean) {
   }
 }
 
+const dateOf = (comment?: DescriptionComment) => comment?.create_date ?? '';
+
 /** The server may list the newest comment first or last. */
-function newestOf(comments: DescriptionComment[]) {
-  const date = (at: number) => comments.at(at)?.create_date ?? '';
-  return comments.at(date(0) > date(-1) ? 0 : -1);
-}
+export const isNewestFirst = (comments: readonly DescriptionComment[]) =>
+  dateOf(comments.at(0)) > dateOf(comments.at(-1));
+
+export const newestDate = (comments: readonly DescriptionComment[]) =>
+  dateOf(comments.at(isNewestFirst(comments) ? 0 : -1));
+
+/** Without signs, which may have been written as "&amp;". */
+const wordsOf = (text: string) => text.replace(/&#?\w+;|[\s!-/:-@[-`{-~]/g, '');
+
+/** Finds a comment with these words that is newer than the date. */
+export const findComment = (comments: readonly DescriptionComment[], text: string, since: string) =>
+  comments.find(
+    (comment) => dateOf(comment) > since && wordsOf(comment.text) === wordsOf(cleanText(text)),
+  );
 
 async function commentsOf(order: number) {
   const comments = Orders.getOrderComments(order);
