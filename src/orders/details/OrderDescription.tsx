@@ -13,6 +13,7 @@ import { FadedFoot } from '@/ui/FadedFoot';
 import { PagedList } from '@/ui/lists/PagedList';
 import { usePagedList } from '@/ui/lists/usePagedList';
 import { AppText } from '@/ui/text/AppText';
+import { useChangeEffect } from '@/ui/useChangeEffect';
 import { DescriptionEntry } from './DescriptionEntry';
 import {
   commentUnderWay,
@@ -37,11 +38,9 @@ export function OrderDescription({ order }: { order: Order }) {
   /** A comment that was still being sent when the page was last left. */
   const [earlier] = useState(() => commentUnderWay(id));
   const [isSending, setSending] = useState(earlier !== undefined);
-  const [written, setWritten] = useKeptText(`unsentComment${id}`);
-  /** The date of the newest comment before that one. */
-  const [since, setSince] = useKeptText(`unsentCommentSince${id}`);
-  /** Stands there until the list has it. */
-  const unsent = findComment(rows, written, since) ? '' : written;
+  /** The date of the newest comment before the unsent one. */
+  const [since, setSince] = useKeptText(`commentBefore${id}`);
+  const [unsent, setUnsent] = useKeptText(`unsentComment${id}`);
   /** What was typed and not applied. */
   const [typed, setTyped] = useKeptText(`typedComment${id}`);
 
@@ -51,18 +50,21 @@ export function OrderDescription({ order }: { order: Order }) {
 
   const end = async (isSent: boolean) => {
     if (isSent) {
+      // It stands there as it was written until the list has it.
       if (!(await pager.refresh())) return void tryAgain(() => void end(true), RETRY_MS);
-      setWritten('');
+      setUnsent('');
     }
     setSending(false);
   };
   const followEarlier = useEffectEvent(() => void earlier?.then(end));
   useEffect(() => followEarlier(), []);
+  const hasArrived = findComment(rows, unsent, since) !== undefined;
+  useChangeEffect(() => hasArrived && setUnsent(''), [hasArrived]);
 
   const addComment = (text: string) => {
     const isSentAgain = text === unsent;
     setSending(true);
-    setWritten(text);
+    setUnsent(text);
     if (!isSentAgain) setSince(newestDate(pager.objects));
     void sendComment(id, text, isSentAgain ? since : undefined).then(end);
   };
@@ -84,7 +86,7 @@ export function OrderDescription({ order }: { order: Order }) {
         destructive: true,
       },
       () => {
-        setWritten('');
+        setUnsent('');
         setTyped('');
       },
     );
