@@ -19,7 +19,7 @@ export async function charge(
   request: DepositRequest,
   send: () => Promise<DepositResult>,
 ): Promise<DepositResult> {
-  const askedAt = Date.now();
+  let askedAt = 0;
   let told: DepositResult | undefined;
   const answer = new Promise<DepositResult>((resolve) => {
     const take = (result: DepositResult) => {
@@ -29,7 +29,10 @@ export async function charge(
   });
   const findDeposit = newTransaction('deposit', Billing.toAmount(request.amount));
   const outcome = await once({
-    send: () => Promise.race([answer, send()]),
+    send: () => {
+      askedAt = Date.now();
+      return Promise.race([answer, send()]);
+    },
     read: () => Billing.latest('transactions'),
     find: (now, before) => told ?? findDeposit(now, before),
   });
