@@ -4,6 +4,7 @@ import { ApiError, connectionError, type ErrorRecord } from '../http/apiError';
 import { push } from '../tracking/analytics';
 import { ErrorHandler, handleError } from './errorHandler';
 import { flashes } from './flash';
+import { showFailure } from './showFailure';
 
 jest.mock('@/platform/screen/alert');
 jest.mock('@/platform/messenger/messenger');
@@ -68,6 +69,10 @@ it.each<[string, unknown, string[]]>([
   expect(shown).toEqual([]);
   await jest.advanceTimersByTimeAsync(1);
   expect(shown).toEqual(texts);
+});
+
+it('keeps no button busy under the question to sign in again', async () => {
+  await expect(showFailure(new ApiError('sessionOver'))).resolves.toBeUndefined();
 });
 
 it('counts failed sign-ins, and shows them even when that fails', async () => {

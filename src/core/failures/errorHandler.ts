@@ -77,13 +77,14 @@ export const showProblem = (text: string) => showFlash(text, 'danger');
 
 let isSuspensionShown = false;
 
+/** Whether the user has been told already: by an alert, or by the question to sign in again. */
+export const isTold = (failure: unknown) => isSuspension(failure) || isSessionOver(failure);
+
 /** Makes failures visible to the user. */
 export const ErrorHandler = {
   /** Shows the messages of any caught failure at the top of the screen. */
   handleError(failure: unknown) {
-    if (!failure) return;
-    // The user has been told already: by an alert, or by the question to sign in again.
-    if (isSuspension(failure) || isSessionOver(failure)) return;
+    if (!failure || isTold(failure)) return;
     for (const message of messagesOf(failure)) void show(message);
   },
 

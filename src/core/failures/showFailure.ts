@@ -1,5 +1,5 @@
 import { later } from '../later';
-import { forgetError, handleError } from './errorHandler';
+import { forgetError, handleError, isTold } from './errorHandler';
 
 const MESSAGE_DELAY_MS = 1000;
 
@@ -18,5 +18,6 @@ export function beginTry() {
 export async function showFailure(failure: unknown) {
   told = failure;
   handleError(failure);
-  await later(MESSAGE_DELAY_MS);
+  // A busy overlay would lie over the question to sign in again, or over the form that it opens.
+  if (!isTold(failure)) await later(MESSAGE_DELAY_MS);
 }
