@@ -1,6 +1,6 @@
 import type { Page } from 'playwright-core';
 import { openJourneys } from '../../support/journey';
-import { button, field, fromOutside, option, returnToApp } from '../../support/landmarks';
+import { button, field, fromOutside, option, returnToApp, tab } from '../../support/landmarks';
 
 const app = openJourneys();
 
@@ -105,6 +105,27 @@ test('a new e-mail address waits for its link; one that somebody else has is ref
   await fromOutside(page, { link: app.backend.mails.at(-1)?.link ?? '' });
   await button(page, 'Got It!').click();
   await button(page, /^maya@quorvel.test Verified/).waitFor();
+});
+
+test('what is confirmed on another device meanwhile shows as soon as a page needs it', async () => {
+  const { email, phone } = app.accountOf('customer').info;
+  for (const contact of [...email, ...phone]) contact.confirmed = false;
+  const page = await app.open({ as: 'customer' });
+  await tab(page, 'More').click();
+  await button(page, 'Settings').click();
+  await button(page, 'General information').click();
+  await button(page, 'Email').click();
+  await button(page, / Unverified/).waitFor();
+  await button(page, 'Go back').click();
+  email[0]!.confirmed = true;
+  await button(page, 'Email').click();
+  await button(page, / Verified/).waitFor();
+
+  await button(page, 'Go back').click();
+  await button(page, 'Go back').click();
+  phone[0]!.confirmed = true;
+  await button(page, 'Notifications').click();
+  await page.getByRole('switch', { name: 'SMS: Orders', disabled: false }).waitFor();
 });
 
 test('an address that was confirmed on the web is the one to sign in with', async () => {

@@ -1,5 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
-import { useLayoutEffect } from 'react';
+import { useEffect, useLayoutEffect } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 import { returnTo } from '@/core/navigation';
 import type { Contact } from '@/core/records/account';
@@ -31,7 +31,8 @@ export default function PhoneEmailScreen() {
     });
   }, [navigation, type]);
 
-  // An address is mostly confirmed outside the app.
+  // An address is mostly confirmed outside the app, also while that stays open.
+  useEffect(() => void rereadAccount(), []);
   useReadOnReturn(rereadAccount);
 
   if (!account.record) {

@@ -9,9 +9,9 @@ import { channels } from './channels';
 import { ChannelSection } from './ChannelSection';
 import { noticeGroups } from './NoticeGroups';
 
-/** A notification can open the screen before the account has been read. */
+/** A contact may have been confirmed outside the app since the account was read last. */
 async function readContacts() {
-  if (!Profile.currentAccountValue) await Profile.getUserAccount();
+  await Profile.getUserAccount();
   return { phone: Profile.isConfirmPhone ?? false, email: Profile.isConfirmEmail ?? false };
 }
 
