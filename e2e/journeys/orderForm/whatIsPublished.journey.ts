@@ -135,4 +135,9 @@ test('who comes back sees what another phone has changed, and goes on typing', a
   await until(() => newest().quantity === 1);
   await page.keyboard.type('2');
   expect(await pages.inputValue()).toBe('12');
+  // The size that was there at first is a choice like any other.
+  await pages.fill('2');
+  await press(page, 'Close');
+  await press(page, 'Save draft');
+  await until(() => newest().quantity === 2);
 });

@@ -31,8 +31,13 @@ export function SaveStepButton({
   const latest = useEffectEvent(values);
   const save = useEffectEvent(() => void pressSave());
   useEffect(() => {
-    const editor = { isChanged: () => isChanged(), values: () => latest(), save: () => save() };
-    return openEditor.hold(editor);
+    // What was changed may be kept already: changing it back is a change, too.
+    let wasChanged = false;
+    return openEditor.hold({
+      isChanged: () => (wasChanged ||= isChanged()),
+      values: () => latest(),
+      save: () => save(),
+    });
   }, [openEditor]);
 
   return (
