@@ -360,3 +360,19 @@ it('who comes back before the last change was saved finds it, and the lists hear
   expect(row).toMatchObject({ id: draftOrder.id, topic: 'Sleep' });
   expect(openAgain().draft).not.toBe(model.draft);
 });
+
+it('who opens a draft again while it is being deleted goes on in a new one', async () => {
+  await open();
+  fill();
+  await model.draft.save();
+  const draftOrder = model.draft.order.value as Order;
+  const answer = backend.faults.hold({ method: 'DELETE', path: /discard/ });
+  const isGone = model.draft.discard();
+  void leaveDraftForm(model.draft);
+  model = new OrderFormModel({ draftOrder }, false);
+  answer();
+  await isGone;
+  save('topic', { topic: 'Sleep' });
+  expect(await model.draft.save()).toBe(true);
+  expect(backend.state.orders[0]).toMatchObject({ id: model.draft.id, topic: 'Sleep' });
+});

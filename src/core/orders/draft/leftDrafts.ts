@@ -11,7 +11,12 @@ signedOut.subscribe(() => left.clear());
 /** The draft as its form was left, or as it is given. */
 export function openDraftForm(form: DraftForm) {
   const { order, isGuest } = form;
-  if (order) return [...left].find(({ id }) => id === order.id) ?? new AutoSavedDraft(form);
+  if (order) {
+    // One that is being deleted would take no more changes.
+    const goesOn = ({ id, state }: AutoSavedDraft) =>
+      id === order.id && !state.value.unsaved.includes('deletion');
+    return [...left].find(goesOn) ?? new AutoSavedDraft(form);
+  }
   const { begun } = visitorsOrders;
   if (!begun && !isGuest) return new AutoSavedDraft(form);
   const isBegun = (draft: AutoSavedDraft) =>
