@@ -1,4 +1,3 @@
-import { signedOut } from '../auth/session';
 import { ApiError, connectionError } from '../http/apiError';
 import { later } from '../later';
 import { isSought, notArrived, notConfirmed, once } from './once';
@@ -41,17 +40,6 @@ it('is made once, though it is asked for again while the server still works on i
   expect(await presses).toEqual(['a comment', 'a comment']);
   expect(send).toHaveBeenCalledTimes(1);
   expect(isSought.value).toBe(false);
-});
-
-it('keeps the next person on the phone waiting for nothing', async () => {
-  lostAfter = 30;
-  void make();
-  await seconds(1);
-  signedOut.next();
-  void make();
-  await seconds(1);
-  expect(send).toHaveBeenCalledTimes(2);
-  await seconds(60);
 });
 
 it.each([

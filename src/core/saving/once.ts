@@ -1,4 +1,3 @@
-import { oncePerSession } from '../auth/session';
 import { ApiError, isUnanswered } from '../http/apiError';
 import { atMost, later } from '../later';
 import { ValueSubject } from '../live/subject';
@@ -29,8 +28,7 @@ interface Making<Reply, Fields extends object, Found> {
   find: (now: Fields, before: Fields) => Found | undefined;
 }
 
-/** The next person on the phone does not wait for this one. */
-const inTurn = oncePerSession(oneByOne);
+const inTurn = oneByOne();
 
 /**
  * Makes or pays what must not exist twice. It is looked for before it is sent, and after a lost
@@ -38,7 +36,7 @@ const inTurn = oncePerSession(oneByOne);
  * sending: nobody waits long for a silent line. A second press waits for the end of the first.
  */
 export const once = <Reply, Fields extends object, Found>(making: Making<Reply, Fields, Found>) =>
-  inTurn()(async () => {
+  inTurn(async () => {
     const { send, read, find } = making;
     const before = await read();
     const former = find(before, before);
