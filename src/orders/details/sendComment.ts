@@ -2,6 +2,7 @@ import { sameSessionLater } from '@/core/auth/session';
 import { handleError } from '@/core/failures/errorHandler';
 import { Orders } from '@/core/orders';
 import { cleanText } from '@/core/orders/cleanText';
+import { isSameText } from '@/core/orders/isSameText';
 import type { DescriptionComment } from '@/core/records/order';
 import { once } from '@/core/saving/once';
 
@@ -46,14 +47,9 @@ export const isNewestFirst = (comments: readonly DescriptionComment[]) =>
 export const newestDate = (comments: readonly DescriptionComment[]) =>
   dateOf(comments.at(isNewestFirst(comments) ? 0 : -1));
 
-/** Without signs, which may have been written as "&amp;". */
-const wordsOf = (text: string) => text.replace(/&#?\w+;|[\s!-/:-@[-`{-~]/g, '');
-
-/** Finds a comment with these words that is newer than the date. */
+/** Finds a comment with this text that is newer than the date. */
 export const findComment = (comments: readonly DescriptionComment[], text: string, since: string) =>
-  comments.find(
-    (comment) => dateOf(comment) > since && wordsOf(comment.text) === wordsOf(cleanText(text)),
-  );
+  comments.find((comment) => dateOf(comment) > since && isSameText(comment.text, cleanText(text)));
 
 async function commentsOf(order: number) {
   const comments = Orders.getOrderComments(order);

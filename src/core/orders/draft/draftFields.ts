@@ -2,6 +2,7 @@ import type { Directory } from '../../records/directory';
 import type { DraftFields, DraftOrder, OrderDraft, VasChoice } from '../../records/orderDraft';
 import type { VasFeature } from '../../records/vasFeature';
 import { onTheWire } from '../deadlines';
+import { isSameText } from '../isSameText';
 
 interface Field {
   /** The step of the order form that asks for it, named after its main field. */
@@ -126,16 +127,13 @@ export function changesOf(fields: DraftFields): DraftFields {
 
 const never = new Date(0);
 
-/** A text without what a server may write in its own way, such as "&amp;" and blanks at the end. */
-const plain = (text: string) => text.replace(/(&#?\w+;|[&<>"'\s])+/g, ' ').trim();
-
 /**
  * Whether a draft has this value, be it in the server's own words. What was never chosen is there, too,
  * as long as the server has only made its own choice: an open order without add-ons but for the free
  * ones.
  */
 function hasValue(draft: DraftOrder, fields: DraftFields, name: Name) {
-  const textOf = (value: unknown) => (isChosen(name, value) ? plain(String(value)) : '');
+  const textOf = (value: unknown) => (isChosen(name, value) ? String(value) : '');
   switch (name) {
     case 'new_vas_features': {
       const { vas_features = [] } = draft;
@@ -158,7 +156,7 @@ function hasValue(draft: DraftOrder, fields: DraftFields, name: Name) {
         (fields.words_count ?? draft.words_count) === draft.words_count
       );
     default:
-      return textOf(fields[name]) === textOf((draft as DraftFields)[name]);
+      return isSameText(textOf(fields[name]), textOf((draft as DraftFields)[name]));
   }
 }
 
