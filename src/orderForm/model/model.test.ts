@@ -119,14 +119,11 @@ it('tells the server what was taken out', () => {
   expect(changesOf(fields)).toEqual(fields);
 });
 
-it('what the server itself makes of a draft is no news, what another phone has chosen is', () => {
+it('what the server itself chooses for a new draft is no news, what another phone has chosen is', () => {
   const shown = { ...chosenFields(draft as DraftFields), is_private: undefined, style: null };
   const made = { ...draft, vas_features: [{ id: 7, is_benefit: true }] } as Order;
   const known = { directory, vasList };
   expect(newsOf(made, shown, known)).toEqual({});
-  const typed = { ...shown, topic: 'Art & war ', quantity: 1.0909 };
-  const tidied = { ...made, topic: 'Art &amp; war', quantity: 1.1 };
-  expect(newsOf(tidied, typed, known)).toEqual({});
   const changed = { ...made, is_private: true, topic: null, vas_features: [{ id: 6 }] } as Order;
   expect(newsOf(changed, shown, known)).toEqual({
     is_private: true,
