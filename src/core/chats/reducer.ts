@@ -25,7 +25,7 @@ const effects: Effects = {
     const shown = read.filter(({ id = 0 }) => id >= start);
     const known = new Set(shown.map(({ _id }) => _id));
     const [newest, oldest] = [read[0]?.id ?? 0, read.at(-1)?.id ?? 0];
-    // Not sent yet, or come while these were read: new ones, and earlier pages of a list that is there.
+    // What waits to be sent, and what came meanwhile: newer messages, and earlier pages of an open chat.
     const isBeyond = ({ id = Infinity }: ShownMessage) =>
       id > newest || (state.isReady && id < oldest);
     const others = state.messages.filter((held) => isBeyond(held) && !known.has(held._id));
