@@ -82,7 +82,7 @@ test('a visitor goes on with the order after a step back and restarts, until it 
   refuse();
   await button(page, 'Try again').click();
   // A browser loses picked files with their page, as a phone may when it runs out of room.
-  await page.getByText(/no longer has: Map.jpg/).waitFor();
+  await page.getByText(/^Map.jpg: This phone no longer has/).waitFor();
   await button(page, 'Skip').click();
   await button(page, /^Tides/).waitFor();
   const orders = app.backend.state.orders.filter(({ topic }) => topic === 'Tides');

@@ -174,10 +174,9 @@ export class AutoSavedDraft extends Draft {
         showProblem(DELETED_ELSEWHERE);
         return this.createAll();
       }
-      const order = this.order.value ?? {};
       // An earlier try to place it may have worked.
-      if (holds(order, this.fields.value)) return;
-      throw order.status === 'DRAFT' ? failure : placedAlready;
+      if (holds(this.order.value ?? {}, this.fields.value)) return;
+      throw this.isPlaced ? placedAlready : failure;
     }
   }
 

@@ -32,6 +32,11 @@ export class Draft {
     return this.order.value?.id;
   }
 
+  /** It is an order by now, whoever has placed it. */
+  get isPlaced() {
+    return (this.order.value?.status ?? 'DRAFT') !== 'DRAFT';
+  }
+
   /** Looks whether the draft was made although nobody heard of it. */
   async find(values = this.unanswered) {
     if (this.id || !values) return;
@@ -106,7 +111,7 @@ export class Draft {
     );
     await answer.catch((failure: unknown) => {
       // An earlier try to place it may have worked.
-      throw (this.order.value?.status ?? 'DRAFT') === 'DRAFT' ? failure : placedAlready;
+      throw this.isPlaced ? placedAlready : failure;
     });
   }
 

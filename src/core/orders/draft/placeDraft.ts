@@ -31,7 +31,7 @@ export async function placeDraft(draft: AutoSavedDraft, agreed?: number) {
   // One that had to be made again has lost its files, which its customer sees first.
   if (!id || (known && known !== id)) return undefined;
   // The price rises by itself, too, when the deadline comes closer.
-  if (draft.order.value?.status === 'DRAFT') checkPrice(draft, agreed);
+  if (!draft.isPlaced) checkPrice(draft, agreed);
   const request = () => Orders.placeOrder(id);
   const order = await changeOrder(id, request, (latest) => latest.status !== 'DRAFT');
   if (!order?.id) return undefined;

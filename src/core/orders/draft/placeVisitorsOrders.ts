@@ -1,6 +1,4 @@
-import { isOnPhone } from '@/platform/files/fileSlice';
-import { failureText, showProblem } from '../../failures/errorHandler';
-import type { PickedFile } from '../../files/pickedFile';
+import { failureText } from '../../failures/errorHandler';
 import { sendFiles } from '../../files/sendFiles';
 import { uploadTargets } from '../../files/uploadTarget';
 import { ApiError, isSessionOver, isUnanswered } from '../../http/apiError';
@@ -31,31 +29,20 @@ async function draftOf({ id, fields, writer, draft: order }: VisitorsOrder) {
 
 /** Offers it to the writers as it was submitted, or not at all. Returns whether they have it. */
 async function publish(draft: AutoSavedDraft, { fields, agreed, draft: known }: VisitorsOrder) {
-  const order = draft.order.value ?? {};
-  if (order.status !== 'DRAFT') {
-    // An earlier try has placed it.
+  if (draft.isPlaced) {
+    // An earlier try has done it.
     void inviteWriters(draft.id ?? 0);
     return true;
   }
   // The visitor may have signed up days later, and for another reason.
   if (Date.parse(fields.deadline ?? '') < Date.now()) throw refusal('Its deadline has passed');
-  if (known && contentOf(known) !== contentOf(order)) {
+  if (known && contentOf(known) !== contentOf(draft.order.value ?? {})) {
     throw refusal('It has been changed on another device');
   }
   const isPlaced = (await placeDraft(draft, agreed)) !== undefined;
   const [reason] = Object.values(draft.refused.value);
   if (reason) throw refusal(reason);
   return isPlaced;
-}
-
-/** Sends the files that the phone still has; resolves with those that got lost on the way. */
-async function sendKept(files: PickedFile[], orderId: number) {
-  const missing = files.filter((file) => !isOnPhone(file)).map(({ filename }) => filename);
-  if (missing.length > 0) {
-    const message = `Please add to your order again what this phone no longer has: ${missing.join(', ')}`;
-    showProblem(message);
-  }
-  return sendFiles(files.filter(isOnPhone), uploadTargets.customerFiles(orderId));
 }
 
 async function place(order: VisitorsOrder) {
@@ -74,7 +61,7 @@ async function place(order: VisitorsOrder) {
   });
   if (!isPlaced || !isWanted(id)) return;
   visitorsOrders.change(id, { isPlaced });
-  const files = await sendKept(order.files, draft.id);
+  const files = await sendFiles(order.files, uploadTargets.customerFiles(draft.id));
   if (!isWanted(id)) return;
   if (files.length > 0) visitorsOrders.change(id, { files });
   else visitorsOrders.drop(id);
