@@ -200,3 +200,25 @@ test('a refused comment waits also when its page is left, and can be thrown away
   await button(customer, 'Add Comment').click();
   expect(await field.inputValue()).toBe('Half a thought');
 });
+
+test('a comment with the words of an older one waits, though the list could not be read before', async () => {
+  const order = app.backend.state.orders.find(({ id }) => id === RUNNING);
+  if (!order) throw new Error('There is no such order');
+  const text = 'Is there any news?';
+  addComment(app.backend, order, text);
+  const body = { message: 'Please wait.' };
+  const mend = app.backend.faults.add({ path: /comments.*list/, status: 503, body });
+  const customer = await openDetails('customer');
+  await page(customer, /Instructions/).click();
+  await button(customer, 'Add Comment').click();
+  await customer.getByRole('textbox', { name: 'Add comment...' }).fill(text);
+  await button(customer, 'Apply').click();
+  await customer.getByText('Please wait.').waitFor();
+  mend();
+  await button(customer, 'Try again').first().click();
+  await customer.getByText('a few seconds ago').waitFor();
+  await customer.getByText('Not sent').waitFor();
+  await button(customer, 'Try again').click();
+  await customer.getByText('Not sent').waitFor({ state: 'detached' });
+  expect(sent('/comments/description/create/')).toHaveLength(1);
+});

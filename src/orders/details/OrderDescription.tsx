@@ -63,9 +63,11 @@ export function OrderDescription({ order }: { order: Order }) {
 
   const addComment = (text: string) => {
     const isSentAgain = text === unsent;
+    const { data } = pager.state;
     setSending(true);
     setUnsent(text);
-    if (!isSentAgain) setSince(newestDate(pager.objects));
+    // Comments that could not be read yet are older, too, and one may have the same words.
+    if (!isSentAgain) setSince(data ? newestDate(data.objects) : new Date().toISOString());
     void sendComment(id, text, isSentAgain ? since : undefined).then(end);
   };
   const openEditor = () =>
